@@ -1,0 +1,44 @@
+import type {AuthAction} from '../src/api/types/session';
+import type {Person} from './people';
+
+export interface Call {
+  /** Who holds the token. */
+  person: Person;
+  body: Record<string, unknown>;
+  query: Record<string, string>;
+  /** What stands in the path where the operation has ":name". */
+  ids: Record<string, string>;
+}
+
+export interface Operation {
+  method: string;
+  path: string;
+  /** The auth action that the caller's token must have; "NONE" asks for no token. */
+  access: AuthAction | 'NONE';
+  /** Gives the JSON body of the answer, or nothing for an answer without one. */
+  answer: (call: Call) => unknown;
+}
+
+const operation =
+  (method: string) =>
+  (path: string, answer: Operation['answer'], access: Operation['access'] = 'API'): Operation => ({
+    method,
+    path,
+    access,
+    answer,
+  });
+
+export const get = operation('GET');
+export const post = operation('POST');
+export const put = operation('PUT');
+export const del = operation('DELETE');
+
+/** An answer that refuses the call: `throw new Refusal(400, {message: 'Ese código no es'})`. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    readonly body?: Record<string, unknown>,
+  ) {
+    super(`Refused with ${status}`);
+  }
+}

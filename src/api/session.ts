@@ -1,0 +1,40 @@
+import {TavuApiClient} from '#/api/client';
+import {
+  BOOTSTRAP,
+  CONFIRM_MOBILE_VERIFICATION,
+  DEVICE_STATE,
+  LOGIN,
+  LOGOUT,
+  SEND_MOBILE_VERIFICATION,
+  UPSERT_NOTIFICATION_TOKEN,
+} from '#/api/endpoints';
+import type {BootstrapPayload} from '#/api/types/bootstrap';
+import type {DeviceStateReport} from '#/api/types/deviceState';
+import type {AuthAnswer, LoginAnswer, PhoneNumber} from '#/api/types/session';
+
+const LOGOUT_TIMEOUT_MS = 10_000;
+
+export const createMobileVerification = (phoneNumber: PhoneNumber, smsOnly: boolean) =>
+  TavuApiClient.post(SEND_MOBILE_VERIFICATION, {phoneNumber, smsOnly}, 'CODE_SEND_REQUEST');
+
+export const confirmMobileVerification = (phoneNumber: PhoneNumber, code: string) =>
+  TavuApiClient.put<AuthAnswer>(
+    CONFIRM_MOBILE_VERIFICATION,
+    {phoneNumber, code},
+    'CODE_CONFIRM_REQUEST',
+  );
+
+export const loginWithPinCode = (pin: string) =>
+  TavuApiClient.post<LoginAnswer>(LOGIN, {pin}, 'LOGIN_PIN_REQUEST');
+
+export const logout = () =>
+  TavuApiClient.delete(LOGOUT, 'LOGOUT_REQUEST', {timeoutMs: LOGOUT_TIMEOUT_MS});
+
+export const bootstrap = () =>
+  TavuApiClient.get<BootstrapPayload>(BOOTSTRAP, {includeStubbedCards: false}, 'BOOTSTRAP_REQUEST');
+
+export const updateDeviceState = (report: DeviceStateReport) =>
+  TavuApiClient.post(DEVICE_STATE, report, 'DEVICE_STATE_REQUEST');
+
+export const upsertNotificationToken = (token: string) =>
+  TavuApiClient.put(UPSERT_NOTIFICATION_TOKEN, {token}, 'NOTIFICATIONS_REGISTER_REQUEST');

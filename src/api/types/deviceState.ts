@@ -1,0 +1,25 @@
+export interface DeviceLocation {
+  longitude: number;
+  latitude: number;
+  altitude: number | null;
+}
+
+/** What the back end's risk models want to know of the device. What can't be known is null. */
+export interface DeviceStateReport {
+  state: {
+    apps: string;
+    carrier: string | null;
+    location: DeviceLocation | null;
+    appBundleVersion: string | null;
+    batteryLevel: number | null;
+    batteryCharging: boolean | null;
+    isEmulator: boolean | null;
+    maxMemory: number | null;
+    currentPhoneNumber: string | null;
+    totalDiskCapacity: number | null;
+    totalMemory: number | null;
+    screenWidth: number;
+    screenHeight: number;
+    areNotificationsEnabled?: boolean | null;
+  };
+}

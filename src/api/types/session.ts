@@ -1,0 +1,29 @@
+/** The number in E.164 form: "+525512345678". */
+export interface PhoneNumber {
+  number: string;
+  countryIso2: string;
+}
+
+/** What a token is good for; only "API" is a full session. */
+export type AuthAction = 'API' | 'LOGIN' | 'SIGNUP' | 'ACCOUNT_RECOVERY' | 'RESET_PIN';
+
+export interface AuthAnswer {
+  authAction: AuthAction;
+  token: string;
+}
+
+/** Where the back end stands with a person's application for credit. */
+export type LoanApplicationState =
+  | 'CREDIT_CHECK_ACCEPTED_WB'
+  | 'CREDIT_CHECK_ACCEPTED'
+  | 'CREDIT_CHECKED'
+  | 'APPROVED'
+  | 'REJECTED'
+  | 'ZERO_CREDIT'
+  | 'NEEDS_MANUAL_REVIEW'
+  | 'APPROVED_BY_MODEL'
+  | 'WAITLIST';
+
+export interface LoginAnswer extends AuthAnswer {
+  loanApplicationState?: LoanApplicationState;
+}

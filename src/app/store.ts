@@ -1,0 +1,39 @@
+import {combineReducers, configureStore, type Reducer, Tuple} from '@reduxjs/toolkit';
+import createSagaMiddleware from 'redux-saga';
+import {all, call, keepRunning} from '#/core/effects';
+import type {RootState} from '#/core/state';
+import {storeReference} from '#/core/storeReference';
+import {logOutRequestCompleted} from '#/session/auth/actions';
+import {sagas} from './sagas';
+import {slices} from './slices';
+
+const combined = combineReducers(slices) as Reducer<RootState>;
+
+/** After a logout the next person on the phone finds nothing of the last one. */
+const rootReducer: Reducer<RootState> = (state, action) => {
+  if (!state || !logOutRequestCompleted.match(action)) {
+    return combined(state, action);
+  }
+  const {auth, forceUpgrade} = state;
+  // A slice that is missing starts anew; what `auth` keeps it decides itself.
+  return combined({auth, forceUpgrade} as RootState, action);
+};
+
+export function* rootSaga() {
+  yield* all(sagas.map(saga => call(keepRunning, saga)));
+}
+
+/** A new store with its sagas running. The app has one; a test may want its own. */
+export function createStore() {
+  const sagaMiddleware = createSagaMiddleware();
+  const store = configureStore({
+    reducer: rootReducer,
+    middleware: () => new Tuple(sagaMiddleware),
+    devTools: false,
+  });
+  storeReference.set(store);
+  sagaMiddleware.run(rootSaga);
+  return store;
+}
+
+export const store = createStore();

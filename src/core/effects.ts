@@ -1,0 +1,76 @@
+import {
+  call,
+  delay,
+  takeEvery as takeEveryUnguarded,
+  takeLatest as takeLatestUnguarded,
+  takeLeading as takeLeadingUnguarded,
+} from 'typed-redux-saga';
+import {reportError} from '#/core/reportError';
+
+export {
+  all,
+  call,
+  cancel,
+  cancelled,
+  delay,
+  fork,
+  put,
+  race,
+  type SagaGenerator,
+  select,
+  take,
+} from 'typed-redux-saga';
+
+type Creator = ((...values: never[]) => {type: string}) & {type: string};
+type Pattern = Creator | readonly Creator[];
+type ActionOf<P extends Pattern> = P extends Creator
+  ? ReturnType<P>
+  : P extends readonly (infer C extends Creator)[]
+    ? ReturnType<C>
+    : never;
+type Worker<P extends Pattern> = (action: ActionOf<P>) => unknown;
+
+const typesOf = (pattern: Pattern) =>
+  'type' in pattern ? pattern.type : pattern.map(creator => creator.type);
+
+/** The worker, whose failure is reported and ends nothing but this one run of it. */
+function guarded<P extends Pattern>(worker: Worker<P>) {
+  return function* runGuarded(action: {type: string}) {
+    try {
+      yield* call(worker, action as ActionOf<P>);
+    } catch (error) {
+      reportError(error);
+    }
+  };
+}
+
+/** Runs the worker for every matching action, side by side. */
+export function* takeEvery<const P extends Pattern>(pattern: P, worker: Worker<P>) {
+  return yield* takeEveryUnguarded(typesOf(pattern), guarded(worker));
+}
+
+/** Runs the worker for every matching action, and cancels the run before it. */
+export function* takeLatest<const P extends Pattern>(pattern: P, worker: Worker<P>) {
+  return yield* takeLatestUnguarded(typesOf(pattern), guarded(worker));
+}
+
+/** Runs the worker for a matching action, and drops those that come while it runs. */
+export function* takeLeading<const P extends Pattern>(pattern: P, worker: Worker<P>) {
+  return yield* takeLeadingUnguarded(typesOf(pattern), guarded(worker));
+}
+
+const RESTART_PAUSE_MS = 1000;
+
+/** Runs a feature's saga for the life of the app: one that fails is reported and started again. */
+export function* keepRunning(saga: () => Generator) {
+  for (let failures = 0; ; failures++) {
+    try {
+      yield* call(saga);
+      return;
+    } catch (error) {
+      reportError(error);
+      // At once the first time; a saga that fails again and again must not keep the app busy.
+      yield* delay(failures * RESTART_PAUSE_MS);
+    }
+  }
+}

@@ -1,0 +1,29 @@
+function isRecord(value: unknown): value is Record<string, unknown> {
+  return (
+    typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype
+  );
+}
+
+/**
+ * The new value, in which every part that equals the held one is the held one itself. An answer
+ * that brings nothing new is thus the very same reference, and no screen draws itself again.
+ */
+export function keepEqualParts<T>(held: unknown, next: T): T {
+  if (Object.is(held, next)) {
+    return next;
+  }
+  if (Array.isArray(held) && Array.isArray(next)) {
+    const items = next.map((item, index) => keepEqualParts(held[index], item));
+    const isSame = held.length === items.length && items.every((item, i) => item === held[i]);
+    return (isSame ? held : items) as T;
+  }
+  if (isRecord(held) && isRecord(next)) {
+    const keys = Object.keys(next);
+    const members = Object.fromEntries(keys.map(key => [key, keepEqualParts(held[key], next[key])]));
+    const isSame =
+      Object.keys(held).length === keys.length &&
+      keys.every(key => key in held && members[key] === held[key]);
+    return (isSame ? held : members) as T;
+  }
+  return next;
+}

@@ -1,0 +1,86 @@
+import {createNavigationContainerRef} from '@react-navigation/native';
+import {loggableParams} from '#/core/loggableParams';
+import {analytics} from '#/platform/analytics';
+
+/**
+ * The parameters of every route. Each feature adds its own where its routes stand:
+ *
+ *     declare module '#/core/navigation' {
+ *       interface RouteParams {LoanDetails: {loanUuid: string}}
+ *     }
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: the features fill it
+export interface RouteParams {}
+
+export type RouteName = keyof RouteParams;
+
+type Target<Name extends RouteName> = Name extends RouteName
+  ? undefined extends RouteParams[Name]
+    ? {routeName: Name; params?: RouteParams[Name]}
+    : {routeName: Name; params: RouteParams[Name]}
+  : never;
+
+/** The navigator that is on screen. It is not ready while a gate or the lock screen is up. */
+export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
+
+/** Opens a route by its name. False while no navigator is on screen. */
+export function navigate<Name extends RouteName>(target: Target<Name>): boolean {
+  return navigateByName(target.routeName, target.params);
+}
+
+/**
+ * Opens a route whose name comes from outside: a link, or the back end. A name that no navigator
+ * holds changes nothing on screen.
+ */
+export function navigateByName(routeName: string, params?: object): boolean {
+  if (!navigationRef.isReady()) {
+    return false;
+  }
+  navigationRef.navigate(routeName, params, {pop: true});
+  analytics.logEvent('navigate', {
+    name: routeName,
+    ...(params && {params: JSON.stringify(loggableParams(params))}),
+  });
+  return true;
+}
+
+const MAX_RETRIES = 3;
+const RETRY_PAUSE_MS = 100;
+
+/** Opens a route as soon as a navigator is on screen. `onDone` is called once, in any case. */
+export function navigateWithRetries<Name extends RouteName>(
+  target: Target<Name>,
+  attempt: number,
+  onDone: () => void,
+) {
+  if (navigate(target)) {
+    onDone();
+  } else if (attempt < MAX_RETRIES) {
+    setTimeout(() => navigateWithRetries(target, attempt + 1, onDone), RETRY_PAUSE_MS);
+  } else {
+    console.error('Navigation not ready after 3 retries');
+    onDone();
+  }
+}
+
+const NAVIGATOR_POLL_MS = 50;
+const NAVIGATOR_WAIT_MS = 2000;
+
+/**
+ * Waits, for a short while, until a navigator is on screen that isn't `leaving`: a change in the
+ * store has just decided that another one is to be shown.
+ */
+export async function waitForNavigator(leaving: unknown = null): Promise<void> {
+  for (let waited = 0; waited < NAVIGATOR_WAIT_MS; waited += NAVIGATOR_POLL_MS) {
+    if (navigationRef.isReady() && navigationRef.current !== leaving) {
+      return;
+    }
+    await new Promise(resolve => setTimeout(resolve, NAVIGATOR_POLL_MS));
+  }
+}
+
+export function navigateBack() {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) {
+    navigationRef.goBack();
+  }
+}

@@ -1,0 +1,46 @@
+import {createReducer} from '@reduxjs/toolkit';
+import * as actions from './actions';
+
+export interface UpdatePinState {
+  oldPin: string;
+  newPin: string;
+  /** Both PINs must be whole before the change can be sent. */
+  disabled: boolean;
+  isAwaitingNetworkRequest: boolean;
+}
+
+declare module '#/core/state' {
+  interface RootState {
+    updatePin: UpdatePinState;
+  }
+}
+
+const initialState: UpdatePinState = {
+  oldPin: '',
+  newPin: '',
+  disabled: true,
+  isAwaitingNetworkRequest: false,
+};
+
+const PIN_LENGTH = 4;
+
+const withDisabled = (state: UpdatePinState): UpdatePinState => ({
+  ...state,
+  disabled: state.oldPin.length !== PIN_LENGTH || state.newPin.length !== PIN_LENGTH,
+});
+
+export const updatePinReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(actions.updateOldPinAction, (state, {payload}) =>
+      withDisabled({...state, oldPin: payload}),
+    )
+    .addCase(actions.updateNewPinAction, (state, {payload}) =>
+      withDisabled({...state, newPin: payload}),
+    )
+    .addCase(actions.startBlockingNetworkRequestAction, state => {
+      state.isAwaitingNetworkRequest = true;
+    })
+    .addCase(actions.finishBlockingNetworkRequestAction, state => {
+      state.isAwaitingNetworkRequest = false;
+    });
+});

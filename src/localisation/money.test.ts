@@ -1,0 +1,83 @@
+import {
+  adaptAmountStringToWire,
+  amountE5ToDisplayValue,
+  getValueFromAmount,
+  PriceFormatter,
+  toFixed,
+} from './money';
+
+test.each([
+  ['', 0],
+  ['0', 0],
+  ['100', 10000000],
+  [' 12.34 ', 1234000],
+  ['-5', -500000],
+  ['1.005', 100000],
+  ['2.675', 267000],
+  ['0.125', 13000],
+  ['12.345', 1235000],
+  ['1,234.56', 123456000],
+  ['1.234,56', 123456000],
+  ['-1,234', -123400000],
+  ['12,50', 1250000],
+])('"%s" is sent as %d', (text, amountE5) => {
+  expect(adaptAmountStringToWire(text, 'MXN')).toEqual({amountE5, currencyCode: 'MXN'});
+});
+
+test.each(['$12', 'doce', '12 pesos', '1,2345', '12,34,5', '0,500', '1.2.3', 'Infinity', '1e21'])(
+  '"%s" is refused',
+  text => {
+    expect(() => adaptAmountStringToWire(text, 'MXN')).toThrow(TypeError);
+  },
+);
+
+test.each([
+  ['12', '12.00'],
+  ['.5', '0.50'],
+  ['5.', '5.00'],
+  ['5,', '5.00'],
+  ['0.001', '0.00'],
+  ['12.345', '12.35'],
+  ['12.3.4', '12.30'],
+  ['12,50', '12.50'],
+  ['1,234', '1234.00'],
+  ['1,234.56', '1234.56'],
+  ['1.234,56', '1234.56'],
+  ['1,234,567.8', '1234567.80'],
+  ['1.234.567', '1234567.00'],
+  ['1,234.50 MXN', '1234.50'],
+  ['1,2345', ''],
+  ['', ''],
+  [undefined, ''],
+  ['0.00', ''],
+  ['$12', ''],
+  ['-5', ''],
+])('the field shows "%s" as "%s"', (text, fixed) => {
+  expect(toFixed(text)).toBe(fixed);
+});
+
+test.each([
+  [undefined, '0.00'],
+  [999, '0.00'],
+  [1000, '0.01'],
+  [-500, '0.00'],
+  [-50000, '-0.50'],
+  [150000000, '1500.00'],
+  [12345678901000, '123456789.01'],
+])('%d is shown as %s', (amountE5, text) => {
+  expect(amountE5ToDisplayValue(amountE5, 'MXN')).toBe(text);
+});
+
+test.each([
+  [300000, 3],
+  [300001, 4],
+  [99999, 1],
+  [-250000, -2],
+  [9007199254700001, 90071992548],
+])('%d is worth %d whole pesos', (amountE5, pesos) => {
+  expect(getValueFromAmount({amountE5, currencyCode: 'MXN'})).toBe(pesos);
+});
+
+test('prices read as in Mexico', () => {
+  expect([0, 1234.5, -2].map(PriceFormatter.format)).toEqual(['$0.00', '$1,234.50', '-$2.00']);
+});

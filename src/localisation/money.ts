@@ -1,0 +1,75 @@
+/** Money on the wire. One peso is 100000. */
+export type Money = {amountE5: number; currencyCode: string};
+
+/** A whole number of minor units (centavos), of which one unit has 10 ** `precision`. */
+export type MoneyValue = {amount: number; precision: number; currencyCode: string};
+
+/**
+ * The plain decimal text of an amount as people type it: "1,234.56", "1.234,56", "12,50".
+ * Text that cannot be told for certain comes back as it is.
+ */
+export function readTypedAmount(text: string): string {
+  const commasGroup = /^[+-]?[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/.test(text);
+  if (commasGroup) {
+    return text.replaceAll(',', '');
+  }
+  const pointsGroup = /^[+-]?[1-9]\d{0,2}((\.\d{3})+,\d{0,2}|(\.\d{3}){2,})$/.test(text);
+  const commaIsPoint = /^[+-]?\d*,\d{0,2}$/.test(text);
+  if (pointsGroup || commaIsPoint) {
+    return text.replaceAll('.', '').replace(',', '.');
+  }
+  return text;
+}
+
+/** Throws when the text is not a number. */
+export function adaptAmountStringToWire(text: string, currencyCode: string): Money {
+  const money = getMoneyFromString(text, currencyCode);
+  return {amountE5: getAmountE5(money), currencyCode: money.currencyCode};
+}
+
+/** Throws when the text is not a number. */
+export function getMoneyFromString(text: string, currencyCode: string): MoneyValue {
+  const pesos = Number(readTypedAmount(text.trim()));
+  const amount = Number(pesos.toFixed(2).replace('.', ''));
+  if (!Number.isSafeInteger(amount)) {
+    throw new TypeError('Invalid argument: the amount is not a number');
+  }
+  return {amount, precision: 2, currencyCode};
+}
+
+export function getAmountE5({amount, precision}: MoneyValue): number {
+  return amount * 10 ** (5 - precision);
+}
+
+/** "1234.50" for 123450000. Fractions of a centavo are cut off. */
+export function amountE5ToDisplayValue(
+  amountE5: number | null | undefined,
+  _currencyCode?: string,
+): string {
+  const centavos = Math.trunc((amountE5 ?? 0) / 1000) || 0;
+  return (centavos / 100).toFixed(2);
+}
+
+/** Whole currency units, rounded up. */
+export function getValueFromAmount({amountE5}: Money): number {
+  const fraction = amountE5 % 100000;
+  const units = (amountE5 - fraction) / 100000;
+  return fraction > 0 ? units + 1 : units;
+}
+
+/** The typed amount with two decimals, or the empty text when there is none. */
+export function toFixed(text?: string | null): string {
+  const typed = readTypedAmount((text ?? '').replace(/[^\d.,].*/s, ''));
+  const amount = typed.includes(',') ? 0 : Number.parseFloat(typed);
+  return amount ? amount.toFixed(2) : '';
+}
+
+let pesoFormat: Intl.NumberFormat | undefined;
+
+export const PriceFormatter = {
+  /** "$1,234.50" for 1234.5 pesos. */
+  format(pesos: number): string {
+    pesoFormat ??= new Intl.NumberFormat('es-MX', {style: 'currency', currency: 'MXN'});
+    return pesoFormat.format(pesos);
+  },
+};

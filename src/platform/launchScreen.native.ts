@@ -1,0 +1,6 @@
+import * as SplashScreen from 'expo-splash-screen';
+
+export const launchScreen = {
+  keep: () => SplashScreen.preventAutoHideAsync(),
+  hide: () => SplashScreen.hideAsync(),
+};

@@ -1,0 +1,12 @@
+/** Values that are no secret, kept between two starts. */
+export const plainStorage = {
+  async getItem(key: string): Promise<string | null> {
+    return localStorage.getItem(key);
+  },
+  async setItem(key: string, value: string) {
+    localStorage.setItem(key, value);
+  },
+  async removeItem(key: string) {
+    localStorage.removeItem(key);
+  },
+};

@@ -1,0 +1,63 @@
+export interface AlertButton {
+  text: string;
+  onPress?: () => void;
+  style?: 'default' | 'cancel' | 'destructive';
+}
+
+export interface AlertContent {
+  title: string;
+  message?: string;
+  /** Without buttons there is one that closes the alert. */
+  buttons?: AlertButton[];
+}
+
+const STYLE = `
+.alert {border: 0; border-radius: 16px; padding: 24px; width: min(312px, calc(100vw - 64px));
+  box-sizing: border-box; font-family: NunitoSans-Regular, sans-serif; color: #444444}
+.alert::backdrop {background: rgba(0, 0, 0, 0.45)}
+.alert h2 {font: 700 18px/24px Manrope-Bold, sans-serif; margin: 0; overflow-wrap: anywhere}
+.alert p {font-size: 16px; line-height: 22px; margin: 8px 0 0}
+.alert div {display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 8px; margin-top: 20px}
+.alert button {appearance: none; border: 0; background: none; border-radius: 24px; min-height: 44px;
+  min-width: 64px; padding: 0 16px; font: 700 16px NunitoSans-Bold, sans-serif; color: #067BF2;
+  cursor: pointer}
+.alert button:focus-visible {outline: 2px solid #067BF2}
+.alert button.destructive {color: #C62828}
+`;
+
+function element(name: string, text: string) {
+  const made = document.createElement(name);
+  made.textContent = text;
+  return made;
+}
+
+/** Tells the person something that they must answer before they go on. */
+export function showAlert({title, message, buttons = [{text: 'OK'}]}: AlertContent) {
+  if (!document.getElementById('alert-style')) {
+    const style = element('style', STYLE);
+    style.id = 'alert-style';
+    document.head.append(style);
+  }
+  const dialog = document.createElement('dialog');
+  dialog.className = 'alert';
+  dialog.setAttribute('role', 'alertdialog');
+  dialog.setAttribute('aria-label', title);
+  dialog.append(element('h2', title));
+  if (message) {
+    dialog.append(element('p', message));
+  }
+  const row = document.createElement('div');
+  for (const {text, onPress, style} of buttons) {
+    const button = element('button', text);
+    button.className = style ?? 'default';
+    button.onclick = () => {
+      dialog.remove();
+      onPress?.();
+    };
+    row.append(button);
+  }
+  dialog.append(row);
+  dialog.oncancel = event => event.preventDefault();
+  document.body.append(dialog);
+  dialog.showModal?.();
+}

@@ -1,0 +1,154 @@
+import type {PayloadAction} from '@reduxjs/toolkit';
+import {unauthenticated} from '#/api/gateActions';
+import {apiSaga, executeSaga} from '#/api/requests';
+import * as api from '#/api/session';
+import type {AuthAction} from '#/api/types/session';
+import {all, call, put, select, takeEvery} from '#/core/effects';
+import {navigate} from '#/core/navigation';
+import {reportError} from '#/core/reportError';
+import type {RootState} from '#/core/state';
+import {plainStorage} from '#/platform/plainStorage';
+import {secureStorage} from '#/platform/secureStorage';
+import {authenticateMarketplace} from '#/session/handover';
+import * as actions from './actions';
+import {getIsLoggedIn} from './selectors';
+
+const ACCESS_TOKEN_KEY = 'auth.accessToken';
+const AUTH_ACTION_KEY = 'auth.authAction';
+const PIN_HASH_KEY = 'auth.pinHash';
+const PRIVATE_KEY_KEY = 'auth.privateKey';
+
+/** Where older versions of the app kept the session. */
+const OLD_TOKEN_KEY = 'userToken';
+const OLD_PIN_HASH_KEY = 'pinHash';
+
+function storeCredentials({accessToken, authAction}: actions.Credentials) {
+  return Promise.all([
+    secureStorage.setItem(ACCESS_TOKEN_KEY, accessToken),
+    secureStorage.setItem(AUTH_ACTION_KEY, authAction),
+  ]);
+}
+
+function* updateAuthState({payload}: PayloadAction<actions.Credentials>) {
+  yield* put(actions.setCredentials(payload));
+  if (payload.authAction === 'API') {
+    yield* call(storeCredentials, payload);
+  }
+}
+
+function* updatePinHash({payload}: PayloadAction<string>) {
+  yield* call(secureStorage.setItem, PIN_HASH_KEY, payload);
+}
+
+async function readCredentials(): Promise<actions.Credentials | undefined> {
+  try {
+    const [accessToken, authAction] = await Promise.all([
+      secureStorage.getItem(ACCESS_TOKEN_KEY),
+      secureStorage.getItem(AUTH_ACTION_KEY),
+    ]);
+    if (accessToken && authAction) {
+      return {accessToken, authAction: authAction as AuthAction};
+    }
+  } catch {
+    // What can't be read counts as absent.
+  }
+  return moveOldCredentials();
+}
+
+/** The old values are removed only when they are safe in their new place. */
+async function moveOldCredentials(): Promise<actions.Credentials | undefined> {
+  const [accessToken, pinHash] = await Promise.all([
+    plainStorage.getItem(OLD_TOKEN_KEY),
+    plainStorage.getItem(OLD_PIN_HASH_KEY),
+  ]);
+  const credentials = accessToken ? ({accessToken, authAction: 'API'} as const) : undefined;
+  if (credentials) {
+    await storeCredentials(credentials);
+  }
+  if (pinHash) {
+    await secureStorage.setItem(PIN_HASH_KEY, pinHash);
+  }
+  await Promise.all([
+    plainStorage.removeItem(OLD_TOKEN_KEY),
+    plainStorage.removeItem(OLD_PIN_HASH_KEY),
+  ]);
+  return credentials;
+}
+
+const readPinHash = () => secureStorage.getItem(PIN_HASH_KEY).catch(() => null);
+
+function* loadStoredAuthState() {
+  try {
+    const credentials = yield* call(readCredentials);
+    if (credentials?.authAction === 'API') {
+      yield* put(actions.setCredentials(credentials));
+      yield* put(actions.resumedSession());
+      yield* put(authenticateMarketplace(credentials.accessToken));
+    }
+    const pinHash = yield* call(readPinHash);
+    if (pinHash) {
+      yield* put(actions.loadedPinHash(pinHash));
+    }
+  } catch (error) {
+    reportError(error);
+  } finally {
+    // Until this is said nothing is drawn.
+    yield* put(actions.hasLoadedStoredToken());
+  }
+}
+
+interface Storage {
+  setItem(key: string, value: string): Promise<unknown>;
+  removeItem(key: string): Promise<unknown>;
+}
+
+/** What can't be removed is at least emptied: nobody else may open this session. */
+async function forget(storage: Storage, key: string) {
+  try {
+    await storage.removeItem(key);
+  } catch {
+    console.warn('Error removing stored login state');
+    await storage.setItem(key, '').catch(reportError);
+  }
+}
+
+const forgetStoredSession = () =>
+  Promise.all([
+    ...[ACCESS_TOKEN_KEY, AUTH_ACTION_KEY, PIN_HASH_KEY, PRIVATE_KEY_KEY].map(key =>
+      forget(secureStorage, key),
+    ),
+    ...[OLD_TOKEN_KEY, OLD_PIN_HASH_KEY].map(key => forget(plainStorage, key)),
+  ]);
+
+function* resetAuthState() {
+  yield* call(forgetStoredSession);
+  yield* put(actions.logOutRequestCompleted());
+  navigate({routeName: 'Start'});
+}
+
+function* logout() {
+  yield* call(executeSaga, () => apiSaga(api.logout));
+  yield* call(resetAuthState);
+}
+
+const getIsChangingPin = ({updatePin}: RootState) =>
+  updatePin.oldPin !== '' || updatePin.newPin !== '';
+
+/** A wrong PIN, at the sign-in or while it is being changed, does not end the session. */
+function* handleUnauthenticated() {
+  const isLoggedIn = yield* select(getIsLoggedIn);
+  const isChangingPin = yield* select(getIsChangingPin);
+  if (isLoggedIn && !isChangingPin) {
+    yield* call(resetAuthState);
+  }
+}
+
+export function* credentialsSaga() {
+  yield* all([
+    takeEvery(actions.updateAuthState, updateAuthState),
+    takeEvery(actions.appStarted, loadStoredAuthState),
+    takeEvery(actions.logout, logout),
+    takeEvery(unauthenticated, handleUnauthenticated),
+    takeEvery(actions.gotNewPinHash, updatePinHash),
+  ]);
+}

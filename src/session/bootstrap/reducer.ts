@@ -1,0 +1,45 @@
+import {createReducer} from '@reduxjs/toolkit';
+import type {ApiError} from '#/api/errors';
+import type {BootstrapPayload} from '#/api/types/bootstrap';
+import {keepEqualParts} from '#/core/keepEqualParts';
+import * as actions from './actions';
+
+export interface BootstrapState {
+  isLoading: boolean;
+  /** When the last successful answer came. */
+  lastUpdated: number | null;
+  payload: BootstrapPayload | null;
+  error: ApiError | null;
+}
+
+declare module '#/core/state' {
+  interface RootState {
+    bootstrap: BootstrapState;
+  }
+}
+
+const initialState: BootstrapState = {
+  isLoading: false,
+  lastUpdated: null,
+  payload: null,
+  error: null,
+};
+
+export const bootstrapReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(actions.startedBootstrapRequest, state => ({...state, isLoading: true}))
+    .addCase(actions.gotBootstrapResponse, (state, {payload}) => ({
+      isLoading: false,
+      lastUpdated: Date.now(),
+      payload: keepEqualParts(state.payload, payload),
+      error: null,
+    }))
+    .addCase(actions.bootstrapError, (state, {payload}) => ({
+      ...state,
+      isLoading: false,
+      error: payload,
+    }))
+    .addCase(actions.updateCurrentAppTheme, (state, {payload}) =>
+      state.payload ? {...state, payload: {...state.payload, appTheme: payload}} : state,
+    );
+});

@@ -1,0 +1,42 @@
+import {createAction} from '@reduxjs/toolkit';
+import type {VerificationStep} from '#/api/types/bootstrap';
+import type {LoanApplicationState} from '#/api/types/session';
+
+/**
+ * What the session hands to the features: their slices and sagas answer these actions, and the
+ * session need not know them.
+ */
+
+/** Forgets what was typed and shown on the signed-out side. */
+export const reset = createAction('onboarding/RESET');
+export const startBlockingNetworkRequest = createAction('onboarding/NETWORK_REQUEST_START');
+export const finishBlockingNetworkRequest = createAction('onboarding/NETWORK_REQUEST_FINISH');
+export const setErrorMessage = createAction<{screen: string; errorMessage: string}>(
+  'onboarding/SET_ERROR_MESSAGE',
+);
+export const clearErrorMessage = createAction('onboarding/CLEAR_ERROR_MESSAGES');
+
+/** Asks for a code to be sent to the phone number that was typed; true for a text message only. */
+export const createVerificationCode = createAction<boolean>(
+  'mobileVerification/CREATE_VERIFICATION_CODE',
+);
+
+export const updateUnderwritingStatus = createAction<LoanApplicationState | undefined>(
+  'signup/UPDATE_UNDERWRITING_STATUS',
+);
+export const getNotifications = createAction('signup/GET_NOTIFICATIONS');
+
+/** Exchanges the access token for a session with the shop. */
+export const authenticateMarketplace = createAction<string>('marketplace/AUTHENTICATE_MARKETPLACE');
+
+export const processVerificationSteps = createAction<VerificationStep[] | undefined>(
+  'kyc/VERIFICATION_STEPS',
+);
+export const setUpdateContainer = createAction<Record<string, unknown> | undefined>(
+  'vipPlus/SET_UPDATE_CONTAINER',
+);
+
+/** Push messages may be listened to from now on. */
+export const notificationCapabilityUpdate = createAction(
+  'firebase/START_LISTENING_TO_NOTIFICATION',
+);

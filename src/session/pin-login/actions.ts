@@ -1,0 +1,15 @@
+import {createAction} from '@reduxjs/toolkit';
+import type {ApiError} from '#/api/errors';
+
+export const login = createAction<string>('pinLogin/SUBMIT_LOGIN');
+export const pinChanged = createAction<string>('pinLogin/PIN_CHANGED');
+/** The attempt failed; the digits are cleared. */
+export const loginError = createAction<ApiError | undefined>('pinLogin/ERROR');
+export const recoverLogin = createAction('pinLogin/RECOVER_LOGIN');
+export const getCurpARWithIDV = createAction('pinLogin/RECOVERY_V2_CURP_EXISTS');
+export const draftCredentialsAction = createAction(
+  'pinLogin/RECOVERY_V2_DRAFT_CREDENTIALS_FOR_PHONE',
+);
+export const getAccountRecoveryValidTokenAction = createAction(
+  'pinLogin/RECOVERY_V2_GET_VALID_AUTH_TOKEN_FROM_LOGIN',
+);

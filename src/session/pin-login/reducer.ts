@@ -1,0 +1,21 @@
+import {createReducer, isAnyOf} from '@reduxjs/toolkit';
+import {createVerificationCode, reset} from '#/session/handover';
+import {loginError, pinChanged} from './actions';
+
+export interface PinLoginState {
+  pinCode: string;
+}
+
+declare module '#/core/state' {
+  interface RootState {
+    pinLogin: PinLoginState;
+  }
+}
+
+const initialState: PinLoginState = {pinCode: ''};
+
+export const pinLoginReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(pinChanged, (_state, {payload}) => ({pinCode: payload}))
+    .addMatcher(isAnyOf(reset, createVerificationCode, loginError), () => initialState);
+});

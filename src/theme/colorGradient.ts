@@ -1,0 +1,24 @@
+/** The colours from `end` (left out) to `start` (included) in `count` even steps. */
+export function generateColorGradient(start: string, end: string, count: number): string[] {
+  const startChannels = readChannels(start);
+  const endChannels = readChannels(end);
+  const colors: string[] = [];
+  for (let step = 1; step <= count; step += 1) {
+    const weight = step / count;
+    const channels = startChannels.map((channel, index) =>
+      writeChannel(channel * weight + (endChannels[index] ?? 0) * (1 - weight)),
+    );
+    colors.push(`#${channels.join('')}`);
+  }
+  return colors;
+}
+
+function readChannels(color: string): number[] {
+  const digits = color.replace(/^#/, '');
+  return [0, 2, 4].map(position => Number(`0x${digits.slice(position, position + 2)}`));
+}
+
+function writeChannel(channel: number): string {
+  const value = Math.min(Math.max(Math.round(channel), 0), 255) || 0;
+  return value.toString(16).padStart(2, '0');
+}
