@@ -42,3 +42,8 @@ export class Refusal extends Error {
     super(`Refused with ${status}`);
   }
 }
+
+/** An answer that is a drawing instead of JSON. */
+export class Picture {
+  constructor(readonly svg: string) {}
+}

@@ -3,7 +3,7 @@ import {readFile} from 'node:fs/promises';
 import {createServer, type IncomingMessage, type Server, type ServerResponse} from 'node:http';
 import {extname, join, normalize} from 'node:path';
 import {takePlannedRefusal} from './areas/refusals';
-import {type Operation, Refusal} from './operation';
+import {type Operation, Picture, Refusal} from './operation';
 import {personWith} from './people';
 
 const API = '/api/';
@@ -86,14 +86,25 @@ async function answer(operations: Operation[], request: IncomingMessage, url: UR
   });
 }
 
-function sendJson(response: ServerResponse, status: number, body: unknown) {
+function sendPicture(response: ServerResponse, {svg}: Picture) {
+  response.writeHead(200, {
+    'Content-Type': CONTENT_TYPES['.svg'],
+    'Cache-Control': 'max-age=86400',
+  });
+  response.end(svg);
+}
+
+/** `address` is where the caller finds the sandbox: its own paths in the body begin with it. */
+function sendJson(response: ServerResponse, status: number, body: unknown, address: string) {
   const isEmpty = body === undefined;
   // The app reads a body only when the type is exactly this, without a character set.
   response.writeHead(isEmpty && status === 200 ? 204 : status, {
     ...(!isEmpty && {'Content-Type': 'application/json'}),
     'Cache-Control': 'no-store',
   });
-  response.end(isEmpty ? undefined : JSON.stringify(body));
+  const withAddress = (_key: string, value: unknown) =>
+    typeof value === 'string' && value.startsWith(API) ? address + value : value;
+  response.end(isEmpty ? undefined : JSON.stringify(body, withAddress));
 }
 
 async function sendFile(response: ServerResponse, folder: string, path: string) {
@@ -131,14 +142,20 @@ export async function createSandbox(appFolder: string): Promise<Server> {
     } else if (!url.pathname.startsWith(API)) {
       await sendFile(response, appFolder, url.pathname);
     } else {
+      const address = `http://${request.headers.host}`;
       try {
-        sendJson(response, 200, await answer(operations, request, url));
+        const body = await answer(operations, request, url);
+        if (body instanceof Picture) {
+          sendPicture(response, body);
+        } else {
+          sendJson(response, 200, body, address);
+        }
       } catch (error) {
         if (!(error instanceof Refusal)) {
           console.error(error);
         }
         const refusal = error instanceof Refusal ? error : new Refusal(500);
-        sendJson(response, refusal.status, refusal.body);
+        sendJson(response, refusal.status, refusal.body, address);
       }
     }
   });

@@ -37,9 +37,7 @@ export const operations = [
       }
       const phone = phoneIn(body);
       const person = newcomers.has(phone) ? undefined : findPerson(phone);
-      return person
-        ? giveToken(person, 'LOGIN')
-        : giveToken(newcomerWith(phone), 'SIGNUP');
+      return person ? giveToken(person, 'LOGIN') : giveToken(newcomerWith(phone), 'SIGNUP');
     },
     'NONE',
   ),

@@ -19,12 +19,7 @@ import {
   TooManyAccountRecoveryIDVAttemptsError,
   UnauthenticatedError,
 } from '#/api/errors';
-import {
-  accountLimitExceededError,
-  forceUpgrade,
-  fraud,
-  unauthenticated,
-} from '#/api/gateActions';
+import {accountLimitExceededError, forceUpgrade, fraud, unauthenticated} from '#/api/gateActions';
 import {HeadersSingleton} from '#/api/headers';
 import type {ApiResponse} from '#/api/response';
 import {emitAnalyticEventAction} from '#/core/analytics';

@@ -21,12 +21,18 @@ export const makeUrlId = (path: string, id: string | number): string =>
 export const urlOf = (fragments: TemplateStringsArray, ...ids: (string | number)[]): string =>
   makeUrl(String.raw({raw: fragments}, ...ids.map(encodeSegment)));
 
-export const ACCOUNT_RECOVERY_DRAFT_CREDENTIALS = makeUrl('recovery/user-without-credentials/draft');
+export const ACCOUNT_RECOVERY_DRAFT_CREDENTIALS = makeUrl(
+  'recovery/user-without-credentials/draft',
+);
 export const ACCOUNT_RECOVERY_GET_ROKEN_FROM_LOGIN = makeUrl('login/pin-recovery-token');
 export const ACCOUNT_RECOVERY_LOGIN = makeUrl('recovery/phone/confirm-pin');
 export const ACCOUNT_RECOVERY_VERIFICATION_CODE = makeUrl('recovery/phone/send-sms-code');
-export const ACCOUNT_RECOVERY_VERIFICATION_CODE_CONFIRM = makeUrl('recovery/phone/confirm-sms-code');
-export const ACCOUNT_RECOVERY_VERIFICATION_CODE_CONFIRM_V2 = makeUrl('recovery/v2/phone/confirm-sms-code');
+export const ACCOUNT_RECOVERY_VERIFICATION_CODE_CONFIRM = makeUrl(
+  'recovery/phone/confirm-sms-code',
+);
+export const ACCOUNT_RECOVERY_VERIFICATION_CODE_CONFIRM_V2 = makeUrl(
+  'recovery/v2/phone/confirm-sms-code',
+);
 export const ACCOUNT_RECOVERY_VERIFICATION_CODE_V2 = makeUrl('recovery/v2/phone/send-sms-code');
 export const ACTIVE_LOANS = makeUrl('v2/app/repayment/active-and-authorized-loans');
 export const ADDRESS = makeUrl('address');
@@ -55,7 +61,9 @@ export const DIRECT_LOAN = makeUrl('direct-loan');
 export const EMAIL_SEND_VERIFICATION = makeUrl('email/send-verification');
 export const GENERATE_CURP = makeUrl('curp/generate');
 export const GET_ACCOUNT_DETAILS = makeUrl('v2/app/account');
-export const GET_ACTIVE_TRANSACTION_BLOCKING_ACTION = makeUrl('user/transaction-blocking-actions/active');
+export const GET_ACTIVE_TRANSACTION_BLOCKING_ACTION = makeUrl(
+  'user/transaction-blocking-actions/active',
+);
 export const GET_ADDRESSES = makeUrl('addresses');
 export const GET_AVAILABLE_BPH_BILLERS = makeUrl('bill-pay-hub/biller-products/available');
 export const GET_BATCH_FINANCING_PAYMENT_OPTIONS = makeUrl('use-everywhere/batch/payment-options');
@@ -91,7 +99,9 @@ export const LOAN_OPTIONS = makeUrl('loan/options');
 export const LOGIN = makeUrl('login/pin');
 export const LOGOUT = makeUrl('logout');
 export const MAKE_PAYMENT_DETAILS = makeUrl('v2/app/repayment/make-payment-details');
-export const MAYBE_UPDATE_REFERRAL_LINK_SUBMISSION = makeUrl('referrals/maybe-update-referral-link-submission');
+export const MAYBE_UPDATE_REFERRAL_LINK_SUBMISSION = makeUrl(
+  'referrals/maybe-update-referral-link-submission',
+);
 export const ONFIDO_APPLICANT = makeUrl('onfido/create-applicant');
 export const ONFIDO_APPLICANT_FOR_ACCOUNT_RECOVERY = makeUrl('recovery/onfido/create-applicant');
 export const ONFIDO_CHECK = makeUrl('onfido/create-check');
@@ -120,7 +130,9 @@ export const SUBMIT_REFERRAL_LINK = makeUrl('referrals/create-referral-link-subm
 export const TRANSACTIONS = makeUrl('transactions');
 export const UE_ALL_TRANSACTIONS = makeUrl('use-everywhere/transactions');
 export const UE_BATCH_LOAN = makeUrl('use-everywhere-loan/batch');
-export const UE_CARDHOLDER_NAMES = makeUrl('use-everywhere/physical-card/potential-cardholder-names');
+export const UE_CARDHOLDER_NAMES = makeUrl(
+  'use-everywhere/physical-card/potential-cardholder-names',
+);
 export const UE_CHANGE_PIN = makeUrl('use-everywhere/physical-card/change-pin');
 export const UE_CONTRACT = makeUrl('use-everywhere/contract');
 export const UE_CREATE_ACCOUNT = makeUrl('use-everywhere/account');

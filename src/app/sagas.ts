@@ -1,3 +1,10 @@
+import {homeSectionsSaga} from '#/features/home/saga';
+import {ottSaga} from '#/features/in-store/saga';
+import {
+  watchConfirmVerificationCode,
+  watchCreateVerificationCode,
+} from '#/features/onboarding/phone-verification/saga';
+import {signupFlow} from '#/features/onboarding/sign-up/saga';
 import {accountLimitSaga} from '#/session/account-limit/saga';
 import {credentialsSaga} from '#/session/auth/saga';
 import {watchBootstrap, watchStartPollingBootstrap} from '#/session/bootstrap/saga';
@@ -9,9 +16,14 @@ import {startupTasksSaga} from '#/session/startupTasks';
 export const sagas: (() => Generator)[] = [
   accountLimitSaga,
   credentialsSaga,
+  signupFlow,
   startupTasksSaga,
   watchBootstrap,
+  watchConfirmVerificationCode,
+  watchCreateVerificationCode,
   watchEnteredPin,
   watchLogin,
   watchStartPollingBootstrap,
+  homeSectionsSaga,
+  ottSaga,
 ];

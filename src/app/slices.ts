@@ -1,5 +1,17 @@
 import type {Reducer} from '@reduxjs/toolkit';
 import type {RootState} from '#/core/state';
+import {billPaymentReducer} from '#/features/bill-pay/reducer';
+import {homeScreenReducer} from '#/features/home/reducer';
+import {directIntegrationReducer} from '#/features/in-store/directIntegrationReducer';
+import {ottReducer} from '#/features/in-store/ottReducer';
+import {marketplaceReducer} from '#/features/marketplace/reducer';
+import {accountRecoveryCardReducer} from '#/features/onboarding/account-recovery/cardReducer';
+import {accountRecoveryPinReducer} from '#/features/onboarding/account-recovery/pinReducer';
+import {accountRecoveryReducer} from '#/features/onboarding/account-recovery/reducer';
+import {kycReducer} from '#/features/onboarding/identity-verification/reducer';
+import {mobileVerificationReducer} from '#/features/onboarding/phone-verification/reducer';
+import {onboardingReducer} from '#/features/onboarding/reducer';
+import {signupReducer} from '#/features/onboarding/sign-up/reducer';
 import {updatePinReducer} from '#/features/profile/update-pin/reducer';
 import {accountLimitReducer} from '#/session/account-limit/reducer';
 import {authReducer} from '#/session/auth/reducer';
@@ -12,11 +24,23 @@ import {pinLoginReducer} from '#/session/pin-login/reducer';
 /** The slices of the state tree, in their order. */
 export const slices: {[Name in keyof RootState]: Reducer<RootState[Name]>} = {
   accountLimit: accountLimitReducer,
+  accountRecovery: accountRecoveryReducer,
+  accountRecoveryCard: accountRecoveryCardReducer,
+  accountRecoveryPin: accountRecoveryPinReducer,
   auth: authReducer,
+  billPayment: billPaymentReducer,
   bootstrap: bootstrapReducer,
   forceUpgrade: forceUpgradeReducer,
   fraud: fraudReducer,
   lockScreen: lockScreenReducer,
+  mobileVerification: mobileVerificationReducer,
+  onboarding: onboardingReducer,
   pinLogin: pinLoginReducer,
+  signup: signupReducer,
   updatePin: updatePinReducer,
+  directIntegration: directIntegrationReducer,
+  kyc: kycReducer,
+  ott: ottReducer,
+  homeScreen: homeScreenReducer,
+  marketplace: marketplaceReducer,
 };

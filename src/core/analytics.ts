@@ -6,4 +6,6 @@ export interface AnalyticsEvent {
 }
 
 /** Reports what the user did or what the back end answered. It sends nothing until dispatched. */
-export const emitAnalyticEventAction = createAction<AnalyticsEvent>('analytics/EMIT_ANALYTIC_EVENT');
+export const emitAnalyticEventAction = createAction<AnalyticsEvent>(
+  'analytics/EMIT_ANALYTIC_EVENT',
+);

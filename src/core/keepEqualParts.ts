@@ -19,7 +19,9 @@ export function keepEqualParts<T>(held: unknown, next: T): T {
   }
   if (isRecord(held) && isRecord(next)) {
     const keys = Object.keys(next);
-    const members = Object.fromEntries(keys.map(key => [key, keepEqualParts(held[key], next[key])]));
+    const members = Object.fromEntries(
+      keys.map(key => [key, keepEqualParts(held[key], next[key])]),
+    );
     const isSame =
       Object.keys(held).length === keys.length &&
       keys.every(key => key in held && members[key] === held[key]);

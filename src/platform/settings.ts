@@ -8,6 +8,30 @@ export const settings = {
   backEndAddress: (process.env.EXPO_PUBLIC_BACK_END_ADDRESS || sandboxAddress).replace(/\/*$/, '/'),
   websiteAddress: process.env.EXPO_PUBLIC_WEBSITE_ADDRESS || 'https://www.tavu.example',
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID || '0000000000',
+  supportWhatsAppNumber: process.env.EXPO_PUBLIC_SUPPORT_WHATSAPP_NUMBER || '525500000000',
+  supportEmailAddress: process.env.EXPO_PUBLIC_SUPPORT_EMAIL_ADDRESS || 'ayuda@tavu.example',
+
+  googleServicesFile: {
+    android: process.env.EXPO_PUBLIC_GOOGLE_SERVICES_FILE_ANDROID,
+    ios: process.env.EXPO_PUBLIC_GOOGLE_SERVICES_FILE_IOS,
+  },
+  stripePublishableKey: process.env.EXPO_PUBLIC_STRIPE_PUBLISHABLE_KEY,
+  sift: {
+    accountId: process.env.EXPO_PUBLIC_SIFT_ACCOUNT_ID,
+    beaconKey: process.env.EXPO_PUBLIC_SIFT_BEACON_KEY,
+    address: process.env.EXPO_PUBLIC_SIFT_ADDRESS || 'https://api3.siftscience.com',
+  },
+  branchKey: process.env.EXPO_PUBLIC_BRANCH_KEY,
+  /** Links that begin so belong to the app. */
+  linkAddress: `https://${process.env.EXPO_PUBLIC_LINK_DOMAIN || 'tavu.app.link'}/`,
+  facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID,
+  aws: {
+    region: process.env.EXPO_PUBLIC_AWS_REGION || 'us-east-1',
+    identityPoolId: process.env.EXPO_PUBLIC_AWS_IDENTITY_POOL_ID,
+    personalizeTrackingId: process.env.EXPO_PUBLIC_AWS_PERSONALIZE_TRACKING_ID,
+    kinesisStreamName:
+      process.env.EXPO_PUBLIC_AWS_KINESIS_STREAM_NAME || 'durerezoduZezorid-eviv',
+  },
 };
 
 /** What is wrong with the settings, in words for whoever set them, or nothing. */

@@ -1,6 +1,9 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {VerificationStep} from '#/api/types/bootstrap';
+import type {DeviceStateReport} from '#/api/types/deviceState';
 import type {LoanApplicationState} from '#/api/types/session';
+import type {VipPlusContainer} from '#/api/types/vipPlus';
+import type {Position} from '#/platform/location';
 
 /**
  * What the session hands to the features: their slices and sagas answer these actions, and the
@@ -25,6 +28,9 @@ export const updateUnderwritingStatus = createAction<LoanApplicationState | unde
   'signup/UPDATE_UNDERWRITING_STATUS',
 );
 export const getNotifications = createAction('signup/GET_NOTIFICATIONS');
+export const gotGeolocation = createAction<Position>('signup/GOT_GEOLOCATION');
+/** Keeps the device's state, which requests for a loan carry. */
+export const setDeviceState = createAction<DeviceStateReport>('signup/UPDATE_DEVICE_STATE');
 
 /** Exchanges the access token for a session with the shop. */
 export const authenticateMarketplace = createAction<string>('marketplace/AUTHENTICATE_MARKETPLACE');
@@ -32,7 +38,7 @@ export const authenticateMarketplace = createAction<string>('marketplace/AUTHENT
 export const processVerificationSteps = createAction<VerificationStep[] | undefined>(
   'kyc/VERIFICATION_STEPS',
 );
-export const setUpdateContainer = createAction<Record<string, unknown> | undefined>(
+export const setUpdateContainer = createAction<VipPlusContainer | null | undefined>(
   'vipPlus/SET_UPDATE_CONTAINER',
 );
 
@@ -40,3 +46,9 @@ export const setUpdateContainer = createAction<Record<string, unknown> | undefin
 export const notificationCapabilityUpdate = createAction(
   'firebase/START_LISTENING_TO_NOTIFICATION',
 );
+
+/**
+ * Fetches the online view of the home screen. A fetch is cancelled by a newer one with the same key:
+ * 1 for the home screen, 2 for the lock screen.
+ */
+export const getHomeScreenSections = createAction<1 | 2>('homescreen/GET_SECTIONS');

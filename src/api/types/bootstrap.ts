@@ -1,10 +1,15 @@
+import type {AddressMX} from '#/api/types/address';
+import type {PromotionBanner, ServerBanner, ServerNotice} from '#/api/types/banner';
+import type {AppProductIcon} from '#/api/types/loans';
+import type {DisplayValue, Money} from '#/api/types/money';
 import type {LoanApplicationState} from '#/api/types/session';
-import type {Money} from '#/api/types/money';
-
+import type {VipPlusContainer, VipPlusDetails} from '#/api/types/vipPlus';
 
 export interface AppTheme {
   uuid: string;
   colors: {start: string; end: string};
+  /** Takes the place of the two `colors` in gradients. */
+  gradientColors?: string[] | null;
   name: string;
   title: string;
   startPosition: {x: number; y: number};
@@ -14,22 +19,36 @@ export interface AppTheme {
   tint?: string;
 }
 
-/** A card with a title, a text and a button whose meaning the back end decides. */
-export interface ServerNotice {
-  title?: string;
-  description?: string;
-  actionLabel?: string;
-  actionType?: string;
+export interface CreditBalancePart {
+  available: Money & DisplayValue;
 }
 
-export interface CreditBalancePart {
-  available: Money & {displayValue: string};
-}
+export type UserStatus = 'VIP' | 'QUEST' | 'DEFAULT' | 'VIP_PLUS';
 
 export interface VerificationStep {
   type: 'ID' | 'CARD';
   isComplete: boolean;
   index: number;
+}
+
+/** Money that came back from a one-time card, and the loans that it may lower. */
+export interface UnassignedRefundContainer {
+  /** The refund's uuid. */
+  key: string;
+  title: string;
+  subtitle: string;
+  amount: DisplayValue;
+  unassignedRefundLoans: {
+    ctaLabel: string;
+    loanDetails: {
+      /** The loan's uuid. */
+      key: string;
+      title: string;
+      subtitle: string;
+      amount: DisplayValue;
+      appProductIcon?: AppProductIcon | null;
+    };
+  }[];
 }
 
 /** The back end's summary of the person and of what the app may show. Any member may be absent. */
@@ -40,7 +59,7 @@ export interface BootstrapPayload {
     hasReferrals?: boolean;
     hasReferralsV2?: boolean;
     isInWaitlistReferralsProgram?: boolean;
-    address?: {addressMX?: Record<string, unknown>};
+    address?: {addressMX?: AddressMX | null} | null;
   };
   applicationState?: ServerNotice & {
     state?: LoanApplicationState;
@@ -64,28 +83,27 @@ export interface BootstrapPayload {
     directLoanDisabledReason?: string;
   };
   paymentWarning?: ServerNotice | null;
-  accountBanner?: (ServerNotice & {bannerType?: string}) | null;
+  accountBanner?: ServerBanner | null;
   interventionState?: {intervention?: string; title?: string; body?: string} | null;
-  dueDateTimer?: Record<string, unknown> | null;
+  dueDateTimer?: {description: string; dueDate: string} | null;
   promptForInAppReview?: boolean | null;
   hasInboxNotifications?: boolean;
   suggestedBillers?: Record<string, unknown>[];
-  userStatus?: 'VIP' | 'QUEST' | 'DEFAULT' | 'VIP_PLUS';
+  userStatus?: UserStatus;
   appTheme?: AppTheme | null;
   unassignedRefundsWarning?: {
-    unassignedRefundContainers?: Record<string, unknown>[];
-    banner?: Record<string, unknown>;
+    unassignedRefundContainers?: UnassignedRefundContainer[];
+    banner?: ServerBanner | null;
   } | null;
   webSignup?: boolean;
-  postMarketplaceSignupPath?: {navigateTo?: string} | null;
-  vipPlusDetails?: ServerNotice | null;
-  vipPlusContainer?: Record<string, unknown>;
+  /** Where a purchase goes on that was begun before signing up. */
+  postMarketplaceSignupPath?: {navigateTo?: {productHandle?: string; screen?: string}} | null;
+  vipPlusDetails?: VipPlusDetails | null;
+  vipPlusContainer?: VipPlusContainer | null;
   verificationSteps?: VerificationStep[];
   pinHash?: string;
   needsAttentionBadge?: string[];
-  repaymentTabBanner?: Record<string, unknown> | null;
-  directLoanPromotionBanners?: Record<string, unknown>[];
-  recentlyUsedSpeiAccountNumbers?: Record<string, unknown>[];
+  repaymentTabBanner?: ServerBanner | null;
+  directLoanPromotionBanners?: PromotionBanner[];
+  recentlyUsedSpeiAccountNumbers?: string[];
 }
-
-

@@ -8,3 +8,24 @@ export interface Money {
 export interface DisplayValue {
   displayValue: string;
 }
+
+/** An amount that is shown and may be sent back. */
+export interface DisplayableAmount {
+  amount: Money;
+  display: DisplayValue;
+}
+
+/** The same as a `DisplayableAmount`, with the text in the record itself. */
+export interface ShownAmount extends DisplayValue {
+  amount: Money;
+}
+
+export interface LabelledText {
+  label: string;
+  value: string;
+}
+
+export interface LabelValuePair {
+  label: string;
+  value: DisplayValue;
+}

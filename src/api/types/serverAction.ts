@@ -2,5 +2,6 @@
 export interface ServerAction {
   type: string;
   label?: string;
-  payload?: Record<string, unknown>;
+  /** What the action is about: an address, an identifier or a text, as its type says. */
+  payload?: string | null;
 }

@@ -1,11 +1,11 @@
 import {call, takeEvery} from '#/core/effects';
-import {navigate, waitForNavigator} from '#/core/navigation';
+import {navigateByName, waitForNavigator} from '#/core/navigation';
 import {accountLimitLaunchVerifyIdentity} from './actions';
 
 /** From the blocking screen there is no navigator yet: the gate has only just come down. */
 function* launchIdentifyVerification() {
   yield* call(waitForNavigator);
-  navigate({routeName: 'InterventionEntry'});
+  navigateByName('InterventionEntry');
 }
 
 export function* accountLimitSaga() {

@@ -1,11 +1,13 @@
 import {createReducer} from '@reduxjs/toolkit';
 import {translate} from '#/localisation/i18n';
 import {pinVerificationRequired} from '#/session/auth/actions';
-import {incorrectPinAttempt, updatedPin} from './actions';
+import {completedPinEntry, incorrectPinAttempt, updatedPin, verifiedLockScreenPin} from './actions';
 
 export interface LockScreenState {
   errorMessage: string | null;
   pinCode: string;
+  /** A whole PIN is being compared. */
+  isChecking: boolean;
 }
 
 declare module '#/core/state' {
@@ -14,16 +16,21 @@ declare module '#/core/state' {
   }
 }
 
-const initialState: LockScreenState = {errorMessage: null, pinCode: ''};
+const initialState: LockScreenState = {errorMessage: null, pinCode: '', isChecking: false};
 
 export const lockScreenReducer = createReducer(initialState, builder => {
   builder
     .addCase(updatedPin, (state, {payload}) => {
       state.pinCode = payload;
     })
+    .addCase(completedPinEntry, state => {
+      state.isChecking = true;
+    })
+    .addCase(verifiedLockScreenPin, () => initialState)
     .addCase(incorrectPinAttempt, () => ({
       errorMessage: translate('pin_entry_incorrect_pin'),
       pinCode: '',
+      isChecking: false,
     }))
     .addCase(pinVerificationRequired, () => initialState);
 });

@@ -1,0 +1,109 @@
+import {mkdirSync} from 'node:fs';
+import {join} from 'node:path';
+import {after, before, test} from 'node:test';
+import {type Browser, chromium, type Page} from 'playwright-core';
+import {findBrowser} from './browser';
+
+/** Where the app is served. Set by the script that runs the journeys. */
+const address = process.env.TAVU_ADDRESS ?? 'http://localhost:8080';
+const screenshots = join(__dirname, 'screenshots');
+
+export interface Journey {
+  page: Page;
+  /** A phone number with an account, which no other journey uses. */
+  phone: string;
+  /** Has one later call of this phone's owner refused by the back end. */
+  refuse: (path: string, status: number, body?: object) => Promise<void>;
+  /** What the browser's console may say in this journey although it is an error. */
+  expectError: (text: RegExp) => void;
+}
+
+let browser: Browser;
+
+before(async () => {
+  browser = await chromium.launch(await findBrowser());
+});
+
+after(() => browser.close());
+
+/** Phone numbers that begin with 55 1234 have accounts. Each process draws its own. */
+let lastDigits = (process.pid * 37) % 9000;
+const nextPhone = () => `551234${String(1000 + (lastDigits++ % 9000))}`;
+
+interface Options {
+  locale?: string;
+  /** Phone number, when it matters which. */
+  phone?: string;
+}
+
+/**
+ * One thing that a person does with the app, from its first screen on. An error in the browser's
+ * console fails it, and a failed journey leaves a picture of what was on screen.
+ */
+export function journey(
+  name: string,
+  walk: (journey: Journey) => Promise<void>,
+  {locale = 'en-US', phone = nextPhone()}: Options = {},
+) {
+  test(name, {timeout: 90_000}, async () => {
+    const context = await browser.newContext({viewport: {width: 390, height: 844}, locale});
+    context.setDefaultTimeout(15_000);
+    const page = await context.newPage();
+    const errors: string[] = [];
+    const expected: RegExp[] = [];
+    page.on('pageerror', error => errors.push(error.message));
+    page.on('console', message => {
+      if (message.type() === 'error') {
+        errors.push(message.text());
+      }
+    });
+    try {
+      await page.goto(address);
+      await walk({
+        page,
+        phone,
+        async refuse(path, status, body) {
+          const refusal = {phone: `+52${phone}`, path, status, body};
+          await context.request.post(`${address}/api/sandbox/refusals`, {data: refusal});
+        },
+        expectError: text => expected.push(text),
+      });
+      const surprises = errors.filter(error => !expected.some(text => text.test(error)));
+      if (surprises.length > 0) {
+        throw new Error(`The browser's console shows errors:\n${surprises.join('\n')}`);
+      }
+    } catch (error) {
+      mkdirSync(screenshots, {recursive: true});
+      const file = join(screenshots, `${name.replace(/\W+/g, '-')}.png`);
+      await page.screenshot({path: file}).catch(() => {});
+      console.error(`${name}: see ${file}`);
+      throw error;
+    } finally {
+      await context.close();
+    }
+  });
+}
+
+export const press = (page: Page, name: string | RegExp) =>
+  page
+    .getByRole('button', {name, exact: typeof name === 'string'})
+    .first()
+    .click();
+
+export async function typePin(page: Page, pin: string) {
+  for (const digit of pin) {
+    await press(page, digit);
+  }
+}
+
+/** From the first screen to the tabs. */
+export async function signIn({page, phone}: Journey) {
+  await press(page, 'SIGN IN');
+  await page.getByRole('textbox').first().fill(`+52 ${phone}`);
+  await press(page, 'Continue');
+  await page.getByRole('textbox').first().fill('12345');
+  await press(page, 'CONTINUE');
+  await page.getByText('Enter your personal unlock PIN').waitFor();
+  await typePin(page, '2580');
+  await page.getByRole('tab', {name: 'Home'}).waitFor();
+}

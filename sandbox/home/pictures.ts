@@ -1,0 +1,100 @@
+import type {Icon} from '../../src/api/types/home';
+import {type Motif, motifs} from './motifs';
+
+/** The main colour, a darker and a lighter one, a tint for grounds, and an accent. */
+const palettes = {
+  azul: ['#067BF2', '#0556AC', '#5CB0FF', '#E1F1FF', '#FFC93C'],
+  cielo: ['#18A9D6', '#0B7896', '#7ADCF5', '#DDF6FD', '#FF8552'],
+  menta: ['#12A87B', '#0A7455', '#6BE0BC', '#DDF7EE', '#FFD166'],
+  nopal: ['#5E9C1B', '#3F6E0E', '#A8DB66', '#EDF8DC', '#FF6B8B'],
+  sol: ['#F2A20C', '#B97400', '#FFD46B', '#FFF3D6', '#E2475B'],
+  naranja: ['#F26B21', '#B2450B', '#FFA873', '#FFE9DC', '#FFD23F'],
+  coral: ['#EF4B5F', '#AF2639', '#FF94A1', '#FFE4E7', '#FFD166'],
+  rosa: ['#E23D96', '#A31F66', '#FF8CC6', '#FFE2F1', '#FFD9A0'],
+  lila: ['#7E57E6', '#5633AD', '#B9A0FF', '#EDE6FF', '#63E6D5'],
+  tinta: ['#2F3E5C', '#1C273D', '#7488B0', '#E6EAF3', '#FF8552'],
+} as const;
+
+export type Palette = keyof typeof palettes;
+
+function paint(motif: Motif, colours: Record<string, string>): string {
+  return motifs[motif].replace(/"([mdlaw])"/g, (_, letter) => `"${colours[letter]}"`);
+}
+
+const svg = (width: number, height: number, content: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
+
+/** A white symbol, over the initials if there are some, for a tile of the palette's main colour. */
+function drawLogo(motif: Motif, palette: Palette, initials: string): string {
+  const [main, , , tint, accent] = palettes[palette];
+  const symbol = paint(motif, {m: '#FFFFFF', d: tint, l: tint, a: accent, w: main});
+  const place = initials ? 'translate(54 20) scale(0.92)' : 'translate(34 34) scale(1.32)';
+  const text = `<text x="100" y="166" text-anchor="middle" font-family="Arial, Helvetica, sans-serif" font-weight="700" font-size="46" letter-spacing="2" fill="#FFFFFF">${initials}</text>`;
+  return svg(200, 200, `<g transform="${place}">${symbol}</g>${initials && text}`);
+}
+
+/** A thing to buy on a light ground. */
+function drawProduct(motif: Motif, palette: Palette): string {
+  const [main, dark, light, tint, accent] = palettes[palette];
+  const thing = paint(motif, {m: main, d: dark, l: light, a: accent, w: '#FFFFFF'});
+  return svg(
+    400,
+    400,
+    `<rect width="400" height="400" fill="${tint}"/>
+    <circle cx="200" cy="196" r="142" fill="#FFFFFF" fill-opacity="0.75"/>
+    <ellipse cx="200" cy="304" rx="92" ry="13" fill="${dark}" fill-opacity="0.14"/>
+    <g transform="translate(105 102) scale(1.9)">${thing}</g>`,
+  );
+}
+
+/** A wide scene. Its left half stays calm: a card puts its logo there. */
+function drawBanner(motif: Motif, palette: Palette): string {
+  const [main, dark, light, tint, accent] = palettes[palette];
+  const thing = paint(motif, {m: '#FFFFFF', d: tint, l: tint, a: accent, w: main});
+  return svg(
+    800,
+    400,
+    `<defs><linearGradient id="g" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${light}"/><stop offset="0.45" stop-color="${main}"/><stop offset="1" stop-color="${dark}"/></linearGradient></defs>
+    <rect width="800" height="400" fill="url(#g)"/>
+    <circle cx="610" cy="200" r="236" fill="#FFFFFF" fill-opacity="0.08"/><circle cx="610" cy="200" r="164" fill="#FFFFFF" fill-opacity="0.12"/>
+    <circle cx="60" cy="370" r="120" fill="${dark}" fill-opacity="0.18"/><circle cx="440" cy="60" r="13" fill="${accent}"/><circle cx="756" cy="330" r="18" fill="${accent}"/>
+    <path d="M420 330l24 24m0-24l-24 24" stroke="#FFFFFF" stroke-opacity="0.6" stroke-width="7" stroke-linecap="round"/>
+    <g transform="translate(500 90) scale(2.2)">${thing}</g>`,
+  );
+}
+
+const drawings = {logo: drawLogo, product: drawProduct, banner: drawBanner};
+
+/** Draws what an address such as "logo/taza/coral/CV" names, or nothing when it names none. */
+export function drawPicture(
+  kind = '',
+  motif = '',
+  palette = '',
+  initials = '',
+): string | undefined {
+  if (
+    kind in drawings &&
+    motif in motifs &&
+    palette in palettes &&
+    /^\p{L}{0,3}$/u.test(initials)
+  ) {
+    return drawings[kind as keyof typeof drawings](motif as Motif, palette as Palette, initials);
+  }
+}
+
+const addressOf = (kind: keyof typeof drawings, ...details: string[]) =>
+  `/api/pictures/${[kind, ...details].map(encodeURIComponent).join('/')}`;
+
+/** The logo of a shop or a biller, with a scene to put behind it. */
+export const logo = (motif: Motif, palette: Palette, initials = ''): Icon => ({
+  imageUrl: addressOf('logo', motif, palette, initials),
+  backgoundImageUrl: addressOf('banner', motif, palette),
+  backgroundColorHex: palettes[palette][0],
+});
+
+/** The picture of a thing to buy. */
+export const picture = (motif: Motif, palette: Palette): Icon => ({
+  imageUrl: addressOf('product', motif, palette),
+  backgoundImageUrl: null,
+  backgroundColorHex: palettes[palette][3],
+});

@@ -1,0 +1,29 @@
+import {TavuApiClient} from '#/api/client';
+import {
+  GET_ACCOUNT_DETAILS,
+  GET_CERDIT_GROWTH_DETAIL,
+  GET_STATUS_DETAULS,
+  UPDATE_APP_THEME,
+} from '#/api/endpoints';
+import type {
+  AccountDetails,
+  AppThemeAnswer,
+  CreditPotentialDetails,
+  StatusDetails,
+} from '#/api/types/account';
+
+export const getAccountDetails = () =>
+  TavuApiClient.get<AccountDetails>(GET_ACCOUNT_DETAILS, undefined, 'GET_ACCOUNT_DETAILS');
+
+export const getStatusDetails = () =>
+  TavuApiClient.get<StatusDetails>(GET_STATUS_DETAULS, undefined, 'GET_STATUS_DETAILS');
+
+export const getAccountCreditGrowthDetails = () =>
+  TavuApiClient.get<CreditPotentialDetails>(
+    GET_CERDIT_GROWTH_DETAIL,
+    undefined,
+    'GET_CREDIT_GROWTH_DETAILS',
+  );
+
+export const updateAppTheme = (uuid: string) =>
+  TavuApiClient.put<AppThemeAnswer>(UPDATE_APP_THEME, {uuid}, 'UPDATE_APP_THEME_REQUEST');

@@ -1,0 +1,31 @@
+import {TavuApiClient} from '#/api/client';
+import {
+  ADDRESS,
+  AUTOCOMPLETE_ADDRESS,
+  GET_ADDRESSES,
+  makeUrlId,
+  POST_ADDRESS,
+} from '#/api/endpoints';
+import type {AddressesAnswer, AddressMX, AddressSuggestion} from '#/api/types/address';
+
+/** The session joins the look-ups of one search, from its first letter to the place chosen. */
+export const autocompleteAddress = (input: string, session: string) =>
+  TavuApiClient.get<{addresses: AddressSuggestion[]}>(
+    AUTOCOMPLETE_ADDRESS,
+    {input, session},
+    'ADDRESS_AUTOCOMPLETE_REQUEST',
+  );
+
+export const getAddress = (placeId: string, session: string) =>
+  TavuApiClient.get<{addressMX: AddressMX}>(ADDRESS, {placeId, session}, 'ADDRESS_REQUEST');
+
+export const getAddresses = () => TavuApiClient.get<AddressesAnswer>(GET_ADDRESSES);
+
+export const postAddress = (address: AddressMX) =>
+  TavuApiClient.post<{address: AddressMX}>(POST_ADDRESS, {address, role: 'DELIVERY'});
+
+export const updateAddress = (address: AddressMX & {uuid: string}) =>
+  TavuApiClient.put(makeUrlId('address', address.uuid), {address, role: 'DELIVERY'});
+
+export const deleteAddress = (addressUuid: string) =>
+  TavuApiClient.delete(makeUrlId('address', addressUuid));

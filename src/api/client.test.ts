@@ -1,0 +1,160 @@
+import {store} from '#/app/store';
+import {type AnalyticsEvent, emitAnalyticEventAction} from '#/core/analytics';
+import {navigationRef} from '#/core/navigation';
+import {SessionEnded} from '#/core/sessionEnded';
+import {storeReference} from '#/core/storeReference';
+import {logOutRequestCompleted, setCredentials} from '#/session/auth/actions';
+import {TavuApiClient} from './client';
+import * as errors from './errors';
+import {doTavuApiRequest, handleApiError} from './requests';
+
+const fetchMock = jest.fn();
+const dispatched: string[] = [];
+const events: AnalyticsEvent[] = [];
+
+beforeAll(() => {
+  global.fetch = fetchMock;
+  storeReference.set({
+    getState: store.getState,
+    dispatch(action) {
+      dispatched.push(action.type);
+      if (emitAnalyticEventAction.match(action)) {
+        events.push(action.payload);
+      }
+      return store.dispatch(action);
+    },
+  });
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(false);
+});
+
+beforeEach(() => {
+  fetchMock.mockReset();
+  dispatched.length = 0;
+  events.length = 0;
+});
+
+function answerWith(status: number, body?: unknown, contentType = 'application/json') {
+  const text = body === undefined ? '' : typeof body === 'string' ? body : JSON.stringify(body);
+  fetchMock.mockResolvedValue({
+    status,
+    ok: status >= 200 && status < 300,
+    headers: {get: () => contentType},
+    text: async () => text,
+  });
+}
+
+const request = () =>
+  TavuApiClient.get<{name: string}>('http://back.end/x', undefined, 'X_REQUEST');
+
+const upgrade = {
+  shouldForceUpgrade: true,
+  exceededLimit: true,
+  forceUpgradeContent: {cta: 'Update', message: 'There is a new Tavu', updateUri: 'https://a.b'},
+};
+
+// What the back end answers, the error that the caller gets, and the gate that is raised.
+test.each<[number, unknown, new (...values: never[]) => Error, string?]>([
+  [0, undefined, errors.NoResponseError],
+  [400, upgrade, errors.ForceUpgradeError, 'apiErrors/FORCE_UPGRADE'],
+  [
+    400,
+    {exceededLimit: true},
+    errors.AccountLimitExceededError,
+    'accountLimit/LIMIT_EXCEEDED_ERROR',
+  ],
+  [400, {shouldForceUpgrade: false, exceededLimit: 0}, errors.BadInputError],
+  [400, undefined, errors.BadInputError],
+  [401, {message: 'No'}, errors.UnauthenticatedError, 'apiErrors/UNAUTHENTICATED'],
+  [403, {signupBlocked: true, fraud: true}, errors.FraudError, 'apiErrors/FRAUD'],
+  [403, {signupBlocked: true, blockReason: 'X'}, errors.SignupBlockedError],
+  [403, {loanRejectionReason: 'X'}, errors.LoanRejectionError],
+  [403, {identityStatus: 'X'}, errors.IdentityNotVerified],
+  [403, {secondLoanIntervention: true}, errors.AccountInterventionError],
+  [403, {blockReason: 'X'}, errors.BlockedAccountError],
+  [403, {recoveryAttempts: 3}, errors.TooManyAccountRecoveryIDVAttemptsError],
+  [403, {isAccountRecoveryIDVProcessing: true}, errors.AccountRecoveryIDVProcessingError],
+  [403, {recoveryAttempts: 0}, errors.AccountLocked],
+  [403, undefined, errors.GenericError],
+  [403, 'null', errors.GenericError],
+  [409, {}, errors.CurpExistsError],
+  [500, {message: 'Stack trace'}, errors.InternalServerError],
+  [404, {}, errors.GenericError],
+  [503, undefined, errors.GenericError],
+])('%i with %j ends as the table says', async (status, body, error, gate) => {
+  answerWith(status, body);
+  await expect(doTavuApiRequest(request)).rejects.toBeInstanceOf(error);
+  expect(dispatched.filter(type => type !== emitAnalyticEventAction.type)).toEqual(
+    gate ? [gate] : [],
+  );
+  expect(events).toEqual([
+    {
+      name: 'X_REQUEST',
+      params: {status: status ? String(status) : '', message: expect.any(String)},
+    },
+  ]);
+});
+
+test('a caller that reads the raw response gets a refusal behind a gate', async () => {
+  answerWith(403, {fraud: true});
+  await expect(request()).resolves.toMatchObject({ok: false, status: 403});
+});
+
+test('an error whose gate screen is up is not shown a second time', () => {
+  handleApiError(new errors.FraudError());
+  expect(document.querySelector('dialog')).toBeNull();
+  handleApiError(new errors.NoResponseError());
+  expect(document.querySelector('dialog')?.textContent).toMatch('having trouble connecting');
+});
+
+test('an upgrade without its texts raises no gate', async () => {
+  answerWith(400, {shouldForceUpgrade: true});
+  await expect(request()).rejects.toThrow('Force upgrade content must be set');
+  expect(dispatched).toEqual([emitAnalyticEventAction.type]);
+});
+
+test('an error body that is not JSON stays out of the console', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  answerWith(502, '<html>card 4242</html>', 'text/html');
+  await expect(request()).rejects.toBeInstanceOf(errors.GenericError);
+  expect(warn.mock.calls.flat().join()).toBe(
+    'Error response body is invalid JSON: GET http://back.end/x 502',
+  );
+  warn.mockRestore();
+});
+
+test('only a body of exactly the JSON type is read', async () => {
+  answerWith(200, {name: 'Ana'});
+  await expect(doTavuApiRequest(request)).resolves.toEqual({name: 'Ana'});
+  answerWith(200, {name: 'Ana'}, 'application/json; charset=utf-8');
+  await expect(doTavuApiRequest(request)).resolves.toBeUndefined();
+});
+
+test('a request that nobody answers ends after a minute', async () => {
+  jest.useFakeTimers();
+  fetchMock.mockImplementation(
+    (_url, {signal}: RequestInit) =>
+      new Promise((_resolve, reject) => signal?.addEventListener('abort', () => reject())),
+  );
+  const outcome = expect(request()).rejects.toBeInstanceOf(errors.NoResponseError);
+  await jest.advanceTimersByTimeAsync(60_000);
+  await outcome;
+  expect(events).toEqual([
+    {name: 'X_REQUEST', params: {status: '', message: 'Network request failed'}},
+  ]);
+  jest.useRealTimers();
+});
+
+test.each([200, 401, 400])(
+  'what was asked in an ended session is dropped, also a %i',
+  async status => {
+    store.dispatch(setCredentials({accessToken: 'of Ana', authAction: 'API'}));
+    answerWith(status, upgrade);
+    const outcome = expect(request()).rejects.toBeInstanceOf(SessionEnded);
+    store.dispatch(logOutRequestCompleted());
+    store.dispatch(setCredentials({accessToken: 'of Mateo', authAction: 'API'}));
+    await outcome;
+    expect(dispatched).toEqual([]);
+    expect(store.getState().auth.accessToken).toBe('of Mateo');
+    store.dispatch(logOutRequestCompleted());
+  },
+);

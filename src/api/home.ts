@@ -1,0 +1,63 @@
+import {TavuApiClient} from '#/api/client';
+import {
+  APP_RATING,
+  HOME_APP_SECTIONS_STRUCTURE,
+  IN_STORE_APP_SECTIONS_STRUCTURE,
+  INBOX,
+  makeUrlId,
+  SEARCH,
+  urlOf,
+} from '#/api/endpoints';
+import type {
+  AppSectionNumber,
+  AppSectionResponse,
+  AppSectionsStructureAnswer,
+  InboxAnswer,
+  Product,
+  SearchAnswer,
+  SearchRequest,
+} from '#/api/types/home';
+
+export const getAppSectionsStructure = () =>
+  TavuApiClient.get<AppSectionsStructureAnswer>(
+    HOME_APP_SECTIONS_STRUCTURE,
+    undefined,
+    'GET_APP_SECTIONS_STRUCTURE',
+  );
+
+export const getInStoreAppSectionsStructure = () =>
+  TavuApiClient.get<AppSectionsStructureAnswer>(
+    IN_STORE_APP_SECTIONS_STRUCTURE,
+    undefined,
+    'GET_IN_PERSON_APP_SECTIONS_STRUCTURE',
+  );
+
+export const getAppSection = (number: AppSectionNumber) =>
+  TavuApiClient.get<AppSectionResponse>(
+    makeUrlId('v2/app/home/section', number),
+    undefined,
+    'GET_APP_SECTION',
+  );
+
+export const getInStoreAppSection = (number: AppSectionNumber) =>
+  TavuApiClient.get<AppSectionResponse>(
+    makeUrlId('v2/app/home/section', number),
+    undefined,
+    'GET_IN_STORE_APP_SECTION',
+  );
+
+export const getProductGroup = (productGroupUuid: string) =>
+  TavuApiClient.get<Product>(makeUrlId('v2/app/home/product', productGroupUuid));
+
+export const saveRecentlyVisitedProduct = (productUuid: string) =>
+  TavuApiClient.post(urlOf`v2/app/${productUuid}/recently-visited`);
+
+export const getInbox = () => TavuApiClient.get<InboxAnswer>(INBOX, undefined, 'GET_INBOX_REQUEST');
+
+export const dismissInAppNotification = (notificationUuid: string) =>
+  TavuApiClient.put(urlOf`v2/app/notification/${notificationUuid}/dismiss`);
+
+export const hideAppRating = () => TavuApiClient.post(APP_RATING);
+
+export const performSearch = (request: SearchRequest) =>
+  TavuApiClient.post<SearchAnswer>(SEARCH, request);

@@ -1,0 +1,44 @@
+import {TavuApiClient} from '#/api/client';
+import {
+  GET_SOCURE_SDK_KEY,
+  GET_USER_VERIFICATION_STATUS,
+  makeUrlId,
+  ONFIDO_APPLICANT,
+  ONFIDO_APPLICANT_FOR_ACCOUNT_RECOVERY,
+  ONFIDO_CHECK,
+  ONFIDO_CHECK_FOR_ACCOUNT_RECOVERY,
+} from '#/api/endpoints';
+import type {
+  OnfidoApplicant,
+  SocureKey,
+  UserVerificationStatus,
+} from '#/api/types/identityVerification';
+
+export const createOnfidoApplicant = () =>
+  TavuApiClient.post<OnfidoApplicant>(ONFIDO_APPLICANT, undefined, 'ONFIDO_APPLICANT_REQUEST');
+
+export const createOnfidoApplicantForAccountRecovery = () =>
+  TavuApiClient.post<OnfidoApplicant>(
+    ONFIDO_APPLICANT_FOR_ACCOUNT_RECOVERY,
+    undefined,
+    'ONFIDO_APPLICANT_REQUEST',
+  );
+
+export const createOnfidoCheck = () =>
+  TavuApiClient.post(ONFIDO_CHECK, undefined, 'ONFIDO_CHECK_REQUEST');
+
+export const createOnfidoCheckForAccountRecovery = () =>
+  TavuApiClient.post(ONFIDO_CHECK_FOR_ACCOUNT_RECOVERY, undefined, 'ONFIDO_CHECK_REQUEST');
+
+export const postSocureVerification = (documentUuid: string) =>
+  TavuApiClient.post(
+    makeUrlId('socure/start-verification', documentUuid),
+    {documentUuid},
+    'SOCURE_VERIFICATION_REQUEST',
+  );
+
+export const getSocureSdkKey = () =>
+  TavuApiClient.get<SocureKey>(GET_SOCURE_SDK_KEY, undefined, 'SOCURE_GET_SDK_KEY_REQUEST');
+
+export const getUserVerificationStatus = () =>
+  TavuApiClient.post<UserVerificationStatus>(GET_USER_VERIFICATION_STATUS);

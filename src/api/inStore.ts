@@ -1,0 +1,66 @@
+import {TavuApiClient} from '#/api/client';
+import {
+  ANDROID_PUSH_PROVISION,
+  BNPL_LOAN_OTT,
+  CANCEL_OTT_BLOCKING_LOAN,
+  CREATE_CHECKOUT_OTT,
+  CREATE_VIRTUAL_CARD,
+  GET_PRE_AUTH_CARD_DETAILS,
+  GET_PRE_AUTH_LOANS,
+  makeUrlId,
+  urlOf,
+} from '#/api/endpoints';
+import type {
+  BnplLoan,
+  BnplLoanRequest,
+  Checkout,
+  CheckoutRequest,
+  MerchantDetails,
+  OrderPaymentOptions,
+  PreAuthCard,
+  PurchaseDetails,
+  PushProvisioningData,
+  VirtualCard,
+} from '#/api/types/inStore';
+import type {LoanConfirmationRequest} from '#/api/types/loanOffer';
+import type {LoanDetails} from '#/api/types/loans';
+
+export const getMerchantDetails = (merchantUuid: string) =>
+  TavuApiClient.get<MerchantDetails>(urlOf`v3/app/merchant/${merchantUuid}/details`);
+
+export const createCheckout = (request: CheckoutRequest) =>
+  TavuApiClient.post<Checkout>(CREATE_CHECKOUT_OTT, request);
+
+export const getOrderPaymentOptions = (checkoutToken: string) =>
+  TavuApiClient.get<OrderPaymentOptions>(makeUrlId('v2/order/payment-options', checkoutToken));
+
+export const createBnplLoan = (request: BnplLoanRequest) =>
+  TavuApiClient.post<BnplLoan>(BNPL_LOAN_OTT, request);
+
+export const confirmBnplLoan = (request: LoanConfirmationRequest) =>
+  TavuApiClient.put(BNPL_LOAN_OTT, request);
+
+export const createVirtualCard = (orderUuid: string) =>
+  TavuApiClient.post<VirtualCard>(CREATE_VIRTUAL_CARD, {orderUuid});
+
+export const updatePurchaseDetails = (orderUuid: string, details: PurchaseDetails) =>
+  TavuApiClient.put(makeUrlId('purchase-details', orderUuid), details);
+
+export const cancelBlockingOTTLoan = () =>
+  TavuApiClient.put(CANCEL_OTT_BLOCKING_LOAN, undefined, 'CANCEL_BLOCKING_OTT_LOAN');
+
+export const assignRefundToLoan = (refundUuid: string, loanUuid: string) =>
+  TavuApiClient.put(urlOf`virtual-card/refund/${refundUuid}/assign/${loanUuid}`);
+
+export const getInStoreLoans = (merchantUuid: string) =>
+  TavuApiClient.get<LoanDetails[]>(
+    GET_PRE_AUTH_LOANS,
+    {merchantUuid},
+    'GET_PRE_AUTH_LOANS_REQUEST',
+  );
+
+export const getPreAuthCardDetails = () =>
+  TavuApiClient.get<PreAuthCard>(GET_PRE_AUTH_CARD_DETAILS, undefined, 'GET_PRE_AUTH_CARD_DETAILS');
+
+export const getPushProvisioningData = (tokenizableCardUuid: string) =>
+  TavuApiClient.post<PushProvisioningData>(ANDROID_PUSH_PROVISION, {tokenizableCardUuid});

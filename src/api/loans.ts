@@ -1,0 +1,58 @@
+import {TavuApiClient} from '#/api/client';
+import {
+  ACTIVE_LOANS,
+  CONFIRM_REFINANCING_PLAN,
+  CREATE_REFINANCING_PLAN,
+  DIRECT_LOAN,
+  GET_REFINANCING_PAYMENT_OPTIONS,
+  LOAN_OPTIONS,
+  PAID_LOANS,
+  urlOf,
+} from '#/api/endpoints';
+import type {CreateLoanResponse, LoanConfirmation, LoanInfo} from '#/api/types/loanOffer';
+import type {
+  DirectLoanOptions,
+  DirectLoanRequest,
+  LoanContractUrl,
+  LoanDetails,
+  LoanList,
+  RefinancingConfirmation,
+  RefinancingPlan,
+  RefinancingPlanOptions,
+  RefinancingPlanRequest,
+} from '#/api/types/loans';
+
+export const getLoanOptions = () =>
+  TavuApiClient.get<DirectLoanOptions>(LOAN_OPTIONS, undefined, 'GET_LOAN_OPTIONS_REQUEST');
+
+export const createDirectLoan = (request: DirectLoanRequest) =>
+  TavuApiClient.post<CreateLoanResponse>(DIRECT_LOAN, request, 'CREATE_DIRECT_LOAN_REQUEST');
+
+/** Takes the whole summary of the created loan back, with a card where the plan asks for one. */
+export const confirmDirectLoan = (loanInfo: LoanInfo, cardUuid?: string) =>
+  TavuApiClient.put<LoanConfirmation>(
+    DIRECT_LOAN,
+    {...loanInfo, cardUuid},
+    'CONFIRM_DIRECT_LOAN_REQUEST',
+  );
+
+export const getActiveLoans = () =>
+  TavuApiClient.get<LoanList>(ACTIVE_LOANS, undefined, 'UPCOMING_LOANS_REQUEST');
+
+export const getPaidLoans = () =>
+  TavuApiClient.get<unknown>(PAID_LOANS, undefined, 'PAID_LOANS_REQUEST');
+
+export const getLoanDetails = (loanUuid: string) =>
+  TavuApiClient.get<LoanDetails>(urlOf`loan/details/${loanUuid}/v2`, undefined, 'LOAN_DETAILS');
+
+export const getLoanContractTmpUrl = (loanUuid: string) =>
+  TavuApiClient.get<LoanContractUrl>(urlOf`loan/${loanUuid}/get-temporary-contract-url`);
+
+export const getRefinancingPaymentOptions = () =>
+  TavuApiClient.get<RefinancingPlanOptions>(GET_REFINANCING_PAYMENT_OPTIONS);
+
+export const getLoanRefinancingPlan = (request: RefinancingPlanRequest) =>
+  TavuApiClient.post<RefinancingPlan>(CREATE_REFINANCING_PLAN, request);
+
+export const confirmLoanRefinancingPlan = (loanUuid: string) =>
+  TavuApiClient.put<RefinancingConfirmation>(CONFIRM_REFINANCING_PLAN, {loanUuid});

@@ -1,0 +1,54 @@
+import {TavuApiClient} from '#/api/client';
+import {
+  CREATE_MARKETPLACE_LOAN,
+  GET_MARKETPLACE_CATALOG_FILTERS,
+  GET_MARKETPLACE_DISCOUNTED_PRODUCTS,
+  GET_MARKETPLACE_HOME_SECTIONS_STRUCTURE,
+  GET_MARKETPLACE_PAYMENT_OPTIONS,
+  GET_MARKETPLACE_RECOMMENDED_PRODUCTS,
+  GET_RECENTLY_VIEWED_PRODUCTS,
+  SAVE_MARKETPLACE_RECENTLY_VIEWED,
+  SEARCH,
+} from '#/api/endpoints';
+import type {
+  CatalogFilters,
+  DiscountedProductsRequest,
+  InAppLoan,
+  InAppLoanRequest,
+  InAppPaymentOptions,
+  InAppPaymentOptionsRequest,
+  MarketplaceProducts,
+  MarketplaceSectionStructure,
+  ProductSearchRequest,
+  RecommendedProductsRequest,
+} from '#/api/types/marketplace';
+
+export const getMarketPlaceProducts = (request: ProductSearchRequest) =>
+  TavuApiClient.post<MarketplaceProducts>(SEARCH, request);
+
+export const getMarketplaceDiscountedProducts = (request: DiscountedProductsRequest) =>
+  TavuApiClient.post<MarketplaceProducts>(GET_MARKETPLACE_DISCOUNTED_PRODUCTS, request);
+
+export const getMarketplaceRecommendedProducts = (request: RecommendedProductsRequest) =>
+  TavuApiClient.post<MarketplaceProducts>(GET_MARKETPLACE_RECOMMENDED_PRODUCTS, request);
+
+export const getMarketplaceRecentlyViewedProducts = () =>
+  TavuApiClient.post<MarketplaceProducts>(GET_RECENTLY_VIEWED_PRODUCTS);
+
+export const setRecentlyViewedMarketplaceProduct = (productId: string) =>
+  TavuApiClient.post(SAVE_MARKETPLACE_RECENTLY_VIEWED, {productId});
+
+export const getMarketplaceSectionStructure = () =>
+  TavuApiClient.get<MarketplaceSectionStructure>(GET_MARKETPLACE_HOME_SECTIONS_STRUCTURE);
+
+export const getMarketplaceFilterCategoryConfig = () =>
+  TavuApiClient.get<CatalogFilters>(GET_MARKETPLACE_CATALOG_FILTERS);
+
+export const getInAppPaymentOptions = (request: InAppPaymentOptionsRequest) =>
+  TavuApiClient.post<InAppPaymentOptions>(GET_MARKETPLACE_PAYMENT_OPTIONS, request);
+
+export const createInAppBnplLoan = (request: InAppLoanRequest) =>
+  TavuApiClient.post<InAppLoan>(CREATE_MARKETPLACE_LOAN, request);
+
+export const confirmInAppBnplLoan = (request: object) =>
+  TavuApiClient.put(CREATE_MARKETPLACE_LOAN, request);

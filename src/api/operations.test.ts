@@ -1,0 +1,121 @@
+import type {RootState} from '#/core/state';
+import {storeReference} from '#/core/storeReference';
+import {getCurpExistsForAccountRecoveryV2} from './accountRecovery';
+import {updateAddress} from './addresses';
+import {getBillPaymentOptions} from './billPay';
+import {makeUrl} from './endpoints';
+import {postSocureVerification} from './identityVerification';
+import {createCheckout} from './inStore';
+import {confirmDirectLoan, getRefinancingPaymentOptions} from './loans';
+import {getPastPayments, getTransactionPage} from './payments';
+import {toPurchaseDetails} from './purchaseDetails';
+import {getUnderwritingState} from './signup';
+import type {LoanInfo} from './types/loanOffer';
+import {activatePhysicalCard, orderPhysicalCardWithPinBlock} from './useEverywhere';
+
+const fetchMock = jest.fn();
+
+beforeAll(() => {
+  global.fetch = fetchMock;
+  storeReference.set({getState: () => ({auth: {}}) as RootState, dispatch: () => {}});
+});
+
+beforeEach(() => {
+  fetchMock.mockReset();
+  fetchMock.mockResolvedValue({status: 200, ok: true, headers: new Map(), text: async () => ''});
+});
+
+const loanInfo: LoanInfo = {loanUuid: 'loan', breakdown: [], schedule: [], notes: ['First note']};
+const orderFor = (name: string) => () =>
+  orderPhysicalCardWithPinBlock({address: {street: 'Roma'}, name, pin: '1234'});
+
+/** The last request as "METHOD path", and the body that it carried. */
+function sentRequest() {
+  const [url, {method, body}] = fetchMock.mock.calls[0];
+  return {request: `${method} ${url.replace(makeUrl(''), '')}`, body: body && JSON.parse(body)};
+}
+
+test.each<[string, () => Promise<unknown>]>([
+  ['GET profile/loan-application/state?', getUnderwritingState],
+  ['GET v2/app/repayment/past-payments?', getPastPayments],
+  ['GET refinancing-plan/payment-options/', getRefinancingPaymentOptions],
+  ['GET transactions', () => getTransactionPage()],
+  ['GET transactions?cursor=a%2Fb', () => getTransactionPage('a/b')],
+  [
+    'GET bills/payment-options/bill?amountE5=1250000&currencyCode=MXN&quantity=2',
+    () => getBillPaymentOptions('bill', {currencyCode: 'MXN', amountE5: 1250000}, 2),
+  ],
+  ['GET recovery/curp/A%2FB%3F/exists', () => getCurpExistsForAccountRecoveryV2('A/B?')],
+])('%s', async (request, call) => {
+  await call();
+  expect(sentRequest()).toEqual({request, body: undefined});
+});
+
+test.each<[string, () => Promise<unknown>, object]>([
+  [
+    'POST socure/start-verification/a%2Fb',
+    () => postSocureVerification('a/b'),
+    {documentUuid: 'a/b'},
+  ],
+  [
+    'PUT address/home',
+    () => updateAddress({uuid: 'home', street: 'Roma'}),
+    {address: {uuid: 'home', street: 'Roma'}, role: 'DELIVERY'},
+  ],
+  ['PUT direct-loan', () => confirmDirectLoan(loanInfo), loanInfo],
+  ['PUT direct-loan', () => confirmDirectLoan(loanInfo, 'card'), {...loanInfo, cardUuid: 'card'}],
+  [
+    'POST use-everywhere/physical-card/order',
+    orderFor('Ana María de la Luz'),
+    {
+      address: {street: 'Roma'},
+      potentialNameOnCard: {firstName: 'Ana', lastName: 'María de la Luz'},
+      pin: '1234',
+    },
+  ],
+  [
+    'POST use-everywhere/physical-card/order',
+    orderFor('Ana'),
+    {address: {street: 'Roma'}, potentialNameOnCard: {firstName: 'Ana'}, pin: '1234'},
+  ],
+  [
+    'PUT use-everywhere/physical-card/activate',
+    () => activatePhysicalCard('4000 0000 0000 0002'),
+    {cardNumber: '4000000000000002'},
+  ],
+])('%s', async (request, call, body) => {
+  await call();
+  expect(sentRequest()).toEqual({request, body});
+});
+
+test('a purchase without details says so, and leaves out what is not known', async () => {
+  const order = {
+    reference: 'order',
+    totalAmount: {currencyCode: 'MXN', amount: '19990'},
+    purchaseDetails: null,
+  };
+  await createCheckout({order, merchantUuid: 'shop', isInStoreTTP: undefined});
+  expect(fetchMock.mock.calls[0][1].body).toBe(JSON.stringify({order, merchantUuid: 'shop'}));
+});
+
+test.each([
+  ['199.90', 19990000],
+  [199.9, 19990000],
+  ['1,299.00', 129900000],
+  [' 45 MXN', 4500000],
+])('an item for %p costs %d', (price, amountE5) => {
+  const scraped = {items: [{name: 'Lamp', price, quantity: '2 pieces'}], userName: 'Ana'};
+  expect(toPurchaseDetails(scraped)).toEqual({
+    items: [{name: 'Lamp', price: {amountE5, currencyCode: 'MXN'}, quantity: 2}],
+    userName: 'Ana',
+  });
+});
+
+test('an order is read without items and without a count, but not without a price', () => {
+  expect(toPurchaseDetails({address: 'Roma 1'})).toEqual({address: 'Roma 1'});
+  expect(
+    toPurchaseDetails({items: [{price: 1, quantity: 'some'}]}).items?.[0]?.quantity,
+  ).toBeNull();
+  expect(() => toPurchaseDetails({items: [{price: '$199.90'}]})).toThrow(TypeError);
+  expect(() => toPurchaseDetails({items: 'Lamp' as never})).toThrow(TypeError);
+});

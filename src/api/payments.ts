@@ -1,0 +1,88 @@
+import {TavuApiClient} from '#/api/client';
+import {
+  CARDS,
+  CARDS_PAYMENT,
+  CARDS_V2,
+  GET_LATE_FEE_PROTECTION_DETAILS,
+  GET_UE_STATEMENT,
+  LINK_CARD_TO_LOAN,
+  MAKE_PAYMENT_DETAILS,
+  makeUrlId,
+  OPT_IN_LATE_FEE_PROTECTION,
+  OPT_OUT_LATE_FEE_PROTECTION,
+  PAST_PAYMENTS,
+  TRANSACTIONS,
+  UPCOMING_PAYMENTS,
+} from '#/api/endpoints';
+import type {
+  CardLink,
+  CardPaymentRequest,
+  LateFeeProtectionDetails,
+  PastPayments,
+  PaymentCard,
+  PaymentDetails,
+  PaymentHeader,
+  ThreeDSecureDetails,
+  UpcomingPayments,
+  UseEverywhereStatement,
+} from '#/api/types/payments';
+
+export const getPastPayments = () =>
+  TavuApiClient.get<PastPayments>(PAST_PAYMENTS, {}, 'PAST_PAYMENTS_REQUEST');
+
+export const getUpcomingPayments = () =>
+  TavuApiClient.get<UpcomingPayments>(UPCOMING_PAYMENTS, undefined, 'GET_UPCOMING_PAYMENTS');
+
+export const getMakePaymentDetails = () =>
+  TavuApiClient.get<PaymentHeader>(
+    MAKE_PAYMENT_DETAILS,
+    undefined,
+    'GET_MAKE_PAYMENT_DETAILS_REQUEST',
+  );
+
+export const getUseEverywhereStatement = () =>
+  TavuApiClient.get<UseEverywhereStatement>(GET_UE_STATEMENT);
+
+export const getUpcomingPayment = (paymentKey: string) =>
+  TavuApiClient.get<PaymentDetails>(
+    makeUrlId('loan/upcoming-payment', paymentKey),
+    undefined,
+    'GET_UPCOMING_PAYMENT',
+  );
+
+export const getPastPayment = (paymentKey: string) =>
+  TavuApiClient.get<PaymentDetails>(
+    makeUrlId('loan/past-payment', paymentKey),
+    undefined,
+    'GET_PAST_PAYMENT',
+  );
+
+export const getTransactionPage = (cursor?: string) =>
+  TavuApiClient.get<unknown>(TRANSACTIONS, cursor ? {cursor} : undefined, 'TRANSACTIONS_REQUEST');
+
+export const getCards = () => TavuApiClient.get<PaymentCard[]>(CARDS, undefined, 'GET_CARDS');
+
+export const createCardV2 = (card: object) =>
+  TavuApiClient.post<PaymentCard>(CARDS_V2, card, 'CREATE_CARD_REQUEST');
+
+export const makePayment = (request: CardPaymentRequest) =>
+  TavuApiClient.post<ThreeDSecureDetails>(CARDS_PAYMENT, request, 'CARD_MAKE_PAYMENT');
+
+export const linkCardToLoan = (link: CardLink) =>
+  TavuApiClient.post(LINK_CARD_TO_LOAN, link, 'LINK_CARD_TO_LOAN_REQUEST');
+
+export const removePaymentMethod = (cardUuid: string) =>
+  TavuApiClient.delete(makeUrlId('cards', cardUuid), 'REMOVE_PAYMENT_METHOD');
+
+export const getLateFeeProtectionDetails = () =>
+  TavuApiClient.get<LateFeeProtectionDetails>(
+    GET_LATE_FEE_PROTECTION_DETAILS,
+    undefined,
+    'LATE_FEE_PROTECTION_GET_DETAILS',
+  );
+
+export const optInLateFeeProtection = (cardUuid: string) =>
+  TavuApiClient.post(OPT_IN_LATE_FEE_PROTECTION, {cardUuid}, 'LATE_FEE_PROTECTION_OPT_IN');
+
+export const optOutLateFeeProtection = () =>
+  TavuApiClient.post(OPT_OUT_LATE_FEE_PROTECTION, undefined, 'LATE_FEE_PROTECTION_OPT_OUT');

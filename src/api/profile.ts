@@ -1,0 +1,40 @@
+import {TavuApiClient} from '#/api/client';
+import {
+  EMAIL_SEND_VERIFICATION,
+  HIDE_APP_RATING_PROMPT,
+  PHONE_UPDATE_VERIFICATION_CODE,
+  PHONE_UPDATE_VERIFICATION_CODE_CONFIRM,
+  PIN,
+  PROFILE,
+  urlOf,
+} from '#/api/endpoints';
+import type {PinChange, PinChangeAnswer, ProfileInfo} from '#/api/types/profile';
+import type {PhoneNumber} from '#/api/types/session';
+
+export const getProfile = () =>
+  TavuApiClient.get<ProfileInfo>(PROFILE, undefined, 'GET_PROFILE_REQUEST');
+
+export const putProfile = (email: string) =>
+  TavuApiClient.put<ProfileInfo>(PROFILE, {email}, 'PUT_PROFILE_REQUEST');
+
+export const putPin = (change: PinChange) =>
+  TavuApiClient.put<PinChangeAnswer>(PIN, change, 'PIN_REQUEST');
+
+export const sendVerificationEmail = () =>
+  TavuApiClient.post(EMAIL_SEND_VERIFICATION, undefined, 'EMAIL_SEND_VERIFICATION_REQUEST');
+
+export const createVerificationCodeForPhoneUpdate = (phoneNumber: PhoneNumber) =>
+  TavuApiClient.post(PHONE_UPDATE_VERIFICATION_CODE, {phoneNumber}, 'RECOVERY_NEW_PHONE_ENTRY');
+
+export const confirmVerificationCodeForPhoneUpdate = (phoneNumber: PhoneNumber, code: string) =>
+  TavuApiClient.put<ProfileInfo>(
+    PHONE_UPDATE_VERIFICATION_CODE_CONFIRM,
+    {phoneNumber, code},
+    'RECOVERY_NEW_PHONE_CODE_VERIFICATION',
+  );
+
+export const hideAppRatingPrompt = () =>
+  TavuApiClient.post(HIDE_APP_RATING_PROMPT, undefined, 'APP_RATING_PROMPT_REQUEST');
+
+export const softDeleteAccount = (userUuid: string) =>
+  TavuApiClient.delete(urlOf`v2/app/user/${userUuid}/delete`);

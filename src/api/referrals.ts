@@ -1,0 +1,81 @@
+import {TavuApiClient} from '#/api/client';
+import {
+  GET_REFERRAL_LINK_INFO,
+  GET_REFERRALS_PROGRAM_INFO,
+  GET_REFERRALS_V2_PROGRAM_INFO,
+  GET_WAITLIST_REFERRAL_PROGRAM_INFO,
+  MAYBE_UPDATE_REFERRAL_LINK_SUBMISSION,
+  PROCESS_CASH_REWARD,
+  REMIND_REFERRALS,
+  SUBMIT_REFERRAL_LINK,
+  USER_ACCOUNT_REFERRALS,
+  USER_CONTACTS,
+} from '#/api/endpoints';
+import type {
+  CashRewardRequest,
+  DeviceContact,
+  ReferralContactRecord,
+  ReferralInvitation,
+  ReferralLinkInfo,
+  ReferralLinkUpdate,
+  ReferralsProgramInfo,
+  ReferralsV2ProgramInfo,
+  RewardSucceededInfo,
+  WaitListReferralProgramInfo,
+} from '#/api/types/referrals';
+import type {PhoneNumber} from '#/api/types/session';
+
+export const createUserReferral = (referredPhoneNumber: PhoneNumber) =>
+  TavuApiClient.post<ReferralInvitation>(
+    USER_ACCOUNT_REFERRALS,
+    {referredPhoneNumber},
+    'CREATE_USER_REFERRALS',
+  );
+
+export const remindReferral = (referredPhoneNumber: PhoneNumber) =>
+  TavuApiClient.post(REMIND_REFERRALS, {referredPhoneNumber}, 'REMIND_REFERRAL');
+
+/** Sends a part of the address book. The batches count from 1 and hold 3500 contacts at most. */
+export const createUserContacts = (contacts: DeviceContact[], batch: number) =>
+  TavuApiClient.post<ReferralContactRecord[]>(
+    USER_CONTACTS,
+    {contacts, batch},
+    'CREATE_USER_CONTACTS',
+  );
+
+export const processCashReward = (request: CashRewardRequest) =>
+  TavuApiClient.post<RewardSucceededInfo>(PROCESS_CASH_REWARD, request, 'PROCESS_CASH_REWARD');
+
+export const getReferralsProgramInfo = () =>
+  TavuApiClient.get<ReferralsProgramInfo>(
+    GET_REFERRALS_PROGRAM_INFO,
+    undefined,
+    'GET_REFERRALS_PROGRAM_INFO',
+  );
+
+export const getReferralsV2ProgramInfo = () =>
+  TavuApiClient.get<ReferralsV2ProgramInfo>(
+    GET_REFERRALS_V2_PROGRAM_INFO,
+    undefined,
+    'GET_REFERRALS_V2_PROGRAM_INFO',
+  );
+
+export const getWaitListReferralProgramInfo = () =>
+  TavuApiClient.get<WaitListReferralProgramInfo>(
+    GET_WAITLIST_REFERRAL_PROGRAM_INFO,
+    undefined,
+    'GET_WAITLIST_REFERRAL_PROGRAM_INFO',
+  );
+
+export const getReferralLinkInfo = () =>
+  TavuApiClient.get<ReferralLinkInfo>(GET_REFERRAL_LINK_INFO, undefined, 'GET_REFERRAL_LINK_INFO');
+
+export const submitReferralLink = (referrerUuid: string) =>
+  TavuApiClient.post(SUBMIT_REFERRAL_LINK, {referrerUuid}, 'SUBMIT_REFERRAL_LINK');
+
+export const maybeUpdateReferralLinkSubmission = (update: ReferralLinkUpdate) =>
+  TavuApiClient.put(
+    MAYBE_UPDATE_REFERRAL_LINK_SUBMISSION,
+    update,
+    'UPDATE_REFERRAL_LINK_SUBMISSION',
+  );

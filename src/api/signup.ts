@@ -1,0 +1,40 @@
+import {TavuApiClient} from '#/api/client';
+import {
+  CHECK_CURP_EXISTS,
+  GENERATE_CURP,
+  GET_SIGNUP_FLOW_TYPE,
+  SIGNUP,
+  UNDERWRITING_APPLICATION_STATE,
+  VALIDATE_CURP,
+} from '#/api/endpoints';
+import type {
+  CurpDetails,
+  GeneratedCurp,
+  SignupAnswer,
+  SignupFlowTypeAnswer,
+  SignupRequest,
+  UnderwritingStateAnswer,
+  ValidatedCurp,
+} from '#/api/types/signup';
+
+export const getSignupFlowType = () =>
+  TavuApiClient.get<SignupFlowTypeAnswer>(GET_SIGNUP_FLOW_TYPE);
+
+export const validateCurp = (curp: string) =>
+  TavuApiClient.get<ValidatedCurp>(VALIDATE_CURP, {curp}, 'CURP_VALIDATE_REQUEST_V3');
+
+export const checkCurpExists = (curp: string) =>
+  TavuApiClient.get(CHECK_CURP_EXISTS, {curp}, 'CHECK_CURP_EXISTS');
+
+export const getGeneratedCurpResponse = (details: CurpDetails) =>
+  TavuApiClient.post<GeneratedCurp>(GENERATE_CURP, details);
+
+export const signup = (request: SignupRequest) =>
+  TavuApiClient.post<SignupAnswer>(SIGNUP, request, 'SIGNUP_REQUEST');
+
+export const getUnderwritingState = () =>
+  TavuApiClient.get<UnderwritingStateAnswer>(
+    UNDERWRITING_APPLICATION_STATE,
+    {},
+    'GET_UNDERWRITING_STATE',
+  );

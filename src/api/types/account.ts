@@ -1,0 +1,141 @@
+import type {AppTheme} from '#/api/types/bootstrap';
+import type {DisplayValue, LabelledText, LabelValuePair} from '#/api/types/money';
+
+export interface CreditBreakdown {
+  title: string;
+  subtitle: string;
+  summary: {
+    limit: DisplayValue;
+    utilization: DisplayValue;
+    available: DisplayValue;
+    /** From 0 to 1. */
+    usagePercentage: number;
+  };
+}
+
+export interface CreditContainer {
+  creditAvailable: LabelValuePair;
+  creditUsed: LabelValuePair;
+  totalCredit: LabelValuePair;
+  /** From 0 to 1. */
+  usagePercentage: number;
+  breakdown: {total: CreditBreakdown; directLoan: CreditBreakdown};
+}
+
+/** Something to do that raises the credit limit. */
+export interface CreditIncreaseContainer {
+  title: string;
+  /** From 0 to 1. */
+  progress: number;
+  progressDetails: {over: number; under: number};
+  ctaProperties: {
+    /** The type of a server action. */
+    actionType: string;
+    label: string;
+    disabled: boolean;
+    invertedColorScheme: boolean;
+  };
+}
+
+export type StepStatus = 'INITIALIZED' | 'PENDING' | 'ACHIEVED' | 'BROKEN' | 'DEFERRED';
+
+export interface StreakStep {
+  status: StepStatus;
+  /** Only its presence counts. */
+  reward?: unknown;
+  dateString: string;
+}
+
+/** How many times in a row a person has paid in time. */
+export interface StreakDetails {
+  currentStreak: {label: string; value: number};
+  milestoneStreak: {label: string; value: number};
+  reward: {value?: DisplayValue | null};
+  calendar?: {totalStreak: number; steps: StreakStep[]} | null;
+}
+
+export interface AccountDetails {
+  userDisplayName: string;
+  memberSince: string;
+  creditContainer?: CreditContainer | null;
+  creditIncreaseContainers: CreditIncreaseContainer[];
+  appThemes?: AppTheme[] | null;
+  streakDetails?: StreakDetails | null;
+}
+
+export type Condition = 'ON_TIME_QUINCENAS' | 'TOTAL_PRINCIPAL_REPAID';
+
+export type EntryConditionCheckpointStatus =
+  'SUCCESS' | 'ON_TIME_QUINCENA_OVERDUE' | 'ON_TIME_QUINCENA_NOTHING_DUE';
+
+export interface QuestCheckpoint {
+  status: EntryConditionCheckpointStatus;
+  date: LabelledText;
+  value: LabelledText;
+  /** Explains why the checkpoint was missed. */
+  label?: string | null;
+}
+
+export interface QuestTask {
+  conditionType: Condition;
+  title: string;
+  subtitle: string;
+  containerTitle: string;
+  completed: number | string;
+  threshold: number | string;
+  /** From 0 to 1. */
+  progress: number;
+  ctaLabel?: string | null;
+  breakdown: {title: string; breakdown: QuestCheckpoint[]};
+}
+
+export type VipBenefitType =
+  | 'ZERO_APR'
+  | 'EXCLUSIVE_STORES'
+  | 'CUSTOMER_SUPPORT'
+  | 'DELAYED_PAYMENT'
+  | 'CUSTOMIZE_APP'
+  | 'INCREASE_CREDIT'
+  | 'CONCURRENT_DIRECT_LOANS'
+  | 'PHYSICAL_CARD';
+
+export interface StatusDetails {
+  quest?: {
+    title: string;
+    subtitle: string;
+    taskContainers: QuestTask[];
+    benefitsContainer?: {
+      containerTitle: string;
+      title: string;
+      subtitle: string;
+      benefits: LabelledText[];
+    } | null;
+  } | null;
+  vip?: {
+    title: string;
+    ctaLabel: string;
+    benefits: {type: VipBenefitType; description: string}[];
+    maintenanceConditionsContainer?: {
+      title: string;
+      subtitle: string;
+      conditions: {title: string; description: string}[];
+    } | null;
+  } | null;
+}
+
+export interface CreditProjection {
+  sectionTitle: string;
+  title: string;
+  subtitle: string;
+  legend?: string | null;
+  graphValues: {label: string; value: number}[];
+}
+
+export interface CreditPotentialDetails {
+  growth: CreditProjection;
+  potential?: CreditProjection | null;
+}
+
+export interface AppThemeAnswer {
+  theme: AppTheme;
+}

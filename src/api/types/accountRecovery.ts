@@ -1,0 +1,26 @@
+import type {AuthAnswer} from '#/api/types/session';
+
+export interface RecoveryStart {
+  recoveryFlowInfo: {type: 'EMAIL' | 'SUPPORT'; description: string};
+}
+
+export interface PhoneRecoveryRequest {
+  /** In upper case. */
+  curp: string;
+  pin: string;
+}
+
+export interface PhoneRecoveryStart {
+  /** The number that the account has now. */
+  phone: string;
+}
+
+export interface CurpRecoveryAnswer extends AuthAnswer {
+  maskedEmail: string;
+}
+
+export interface DraftCredentials {
+  newPin: string | null;
+  newEmail: string | null;
+  newPhoneNumber: string | null;
+}

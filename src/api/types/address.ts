@@ -1,0 +1,37 @@
+/** An address in Mexico. What a place that was looked up doesn't say is missing. */
+export interface AddressMX {
+  /** Only an address that the back end has stored has one. */
+  uuid?: string;
+  street?: string | null;
+  buildingNumber?: string | null;
+  interiorNumber?: string | null;
+  /** The neighbourhood. */
+  colony?: string | null;
+  /** The municipality or borough. */
+  delegation?: string | null;
+  city?: string | null;
+  state?: string | null;
+  postalCode?: string | null;
+  addressedTo?: string | null;
+  reference?: string | null;
+  deliveryInstructions?: string | null;
+  predetermined?: boolean;
+  placeId?: string;
+}
+
+/** "HOME" is the address given at signup; the app adds and changes "DELIVERY" ones alone. */
+export interface AddressWithRole {
+  address: AddressMX;
+  role: 'HOME' | 'DELIVERY';
+}
+
+export interface AddressesAnswer {
+  addresses: AddressWithRole[];
+  hasShippedBefore: boolean;
+}
+
+export interface AddressSuggestion {
+  placeId: string;
+  mainText: string;
+  secondaryText: string;
+}

@@ -1,0 +1,115 @@
+import type {BadgeV2} from '#/api/types/badge';
+import type {DeviceStateReport} from '#/api/types/deviceState';
+import type {BillerInputType, Icon, Product} from '#/api/types/home';
+import type {LoanConfirmation, PaymentOption} from '#/api/types/loanOffer';
+import type {DisplayableAmount, DisplayValue, Money} from '#/api/types/money';
+import type {ThreeDSecureDetails} from '#/api/types/payments';
+
+export interface BillRequest {
+  /** A new one for each request. */
+  uuid: string;
+  productUuid: string;
+  accountId: string;
+  inputType: BillerInputType;
+}
+
+export interface Bill {
+  uuid: string;
+  currencyCode: string;
+  balance?: DisplayableAmount | null;
+  supportsPartialPayment?: boolean;
+  canCheckBalance?: boolean;
+  availableAmounts?: DisplayableAmount[] | null;
+  singleAvailableAmount?: Money | null;
+  skipAvailableAmountSelection?: boolean;
+  isQuantitySelectionAvailable?: boolean;
+  details?: string[] | null;
+}
+
+export interface BillPaymentOption extends PaymentOption {
+  /** What to ask before the option is taken. */
+  confirmationContainer?: {
+    description: string;
+    confirmationLabel: string;
+    cancellationLabel: string;
+  } | null;
+}
+
+export interface BillPaymentOptions {
+  paymentOptions: BillPaymentOption[];
+  /** Present where the person first chooses between paying now and later. */
+  paymentTypeSelectionContainer?: {
+    payLaterContainer: {title: string; subtitle: string};
+    payNowContainer: {title: string; subtitle: string; badges?: BadgeV2[] | null};
+    payNowOption?: BillPaymentOption | null;
+  } | null;
+}
+
+export interface BillPayLoanRequest {
+  billUuid: string;
+  loanSessionUuid: string;
+  repaymentOptionUuid: string;
+  amount: Money;
+  quantity: number;
+  deviceStateRequest: DeviceStateReport | null;
+}
+
+export interface BillPayLoanConfirmation extends LoanConfirmation {
+  beneficiaryAccountId: string;
+  /** Present where the card's bank wants to hear from the person first. */
+  threeDSecureDetails?: ThreeDSecureDetails | null;
+}
+
+export interface BillPaymentRequest {
+  uuid: string;
+  amount: Money;
+}
+
+export interface BillPaymentConfirmation {
+  confirmationMessage: string;
+}
+
+export interface AvailableBiller extends Product {
+  thumbnail: Icon;
+  category: {displayName: string};
+}
+
+export interface AvailableBillers {
+  billerProducts: AvailableBiller[];
+}
+
+export interface BillPayReminderRequest {
+  billerProductUuid: string;
+  accountId: string;
+  accountIdType: BillerInputType;
+  /** The loan that has just paid the biller, if one has. */
+  billPayFlowLoanUuid: string | null;
+}
+
+/** A biller whose bills a person wants to hear of. */
+export interface BillerProductToRemind {
+  uuid: string;
+  accountId: string;
+  billerProduct: {title: string; thumbnail: Icon; product: Product};
+}
+
+export interface BillPayReminders {
+  billerProductsToRemind: BillerProductToRemind[];
+}
+
+export interface BillToPay {
+  status: 'CREATED' | 'PROCESSING' | 'PAID';
+  dueAt?: string | null;
+  paidAt?: string | null;
+  dueAtFormatted?: string | null;
+  paidAtFormatted?: string | null;
+  formattedAmount: DisplayValue;
+  bill: Bill;
+  billerProductToRemind: BillerProductToRemind;
+  /** Missing until the bill has been paid through the app. */
+  billPayment?: {uuid: string; createdAtFormatted: string; transactionId: string} | null;
+}
+
+export interface BillsToPay {
+  billsToPay: BillToPay[];
+}

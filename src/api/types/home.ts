@@ -1,0 +1,262 @@
+import type {BadgeType, BadgeV2} from '#/api/types/badge';
+import type {PromotionBanner, ServerTextStyle} from '#/api/types/banner';
+import type {DisplayValue, Money} from '#/api/types/money';
+import type {ServerAction} from '#/api/types/serverAction';
+
+export type ItemType = 'PRODUCT' | 'CATEGORY';
+
+/** The name of a section. There is no "23". */
+export type AppSectionNumber =
+  | '1'
+  | '2'
+  | '3'
+  | '4'
+  | '5'
+  | '6'
+  | '7'
+  | '8'
+  | '9'
+  | '10'
+  | '11'
+  | '12'
+  | '13'
+  | '14'
+  | '15'
+  | '16'
+  | '17'
+  | '18'
+  | '19'
+  | '20'
+  | '21'
+  | '22'
+  | '24'
+  | '25';
+
+export type SectionDataSource =
+  'PRIORITY_CATEGORIES' | 'SUGGESTED' | 'RECENTLY_VISITED' | 'MARKETPLACE';
+
+/** How a section is drawn. */
+export type CardMainSectionType =
+  | 'CAROUSEL'
+  | 'SNAP_CAROUSEL'
+  | 'PILL_LIST'
+  | 'BANNER'
+  | 'TALL_BANNER'
+  | 'LARGE_GRID'
+  | 'GRID'
+  | 'LIST'
+  | 'MEDIUM_BANNER'
+  | 'INDIVIDUAL_PRODUCTS';
+
+export type CategoryProductDisplayType = 'ROW' | 'CARD';
+
+/** What is known of a section before the section itself has arrived. */
+export interface AppSectionStructure {
+  number: AppSectionNumber;
+  productType: ItemType;
+  sectionType: CardMainSectionType;
+  title: string;
+  numberPlaceholderItems: number;
+}
+
+/** The sections of a view, in the order in which they are shown. */
+export interface AppSectionsStructureAnswer {
+  sectionsStructure: AppSectionStructure[];
+}
+
+export interface Icon {
+  imageUrl: string;
+  /** The back end spells it so. */
+  backgoundImageUrl?: string | null;
+  backgroundColorHex?: string | null;
+  backgroundAlpha?: number | null;
+  foregroundColorHex?: string | null;
+  label?: string | null;
+}
+
+export type BillerInputType = 'PHONE_NUMBER' | 'ACCOUNT_NUMBER' | 'BAR_CODE';
+
+/** A way to tell a biller which account is paid. */
+export interface BillerInput {
+  type: BillerInputType;
+  /** "9" stands for a digit, "X" for any character; what follows a "?" may be missing. */
+  mask: string;
+  /** "ALPHANUMERIC" takes letters too, every other one digits alone. */
+  keyboardType: string;
+}
+
+export interface Discount {
+  rule: {
+    type: 'fixed' | 'percentage' | 'free_shipping';
+    /** Cents for "fixed", a percentage of the price for "percentage". */
+    value: number;
+  };
+}
+
+/** Prices are plain numbers of pesos. */
+export interface PriceProperties {
+  price: number;
+  formattedPrice?: string | null;
+  reducedPrice?: number | null;
+  discountPercentage?: number | null;
+  isZeroApr?: boolean;
+  discounts?: Discount[] | null;
+}
+
+interface PageScript {
+  /** The pages that the script is meant for. */
+  urlRegex: string;
+  injectedJS: string;
+}
+
+/** The scripts that read the order from a merchant's pages and fill the card in. */
+export interface MobileInjectionParameters extends Partial<PageScript> {
+  webviewDataScrapingParameters?: {
+    orderParsingDetails: PageScript;
+    userInfoParsingDetails: PageScript;
+  } | null;
+}
+
+/** A merchant, a biller or a thing to buy: whatever a card of the home screen may open. */
+export interface Product {
+  uuid: string;
+  title: string;
+  subtitle?: string | null;
+  description?: string | null;
+  icon?: Icon | null;
+  /** In a section of categories the icons stand apart, by this key. */
+  iconUuid?: string | null;
+  /** The merchant's page. A biller has none. */
+  url?: string | null;
+  deepLinkUrl?: string | null;
+  bannerUrl?: string | null;
+  /** Offered only to those who have credit. */
+  disabled?: boolean;
+
+  isMarketplace?: boolean;
+  marketplaceCategories?: string[] | null;
+  priceProperties?: PriceProperties | null;
+
+  /** The merchant is paid with a one-time card. */
+  ott?: boolean;
+  inStore?: boolean;
+  merchantUuid?: string | null;
+  merchantName?: string | null;
+  mobileInjectionParameters?: MobileInjectionParameters | null;
+
+  supportedInputs?: BillerInput[] | null;
+  recentlyUsedAccountNumbers?: string[] | null;
+  selectableAmount?: {display: DisplayValue} | null;
+  billPresetProperties?: {accountNumber?: string; amount?: Money} | null;
+  /** The denominations of a top-up, for example. */
+  children?: Product[] | null;
+
+  badge?: BadgeType | null;
+  badgeV2?: BadgeV2 | null;
+  iconBadge?: string | null;
+  secondaryText?: {text: string; styles?: ServerTextStyle} | null;
+  promotionBanners?: PromotionBanner[] | null;
+  keywords?: string[] | null;
+}
+
+export interface Category {
+  uuid: string;
+  name: string;
+  iconUuid?: string | null;
+  productUuids: string[];
+  disabled?: boolean;
+  bannerUrl?: string | null;
+}
+
+export interface CategoryAlias {
+  type: 'CATEGORY_ALIAS';
+  categoryUuid: string;
+}
+
+/** A card that leads to several categories. */
+export interface Menu {
+  type: 'MENU';
+  uuid: string;
+  name?: string | null;
+  iconUuid?: string | null;
+  productCategoryUuids?: string[] | null;
+  disabled?: boolean;
+  bannerUrl?: string | null;
+}
+
+/** Every record is kept by the uuid of its things. */
+export interface CategoriesResponse {
+  categories: Record<string, Category>;
+  products: Record<string, Product>;
+  topLevelCategories: (CategoryAlias | Menu)[];
+  icons: Record<string, Icon>;
+}
+
+/** A further list, behind a section's see-all button. */
+export interface SecondarySection {
+  title: string;
+  displayType: CardMainSectionType;
+  products: Product[];
+}
+
+export interface AppSectionResponse {
+  title?: string | null;
+  /** Tells which of the two responses holds the items. */
+  itemType?: ItemType | null;
+  categoriesResponse?: CategoriesResponse | null;
+  productsResponse?: {products: Product[]} | null;
+  sectionDisplayType?: CardMainSectionType | null;
+  sectionType?: SectionDataSource | null;
+  badge?: BadgeType | null;
+  secondarySection?: SecondarySection | null;
+  /** The route that the see-all button opens in place of the secondary section. */
+  secondarySectionScreenName?: string | null;
+  embeddedSecondarySection?: CardMainSectionType | null;
+  categoryProductDisplayType?: CategoryProductDisplayType | null;
+  showPillSelector?: boolean;
+}
+
+export interface InboxNotification {
+  uuid: string;
+  title?: string | null;
+  description: string;
+  action?: ServerAction | null;
+  secondaryAction?: ServerAction | null;
+  invertedColorScheme?: boolean;
+  /** The back end spells it so. */
+  ctaInvertedColoScheme?: boolean;
+}
+
+export interface InboxAnswer {
+  notifications: InboxNotification[];
+}
+
+export type SearchType = 'ALL' | 'MERCHANT' | 'BILLER' | 'MARKETPLACE';
+
+export interface SearchRequest {
+  searchString: string;
+  searchTypes: SearchType[];
+  /** 0 for a new search. */
+  pageNumber: number;
+  queryParams?: string;
+  itemsPerPage?: number;
+  /** A member and a direction: "name:asc". */
+  sortBy?: string;
+}
+
+export interface SearchHit {
+  /** "Marketplace" for a thing to buy, every other one for merchants and billers. */
+  type: string;
+  name: string;
+  productGroupUuid: string;
+  icon?: Icon | null;
+  productUrl?: string | null;
+  /** In pesos. */
+  price?: number | null;
+  tags?: string[] | null;
+  badgeTypes?: BadgeType[] | null;
+}
+
+export interface SearchAnswer {
+  result: SearchHit[];
+}

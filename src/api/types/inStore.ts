@@ -1,0 +1,99 @@
+import type {BadgeType} from '#/api/types/badge';
+import type {PromotionBanner} from '#/api/types/banner';
+import type {DeviceStateReport} from '#/api/types/deviceState';
+import type {Icon} from '#/api/types/home';
+import type {CheckoutLoanRequest, LoanInfo, PaymentOption} from '#/api/types/loanOffer';
+import type {LabelledText, LabelValuePair, Money} from '#/api/types/money';
+import type {ServerAction} from '#/api/types/serverAction';
+
+/** An earlier purchase that must be finished or cancelled first. */
+export interface ExistingLoanBlock {
+  title: string;
+  description: string;
+  merchantName: string;
+  merchantIcon?: Icon | null;
+  loanOriginated: string;
+  loanDetails: LabelValuePair;
+}
+
+export interface MerchantDetails {
+  /** The merchant sells in its own app alone. */
+  appOnly: boolean;
+  deepLinkUrl?: string | null;
+  existingLoanBlock?: ExistingLoanBlock | null;
+  blockEntryContainer?: {title: string; description: string; action: ServerAction} | null;
+  promotionBanners?: PromotionBanner[] | null;
+  maxInstallmentsLabel: string;
+  badge?: BadgeType | null;
+  financingDetails: LabelledText;
+  purchasingPower: LabelValuePair;
+  installmentsWithFee?: LabelledText[] | null;
+  createCardFastFollow?: string | null;
+}
+
+/** What a merchant's page says of the order, in the page's own words. */
+export interface ScrapedOrderDetails {
+  items?: {name?: string; price?: string | number; quantity?: string | number}[] | null;
+  address?: string;
+  userIdentifier?: string;
+  userName?: string;
+  [member: string]: unknown;
+}
+
+export interface PurchaseDetails {
+  items?: {name?: string; price: Money; quantity: number | null}[];
+  [member: string]: unknown;
+}
+
+export interface CheckoutRequest {
+  order: {
+    /** A new one for each request. */
+    reference: string;
+    /** Unlike every other amount this one is a text, in cents. */
+    totalAmount: {currencyCode: string; amount: string};
+    purchaseDetails: PurchaseDetails | null;
+  };
+  merchantUuid: string;
+  /** Missing where the merchant's page has set the amount. */
+  isInStoreTTP?: boolean;
+}
+
+export interface Checkout {
+  checkoutToken: string;
+}
+
+export interface OrderPaymentOptions {
+  isApproved: boolean;
+  paymentOptions: PaymentOption[];
+}
+
+export interface BnplLoanRequest extends CheckoutLoanRequest {
+  deviceStateRequest: DeviceStateReport | null;
+}
+
+export interface BnplLoan {
+  loanInfo: LoanInfo;
+  orderUuid: string;
+}
+
+/** A card for one purchase. Every text is shown as it comes. */
+export interface VirtualCard {
+  cardNumber: string;
+  validDate: string;
+  cvv2: string;
+  /** Until when a card that was authorised in advance can be used. */
+  expiryDate?: string | null;
+  name: string;
+  address?: {line1: string; line2: string; line3: string} | null;
+  isInStoreTTP?: boolean;
+}
+
+export interface PreAuthCard {
+  /** The card's uuid. */
+  key: string;
+  cardNumber: {value: string};
+  isTokenized: boolean;
+}
+
+/** Meant for the phone's wallet, and handed on as it comes. */
+export type PushProvisioningData = Record<string, unknown>;

@@ -1,0 +1,86 @@
+import type {BadgeType, BadgeV2} from '#/api/types/badge';
+import type {ServerAction} from '#/api/types/serverAction';
+
+/** A plan by which a purchase or a loan can be repaid. */
+export interface PaymentOption {
+  uuid: string;
+  title: string;
+  subtitle: string;
+  tabInstallmentLabel: string;
+  badgesV2?: BadgeV2[] | null;
+  badgeType?: BadgeType | null;
+  /** 0 where everything is paid at once. */
+  installments: number;
+  /** Either of these two asks for a debit card before the loan is confirmed. */
+  isUpfrontPaymentRequired: boolean;
+  isAutopayRequired: boolean;
+}
+
+export interface BreakdownLine {
+  label: string;
+  value: string;
+  strikeThroughLabel?: boolean;
+  strikeThroughValue?: boolean;
+  badgesV2?: BadgeV2[] | null;
+  bluePillText?: string | null;
+}
+
+export interface ScheduledPayment {
+  labelTitle?: string | null;
+  label: string;
+  /** The heading that `labelTitle` takes the place of. */
+  overriddenLabelTitle?: string | null;
+  valueTitle?: string | null;
+  value: string;
+  badgeType?: BadgeType | null;
+}
+
+export interface LoanTerms {
+  breakdownLabel?: string | null;
+  breakdown: BreakdownLine[];
+  scheduleLabel?: string | null;
+  schedule: ScheduledPayment[];
+  notes: string[];
+}
+
+/** A loan that was made and awaits its confirmation. */
+export interface LoanInfo extends LoanTerms {
+  loanUuid: string;
+  /** The payload is the address of the contract. */
+  viewContractAction?: {label: string; payload: string} | null;
+}
+
+export interface CreateLoanResponse {
+  loanInfo: LoanInfo;
+}
+
+/** The loans that finance several purchases at once. */
+export interface BatchLoanInfo extends LoanTerms {
+  contractsDetails?: {title: string; subtitle: string; action?: ServerAction | null}[];
+}
+
+export interface ConfirmationReference {
+  reference: string;
+}
+
+/** What a cash loan or the loan for a bill says once it is confirmed. */
+export interface LoanConfirmation {
+  isFirstLoan: boolean;
+  confirmationMessage: string;
+  confirmationReference?: ConfirmationReference | null;
+  amount: string;
+  installments: number;
+  firstDueDate: string;
+}
+
+/** What finances the purchases of one order or card transaction. */
+export interface CheckoutLoanRequest {
+  checkoutToken: string;
+  repaymentOptionUuid: string;
+}
+
+export interface LoanConfirmationRequest {
+  loanUuid: string;
+  /** Only for a plan that asks for a debit card. */
+  cardUuid?: string;
+}

@@ -1,0 +1,122 @@
+import type {DeviceStateReport} from '#/api/types/deviceState';
+import type {VirtualCard} from '#/api/types/inStore';
+import type {ConfirmationReference, LoanInfo, PaymentOption} from '#/api/types/loanOffer';
+import type {
+  DisplayableAmount,
+  DisplayValue,
+  LabelledText,
+  LabelValuePair,
+} from '#/api/types/money';
+
+export interface LoanSummary {
+  loanUuid: string;
+  productName: string;
+  /** Only on a loan that paid an order of the marketplace. */
+  marketplaceCartId?: string | null;
+  originationDate: string;
+  reference?: string | null;
+  isOverdue: boolean;
+  isProcessing: boolean;
+}
+
+export interface LoanList {
+  upcomingLoans: LoanSummary[];
+}
+
+/** A small picture on a coloured ground. */
+export interface AppProductIcon {
+  iconUrl: string;
+  iconHex: string;
+}
+
+export interface LoanOverview {
+  title: string;
+  dateValue: string;
+  appProductIcon?: AppProductIcon | null;
+  /** "ACTIVE", "PAID" or "PAUSED"; any other text is shown as it comes. */
+  loanStatus: string;
+  isOverdue: boolean;
+  isProcessing: boolean;
+  wasPaidWithRefinancingPlan?: boolean;
+  processingLabel?: string | null;
+  amountValue?: string | null;
+  amount: LabelValuePair;
+  feesAndTaxes: LabelValuePair;
+  balance: LabelValuePair;
+  /** From 0 to 1. */
+  repaymentPercentage: number;
+  lateInterestBadge?: {title: string; subtitle: string} | null;
+  marketplaceCartId?: string | null;
+  /** The card that repays the loan. */
+  cardDetails?: {uuid: string; lastFour: string; brand: string} | null;
+  /** The one-time card that the purchase was made with. */
+  virtualCardDetails?: VirtualCard | null;
+  refinancedLoans?: LoanList | null;
+}
+
+export interface ScheduledInstallment {
+  key: string;
+  date: LabelledText;
+  amountDue: LabelValuePair;
+  isPaid: boolean;
+  isProcessing: boolean;
+  isOverdue: boolean;
+}
+
+/** What a late payment costs, and when. */
+export interface LateFeeContainer {
+  description: string;
+  explainer: string;
+  lateFeeCheckpoints: {amount: DisplayValue; description: string}[];
+}
+
+export interface LoanDetails {
+  overview: LoanOverview;
+  paymentSchedule: {payments: ScheduledInstallment[]};
+  confirmationReference?: ConfirmationReference | null;
+  lateFeeContainer?: LateFeeContainer | null;
+  /** The contract as plain text. */
+  contractContainer?: {contractText?: string | null} | null;
+}
+
+export interface LoanContractUrl {
+  url: string;
+}
+
+export interface DirectLoanOptions {
+  availableAmounts: {amount: DisplayableAmount; repaymentOptions: PaymentOption[]}[];
+}
+
+export interface DirectLoanRequest {
+  loanSessionUuid: string;
+  repaymentOptionUuid: string;
+  /** The CLABE of the account that receives the money. */
+  recipientKey: string;
+  deviceStateRequest: DeviceStateReport | null;
+}
+
+export interface RefinancingPlanOptions {
+  originalAmountDisplay?: string | null;
+  discountAmountDisplay?: string | null;
+  /** A fraction: 0.25 is a quarter off. */
+  discount?: number | null;
+  paymentOptions?: PaymentOption[] | null;
+}
+
+export interface RefinancingPlanRequest {
+  repaymentOptionUuid: string;
+  deviceStateRequest: DeviceStateReport | null;
+}
+
+export interface RefinancingPlan {
+  fullUserName: string;
+  totalLoanAmount: string;
+  formattedDiscountPercentage?: string | null;
+  loanPreview: LoanInfo;
+}
+
+export interface RefinancingConfirmation {
+  amountDisplay: string;
+  installmentsDisplay: string;
+  firstDueDateDisplay: string;
+}

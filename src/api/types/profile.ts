@@ -1,0 +1,16 @@
+export interface ProfileInfo {
+  displayName: string;
+  email: string;
+  emailVerified: boolean;
+  phoneNumber: string;
+}
+
+export interface PinChange {
+  oldPin: string;
+  newPin: string;
+}
+
+export interface PinChangeAnswer {
+  pinHash: string;
+  confirmationMessage?: string | null;
+}

@@ -1,0 +1,162 @@
+import type {ServerAction} from '#/api/types/serverAction';
+import type {PhoneNumber} from '#/api/types/session';
+
+export interface ReferralInvitation {
+  /** The person is to be written to on WhatsApp, with the message. */
+  shouldTriggerWhatsappMessage: boolean;
+  message: string;
+}
+
+/** One phone number of the address book, with whom it belongs to, as the phone gives them. */
+export interface DeviceContact {
+  emailAddresses: object[];
+  phoneNumber: {number?: string; label?: string};
+  givenName: string;
+  familyName: string;
+}
+
+/** What the back end makes of a contact that was sent to it. */
+export interface ReferralContactRecord {
+  phoneNumber: string;
+  title: string;
+  label: string;
+  phoneNumberLabel: string;
+  canSendReminder: boolean;
+  isEligible: boolean;
+  wasReferred: boolean;
+}
+
+export interface CashRewardRequest {
+  rewardUuid: string;
+  clabe: string;
+}
+
+/** The receipt of a reward that was paid out. */
+export interface RewardSucceededInfo {
+  detailsHeader: string;
+  detailsTitle: string;
+  disbursedAmountLabel: string;
+  disbursedAmount: string;
+  dateLabel: string;
+  date: string;
+  clabeLabel: string;
+  clabe: string;
+  ctaDoneLabel: string;
+}
+
+export interface RewardCard {
+  cardTitle: string;
+  amount: string;
+  description: string;
+  secondaryAmount?: string | null;
+  secondaryDescription?: string | null;
+}
+
+/** What the invited person has to do next. */
+export type ReferredNextStep = 'SIGNUP' | 'VERIFICATION' | 'TXN' | 'REJECTED' | 'COMPLETED';
+
+export interface SentInvitation {
+  name: string;
+  statusText: string;
+  nextStep: ReferredNextStep;
+  /** Missing or empty where no reminder can be sent. */
+  phoneNumber?: string | null;
+  /** "31/12/2024" */
+  referredOn?: string | null;
+}
+
+export interface CashRewardInfo {
+  /** Missing or empty while there is nothing to withdraw. */
+  rewardUuid?: string | null;
+  /** In pesos. */
+  amount: number;
+  cardTitle: string;
+  ctaLabel: string;
+  totalCashWon: string;
+  totalCashRetired: string;
+  suggestedClabes: string[];
+}
+
+export interface StackedReward {
+  card?: RewardCard | null;
+  futureListItem: {
+    consumed: boolean;
+    conditionStr: string;
+    rewards: {first?: number | null; second: string}[];
+  };
+}
+
+export interface RewardsStackingInfo {
+  header: string;
+  rewards: StackedReward[];
+  cashRewardInfo?: CashRewardInfo | null;
+  sentInvitations: SentInvitation[];
+}
+
+export interface ReferralsProgramInfo {
+  referralsScreenDetails: {
+    title: string;
+    description: string;
+    rewardsContainer: {
+      rewardsEarnedDescription: string;
+      rewardsEarned: string;
+      rewardsEarnedV2?: string | null;
+    };
+  };
+  rewardsStackingInfo: RewardsStackingInfo;
+}
+
+export interface ReferralsV2ProgramInfo {
+  referralsScreenDetails: {
+    title: string;
+    desc: string;
+    referralContactsTitle?: string | null;
+    rewardsContainer?: {
+      containerHeader: string;
+      seeMoreCta?: ServerAction | null;
+      nextRewards: RewardCard[];
+    } | null;
+    sentInvitationsContainer?: {
+      containerHeader: string;
+      seeMoreCta?: ServerAction | null;
+      sentInvitations: SentInvitation[];
+    } | null;
+  };
+  rewardsStackingInfo?: RewardsStackingInfo | null;
+  accountEntryPoint?: {
+    title: string;
+    subtitle: string;
+    giftImageUrl: string;
+    cta: ServerAction;
+  } | null;
+}
+
+export interface WaitListReferralProgramInfo {
+  welcomeScreenContainer: {header: string; title: string; subtitle: string; ctaLabel: string};
+  contactAccessScreenContainer: {title: string; subtitle: string};
+  contactsScreenContainer: {
+    title: string;
+    subtitle: string;
+    progressTitle: string;
+    progressSubtitle: string;
+  };
+}
+
+export interface ReferralLinkInfo {
+  /** Empty where the person has none. */
+  link: string;
+  referralsInfo: {
+    cardTitle: string;
+    cardCtaLabel: string;
+    cardSeeQrLabel: string;
+    qrTitle: string;
+    rewardsTitle: string;
+    rewardsSubtitle: string;
+  };
+}
+
+/** Who signs up by somebody's link. */
+export interface ReferralLinkUpdate {
+  name: string;
+  phoneNumber: PhoneNumber;
+}

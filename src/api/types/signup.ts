@@ -1,0 +1,75 @@
+import type {AddressMX} from '#/api/types/address';
+import type {DeviceLocation} from '#/api/types/deviceState';
+import type {Money} from '#/api/types/money';
+import type {AuthAnswer, LoanApplicationState} from '#/api/types/session';
+
+export interface SignupFlowTypeAnswer {
+  /** "V4" for the flow that this app has. */
+  type: string;
+}
+
+/** What a person's CURP is made of. */
+export interface CurpDetails {
+  name?: string;
+  paternalLastName?: string;
+  maternalLastName?: string;
+  gender?: 'M' | 'F' | 'X';
+  yearOfBirth?: number;
+  monthOfBirth?: number;
+  dayOfBirth?: number;
+  stateOfBirth?: string;
+}
+
+export interface GeneratedCurp {
+  generatedCurp: string;
+  confirmCurpDescription?: string | null;
+}
+
+export interface ValidatedCurp {
+  firstName?: string;
+  paternalLastName?: string;
+  maternalLastName?: string;
+  isInternationalBirthEntity: boolean;
+  dateOfBirth: string;
+  birthEntity: string;
+  sex: string;
+}
+
+export interface SignupRequest {
+  androidInstallReferrer: string | null;
+  firstName: string;
+  maternalLastName: string;
+  paternalLastName: string;
+  pin: string;
+  email: string;
+  occupation: string;
+  income: Money | null;
+  birthCountryIso: string;
+  deviceState: {apps: string; location: DeviceLocation | null; carrier: string | null};
+  address: {
+    addressMX: Pick<
+      AddressMX,
+      | 'buildingNumber'
+      | 'interiorNumber'
+      | 'street'
+      | 'colony'
+      | 'city'
+      | 'state'
+      | 'postalCode'
+      | 'delegation'
+      | 'predetermined'
+      | 'addressedTo'
+    >;
+    placeId?: string;
+    countryIso2: string;
+  };
+  curp: string;
+}
+
+export interface SignupAnswer extends AuthAnswer {
+  userUuid: string;
+}
+
+export interface UnderwritingStateAnswer {
+  state: LoanApplicationState;
+}

@@ -1,0 +1,10 @@
+/** What a person must do, or wait for, before another loan is granted. */
+export interface ActiveTransactionBlockingAction {
+  uuid: string;
+  /** Where the code is sent that is asked for. Any other value asks for none. */
+  action?: 'EMAIL_OTP' | 'MOBILE_OTP' | null;
+  cooldown?: number | null;
+  cooldownStartAt?: string | null;
+  /** Above 0 while there is nothing to do but to wait. */
+  cooldownRemaining?: number | null;
+}

@@ -1,0 +1,222 @@
+import type {AddressMX} from '#/api/types/address';
+import type {BatchLoanInfo, PaymentOption} from '#/api/types/loanOffer';
+import type {LateFeeContainer} from '#/api/types/loans';
+import type {
+  DisplayableAmount,
+  DisplayValue,
+  LabelledText,
+  LabelValuePair,
+  Money,
+} from '#/api/types/money';
+import type {ServerAction} from '#/api/types/serverAction';
+
+export interface UseEverywhereContractDetails {
+  isAlreadySigned: boolean;
+  /** The address of a PDF. */
+  contractUrl: string;
+}
+
+export interface MaskedValue {
+  mask: string;
+  value: string;
+}
+
+export interface UseEverywhereCard {
+  /** The card's uuid. */
+  key: string;
+  cardNumber: MaskedValue;
+  validDate: MaskedValue;
+  cvv2: MaskedValue;
+  name: string;
+  isLocked: boolean;
+  /** The back end knows of the card in a phone's wallet. */
+  isTokenized: boolean;
+  /** Of a physical card. */
+  pin?: string | null;
+  address?: {line1: string; line2: string; line3: string} | null;
+}
+
+export interface CardShippingInfo {
+  action: ServerAction;
+  estimatedDeliveryDate: LabelledText;
+  statusDescription: {value: string};
+  address: {label: string; value: {line1: string; line2: string; line3: string; line4: string}};
+  trackingNumber?: LabelledText | null;
+}
+
+export interface PositiveBalanceContainer {
+  amount: {label: string; value: Pick<DisplayableAmount, 'display'>};
+  cta: ServerAction;
+}
+
+export interface UseEverywhereDetails {
+  virtualCard: UseEverywhereCard | null;
+  physicalCard: UseEverywhereCard | null;
+  canOrderPhysicalCard: boolean;
+  /** Of a physical card that was ordered. */
+  cardShippingInfoContainer: CardShippingInfo | null;
+  balance: LabelValuePair;
+  processing: LabelValuePair;
+  creditAvailable: LabelValuePair;
+  amountDue: LabelValuePair;
+  positiveBalanceContainer?: PositiveBalanceContainer | null;
+}
+
+export interface CardholderNames {
+  /** First name first. */
+  names: string[];
+}
+
+export interface PhysicalCardOrder {
+  address: AddressMX;
+  /** The whole name, as the back end offered it. */
+  name: string;
+  pin: string;
+}
+
+export type UseEverywhereTransactionType = 'VIRTUAL_PURCHASE' | 'VIRTUAL_REFUND' | 'REPAYMENT';
+
+export interface UseEverywhereTransaction {
+  key: string;
+  description: string;
+  time?: string | null;
+  amount: DisplayValue;
+  onDisplayPress?: ServerAction | null;
+  cta?: ServerAction | null;
+  isVoided: boolean;
+  type: UseEverywhereTransactionType;
+}
+
+export interface DatedTransactions {
+  date: string;
+  transactions: UseEverywhereTransaction[];
+}
+
+export interface TransactionsOverview {
+  pendingTransactions: DatedTransactions[];
+  recentTransactions: DatedTransactions[];
+}
+
+export interface AllTransactions {
+  transactions: DatedTransactions[];
+}
+
+/** Every member that is missing has nothing to tell. */
+export interface CardTransactionDetails {
+  merchantDetails?: {
+    name?: {value: string} | null;
+    type?: LabelledText | null;
+    address?: LabelledText | null;
+  } | null;
+  amount: DisplayValue;
+  isVoided: boolean;
+  status: {value: 'PENDING' | 'APPROVED'; label: string};
+  /** What a discount has taken off. */
+  breakdown?: {
+    containerTitle: string;
+    originalAmount: LabelledText;
+    appliedDiscount: LabelledText;
+    finalAmount: LabelledText;
+  } | null;
+  description: LabelledText;
+  cardLastFour?: LabelledText | null;
+  transactionId: LabelledText;
+  cta?: ServerAction | null;
+}
+
+export type StatementType = 'ACTIVE' | 'DUE' | 'OVERDUE' | 'PAID';
+
+/** The offer to pay a statement in instalments. */
+export interface BatchFinanceEntry {
+  title: string;
+  originalDue: Money;
+  batchFinancedDue: Money;
+  ctaText: string;
+}
+
+export interface StatementSummary {
+  uuid: string;
+  type: StatementType;
+  onPress: ServerAction;
+  cycleDates: {start: string; end: string};
+  topLeftContainer: LabelledText;
+  bottomLeftContainer: LabelledText;
+  pillLabel: string;
+  batchFinancingDetails?: BatchFinanceEntry | null;
+}
+
+export interface StatementRow {
+  key: string;
+  formattedCyclePoles: string;
+  onDisplayPress?: ServerAction | null;
+  cta?: ServerAction | null;
+}
+
+export interface DatedStatementRows {
+  date: string;
+  rows: StatementRow[];
+}
+
+export interface RecentStatements {
+  /** The type of a server action. */
+  seeAll: {actionType: string};
+  currentStatement: StatementSummary;
+  pastStatement?: StatementSummary | null;
+  datedStatementRows: DatedStatementRows[];
+}
+
+export interface StatementDetails {
+  formattedCycleDates: string;
+  transactions: DatedTransactions[];
+  balance: LabelValuePair;
+  /** The value is the address of a PDF. */
+  pdfLink?: {value: string} | null;
+  startingBalance?: LabelValuePair | null;
+  paymentsAndCredits?: LabelValuePair | null;
+  newCharges?: LabelValuePair | null;
+  fees?: LabelValuePair | null;
+}
+
+export interface StatementDetailsV2 {
+  overview: {title: string; dateValue: string; balance: LabelValuePair};
+  dueDate: {
+    title: string;
+    payments: {
+      amountDue: LabelValuePair;
+      date: LabelledText;
+      isOverdue: boolean;
+      isPaid: boolean;
+    };
+  };
+  lateFeeContainer?: LateFeeContainer | null;
+}
+
+export interface PaymentOptionsResponse {
+  checkoutToken: string;
+  paymentOptions: PaymentOption[];
+  /** In pesos. Only for a single purchase. */
+  orderAmount?: number;
+}
+
+export interface BatchTransaction {
+  uuid: string;
+  date: string;
+  title: string;
+  amount: Money;
+}
+
+/** The purchases of a statement that can be financed together. */
+export interface BatchFinancingOffer {
+  transactions: BatchTransaction[];
+  bannerText: string;
+}
+
+export interface CreateBatchLoanResponse {
+  batchTransactionUuid: string;
+  loanInfo: BatchLoanInfo;
+}
+
+export interface ConfirmBatchLoanResponse {
+  amountDetails: LabelledText;
+  dueDateDetails: LabelledText;
+}

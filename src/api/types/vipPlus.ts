@@ -1,0 +1,40 @@
+import type {DeviceStateReport} from '#/api/types/deviceState';
+import type {LabelledText} from '#/api/types/money';
+
+/** The offer to subscribe. */
+export interface VipPlusContainer {
+  title: string;
+  description: string;
+  actionLabel: string;
+  /** The type of a server action. */
+  actionType: string;
+  benefitsContainer?: {
+    header: string;
+    title: string;
+    benefits: {title: string; isOnlyVipPlus: boolean}[];
+    actionLabel: string;
+  } | null;
+}
+
+export type VipPlusSubscriptionActions =
+  'UPGRADE_TO_VIP' | 'CREATE_NEW_SUBSCRIPTION' | 'DISABLE_AUTO_RENEW' | 'ENABLE_AUTO_RENEW';
+
+/** A person's own subscription. */
+export interface VipPlusDetails {
+  status: LabelledText;
+  startDate: LabelledText;
+  expiryDate: LabelledText;
+  actions?: VipPlusSubscriptionActions[] | null;
+  loanUuid: string;
+}
+
+export interface VipPlusLoanRequest {
+  /** A new one for each request. */
+  loanSessionUuid: string;
+  deviceStateRequest: DeviceStateReport | null;
+}
+
+export interface VipPlusConfirmation {
+  title: string;
+  subtitle: string;
+}

@@ -1,0 +1,130 @@
+import {TavuApiClient} from '#/api/client';
+import {
+  GET_BATCH_FINANCING_PAYMENT_OPTIONS,
+  GET_UE_DETAILS,
+  makeUrlId,
+  UE_ALL_TRANSACTIONS,
+  UE_BATCH_LOAN,
+  UE_CARDHOLDER_NAMES,
+  UE_CHANGE_PIN,
+  UE_CONTRACT,
+  UE_CREATE_ACCOUNT,
+  UE_CREATE_VIRTUAL_CARD,
+  UE_LOAN,
+  UE_ORDER_PHYSICAL_CARD,
+  UE_PHYSICAL_ACTIVATE,
+  UE_STATEMENTS_OVERVIEW,
+  UE_TRANSACTIONS_OVERVIEW,
+  urlOf,
+} from '#/api/endpoints';
+import type {CheckoutLoanRequest, CreateLoanResponse} from '#/api/types/loanOffer';
+import type {
+  AllTransactions,
+  BatchFinancingOffer,
+  CardholderNames,
+  CardTransactionDetails,
+  ConfirmBatchLoanResponse,
+  CreateBatchLoanResponse,
+  PaymentOptionsResponse,
+  PhysicalCardOrder,
+  RecentStatements,
+  StatementDetails,
+  StatementDetailsV2,
+  TransactionsOverview,
+  UseEverywhereContractDetails,
+  UseEverywhereDetails,
+} from '#/api/types/useEverywhere';
+
+export const getUseEverywhereContract = () =>
+  TavuApiClient.get<UseEverywhereContractDetails>(UE_CONTRACT);
+
+export const createUseEverywhereAccount = () => TavuApiClient.post(UE_CREATE_ACCOUNT);
+
+export const createUseEverywhereVirtualCard = () => TavuApiClient.post(UE_CREATE_VIRTUAL_CARD);
+
+export const getUseEverywhereDetails = () =>
+  TavuApiClient.get<UseEverywhereDetails>(GET_UE_DETAILS, undefined, 'GET_UE_DETAILS');
+
+export const lockVirtualCard = (cardKey: string) =>
+  TavuApiClient.put(urlOf`use-everywhere/card/${cardKey}/lock`);
+
+export const unLockVirtualCard = (cardKey: string) =>
+  TavuApiClient.put(urlOf`use-everywhere/card/${cardKey}/unlock`);
+
+export const requestNewCard = (cardKey: string) =>
+  TavuApiClient.put(urlOf`use-everywhere/card/${cardKey}/request`);
+
+export const getAvailableCardholderNames = () =>
+  TavuApiClient.get<CardholderNames>(UE_CARDHOLDER_NAMES);
+
+export const orderPhysicalCardWithPinBlock = ({address, name, pin}: PhysicalCardOrder) => {
+  const [firstName, ...lastNames] = name.trim().split(/\s+/);
+  const potentialNameOnCard = {firstName, lastName: lastNames.join(' ') || undefined};
+  return TavuApiClient.post(UE_ORDER_PHYSICAL_CARD, {address, potentialNameOnCard, pin});
+};
+
+export const changePhysicalCardPin = (pin: string) => TavuApiClient.put(UE_CHANGE_PIN, {pin});
+
+/** Takes the number as it was typed, in groups. */
+export const activatePhysicalCard = (cardNumber: string) =>
+  TavuApiClient.put(
+    UE_PHYSICAL_ACTIVATE,
+    {cardNumber: cardNumber.replace(/\s/g, '')},
+    'ACTIVATE_PHYSICAL_CARD_REQUEST',
+  );
+
+/** Tells that the phone's wallet has taken the card. */
+export const updatePushProvisioningPayload = (cardKey: string, tokenId: string) =>
+  TavuApiClient.post(urlOf`provision/${cardKey}/response`, {
+    wasSuccess: true,
+    devicePlatform: 'ANDROID',
+    tokenId,
+  });
+
+export const getTransactionsOverview = () =>
+  TavuApiClient.get<TransactionsOverview>(UE_TRANSACTIONS_OVERVIEW);
+
+export const getAllTransactions = () => TavuApiClient.get<AllTransactions>(UE_ALL_TRANSACTIONS);
+
+export const getTransactionDetails = (transactionUuid: string) =>
+  TavuApiClient.get<CardTransactionDetails>(
+    makeUrlId('use-everywhere/transaction/details', transactionUuid),
+  );
+
+export const getRecentStatements = () =>
+  TavuApiClient.get<RecentStatements>(UE_STATEMENTS_OVERVIEW);
+
+export const getStatementDetails = (statementUuid: string) =>
+  TavuApiClient.get<StatementDetails>(makeUrlId('use-everywhere/statement-details', statementUuid));
+
+export const getUseEverywhereTransactionDetailsV2 = (statementUuid: string) =>
+  TavuApiClient.get<StatementDetailsV2>(
+    urlOf`use-everywhere/statement-details/${statementUuid}/v2`,
+  );
+
+export const getFinanceStatementDetails = (statementUuid: string) =>
+  TavuApiClient.get<BatchFinancingOffer>(
+    urlOf`use-everywhere/statement-details/${statementUuid}/finance`,
+  );
+
+export const getUEPaymentOptions = (transactionUuid: string) =>
+  TavuApiClient.get<PaymentOptionsResponse>(
+    urlOf`use-everywhere/transaction/${transactionUuid}/payment-options`,
+  );
+
+export const useEverywhereCreateLoan = (request: CheckoutLoanRequest) =>
+  TavuApiClient.post<CreateLoanResponse>(UE_LOAN, request);
+
+export const useEverywhereConfirmLoan = (loanUuid: string) =>
+  TavuApiClient.put(UE_LOAN, {loanUuid});
+
+export const getBatchPaymentOptions = (transactionUuids: string[]) =>
+  TavuApiClient.post<PaymentOptionsResponse>(GET_BATCH_FINANCING_PAYMENT_OPTIONS, {
+    transactionUuids,
+  });
+
+export const useEverywhereCreateBatchLoan = (request: CheckoutLoanRequest) =>
+  TavuApiClient.post<CreateBatchLoanResponse>(UE_BATCH_LOAN, request);
+
+export const useEverywhereConfirmBatchLoan = (batchTransactionUuid: string) =>
+  TavuApiClient.put<ConfirmBatchLoanResponse>(UE_BATCH_LOAN, {batchTransactionUuid});

@@ -1,0 +1,16 @@
+import {TavuApiClient} from '#/api/client';
+import {urlOf, VIP_PLUS_LOAN} from '#/api/endpoints';
+import type {CreateLoanResponse} from '#/api/types/loanOffer';
+import type {VipPlusConfirmation, VipPlusLoanRequest} from '#/api/types/vipPlus';
+
+export const createVipPlusLoan = (request: VipPlusLoanRequest) =>
+  TavuApiClient.post<CreateLoanResponse>(VIP_PLUS_LOAN, request);
+
+export const confirmVipPlusLoan = (loanUuid: string) =>
+  TavuApiClient.put<VipPlusConfirmation>(VIP_PLUS_LOAN, {loanUuid});
+
+export const enableVipPlusSubscriptionAutoRenew = (loanUuid: string) =>
+  TavuApiClient.put(urlOf`vip-plus-loan/${loanUuid}/opt-in`);
+
+export const disableVipPlusSubscriptionAutoRenew = (loanUuid: string) =>
+  TavuApiClient.put(urlOf`vip-plus-loan/${loanUuid}/opt-out`);

@@ -1,0 +1,54 @@
+import {useState} from 'react';
+import {StyleSheet, Text, TextInput, View} from 'react-native';
+import {translate} from '#/localisation/i18n';
+import {readTypedAmount} from '#/localisation/money';
+import {customColors, spacing} from '#/theme/theme';
+import {EditableBox} from './EditableBox';
+import {readableColor} from './readableColor';
+import {textStyles} from './textStyles';
+
+type AmountContainerProps = {
+  updateAmount: (amount: string) => void;
+  /** Whether anything has been typed yet. */
+  hasInput: boolean;
+  setHasInput: (hasInput: boolean) => void;
+};
+
+export function AmountContainer({updateAmount, hasInput, setHasInput}: AmountContainerProps) {
+  const [text, setText] = useState('');
+
+  function changeText(typed: string) {
+    setText(typed);
+    updateAmount(readTypedAmount(typed));
+    if (!hasInput) {
+      setHasInput(true);
+    }
+  }
+
+  return (
+    <EditableBox title={translate('ott_purchase_amount')}>
+      <View style={styles.row}>
+        <Text style={[textStyles.figure, !hasInput && styles.placeholder]}>$</Text>
+        <TextInput
+          accessibilityLabel={translate('ott_purchase_amount')}
+          autoFocus
+          inputMode="decimal"
+          onChangeText={changeText}
+          placeholder="0.00"
+          placeholderTextColor={styles.placeholder.color}
+          style={[textStyles.figure, styles.input]}
+          value={text}
+        />
+      </View>
+      <Text style={[textStyles.caption, styles.placeholder]}>
+        {translate('amount_entry_description')}
+      </Text>
+    </EditableBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingHalfx},
+  placeholder: {color: readableColor(customColors.onSurfaceSecondary)},
+  input: {flex: 1, minWidth: 0, height: spacing.spacing6x, padding: 0},
+});

@@ -1,0 +1,9 @@
+import {type BreakdownLine, BreakdownRow} from './BreakdownRow';
+
+type BillLinesV2Props = {lineItem: BreakdownLine; isFirsLine: boolean};
+
+/** A line of the checkout. */
+export function BillLinesV2({lineItem, isFirsLine}: BillLinesV2Props) {
+  const {label, value, strikeThroughLabel, badgesV2} = lineItem;
+  return <BreakdownRow {...{label, value, strikeThroughLabel, badgesV2}} isBlue={isFirsLine} />;
+}

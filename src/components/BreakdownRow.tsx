@@ -1,0 +1,66 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {colors, customColors, fonts, spacing} from '#/theme/theme';
+import {BadgesV2Container} from './BadgesV2Container';
+import type {BadgeV2} from './DefaultBadge';
+import {readableBlue, readableColor} from './readableColor';
+import {textStyles} from './textStyles';
+
+/** What a part of a loan costs, in the back end's words. */
+export type BreakdownLine = {
+  label: string;
+  value: string;
+  strikeThroughLabel?: boolean;
+  strikeThroughValue?: boolean;
+  badgesV2?: BadgeV2[] | null;
+  bluePillText?: string | null;
+};
+
+type BreakdownRowProps = Omit<BreakdownLine, 'bluePillText'> & {
+  isBlue: boolean;
+  /** Stands before the value. */
+  pill?: ReactNode;
+};
+
+export function BreakdownRow({
+  label,
+  value,
+  strikeThroughLabel = false,
+  strikeThroughValue = false,
+  badgesV2,
+  isBlue,
+  pill,
+}: BreakdownRowProps) {
+  return (
+    <View style={styles.row}>
+      <Text style={[textStyles.body, styles.label, strikeThroughLabel && styles.struck]}>
+        {label}
+      </Text>
+      {badgesV2 && <BadgesV2Container badges={badgesV2} />}
+      {pill}
+      <Text
+        style={[
+          textStyles.body,
+          styles.value,
+          isBlue && styles.blue,
+          strikeThroughValue && styles.struck,
+        ]}
+      >
+        {value}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    paddingVertical: spacing.spacingHalfx,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing1x,
+  },
+  label: {flex: 1, color: colors.onSurface},
+  value: {maxWidth: '50%', textAlign: 'right'},
+  blue: {...fonts.medium, color: readableBlue},
+  struck: {textDecorationLine: 'line-through', color: readableColor(customColors.tavuGray)},
+});

@@ -1,0 +1,39 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {colors, spacing} from '#/theme/theme';
+import {CardIcon} from './CardIcon';
+import {EditableBox} from './EditableBox';
+import {textStyles} from './textStyles';
+
+type CheckoutContainerTitleAndSubtitleAndImageProps = {
+  title: string;
+  subtitle: string;
+  ThumbnailUrl?: string | null;
+};
+
+export function CheckoutContainerTitleAndSubtitleAndImage({
+  title,
+  subtitle,
+  ThumbnailUrl,
+}: CheckoutContainerTitleAndSubtitleAndImageProps) {
+  return (
+    <EditableBox title={title}>
+      <View style={styles.row}>
+        <CardIcon containerStyle={styles.frame} icon={ThumbnailUrl} imageStyle={styles.image} />
+        <Text numberOfLines={2} style={[textStyles.value, styles.subtitle]}>
+          {subtitle}
+        </Text>
+      </View>
+    </EditableBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
+  frame: {
+    borderRadius: spacing.spacing1x,
+    backgroundColor: colors.surface,
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.15)',
+  },
+  image: {width: 64, height: 64, borderRadius: spacing.spacing1x},
+  subtitle: {flex: 1, fontSize: 16},
+});

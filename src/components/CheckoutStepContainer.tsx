@@ -1,0 +1,18 @@
+import type {ReactNode} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {customColors, spacing} from '#/theme/theme';
+
+type CheckoutStepContainerProps = {children?: ReactNode; customStyle?: StyleProp<ViewStyle>};
+
+/** The grey box in which every step, summary and form is laid out. */
+export function CheckoutStepContainer({children, customStyle}: CheckoutStepContainerProps) {
+  return <View style={[styles.box, customStyle]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  box: {
+    padding: spacing.gutter,
+    borderRadius: spacing.cardBorderRadius,
+    backgroundColor: customColors.greyBackground,
+  },
+});

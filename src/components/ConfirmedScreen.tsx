@@ -1,0 +1,9 @@
+import {ConfirmationIllustration} from '#/svg/illustrations/ConfirmationIllustration';
+import {colors} from '#/theme/theme';
+import {FullScreenMessage, type FullScreenMessageProps} from './FullScreenMessage';
+
+export function ConfirmedScreen(props: FullScreenMessageProps) {
+  return (
+    <FullScreenMessage icon={<ConfirmationIllustration color={colors.primary} />} {...props} />
+  );
+}

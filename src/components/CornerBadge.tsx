@@ -1,0 +1,11 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+/** Lays a badge over the lower right corner of whatever it is placed in. */
+export function CornerBadge({children}: {children: ReactNode}) {
+  return <View style={styles.corner}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  corner: {position: 'absolute', right: '-6%', bottom: '-6%'},
+});

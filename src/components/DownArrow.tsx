@@ -1,0 +1,5 @@
+import {ListArrow, type ListArrowProps} from './ListArrow';
+
+export function DownArrow(props: ListArrowProps) {
+  return <ListArrow name="chevron-down" {...props} />;
+}

@@ -1,0 +1,39 @@
+import {StyleSheet, Text} from 'react-native';
+import {Icon} from '#/svg/Icon';
+import {colors, fonts, spacing} from '#/theme/theme';
+import {MultiplatformPressable} from './MultiplatformPressable';
+import {readableBlue} from './readableColor';
+import {ActionComponent} from './serverActions';
+import {textStyles} from './textStyles';
+
+/** Two texts of the back end: what is due, and when. */
+export type DueDateTimer = {description: string; dueDate: string};
+
+export function DueInTimerContainer({timer}: {timer: DueDateTimer}) {
+  return (
+    <ActionComponent action={{type: 'GO_TO_REPAYMENT', label: '', payload: ''}}>
+      {goToRepayment => (
+        <MultiplatformPressable hideRippleOverflow onPress={goToRepayment} style={styles.pill}>
+          <Icon color={readableBlue} name="clock" size={22} />
+          <Text style={[textStyles.body, styles.text]}>
+            {timer.description} <Text style={fonts.medium}>{timer.dueDate}</Text>
+          </Text>
+        </MultiplatformPressable>
+      )}
+    </ActionComponent>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    minHeight: 50,
+    paddingHorizontal: spacing.spacing2x,
+    paddingVertical: spacing.spacingHalfx,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacingOneAndHalfx,
+    borderRadius: 25,
+    backgroundColor: colors.surface,
+  },
+  text: {flex: 1, color: readableBlue},
+});

@@ -1,0 +1,18 @@
+import type {ReactNode} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {colors, spacing} from '#/theme/theme';
+
+type ElevatedContainerProps = {children?: ReactNode; customStyles?: StyleProp<ViewStyle>};
+
+export function ElevatedContainer({children, customStyles}: ElevatedContainerProps) {
+  return <View style={[styles.card, customStyles]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  card: {
+    padding: spacing.gutter,
+    borderRadius: spacing.spacing1x,
+    backgroundColor: colors.surface,
+    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.12)',
+  },
+});

@@ -1,0 +1,46 @@
+import {StyleSheet, Text} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {translate} from '#/localisation/i18n';
+import {colors, customColors, fonts, spacing} from '#/theme/theme';
+import {readableBlue} from './readableColor';
+import {TextButton} from './TextButton';
+
+type ErrorScreenProps = {errorMessage?: string | null; canRetry?: boolean; onRetry?: () => void};
+
+export function ErrorScreen({errorMessage, canRetry, onRetry}: ErrorScreenProps) {
+  return (
+    <SafeAreaView style={styles.screen}>
+      {errorMessage ? (
+        <Text role="alert" style={styles.message}>
+          {errorMessage}
+        </Text>
+      ) : null}
+      {canRetry && (
+        <TextButton
+          onPress={onRetry}
+          text={translate('retry')}
+          textColor={readableBlue}
+          textStyle={fonts.medium}
+        />
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.spacing1x,
+    backgroundColor: colors.surface,
+  },
+  message: {
+    ...fonts.regular,
+    fontSize: 16,
+    lineHeight: 24,
+    marginHorizontal: spacing.spacing3x,
+    textAlign: 'center',
+    color: customColors.secondaryText,
+  },
+});

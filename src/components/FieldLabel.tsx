@@ -1,0 +1,28 @@
+import {StyleSheet, Text} from 'react-native';
+import {customColors, fonts} from '#/theme/theme';
+import {readableColor} from './readableColor';
+
+/** Sits on the top border of a boxed field. */
+export function FieldLabel({text}: {text?: string}) {
+  return text ? (
+    <Text aria-hidden numberOfLines={1} style={styles.label}>
+      {text}
+    </Text>
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  label: {
+    ...fonts.regular,
+    position: 'absolute',
+    top: -10,
+    left: 10,
+    maxWidth: '90%',
+    paddingHorizontal: 5,
+    fontSize: 14,
+    lineHeight: 18,
+    color: readableColor(customColors.tavuGray),
+    backgroundColor: customColors.white,
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,25 @@
+import {useLayoutEffect, useRef} from 'react';
+import {StyleSheet, Text, type TextProps} from 'react-native';
+
+const SMALLEST_SCALE = 0.6;
+
+/** One line of text (or `numberOfLines`) that gets smaller until it fits in its place. */
+export function FittingText({numberOfLines = 1, ...props}: TextProps) {
+  const text = useRef<Text>(null);
+  const {fontSize = 14} = StyleSheet.flatten(props.style) ?? {};
+
+  function fit() {
+    const element = text.current as unknown as HTMLElement;
+    const isCut = () =>
+      element.scrollWidth > element.clientWidth || element.scrollHeight > element.clientHeight + 2;
+    let scale = 1;
+    element.style.fontSize = `${fontSize}px`;
+    while (isCut() && scale > SMALLEST_SCALE) {
+      scale -= 0.05;
+      element.style.fontSize = `${fontSize * scale}px`;
+    }
+  }
+
+  useLayoutEffect(fit);
+  return <Text {...props} numberOfLines={numberOfLines} onLayout={fit} ref={text} />;
+}

@@ -1,0 +1,82 @@
+import type {ReactNode} from 'react';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {colors, customColors, fonts, secondaryFont, spacing} from '#/theme/theme';
+import {FlatButton} from './FlatButton';
+import {TextButton} from './TextButton';
+
+export type FullScreenMessageProps = {
+  icon?: ReactNode;
+  title?: string;
+  subtitle?: string;
+  buttonText: string;
+  onButtonPress: () => void;
+  secondaryButtonText?: string;
+  onSecondaryButtonPress?: () => void;
+};
+
+export function FullScreenMessage({
+  icon,
+  title = '',
+  subtitle,
+  buttonText,
+  onButtonPress,
+  secondaryButtonText,
+  onSecondaryButtonPress,
+}: FullScreenMessageProps) {
+  return (
+    <SafeAreaView style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.message} style={styles.messageArea}>
+        {icon}
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
+      </ScrollView>
+      <View style={styles.buttons}>
+        {secondaryButtonText ? (
+          <FlatButton
+            fontWeight="bold"
+            onPress={onSecondaryButtonPress}
+            text={secondaryButtonText}
+          />
+        ) : null}
+        <TextButton onPress={onButtonPress} text={buttonText} textStyle={fonts.medium} />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.surface},
+  messageArea: {flex: 1},
+  message: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.spacing3x,
+    paddingHorizontal: spacing.spacing3x,
+    paddingVertical: spacing.spacing3x,
+  },
+  title: {
+    ...secondaryFont.medium,
+    fontSize: 20,
+    lineHeight: 28,
+    textAlign: 'center',
+    color: customColors.secondaryText,
+  },
+  subtitle: {
+    ...fonts.regular,
+    fontSize: 16,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: customColors.secondaryText,
+  },
+  buttons: {
+    minHeight: '16.6%',
+    justifyContent: 'center',
+    gap: spacing.spacing1x,
+    paddingHorizontal: spacing.spacing3x,
+    paddingBottom: spacing.spacing2x,
+  },
+});

@@ -1,0 +1,77 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import {StyleSheet, Text, View} from 'react-native';
+import {translate} from '#/localisation/i18n';
+import {Icon, type IconName} from '#/svg/Icon';
+import {colors, fonts, spacing} from '#/theme/theme';
+import {TouchDownPressable} from './TouchDownPressable';
+
+type Look = {
+  gradient: readonly [string, string, ...string[]];
+  ink: string;
+  emblem: IconName;
+  name: 'vip_text_badge' | 'vip_plus_text_badge';
+};
+
+const looks = {
+  vip: {gradient: ['#F4C970', '#E2B767'], ink: '#4A2F00', emblem: 'crown', name: 'vip_text_badge'},
+  vipPlus: {
+    gradient: ['#1764B7', '#06417E', '#04203E'],
+    ink: '#FFE08A',
+    emblem: 'sparkle',
+    name: 'vip_plus_text_badge',
+  },
+} satisfies Record<string, Look>;
+
+export type GradientBadgeProps = {
+  /** Without a text, the badge is a disc with the emblem. */
+  text?: string;
+  /** For a coloured ground: white on a faint white. */
+  isTransparent?: boolean;
+  onPress?: () => void;
+};
+
+export function GradientBadge({
+  look,
+  text,
+  isTransparent = false,
+  onPress,
+}: GradientBadgeProps & {look: keyof typeof looks}) {
+  const {gradient, ink, emblem, name}: Look = looks[look];
+  const color = isTransparent ? colors.surface : ink;
+  const badge = (
+    <LinearGradient
+      accessibilityLabel={text || translate(name)}
+      accessible
+      colors={isTransparent ? ['rgba(255, 255, 255, 0.1)', 'rgba(255, 255, 255, 0.1)'] : gradient}
+      end={{x: 0.95, y: 0}}
+      start={{x: 0.2, y: 1}}
+      style={[styles.badge, text ? styles.pill : styles.disc]}
+    >
+      {!!text && <Text style={[styles.text, {color}]}>{text}</Text>}
+      <Icon color={color} fill={color} name={emblem} size={11} />
+    </LinearGradient>
+  );
+  return onPress ? (
+    <TouchDownPressable onPress={onPress} style={styles.target}>
+      {badge}
+    </TouchDownPressable>
+  ) : (
+    badge
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    height: 20,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'flex-start',
+    gap: spacing.spacingHalfx,
+    borderRadius: 10,
+  },
+  pill: {paddingHorizontal: spacing.spacing1x},
+  disc: {width: 20},
+  text: {...fonts.medium, fontSize: 12, lineHeight: 16},
+  target: {minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center'},
+});

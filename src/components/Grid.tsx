@@ -1,0 +1,39 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {spacing} from '#/theme/theme';
+
+type GridProps = {
+  children?: ReactNode;
+  /** Centres the grid itself, not what it holds. */
+  alignGridItemsCenter?: boolean;
+  addHomeScreenPadding?: boolean;
+  addHomeScreenHeight?: boolean;
+};
+
+/** A row of `GridItem`s that goes on in further rows. */
+export function Grid({
+  children,
+  alignGridItemsCenter = false,
+  addHomeScreenPadding = false,
+  addHomeScreenHeight = false,
+}: GridProps) {
+  return (
+    <View
+      style={[
+        styles.grid,
+        alignGridItemsCenter && styles.centered,
+        addHomeScreenPadding && styles.homeScreenPadding,
+        addHomeScreenHeight && styles.homeScreenHeight,
+      ]}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: {flexDirection: 'row', flexWrap: 'wrap'},
+  centered: {alignSelf: 'center'},
+  homeScreenPadding: {marginHorizontal: spacing.homeScreenPadding},
+  homeScreenHeight: {maxHeight: 3 * spacing.spacing9x},
+});

@@ -1,0 +1,18 @@
+import type {ReactNode} from 'react';
+import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native';
+import {customColors, fonts, sizes} from '#/theme/theme';
+
+export type LabelProps = {children?: ReactNode; style?: StyleProp<TextStyle>};
+
+export function Label({children, style}: LabelProps) {
+  return <Text style={[styles.text, style]}>{children}</Text>;
+}
+
+const styles = StyleSheet.create({
+  text: {
+    ...fonts.regular,
+    fontSize: sizes.onboardingFontSize,
+    textAlign: 'center',
+    color: customColors.secondaryText,
+  },
+});

@@ -1,0 +1,63 @@
+import type {ReactNode} from 'react';
+import {
+  type AccessibilityProps,
+  ActivityIndicator,
+  Pressable,
+  type StyleProp,
+  TouchableOpacity,
+  type ViewStyle,
+} from 'react-native';
+import {devicePlatformIs} from '#/platform/devicePlatformIs';
+import {customColors} from '#/theme/theme';
+
+export type MultiplatformPressableProps = AccessibilityProps & {
+  onPress?: () => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  /** Shows a spinner in place of the content. */
+  isLoading?: boolean;
+  /** Fades when pressed on Android too, where it would show a ripple. */
+  displayAndroidAsIOS?: boolean;
+  /** Keeps the ripple inside of rounded corners. */
+  hideRippleOverflow?: boolean;
+  activeOpacity?: number;
+  testID?: string;
+};
+
+export function MultiplatformPressable({
+  onPress,
+  disabled = false,
+  style,
+  children,
+  isLoading,
+  displayAndroidAsIOS,
+  hideRippleOverflow,
+  activeOpacity,
+  ...others
+}: MultiplatformPressableProps) {
+  const content = isLoading ? <ActivityIndicator color={customColors.tavuBlue} /> : children;
+  const shared = {
+    accessibilityRole: 'button' as const,
+    ...others,
+    // A press handler gets no event, so that a caller can pass an operation that takes arguments.
+    onPress: () => onPress?.(),
+    disabled,
+  };
+  if (devicePlatformIs('android') && !displayAndroidAsIOS) {
+    return (
+      <Pressable
+        {...shared}
+        android_disableSound
+        android_ripple={{color: '#F5F5F5', foreground: true}}
+        style={[style, hideRippleOverflow && {overflow: 'hidden'}]}>
+        {content}
+      </Pressable>
+    );
+  }
+  return (
+    <TouchableOpacity {...shared} activeOpacity={activeOpacity} style={style}>
+      {content}
+    </TouchableOpacity>
+  );
+}

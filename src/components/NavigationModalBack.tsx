@@ -1,0 +1,6 @@
+import {translate} from '#/localisation/i18n';
+import {type NavigationButtonProps, NavigationIconButton} from './NavigationIconButton';
+
+export function NavigationModalBack(props: NavigationButtonProps) {
+  return <NavigationIconButton icon="close" label={translate('ui_close')} {...props} />;
+}

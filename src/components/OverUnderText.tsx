@@ -1,0 +1,25 @@
+import {Text} from 'react-native';
+import {customColors, secondaryFont} from '#/theme/theme';
+import {FittingText} from './FittingText';
+import {readableBlue} from './readableColor';
+import {textStyles} from './textStyles';
+
+type OverUnderTextProps = {
+  over: number | string;
+  under: number | string;
+  highlightOver?: boolean;
+  /** Colours both parts. */
+  textColor?: string;
+};
+
+/** How much is done of how much: "3/6". */
+export function OverUnderText({over, under, highlightOver = false, textColor}: OverUnderTextProps) {
+  const underColor = textColor ?? customColors.secondaryText;
+  const overColor = textColor ?? (highlightOver ? readableBlue : underColor);
+  return (
+    <FittingText style={[textStyles.heading, {color: overColor}]}>
+      {over}
+      <Text style={{...secondaryFont.regular, fontSize: 14, color: underColor}}>/{under}</Text>
+    </FittingText>
+  );
+}

@@ -1,0 +1,100 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {Icon, type IconName} from '#/svg/Icon';
+import {customColors, spacing} from '#/theme/theme';
+import {getDisplayBadge} from './badges';
+import {readableColor} from './readableColor';
+import {textStyles} from './textStyles';
+
+/** A payment to come, in the back end's words. */
+export type ScheduleEntry = {
+  labelTitle?: string | null;
+  label: string;
+  /** The heading that `labelTitle` has replaced. */
+  overriddenLabelTitle?: string | null;
+  badgeType?: string | null;
+  valueTitle?: string | null;
+  value: string;
+};
+
+type PaymentScheduleRowProps = {
+  payment: ScheduleEntry;
+  i: number;
+  paymentLength: number;
+  /** Marks the first payment as one that is made now. */
+  showPayNow?: boolean;
+  badgeType?: string | null;
+  overriddenLabelTitle?: string | null;
+};
+
+export function PaymentScheduleRow({
+  payment,
+  i,
+  paymentLength,
+  showPayNow = false,
+  badgeType,
+  overriddenLabelTitle,
+}: PaymentScheduleRowProps) {
+  const isPaidNow = i === 0 && showPayNow;
+  const marker: IconName = isPaidNow ? 'check' : badgeType ? 'star' : 'calendar';
+  const badge = getDisplayBadge(badgeType);
+  const hasHeadings = !!payment.labelTitle || !!overriddenLabelTitle || !!payment.valueTitle;
+  return (
+    <View style={styles.row}>
+      <View style={styles.markerColumn}>
+        <View style={[styles.marker, isPaidNow && styles.paidNow]}>
+          <Icon
+            color={isPaidNow ? customColors.white : customColors.tavuBlue}
+            name={marker}
+            size={14}
+          />
+        </View>
+        {i < paymentLength - 1 && !showPayNow && <View style={styles.connector} />}
+      </View>
+      <View style={styles.date}>
+        {hasHeadings && (
+          <Text style={textStyles.caption}>
+            {payment.labelTitle}
+            {' \u00a0'}
+            {!!overriddenLabelTitle && <Text style={styles.overridden}>{overriddenLabelTitle}</Text>}
+          </Text>
+        )}
+        <View style={styles.label}>
+          <Text style={[textStyles.label, styles.labelText]}>{payment.label}</Text>
+          {badge && <View style={styles.badge}>{badge}</View>}
+        </View>
+      </View>
+      <View style={styles.value}>
+        {hasHeadings && (
+          <Text style={[textStyles.caption, styles.valueText]}>{payment.valueTitle}{' \u00a0'}</Text>
+        )}
+        <Text style={[textStyles.label, styles.valueText]}>{payment.value}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', gap: spacing.spacingOneAndHalfx},
+  markerColumn: {alignItems: 'center'},
+  marker: {
+    width: 28,
+    height: 28,
+    marginVertical: spacing.spacingHalfx,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 14,
+    backgroundColor: customColors.tavuLightBlue,
+  },
+  paidNow: {backgroundColor: customColors.tavuBlue},
+  connector: {flex: 1, width: 1.5, backgroundColor: customColors.lightGray},
+  date: {flex: 1, paddingBottom: spacing.spacing2x},
+  overridden: {
+    textDecorationLine: 'line-through',
+    color: readableColor(customColors.tavuGray),
+  },
+  label: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
+  labelText: {flexShrink: 1},
+  badge: {minWidth: 20, minHeight: 20},
+  value: {maxWidth: '45%'},
+  valueText: {textAlign: 'right'},
+});

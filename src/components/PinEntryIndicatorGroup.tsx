@@ -1,0 +1,32 @@
+import type {ComponentType} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {spacing} from '#/theme/theme';
+import {PinEntryIndicator} from './PinEntryIndicator';
+import {PIN_LENGTH} from './pinKeys';
+
+type PinEntryIndicatorGroupProps = {
+  currentEntry: string;
+  Indicator?: ComponentType<{filled: boolean}>;
+};
+
+const positions = Array.from({length: PIN_LENGTH}, (_, position) => position);
+
+export function PinEntryIndicatorGroup({
+  currentEntry,
+  Indicator = PinEntryIndicator,
+}: PinEntryIndicatorGroupProps) {
+  return (
+    <View
+      accessibilityLabel={`${currentEntry.length} / ${PIN_LENGTH}`}
+      accessibilityRole="image"
+      style={styles.row}>
+      {positions.map(position => (
+        <Indicator filled={currentEntry.length > position} key={position} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', justifyContent: 'center', marginHorizontal: spacing.spacing2x},
+});

@@ -1,0 +1,59 @@
+import {useEffect, useEffectEvent} from 'react';
+import {Keyboard, StyleSheet, Text} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {devicePlatformIs} from '#/platform/devicePlatformIs';
+import {colors, customColors, secondaryFont, spacing} from '#/theme/theme';
+import {IOSPinEntryGroup} from './IOSPinEntryGroup';
+import {PinEntryGroup} from './PinEntryGroup';
+import type {PinEntryProps} from './pinKeys';
+import {SignupFlowHeaderDivider} from './SignupFlowHeaderDivider';
+
+export type PinEntryScreenProps = PinEntryProps & {
+  title?: string;
+  /** Draws the progress of the signup as complete. */
+  showHeaderDivider?: boolean;
+  /** Gets what went wrong when the system's keyboard could not be put away. */
+  handleError?: (error: unknown) => void;
+};
+
+export function PinEntryScreen({
+  title,
+  showHeaderDivider,
+  handleError,
+  ...group
+}: PinEntryScreenProps) {
+  const dismissKeyboard = useEffectEvent(() => {
+    try {
+      Keyboard.dismiss();
+    } catch (error) {
+      handleError?.(error);
+    }
+  });
+  useEffect(() => dismissKeyboard(), []);
+
+  const Group = devicePlatformIs('ios') ? IOSPinEntryGroup : PinEntryGroup;
+  return (
+    <SafeAreaView style={styles.screen}>
+      {showHeaderDivider && <SignupFlowHeaderDivider overrideFull />}
+      {title ? (
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+      ) : null}
+      <Group {...group} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.surface},
+  title: {
+    ...secondaryFont.medium,
+    fontSize: 18,
+    lineHeight: 24,
+    marginTop: spacing.spacing2x,
+    marginHorizontal: spacing.spacing3x,
+    textAlign: 'center',
+    color: customColors.secondaryText,
+  },
+});

@@ -1,0 +1,42 @@
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {customColors, spacing} from '#/theme/theme';
+
+type ProgressBarTavuProps = {
+  /** From 0 to 1. */
+  progress: number;
+  color?: string;
+  customStyle?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+};
+
+export function ProgressBarTavu({
+  progress,
+  color = customColors.tavuBlue,
+  customStyle,
+  accessibilityLabel,
+}: ProgressBarTavuProps) {
+  const percentage = Math.round(Math.min(Math.max(progress, 0), 1) * 100);
+  return (
+    <View
+      accessibilityLabel={accessibilityLabel}
+      accessibilityRole="progressbar"
+      aria-valuemax={100}
+      aria-valuemin={0}
+      aria-valuenow={percentage}
+      style={[styles.track, customStyle]}
+    >
+      <View style={{width: `${percentage}%`, height: '100%', backgroundColor: color}} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: {
+    width: '90%',
+    height: spacing.spacing1x,
+    alignSelf: 'center',
+    overflow: 'hidden',
+    borderRadius: spacing.spacingHalfx,
+    backgroundColor: customColors.notificationBackground,
+  },
+});

@@ -1,0 +1,46 @@
+import {StyleSheet, Text, type TextStyle, View} from 'react-native';
+import {fonts, spacing} from '#/theme/theme';
+import {inBodyFont, textStyles} from './textStyles';
+
+/** The back end may set its own look over the app's. */
+type StyledLabel = {label: string; style?: TextStyle | null};
+
+export type PromotionBanner = {
+  backgroundColor: string;
+  emoji: string;
+  title: StyledLabel;
+  subtitle?: StyledLabel | null;
+};
+
+export function PromotionBanners({banners}: {banners: PromotionBanner[]}) {
+  return banners.map(({backgroundColor, emoji, title, subtitle}, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: a banner has no identity
+    <View key={index} style={[styles.banner, {backgroundColor}]}>
+      <Text style={styles.emoji}>{emoji}</Text>
+      <View style={styles.texts}>
+        <Text style={[textStyles.bold, title.style && inBodyFont({fontWeight: 'bold', ...title.style})]}>
+          {title.label}
+        </Text>
+        {subtitle && (
+          <Text style={[textStyles.caption, fonts.light, subtitle.style && inBodyFont(subtitle.style)]}>
+            {subtitle.label}
+          </Text>
+        )}
+      </View>
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    marginVertical: spacing.spacingHalfx,
+    paddingHorizontal: spacing.spacing2x,
+    paddingVertical: spacing.spacingOneAndHalfx,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacingOneAndHalfx,
+    borderRadius: spacing.spacing2x,
+  },
+  emoji: {fontSize: 20},
+  texts: {flex: 1},
+});

@@ -1,0 +1,5 @@
+import {ListArrow, type ListArrowProps} from './ListArrow';
+
+export function RightListArrow(props: ListArrowProps) {
+  return <ListArrow name="chevron-right" {...props} />;
+}

@@ -1,0 +1,99 @@
+import {Fragment, type ReactElement} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Icon} from '#/svg/Icon';
+import {type AppTheme, colors, loadingAppTheme, spacing} from '#/theme/theme';
+import {CenteredHeader, CenteredHeaderVariant} from './CenteredHeader';
+import {darkenForWhiteText} from './darkenForWhiteText';
+import {DueInTimerContainer, type DueDateTimer} from './DueInTimerContainer';
+import {FittingText} from './FittingText';
+import {MultiplatformPressable} from './MultiplatformPressable';
+import {type StreakDetails, StreakDetailsContainer} from './StreakDetailsContainer';
+import {TavuLinearGreadient} from './TavuLinearGreadient';
+import {textStyles} from './textStyles';
+
+/** The full strength of the shadow under a search bar, once content has gone beneath it. */
+export const ANDROID_TARGET_OPACITY = 6;
+export const IOS_TARGET_OPACITY = 0.1;
+
+/** The part of the header over which the content lies. */
+export const HEADER_OVERLAP = 80;
+
+export type ScrollGradientTopHeaderProps = {
+  header?: string;
+  /** The large figure: the credit available, or the member's name. */
+  mainText: string;
+  /** The caption above the figure. */
+  subtext: string;
+  withLockIcon?: boolean;
+  /** At the right end of the header. */
+  icons?: ReactElement[];
+  appTheme?: AppTheme | null;
+  onClickMainContainer?: () => void;
+  dueDateTimer?: DueDateTimer | null;
+  streakDetails?: StreakDetails | null;
+  hideTavuLogo?: boolean;
+};
+
+export function ScrollGradientTopHeaderWithCreditLimit({
+  header,
+  mainText,
+  subtext,
+  withLockIcon = false,
+  icons = [],
+  appTheme,
+  onClickMainContainer,
+  dueDateTimer,
+  streakDetails,
+  hideTavuLogo = false,
+}: ScrollGradientTopHeaderProps) {
+  const {top} = useSafeAreaInsets();
+  const theme = appTheme ?? loadingAppTheme;
+  const {start, end} = theme.colors;
+  return (
+    <TavuLinearGreadient
+      style={[styles.header, {paddingTop: top + spacing.spacing1x}]}
+      theme={{...theme, colors: {start: darkenForWhiteText(start), end: darkenForWhiteText(end)}}}
+    >
+      <CenteredHeader
+        childrenLeft={!hideTavuLogo && <Text style={styles.white}>tavu</Text>}
+        childrenRight={icons.map((icon, index) => (
+          <Fragment key={icon.key ?? index}>{icon}</Fragment>
+        ))}
+        text={header}
+        variant={CenteredHeaderVariant.LIGHT}
+      />
+      <MultiplatformPressable
+        accessibilityRole={onClickMainContainer && 'button'}
+        disabled={!onClickMainContainer}
+        onPress={onClickMainContainer}
+        style={styles.figure}
+      >
+        <Text style={[textStyles.body, styles.white]}>{subtext}</Text>
+        <View style={styles.row}>
+          {withLockIcon && <Icon color={DIMMED_WHITE} name="lock" size={16} />}
+          <FittingText
+            style={[textStyles.figure, styles.white, withLockIcon && {color: DIMMED_WHITE}]}
+          >
+            {mainText}
+          </FittingText>
+        </View>
+      </MultiplatformPressable>
+      {dueDateTimer && <DueInTimerContainer timer={dueDateTimer} />}
+      {streakDetails && <StreakDetailsContainer details={streakDetails} />}
+    </TavuLinearGreadient>
+  );
+}
+
+const DIMMED_WHITE = 'rgba(255, 255, 255, 0.7)';
+
+const styles = StyleSheet.create({
+  header: {
+    paddingHorizontal: spacing.gutter,
+    paddingBottom: HEADER_OVERLAP + spacing.spacing2x,
+    gap: spacing.spacingOneAndHalfx,
+  },
+  figure: {minHeight: 44, alignItems: 'center', justifyContent: 'center'},
+  row: {maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: spacing.spacingHalfx},
+  white: {color: colors.surface},
+});

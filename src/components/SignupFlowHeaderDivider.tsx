@@ -1,0 +1,65 @@
+import {StyleSheet, View} from 'react-native';
+import {customColors, spacing} from '#/theme/theme';
+
+const TOTAL_STEPS = 4;
+
+const signupStateProgress: Record<string, number> = {
+  CurpDetailsEntry: 2,
+  DocumentEntry: 2,
+  ConfirmCurpDetails: 2,
+  OccupationEntryWithIncome: 3,
+  ForeignBirthLocation: 3,
+  AddressEntry: 4,
+  AddressCompletion: 4,
+  GeolocationPrompt: 4,
+};
+
+/** The steps of the signup that are done on a screen, out of the total. */
+export const getSignupStateProgress = (screenName: string) => ({
+  steps: signupStateProgress[screenName] ?? 0,
+  total: TOTAL_STEPS,
+});
+
+type SignupFlowHeaderDividerProps = {screenName?: string; overrideFull?: boolean};
+
+export function SignupFlowHeaderDivider({
+  screenName = '',
+  overrideFull = false,
+}: SignupFlowHeaderDividerProps) {
+  const {steps, total} = getSignupStateProgress(screenName);
+  const percentage = overrideFull ? 120 : (steps / total) * 100;
+  return (
+    <View
+      accessibilityRole="progressbar"
+      aria-valuemax={100}
+      aria-valuemin={0}
+      aria-valuenow={Math.min(percentage, 100)}
+      style={styles.frame}>
+      <View style={styles.track} />
+      <View style={[styles.fill, {width: `${percentage}%`}]}>
+        <View style={styles.knob} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    height: 10,
+    alignSelf: 'stretch',
+    marginTop: spacing.spacingOneAndHalfx - 4,
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  track: {height: 2, backgroundColor: customColors.tavuLightGray},
+  fill: {position: 'absolute', left: 0, height: 2, backgroundColor: customColors.tavuBlue},
+  knob: {
+    position: 'absolute',
+    right: -5,
+    top: -4,
+    width: 10,
+    height: 10,
+    borderRadius: 5,
+    backgroundColor: customColors.tavuBlue,
+  },
+});

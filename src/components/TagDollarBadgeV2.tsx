@@ -1,0 +1,5 @@
+import {TagDollarBadge} from './TagDollarBadge';
+
+export function TagDollarBadgeV2({text}: {text: string}) {
+  return <TagDollarBadge isMarketplace text={text} />;
+}

@@ -1,0 +1,29 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import type {PropsWithChildren} from 'react';
+import type {StyleProp, ViewStyle} from 'react-native';
+import type {AppTheme} from '#/theme/theme';
+
+type Props = PropsWithChildren<{
+  theme: Pick<AppTheme, 'colors' | 'startPosition' | 'endPosition'> & {gradientColors?: string[]};
+  /** Exchanges x and y, so that a vertical gradient lies on its side. */
+  inverted?: boolean;
+  style?: StyleProp<ViewStyle>;
+}>;
+
+export function TavuLinearGreadient({theme, inverted = false, style, children}: Props) {
+  const turn = ({x, y}: {x: number; y: number}) => (inverted ? {x: y, y: x} : {x, y});
+  const [first = theme.colors.start, second = first, ...others] = theme.gradientColors ?? [
+    theme.colors.start,
+    theme.colors.end,
+  ];
+  return (
+    <LinearGradient
+      colors={[first, second, ...others]}
+      start={turn(theme.startPosition)}
+      end={turn(theme.endPosition)}
+      style={style}
+    >
+      {children}
+    </LinearGradient>
+  );
+}

@@ -1,0 +1,13 @@
+import type {ReactNode} from 'react';
+import {View} from 'react-native';
+import {spacing} from '#/theme/theme';
+import {AccountScreenDivider} from './AccountScreenDivider';
+
+export function UserStatusDetailsBaseContainer({children}: {children?: ReactNode}) {
+  return (
+    <View>
+      <AccountScreenDivider />
+      <View style={{marginTop: spacing.spacing2x}}>{children}</View>
+    </View>
+  );
+}

@@ -1,0 +1,5 @@
+import {BaseBadge} from './BaseBadge';
+
+export function VipBadgeStandalone() {
+  return <BaseBadge />;
+}

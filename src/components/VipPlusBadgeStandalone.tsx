@@ -1,0 +1,5 @@
+import {BasePlusBadge} from './BasePlusBadge';
+
+export function VipPlusBadgeStandalone() {
+  return <BasePlusBadge />;
+}

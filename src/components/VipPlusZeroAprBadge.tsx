@@ -1,0 +1,5 @@
+import {VipPlusBadgeZeroApr} from './VipPlusBadgeZeroApr';
+
+export function VipPlusZeroAprBadge() {
+  return <VipPlusBadgeZeroApr />;
+}

@@ -1,0 +1,58 @@
+import type {ReactElement} from 'react';
+import {translate} from '#/localisation/i18n';
+import {type BadgeV2, DefaultBadge} from './DefaultBadge';
+import {DefaultVipBadgeStandalone} from './DefaultVipBadgeStandalone';
+import {DefaultVipPlusBadgeStandalone} from './DefaultVipPlusBadgeStandalone';
+import {TagDollarBadge} from './TagDollarBadge';
+import {TagDollarBadgeV2} from './TagDollarBadgeV2';
+import {VipBadgeWithText} from './VipBadgeWithText';
+import {VipBadgeZeroApr} from './VipBadgeZeroApr';
+import {VipPlusBadgeWithText} from './VipPlusBadgeWithText';
+import {VipPlusZeroAprBadge} from './VipPlusZeroAprBadge';
+
+export type BadgeType =
+  | 'VIP'
+  | 'VIP_WITH_ICON'
+  | 'VIP_PLUS'
+  | 'VIP_PLUS_WITH_ICON'
+  | 'VIP_PLUS_ZERO_APR'
+  | 'VIP_ZERO_APR'
+  | 'PROMO_ZERO_APR'
+  | 'PROMO_DISCOUNT_PRINCIPAL_AMOUNT'
+  | 'PROMO_DISCOUNT_PRINCIPAL_PERCENTAGE'
+  | 'MARKETPLACE_ZERO_APR';
+
+/** The badge of a bare type, which may be any text. Draws nothing when the app has none for it. */
+export function getDisplayBadge(type?: string | null): ReactElement | null {
+  return type === 'VIP_PLUS_WITH_ICON' ? <VipPlusBadgeWithText /> : getKnownBadge(type);
+}
+
+/** The badge of a record, which says itself how a type is drawn that the app has no badge for. */
+export function getBadgeV2(badge: BadgeV2): ReactElement {
+  return getKnownBadge(badge.type) ?? <DefaultBadge badge={badge} />;
+}
+
+function getKnownBadge(type?: string | null): ReactElement | null {
+  switch (type) {
+    case 'VIP':
+      return <DefaultVipBadgeStandalone />;
+    case 'VIP_PLUS':
+      return <DefaultVipPlusBadgeStandalone />;
+    case 'VIP_WITH_ICON':
+      return <VipBadgeWithText />;
+    case 'VIP_ZERO_APR':
+      return <VipBadgeZeroApr />;
+    case 'VIP_PLUS_ZERO_APR':
+      return <VipPlusZeroAprBadge />;
+    default:
+      return null;
+  }
+}
+
+export function getZeroAprBadge(isMarketplace?: boolean): ReactElement {
+  return <TagDollarBadge isMarketplace={isMarketplace} text={translate('vip_zero_apr_badge')} />;
+}
+
+export function getMarketPlaceZeroAprBadge(): ReactElement {
+  return <TagDollarBadgeV2 text={translate('vip_zero_apr_badge')} />;
+}

@@ -1,0 +1,42 @@
+import {createContext, type ReactElement, type ReactNode, useContext} from 'react';
+import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
+
+/** What a button does whose meaning the back end decides. */
+export interface ServerAction {
+  type: string;
+  label?: string;
+  payload?: string | null;
+}
+
+export interface ServerActionPress {
+  action: ServerAction;
+  /** Reported by the types of action that say so. */
+  analyticsEventName?: string;
+  /** The name of that event's one parameter. */
+  analyticsParameterKey?: string;
+  /** The inbox notification that carries the button. */
+  notificationUuid?: string;
+  alreadyHasContacts?: boolean;
+  hasReferralsV2?: boolean;
+}
+
+type StartServerAction = (press: ServerActionPress) => void;
+
+const StartServerActionContext = createContext<StartServerAction>(() => {
+  throw new InvalidApplicationStateError('Pressed a server action outside of its provider');
+});
+
+type ServerActionsProviderProps = {start: StartServerAction; children: ReactNode};
+
+/** The actions lead into the features, which the kit does not know: the app tells how they start. */
+export function ServerActionsProvider({start, children}: ServerActionsProviderProps) {
+  return <StartServerActionContext value={start}>{children}</StartServerActionContext>;
+}
+
+type ActionComponentProps = ServerActionPress & {children: (onPress: () => void) => ReactElement};
+
+/** Gives its child the press handler of a server action. */
+export function ActionComponent({children, ...press}: ActionComponentProps) {
+  const start = useContext(StartServerActionContext);
+  return children(() => start(press));
+}

@@ -1,0 +1,23 @@
+import {StyleSheet, type StyleProp, type TextStyle} from 'react-native';
+import {customColors, fonts, secondaryFont} from '#/theme/theme';
+import {fontOfWeight} from './fontOfWeight';
+
+/**
+ * The kit's type scale: words in the primary family, headings and amounts in the secondary. The
+ * line height is the font's own, so that a caller can change a size without cutting letters off.
+ */
+export const textStyles = StyleSheet.create({
+  caption: {...fonts.regular, fontSize: 12, color: customColors.secondaryText},
+  body: {...fonts.regular, fontSize: 14, color: customColors.secondaryText},
+  bold: {...fonts.medium, fontSize: 14, color: customColors.secondaryText},
+  label: {...fonts.regular, fontSize: 16, color: customColors.secondaryText},
+  value: {...secondaryFont.medium, fontSize: 18, color: customColors.secondaryText},
+  heading: {...secondaryFont.medium, fontSize: 20, color: customColors.secondaryText},
+  figure: {...secondaryFont.medium, fontSize: 24, color: customColors.secondaryText},
+});
+
+/** A style from outside, of which the font family is not taken. */
+export function inBodyFont(style: StyleProp<TextStyle>): TextStyle {
+  const {fontWeight, fontFamily, ...others} = StyleSheet.flatten(style) ?? {};
+  return {...others, ...fontOfWeight(fontWeight)};
+}

@@ -1,0 +1,55 @@
+import {analytics} from '#/platform/analytics';
+import {navigateByName, navigateWithRetries, navigationRef, type RouteName} from './navigation';
+
+const target = {routeName: 'Start' as RouteName};
+
+function pretendNavigator(isReady: () => boolean) {
+  jest.spyOn(navigationRef, 'isReady').mockImplementation(isReady);
+  return jest.spyOn(navigationRef, 'navigate').mockImplementation();
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('tries until a navigator is there, and says once that it is done', () => {
+  const readyAt = Date.now() + 150;
+  const navigate = pretendNavigator(() => Date.now() >= readyAt);
+  const onDone = jest.fn();
+  navigateWithRetries(target, 0, onDone);
+  jest.advanceTimersByTime(1000);
+  expect(navigate).toHaveBeenCalledTimes(1);
+  expect(onDone).toHaveBeenCalledTimes(1);
+});
+
+test('gives up after four tries', () => {
+  const error = jest.spyOn(console, 'error').mockImplementation();
+  const isReady = jest.fn(() => false);
+  pretendNavigator(isReady);
+  const onDone = jest.fn();
+  navigateWithRetries(target, 0, onDone);
+  jest.advanceTimersByTime(1000);
+  expect(isReady).toHaveBeenCalledTimes(4);
+  expect(onDone).toHaveBeenCalledTimes(1);
+  expect(error).toHaveBeenCalledWith('Navigation not ready after 3 retries');
+  error.mockRestore();
+});
+
+test('analytics sees no personal or payment data of a route', () => {
+  pretendNavigator(() => true);
+  const logEvent = jest.spyOn(analytics, 'logEvent');
+  navigateByName('OTTFlow', {
+    screen: 'OTTCardDetails',
+    title: 'Tu tarjeta',
+    card: {number: '4242424242424242'},
+    speiReference: '646180115700001234',
+    params: {title: 'Paga', email: 'ana@correo.example', firstName: 'Ana'},
+  });
+  expect(logEvent).toHaveBeenCalledWith('navigate', {
+    name: 'OTTFlow',
+    params: JSON.stringify({
+      screen: 'OTTCardDetails',
+      title: 'Tu tarjeta',
+      params: {title: 'Paga'},
+    }),
+  });
+});

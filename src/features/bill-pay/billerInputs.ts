@@ -1,0 +1,43 @@
+import type {BillerInput, Product} from '#/api/types/home';
+
+export interface AugmentedInput extends BillerInput {
+  /** "0" stands for a digit, "*" for any character; what is in square brackets may be missing. */
+  mask: string;
+  /** The mask as the back end sent it. */
+  originalMask: string;
+  isRange: boolean;
+  /** Both are null for an account number of one fixed length. */
+  minDigits: number | null;
+  maxDigits: number | null;
+}
+
+export type WithAugmentedInputs<P extends Product> = Omit<P, 'supportedInputs'> & {
+  supportedInputs: AugmentedInput[];
+};
+
+/** Turns a mask of the back end into one that the input fields read. */
+export function transformMask(mask: string, keyboardType: string): string {
+  const digits = mask.replaceAll('9', '0');
+  const characters = keyboardType === 'ALPHANUMERIC' ? digits.replaceAll('0', '*') : digits;
+  const [required = '', optional] = characters.replaceAll('X', '*').split('?');
+  return optional === undefined ? required : `${required}[${optional}]`;
+}
+
+export function getAugmentedInput(input: BillerInput): AugmentedInput {
+  const [required = '', optional] = input.mask.split('?');
+  const isRange = optional !== undefined;
+  return {
+    ...input,
+    mask: transformMask(input.mask, input.keyboardType),
+    originalMask: input.mask,
+    isRange,
+    minDigits: isRange ? required.length : null,
+    maxDigits: isRange ? required.length + optional.length : null,
+  };
+}
+
+/** The product with its inputs made ready for the input fields. Its children stay as they are. */
+export const maybeMapSupportedInputs = <P extends Product>(product: P): WithAugmentedInputs<P> => ({
+  ...product,
+  supportedInputs: product.supportedInputs?.map(getAugmentedInput) ?? [],
+});

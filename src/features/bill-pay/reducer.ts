@@ -1,0 +1,146 @@
+import {createReducer, original} from '@reduxjs/toolkit';
+import type {Bill, BillPayLoanRequest, BillPaymentOptions} from '#/api/types/billPay';
+import type {BillerInputType, Product} from '#/api/types/home';
+import type {LoanInfo} from '#/api/types/loanOffer';
+import {keepEqualParts} from '#/core/keepEqualParts';
+import {
+  type SectionUpdate,
+  updateAppSection,
+  updateInStoreAppSection,
+  updateSelectedCategory,
+  updateSelectedMenu,
+} from '#/features/home/actions';
+import {clearErrorMessage} from '#/session/handover';
+import * as actions from './actions';
+import {
+  type AppSection,
+  filterSectionType,
+  type MenuModel,
+  type SectionModel,
+} from './sectionModel';
+
+export interface BillPaymentState {
+  /** The sections of the home screen's online view, by their numbers. */
+  appSections: AppSection[];
+  /** The same for the in-store view. */
+  inStoreAppSections: AppSection[];
+
+  /** What was chosen on the way to a product. */
+  selectedAppSection: SectionModel | null;
+  selectedMenu: MenuModel | null;
+  selectedBillCategoryUuid: string;
+
+  selectedBillProduct: Product | null;
+  accountNumber: string;
+  inputType: BillerInputType | null;
+  createBillResponse: Bill | null;
+  billPaymentOptions: BillPaymentOptions | null;
+  createBillPayLoanRequest: BillPayLoanRequest | null;
+  createBillPayLoanResponse: {loanInfo: LoanInfo} | null;
+  /** Whether the hub can remind of this biller's bills; null until the back end has said so. */
+  canAddBillerToBillPayHub: boolean | null;
+  isAwaitingNetworkRequest: boolean;
+  /** The count grows when the same message comes again, so that it is shown again. */
+  errorMessage: {message: string; count: number};
+}
+
+declare module '#/core/state' {
+  interface RootState {
+    billPayment: BillPaymentState;
+  }
+}
+
+const initialState: BillPaymentState = {
+  appSections: [],
+  inStoreAppSections: [],
+  selectedAppSection: null,
+  selectedMenu: null,
+  selectedBillCategoryUuid: '',
+  selectedBillProduct: null,
+  accountNumber: '',
+  inputType: null,
+  createBillResponse: null,
+  billPaymentOptions: null,
+  createBillPayLoanRequest: null,
+  createBillPayLoanResponse: null,
+  canAddBillerToBillPayHub: null,
+  isAwaitingNetworkRequest: false,
+  errorMessage: {message: '', count: 0},
+};
+
+function putSection(sections: AppSection[], {section: number, response}: SectionUpdate) {
+  const held = sections.find(section => section.number === number);
+  const section = filterSectionType(response);
+  if (held) {
+    held.section = keepEqualParts(original(held)?.section, section);
+  } else {
+    sections.push({number, section});
+    sections.sort((a, b) => Number(a.number) - Number(b.number));
+  }
+}
+
+export const billPaymentReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(updateAppSection, (state, {payload}) => putSection(state.appSections, payload))
+    .addCase(updateInStoreAppSection, (state, {payload}) =>
+      putSection(state.inStoreAppSections, payload),
+    )
+    .addCase(updateSelectedMenu, (state, {payload: {appSection, menu}}) => {
+      state.selectedMenu = menu;
+      state.selectedAppSection = appSection;
+    })
+    .addCase(updateSelectedCategory, (state, {payload: {appSection, uuid}}) => ({
+      ...initialState,
+      appSections: state.appSections,
+      inStoreAppSections: state.inStoreAppSections,
+      selectedMenu: state.selectedMenu,
+      selectedAppSection: appSection,
+      selectedBillCategoryUuid: uuid,
+    }))
+    .addCase(actions.updateSelectedProduct, (state, {payload}) => ({
+      ...initialState,
+      appSections: state.appSections,
+      inStoreAppSections: state.inStoreAppSections,
+      selectedMenu: state.selectedMenu,
+      selectedAppSection: state.selectedAppSection,
+      selectedBillCategoryUuid: state.selectedBillCategoryUuid,
+      selectedBillProduct: payload,
+    }))
+    .addCase(actions.createBill, (state, {payload}) => {
+      state.accountNumber = payload.accountId;
+      state.inputType = payload.inputType;
+    })
+    .addCase(actions.gotCreateBillResponse, (state, {payload}) => {
+      state.createBillResponse = payload;
+    })
+    .addCase(actions.updateBillPaymentOptions, (state, {payload}) => {
+      state.billPaymentOptions = payload;
+    })
+    .addCase(actions.updateCreateBillPayLoanRequest, (state, {payload}) => {
+      state.createBillPayLoanRequest = payload;
+    })
+    .addCase(actions.updateCreateBillPayLoanResponse, (state, {payload}) => {
+      state.createBillPayLoanResponse = payload;
+    })
+    .addCase(actions.clearBillState, state => {
+      state.createBillResponse = null;
+      state.billPaymentOptions = null;
+      state.createBillPayLoanResponse = null;
+    })
+    .addCase(actions.updateCanAddProductToBillPayHub, (state, {payload}) => {
+      state.canAddBillerToBillPayHub = payload;
+    })
+    .addCase(actions.startBlockingNetworkRequest, state => {
+      state.isAwaitingNetworkRequest = true;
+    })
+    .addCase(actions.finishBlockingNetworkRequest, state => {
+      state.isAwaitingNetworkRequest = false;
+    })
+    .addCase(actions.updateErrorMessage, (state, {payload}) => {
+      const {count, message} = state.errorMessage;
+      state.errorMessage = {message: payload, count: payload === message ? count + 1 : 0};
+    })
+    .addCase(clearErrorMessage, state => {
+      state.errorMessage = initialState.errorMessage;
+    });
+});

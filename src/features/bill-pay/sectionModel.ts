@@ -1,0 +1,116 @@
+import type {
+  AppSectionNumber,
+  AppSectionResponse,
+  CategoriesResponse,
+  Category,
+  Icon,
+  Menu,
+  Product,
+} from '#/api/types/home';
+import {maybeMapSupportedInputs, type WithAugmentedInputs} from './billerInputs';
+
+export interface CategoryModel extends Category {
+  type?: 'CATEGORY_ALIAS';
+  icon?: Icon;
+}
+
+/** Unlike a category, a menu always has `productCategoryUuids`. */
+export interface MenuModel extends Menu {
+  name: string;
+  productCategoryUuids: string[];
+  icon?: Icon;
+}
+
+export type ProductModel = WithAugmentedInputs<Product>;
+
+interface SectionItems {
+  categories: Record<string, CategoryModel>;
+  topLevelCategories: (CategoryModel | MenuModel)[];
+  products: ProductModel[];
+}
+
+/** A section as the back end describes it, with its items ready to be shown. */
+export type SectionModel = AppSectionResponse & SectionItems;
+
+export interface AppSection {
+  number: AppSectionNumber;
+  section: SectionModel;
+}
+
+const NO_ITEMS: SectionItems = {categories: {}, topLevelCategories: [], products: []};
+
+type Icons = CategoriesResponse['icons'];
+
+const iconOf = (item: {iconUuid?: string | null}, icons: Icons): Icon | undefined =>
+  item.iconUuid ? icons[item.iconUuid] : undefined;
+
+const getProductModel = (product: Product, icons: Icons): ProductModel => ({
+  ...maybeMapSupportedInputs(product),
+  icon: iconOf(product, icons),
+  children: product.children?.map(child => getProductModel(child, icons)) ?? null,
+});
+
+const getMenuModel = (menu: Menu, categories: object, icons: Icons): MenuModel => ({
+  ...menu,
+  name: menu.name ?? '',
+  productCategoryUuids: menu.productCategoryUuids?.filter(uuid => uuid in categories) ?? [],
+  icon: iconOf(menu, icons),
+});
+
+/** Leaves out what leads nowhere: categories without products, and all mention of them. */
+function filterCategorySection(response: CategoriesResponse): SectionItems {
+  const {icons, products} = response;
+  const categories: Record<string, CategoryModel> = {};
+  for (const [uuid, category] of Object.entries(response.categories)) {
+    const productUuids = category.productUuids.filter(productUuid => productUuid in products);
+    if (productUuids.length > 0) {
+      categories[uuid] = {...category, productUuids, icon: iconOf(category, icons)};
+    }
+  }
+  return {
+    categories,
+    topLevelCategories: response.topLevelCategories.flatMap(entry => {
+      if (entry.type === 'CATEGORY_ALIAS') {
+        const category = categories[entry.categoryUuid];
+        return category ? {...category, type: entry.type} : [];
+      }
+      return entry.type === 'MENU' ? getMenuModel(entry, categories, icons) : [];
+    }),
+    products: Object.entries(products).map(([uuid, product]) => ({
+      ...getProductModel(product, icons),
+      uuid,
+    })),
+  };
+}
+
+const withChildren = (product: Product): ProductModel => ({
+  ...maybeMapSupportedInputs(product),
+  ...(product.children && {children: product.children.map(maybeMapSupportedInputs)}),
+});
+
+/** Of two products with the same uuid the later one takes the place of the earlier. */
+const filterIndividualProducts = (products: Product[]): SectionItems => ({
+  ...NO_ITEMS,
+  products: [...new Map(products.map(product => [product.uuid, withChildren(product)])).values()],
+});
+
+/** Makes a section of the home screen ready to be shown. */
+export function filterSectionType(response: AppSectionResponse): SectionModel {
+  const {categoriesResponse, itemType, productsResponse, secondarySection} = response;
+  const items =
+    itemType === 'CATEGORY'
+      ? categoriesResponse
+        ? filterCategorySection(categoriesResponse)
+        : NO_ITEMS
+      : filterIndividualProducts(productsResponse?.products ?? []);
+  return {
+    ...items,
+    ...response,
+    ...(secondarySection?.products && {
+      secondarySection: {
+        ...secondarySection,
+        products: secondarySection.products.map(withChildren),
+      },
+    }),
+  };
+}

@@ -1,0 +1,17 @@
+import {createSelector} from '@reduxjs/toolkit';
+import type {RootState} from '#/core/state';
+import type {ProductModel} from './sectionModel';
+
+const NO_PRODUCTS: ProductModel[] = [];
+
+/** The products of the chosen category, in the order of their section. */
+export const getSelectedCategoryProducts = createSelector(
+  ({billPayment}: RootState) => billPayment.selectedAppSection,
+  ({billPayment}: RootState) => billPayment.selectedBillCategoryUuid,
+  (section, categoryUuid): ProductModel[] => {
+    const productUuids = section?.categories[categoryUuid]?.productUuids;
+    return section && productUuids
+      ? section.products.filter(product => productUuids.includes(product.uuid))
+      : NO_PRODUCTS;
+  },
+);

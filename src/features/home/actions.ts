@@ -1,0 +1,46 @@
+import {createAction} from '@reduxjs/toolkit';
+import type {
+  AppSectionNumber,
+  AppSectionResponse,
+  AppSectionStructure,
+  SecondarySection,
+} from '#/api/types/home';
+import type {MenuModel, SectionModel} from '#/features/bill-pay/sectionModel';
+
+// `getHomeScreenSections`, which the lock screen needs too, stands in `#/session/handover`.
+
+export const getInStoreScreenSections = createAction('homescreen/GET_IN_STORE_SECTIONS');
+/** Fetches one section of the online view again. */
+export const getIndividualSection = createAction<AppSectionNumber>(
+  'homescreen/GET_INDIVIDUAL_SECTION',
+);
+export const getLocationScreen = createAction('homeScreen/GET_LOCATION_SCREEN');
+
+export const updateAppSectionsStructure = createAction<AppSectionStructure[]>(
+  'homeScreen/UPDATE_APP_SECTIONS_STRUCTURE',
+);
+export const updateInStoreAppSectionsStructure = createAction<AppSectionStructure[]>(
+  'homeScreen/UPDATE_IN_STORE_APP_SECTIONS_STRUCTURE',
+);
+export const updateSelectedSecondarySection = createAction<SecondarySection>(
+  'payments/UPDATE_SELECTED_SECONDARY_SECTION',
+);
+export const updateNavBackFromLocationScreen = createAction<boolean>(
+  'homeScreen/UPDATE_NAV_BACK_FROM_LOCATION_SCREEN',
+);
+
+export interface SectionUpdate {
+  section: AppSectionNumber;
+  response: AppSectionResponse;
+}
+
+export const updateAppSection = createAction<SectionUpdate>('payments/UPDATE_APP_SECTION');
+export const updateInStoreAppSection = createAction<SectionUpdate>(
+  'payments/UPDATE_IN_STORE_SECTION',
+);
+export const updateSelectedCategory = createAction<{uuid: string; appSection: SectionModel}>(
+  'payments/UPDATE_SELECTED_BILL_CATEGORY',
+);
+export const updateSelectedMenu = createAction<{menu: MenuModel; appSection: SectionModel}>(
+  'payments/UPDATE_SELECTED_MENU',
+);

@@ -1,0 +1,184 @@
+import type {AppSectionResponse, CategoriesResponse} from '#/api/types/home';
+import {createStore} from '#/app/store';
+import {logOutRequestCompleted} from '#/session/auth/actions';
+import {getHomeScreenSections} from '#/session/handover';
+import {getInStoreScreenSections} from './actions';
+
+/** What the back end answers to each path: a refused call has a status, every other one a body. */
+let answers: Record<string, unknown>;
+let requests: string[];
+let store: ReturnType<typeof createStore>;
+
+const STRUCTURE = 'sections/structure';
+const IN_STORE_STRUCTURE = 'offline/sections/structure';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  answers = {};
+  requests = [];
+  global.fetch = jest.fn(async (url: string) => {
+    const path = String(url).split('/home/')[1] ?? '';
+    const answer = answers[path];
+    requests.push(path);
+    const status = typeof answer === 'number' ? answer : 200;
+    return {
+      status,
+      ok: status === 200,
+      headers: {get: () => 'application/json'},
+      text: async () => JSON.stringify(status === 200 ? answer : {message: `No ${path}`}),
+    };
+  }) as never;
+  store = createStore();
+});
+
+afterEach(() => {
+  store.dispatch(logOutRequestCompleted());
+  jest.useRealTimers();
+  document.body.replaceChildren();
+});
+
+const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+const countOf = (path: string) => requests.filter(request => request === path).length;
+const alerts = () => [...document.querySelectorAll('dialog h2')].map(title => title.textContent);
+const structureOf = (...numbers: string[]) => ({
+  sectionsStructure: numbers.map(number => ({number, title: `Section ${number}`})),
+});
+const section = (title: string) => ({title, productsResponse: {products: [{uuid: 'p', title}]}});
+
+test.each([
+  ['online', STRUCTURE, getHomeScreenSections(1)],
+  ['in-store', IN_STORE_STRUCTURE, getInStoreScreenSections()],
+])('the %s view is asked for until it arrives, and nobody hears of it', async (_, path, action) => {
+  answers = {[path]: 500, 'section/2': 500};
+  store.dispatch(action);
+  for (const [attempt, pause] of [1, 16, 81, 256].entries()) {
+    await wait(pause - 0.5);
+    expect(countOf(path)).toBe(attempt + 1);
+    await wait(0.5);
+    expect(countOf(path)).toBe(attempt + 2);
+  }
+  answers[path] = structureOf('10', '2', '9');
+  answers['section/10'] = section('Ten');
+  answers['section/9'] = section('Nine');
+  await wait(625);
+  await wait(1);
+  expect(countOf('section/2')).toBe(2);
+  answers['section/2'] = section('Two');
+  await wait(16);
+
+  const {appSections, inStoreAppSections} = store.getState().billPayment;
+  const sections = path === STRUCTURE ? appSections : inStoreAppSections;
+  expect(sections.map(({number}) => number)).toEqual(['2', '9', '10']);
+  expect(countOf('section/9')).toBe(1);
+  expect(alerts()).toEqual([]);
+});
+
+test('a newer fetch stops only the one with the same key', async () => {
+  answers = {[STRUCTURE]: 500};
+  store.dispatch(getHomeScreenSections(1));
+  store.dispatch(getHomeScreenSections(2));
+  await wait(2);
+  expect(countOf(STRUCTURE)).toBe(4);
+  store.dispatch(getHomeScreenSections(1));
+  await wait(0);
+  expect(countOf(STRUCTURE)).toBe(5);
+  // The second fetch is at its third attempt, the newest one at its second; the first is no more.
+  await wait(16);
+  expect(countOf(STRUCTURE)).toBe(7);
+  expect(alerts()).toEqual([]);
+});
+
+test('nothing is asked for any more once the session is over', async () => {
+  answers = {[STRUCTURE]: structureOf('1'), 'section/1': 500};
+  store.dispatch(getHomeScreenSections(1));
+  await wait(0);
+  store.dispatch(logOutRequestCompleted());
+  await wait(3600);
+  expect(requests).toEqual([STRUCTURE, 'section/1']);
+});
+
+test('an empty view is an answer too', async () => {
+  answers = {[STRUCTURE]: structureOf()};
+  expect(store.getState().homeScreen.appSectionsStructure).toBeNull();
+  store.dispatch(getHomeScreenSections(1));
+  await wait(3600);
+  expect(store.getState().homeScreen.appSectionsStructure).toEqual([]);
+  expect(requests).toEqual([STRUCTURE]);
+});
+
+test('what is held stays when it can not be renewed, and one alert tells of it', async () => {
+  answers = {
+    [STRUCTURE]: structureOf('1', '2'),
+    'section/1': section('One'),
+    'section/2': section('Two'),
+  };
+  store.dispatch(getHomeScreenSections(1));
+  await wait(0);
+  const {billPayment, homeScreen} = store.getState();
+
+  // Answers that bring nothing new leave every reference as it was.
+  store.dispatch(getHomeScreenSections(1));
+  await wait(0);
+  expect(requests).toHaveLength(6);
+  expect(store.getState().billPayment).toBe(billPayment);
+  expect(store.getState().homeScreen).toBe(homeScreen);
+
+  answers['section/1'] = 400;
+  answers['section/2'] = 400;
+  store.dispatch(getHomeScreenSections(1));
+  await wait(3600);
+  expect(requests).toHaveLength(9);
+  expect(store.getState().billPayment).toBe(billPayment);
+  expect(alerts()).toEqual(['No section/1']);
+});
+
+test('a category section keeps what leads somewhere, with its icons and masks made ready', async () => {
+  const input = {type: 'ACCOUNT_NUMBER', mask: '999?99', keyboardType: 'NUMERIC'} as const;
+  const categoriesResponse: CategoriesResponse = {
+    icons: {bolt: {imageUrl: 'bolt.png'}},
+    products: {
+      luz: {uuid: '', title: 'Luz', iconUuid: 'bolt', supportedInputs: [input]},
+      gas: {
+        uuid: '',
+        title: 'Gas',
+        children: [{uuid: 'g1', title: '$100', supportedInputs: [input]}],
+      },
+    },
+    categories: {
+      home: {uuid: 'home', name: 'Hogar', iconUuid: 'bolt', productUuids: ['gas', 'gone', 'luz']},
+      empty: {uuid: 'empty', name: 'Vacía', productUuids: ['gone']},
+    },
+    topLevelCategories: [
+      {type: 'MENU', uuid: 'menu', productCategoryUuids: ['empty', 'home']},
+      {type: 'CATEGORY_ALIAS', categoryUuid: 'empty'},
+      {type: 'OTHER'} as never,
+      {type: 'CATEGORY_ALIAS', categoryUuid: 'home'},
+    ],
+  };
+  const response: AppSectionResponse = {itemType: 'CATEGORY', title: 'Pagos', categoriesResponse};
+  answers = {[STRUCTURE]: structureOf('1'), 'section/1': response};
+  store.dispatch(getHomeScreenSections(1));
+  await wait(0);
+
+  const held = store.getState().billPayment.appSections[0]?.section;
+  const ready = {
+    mask: '000[00]',
+    originalMask: '999?99',
+    isRange: true,
+    minDigits: 3,
+    maxDigits: 5,
+  };
+  expect(held).toMatchObject({
+    title: 'Pagos',
+    categories: {home: {icon: {imageUrl: 'bolt.png'}, productUuids: ['gas', 'luz']}},
+    topLevelCategories: [
+      {type: 'MENU', name: '', productCategoryUuids: ['home']},
+      {type: 'CATEGORY_ALIAS', uuid: 'home', name: 'Hogar', icon: {imageUrl: 'bolt.png'}},
+    ],
+    products: [
+      {uuid: 'luz', icon: {imageUrl: 'bolt.png'}, supportedInputs: [ready], children: null},
+      {uuid: 'gas', supportedInputs: [], children: [{supportedInputs: [ready]}]},
+    ],
+  });
+  expect(Object.keys(held?.categories ?? {})).toEqual(['home']);
+});

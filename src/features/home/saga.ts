@@ -1,0 +1,159 @@
+import {type Action, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
+import {ApiError, GenericError} from '#/api/errors';
+import * as api from '#/api/home';
+import {apiSaga, executeSaga} from '#/api/requests';
+import type {ApiResponse} from '#/api/response';
+import type {AppSectionNumber, AppSectionStructure} from '#/api/types/home';
+import {
+  all,
+  call,
+  delay,
+  put,
+  race,
+  type SagaGenerator,
+  select,
+  take,
+  takeEvery,
+} from '#/core/effects';
+import {navigate} from '#/core/navigation';
+import {reportError} from '#/core/reportError';
+import type {RootState} from '#/core/state';
+import {logOutRequestCompleted, logout} from '#/session/auth/actions';
+import {clearErrorMessage, getHomeScreenSections} from '#/session/handover';
+import * as actions from './actions';
+import {getInStoreSection, getSection} from './selectors';
+
+/** The two views of the home screen are fetched alike. */
+interface View {
+  requestStructure: typeof api.getAppSectionsStructure;
+  requestSection: typeof api.getAppSection;
+  updateStructure: typeof actions.updateAppSectionsStructure;
+  updateSection: typeof actions.updateAppSection;
+  getStructure: (state: RootState) => AppSectionStructure[] | null;
+  getSection: typeof getSection;
+}
+
+const ONLINE: View = {
+  requestStructure: api.getAppSectionsStructure,
+  requestSection: api.getAppSection,
+  updateStructure: actions.updateAppSectionsStructure,
+  updateSection: actions.updateAppSection,
+  getStructure: ({homeScreen}) => homeScreen.appSectionsStructure,
+  getSection,
+};
+
+const IN_STORE: View = {
+  requestStructure: api.getInStoreAppSectionsStructure,
+  requestSection: api.getInStoreAppSection,
+  updateStructure: actions.updateInStoreAppSectionsStructure,
+  updateSection: actions.updateInStoreAppSection,
+  getStructure: ({homeScreen}) => homeScreen.inStoreSectionsStructure,
+  getSection: getInStoreSection,
+};
+
+function* requestAnswer<Values extends unknown[], Answer>(
+  operation: (...values: Values) => Promise<ApiResponse<Answer>>,
+  ...values: Values
+): SagaGenerator<Answer> {
+  const answer = yield* apiSaga(operation, ...values);
+  if (!answer) {
+    throw new GenericError();
+  }
+  return answer;
+}
+
+/**
+ * Fetches a thing, and tries again, after longer and longer waits, for as long as there is none to
+ * show. Only where an older one is held does a refusal count as a failure.
+ */
+function* fetchUntilHeld(fetch: () => Generator, getIsHeld: (state: RootState) => boolean) {
+  const isRefresh = yield* select(getIsHeld);
+  for (let attempt = 1; ; attempt++) {
+    try {
+      yield* call(fetch);
+      return;
+    } catch (error) {
+      if (isRefresh || !(error instanceof ApiError)) {
+        throw error;
+      }
+    }
+    yield* delay(attempt ** 4 * 1000);
+    if (yield* select(getIsHeld)) {
+      return;
+    }
+  }
+}
+
+/** Gives the refusal that has yet to be told, if there is one. */
+function* fetchSection(view: View, number: AppSectionNumber): SagaGenerator<ApiError | undefined> {
+  try {
+    yield* fetchUntilHeld(
+      function* () {
+        const response = yield* requestAnswer(view.requestSection, number);
+        yield* put(view.updateSection({section: number, response}));
+      },
+      state => view.getSection(state, number) !== undefined,
+    );
+  } catch (error) {
+    if (error instanceof ApiError) {
+      return error;
+    }
+    reportError(error);
+  }
+}
+
+/** Fetches the list of a view's sections, and then the sections side by side. */
+function* fetchView(view: View) {
+  let structure: AppSectionStructure[] = [];
+  yield* put(clearErrorMessage());
+  yield* fetchUntilHeld(
+    function* () {
+      structure = (yield* requestAnswer(view.requestStructure)).sectionsStructure;
+      yield* put(view.updateStructure(structure));
+    },
+    state => view.getStructure(state) !== null,
+  );
+  const refusals = yield* all(structure.map(({number}) => call(fetchSection, view, number)));
+  const refusal = refusals.find(Boolean);
+  if (refusal) {
+    throw refusal;
+  }
+}
+
+const isEndOfSession = isAnyOf(logout, logOutRequestCompleted);
+
+/**
+ * Fetches a view for every action. What stops a fetch early is a newer action with the same payload,
+ * or the end of the session.
+ */
+function* takeLatestDeep(
+  creator: typeof getHomeScreenSections | typeof actions.getInStoreScreenSections,
+  view: View,
+) {
+  yield* takeEvery(creator, function* ({payload: key}) {
+    const isStop = (action: Action) =>
+      creator.match(action) ? action.payload === key : isEndOfSession(action);
+    yield* race([call(executeSaga, () => fetchView(view)), take(isStop)]);
+  });
+}
+
+/** Fetches one section of the online view, whether or not it is held. */
+export function* fetchIndividualHomeSectionSaga({payload}: PayloadAction<AppSectionNumber>) {
+  yield* call(executeSaga, function* () {
+    const response = yield* requestAnswer(api.getAppSection, payload);
+    yield* put(actions.updateAppSection({section: payload, response}));
+  });
+}
+
+export function setLocationScreenSaga() {
+  navigate({routeName: 'LocationEntry'});
+}
+
+export function* homeSectionsSaga() {
+  yield* all([
+    takeLatestDeep(getHomeScreenSections, ONLINE),
+    takeLatestDeep(actions.getInStoreScreenSections, IN_STORE),
+    takeEvery(actions.getIndividualSection, fetchIndividualHomeSectionSaga),
+    takeEvery(actions.getLocationScreen, setLocationScreenSaga),
+  ]);
+}

@@ -1,0 +1,60 @@
+import {createAction} from '@reduxjs/toolkit';
+import type {supportType} from './supportType';
+
+export const updateDescriptionAction = createAction<string>('accountRecovery/UPDATE_DESCRIPTION');
+/** The whole text of the input, with the hyphen that it shows. */
+export const updateEmailVerificationCodeAction = createAction<string>(
+  'accountRecovery/UPDATE_EMAIL_VERIFICATION_CODE',
+);
+export const submitEmailVerificationAction = createAction(
+  'accountRecovery/SUBMIT_EMAIL_VERIFICATION',
+);
+export const submitEmailVerificationActionPin = createAction(
+  'accountRecovery/SUBMIT_EMAIL_VERIFICATION_PIN',
+);
+export const updateSupportReasonAction = createAction<supportType>(
+  'accountzrecovery/UPDATE_SUPPORT_REASON',
+);
+export const updateRecoveryFlowAction = createAction<boolean>(
+  'accountRecovery/UPDATE_RECOVERY_FLOW',
+);
+
+export const startPhoneRecovery = createAction('accountRecovery/START_PHONE_RECOVERY');
+export const createCodeForNewPhone = createAction('accountRecovery/CREATE_CODE_FOR_NEW_PHONE');
+export const createCodeForNewPhoneV2 = createAction('accountRecovery/CREATE_CODE_FOR_NEW_PHONE_V2');
+export const confirmCodeForNewPhone = createAction('accountRecovery/CONFIRM_CODE_FOR_NEW_PHONE');
+export const confirmCodeForNewPhoneV2 = createAction(
+  'accountRecovery/CONFIRM_CODE_FOR_NEW_PHONE_V2',
+);
+export const accountRecoveryLogin = createAction('accountRecovery/ACCOUNT_RECOVERY_LOGIN');
+
+export const updatedFirstPin = createAction<string>('accountRecovery/UPDATED_FIRST_PIN');
+export const updatedSecondPin = createAction<string>('accountRecovery/UPDATED_SECOND_PIN');
+export const completedPinEntry = createAction('accountRecovery/COMPLETED_PIN_ENTRY');
+/** The second PIN differs from the first. */
+export const clearPinsOnErrorAction = createAction('accountRecovery/CLEAR_PINS_ON_ERROR_ACTION');
+export const resetPinCollectionAction = createAction('accountRecovery/RESET_PIN_COLLECTION_ACTION');
+
+/** One more character of the card's number. */
+export const updateCardNumberAction = createAction<string>('accountRecovery/UPDATE_CARD_NUMBER');
+export const deleteCardNumberAction = createAction('accountRecovery/DELETE_CARD_NUMBER');
+
+/** The route by which the person proves their identity and names new credentials. */
+export const updateIsAccountRecoveryWithIDVAction = createAction<boolean>(
+  'accountRecovery/UPDATE_IS_WITH_IDV',
+);
+export const updateIsIDVPinRecoveryAction = createAction<boolean>(
+  'accountRecovery/UPDATE_IS_PIN_IDV_RECOVERY',
+);
+export const updateAccountRecoveryWithIDVMaskedEmail = createAction<string>(
+  'accountRecovery/UPDATE_MASKED_EMAIL',
+);
+export const updateAccountRecoveryWithIDVNewEmail = createAction<string>(
+  'accountRecovery/UPDATE_NEW_EMAIL',
+);
+export const updateAccountRecoveryWithIDVNewPIN = createAction<string>(
+  'accountRecovery/UPDATE_NEW_PIN',
+);
+export const updateAccountRecoveryWithIDVNewPhoneNumber = createAction<string>(
+  'accountRecovery/UPDATE_NEW_PHONE_NUMBER',
+);

@@ -1,0 +1,42 @@
+import {createReducer} from '@reduxjs/toolkit';
+import {
+  createVerificationCode,
+  finishBlockingNetworkRequest,
+  startBlockingNetworkRequest,
+} from '#/session/handover';
+import {deleteCardNumberAction, updateCardNumberAction} from './actions';
+
+export interface AccountRecoveryCardState {
+  cardNumber: string;
+  isAwaitingNetworkRequest: boolean;
+  message: string;
+}
+
+declare module '#/core/state' {
+  interface RootState {
+    accountRecoveryCard: AccountRecoveryCardState;
+  }
+}
+
+const initialState: AccountRecoveryCardState = {
+  cardNumber: '',
+  isAwaitingNetworkRequest: false,
+  message: '',
+};
+
+export const accountRecoveryCardReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(createVerificationCode, () => initialState)
+    .addCase(updateCardNumberAction, (state, {payload}) => {
+      state.cardNumber += payload;
+    })
+    .addCase(deleteCardNumberAction, state => {
+      state.cardNumber = state.cardNumber.slice(0, -1);
+    })
+    .addCase(startBlockingNetworkRequest, state => {
+      state.isAwaitingNetworkRequest = true;
+    })
+    .addCase(finishBlockingNetworkRequest, state => {
+      state.isAwaitingNetworkRequest = false;
+    });
+});

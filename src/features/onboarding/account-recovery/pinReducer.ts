@@ -1,0 +1,54 @@
+import {createReducer} from '@reduxjs/toolkit';
+import {translate} from '#/localisation/i18n';
+import {
+  createVerificationCode,
+  finishBlockingNetworkRequest,
+  startBlockingNetworkRequest,
+} from '#/session/handover';
+import * as actions from './actions';
+
+export interface AccountRecoveryPinState {
+  firstPin: string;
+  secondPin: string;
+  isAwaitingNetworkRequest: boolean;
+  message: string;
+}
+
+declare module '#/core/state' {
+  interface RootState {
+    accountRecoveryPin: AccountRecoveryPinState;
+  }
+}
+
+const initialState: AccountRecoveryPinState = {
+  firstPin: '',
+  secondPin: '',
+  isAwaitingNetworkRequest: false,
+  message: '',
+};
+
+export const accountRecoveryPinReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(createVerificationCode, () => initialState)
+    .addCase(actions.updatedFirstPin, (state, {payload}) => {
+      state.firstPin = payload;
+    })
+    .addCase(actions.updatedSecondPin, (state, {payload}) => {
+      state.secondPin = payload;
+    })
+    .addCase(actions.clearPinsOnErrorAction, state => {
+      state.secondPin = '';
+      state.message = translate('onboarding_code_prompt_error');
+    })
+    .addCase(actions.resetPinCollectionAction, state => {
+      state.firstPin = '';
+      state.secondPin = '';
+      state.message = translate('onboarding_account_recovery_pin_details');
+    })
+    .addCase(startBlockingNetworkRequest, state => {
+      state.isAwaitingNetworkRequest = true;
+    })
+    .addCase(finishBlockingNetworkRequest, state => {
+      state.isAwaitingNetworkRequest = false;
+    });
+});

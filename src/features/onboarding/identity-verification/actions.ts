@@ -1,0 +1,3 @@
+import {createAction} from '@reduxjs/toolkit';
+
+export const setFreezeVerification = createAction<boolean>('kyc/SET_FREEZE_VERIFICATION');

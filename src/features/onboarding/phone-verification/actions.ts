@@ -1,0 +1,18 @@
+import {createAction} from '@reduxjs/toolkit';
+
+export const updateCurp = createAction<string>('mobileVerification/UPDATE_CURP');
+export const updatePin = createAction<string>('mobileVerification/UPDATE_PIN');
+export const updatePhoneNumber = createAction<string>('mobileVerification/UPDATE_PHONE_NUMBER');
+/** The same as `updatePhoneNumber`, for a person who is signed in and changes their number. */
+export const updatePhoneNumberWhileLoggedIn = createAction<string>(
+  'phoneNumberUpdate/UPDATE_PHONE_WHILE_LOGGED_IN',
+);
+export const updateVerificationCode = createAction<string>(
+  'mobileVerification/UPDATE_VERIFICATION_CODE',
+);
+export const submitVerificationCode = createAction('mobileVerification/SUBMIT_VERIFICATION_CODE');
+export const completedMobileVerification = createAction('mobileVerification/COMPLETED');
+/** Says whether the code that is asked for next belongs to the recovery of a PIN. */
+export const updatePinRecoveryStart = createAction<boolean>(
+  'mobileVerification/UPDATE_PIN_RECOVERY_START',
+);

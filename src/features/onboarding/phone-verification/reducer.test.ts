@@ -1,0 +1,19 @@
+import {updatePhoneNumber} from './actions';
+import {mobileVerificationReducer} from './reducer';
+
+test.each([
+  ['+52 5512345678', '+52 55 1234 5678', '+525512345678', true],
+  ['5512345678', '55 1234 5678', '+525512345678', true],
+  ['+52 9991234567', '+52 999 123 4567', '+529991234567', true],
+  ['+52 55 1234 567', '+52 55 1234 567', '+52551234567', false],
+  ['+1 2125550100', '+1 212 555 0100', '+12125550100', true],
+  ['', '+', null, false],
+])('reads the typed phone number "%s"', (typed, display, number, isValid) => {
+  const before = mobileVerificationReducer(undefined, {type: ''});
+  expect(mobileVerificationReducer(before, updatePhoneNumber(typed))).toEqual({
+    ...before,
+    phoneNumberDisplay: display,
+    phoneNumberE164: number,
+    isPhoneNumberValid: isValid,
+  });
+});

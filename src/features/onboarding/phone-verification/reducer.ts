@@ -1,0 +1,79 @@
+import {createReducer, isAnyOf} from '@reduxjs/toolkit';
+import {AsYouType, type CountryCode} from 'libphonenumber-js/min';
+import {createVerificationCode, reset} from '#/session/handover';
+import * as actions from './actions';
+
+export interface MobileVerificationState {
+  /** The country by whose rules a number without a country code is read. */
+  countryIso2: CountryCode;
+  phoneNumberDisplay: string;
+  phoneNumberE164: string | null;
+  isPhoneNumberValid: boolean;
+  verificationCode: string;
+  isVerificationCodeValid: boolean;
+  curp: string;
+  isCurpValid: boolean;
+  currentPin: string;
+  hasStartedPinRecovery: boolean;
+}
+
+declare module '#/core/state' {
+  interface RootState {
+    mobileVerification: MobileVerificationState;
+  }
+}
+
+const CODE_LENGTH = 5;
+const CURP_LENGTH = 18;
+
+const noCode = {verificationCode: '', isVerificationCodeValid: false};
+
+const initialState: MobileVerificationState = {
+  countryIso2: 'MX',
+  phoneNumberDisplay: '+52 ',
+  phoneNumberE164: null,
+  isPhoneNumberValid: false,
+  ...noCode,
+  curp: '',
+  isCurpValid: false,
+  currentPin: '',
+  hasStartedPinRecovery: false,
+};
+
+function readPhoneNumber(text: string, country: CountryCode) {
+  const formatter = new AsYouType(country);
+  const phoneNumberDisplay = formatter.input(text) || '+';
+  const phoneNumber = formatter.getNumber();
+  return {
+    phoneNumberDisplay,
+    phoneNumberE164: phoneNumber?.number ?? null,
+    isPhoneNumberValid: phoneNumber?.isValid() ?? false,
+  };
+}
+
+export const mobileVerificationReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(reset, () => initialState)
+    .addCase(actions.updateCurp, (state, {payload}) => {
+      state.curp = payload;
+      state.isCurpValid = payload.trim().length === CURP_LENGTH;
+    })
+    .addCase(actions.updatePin, (state, {payload}) => {
+      state.currentPin = payload;
+    })
+    .addCase(actions.updateVerificationCode, (state, {payload}) => {
+      state.verificationCode = payload;
+      state.isVerificationCodeValid = payload.trim().length === CODE_LENGTH;
+    })
+    .addCase(actions.updatePinRecoveryStart, (state, {payload}) => {
+      state.hasStartedPinRecovery = payload;
+    })
+    .addMatcher(
+      isAnyOf(actions.updatePhoneNumber, actions.updatePhoneNumberWhileLoggedIn),
+      (state, {payload}) => ({...state, ...readPhoneNumber(payload, state.countryIso2)}),
+    )
+    .addMatcher(
+      isAnyOf(createVerificationCode, actions.completedMobileVerification),
+      state => ({...state, ...noCode}),
+    );
+});

@@ -1,0 +1,130 @@
+import {createStore} from '#/app/store';
+import {navigationRef} from '#/core/navigation';
+import {updateEmailAddress, updateInstalledApps, updatedFirstPin} from '../sign-up/actions';
+import {isSigningIn} from '../sign-up/actions';
+import {createVerificationCode} from '#/session/handover';
+import {
+  submitVerificationCode,
+  updatePhoneNumber,
+  updatePinRecoveryStart,
+  updateVerificationCode,
+} from './actions';
+
+const fetchMock = jest.fn();
+const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {});
+
+beforeAll(() => {
+  global.fetch = fetchMock;
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+beforeEach(() => {
+  fetchMock.mockReset();
+  navigate.mockClear();
+});
+
+function answerWith(status: number, body: unknown = {}) {
+  fetchMock.mockResolvedValue({
+    status,
+    ok: status < 300,
+    headers: {get: () => 'application/json'},
+    text: async () => JSON.stringify(body),
+  });
+}
+
+/** A person who has typed their phone number and a code. */
+function createStoreWithCode() {
+  const store = createStore();
+  store.dispatch(updatePhoneNumber('+52 5512345678'));
+  store.dispatch(updateVerificationCode(' 12345 '));
+  return store;
+}
+
+const openedRoutes = () => navigate.mock.calls.map(([name]) => name as unknown as string);
+const sentBody = () => JSON.parse(fetchMock.mock.calls[0][1].body);
+const allAnswersHandled = () => new Promise(resolve => setTimeout(resolve));
+
+test.each([
+  {authAction: 'LOGIN', signingIn: true, opens: ['PinLogin'], unlocks: true},
+  {authAction: 'LOGIN', signingIn: false, opens: ['WrongFlowInterstitial']},
+  {authAction: 'LOGIN', signingIn: true, isPinRecovery: true, opens: []},
+  {authAction: 'SIGNUP', signingIn: true, opens: ['WrongFlowInterstitial']},
+  {authAction: 'SIGNUP', signingIn: false, opens: ['CurpDetailsEntry']},
+  {authAction: 'RESET_PIN', signingIn: true, opens: [], code: ' 12345 '},
+])('a confirmed code leads on: $authAction, signing in $signingIn', async ({
+  authAction,
+  signingIn,
+  isPinRecovery = false,
+  opens,
+  unlocks = false,
+  code = '',
+}) => {
+  const store = createStoreWithCode();
+  store.dispatch(isSigningIn(signingIn));
+  store.dispatch(updatePinRecoveryStart(isPinRecovery));
+  answerWith(200, {authAction, token: 'a token'});
+
+  store.dispatch(submitVerificationCode());
+  expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(true);
+  await allAnswersHandled();
+
+  const {auth, mobileVerification, onboarding} = store.getState();
+  expect(sentBody()).toEqual({
+    phoneNumber: {number: '+525512345678', countryIso2: 'MX'},
+    code: '12345',
+  });
+  expect(auth).toMatchObject({accessToken: 'a token', authAction, mustVerifyPin: !unlocks});
+  expect(openedRoutes()).toEqual(opens);
+  expect(mobileVerification.verificationCode).toBe(code);
+  expect(onboarding.isAwaitingNetworkRequest).toBe(false);
+});
+
+test('a refused code stays, with the reason on its screen', async () => {
+  const store = createStoreWithCode();
+  answerWith(400, {message: 'Ese código no es.'});
+  store.dispatch(submitVerificationCode());
+  await allAnswersHandled();
+
+  const {mobileVerification, onboarding} = store.getState();
+  expect(onboarding.errorMessages.MobileVerificationEntry).toBe('Ese código no es.');
+  expect(onboarding.isAwaitingNetworkRequest).toBe(false);
+  expect(mobileVerification.verificationCode).toBe(' 12345 ');
+  expect(openedRoutes()).toEqual([]);
+});
+
+test('asking for a code starts the sign-up afresh, but for what is needed further on', async () => {
+  const store = createStoreWithCode();
+  store.dispatch(updateEmailAddress('ana@correo.mx'));
+  store.dispatch(updateInstalledApps('com.a, com.b'));
+  store.dispatch(updatedFirstPin('2580'));
+  answerWith(200);
+  store.dispatch(createVerificationCode(true));
+  await allAnswersHandled();
+
+  const {mobileVerification, signup} = store.getState();
+  expect(sentBody()).toEqual({
+    phoneNumber: {number: '+525512345678', countryIso2: 'MX'},
+    smsOnly: true,
+  });
+  expect(openedRoutes()).toEqual(['MobileVerificationEntry']);
+  expect(mobileVerification).toMatchObject({verificationCode: '', isVerificationCodeValid: false});
+  expect(signup).toMatchObject({
+    emailAddress: 'ana@correo.mx',
+    isEmailAddressValid: true,
+    installedApps: 'com.a, com.b',
+    firstPin: '',
+  });
+});
+
+test('a gate, such as a forced upgrade, leaves the person where they are', async () => {
+  const store = createStoreWithCode();
+  const forceUpgradeContent = {cta: 'Actualizar', message: 'Hay una nueva Tavu', updateUri: 'x:y'};
+  answerWith(400, {shouldForceUpgrade: true, forceUpgradeContent});
+  store.dispatch(createVerificationCode(false));
+  await allAnswersHandled();
+
+  expect(openedRoutes()).toEqual([]);
+  expect(store.getState().forceUpgrade.forceUpgradeRequired).toBe(true);
+  expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
+});

@@ -1,0 +1,14 @@
+import {createSelector} from '@reduxjs/toolkit';
+import type {PhoneNumber} from '#/api/types/session';
+import type {RootState} from '#/core/state';
+
+/** The number that was typed, in the form that the back end takes. */
+export const getMobileVerificationPhoneNumber = createSelector(
+  ({mobileVerification}: RootState) => mobileVerification.phoneNumberE164,
+  ({mobileVerification}: RootState) => mobileVerification.countryIso2,
+  (number, countryIso2): PhoneNumber | null =>
+    number && countryIso2 ? {number, countryIso2} : null,
+);
+
+export const getCurp = ({mobileVerification}: RootState) => mobileVerification.curp;
+export const getCurrentPin = ({mobileVerification}: RootState) => mobileVerification.currentPin;

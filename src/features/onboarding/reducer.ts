@@ -1,0 +1,83 @@
+import {createReducer} from '@reduxjs/toolkit';
+import {
+  clearErrorMessage,
+  finishBlockingNetworkRequest,
+  reset,
+  setErrorMessage,
+  startBlockingNetworkRequest,
+} from '#/session/handover';
+import {isSigningIn} from './sign-up/actions';
+
+/** The screens that can show an error, by the names of their routes. */
+const SCREENS_WITH_ERRORS = [
+  'AccountRecoveryAccessToEmailChoice',
+  'AccountRecoveryWrongCurpError',
+  'AccountRecoveryChoice',
+  'AccountRecoveryPhoneEntry',
+  'PhoneRecoveryCurpEntry',
+  'PhoneRecoveryPinEntry',
+  'PinRecoveryPhoneEntry',
+  'AccountRecoveryNewPhoneEntry',
+  'AccountRecoveryNewPhoneVerification',
+  'AccountRecoveryNewPhoneVerificationV2',
+  'AccountRecoveryPinLogin',
+  'AccountRecoveryEmail',
+  'AccountRecoveryEmailPin',
+  'AccountRecoveryPinEntry',
+  'AccountRecoveryPinConfirmation',
+  'AccountRecoverySupport',
+  'GeolocationPrompt',
+  'MobileVerificationEntry',
+  'PhoneEntry',
+  'PinLogin',
+  'OccupationEntryWithIncome',
+  'Start',
+  'SignupErrorScreen',
+  'SignupPinConfirmation',
+  'SignupPinEntry',
+  'DocumentEntry',
+  'SignupBlocked',
+  'ConfirmCurpDetails',
+  'AddressCompletion',
+  'AddressEntry',
+];
+
+export interface OnboardingState {
+  errorMessages: Record<string, string | null>;
+  /** A request is under way that the person has to wait for. */
+  isAwaitingNetworkRequest: boolean;
+  /** On the start screen the person chose to sign in, not to sign up. */
+  signingIn: boolean;
+}
+
+declare module '#/core/state' {
+  interface RootState {
+    onboarding: OnboardingState;
+  }
+}
+
+const initialState: OnboardingState = {
+  errorMessages: Object.fromEntries(SCREENS_WITH_ERRORS.map(screen => [screen, null])),
+  isAwaitingNetworkRequest: false,
+  signingIn: false,
+};
+
+export const onboardingReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(reset, () => initialState)
+    .addCase(startBlockingNetworkRequest, state => {
+      state.isAwaitingNetworkRequest = true;
+    })
+    .addCase(finishBlockingNetworkRequest, state => {
+      state.isAwaitingNetworkRequest = false;
+    })
+    .addCase(setErrorMessage, (state, {payload: {screen, errorMessage}}) => {
+      state.errorMessages[screen] = errorMessage;
+    })
+    .addCase(clearErrorMessage, state => {
+      state.errorMessages = initialState.errorMessages;
+    })
+    .addCase(isSigningIn, (state, {payload}) => {
+      state.signingIn = payload;
+    });
+});

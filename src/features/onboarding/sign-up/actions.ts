@@ -1,0 +1,63 @@
+import {createAction} from '@reduxjs/toolkit';
+import type {ApiError, SignupBlockedError} from '#/api/errors';
+import type {navigate} from '#/core/navigation';
+import type {CurpDetails, CurpValidation, GeneratedCurp} from './types';
+
+/** Whether the person chose on the start screen to sign in (true) or to sign up. */
+export const isSigningIn = createAction<boolean>('signup/IS_SIGNING_IN');
+/** The form on screen is complete; the sign-up decides what comes next. */
+export const submitSignupStep = createAction('signup/SUBMIT_STEP');
+export const startSignupRequest = createAction('signup/START_SIGNUP_REQUEST');
+export const signupRequestError = createAction<ApiError>('signup/REQUEST_ERROR');
+export const signupBlockedError = createAction<SignupBlockedError>('signup/SIGUNP_BLOCKED_ERROR');
+export const startBlockingNetworkRequestSignup = createAction('signup/NETWORK_REQUEST_START');
+export const finishBlockingNetworkRequestSignup = createAction('signup/NETWORK_REQUEST_FINISH');
+
+export const getFlowType = createAction('signup/GET_FLOW_TYPE');
+export const updateFlowType = createAction<string>('signup/UPDATE_FLOW_TYPE');
+export const getUnderwritingStatus = createAction('signup/GET_UNDERWRITING_STATUS');
+export const updateApprovedState = createAction<boolean>('signup/UPDATE_APPROVED_STATE');
+export const updateWaitlistDismissed = createAction('signup/UPDATE_WAITLIST_DISMISSED');
+
+export const updateFirstName = createAction<string | undefined>('signup/UPDATE_FIRST_NAME');
+export const updatePaternalLastName = createAction<string | undefined>(
+  'signup/UPDATE_PATERNAL_LAST_NAME',
+);
+export const updateMaternalLastName = createAction<string | undefined>(
+  'signup/UPDATE_MATERNAL_LAST_NAME',
+);
+export const updateEmailAddress = createAction<string>('signup/UPDATE_EMAIL');
+export const updateOccupation = createAction<string>('signup/UPDATE_OCCUPATION');
+export const updateIncome = createAction<number>('signup/UPDATE_INCOME');
+export const updateBirthCountry = createAction<string>('signup/UPDATE_BIRTH_COUNTRY');
+
+export const updatedFirstPin = createAction<string>('signup/UPDATED_FIRST_PIN');
+export const updatedSecondPin = createAction<string>('signup/UPDATED_SECOND_PIN');
+/** Clears both PINs. */
+export const invalidPinEntry = createAction('signup/INVALID_PIN_ENTRY');
+
+export const updateCurp = createAction<string>('signup/UPDATE_CURP');
+export const updateCurpDetailsPayload = createAction<CurpDetails>('signup/UPDATE_CURP_DETAILS');
+export const getGenerateCurp = createAction<CurpDetails>('signup/GENERATE_CURP');
+export const updateGeneratedCurpResponse = createAction<GeneratedCurp>(
+  'signup/UPDATE_GENERATED_CURP_RESPONSE',
+);
+export const gotValidateCurpResponse = createAction<CurpValidation>(
+  'signup/GOT_VALIDATE_CURP_RESPONSE',
+);
+
+export const getSuggestedAddresses = createAction<{input: string; session: string}>(
+  'signup/GET_SUGGESTED_ADDRESSES',
+);
+export const fetchPostAddressCompletionRoute = createAction(
+  'signup/GET_POST_ADDRESS_COMPLETION_ROUTE',
+);
+
+export const promptLocation = createAction('signup/PROMPT_LOCATION');
+export const updateErrorMessage = createAction<string>('signup/UPDATE_ERROR_MESSAGE');
+/** Asks for the permission to notify, then opens a route whatever the answer is. */
+export const getNotificationsPermission = createAction<Parameters<typeof navigate>[0]>(
+  'signup/GET_NOTIFICATIONS_PERMISSION',
+);
+export const getInstalledApps = createAction('signup/GET_INSTALLED_APPS');
+export const updateInstalledApps = createAction<string>('signup/UPDATE_INSTALLED_APPS');

@@ -1,0 +1,64 @@
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {call, put, type SagaGenerator} from '#/core/effects';
+import {updateNavBackFromLocationScreen} from '#/features/home/actions';
+import {translate} from '#/localisation/i18n';
+import {getGeolocationData} from '#/platform/location';
+import {LocationFailure} from '#/platform/locationFailure';
+import {showAlert} from '#/platform/showAlert';
+import {updateDeviceLocation} from '#/session/device-state/actions';
+import {
+  finishBlockingNetworkRequest,
+  gotGeolocation,
+  startBlockingNetworkRequest,
+} from '#/session/handover';
+import * as actions from './actions';
+
+/** Reads and keeps the position that a sign-up needs. False when there is none: it was told why. */
+export function* requestGeolocation(): SagaGenerator<boolean> {
+  yield* put(startBlockingNetworkRequest());
+  try {
+    yield* put(gotGeolocation(yield* call(getGeolocationData)));
+    return true;
+  } catch (error) {
+    if (!(error instanceof LocationFailure)) {
+      throw error;
+    }
+    const {code, message} = error;
+    showAlert({
+      title: translate('ui_location_error'),
+      message: translate('ui_location_error_description'),
+    });
+    if (code === 'PERMISSION_DENIED') {
+      yield* put(emitAnalyticEventAction({name: 'LOCATION_ENTRY_PERMISSION_DENIED'}));
+    } else {
+      const params = code === 'TIMEOUT' ? undefined : {error: JSON.stringify({code, message})};
+      yield* put(emitAnalyticEventAction({name: 'LOCATION_ENTRY_LOCATION_ERROR', params}));
+    }
+    return false;
+  } finally {
+    yield* put(finishBlockingNetworkRequest());
+  }
+}
+
+/** Reads the position for the location screen, and reports it to the back end. */
+export function* requestLocation() {
+  yield* put(actions.startBlockingNetworkRequestSignup());
+  try {
+    const position = yield* call(getGeolocationData);
+    yield* put(emitAnalyticEventAction({name: 'LOCATION_ENTRY_REQUESTED'}));
+    yield* put(gotGeolocation(position));
+    yield* put(updateDeviceLocation());
+  } catch (error) {
+    if (!(error instanceof LocationFailure)) {
+      throw error;
+    }
+    const isDenied = error.code === 'PERMISSION_DENIED';
+    const name = isDenied ? 'LOCATION_ENTRY_PERMISSION_DENIED' : 'LOCATION_ENTRY_LOCATION_ERROR';
+    yield* put(emitAnalyticEventAction({name}));
+    yield* put(actions.updateErrorMessage(translate('ui_location_not_enabled')));
+  } finally {
+    yield* put(actions.finishBlockingNetworkRequestSignup());
+    // The home screen waits for the person to have been here, whatever came of it.
+    yield* put(updateNavBackFromLocationScreen(true));
+  }
+}

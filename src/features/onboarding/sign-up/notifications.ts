@@ -1,0 +1,28 @@
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {storeReference} from '#/core/storeReference';
+import {notificationPermission} from '#/platform/notificationPermission';
+
+const warn = (error: unknown) =>
+  console.warn('The permission to notify could not be asked for', error);
+
+async function askForPermission() {
+  const isGranted = (await notificationPermission.request()) === 'granted';
+  const name = isGranted ? 'NOTIFICATION_PERMISSIONS_GRANTED' : 'NOTIFICATION_PERMISSIONS_DENIED';
+  storeReference.dispatch(emitAnalyticEventAction({name}));
+}
+
+/**
+ * Asks for the permission to notify, where the system wants one. It doesn't wait for the answer:
+ * the app goes on behind the system's dialog. False when the permission could not be asked for.
+ */
+export async function reqNotifications(): Promise<boolean> {
+  try {
+    if ((await notificationPermission.check()) !== 'granted') {
+      askForPermission().catch(warn);
+    }
+    return true;
+  } catch (error) {
+    warn(error);
+    return false;
+  }
+}

@@ -1,0 +1,40 @@
+import {updateEmailAddress} from './actions';
+import {signupReducer} from './reducer';
+
+const long = (length: number) => 'a'.repeat(length);
+
+test.each([
+  ['ana.luna+tavu@correo.mx', true],
+  ["o'neil_1@mail.co.uk", true],
+  ['ana@depto.gmail.co', true],
+  ['ana@gmail.com', true],
+  [`${long(64)}@${long(63)}.mx`, true],
+  // Not of the form of an address.
+  ['', false],
+  ['ana', false],
+  ['ana@correo', false],
+  ['ana@@correo.mx', false],
+  ['ana luna@correo.mx', false],
+  ['ana..luna@correo.mx', false],
+  ['.ana@correo.mx', false],
+  ['ana@correo..mx', false],
+  ['ana@-correo.mx', false],
+  ['ana@correo.m', false],
+  ['ana@correo.4x', false],
+  [`${long(65)}@correo.mx`, false],
+  [`ana@${long(64)}.mx`, false],
+  [`ana@${`${long(60)}.`.repeat(4)}mx`, true],
+  [`anaxxxxxx@${`${long(60)}.`.repeat(4)}mx`, false],
+  // Misspelt.
+  ['ana@gmial.com', false],
+  ['ana@correo.cm', false],
+  ['ana@hotmail.co', false],
+  ['ana@hotmail.co.uk', false],
+  ['ana@tavu.example', false],
+])('the e-mail address "%s" is accepted: %s', (address, isAccepted) => {
+  const {emailAddress, isEmailAddressValid} = signupReducer(undefined, updateEmailAddress(address));
+  expect({emailAddress, isEmailAddressValid}).toEqual({
+    emailAddress: address,
+    isEmailAddressValid: isAccepted,
+  });
+});

@@ -1,0 +1,231 @@
+import {createReducer, type PayloadAction} from '@reduxjs/toolkit';
+import type {ApiError} from '#/api/errors';
+import type {DeviceStateReport} from '#/api/types/deviceState';
+import type {LoanApplicationState} from '#/api/types/session';
+import {
+  createVerificationCode,
+  gotGeolocation,
+  reset,
+  setDeviceState,
+  updateUnderwritingStatus,
+} from '#/session/handover';
+import * as actions from './actions';
+import {isEmailAddress} from './isEmailAddress';
+import type {CurpDetails, GeneratedCurp} from './types';
+import {validateEmailSpelling} from './validateEmailSpelling';
+
+export interface SignupState {
+  /** The request of the location screen is under way. */
+  isAwaitingNetworkRequest: boolean;
+  requestError: ApiError | null;
+  isApproved: boolean;
+  firstName: string;
+  accuracy: number | null;
+  maternalLastName: string;
+  paternalLastName: string;
+  areNamesValid: boolean;
+  occupation: string;
+  emailAddress: string;
+  isEmailAddressValid: boolean;
+  isInternationalBirthEntity: boolean;
+  latitude: number | null;
+  longitude: number | null;
+  altitude: number | null;
+  firstPin: string;
+  secondPin: string;
+  /** What the person earns in a month after taxes, in whole pesos; 0 when not given. */
+  income: number;
+  waitlistMessage: string | null;
+  signupBlockedMessage: string | null;
+  curp: string;
+  birthCountry: string;
+  isValidCurp: boolean;
+  dateOfBirth: string;
+  birthEntity: string;
+  sex: string;
+  currentAddressInput: string;
+  androidInstallReferrer: string;
+  isWaitlistDismissed: boolean;
+  /** The names of the installed packages, separated by a comma and a blank. */
+  installedApps: string;
+  underwritingStatus: LoanApplicationState | null;
+  /** Shown on the location screen. */
+  errorMessage: string;
+  deviceState: DeviceStateReport | null;
+  deviceStateLastUpdated: number | null;
+  curpDetails: CurpDetails;
+  /** "V4", or another that the back end names. */
+  flowType: string;
+  generatedCurpResponse: GeneratedCurp | null;
+}
+
+declare module '#/core/state' {
+  interface RootState {
+    signup: SignupState;
+  }
+}
+
+const CURP_LENGTH = 18;
+
+const initialState: SignupState = {
+  isAwaitingNetworkRequest: false,
+  requestError: null,
+  isApproved: false,
+  firstName: '',
+  accuracy: null,
+  maternalLastName: '',
+  paternalLastName: '',
+  areNamesValid: false,
+  occupation: '',
+  emailAddress: '',
+  isEmailAddressValid: false,
+  isInternationalBirthEntity: false,
+  latitude: null,
+  longitude: null,
+  altitude: null,
+  firstPin: '',
+  secondPin: '',
+  income: 0,
+  waitlistMessage: null,
+  signupBlockedMessage: null,
+  curp: '',
+  birthCountry: '',
+  isValidCurp: false,
+  dateOfBirth: '',
+  birthEntity: '',
+  sex: '',
+  currentAddressInput: '',
+  androidInstallReferrer: '',
+  isWaitlistDismissed: false,
+  installedApps: '',
+  underwritingStatus: null,
+  errorMessage: '',
+  deviceState: null,
+  deviceStateLastUpdated: null,
+  curpDetails: {},
+  flowType: 'V4',
+  generatedCurpResponse: null,
+};
+
+/** The e-mail address is typed on the very screen whose code request begins a sign-up. */
+const startAfresh = ({
+  flowType,
+  emailAddress,
+  isEmailAddressValid,
+}: Pick<SignupState, 'flowType' | 'emailAddress' | 'isEmailAddressValid'>): SignupState => ({
+  ...initialState,
+  flowType,
+  emailAddress,
+  isEmailAddressValid,
+});
+
+type Name = 'firstName' | 'paternalLastName' | 'maternalLastName';
+
+const updateName =
+  (name: Name) =>
+  (
+    state: Pick<SignupState, Name | 'areNamesValid'>,
+    {payload}: PayloadAction<string | undefined>,
+  ) => {
+    if (payload) {
+      state[name] = payload;
+      state.areNamesValid = state.firstName !== '' && state.paternalLastName !== '';
+    }
+  };
+
+export const signupReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(reset, startAfresh)
+    // The installed apps are read once, when the start screen opens.
+    .addCase(createVerificationCode, state => ({
+      ...startAfresh(state),
+      installedApps: state.installedApps,
+    }))
+    .addCase(updateUnderwritingStatus, (state, {payload}) => {
+      state.underwritingStatus = payload ?? null;
+    })
+    .addCase(actions.startSignupRequest, state => {
+      state.requestError = null;
+    })
+    .addCase(actions.signupRequestError, (state, {payload}) => ({...state, requestError: payload}))
+    .addCase(actions.signupBlockedError, (state, {payload}) => {
+      state.signupBlockedMessage = payload.getMessage();
+    })
+    .addCase(actions.startBlockingNetworkRequestSignup, state => {
+      state.isAwaitingNetworkRequest = true;
+    })
+    .addCase(actions.finishBlockingNetworkRequestSignup, state => {
+      state.isAwaitingNetworkRequest = false;
+    })
+    .addCase(actions.updateFlowType, (state, {payload}) => {
+      state.flowType = payload;
+    })
+    .addCase(actions.updateApprovedState, (state, {payload}) => {
+      state.isApproved = payload;
+    })
+    .addCase(actions.updateWaitlistDismissed, state => {
+      state.isWaitlistDismissed = true;
+    })
+    .addCase(actions.updateFirstName, updateName('firstName'))
+    .addCase(actions.updatePaternalLastName, updateName('paternalLastName'))
+    .addCase(actions.updateMaternalLastName, updateName('maternalLastName'))
+    .addCase(actions.updateEmailAddress, (state, {payload}) => {
+      state.emailAddress = payload;
+      state.isEmailAddressValid = isEmailAddress(payload) && validateEmailSpelling(payload);
+    })
+    .addCase(actions.updateOccupation, (state, {payload}) => {
+      state.occupation = payload;
+    })
+    .addCase(actions.updateIncome, (state, {payload}) => {
+      state.income = payload;
+    })
+    .addCase(actions.updateBirthCountry, (state, {payload}) => {
+      state.birthCountry = payload;
+    })
+    .addCase(actions.updatedFirstPin, (state, {payload}) => {
+      state.firstPin = payload;
+    })
+    .addCase(actions.updatedSecondPin, (state, {payload}) => {
+      state.secondPin = payload;
+    })
+    .addCase(actions.invalidPinEntry, state => {
+      state.firstPin = '';
+      state.secondPin = '';
+    })
+    .addCase(actions.updateCurp, (state, {payload}) => {
+      state.curp = payload;
+      state.isValidCurp = payload.length === CURP_LENGTH;
+    })
+    .addCase(actions.updateCurpDetailsPayload, (state, {payload}) => {
+      const given = Object.entries(payload).filter(([, value]) => value !== undefined);
+      Object.assign(state.curpDetails, Object.fromEntries(given));
+    })
+    .addCase(actions.updateGeneratedCurpResponse, (state, {payload}) => {
+      state.generatedCurpResponse = payload;
+    })
+    .addCase(actions.gotValidateCurpResponse, (state, {payload}) => {
+      state.firstName = payload.firstName || state.firstName;
+      state.paternalLastName = payload.paternalLastName || state.paternalLastName;
+      state.maternalLastName = payload.maternalLastName || state.maternalLastName;
+      state.isInternationalBirthEntity = payload.isInternationalBirthEntity;
+      state.dateOfBirth = payload.dateOfBirth;
+      state.birthEntity = payload.birthEntity;
+      state.sex = payload.sex;
+    })
+    .addCase(gotGeolocation, (state, {payload: {coords}}) => {
+      state.latitude = coords.latitude;
+      state.longitude = coords.longitude;
+      state.altitude = coords.altitude;
+      state.accuracy = coords.accuracy;
+    })
+    .addCase(actions.updateErrorMessage, (state, {payload}) => {
+      state.errorMessage = payload;
+    })
+    .addCase(actions.updateInstalledApps, (state, {payload}) => {
+      state.installedApps = payload;
+    })
+    .addCase(setDeviceState, (state, {payload}) => {
+      state.deviceState = payload;
+      state.deviceStateLastUpdated = Date.now();
+    });
+});

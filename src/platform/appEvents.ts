@@ -1,0 +1,6 @@
+/** Tells an advertising network what its advertisements bring. Not in a browser. */
+export const appEvents = {
+  async start(): Promise<void> {},
+  async setTrackingAllowed(_isAllowed: boolean): Promise<void> {},
+  async logEvent(_name: string, _value: number, _params: Record<string, string>): Promise<void> {},
+};

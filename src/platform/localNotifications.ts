@@ -1,0 +1,28 @@
+/** A kind of notification that the person can silence by itself in Android's settings. */
+export interface NotificationChannel {
+  id: string;
+  name: string;
+  description: string;
+  /** The name of a sound that is built into the app, or "default". */
+  sound: string;
+}
+
+export interface LocalNotification {
+  id?: string;
+  title?: string;
+  body?: string;
+  android: {
+    channelId: string;
+    smallIcon: string;
+    color: string;
+    sound: string;
+    imageUrl?: string;
+  };
+  ios: {sound: string};
+}
+
+/** Notifications that the app posts itself. A browser shows none. */
+export const localNotifications = {
+  async createChannel(_channel: NotificationChannel): Promise<void> {},
+  async display(_notification: LocalNotification): Promise<void> {},
+};

@@ -1,0 +1,30 @@
+import {LocationFailure, type LocationFailureCode, permissionDenied} from '#/platform/locationFailure';
+
+export interface Position {
+  coords: {
+    latitude: number;
+    longitude: number;
+    /** In metres, as is the accuracy. */
+    altitude: number | null;
+    accuracy: number | null;
+  };
+}
+
+/** By the code of the browser's own error. */
+const CODES: Record<number, LocationFailureCode> = {2: 'POSITION_UNAVAILABLE', 3: 'TIMEOUT'};
+
+/** Where the device is. Asks for the permission when it has to; fails with a `LocationFailure`. */
+export function getGeolocationData(): Promise<Position> {
+  return new Promise((resolve, reject) => {
+    if (!navigator.geolocation) {
+      reject(new LocationFailure('POSITION_UNAVAILABLE', 'This browser knows no position'));
+      return;
+    }
+    navigator.geolocation.getCurrentPosition(
+      ({coords: {latitude, longitude, altitude, accuracy}}) =>
+        resolve({coords: {latitude, longitude, altitude, accuracy}}),
+      ({code, message}) =>
+        reject(CODES[code] ? new LocationFailure(CODES[code], message) : permissionDenied()),
+    );
+  });
+}

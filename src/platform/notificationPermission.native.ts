@@ -1,0 +1,37 @@
+import {Linking, PermissionsAndroid, Platform} from 'react-native';
+import {plainStorage} from '#/platform/plainStorage';
+import type {NotificationPermissionStatus} from './notificationPermission';
+
+const {POST_NOTIFICATIONS} = PermissionsAndroid.PERMISSIONS;
+const FIRST_API_LEVEL_THAT_ASKS = 33;
+/** Android tells that it won't ask again only in answer to a request, so that is noted down. */
+const BLOCKED_KEY = 'notification_permission_blocked';
+
+const isNeeded = () =>
+  Platform.OS === 'android' && Number(Platform.Version) >= FIRST_API_LEVEL_THAT_ASKS;
+
+export const notificationPermission = {
+  isNeeded,
+
+  async check(): Promise<NotificationPermissionStatus> {
+    if (!isNeeded() || (await PermissionsAndroid.check(POST_NOTIFICATIONS))) {
+      return 'granted';
+    }
+    return (await plainStorage.getItem(BLOCKED_KEY)) ? 'blocked' : 'denied';
+  },
+
+  async request(): Promise<NotificationPermissionStatus> {
+    if (!isNeeded()) {
+      return 'granted';
+    }
+    const answer = await PermissionsAndroid.request(POST_NOTIFICATIONS);
+    if (answer === 'never_ask_again') {
+      await plainStorage.setItem(BLOCKED_KEY, 'true');
+      return 'blocked';
+    }
+    await plainStorage.removeItem(BLOCKED_KEY);
+    return answer;
+  },
+
+  openSettings: () => Linking.openSettings(),
+};

@@ -1,0 +1,47 @@
+/** A message that the back end sent to this device. One without a notification shows nothing. */
+export interface PushMessage {
+  messageId?: string;
+  notification?: {
+    title?: string;
+    body?: string;
+    event?: string;
+    android?: {
+      channelId?: string;
+      smallIcon?: string;
+      imageUrl?: string;
+      color?: string;
+      sound?: string;
+    };
+    ios?: {sound?: string};
+  };
+}
+
+/** Messages from the back end to the device. A browser gets none. */
+export const pushMessages = {
+  /** Whether this installation has push messages at all. */
+  isAvailable: false,
+
+  async register(): Promise<void> {},
+
+  /** Asks the person, where that is needed, and tells whether messages may be shown. */
+  async requestPermission(): Promise<boolean> {
+    return false;
+  },
+
+  async hasPermission(): Promise<boolean> {
+    return false;
+  },
+
+  /** The address of this device for the back end. */
+  async getToken(): Promise<string> {
+    return '';
+  },
+
+  /** Tells of the messages that come while the app is in the foreground. */
+  subscribe(_onMessage: (message: PushMessage) => void): () => void {
+    return () => {};
+  },
+
+  /** Gives the token up, so that no message for the last person reaches this device. */
+  async unregister(): Promise<void> {},
+};

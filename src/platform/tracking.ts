@@ -1,0 +1,16 @@
+export type TrackingPermissionStatus = 'undetermined' | 'granted' | 'denied';
+
+/** Whether the app may follow the person across other apps, and by which id. Never in a browser. */
+export const tracking = {
+  async checkPermission(): Promise<TrackingPermissionStatus> {
+    return 'denied';
+  },
+
+  async requestPermission(): Promise<TrackingPermissionStatus> {
+    return 'denied';
+  },
+
+  async getAdvertisingId(): Promise<string | null> {
+    return null;
+  },
+};

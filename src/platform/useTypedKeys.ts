@@ -1,0 +1,24 @@
+import {type RefObject, useEffect, useEffectEvent} from 'react';
+import type {View} from 'react-native';
+
+/** True while nothing covers the middle of the element: no later screen, no dialog. */
+function isOnTop(element: Element): boolean {
+  const {left, top, width, height} = element.getBoundingClientRect();
+  return element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+}
+
+/** Tells which keys are pressed on a keyboard while the view is the one that a person sees. */
+export function useTypedKeys(view: RefObject<View | null>, onKey: (key: string) => void) {
+  const listen = useEffectEvent((event: KeyboardEvent) => {
+    const element = view.current as unknown as Element | null;
+    const isShortcut = event.ctrlKey || event.metaKey || event.altKey;
+    if (element && !isShortcut && isOnTop(element)) {
+      onKey(event.key);
+    }
+  });
+  useEffect(() => {
+    const listener = (event: KeyboardEvent) => listen(event);
+    window.addEventListener('keydown', listener);
+    return () => window.removeEventListener('keydown', listener);
+  }, []);
+}

@@ -1,0 +1,119 @@
+import {unauthenticated} from '#/api/gateActions';
+import {createStore} from '#/app/store';
+import {navigationRef} from '#/core/navigation';
+import {updateNewPinAction} from '#/features/profile/update-pin/actions';
+import {plainStorage} from '#/platform/plainStorage';
+import {secureStorage} from '#/platform/secureStorage';
+import * as actions from './actions';
+
+/** What the back end answers by path; everything else is not found. */
+let answers: Record<string, unknown> = {};
+
+const settle = () => jest.advanceTimersByTimeAsync(0);
+
+beforeAll(() => {
+  global.fetch = jest.fn(async (url: string) => {
+    const path = url.replace(/^.*\/api\//, '').split('?')[0] ?? '';
+    const isKnown = path in answers;
+    return {
+      status: isKnown ? 200 : 404,
+      ok: isKnown,
+      headers: {get: () => 'application/json'},
+      text: async () => JSON.stringify(answers[path] ?? {}),
+    };
+  }) as never;
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(false);
+});
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  localStorage.clear();
+  answers = {logout: {}, 'v2/bootstrap': {user: {uuid: 'ana'}}, 'device/state': {}};
+});
+
+afterEach(() => jest.useRealTimers());
+
+async function start() {
+  const store = createStore();
+  store.dispatch(actions.appStarted());
+  await settle();
+  return store;
+}
+
+test('a first start is signed out', async () => {
+  const {auth} = (await start()).getState();
+  expect(auth).toMatchObject({hasLoadedStoredAccessToken: true, accessToken: null, pinHash: null});
+});
+
+test('a stored session comes back, and a logout removes it for good', async () => {
+  const first = await start();
+  first.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
+  first.dispatch(actions.gotNewPinHash('hash'));
+  await settle();
+
+  const second = await start();
+  expect(second.getState().auth).toMatchObject({accessToken: 'token', pinHash: 'hash'});
+  expect(second.getState().bootstrap.payload?.user?.uuid).toBe('ana');
+  second.dispatch(actions.logout());
+  await settle();
+  // Nothing of the person is left, in the store or on the phone.
+  expect(second.getState().auth).toMatchObject({accessToken: null, pinHash: null});
+  expect(second.getState().bootstrap).toMatchObject({payload: null, isLoading: false});
+  expect((await start()).getState().auth.accessToken).toBeNull();
+});
+
+test('a token that is good for one step alone is not stored', async () => {
+  (await start()).dispatch(actions.updateAuthState({accessToken: 'step', authAction: 'LOGIN'}));
+  await settle();
+  expect((await start()).getState().auth.accessToken).toBeNull();
+});
+
+test('the session of an older version moves to its new place', async () => {
+  await plainStorage.setItem('userToken', 'old token');
+  await plainStorage.setItem('pinHash', 'old hash');
+  const {auth} = (await start()).getState();
+  expect(auth).toMatchObject({accessToken: 'old token', authAction: 'API', pinHash: 'old hash'});
+  expect(await secureStorage.getItem('auth.accessToken')).toBe('old token');
+  expect(await plainStorage.getItem('userToken')).toBeNull();
+});
+
+test('an old session is kept when it can not be moved, and the app starts all the same', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await plainStorage.setItem('userToken', 'old token');
+  const setItem = jest.spyOn(secureStorage, 'setItem').mockRejectedValue(new Error('locked'));
+  expect((await start()).getState().auth.hasLoadedStoredAccessToken).toBe(true);
+  expect(await plainStorage.getItem('userToken')).toBe('old token');
+  setItem.mockRestore();
+});
+
+test('a key that can not be removed is emptied, and the others go', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const store = await start();
+  store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
+  store.dispatch(actions.gotNewPinHash('hash'));
+  await settle();
+  const removeItem = jest.spyOn(secureStorage, 'removeItem').mockImplementation(async key => {
+    if (key === 'auth.accessToken') {
+      throw new Error('busy');
+    }
+    localStorage.removeItem(key);
+  });
+  store.dispatch(actions.logout());
+  await settle();
+  expect(localStorage.getItem('auth.accessToken')).toBe('');
+  expect(localStorage.getItem('auth.pinHash')).toBeNull();
+  removeItem.mockRestore();
+});
+
+test('a refused token ends the session, but not while the PIN is being changed', async () => {
+  const store = await start();
+  store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
+  store.dispatch(updateNewPinAction('25'));
+  store.dispatch(unauthenticated());
+  await settle();
+  expect(store.getState().auth.accessToken).toBe('token');
+  store.dispatch(updateNewPinAction(''));
+  store.dispatch(unauthenticated());
+  await settle();
+  expect(store.getState().auth.accessToken).toBeNull();
+});

@@ -1,0 +1,44 @@
+import {useEffect} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import {PinEntryScreen} from '#/components/PinEntryScreen';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {showAlert} from '#/platform/showAlert';
+import {logout} from '#/session/auth/actions';
+import {bootstrap} from '#/session/bootstrap/actions';
+import {getHomeScreenSections} from '#/session/handover';
+import {completedPinEntry, updatedPin} from './actions';
+
+export function PinLockScreen() {
+  const {errorMessage, isChecking, pinCode} = useSelector(({lockScreen}: RootState) => lockScreen);
+  const dispatch = useDispatch();
+
+  // What lies behind the lock is fetched while the PIN is typed.
+  useEffect(() => {
+    dispatch(bootstrap());
+    dispatch(getHomeScreenSections(2));
+  }, [dispatch]);
+
+  const offerLogout = () =>
+    showAlert({
+      title: translate('pin_entry_forgot_pin'),
+      message: translate('pin_entry_logout_recover'),
+      buttons: [
+        {text: translate('ui_cancel'), style: 'cancel'},
+        {text: translate('pin_entry_logout'), onPress: () => dispatch(logout())},
+      ],
+    });
+
+  return (
+    <PinEntryScreen
+      description={translate('pin_entry_enter_pin')}
+      errorMessage={errorMessage}
+      pinCode={pinCode}
+      isLoading={isChecking}
+      forgotVisible
+      forgotPress={offerLogout}
+      onChange={pin => dispatch(updatedPin(pin))}
+      onPinEntryComplete={pin => dispatch(completedPinEntry(pin))}
+    />
+  );
+}

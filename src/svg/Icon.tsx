@@ -1,0 +1,35 @@
+import Svg, {Path} from 'react-native-svg';
+import {type IconName, icons} from '#/svg/icons';
+import {customColors} from '#/theme/theme';
+
+export type {IconName} from '#/svg/icons';
+
+type IconProps = {
+  name: IconName;
+  size?: number;
+  color?: string;
+  strokeWidth?: number;
+  /** Fills the shape, as for a heart or star that is set. */
+  fill?: string;
+};
+
+export function Icon({
+  name,
+  size = 24,
+  color = customColors.secondaryText,
+  strokeWidth = 1.75,
+  fill = 'none',
+}: IconProps) {
+  return (
+    <Svg width={size} height={size} viewBox="0 0 24 24">
+      <Path
+        d={icons[name]}
+        fill={fill}
+        stroke={color}
+        strokeWidth={strokeWidth}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    </Svg>
+  );
+}
