@@ -7,4 +7,15 @@ config.transformer.getTransformOptions = async () => ({
   transform: {experimentalImportSupport: false, inlineRequires: true},
 });
 
+// These keep their parts for phones beside their ES modules alone.
+const withoutCommonJs = /^@(aws-sdk|smithy)\//;
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(
+    withoutCommonJs.test(name)
+      ? {...context, mainFields: ['react-native', 'browser', 'module', 'main']}
+      : context,
+    name,
+    platform,
+  );
+
 module.exports = config;

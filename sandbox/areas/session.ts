@@ -5,13 +5,51 @@ import {addPerson, endSessions, findPerson, giveToken, type Person, perPerson} f
 
 const CODE = '12345';
 
+const amountOf = (pesos: number) => ({
+  available: {
+    amountE5: pesos * 100_000,
+    currencyCode: 'MXN',
+    displayValue: `$${pesos.toLocaleString('en', {minimumFractionDigits: 2})}`,
+  },
+});
+
+const dayIn = (days: number) =>
+  new Date(Date.now() + days * 86_400_000).toLocaleDateString('es-MX', {
+    day: 'numeric',
+    month: 'long',
+  });
+
 /** What the bootstrap payload says of a person. Other areas may change their members of it. */
 export const payloadOf = perPerson<BootstrapPayload>(person => ({
   user: {uuid: person.uuid, admin: false},
   userProfile: {displayName: `${person.firstName} ${person.lastName}`},
-  applicationState: {state: 'APPROVED', isRejected: false, isWaitlisted: false},
-  experiments: [],
+  creditBalance: {
+    total: amountOf(12_450),
+    directLoan: amountOf(6_000),
+    marketplace: amountOf(12_450),
+    isDirectLoanDisabled: false,
+  },
+  duePayment: {isOverdue: false},
+  dueDateTimer: {description: 'Tu próximo pago vence el', dueDate: dayIn(9)},
+  accountBanner: {
+    title: 'Tu crédito puede crecer',
+    description: 'Revisa lo que falta en tu cuenta.',
+    actionType: 'ACCOUNT',
+    actionLabel: 'Ver cuenta',
+    bannerType: 'INFO',
+  },
+  hasInboxNotifications: true,
+  experiments: [{key: 'ott_tap_to_pay', value: 'on'}],
   userStatus: 'DEFAULT',
+  appTheme: {
+    uuid: '5f0c7a52-7d0e-4a7e-9d53-0f6c1b1f5a10',
+    name: 'AZUL',
+    title: 'Azul Tavu',
+    colors: {start: '#067BF2', end: '#0447A3'},
+    startPosition: {x: 0, y: 0},
+    endPosition: {x: 1, y: 1},
+    iconNames: {ios: 'Azul', android: 'Azul'},
+  },
   verificationSteps: [],
 }));
 
@@ -56,6 +94,10 @@ export const operations = [
   del('logout', ({person}) => endSessions(person)),
 
   get('v2/bootstrap', ({person}) => ({...payloadOf(person), pinHash: person.pinHash})),
+
+  get('profile/loan-application/state', ({person}) => ({
+    state: payloadOf(person).applicationState?.state ?? 'APPROVED',
+  })),
 
   post('device/state', () => {}),
   put('notifications/register', () => {}),

@@ -24,13 +24,17 @@ function paint(motif: Motif, colours: Record<string, string>): string {
 const svg = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
 
+const escapeText = (text: string) => text.replace(/[&<>"']/g, sign => `&#${sign.charCodeAt(0)};`);
+
+const FONT = 'font-family="Arial, Helvetica, sans-serif" font-weight="700" fill="#FFFFFF"';
+
 /** A white symbol, over the initials if there are some, for a tile of the palette's main colour. */
 function drawLogo(motif: Motif, palette: Palette, initials: string): string {
   const [main, , , tint, accent] = palettes[palette];
   const symbol = paint(motif, {m: '#FFFFFF', d: tint, l: tint, a: accent, w: main});
-  const place = initials ? 'translate(54 20) scale(0.92)' : 'translate(34 34) scale(1.32)';
-  const text = `<text x="100" y="166" text-anchor="middle" font-family="Arial, Helvetica, sans-serif" font-weight="700" font-size="46" letter-spacing="2" fill="#FFFFFF">${initials}</text>`;
-  return svg(200, 200, `<g transform="${place}">${symbol}</g>${initials && text}`);
+  const spot = initials ? 'translate(54 20) scale(0.92)' : 'translate(34 34) scale(1.32)';
+  const text = `<text x="100" y="166" text-anchor="middle" ${FONT} font-size="46" letter-spacing="2">${escapeText(initials)}</text>`;
+  return svg(200, 200, `<g transform="${spot}">${symbol}</g>${initials && text}`);
 }
 
 /** A thing to buy on a light ground. */
@@ -47,48 +51,86 @@ function drawProduct(motif: Motif, palette: Palette): string {
   );
 }
 
-/** A wide scene. Its left half stays calm: a card puts its logo there. */
+/** What lies behind a wide picture's motif: the left half stays calm, a card puts its logo there. */
+const drawGround = (from: string, to: string, shade: string, accent: string) =>
+  `<defs><linearGradient id="g" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>
+  <rect width="800" height="400" fill="url(#g)"/>
+  <circle cx="610" cy="200" r="236" fill="#FFFFFF" fill-opacity="0.1"/><circle cx="610" cy="200" r="164" fill="#FFFFFF" fill-opacity="0.16"/>
+  <circle cx="60" cy="370" r="120" fill="${shade}" fill-opacity="0.14"/><circle cx="440" cy="60" r="13" fill="${accent}"/><circle cx="756" cy="330" r="18" fill="${accent}"/>
+  <path d="M420 330l24 24m0-24l-24 24" stroke="#FFFFFF" stroke-opacity="0.7" stroke-width="7" stroke-linecap="round"/>`;
+
+const place = (thing: string) => `<g transform="translate(500 90) scale(2.2)">${thing}</g>`;
+
+/** A white motif on a strong ground. */
 function drawBanner(motif: Motif, palette: Palette): string {
-  const [main, dark, light, tint, accent] = palettes[palette];
+  const [main, dark, , tint, accent] = palettes[palette];
   const thing = paint(motif, {m: '#FFFFFF', d: tint, l: tint, a: accent, w: main});
-  return svg(
-    800,
-    400,
-    `<defs><linearGradient id="g" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${light}"/><stop offset="0.45" stop-color="${main}"/><stop offset="1" stop-color="${dark}"/></linearGradient></defs>
-    <rect width="800" height="400" fill="url(#g)"/>
-    <circle cx="610" cy="200" r="236" fill="#FFFFFF" fill-opacity="0.08"/><circle cx="610" cy="200" r="164" fill="#FFFFFF" fill-opacity="0.12"/>
-    <circle cx="60" cy="370" r="120" fill="${dark}" fill-opacity="0.18"/><circle cx="440" cy="60" r="13" fill="${accent}"/><circle cx="756" cy="330" r="18" fill="${accent}"/>
-    <path d="M420 330l24 24m0-24l-24 24" stroke="#FFFFFF" stroke-opacity="0.6" stroke-width="7" stroke-linecap="round"/>
-    <g transform="translate(500 90) scale(2.2)">${thing}</g>`,
-  );
+  return svg(800, 400, drawGround(main, dark, dark, accent) + place(thing));
 }
 
-const drawings = {logo: drawLogo, product: drawProduct, banner: drawBanner};
+/** A coloured motif on a light ground, from which a logo stands out. */
+function drawScene(motif: Motif, palette: Palette): string {
+  const [main, dark, light, tint, accent] = palettes[palette];
+  const thing = paint(motif, {m: main, d: dark, l: light, a: accent, w: '#FFFFFF'});
+  return svg(800, 400, drawGround(tint, light, main, accent) + place(thing));
+}
+
+/** Breaks a text into lines of about the same length. */
+function linesOf(text: string): string[] {
+  const lines = [''];
+  for (const word of text.split(' ')) {
+    const longer = `${lines.at(-1)} ${word}`.trim();
+    if (longer.length > 15) {
+      lines.push(word);
+    } else {
+      lines[lines.length - 1] = longer;
+    }
+  }
+  return lines;
+}
+
+/** A scene with a headline, which fills whatever page it is shown on. */
+function drawPage(motif: Motif, palette: Palette, headline: string): string {
+  const lines = linesOf(headline).map(
+    (line, index, all) =>
+      `<text x="52" y="${222 + (index - (all.length - 1) / 2) * 58}" ${FONT} font-size="47">${escapeText(line)}</text>`,
+  );
+  return drawBanner(motif, palette)
+    .replace(
+      'width="800" height="400"',
+      'width="100%" height="100%" preserveAspectRatio="xMinYMid slice"',
+    )
+    .replace('</svg>', `${lines.join('')}</svg>`);
+}
+
+const drawings = {
+  logo: drawLogo,
+  product: drawProduct,
+  banner: drawBanner,
+  scene: drawScene,
+  page: drawPage,
+};
+
+type Kind = keyof typeof drawings;
 
 /** Draws what an address such as "logo/taza/coral/CV" names, or nothing when it names none. */
-export function drawPicture(
-  kind = '',
-  motif = '',
-  palette = '',
-  initials = '',
-): string | undefined {
-  if (
-    kind in drawings &&
-    motif in motifs &&
-    palette in palettes &&
-    /^\p{L}{0,3}$/u.test(initials)
-  ) {
-    return drawings[kind as keyof typeof drawings](motif as Motif, palette as Palette, initials);
+export function drawPicture(kind = '', motif = '', palette = '', text = ''): string | undefined {
+  if (kind in drawings && motif in motifs && palette in palettes) {
+    return drawings[kind as Kind](motif as Motif, palette as Palette, text);
   }
 }
 
-const addressOf = (kind: keyof typeof drawings, ...details: string[]) =>
-  `/api/pictures/${[kind, ...details].map(encodeURIComponent).join('/')}`;
+const addressOf = (kind: Kind, motif: Motif, palette: Palette, text = '') =>
+  `/api/pictures/${kind}/${motif}/${palette}${text && `/${encodeURIComponent(text)}`}`;
 
-/** The logo of a shop or a biller, with a scene to put behind it. */
+/** A page with a headline, for a card that shows a page. */
+export const page = (motif: Motif, palette: Palette, headline: string): string =>
+  addressOf('page', motif, palette, headline);
+
+/** The logo of a shop, or without initials the sign of a category, and what to put behind it. */
 export const logo = (motif: Motif, palette: Palette, initials = ''): Icon => ({
   imageUrl: addressOf('logo', motif, palette, initials),
-  backgoundImageUrl: addressOf('banner', motif, palette),
+  backgoundImageUrl: addressOf(initials ? 'scene' : 'banner', motif, palette),
   backgroundColorHex: palettes[palette][0],
 });
 

@@ -53,8 +53,8 @@ const upgrade = {
 };
 
 // What the back end answers, the error that the caller gets, and the gate that is raised.
-test.each<[number, unknown, new (...values: never[]) => Error, string?]>([
-  [0, undefined, errors.NoResponseError],
+test.each<[number, unknown, new (...values: never[]) => Error, string | null]>([
+  [0, undefined, errors.NoResponseError, null],
   [400, upgrade, errors.ForceUpgradeError, 'apiErrors/FORCE_UPGRADE'],
   [
     400,
@@ -62,24 +62,24 @@ test.each<[number, unknown, new (...values: never[]) => Error, string?]>([
     errors.AccountLimitExceededError,
     'accountLimit/LIMIT_EXCEEDED_ERROR',
   ],
-  [400, {shouldForceUpgrade: false, exceededLimit: 0}, errors.BadInputError],
-  [400, undefined, errors.BadInputError],
+  [400, {shouldForceUpgrade: false, exceededLimit: 0}, errors.BadInputError, null],
+  [400, undefined, errors.BadInputError, null],
   [401, {message: 'No'}, errors.UnauthenticatedError, 'apiErrors/UNAUTHENTICATED'],
   [403, {signupBlocked: true, fraud: true}, errors.FraudError, 'apiErrors/FRAUD'],
-  [403, {signupBlocked: true, blockReason: 'X'}, errors.SignupBlockedError],
-  [403, {loanRejectionReason: 'X'}, errors.LoanRejectionError],
-  [403, {identityStatus: 'X'}, errors.IdentityNotVerified],
-  [403, {secondLoanIntervention: true}, errors.AccountInterventionError],
-  [403, {blockReason: 'X'}, errors.BlockedAccountError],
-  [403, {recoveryAttempts: 3}, errors.TooManyAccountRecoveryIDVAttemptsError],
-  [403, {isAccountRecoveryIDVProcessing: true}, errors.AccountRecoveryIDVProcessingError],
-  [403, {recoveryAttempts: 0}, errors.AccountLocked],
-  [403, undefined, errors.GenericError],
-  [403, 'null', errors.GenericError],
-  [409, {}, errors.CurpExistsError],
-  [500, {message: 'Stack trace'}, errors.InternalServerError],
-  [404, {}, errors.GenericError],
-  [503, undefined, errors.GenericError],
+  [403, {signupBlocked: true, blockReason: 'X'}, errors.SignupBlockedError, null],
+  [403, {loanRejectionReason: 'X'}, errors.LoanRejectionError, null],
+  [403, {identityStatus: 'X'}, errors.IdentityNotVerified, null],
+  [403, {secondLoanIntervention: true}, errors.AccountInterventionError, null],
+  [403, {blockReason: 'X'}, errors.BlockedAccountError, null],
+  [403, {recoveryAttempts: 3}, errors.TooManyAccountRecoveryIDVAttemptsError, null],
+  [403, {isAccountRecoveryIDVProcessing: true}, errors.AccountRecoveryIDVProcessingError, null],
+  [403, {recoveryAttempts: 0}, errors.AccountLocked, null],
+  [403, undefined, errors.GenericError, null],
+  [403, 'null', errors.GenericError, null],
+  [409, {}, errors.CurpExistsError, null],
+  [500, {message: 'Stack trace'}, errors.InternalServerError, null],
+  [404, {}, errors.GenericError, null],
+  [503, undefined, errors.GenericError, null],
 ])('%i with %j ends as the table says', async (status, body, error, gate) => {
   answerWith(status, body);
   await expect(doTavuApiRequest(request)).rejects.toBeInstanceOf(error);

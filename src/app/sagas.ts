@@ -1,4 +1,11 @@
+import {marketplaceInteractionSaga} from '#/app/analytics/marketplaceInteractionSaga';
+import {
+  analyticsMessagingSaga,
+  watchSetFirebaseUserProperties,
+  watchSetSiftUserProperties,
+} from '#/app/analytics/saga';
 import {homeSectionsSaga} from '#/features/home/saga';
+import {watchServerDrivenCtaClick} from '#/features/home/server-actions/saga';
 import {ottSaga} from '#/features/in-store/saga';
 import {
   watchConfirmVerificationCode,
@@ -8,14 +15,17 @@ import {signupFlow} from '#/features/onboarding/sign-up/saga';
 import {accountLimitSaga} from '#/session/account-limit/saga';
 import {credentialsSaga} from '#/session/auth/saga';
 import {watchBootstrap, watchStartPollingBootstrap} from '#/session/bootstrap/saga';
+import {deviceLocationSaga, watchStartPollingDeviceState} from '#/session/device-state/saga';
 import {watchEnteredPin} from '#/session/pin-lock/saga';
 import {watchLogin} from '#/session/pin-login/saga';
 import {startupTasksSaga} from '#/session/startupTasks';
+import {transactionBlockingActionSaga} from '#/session/transaction-blocking/saga';
 
 /** The sagas of the app. Where several wait for the same action, they answer in this order. */
 export const sagas: (() => Generator)[] = [
   accountLimitSaga,
   credentialsSaga,
+  analyticsMessagingSaga,
   signupFlow,
   startupTasksSaga,
   watchBootstrap,
@@ -23,7 +33,14 @@ export const sagas: (() => Generator)[] = [
   watchCreateVerificationCode,
   watchEnteredPin,
   watchLogin,
+  watchServerDrivenCtaClick,
+  watchSetFirebaseUserProperties,
+  watchSetSiftUserProperties,
   watchStartPollingBootstrap,
+  watchStartPollingDeviceState,
+  deviceLocationSaga,
   homeSectionsSaga,
   ottSaga,
+  transactionBlockingActionSaga,
+  marketplaceInteractionSaga,
 ];

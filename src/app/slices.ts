@@ -20,6 +20,7 @@ import {forceUpgradeReducer} from '#/session/force-upgrade/reducer';
 import {fraudReducer} from '#/session/fraud/reducer';
 import {lockScreenReducer} from '#/session/pin-lock/reducer';
 import {pinLoginReducer} from '#/session/pin-login/reducer';
+import {transactionBlockingActionReducer} from '#/session/transaction-blocking/reducer';
 
 /** The slices of the state tree, in their order. */
 export const slices: {[Name in keyof RootState]: Reducer<RootState[Name]>} = {
@@ -42,5 +43,6 @@ export const slices: {[Name in keyof RootState]: Reducer<RootState[Name]>} = {
   kyc: kycReducer,
   ott: ottReducer,
   homeScreen: homeScreenReducer,
+  transactionBlockingAction: transactionBlockingActionReducer,
   marketplace: marketplaceReducer,
 };

@@ -1,11 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import {spacing} from '#/theme/theme';
 import {AccountScreenSectionTitle} from './AccountScreenSectionTitle';
-import type {UserStatus} from './userStatus';
 import {VipBadgeWithText} from './VipBadgeWithText';
 import {VipPlusBadgeWithText} from './VipPlusBadgeWithText';
 
-type AccountScreenSectionTitleWithVipBadgeProps = {title: string; status?: UserStatus};
+type AccountScreenSectionTitleWithVipBadgeProps = {title: string; status?: string};
 
 export function AccountScreenSectionTitleWithVipBadge({
   title,

@@ -40,7 +40,7 @@ export function AmountContainer({updateAmount, hasInput, setHasInput}: AmountCon
           value={text}
         />
       </View>
-      <Text style={[textStyles.caption, styles.placeholder]}>
+      <Text style={[textStyles.caption, styles.placeholder, styles.note]}>
         {translate('amount_entry_description')}
       </Text>
     </EditableBox>
@@ -48,7 +48,21 @@ export function AmountContainer({updateAmount, hasInput, setHasInput}: AmountCon
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingHalfx},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacingHalfx,
+    borderBottomWidth: 2,
+    borderBottomColor: customColors.tavuBlue,
+  },
   placeholder: {color: readableColor(customColors.onSurfaceSecondary)},
-  input: {flex: 1, minWidth: 0, height: spacing.spacing6x, padding: 0},
+  note: {marginTop: spacing.spacing1x},
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: spacing.spacing6x,
+    padding: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
 });

@@ -2,8 +2,8 @@ import {useEffect, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {Money} from '#/localisation/money';
 import {colors, spacing} from '#/theme/theme';
+import {blueGround} from './darkenForWhiteText';
 import {MultiplatformPressable} from './MultiplatformPressable';
-import {readableBlue} from './readableColor';
 import {textStyles} from './textStyles';
 
 export type AmountOption = {amount?: Money | null; display: {displayValue: string}};
@@ -45,6 +45,7 @@ export function AmountsPanel<Option extends AmountOption>({
             aria-checked={isChosen}
             disabled={!isSelectable}
             hideRippleOverflow
+            // biome-ignore lint/suspicious/noArrayIndexKey: two amounts may be equal
             key={`amount-selection-${index}-${option.amount?.amountE5 ?? 0}`}
             onPress={() => press(option)}
             style={[
@@ -74,7 +75,7 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: 'rgba(0, 0, 0, 0.12)',
   },
-  chosen: {backgroundColor: readableBlue},
+  chosen: {backgroundColor: blueGround},
   chosenText: {color: colors.surface},
   disabled: {opacity: 0.5},
 });

@@ -23,6 +23,11 @@ export function BadgesV2Container({badges}: {badges: BadgeV2[]}) {
 
 const styles = StyleSheet.create({
   strip: {flexGrow: 0},
-  badges: {gap: spacing.spacing1x},
+  // A disc hangs over the corner of its cell.
+  badges: {
+    paddingVertical: spacing.spacingQuarterx,
+    paddingRight: spacing.spacingQuarterx,
+    gap: spacing.spacing1x,
+  },
   badge: {minWidth: 20, minHeight: 20},
 });

@@ -1,5 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {colors, customColors, secondaryFont, spacing} from '#/theme/theme';
+import {colors, customColors, spacing} from '#/theme/theme';
 import {BillLinesV2} from './BillLinesV2';
 import type {BreakdownLine} from './BreakdownRow';
 import {CheckoutStepContainer} from './CheckoutStepContainer';
@@ -102,20 +102,20 @@ export function BillBreakdownV2({
 }
 
 function BoxTitle({text}: {text?: string | null}) {
-  return text ? <Text style={[textStyles.body, styles.title]}>{text}</Text> : null;
+  return text ? <Text style={[textStyles.title, styles.title]}>{text}</Text> : null;
 }
 
 const styles = StyleSheet.create({
   boxes: {gap: spacing.spacing2x},
-  title: {...secondaryFont.medium, marginBottom: spacing.spacing1x},
+  title: {marginBottom: spacing.spacing1x},
   contract: {
     minHeight: 52,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.spacing1x,
   },
-  contractTexts: {flex: 7},
+  contractTexts: {flex: 1},
   contractTitle: {fontSize: 12, color: readableColor(customColors.tavuGray)},
-  contractAction: {flex: 3, minHeight: 44, justifyContent: 'center'},
+  contractAction: {maxWidth: '45%', minHeight: 44, justifyContent: 'center'},
   link: {color: readableBlue, textAlign: 'right'},
 });

@@ -1,21 +1,13 @@
-import {StyleSheet, Text} from 'react-native';
-import {customColors, spacing} from '#/theme/theme';
+import {Text} from 'react-native';
+import {customColors} from '#/theme/theme';
+import {BadgeFrame} from './BadgeFrame';
 import {readableBlue} from './readableColor';
 import {textStyles} from './textStyles';
 
 export function BluePillWithText({text}: {text: string}) {
-  return <Text style={[textStyles.bold, styles.pill]}>{text}</Text>;
+  return (
+    <BadgeFrame style={{backgroundColor: customColors.notificationBackground}}>
+      <Text style={[textStyles.badge, {color: readableBlue}]}>{text}</Text>
+    </BadgeFrame>
+  );
 }
-
-const styles = StyleSheet.create({
-  pill: {
-    paddingHorizontal: spacing.spacing1x,
-    paddingVertical: spacing.spacingQuarterx,
-    alignSelf: 'center',
-    overflow: 'hidden',
-    borderRadius: spacing.spacing1x + spacing.spacingQuarterx,
-    backgroundColor: customColors.notificationBackground,
-    color: readableBlue,
-    fontSize: 12,
-  },
-});

@@ -68,7 +68,8 @@ export function BottomSheet({isVisible, onCancel, style, children}: BottomSheetP
       </Animated.View>
       <Animated.View
         {...responder.panHandlers}
-        style={[styles.sheet, style, {transform: [{translateY: Animated.add(slide, swiped)}]}]}>
+        style={[styles.sheet, style, {transform: [{translateY: Animated.add(slide, swiped)}]}]}
+      >
         <View aria-modal ref={sheet} role="dialog" style={styles.dialog} tabIndex={-1}>
           <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
         </View>
@@ -107,6 +108,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 16,
     backgroundColor: customColors.white,
   },
-  dialog: {flex: 1, outlineWidth: 0},
+  dialog: {flex: 1, outlineStyle: 'solid', outlineWidth: 0},
   content: {flexGrow: 1, alignItems: 'center', padding: spacing.spacing3x},
 });

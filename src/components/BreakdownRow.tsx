@@ -33,10 +33,12 @@ export function BreakdownRow({
 }: BreakdownRowProps) {
   return (
     <View style={styles.row}>
-      <Text style={[textStyles.body, styles.label, strikeThroughLabel && styles.struck]}>
-        {label}
-      </Text>
-      {badgesV2 && <BadgesV2Container badges={badgesV2} />}
+      <View style={styles.start}>
+        <Text style={[textStyles.body, styles.label, strikeThroughLabel && styles.struck]}>
+          {label}
+        </Text>
+        {!!badgesV2?.length && <BadgesV2Container badges={badgesV2} />}
+      </View>
       {pill}
       <Text
         style={[
@@ -59,7 +61,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.spacing1x,
   },
-  label: {flex: 1, color: colors.onSurface},
+  start: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: spacing.spacing1x,
+  },
+  label: {color: colors.onSurface},
   value: {maxWidth: '50%', textAlign: 'right'},
   blue: {...fonts.medium, color: readableBlue},
   struck: {textDecorationLine: 'line-through', color: readableColor(customColors.tavuGray)},

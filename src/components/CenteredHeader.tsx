@@ -1,7 +1,10 @@
-import type {ReactNode} from 'react';
-import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
-import {colors, customColors, secondaryFont, spacing} from '#/theme/theme';
-import {FittingText} from './FittingText';
+import {Children, type ReactNode} from 'react';
+import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import {colors} from '#/theme/theme';
+import {textStyles as kitTextStyles} from './textStyles';
+
+/** The room that a control beside the title takes. */
+const TARGET_WIDTH = 44;
 
 export enum CenteredHeaderVariant {
   DARK = 'DARK',
@@ -25,15 +28,22 @@ export function CenteredHeader({
   childrenLeft,
   childrenRight,
 }: CenteredHeaderProps) {
-  const hasSides = !!childrenLeft || !!childrenRight;
+  const [left, right] = [childrenLeft, childrenRight].map(side => Children.toArray(side).length);
+  const widerSide = TARGET_WIDTH * Math.max(left ?? 0, right ?? 0);
   return (
-    <View style={[styles.row, hasSides && styles.withSides, containerStyles]}>
-      <FittingText
+    <View style={[styles.row, {paddingHorizontal: widerSide}, containerStyles]}>
+      <Text
         accessibilityRole="header"
-        style={[styles.text, variant === CenteredHeaderVariant.LIGHT && styles.light, textStyles]}
+        numberOfLines={2}
+        style={[
+          kitTextStyles.title,
+          styles.text,
+          variant === CenteredHeaderVariant.LIGHT && styles.light,
+          textStyles,
+        ]}
       >
         {text}
-      </FittingText>
+      </Text>
       <View style={[styles.side, styles.left]}>{childrenLeft}</View>
       <View style={[styles.side, styles.right]}>{childrenRight}</View>
     </View>
@@ -42,8 +52,7 @@ export function CenteredHeader({
 
 const styles = StyleSheet.create({
   row: {minHeight: 44, alignItems: 'center', justifyContent: 'center'},
-  withSides: {paddingHorizontal: spacing.spacing12x},
-  text: {...secondaryFont.medium, fontSize: 16, color: customColors.secondaryText},
+  text: {textAlign: 'center'},
   light: {color: colors.surface},
   side: {position: 'absolute', top: 0, bottom: 0, flexDirection: 'row', alignItems: 'center'},
   left: {left: 0},

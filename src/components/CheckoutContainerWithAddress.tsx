@@ -3,20 +3,17 @@ import {EditableBox} from './EditableBox';
 import {GrayBackgroundContainerTextText} from './GrayBackgroundContainerTextText';
 
 type AddressField =
-  | 'street'
-  | 'buildingNumber'
-  | 'interiorNumber'
-  | 'city'
-  | 'colony'
-  | 'postalCode'
-  | 'state';
+  'street' | 'buildingNumber' | 'interiorNumber' | 'city' | 'colony' | 'postalCode' | 'state';
 
 type CheckoutContainerWithAddressProps = {
   address?: {[Field in AddressField]?: string | null} | null;
   onPress?: () => void;
 };
 
-export function CheckoutContainerWithAddress({address, onPress}: CheckoutContainerWithAddressProps) {
+export function CheckoutContainerWithAddress({
+  address,
+  onPress,
+}: CheckoutContainerWithAddressProps) {
   const line = (...fields: AddressField[]) => (
     <GrayBackgroundContainerTextText text={fields.map(field => address?.[field] ?? '').join(' ')} />
   );

@@ -1,6 +1,7 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {Text} from 'react-native';
 import {Icon} from '#/svg/Icon';
-import {customColors, spacing} from '#/theme/theme';
+import {customColors} from '#/theme/theme';
+import {BadgeFrame} from './BadgeFrame';
 import {readableColor} from './readableColor';
 import {textStyles} from './textStyles';
 
@@ -17,23 +18,9 @@ export interface BadgeV2 {
 export function DefaultBadge({badge}: {badge: BadgeV2}) {
   const color = badge.textColor || readableColor(customColors.tavuBlue);
   return (
-    <View style={[styles.badge, !!badge.backgroundColor && {backgroundColor: badge.backgroundColor}]}>
+    <BadgeFrame style={!!badge.backgroundColor && {backgroundColor: badge.backgroundColor}}>
       {!!badge.icon && <Icon color={color} name="sparkle" size={12} />}
-      <Text style={[textStyles.bold, styles.text, {color}]}>{badge.text}</Text>
-    </View>
+      <Text style={[textStyles.badge, {flexShrink: 1, color}]}>{badge.text}</Text>
+    </BadgeFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  badge: {
-    minHeight: 20,
-    paddingHorizontal: spacing.spacing1x,
-    paddingVertical: spacing.spacingQuarterx,
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'flex-start',
-    gap: spacing.spacingHalfx,
-    borderRadius: 50,
-  },
-  text: {flexShrink: 1, fontSize: 12},
-});

@@ -1,11 +1,19 @@
-import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import {
+  type ColorValue,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import {Icon, type IconName} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';
+import {darkenForWhiteText} from './darkenForWhiteText';
 import {ElevatedContainer} from './ElevatedContainer';
 import {MultiplatformPressable} from './MultiplatformPressable';
-import {readableColor} from './readableColor';
 import {TextWithSubtext} from './TextWithSubtext';
-import {textStyles} from './textStyles';
+import {adaptTextStyle, textStyles} from './textStyles';
 
 export const DEFAULT_CTA_MAX_WIDTH = 150;
 export const DEFAULT_CTA_HEIGHT = 40;
@@ -44,9 +52,21 @@ export function ElevatedContainerWithCTA({
   ctaTextStyle,
   ctaIconStyle,
 }: ElevatedContainerWithCTAProps) {
-  const labelStyle = [textStyles.bold, styles.label, ctaTextStyle];
+  const cardColor = StyleSheet.flatten(containerStyle)?.backgroundColor;
+  const labelStyle = StyleSheet.flatten([
+    textStyles.bold,
+    styles.label,
+    adaptTextStyle(ctaTextStyle),
+    ctaDisabled && styles.disabledLabel,
+  ]);
   return (
-    <ElevatedContainer customStyles={[styles.row, containerStyle]}>
+    <ElevatedContainer
+      customStyles={[
+        styles.row,
+        containerStyle,
+        !!cardColor && {backgroundColor: groundOf(textStyle, cardColor)},
+      ]}
+    >
       <TextWithSubtext
         mainContainerStyle={styles.texts}
         subtext={[subtext]}
@@ -63,11 +83,17 @@ export function ElevatedContainerWithCTA({
           onPress={cta}
           style={styles.target}
         >
-          <View style={[styles.pill, {backgroundColor: readableColor(ctaBackgroundColor)}]}>
+          <View
+            style={[
+              styles.pill,
+              {backgroundColor: groundOf(labelStyle, ctaBackgroundColor)},
+              ctaDisabled && styles.disabledPill,
+            ]}
+          >
             <Text style={labelStyle}>{ctaText}</Text>
             {ctaIcon && (
               <View style={ctaIconStyle}>
-                <Icon color={String(StyleSheet.flatten(labelStyle).color)} name={ctaIcon} size={12} />
+                <Icon color={String(labelStyle.color)} name={ctaIcon} size={12} />
               </View>
             )}
           </View>
@@ -75,6 +101,12 @@ export function ElevatedContainerWithCTA({
       )}
     </ElevatedContainer>
   );
+}
+
+/** The card's or button's own colour, or a darker one where white words need it. */
+function groundOf(textStyle: StyleProp<TextStyle>, color: ColorValue): ColorValue {
+  const hasWhiteText = StyleSheet.flatten(textStyle)?.color === colors.surface;
+  return hasWhiteText && typeof color === 'string' ? darkenForWhiteText(color) : color;
 }
 
 const styles = StyleSheet.create({
@@ -91,5 +123,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: spacing.spacingHalfx,
   },
+  disabledPill: {backgroundColor: '#EFEFEF'},
   label: {color: colors.surface, textAlign: 'center', flexShrink: 1},
+  disabledLabel: {color: customColors.tertiaryText},
 });

@@ -16,7 +16,8 @@ export function Entry({value, onPress, disabled, condensed}: EntryProps) {
       disabled={disabled}
       displayAndroidAsIOS
       onPress={() => onPress(value)}
-      style={[styles.key, condensed && styles.condensed]}>
+      style={[styles.key, condensed && styles.condensed]}
+    >
       <Text style={[styles.text, disabled && styles.disabled]}>{value}</Text>
     </MultiplatformPressable>
   );

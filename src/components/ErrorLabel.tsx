@@ -1,7 +1,8 @@
 import {StyleSheet, Text} from 'react-native';
-import {colors, fonts, spacing} from '#/theme/theme';
+import {colors, spacing} from '#/theme/theme';
 import type {LabelProps} from './Label';
 import {readableColor} from './readableColor';
+import {textStyles} from './textStyles';
 
 export function ErrorLabel({children, style}: LabelProps) {
   return (
@@ -13,8 +14,7 @@ export function ErrorLabel({children, style}: LabelProps) {
 
 const styles = StyleSheet.create({
   text: {
-    ...fonts.regular,
-    fontSize: 14,
+    ...textStyles.body,
     marginVertical: spacing.spacingHalfx,
     marginHorizontal: spacing.spacing2x,
     textAlign: 'center',

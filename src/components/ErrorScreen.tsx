@@ -1,9 +1,10 @@
 import {StyleSheet, Text} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {translate} from '#/localisation/i18n';
-import {colors, customColors, fonts, spacing} from '#/theme/theme';
+import {colors, fonts, spacing} from '#/theme/theme';
 import {readableBlue} from './readableColor';
 import {TextButton} from './TextButton';
+import {textStyles} from './textStyles';
 
 type ErrorScreenProps = {errorMessage?: string | null; canRetry?: boolean; onRetry?: () => void};
 
@@ -35,12 +36,5 @@ const styles = StyleSheet.create({
     gap: spacing.spacing1x,
     backgroundColor: colors.surface,
   },
-  message: {
-    ...fonts.regular,
-    fontSize: 16,
-    lineHeight: 24,
-    marginHorizontal: spacing.spacing3x,
-    textAlign: 'center',
-    color: customColors.secondaryText,
-  },
+  message: {...textStyles.label, marginHorizontal: spacing.spacing3x, textAlign: 'center'},
 });

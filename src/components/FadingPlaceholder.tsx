@@ -17,6 +17,8 @@ export function FadingPlaceholder({cycle = 2000, style}: FadingPlaceholderProps)
       Animated.timing(opacity, {
         toValue,
         duration: cycle / 2,
+        // It never ends: a list would wait for it before it draws any more rows.
+        isInteraction: false,
         useNativeDriver: !devicePlatformIs('web'),
       });
     const fading = Animated.loop(Animated.sequence([fadeTo(0.4), fadeTo(1)]));

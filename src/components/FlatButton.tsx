@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {colors, customColors, spacing} from '#/theme/theme';
+import {darkenForWhiteText} from './darkenForWhiteText';
 import {fontOfWeight} from './fontOfWeight';
 import {MultiplatformPressable} from './MultiplatformPressable';
 import {readableColor} from './readableColor';
@@ -65,17 +66,26 @@ export function FlatButton({
       hideRippleOverflow={hideRippleOverflow}
       onPress={onPress}
       style={[
-        mode === 'contained' && {backgroundColor: readableColor(color)},
+        mode === 'contained' && {
+          backgroundColor: labelColor === colors.surface ? darkenForWhiteText(color) : color,
+        },
         borderWidth > 0 && {borderWidth, borderColor: disabled ? '#C4C4C4' : borderColor},
         style,
         {borderRadius},
         disabled && mode !== 'outlined' && styles.disabled,
-      ]}>
+      ]}
+    >
       <View style={[styles.content, contentStyle]}>
         {loading && <ActivityIndicator color={labelColor} size="small" />}
         {icon}
         <Text
-          style={[styles.text, fontOfWeight(fontWeight ?? weight), ownTextStyle, {color: labelColor}]}>
+          style={[
+            styles.text,
+            fontOfWeight(fontWeight ?? weight),
+            ownTextStyle,
+            {color: labelColor},
+          ]}
+        >
           {text}
         </Text>
       </View>
@@ -94,5 +104,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: spacing.spacing1x,
   },
-  text: {fontSize: 16, lineHeight: 20, letterSpacing: 0, textAlign: 'center', flexShrink: 1},
+  text: {fontSize: 16, textAlign: 'center', flexShrink: 1},
 });

@@ -16,5 +16,5 @@ export function FlatButtonLarge(props: FlatButtonProps) {
 
 const styles = StyleSheet.create({
   content: {minHeight: spacing.spacing8x},
-  text: {fontSize: spacing.spacing2AndHalfx, lineHeight: 24, maxWidth: '85%'},
+  text: {fontSize: spacing.spacing2AndHalfx, maxWidth: '85%'},
 });

@@ -13,7 +13,7 @@ export function FlatButtonSmall(props: FlatButtonSmallProps) {
       contentStyle={{minHeight: spacing.spacing4x}}
       fontWeight="bold"
       textColor={colors.surface}
-      textStyle={{fontSize: 12, lineHeight: 16}}
+      textStyle={{fontSize: 12}}
       {...props}
     />
   );

@@ -11,7 +11,8 @@ export function ForgotEntry({onPress, disabled, condensed}: ForgotEntryProps) {
     <MultiplatformPressable
       disabled={disabled}
       onPress={onPress}
-      style={[styles.key, condensed && styles.condensed]}>
+      style={[styles.key, condensed && styles.condensed]}
+    >
       <Text style={[styles.text, disabled && styles.disabled]}>{translate('ui_forgot')}</Text>
     </MultiplatformPressable>
   );

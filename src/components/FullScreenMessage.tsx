@@ -1,9 +1,10 @@
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
-import {colors, customColors, fonts, secondaryFont, spacing} from '#/theme/theme';
+import {colors, fonts, spacing} from '#/theme/theme';
 import {FlatButton} from './FlatButton';
 import {TextButton} from './TextButton';
+import {textStyles} from './textStyles';
 
 export type FullScreenMessageProps = {
   icon?: ReactNode;
@@ -58,20 +59,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.spacing3x,
     paddingVertical: spacing.spacing3x,
   },
-  title: {
-    ...secondaryFont.medium,
-    fontSize: 20,
-    lineHeight: 28,
-    textAlign: 'center',
-    color: customColors.secondaryText,
-  },
-  subtitle: {
-    ...fonts.regular,
-    fontSize: 16,
-    lineHeight: 22,
-    textAlign: 'center',
-    color: customColors.secondaryText,
-  },
+  title: {...textStyles.heading, textAlign: 'center'},
+  subtitle: {...textStyles.label, textAlign: 'center'},
   buttons: {
     minHeight: '16.6%',
     justifyContent: 'center',

@@ -1,9 +1,11 @@
 import {LinearGradient} from 'expo-linear-gradient';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {translate} from '#/localisation/i18n';
 import {Icon, type IconName} from '#/svg/Icon';
-import {colors, fonts, spacing} from '#/theme/theme';
+import {colors} from '#/theme/theme';
+import {BadgeFrame} from './BadgeFrame';
 import {TouchDownPressable} from './TouchDownPressable';
+import {textStyles} from './textStyles';
 
 type Look = {
   gradient: readonly [string, string, ...string[]];
@@ -39,17 +41,19 @@ export function GradientBadge({
   const {gradient, ink, emblem, name}: Look = looks[look];
   const color = isTransparent ? colors.surface : ink;
   const badge = (
-    <LinearGradient
-      accessibilityLabel={text || translate(name)}
-      accessible
-      colors={isTransparent ? ['rgba(255, 255, 255, 0.1)', 'rgba(255, 255, 255, 0.1)'] : gradient}
-      end={{x: 0.95, y: 0}}
-      start={{x: 0.2, y: 1}}
-      style={[styles.badge, text ? styles.pill : styles.disc]}
+    <BadgeFrame
+      accessibilityLabel={text ? undefined : translate(name)}
+      style={!text && styles.disc}
     >
-      {!!text && <Text style={[styles.text, {color}]}>{text}</Text>}
+      <LinearGradient
+        colors={isTransparent ? [FAINT_WHITE, FAINT_WHITE] : gradient}
+        end={{x: 0.95, y: 0}}
+        start={{x: 0.2, y: 1}}
+        style={[StyleSheet.absoluteFill, styles.ground]}
+      />
+      {!!text && <Text style={[textStyles.badge, {color}]}>{text}</Text>}
       <Icon color={color} fill={color} name={emblem} size={11} />
-    </LinearGradient>
+    </BadgeFrame>
   );
   return onPress ? (
     <TouchDownPressable onPress={onPress} style={styles.target}>
@@ -60,18 +64,10 @@ export function GradientBadge({
   );
 }
 
+const FAINT_WHITE = 'rgba(255, 255, 255, 0.1)';
+
 const styles = StyleSheet.create({
-  badge: {
-    height: 20,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    alignSelf: 'flex-start',
-    gap: spacing.spacingHalfx,
-    borderRadius: 10,
-  },
-  pill: {paddingHorizontal: spacing.spacing1x},
-  disc: {width: 20},
-  text: {...fonts.medium, fontSize: 12, lineHeight: 16},
+  ground: {zIndex: -1},
+  disc: {width: 20, paddingHorizontal: 0},
   target: {minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center'},
 });

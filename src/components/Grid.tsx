@@ -32,8 +32,9 @@ export function Grid({
 }
 
 const styles = StyleSheet.create({
-  grid: {flexDirection: 'row', flexWrap: 'wrap'},
+  // Makes up for the room around the outer cells.
+  grid: {flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -spacing.spacingHalfx},
   centered: {alignSelf: 'center'},
-  homeScreenPadding: {marginHorizontal: spacing.homeScreenPadding},
+  homeScreenPadding: {marginHorizontal: spacing.homeScreenPadding - spacing.spacingHalfx},
   homeScreenHeight: {maxHeight: 3 * spacing.spacing9x},
 });

@@ -60,13 +60,18 @@ export function ItemPickerV2({
         styles.box,
         isActive && [fieldBox.active, styles.active],
         submitted && value === '' && styles.missing,
-      ]}>
+      ]}
+    >
       <MultiplatformPressable
         accessibilityLabel={[inputLabel, shownText].filter(Boolean).join(': ')}
         aria-expanded={isOpen}
         onPress={() => setIsOpen(true)}
-        style={[styles.selector, stateSelectorStyle]}>
-        <Text numberOfLines={1} style={[styles.text, isActive && styles.activeText, stateInputStyle]}>
+        style={[styles.selector, stateSelectorStyle]}
+      >
+        <Text
+          numberOfLines={1}
+          style={[styles.text, isActive && styles.activeText, stateInputStyle]}
+        >
           {shownText || placeHolder}
         </Text>
         <Icon color={customColors.tertiaryText} name="chevron-down" size={20} />

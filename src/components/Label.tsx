@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native';
-import {customColors, fonts, sizes} from '#/theme/theme';
+import {textStyles} from './textStyles';
 
 export type LabelProps = {children?: ReactNode; style?: StyleProp<TextStyle>};
 
@@ -9,10 +9,5 @@ export function Label({children, style}: LabelProps) {
 }
 
 const styles = StyleSheet.create({
-  text: {
-    ...fonts.regular,
-    fontSize: sizes.onboardingFontSize,
-    textAlign: 'center',
-    color: customColors.secondaryText,
-  },
+  text: {...textStyles.label, textAlign: 'center'},
 });

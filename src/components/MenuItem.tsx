@@ -45,7 +45,7 @@ export function MenuItem({
       {endChild}
       {!!badgeText && <BluePillWithText text={badgeText} />}
       {!!onPress && !hideCaret && !devicePlatformIs('android') && (
-        <View>
+        <View style={styles.caret}>
           <RightListArrow />
         </View>
       )}
@@ -62,6 +62,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.spacingOneAndHalfx,
   },
-  divider: {borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: customColors.lightGray},
+  divider: {borderBottomWidth: 1, borderBottomColor: customColors.tavuLightGray},
   text: {flex: 1},
+  caret: {marginRight: -spacing.spacingThreeQuartersx},
 });

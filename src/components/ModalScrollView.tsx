@@ -34,7 +34,8 @@ export function ModalScrollView({
       ) : null}
       <ScrollView
         contentContainerStyle={[styles.content, containerStyle]}
-        keyboardShouldPersistTaps={keyboardShouldPersistTaps}>
+        keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+      >
         {children}
       </ScrollView>
     </View>

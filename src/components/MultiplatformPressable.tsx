@@ -33,7 +33,7 @@ export function MultiplatformPressable({
   isLoading,
   displayAndroidAsIOS,
   hideRippleOverflow,
-  activeOpacity,
+  activeOpacity = 0.5,
   ...others
 }: MultiplatformPressableProps) {
   const content = isLoading ? <ActivityIndicator color={customColors.tavuBlue} /> : children;
@@ -50,7 +50,8 @@ export function MultiplatformPressable({
         {...shared}
         android_disableSound
         android_ripple={{color: '#F5F5F5', foreground: true}}
-        style={[style, hideRippleOverflow && {overflow: 'hidden'}]}>
+        style={[style, hideRippleOverflow && {overflow: 'hidden'}]}
+      >
         {content}
       </Pressable>
     );

@@ -23,7 +23,8 @@ export function NavigationIconButton({
       accessibilityLabel={label}
       displayAndroidAsIOS
       onPress={onPress}
-      style={[styles.box, style]}>
+      style={[styles.box, style]}
+    >
       <Icon color={iconColor} name={icon} size={28} />
     </MultiplatformPressable>
   );

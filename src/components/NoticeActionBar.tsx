@@ -1,10 +1,10 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Icon} from '#/svg/Icon';
 import {colors, customColors, fonts, spacing} from '#/theme/theme';
+import {darkenForWhiteText} from './darkenForWhiteText';
 import {ElevatedContainer} from './ElevatedContainer';
 import {FlatButton} from './FlatButton';
 import {MultiplatformPressable} from './MultiplatformPressable';
-import {readableColor} from './readableColor';
 import {ActionComponent, type ServerAction} from './serverActions';
 import {textStyles} from './textStyles';
 
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   card: {
     marginTop: spacing.spacing2x,
     gap: spacing.spacing1x,
-    backgroundColor: readableColor(customColors.alert),
+    backgroundColor: darkenForWhiteText(customColors.alert),
   },
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
   title: {...fonts.medium, flex: 1, color: colors.surface},

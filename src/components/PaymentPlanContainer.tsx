@@ -2,6 +2,7 @@ import {StyleSheet, Text} from 'react-native';
 import {colors, spacing} from '#/theme/theme';
 import {BadgesV2Container} from './BadgesV2Container';
 import type {BadgeV2} from './DefaultBadge';
+import {blueGround} from './darkenForWhiteText';
 import {readableBlue} from './readableColor';
 import {SelectableContainer} from './SelectableContainer';
 import {TextWithSubtext} from './TextWithSubtext';
@@ -62,12 +63,12 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderBottomLeftRadius: 10,
     borderTopRightRadius: 9,
-    backgroundColor: readableBlue,
+    backgroundColor: blueGround,
     color: colors.surface,
     fontSize: 13,
     lineHeight: spacing.spacing3x,
     textAlign: 'center',
   },
-  texts: {marginTop: spacing.spacing1x},
+  texts: {marginVertical: spacing.spacingHalfx},
   title: {color: readableBlue},
 });

@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {openAddress} from '#/platform/openAddress';
 import {customColors, spacing} from '#/theme/theme';
+import {LinkText} from './LinkText';
 import {PaymentScheduleRow, type ScheduleEntry} from './PaymentScheduleRow';
 import {readableBlue, readableColor} from './readableColor';
 import {textStyles} from './textStyles';
@@ -21,16 +21,6 @@ export function PaymentSchedule({
   viewContractAction,
   showPayNow = false,
 }: PaymentScheduleProps) {
-  const contractLink = (text: string) =>
-    viewContractAction && (
-      <Text
-        accessibilityRole="link"
-        onPress={() => openAddress(viewContractAction.payload)}
-        style={styles.link}
-      >
-        {text}
-      </Text>
-    );
   return (
     <View>
       {schedule.map((payment, index) => (
@@ -49,11 +39,15 @@ export function PaymentSchedule({
         // biome-ignore lint/suspicious/noArrayIndexKey: the notes are only read
         <Text key={index} style={[textStyles.caption, styles.note]}>
           {note}
-          {index === notes.length - 1 && contractLink(` ${viewContractAction?.label}.`)}
+          {viewContractAction && index === notes.length - 1 && (
+            <LinkText address={viewContractAction.payload}> {viewContractAction.label}.</LinkText>
+          )}
         </Text>
       ))}
-      {notes.length === 0 && viewContractAction && (
-        <Text style={[textStyles.caption, styles.note]}>{contractLink(viewContractAction.label)}</Text>
+      {viewContractAction && notes.length === 0 && (
+        <LinkText address={viewContractAction.payload} style={[textStyles.caption, styles.link]}>
+          {viewContractAction.label}
+        </LinkText>
       )}
     </View>
   );
@@ -61,5 +55,5 @@ export function PaymentSchedule({
 
 const styles = StyleSheet.create({
   note: {marginTop: spacing.spacingHalfx, color: readableColor(customColors.onSurfaceSecondary)},
-  link: {color: readableBlue},
+  link: {lineHeight: 44, color: readableBlue},
 });

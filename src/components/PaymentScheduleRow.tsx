@@ -41,6 +41,12 @@ export function PaymentScheduleRow({
   return (
     <View style={styles.row}>
       <View style={styles.markerColumn}>
+        {!showPayNow && (
+          <>
+            <View style={[styles.connector, i > 0 && styles.visible]} />
+            <View style={[styles.connector, i < paymentLength - 1 && styles.visible]} />
+          </>
+        )}
         <View style={[styles.marker, isPaidNow && styles.paidNow]}>
           <Icon
             color={isPaidNow ? customColors.white : customColors.tavuBlue}
@@ -48,14 +54,15 @@ export function PaymentScheduleRow({
             size={14}
           />
         </View>
-        {i < paymentLength - 1 && !showPayNow && <View style={styles.connector} />}
       </View>
       <View style={styles.date}>
         {hasHeadings && (
           <Text style={textStyles.caption}>
             {payment.labelTitle}
             {' \u00a0'}
-            {!!overriddenLabelTitle && <Text style={styles.overridden}>{overriddenLabelTitle}</Text>}
+            {!!overriddenLabelTitle && (
+              <Text style={styles.overridden}>{overriddenLabelTitle}</Text>
+            )}
           </Text>
         )}
         <View style={styles.label}>
@@ -65,7 +72,9 @@ export function PaymentScheduleRow({
       </View>
       <View style={styles.value}>
         {hasHeadings && (
-          <Text style={[textStyles.caption, styles.valueText]}>{payment.valueTitle}{' \u00a0'}</Text>
+          <Text style={[textStyles.caption, styles.valueText]}>
+            {payment.valueTitle || '\u00a0'}
+          </Text>
         )}
         <Text style={[textStyles.label, styles.valueText]}>{payment.value}</Text>
       </View>
@@ -74,25 +83,39 @@ export function PaymentScheduleRow({
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', gap: spacing.spacingOneAndHalfx},
-  markerColumn: {alignItems: 'center'},
+  row: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacingOneAndHalfx,
+  },
+  markerColumn: {width: 28, alignSelf: 'stretch', alignItems: 'center'},
+  // Each row draws its half of the lines to the rows above and below.
+  connector: {flex: 1, width: 1.5},
+  visible: {backgroundColor: customColors.lightGray},
   marker: {
+    position: 'absolute',
+    top: '50%',
     width: 28,
     height: 28,
-    marginVertical: spacing.spacingHalfx,
+    marginTop: -14,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 14,
     backgroundColor: customColors.tavuLightBlue,
   },
   paidNow: {backgroundColor: customColors.tavuBlue},
-  connector: {flex: 1, width: 1.5, backgroundColor: customColors.lightGray},
-  date: {flex: 1, paddingBottom: spacing.spacing2x},
+  date: {flex: 1, paddingVertical: spacing.spacingHalfx},
   overridden: {
     textDecorationLine: 'line-through',
     color: readableColor(customColors.tavuGray),
   },
-  label: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
+  label: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: spacing.spacing1x,
+  },
   labelText: {flexShrink: 1},
   badge: {minWidth: 20, minHeight: 20},
   value: {maxWidth: '45%'},

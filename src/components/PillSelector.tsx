@@ -1,8 +1,9 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {colors, customColors, spacing} from '#/theme/theme';
+import {blueGround} from './darkenForWhiteText';
 import {MultiplatformPressable} from './MultiplatformPressable';
-import {readableBlue, readableColor} from './readableColor';
+import {readableColor} from './readableColor';
 import {textStyles} from './textStyles';
 
 type PillSelectorProps = {
@@ -61,7 +62,7 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: customColors.tavuLightGray,
   },
-  selectedPill: {backgroundColor: readableBlue},
+  selectedPill: {backgroundColor: blueGround},
   text: {color: readableColor(customColors.tavuGray)},
   selectedText: {color: colors.surface},
 });

@@ -22,8 +22,8 @@ export function PinEntryGroup(props: PinEntryProps) {
     previous.current = {pinCode, isLoading};
     if (previousPin && !pinCode) {
       shake.setValue(0);
-      Animated.spring(shake, {toValue: 1, speed: 8, useNativeDriver: USE_NATIVE_DRIVER}).start(
-        () => shake.setValue(0),
+      Animated.spring(shake, {toValue: 1, speed: 8, useNativeDriver: USE_NATIVE_DRIVER}).start(() =>
+        shake.setValue(0),
       );
     }
     if (isLoading && !wasLoading) {

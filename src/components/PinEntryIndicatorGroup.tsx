@@ -19,7 +19,8 @@ export function PinEntryIndicatorGroup({
     <View
       accessibilityLabel={`${currentEntry.length} / ${PIN_LENGTH}`}
       accessibilityRole="image"
-      style={styles.row}>
+      style={styles.row}
+    >
       {positions.map(position => (
         <Indicator filled={currentEntry.length > position} key={position} />
       ))}

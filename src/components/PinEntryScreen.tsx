@@ -2,11 +2,12 @@ import {useEffect, useEffectEvent} from 'react';
 import {Keyboard, StyleSheet, Text} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
-import {colors, customColors, secondaryFont, spacing} from '#/theme/theme';
+import {colors, spacing} from '#/theme/theme';
 import {IOSPinEntryGroup} from './IOSPinEntryGroup';
 import {PinEntryGroup} from './PinEntryGroup';
 import type {PinEntryProps} from './pinKeys';
 import {SignupFlowHeaderDivider} from './SignupFlowHeaderDivider';
+import {textStyles} from './textStyles';
 
 export type PinEntryScreenProps = PinEntryProps & {
   title?: string;
@@ -48,12 +49,9 @@ export function PinEntryScreen({
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: colors.surface},
   title: {
-    ...secondaryFont.medium,
-    fontSize: 18,
-    lineHeight: 24,
+    ...textStyles.value,
     marginTop: spacing.spacing2x,
     marginHorizontal: spacing.spacing3x,
     textAlign: 'center',
-    color: customColors.secondaryText,
   },
 });

@@ -19,7 +19,6 @@ const styles = StyleSheet.create({
   text: {
     ...fonts.medium,
     fontSize: 16,
-    lineHeight: 22,
     marginVertical: spacing.spacing1x,
     marginHorizontal: spacing.spacing3x,
   },

@@ -1,9 +1,9 @@
-import {StyleSheet, Text, type TextStyle, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {fonts, spacing} from '#/theme/theme';
-import {inBodyFont, textStyles} from './textStyles';
+import {adaptTextStyle, textStyles} from './textStyles';
 
 /** The back end may set its own look over the app's. */
-type StyledLabel = {label: string; style?: TextStyle | null};
+type StyledLabel = {label: string; style?: object | null};
 
 export type PromotionBanner = {
   backgroundColor: string;
@@ -18,11 +18,9 @@ export function PromotionBanners({banners}: {banners: PromotionBanner[]}) {
     <View key={index} style={[styles.banner, {backgroundColor}]}>
       <Text style={styles.emoji}>{emoji}</Text>
       <View style={styles.texts}>
-        <Text style={[textStyles.bold, title.style && inBodyFont({fontWeight: 'bold', ...title.style})]}>
-          {title.label}
-        </Text>
+        <Text style={[textStyles.bold, adaptTextStyle(title.style)]}>{title.label}</Text>
         {subtitle && (
-          <Text style={[textStyles.caption, fonts.light, subtitle.style && inBodyFont(subtitle.style)]}>
+          <Text style={[textStyles.caption, fonts.light, adaptTextStyle(subtitle.style)]}>
             {subtitle.label}
           </Text>
         )}
@@ -41,6 +39,6 @@ const styles = StyleSheet.create({
     gap: spacing.spacingOneAndHalfx,
     borderRadius: spacing.spacing2x,
   },
-  emoji: {fontSize: 20},
+  emoji: {minWidth: 28, fontSize: 20, textAlign: 'center'},
   texts: {flex: 1},
 });

@@ -29,4 +29,4 @@ export function SafeAreaViewWithToast({
   );
 }
 
-const styles = StyleSheet.create({view: {overflow: 'hidden'}});
+const styles = StyleSheet.create({view: {flex: 1, overflow: 'hidden'}});

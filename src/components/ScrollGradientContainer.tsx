@@ -2,12 +2,13 @@ import {type ReactNode, type Ref, useState} from 'react';
 import {
   Animated,
   type ScrollView,
+  type ScrollViewProps,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
-import {colors, spacing} from '#/theme/theme';
+import {colors} from '#/theme/theme';
 import {
   HEADER_OVERLAP,
   type ScrollGradientTopHeaderProps,
@@ -18,6 +19,17 @@ type ScrollGradientContainerProps = ScrollGradientTopHeaderProps & {
   children?: ReactNode;
   customStyle?: StyleProp<ViewStyle>;
   scrollViewRef?: Ref<ScrollView>;
+  /** What a virtualised list asks of its scroll component, when the sheet holds such a list. */
+  scrollEvents?: Pick<
+    ScrollViewProps,
+    | 'onContentSizeChange'
+    | 'onLayout'
+    | 'onMomentumScrollBegin'
+    | 'onMomentumScrollEnd'
+    | 'onScroll'
+    | 'onScrollBeginDrag'
+    | 'onScrollEndDrag'
+  >;
 };
 
 /** A sheet of content that scrolls up over its header. */
@@ -25,6 +37,7 @@ export function ScrollGradientContainer({
   children,
   customStyle,
   scrollViewRef,
+  scrollEvents,
   ...header
 }: ScrollGradientContainerProps) {
   const {height} = useWindowDimensions();
@@ -36,8 +49,10 @@ export function ScrollGradientContainer({
   });
   return (
     <Animated.ScrollView
+      {...scrollEvents}
       contentContainerStyle={styles.content}
       onScroll={Animated.event([{nativeEvent: {contentOffset: {y: offset}}}], {
+        listener: scrollEvents?.onScroll,
         useNativeDriver: false,
       })}
       ref={scrollViewRef}
@@ -64,7 +79,6 @@ const styles = StyleSheet.create({
   sheet: {
     flexGrow: 1,
     marginTop: -HEADER_OVERLAP,
-    paddingTop: spacing.spacing2x,
     zIndex: 9999,
     backgroundColor: colors.surface,
   },

@@ -2,14 +2,14 @@ import {Fragment, type ReactElement} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Icon} from '#/svg/Icon';
-import {type AppTheme, colors, loadingAppTheme, spacing} from '#/theme/theme';
+import {colors, loadingAppTheme, spacing} from '#/theme/theme';
 import {CenteredHeader, CenteredHeaderVariant} from './CenteredHeader';
-import {darkenForWhiteText} from './darkenForWhiteText';
-import {DueInTimerContainer, type DueDateTimer} from './DueInTimerContainer';
+import {type DueDateTimer, DueInTimerContainer} from './DueInTimerContainer';
+import {darkenForWhiteText, isReadableOn} from './darkenForWhiteText';
 import {FittingText} from './FittingText';
 import {MultiplatformPressable} from './MultiplatformPressable';
 import {type StreakDetails, StreakDetailsContainer} from './StreakDetailsContainer';
-import {TavuLinearGreadient} from './TavuLinearGreadient';
+import {type GradientTheme, TavuLinearGreadient} from './TavuLinearGreadient';
 import {textStyles} from './textStyles';
 
 /** The full strength of the shadow under a search bar, once content has gone beneath it. */
@@ -28,7 +28,7 @@ export type ScrollGradientTopHeaderProps = {
   withLockIcon?: boolean;
   /** At the right end of the header. */
   icons?: ReactElement[];
-  appTheme?: AppTheme | null;
+  appTheme?: GradientTheme | null;
   onClickMainContainer?: () => void;
   dueDateTimer?: DueDateTimer | null;
   streakDetails?: StreakDetails | null;
@@ -48,15 +48,18 @@ export function ScrollGradientTopHeaderWithCreditLimit({
   hideTavuLogo = false,
 }: ScrollGradientTopHeaderProps) {
   const {top} = useSafeAreaInsets();
-  const theme = appTheme ?? loadingAppTheme;
+  const theme: GradientTheme = appTheme ?? loadingAppTheme;
   const {start, end} = theme.colors;
+  const gradientColors = (theme.gradientColors ?? [start, end]).map(darkenForWhiteText);
+  const hasReadableTint =
+    theme.tint && gradientColors.every(ground => isReadableOn(ground, theme.tint ?? ''));
   return (
     <TavuLinearGreadient
       style={[styles.header, {paddingTop: top + spacing.spacing1x}]}
-      theme={{...theme, colors: {start: darkenForWhiteText(start), end: darkenForWhiteText(end)}}}
+      theme={{...theme, gradientColors}}
     >
       <CenteredHeader
-        childrenLeft={!hideTavuLogo && <Text style={styles.white}>tavu</Text>}
+        childrenLeft={!hideTavuLogo && <Text style={[textStyles.heading, styles.white]}>tavu</Text>}
         childrenRight={icons.map((icon, index) => (
           <Fragment key={icon.key ?? index}>{icon}</Fragment>
         ))}
@@ -69,11 +72,19 @@ export function ScrollGradientTopHeaderWithCreditLimit({
         onPress={onClickMainContainer}
         style={styles.figure}
       >
-        <Text style={[textStyles.body, styles.white]}>{subtext}</Text>
+        <Text style={[textStyles.body, {color: hasReadableTint ? theme.tint : colors.surface}]}>
+          {subtext}
+        </Text>
         <View style={styles.row}>
           {withLockIcon && <Icon color={DIMMED_WHITE} name="lock" size={16} />}
           <FittingText
-            style={[textStyles.figure, styles.white, withLockIcon && {color: DIMMED_WHITE}]}
+            numberOfLines={2}
+            style={[
+              textStyles.figure,
+              styles.white,
+              styles.mainText,
+              withLockIcon && {color: DIMMED_WHITE},
+            ]}
           >
             {mainText}
           </FittingText>
@@ -85,7 +96,7 @@ export function ScrollGradientTopHeaderWithCreditLimit({
   );
 }
 
-const DIMMED_WHITE = 'rgba(255, 255, 255, 0.7)';
+const DIMMED_WHITE = 'rgba(255, 255, 255, 0.75)';
 
 const styles = StyleSheet.create({
   header: {
@@ -96,4 +107,5 @@ const styles = StyleSheet.create({
   figure: {minHeight: 44, alignItems: 'center', justifyContent: 'center'},
   row: {maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: spacing.spacingHalfx},
   white: {color: colors.surface},
+  mainText: {flexShrink: 1, textAlign: 'center'},
 });

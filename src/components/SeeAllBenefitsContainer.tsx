@@ -4,11 +4,10 @@ import {customColors, spacing} from '#/theme/theme';
 import {ElevatedContainer} from './ElevatedContainer';
 import {MultiplatformPressable} from './MultiplatformPressable';
 import {textStyles} from './textStyles';
-import type {UserStatus} from './userStatus';
 import {VipBadgeStandalone} from './VipBadgeStandalone';
 import {VipPlusBadgeStandalone} from './VipPlusBadgeStandalone';
 
-type SeeAllBenefitsContainerProps = {label: string; onPress: () => void; status?: UserStatus};
+type SeeAllBenefitsContainerProps = {label: string; onPress: () => void; status?: string};
 
 export function SeeAllBenefitsContainer({label, onPress, status}: SeeAllBenefitsContainerProps) {
   return (

@@ -1,9 +1,10 @@
 import {FlatList, Modal, Pressable, StyleSheet, Text, View} from 'react-native';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
-import {customColors, fonts, secondaryFont, spacing} from '#/theme/theme';
+import {customColors, fonts, spacing} from '#/theme/theme';
 import {MultiplatformPressable} from './MultiplatformPressable';
 import {readableBlue} from './readableColor';
+import {textStyles} from './textStyles';
 
 export type SelectOption = {label: string; value: string};
 
@@ -52,14 +53,16 @@ export function SelectList({title, options, value, isOpen, onChoose, onClose}: S
                   accessibilityRole="radio"
                   aria-checked={isChosen}
                   onPress={() => onChoose(item.value)}
-                  style={styles.row}>
+                  style={styles.row}
+                >
                   <Text
                     numberOfLines={1}
                     style={[
                       styles.label,
                       !item.value && styles.emptyLabel,
                       isChosen && styles.chosenLabel,
-                    ]}>
+                    ]}
+                  >
                     {item.label}
                   </Text>
                   {isChosen && <Icon color={readableBlue} name="check" size={20} />}
@@ -86,12 +89,9 @@ const styles = StyleSheet.create({
     backgroundColor: customColors.white,
   },
   title: {
-    ...secondaryFont.medium,
-    fontSize: 18,
-    lineHeight: 24,
+    ...textStyles.value,
     marginBottom: spacing.spacing1x,
     marginHorizontal: spacing.spacing3x,
-    color: customColors.secondaryText,
   },
   row: {
     height: ROW_HEIGHT,
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     gap: spacing.spacing1x,
     paddingHorizontal: spacing.spacing3x,
   },
-  label: {...fonts.regular, flexShrink: 1, fontSize: 16, color: customColors.secondaryText},
+  label: {...textStyles.label, flexShrink: 1},
   emptyLabel: {color: customColors.tertiaryText},
   chosenLabel: {...fonts.medium, color: readableBlue},
 });

@@ -34,7 +34,8 @@ export function SignupFlowHeaderDivider({
       aria-valuemax={100}
       aria-valuemin={0}
       aria-valuenow={Math.min(percentage, 100)}
-      style={styles.frame}>
+      style={styles.frame}
+    >
       <View style={styles.track} />
       <View style={[styles.fill, {width: `${percentage}%`}]}>
         <View style={styles.knob} />

@@ -6,7 +6,7 @@ import {customColors, spacing} from '#/theme/theme';
 import {CheckoutStepContainer} from './CheckoutStepContainer';
 import {MultiplatformPressable} from './MultiplatformPressable';
 import {readableBlue} from './readableColor';
-import {inBodyFont, textStyles} from './textStyles';
+import {adaptTextStyle, textStyles} from './textStyles';
 
 type StepProps = {
   title?: string;
@@ -34,9 +34,7 @@ export function Step({
     <CheckoutStepContainer customStyle={[styles.box, containerStyle]}>
       {!!title && (
         <View style={styles.row}>
-          <Text style={[textStyles.label, styles.title, !!titleStyle && inBodyFont(titleStyle)]}>
-            {title}
-          </Text>
+          <Text style={[textStyles.title, styles.title, adaptTextStyle(titleStyle)]}>{title}</Text>
           {onExpand && (
             <MultiplatformPressable
               accessibilityLabel={title}
@@ -53,7 +51,9 @@ export function Step({
           )}
           {seeMore && (
             <MultiplatformPressable onPress={seeMore} style={styles.target}>
-              <Text style={[textStyles.body, styles.link]}>{translate('bill_pay_see_more_step')}</Text>
+              <Text style={[textStyles.body, styles.link]}>
+                {translate('bill_pay_see_more_step')}
+              </Text>
             </MultiplatformPressable>
           )}
         </View>

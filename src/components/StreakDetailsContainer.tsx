@@ -27,7 +27,12 @@ export function StreakDetailsContainer({details}: {details: StreakDetails}) {
       onPress={() => navigateByName('StreakMilestones')}
       style={styles.strip}
     >
-      <Half icon="flame" label={currentStreak.label} opens={hasCalendar} value={currentStreak.value} />
+      <Half
+        icon="flame"
+        label={currentStreak.label}
+        opens={hasCalendar}
+        value={currentStreak.value}
+      />
       <View style={styles.line} />
       <Half icon="gift" label={goal} opens={hasCalendar} value={milestoneStreak.value} />
     </MultiplatformPressable>

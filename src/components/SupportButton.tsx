@@ -10,7 +10,8 @@ export function SupportButton() {
     <MultiplatformPressable
       accessibilityLabel={translate('ui_support')}
       onPress={sendWhatsAppMessageOrEmail}
-      style={styles.box}>
+      style={styles.box}
+    >
       <Icon color={customColors.tertiaryText} name="support" size={28} />
     </MultiplatformPressable>
   );

@@ -1,6 +1,7 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
+import {BadgeFrame} from './BadgeFrame';
 import {readableBlue} from './readableColor';
 import {textStyles} from './textStyles';
 
@@ -12,24 +13,15 @@ type TagDollarBadgeProps = {
 
 export function TagDollarBadge({text, isMarketplace = false}: TagDollarBadgeProps) {
   return (
-    <View style={[styles.tag, isMarketplace && styles.square]}>
+    <BadgeFrame style={[styles.tag, isMarketplace && styles.square]}>
       <Icon color={readableBlue} name="tag" size={14} />
-      <Text style={[textStyles.bold, styles.text]}>{text}</Text>
-    </View>
+      <Text style={[textStyles.badge, styles.text]}>{text}</Text>
+    </BadgeFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  tag: {
-    minHeight: 20,
-    paddingHorizontal: spacing.spacing1x,
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'flex-start',
-    gap: spacing.spacingHalfx,
-    borderRadius: spacing.spacing8x,
-    backgroundColor: customColors.bannerBlue,
-  },
-  square: {padding: spacing.spacingHalfx, borderRadius: spacing.spacingHalfx},
-  text: {flexShrink: 1, fontSize: 12, color: readableBlue},
+  tag: {backgroundColor: customColors.bannerBlue},
+  square: {borderRadius: spacing.spacingHalfx},
+  text: {flexShrink: 1, color: readableBlue},
 });

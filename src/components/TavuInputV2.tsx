@@ -44,6 +44,7 @@ const styles = StyleSheet.create({
     textAlign: 'left',
     fontSize: spacing.spacing2AndQuarterx,
     color: customColors.secondaryText,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 });

@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import {Animated, StyleSheet, Text, View} from 'react-native';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 import {Icon, type IconName} from '#/svg/Icon';
@@ -46,16 +46,24 @@ export function TavuToastMessage({
   customDelay = 2000,
 }: TavuToastMessageProps) {
   const offset = useRef(new Animated.Value(HIDDEN)).current;
-  const delay = useRef(customDelay);
-  delay.current = customDelay;
+  const showing = useRef<Animated.CompositeAnimation>(null);
+  const show = useEffectEvent(() => {
+    const moveTo = (toValue: number) =>
+      Animated.spring(offset, {toValue, useNativeDriver: USE_NATIVE_DRIVER});
+    showing.current?.stop();
+    showing.current = Animated.sequence([
+      moveTo(SHOWN),
+      Animated.delay(customDelay),
+      moveTo(HIDDEN),
+    ]);
+    showing.current.start();
+  });
   useEffect(() => {
     if (toastMessage?.message) {
-      const moveTo = (toValue: number) =>
-        Animated.spring(offset, {toValue, useNativeDriver: USE_NATIVE_DRIVER});
-      Animated.sequence([moveTo(SHOWN), Animated.delay(delay.current), moveTo(HIDDEN)]).start();
+      show();
     }
-  }, [toastMessage, offset]);
-  useEffect(() => () => offset.stopAnimation(), [offset]);
+  }, [toastMessage]);
+  useEffect(() => () => showing.current?.stop(), []);
 
   const look = looks[type] ?? informationLook;
   return (
@@ -64,7 +72,8 @@ export function TavuToastMessage({
         styles.toast,
         {borderColor: look.border, backgroundColor: look.background},
         {transform: [{translateY: offset}]},
-      ]}>
+      ]}
+    >
       <View style={styles.icon}>
         <Icon color={look.iconColor} name={look.icon} size={24} />
       </View>

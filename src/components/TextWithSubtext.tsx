@@ -2,7 +2,7 @@ import {Fragment, type ReactElement} from 'react';
 import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
 import {Icon, type IconName} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
-import {inBodyFont, textStyles} from './textStyles';
+import {adaptTextStyle, textStyles} from './textStyles';
 
 type TextWithSubtextProps = {
   text: string;
@@ -42,10 +42,12 @@ export function TextWithSubtext({
     <View style={[styles.column, mainContainerStyle]}>
       <View style={[styles.row, rightAligned && styles.rightAligned]}>
         {!!optionalText && (
-          <Text style={[textStyles.label, styles.text, optionalTextStyle]}>{optionalText}</Text>
+          <Text style={[textStyles.label, styles.text, adaptTextStyle(optionalTextStyle)]}>
+            {optionalText}
+          </Text>
         )}
         {text !== '' && (
-          <Text style={[textStyles.label, styles.text, inBodyFont(textStyle)]}>{text}</Text>
+          <Text style={[textStyles.label, styles.text, adaptTextStyle(textStyle)]}>{text}</Text>
         )}
       </View>
       {subtext.length > 0 && (
@@ -61,7 +63,7 @@ export function TextWithSubtext({
               {input ?? (
                 <>
                   {textIcon}
-                  <Text style={[textStyles.caption, styles.text, inBodyFont(subtextStyle)]}>
+                  <Text style={[textStyles.caption, styles.text, adaptTextStyle(subtextStyle)]}>
                     {entry}
                   </Text>
                   {textIconRight}

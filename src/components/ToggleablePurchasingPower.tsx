@@ -17,7 +17,11 @@ export function ToggleablePurchasingPower({
 }: ToggleablePurchasingPowerProps) {
   return (
     <MultiplatformPressable aria-expanded={toggle} onPress={() => setToggle(isOpen => !isOpen)}>
-      {toggle ? <PurchasingInstructions balance={balance} /> : <PurchasingPower balance={balance} />}
+      {toggle ? (
+        <PurchasingInstructions balance={balance} />
+      ) : (
+        <PurchasingPower balance={balance} />
+      )}
     </MultiplatformPressable>
   );
 }

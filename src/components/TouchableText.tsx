@@ -11,7 +11,8 @@ export function TouchableText({text, onPress, disabled}: TouchableTextProps) {
       activeOpacity={0.4}
       disabled={disabled}
       displayAndroidAsIOS
-      onPress={onPress}>
+      onPress={onPress}
+    >
       <Text style={[styles.text, disabled && styles.disabled]}>{text}</Text>
     </MultiplatformPressable>
   );

@@ -23,4 +23,4 @@ export function ViewWithToast({toast, toastCustomDelay, style, children}: ViewWi
   );
 }
 
-const styles = StyleSheet.create({view: {overflow: 'hidden'}});
+const styles = StyleSheet.create({view: {flex: 1, overflow: 'hidden'}});

@@ -1,13 +1,16 @@
 import {StyleSheet, Text} from 'react-native';
 import {analytics} from '#/platform/analytics';
-import {type AppTheme, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {GridItem} from './GridItem';
 import {getVipBenefitLogo} from './getVipBenefitLogo';
 import {MultiplatformPressable} from './MultiplatformPressable';
-import {TavuLinearGreadient} from './TavuLinearGreadient';
+import {type GradientTheme, TavuLinearGreadient} from './TavuLinearGreadient';
 import {textStyles} from './textStyles';
 
-type VipBenefitDisplayableProps = {benefit: {type: string; description: string}; theme: AppTheme};
+type VipBenefitDisplayableProps = {
+  benefit: {type: string; description: string};
+  theme: GradientTheme;
+};
 
 export function VipBenefitDisplayable({benefit, theme}: VipBenefitDisplayableProps) {
   return (

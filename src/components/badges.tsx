@@ -10,18 +10,6 @@ import {VipBadgeZeroApr} from './VipBadgeZeroApr';
 import {VipPlusBadgeWithText} from './VipPlusBadgeWithText';
 import {VipPlusZeroAprBadge} from './VipPlusZeroAprBadge';
 
-export type BadgeType =
-  | 'VIP'
-  | 'VIP_WITH_ICON'
-  | 'VIP_PLUS'
-  | 'VIP_PLUS_WITH_ICON'
-  | 'VIP_PLUS_ZERO_APR'
-  | 'VIP_ZERO_APR'
-  | 'PROMO_ZERO_APR'
-  | 'PROMO_DISCOUNT_PRINCIPAL_AMOUNT'
-  | 'PROMO_DISCOUNT_PRINCIPAL_PERCENTAGE'
-  | 'MARKETPLACE_ZERO_APR';
-
 /** The badge of a bare type, which may be any text. Draws nothing when the app has none for it. */
 export function getDisplayBadge(type?: string | null): ReactElement | null {
   return type === 'VIP_PLUS_WITH_ICON' ? <VipPlusBadgeWithText /> : getKnownBadge(type);

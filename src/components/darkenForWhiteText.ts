@@ -1,7 +1,8 @@
 import {generateColorGradient} from '#/theme/colorGradient';
+import {customColors} from '#/theme/theme';
 
-/** The brightest that a ground may be for a contrast of 4.5:1 with white. */
-const BRIGHTEST_GROUND = 0.183;
+const READABLE_CONTRAST = 4.5;
+const WHITE = '#FFFFFF';
 
 function brightness(color: string): number {
   const [red = 0, green = 0, blue = 0] = [1, 3, 5].map(position => {
@@ -11,8 +12,23 @@ function brightness(color: string): number {
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
 }
 
-/** The colour "#RRGGBB", or the nearest darker one on which white words can be read. */
-export function darkenForWhiteText(color: string): string {
-  const darkerAndDarker = generateColorGradient('#000000', color, 40);
-  return [color, ...darkerAndDarker].find(shade => !(brightness(shade) > BRIGHTEST_GROUND)) ?? color;
+/** Whether words in one colour can be read on the other. Both are written "#RRGGBB". */
+export function isReadableOn(ground: string, color: string): boolean {
+  const [darker = 0, lighter = 0] = [brightness(ground), brightness(color)].sort((a, b) => a - b);
+  return (lighter + 0.05) / (darker + 0.05) >= READABLE_CONTRAST;
 }
+
+/**
+ * The colour "#RRGGBB", or the nearest darker one on which white words can be read. A colour that
+ * is written otherwise stays as it is.
+ */
+export function darkenForWhiteText(color: string): string {
+  if (!/^#[0-9a-f]{6}$/i.test(color)) {
+    return color;
+  }
+  const darkerAndDarker = generateColorGradient('#000000', color, 40);
+  return [color, ...darkerAndDarker].find(shade => isReadableOn(shade, WHITE)) ?? color;
+}
+
+/** The brand blue as a ground for white words. */
+export const blueGround = darkenForWhiteText(customColors.tavuBlue);

@@ -18,6 +18,11 @@ export type VipBenefitType = keyof typeof logos;
 /** Nothing for a benefit that the app does not know. */
 export function getVipBenefitLogo(type: string): ReactElement | null {
   return Object.hasOwn(logos, type) ? (
-    <Icon color={colors.surface} name={logos[type as VipBenefitType]} size={56} strokeWidth={1.25} />
+    <Icon
+      color={colors.surface}
+      name={logos[type as VipBenefitType]}
+      size={56}
+      strokeWidth={1.25}
+    />
   ) : null;
 }

@@ -9,3 +9,16 @@ export interface AnalyticsEvent {
 export const emitAnalyticEventAction = createAction<AnalyticsEvent>(
   'analytics/EMIT_ANALYTIC_EVENT',
 );
+
+export interface MarketplaceInteraction {
+  eventType: 'View' | 'Purchase';
+  userId: string;
+  itemId: string;
+  /** The products shown so far, in the order in which each was first shown. */
+  impressions?: readonly string[];
+}
+
+/** Reports what somebody looks at and buys in the shop, from which recommendations are made. */
+export const emitMarketplaceInteractionEventAction = createAction<MarketplaceInteraction>(
+  'analytics/EMIT_PERSONALIZE_INTERACTION_EVENT',
+);

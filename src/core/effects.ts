@@ -7,6 +7,7 @@ import {
 } from 'typed-redux-saga';
 import {reportError} from '#/core/reportError';
 
+export {buffers, eventChannel} from 'redux-saga';
 export {
   all,
   call,

@@ -1,7 +1,7 @@
 import {analytics} from '#/platform/analytics';
-import {navigateByName, navigateWithRetries, navigationRef, type RouteName} from './navigation';
+import {navigateByName, navigateWithRetries, navigationRef} from './navigation';
 
-const target = {routeName: 'Start' as RouteName};
+const target = {routeName: 'Start'} as const;
 
 function pretendNavigator(isReady: () => boolean) {
   jest.spyOn(navigationRef, 'isReady').mockImplementation(isReady);

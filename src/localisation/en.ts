@@ -948,7 +948,8 @@ export const en = {
   accept_and_continue: 'Accept and continue',
   airtime_confirmation_phone_number: 'Phone number',
   airtime_confirmation_title: 'Your top-up is on the way!',
-  amount_entry_description: 'Remember to include taxes + shipping.',
+  amount_entry_description:
+    'Remember to include taxes + shipping.\nYou will not be charged until you complete your order.',
   android_wallet_description_text: 'Add your Tavu card to Google Wallet and pay with your phone',
   android_wallet_description_text_merchant:
     'Use Google Wallet to pay up to {{amount}} at {{merchantName}} with your phone',

@@ -953,7 +953,8 @@ export const es: Table = {
   accept_and_continue: 'Aceptar y continuar',
   airtime_confirmation_phone_number: 'Número de teléfono',
   airtime_confirmation_title: '¡Tu recarga está en camino!',
-  amount_entry_description: 'Recuerda incluir impuestos y envío.',
+  amount_entry_description:
+    'Recuerda incluir impuestos y envío.\nNo se te cobrará hasta que completes tu compra.',
   android_wallet_description_text: 'Agrega tu tarjeta Tavu a Google Wallet y paga con tu teléfono',
   android_wallet_description_text_merchant:
     'Usa Google Wallet para pagar hasta {{amount}} en {{merchantName}} con tu teléfono',

@@ -1,4 +1,9 @@
-import {getAnalytics, logEvent, setUserId, setUserProperties} from '@react-native-firebase/analytics';
+import {
+  getAnalytics,
+  logEvent,
+  setUserId,
+  setUserProperties,
+} from '@react-native-firebase/analytics';
 import {hasFirebase} from '#/platform/hasFirebase';
 import {outsideService} from '#/platform/outsideService';
 

@@ -7,9 +7,7 @@ const call = outsideService(Boolean(settings.branchKey));
 
 export const attribution = {
   subscribe(onLink: (parameters: LinkParameters) => void): () => void {
-    return settings.branchKey
-      ? branch.subscribe(({params}) => params && onLink(params))
-      : () => {};
+    return settings.branchKey ? branch.subscribe(({params}) => params && onLink(params)) : () => {};
   },
 
   async setIdentity(userId: string): Promise<void> {

@@ -4,21 +4,16 @@ import type {DeviceFacts} from './deviceFacts';
 const orNull = <Fact>(fact: Promise<Fact>): Promise<Fact | null> => fact.catch(() => null);
 
 export async function getDeviceFacts(): Promise<DeviceFacts> {
-  const [
-    carrier,
-    power,
-    isEmulator,
-    maxMemory,
-    totalMemory,
-    totalDiskCapacity,
-  ] = await Promise.all([
-    orNull(DeviceInfo.getCarrier()),
-    orNull(DeviceInfo.getPowerState()),
-    orNull(DeviceInfo.isEmulator()),
-    orNull(DeviceInfo.getMaxMemory()),
-    orNull(DeviceInfo.getTotalMemory()),
-    orNull(DeviceInfo.getTotalDiskCapacity()),
-  ]);
+  const [carrier, power, isEmulator, maxMemory, totalMemory, totalDiskCapacity] = await Promise.all(
+    [
+      orNull(DeviceInfo.getCarrier()),
+      orNull(DeviceInfo.getPowerState()),
+      orNull(DeviceInfo.isEmulator()),
+      orNull(DeviceInfo.getMaxMemory()),
+      orNull(DeviceInfo.getTotalMemory()),
+      orNull(DeviceInfo.getTotalDiskCapacity()),
+    ],
+  );
   const level = power?.batteryLevel ?? -1;
   return {
     carrier,

@@ -19,7 +19,8 @@ export const deviceInformation = {
   getLocales,
   getCalendars,
   getSystemName: () => 'web',
-  getSystemVersion: () => navigator.userAgent.match(/(?:Chrome|Version|Firefox)\/([\d.]+)/)?.[1] ?? '',
+  getSystemVersion: () =>
+    navigator.userAgent.match(/(?:Chrome|Version|Firefox)\/([\d.]+)/)?.[1] ?? '',
   getManufacturer: () => navigator.vendor || 'unknown',
   getModel: () => 'browser',
   getVersion: () => '1.0.0',

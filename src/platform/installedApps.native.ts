@@ -5,5 +5,7 @@ interface InstalledApps {
 }
 
 export async function getInstalledApps(): Promise<string[]> {
-  return (await requireOptionalNativeModule<InstalledApps>('InstalledApps')?.getPackageNames()) ?? [];
+  return (
+    (await requireOptionalNativeModule<InstalledApps>('InstalledApps')?.getPackageNames()) ?? []
+  );
 }

@@ -1,4 +1,8 @@
-import {LocationFailure, type LocationFailureCode, permissionDenied} from '#/platform/locationFailure';
+import {
+  LocationFailure,
+  type LocationFailureCode,
+  permissionDenied,
+} from '#/platform/locationFailure';
 
 export interface Position {
   coords: {

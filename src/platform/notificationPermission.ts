@@ -1,6 +1,11 @@
+import {openAddress} from '#/platform/openAddress';
+
 export type NotificationPermissionStatus = 'granted' | 'denied' | 'blocked';
 
-/** The permission to post notifications, where the system asks for one. A browser gets none. */
+/**
+ * The permission to post notifications, for which newer versions of Android ask at the moment when
+ * it matters. Elsewhere nobody is asked here.
+ */
 export const notificationPermission = {
   /** Whether this system asks the person at all. */
   isNeeded: () => false,
@@ -15,5 +20,5 @@ export const notificationPermission = {
   },
 
   /** Opens the app's page in the system's settings. */
-  async openSettings(): Promise<void> {},
+  openSettings: () => openAddress('app-settings:'),
 };

@@ -9,7 +9,9 @@ import {
   requestPermission,
   unregisterDeviceForRemoteMessages,
 } from '@react-native-firebase/messaging';
+import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {hasFirebase} from '#/platform/hasFirebase';
+import {notificationPermission} from '#/platform/notificationPermission';
 import type {PushMessage} from './pushMessages';
 
 export const pushMessages = {
@@ -18,7 +20,9 @@ export const pushMessages = {
   register: () => registerDeviceForRemoteMessages(getMessaging()),
 
   requestPermission: async () =>
-    (await requestPermission(getMessaging())) === AuthorizationStatus.AUTHORIZED,
+    devicePlatformIs('android')
+      ? (await notificationPermission.request()) === 'granted'
+      : (await requestPermission(getMessaging())) === AuthorizationStatus.AUTHORIZED,
 
   hasPermission: async () =>
     hasFirebase && (await hasPermission(getMessaging())) === AuthorizationStatus.AUTHORIZED,

@@ -23,14 +23,13 @@ export const settings = {
   },
   branchKey: process.env.EXPO_PUBLIC_BRANCH_KEY,
   /** Links that begin so belong to the app. */
-  linkAddress: `https://${process.env.EXPO_PUBLIC_LINK_DOMAIN || 'tavu.app.link'}/`,
+  linkAddress: `https://${process.env.EXPO_PUBLIC_LINK_DOMAIN || 'links.tavu.example'}/`,
   facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID,
   aws: {
     region: process.env.EXPO_PUBLIC_AWS_REGION || 'us-east-1',
     identityPoolId: process.env.EXPO_PUBLIC_AWS_IDENTITY_POOL_ID,
     personalizeTrackingId: process.env.EXPO_PUBLIC_AWS_PERSONALIZE_TRACKING_ID,
-    kinesisStreamName:
-      process.env.EXPO_PUBLIC_AWS_KINESIS_STREAM_NAME || 'durerezoduZezorid-eviv',
+    kinesisStreamName: process.env.EXPO_PUBLIC_AWS_KINESIS_STREAM_NAME || 'durerezoduZezorid-eviv',
   },
 };
 

@@ -16,10 +16,21 @@ export function Illustration({width = 200, height = 160, children}: FrameProps) 
   return (
     <Svg width={width} height={height} viewBox="0 0 200 160">
       <Path
-        d="M98 14c30-7 58 2 73 25s14 52-3 74-46 33-78 32-59-13-69-37 0-42 18-58 34-30 59-36z"
+        d="M96 11c44-5 88 16 94 58s-30 76-86 80S14 132 10 90 50 16 96 11z"
         fill={customColors.tavuLightBlue}
       />
       {children}
     </Svg>
+  );
+}
+
+type SparkleProps = {x: number; y: number; color?: string};
+
+export function Sparkle({x, y, color = customColors.tavuYellow}: SparkleProps) {
+  return (
+    <Path
+      d={`M${x} ${y - 11}c1.5 7 4 9.5 11 11-7 1.5-9.5 4-11 11-1.5-7-4-9.5-11-11 7-1.5 9.5-4 11-11z`}
+      fill={color}
+    />
   );
 }

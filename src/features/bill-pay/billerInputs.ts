@@ -16,14 +16,14 @@ export type WithAugmentedInputs<P extends Product> = Omit<P, 'supportedInputs'> 
 };
 
 /** Turns a mask of the back end into one that the input fields read. */
-export function transformMask(mask: string, keyboardType: string): string {
+function transformMask(mask: string, keyboardType: string): string {
   const digits = mask.replaceAll('9', '0');
   const characters = keyboardType === 'ALPHANUMERIC' ? digits.replaceAll('0', '*') : digits;
   const [required = '', optional] = characters.replaceAll('X', '*').split('?');
   return optional === undefined ? required : `${required}[${optional}]`;
 }
 
-export function getAugmentedInput(input: BillerInput): AugmentedInput {
+function getAugmentedInput(input: BillerInput): AugmentedInput {
   const [required = '', optional] = input.mask.split('?');
   const isRange = optional !== undefined;
   return {

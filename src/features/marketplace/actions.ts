@@ -17,3 +17,9 @@ export const resetProducts = createAction('marketplace/RESET_PRODUCTS');
 export const setMarketPlaceDeepLinkParameters = createAction<string>(
   'marketplace/SET_DEEPLINK_PARAMETERS',
 );
+
+/** Goes on with a purchase that was begun on the web, before the person signed up. */
+export const getCompleteWebMarketplacePurchase = createAction<{
+  productHandle?: string;
+  screen?: string;
+}>('marketplaceHome/GET_COMPLETE_WEB_MARKETPLACE_PURCHASE');

@@ -1,3 +1,6 @@
+import {maybeGetHeaderWithName, type Route} from '#/components/screenOptions';
+import {translate} from '#/localisation/i18n';
+
 declare module '#/core/navigation' {
   interface RouteParams {
     Start: undefined;
@@ -6,8 +9,53 @@ declare module '#/core/navigation' {
     MobileVerificationEntry: undefined;
     PinLogin: undefined;
     WrongFlowInterstitial: undefined;
+    // Where the code of a new number leads, and the code of a PIN's recovery.
     CurpDetailsEntry: undefined;
     AccountRecoveryMobileVerificationEntry: undefined;
+    LocationEntry: undefined;
   }
 }
-export {};
+
+function CodeEntrySupport() {
+  const {CodeEntrySupportButton} = require('./components/CodeEntrySupportButton');
+  return <CodeEntrySupportButton />;
+}
+
+/** The signed-out routes. The first is where a person starts. */
+export const getLoggedOutRoutes = (useSignIn: boolean): Route[] => [
+  {
+    name: 'Start',
+    getComponent: () => require('./screens/StartScreen').StartScreen,
+    options: maybeGetHeaderWithName(),
+  },
+  {
+    name: 'PhoneEntry',
+    getComponent: () => require('./screens/PhoneEntry').PhoneEntry,
+    options: maybeGetHeaderWithName(
+      translate(useSignIn ? 'onboarding_signin_title' : 'onboarding_signup_title'),
+    ),
+  },
+  {
+    name: 'PhoneAndEmailEntry',
+    getComponent: () => require('./screens/PhoneAndEmailEntry').PhoneAndEmailEntry,
+    options: maybeGetHeaderWithName(translate('onboarding_signup_title')),
+  },
+  {
+    name: 'MobileVerificationEntry',
+    getComponent: () => require('./screens/MobileVerificationEntry').MobileVerificationEntry,
+    options: {
+      ...maybeGetHeaderWithName(translate('ui_confirmation_code_title')),
+      headerRight: CodeEntrySupport,
+    },
+  },
+  {
+    name: 'PinLogin',
+    getComponent: () => require('#/session/pin-login/PinLoginScreen').PinLoginScreen,
+    options: maybeGetHeaderWithName(translate('onboarding_pin_title')),
+  },
+  {
+    name: 'WrongFlowInterstitial',
+    getComponent: () => require('./screens/WrongFlowInterstitial').WrongFlowInterstitial,
+    options: maybeGetHeaderWithName(translate('payment_welcome_to_tavu')),
+  },
+];

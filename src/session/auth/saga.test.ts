@@ -4,31 +4,20 @@ import {navigationRef} from '#/core/navigation';
 import {updateNewPinAction} from '#/features/profile/update-pin/actions';
 import {plainStorage} from '#/platform/plainStorage';
 import {secureStorage} from '#/platform/secureStorage';
+import {backEnd} from '#/testing/backEnd';
 import * as actions from './actions';
-
-/** What the back end answers by path; everything else is not found. */
-let answers: Record<string, unknown> = {};
 
 const settle = () => jest.advanceTimersByTimeAsync(0);
 
 beforeAll(() => {
-  global.fetch = jest.fn(async (url: string) => {
-    const path = url.replace(/^.*\/api\//, '').split('?')[0] ?? '';
-    const isKnown = path in answers;
-    return {
-      status: isKnown ? 200 : 404,
-      ok: isKnown,
-      headers: {get: () => 'application/json'},
-      text: async () => JSON.stringify(answers[path] ?? {}),
-    };
-  }) as never;
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(false);
 });
 
 beforeEach(() => {
   jest.useFakeTimers();
   localStorage.clear();
-  answers = {logout: {}, 'v2/bootstrap': {user: {uuid: 'ana'}}, 'device/state': {}};
+  backEnd.open();
+  backEnd.answers = {logout: {}, 'v2/bootstrap': {body: {user: {uuid: 'ana'}}}, 'device/state': {}};
 });
 
 afterEach(() => jest.useRealTimers());

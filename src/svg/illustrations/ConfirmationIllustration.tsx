@@ -1,5 +1,5 @@
 import {Circle, Path} from 'react-native-svg';
-import {Illustration, type IllustrationProps} from '#/svg/Illustration';
+import {Illustration, type IllustrationProps, Sparkle} from '#/svg/Illustration';
 import {customColors} from '#/theme/theme';
 
 export function ConfirmationIllustration({
@@ -9,11 +9,8 @@ export function ConfirmationIllustration({
   return (
     <Illustration {...size}>
       <Path
-        d="M100 27l13 9 16-1 7 14 14 8-1 16 8 13-8 13-1 15-14 8-7 14-16-1-13 9-13-9-16 1-7-14-14-8-1-15-8-13 8-13 1-16 14-8 7-14 16 1z"
+        d="M87.1 31.7A16 16 0 0 1 112.9 31.7A16 16 0 0 1 135.4 44.6A16 16 0 0 1 148.3 67.1A16 16 0 0 1 148.3 92.9A16 16 0 0 1 135.4 115.4A16 16 0 0 1 112.9 128.3A16 16 0 0 1 87.1 128.3A16 16 0 0 1 64.6 115.4A16 16 0 0 1 51.7 92.9A16 16 0 0 1 51.7 67.1A16 16 0 0 1 64.6 44.6A16 16 0 0 1 87.1 31.7z"
         fill={color}
-        stroke={color}
-        strokeWidth="8"
-        strokeLinejoin="round"
       />
       <Path
         d="M78 88l16 16 30-32"
@@ -25,10 +22,7 @@ export function ConfirmationIllustration({
       />
       <Circle cx="32" cy="46" r="6" fill={customColors.tavuPink} />
       <Circle cx="172" cy="112" r="5" fill={customColors.tavuPink} />
-      <Path
-        d="M166 24c1.5 7 4 9.5 11 11-7 1.5-9.5 4-11 11-1.5-7-4-9.5-11-11 7-1.5 9.5-4 11-11z"
-        fill={customColors.tavuYellow}
-      />
+      <Sparkle x={166} y={35} />
       <Circle cx="34" cy="126" r="5" fill={customColors.citron} />
     </Illustration>
   );

@@ -1,5 +1,5 @@
 import {Circle, Path, Rect} from 'react-native-svg';
-import {Illustration, type IllustrationProps} from '#/svg/Illustration';
+import {Illustration, type IllustrationProps, Sparkle} from '#/svg/Illustration';
 import {customColors} from '#/theme/theme';
 
 export function UpgradeIllustration({color = customColors.tavuBlue, ...size}: IllustrationProps) {
@@ -19,10 +19,7 @@ export function UpgradeIllustration({color = customColors.tavuBlue, ...size}: Il
       />
       <Rect x="80" y="110" width="40" height="8" rx="4" fill={customColors.tavuLightBlue} />
       <Rect x="80" y="110" width="27" height="8" rx="4" fill={customColors.tavuPink} />
-      <Path
-        d="M158 32c1.5 7 4 9.5 11 11-7 1.5-9.5 4-11 11-1.5-7-4-9.5-11-11 7-1.5 9.5-4 11-11z"
-        fill={customColors.tavuYellow}
-      />
+      <Sparkle x={158} y={43} />
       <Circle cx="40" cy="60" r="5" fill={customColors.tavuPink} />
       <Circle cx="45" cy="112" r="4" fill="#FFFFFF" />
     </Illustration>

@@ -23,7 +23,7 @@ declare module '#/core/state' {
   }
 }
 
-const CODE_LENGTH = 5;
+export const CODE_LENGTH = 5;
 const CURP_LENGTH = 18;
 
 const noCode = {verificationCode: '', isVerificationCodeValid: false};
@@ -72,8 +72,8 @@ export const mobileVerificationReducer = createReducer(initialState, builder => 
       isAnyOf(actions.updatePhoneNumber, actions.updatePhoneNumberWhileLoggedIn),
       (state, {payload}) => ({...state, ...readPhoneNumber(payload, state.countryIso2)}),
     )
-    .addMatcher(
-      isAnyOf(createVerificationCode, actions.completedMobileVerification),
-      state => ({...state, ...noCode}),
-    );
+    .addMatcher(isAnyOf(createVerificationCode, actions.completedMobileVerification), state => ({
+      ...state,
+      ...noCode,
+    }));
 });

@@ -1,8 +1,12 @@
 import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
-import {updateEmailAddress, updateInstalledApps, updatedFirstPin} from '../sign-up/actions';
-import {isSigningIn} from '../sign-up/actions';
 import {createVerificationCode} from '#/session/handover';
+import {
+  isSigningIn,
+  updatedFirstPin,
+  updateEmailAddress,
+  updateInstalledApps,
+} from '../sign-up/actions';
 import {
   submitVerificationCode,
   updatePhoneNumber,
@@ -52,33 +56,29 @@ test.each([
   {authAction: 'SIGNUP', signingIn: true, opens: ['WrongFlowInterstitial']},
   {authAction: 'SIGNUP', signingIn: false, opens: ['CurpDetailsEntry']},
   {authAction: 'RESET_PIN', signingIn: true, opens: [], code: ' 12345 '},
-])('a confirmed code leads on: $authAction, signing in $signingIn', async ({
-  authAction,
-  signingIn,
-  isPinRecovery = false,
-  opens,
-  unlocks = false,
-  code = '',
-}) => {
-  const store = createStoreWithCode();
-  store.dispatch(isSigningIn(signingIn));
-  store.dispatch(updatePinRecoveryStart(isPinRecovery));
-  answerWith(200, {authAction, token: 'a token'});
+])(
+  'a confirmed code leads on: $authAction, signing in $signingIn',
+  async ({authAction, signingIn, isPinRecovery = false, opens, unlocks = false, code = ''}) => {
+    const store = createStoreWithCode();
+    store.dispatch(isSigningIn(signingIn));
+    store.dispatch(updatePinRecoveryStart(isPinRecovery));
+    answerWith(200, {authAction, token: 'a token'});
 
-  store.dispatch(submitVerificationCode());
-  expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(true);
-  await allAnswersHandled();
+    store.dispatch(submitVerificationCode());
+    expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(true);
+    await allAnswersHandled();
 
-  const {auth, mobileVerification, onboarding} = store.getState();
-  expect(sentBody()).toEqual({
-    phoneNumber: {number: '+525512345678', countryIso2: 'MX'},
-    code: '12345',
-  });
-  expect(auth).toMatchObject({accessToken: 'a token', authAction, mustVerifyPin: !unlocks});
-  expect(openedRoutes()).toEqual(opens);
-  expect(mobileVerification.verificationCode).toBe(code);
-  expect(onboarding.isAwaitingNetworkRequest).toBe(false);
-});
+    const {auth, mobileVerification, onboarding} = store.getState();
+    expect(sentBody()).toEqual({
+      phoneNumber: {number: '+525512345678', countryIso2: 'MX'},
+      code: '12345',
+    });
+    expect(auth).toMatchObject({accessToken: 'a token', authAction, mustVerifyPin: !unlocks});
+    expect(openedRoutes()).toEqual(opens);
+    expect(mobileVerification.verificationCode).toBe(code);
+    expect(onboarding.isAwaitingNetworkRequest).toBe(false);
+  },
+);
 
 test('a refused code stays, with the reason on its screen', async () => {
   const store = createStoreWithCode();

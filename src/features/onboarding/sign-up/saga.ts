@@ -13,7 +13,7 @@ import {all, call, put, type SagaGenerator, takeEvery} from '#/core/effects';
 import {navigate, type RouteName} from '#/core/navigation';
 import {getInstalledApps} from '#/platform/installedApps';
 import {updateDeviceLocation} from '#/session/device-state/actions';
-//TMP import {updateDeviceStateWithLocation} from '#/session/device-state/saga';
+import {updateDeviceStateWithLocation} from '#/session/device-state/saga';
 import {
   finishBlockingNetworkRequest,
   getNotifications,
@@ -83,6 +83,6 @@ export function* signupFlow() {
     takeEvery(actions.promptLocation, requestLocation),
     takeEvery(actions.getUnderwritingStatus, checkUnderwritingStatus),
     takeEvery(actions.getInstalledApps, fetchInstalledApps),
-    //TMP takeEvery(updateDeviceLocation, updateDeviceStateWithLocation),
+    takeEvery(updateDeviceLocation, updateDeviceStateWithLocation),
   ]);
 }

@@ -25,4 +25,3 @@ export interface CurpValidation {
   birthEntity: string;
   sex: string;
 }
-

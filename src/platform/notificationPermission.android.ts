@@ -7,8 +7,19 @@ const FIRST_API_LEVEL_THAT_ASKS = 33;
 /** Android tells that it won't ask again only in answer to a request, so that is noted down. */
 const BLOCKED_KEY = 'notification_permission_blocked';
 
-const isNeeded = () =>
-  Platform.OS === 'android' && Number(Platform.Version) >= FIRST_API_LEVEL_THAT_ASKS;
+const isNeeded = () => Number(Platform.Version) >= FIRST_API_LEVEL_THAT_ASKS;
+
+async function ask(): Promise<NotificationPermissionStatus> {
+  const answer = await PermissionsAndroid.request(POST_NOTIFICATIONS);
+  if (answer === 'never_ask_again') {
+    await plainStorage.setItem(BLOCKED_KEY, 'true');
+    return 'blocked';
+  }
+  await plainStorage.removeItem(BLOCKED_KEY);
+  return answer;
+}
+
+let pending: Promise<NotificationPermissionStatus> | undefined;
 
 export const notificationPermission = {
   isNeeded,
@@ -20,17 +31,15 @@ export const notificationPermission = {
     return (await plainStorage.getItem(BLOCKED_KEY)) ? 'blocked' : 'denied';
   },
 
+  /** While the system's dialog is open, a second request would count as refused. */
   async request(): Promise<NotificationPermissionStatus> {
     if (!isNeeded()) {
       return 'granted';
     }
-    const answer = await PermissionsAndroid.request(POST_NOTIFICATIONS);
-    if (answer === 'never_ask_again') {
-      await plainStorage.setItem(BLOCKED_KEY, 'true');
-      return 'blocked';
-    }
-    await plainStorage.removeItem(BLOCKED_KEY);
-    return answer;
+    pending ??= ask().finally(() => {
+      pending = undefined;
+    });
+    return pending;
   },
 
   openSettings: () => Linking.openSettings(),

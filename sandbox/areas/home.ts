@@ -1,0 +1,53 @@
+import type {Product} from '../../src/api/types/home';
+import {drawPicture} from '../home/pictures';
+import {allProducts, describeStructure, inStoreSections, onlineSections} from '../home/sections';
+import {webShops} from '../home/shops';
+import {type Call, get, Picture, post, Refusal} from '../operation';
+import {type Person, perPerson} from '../people';
+
+const MAX_VISITS = 8;
+
+/** The latest first. */
+const visitsOf = perPerson<{products: Product[]}>(() => ({products: webShops.slice(3, 6)}));
+
+const sectionsOf = (person: Person) => onlineSections(visitsOf(person).products);
+
+function sendPicture({ids}: Call) {
+  const svg = drawPicture(ids.kind, ids.motif, ids.palette, ids.text);
+  if (!svg) {
+    throw new Refusal(404);
+  }
+  return new Picture(svg);
+}
+
+export const operations = [
+  get('v2/app/home/sections/structure', ({person}) => ({
+    sectionsStructure: describeStructure(sectionsOf(person)),
+  })),
+
+  get('v2/app/home/offline/sections/structure', () => ({
+    sectionsStructure: describeStructure(inStoreSections),
+  })),
+
+  get('v2/app/home/section/:number', ({ids, person}) => {
+    const sections = [...sectionsOf(person), ...inStoreSections];
+    const found = sections.find(({number}) => number === ids.number);
+    if (!found) {
+      throw new Refusal(404, {message: 'Esa sección ya no está.'});
+    }
+    const {number, ...section} = found;
+    return section;
+  }),
+
+  post('v2/app/:product/recently-visited', ({ids, person}) => {
+    const product = allProducts.get(ids.product ?? '');
+    if (product) {
+      const visits = visitsOf(person);
+      const others = visits.products.filter(({uuid}) => uuid !== product.uuid);
+      visits.products = [product, ...others].slice(0, MAX_VISITS);
+    }
+  }),
+
+  get('pictures/:kind/:motif/:palette', sendPicture, 'NONE'),
+  get('pictures/:kind/:motif/:palette/:text', sendPicture, 'NONE'),
+];

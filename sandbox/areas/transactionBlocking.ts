@@ -1,0 +1,29 @@
+import type {ActiveTransactionBlockingAction} from '../../src/api/types/transactionBlocking';
+import {get, post, put, Refusal} from '../operation';
+
+const CODE = '123456';
+const COOLDOWN_SECONDS = 7200;
+
+/** Who has to wait before another loan, instead of entering a code. */
+const PHONES_THAT_WAIT = '77';
+
+export const operations = [
+  get('user/transaction-blocking-actions/active', ({person}): ActiveTransactionBlockingAction => {
+    const mustWait = person.phone.endsWith(PHONES_THAT_WAIT);
+    return {
+      uuid: person.uuid,
+      action: 'MOBILE_OTP',
+      cooldown: COOLDOWN_SECONDS,
+      cooldownStartAt: new Date().toISOString(),
+      cooldownRemaining: mustWait ? COOLDOWN_SECONDS : 0,
+    };
+  }),
+
+  post('user/transaction-blocking-actions/:uuid/code/send', () => {}),
+
+  put('user/transaction-blocking-actions/:uuid/code/confirm', ({body}) => {
+    if (body.code !== CODE) {
+      throw new Refusal(400, {message: 'Ese código no es. Revísalo e inténtalo de nuevo.'});
+    }
+  }),
+];

@@ -1,0 +1,195 @@
+import type {BillerInput, Icon, Product} from '../../src/api/types/home';
+import {type CategoryContent, describeCategories} from './categories';
+import type {Motif} from './motifs';
+import {logo, type Palette} from './pictures';
+import {uuidOf} from './uuidOf';
+
+const phoneInput: BillerInput = {
+  type: 'PHONE_NUMBER',
+  mask: '99 9999 9999',
+  keyboardType: 'NUMERIC',
+};
+
+const accountInput = (mask: string, keyboardType = 'NUMERIC'): BillerInput => ({
+  type: 'ACCOUNT_NUMBER',
+  mask,
+  keyboardType,
+});
+
+const barcodeInput: BillerInput = {
+  type: 'BAR_CODE',
+  mask: '99999999999999999999?9999999999',
+  keyboardType: 'NUMERIC',
+};
+
+const biller = (
+  title: string,
+  subtitle: string,
+  icon: Icon,
+  supportedInputs: BillerInput[],
+): Product => ({uuid: uuidOf(title), title, subtitle, icon, supportedInputs});
+
+const withAmounts = (product: Product, amounts: number[]): Product => ({
+  ...product,
+  children: amounts.map(amount => ({
+    uuid: uuidOf(`${product.title} ${amount}`),
+    title: `$${amount}`,
+    supportedInputs: product.supportedInputs,
+    selectableAmount: {display: {displayValue: `$${amount}.00`}},
+  })),
+});
+
+const topUp = (title: string, palette: Palette, initials: string) =>
+  withAmounts(
+    biller(title, 'Recarga al instante', logo('celular', palette, initials), [phoneInput]),
+    [30, 50, 100, 150, 200, 500],
+  );
+
+export const topUps = [
+  topUp('Colibrí Móvil', 'menta', 'CM'),
+  topUp('Nopal Cel', 'nopal', 'NC'),
+  topUp('Voz del Sur', 'naranja', 'VS'),
+  topUp('Alebrije Telecom', 'rosa', 'AT'),
+  topUp('Onda Maya', 'cielo', 'OM'),
+  topUp('Caracol Móvil', 'lila', 'CA'),
+];
+
+const giftCard = (title: string, motif: Motif, palette: Palette, iconBadge?: string): Product => ({
+  ...withAmounts(
+    biller(title, 'Tarjeta de regalo digital', logo(motif, palette), [phoneInput]),
+    [100, 200, 300, 600],
+  ),
+  // A record with a price, even without one to tell, may carry a label in its corner.
+  ...(iconBadge && {priceProperties: null, iconBadge}),
+});
+
+export const giftCards = [
+  giftCard('Pantalla Alebrije', 'pantalla', 'coral', '10% más'),
+  giftCard('Axolote Games', 'control', 'lila'),
+  giftCard('Música Cenzontle', 'audifonos', 'menta', 'Nueva'),
+  giftCard('Viajes Golondrina', 'avion', 'azul'),
+  giftCard('Café Tres Volcanes', 'taza', 'naranja'),
+];
+
+function category(
+  name: string,
+  motif: Motif,
+  palette: Palette,
+  inputs: BillerInput[],
+  billers: [title: string, subtitle: string, initials: string][],
+): CategoryContent {
+  return {
+    name,
+    icon: logo(motif, palette),
+    products: billers.map(([title, subtitle, initials]) =>
+      biller(title, subtitle, logo(motif, palette, initials), inputs),
+    ),
+  };
+}
+
+/** The services that can be paid, in their categories. */
+export const services = describeCategories(
+  [
+    category(
+      'Luz',
+      'rayo',
+      'sol',
+      [barcodeInput, accountInput('999 999 999 999')],
+      [
+        ['Luz Serrana', 'Recibo bimestral', 'LS'],
+        ['Energía Quetzal', 'Recibo mensual', 'EQ'],
+        ['Corriente del Istmo', 'Recibo bimestral', 'CI'],
+      ],
+    ),
+    category(
+      'Agua',
+      'gota',
+      'cielo',
+      [accountInput('99999999?99')],
+      [
+        ['Aguas de Anáhuac', 'Ciudad de México', 'AA'],
+        ['Agua Clara del Norte', 'Monterrey y zona', 'AN'],
+        ['Manantial Tapatío', 'Guadalajara y zona', 'MT'],
+      ],
+    ),
+    category(
+      'Gas',
+      'flama',
+      'naranja',
+      [accountInput('9999999999')],
+      [
+        ['Gas Colibrí', 'Gas natural', 'GC'],
+        ['Gas Tepozán', 'Tanque estacionario', 'GT'],
+      ],
+    ),
+    category(
+      'Internet',
+      'antena',
+      'azul',
+      [phoneInput, accountInput('99999999')],
+      [
+        ['Red Papalote', 'Internet y telefonía', 'RP'],
+        ['Fibra Jaguar', 'Internet de fibra óptica', 'FJ'],
+        ['Cable Cenzontle', 'Internet y televisión', 'CC'],
+      ],
+    ),
+    category(
+      'Televisión',
+      'pantalla',
+      'lila',
+      [accountInput('999999999999')],
+      [
+        ['Tele Copal', 'Televisión satelital', 'TC'],
+        ['Canal Ahuehuete', 'Televisión por cable', 'CH'],
+      ],
+    ),
+    {name: 'Recargas', icon: logo('celular', 'menta'), products: topUps},
+    {name: 'Regalos', icon: logo('regalo', 'coral'), products: giftCards},
+    category(
+      'Casetas',
+      'coche',
+      'tinta',
+      [accountInput('XXXX99999999', 'ALPHANUMERIC')],
+      [
+        ['Pase Correcaminos', 'Saldo para autopistas', 'PC'],
+        ['Vía Ligera', 'Saldo para autopistas', 'VL'],
+      ],
+    ),
+    category(
+      'Seguros',
+      'corazon',
+      'rosa',
+      [accountInput('XX-999999', 'ALPHANUMERIC')],
+      [
+        ['Seguros Encino', 'Auto y hogar', 'SE'],
+        ['Vida Jacaranda', 'Vida y salud', 'VJ'],
+      ],
+    ),
+  ],
+  {
+    name: 'Más',
+    icon: logo('tienda', 'nopal'),
+    categories: [
+      category(
+        'Escuelas',
+        'birrete',
+        'azul',
+        [accountInput('99999999')],
+        [
+          ['Colegio Los Fresnos', 'Colegiatura mensual', 'CF'],
+          ['Universidad del Valle Azul', 'Colegiatura y trámites', 'VA'],
+        ],
+      ),
+      category(
+        'Gobierno',
+        'casa',
+        'nopal',
+        [barcodeInput],
+        [
+          ['Predial Ciudad Esmeralda', 'Pago anual o bimestral', 'PE'],
+          ['Tenencia Estatal', 'Pago anual', 'TE'],
+        ],
+      ),
+    ],
+  },
+);

@@ -1,0 +1,165 @@
+import type {PriceProperties, Product} from '../../src/api/types/home';
+import {type CategoryContent, describeCategories} from './categories';
+import type {Motif} from './motifs';
+import {logo, type Palette, picture} from './pictures';
+import {uuidOf} from './uuidOf';
+
+const pesos = new Intl.NumberFormat('es-MX', {style: 'currency', currency: 'MXN'});
+
+/** A thing that the marketplace sells. */
+function good(
+  title: string,
+  merchantName: string,
+  [motif, palette]: [Motif, Palette],
+  price: number,
+  offer: Omit<PriceProperties, 'price'> = {},
+  details: Partial<Product> = {},
+): Product {
+  return {
+    uuid: uuidOf(title),
+    title,
+    subtitle: merchantName,
+    merchantName,
+    merchantUuid: uuidOf(`comercio ${merchantName}`),
+    icon: picture(motif, palette),
+    url: `https://mercado.tavu.example/productos/${uuidOf(title)}`,
+    isMarketplace: true,
+    priceProperties: {price, formattedPrice: pesos.format(price), ...offer},
+    ...details,
+  };
+}
+
+const zeroInterest: Partial<Product> = {
+  badgeV2: {
+    type: 'MARKETPLACE_ZERO_APR',
+    text: 'Sin intereses',
+    backgroundColor: '#0A7455',
+    textColor: '#FFFFFF',
+  },
+};
+
+const categories: [name: string, icon: [Motif, Palette], products: Product[]][] = [
+  [
+    'Tecnología',
+    ['laptop', 'azul'],
+    [
+      good('Audífonos Cenzontle Pro', 'Electro Mezquite', ['audifonos', 'lila'], 1899, {
+        reducedPrice: 1299,
+      }),
+      good(
+        'Laptop Tecolote 14"',
+        'Electro Mezquite',
+        ['laptop', 'azul'],
+        11499,
+        {isZeroApr: true},
+        zeroInterest,
+      ),
+      good('Reloj Venado Fit', 'Deportes Jaguar', ['reloj', 'menta'], 2199, {
+        discountPercentage: 15,
+      }),
+      good('Cámara Luciérnaga Mini', 'Foto Luciérnaga', ['camara', 'tinta'], 3650),
+    ],
+  ],
+  [
+    'Hogar',
+    ['sofa', 'lila'],
+    [
+      good(
+        'Licuadora Molcajete 700 W',
+        'Casa Jacaranda',
+        ['licuadora', 'naranja'],
+        949,
+        {},
+        {iconBadge: 'Envío gratis'},
+      ),
+      good(
+        'Sofá Siesta de 2 plazas',
+        'Casa Jacaranda',
+        ['sofa', 'cielo'],
+        7899,
+        {isZeroApr: true},
+        zeroInterest,
+      ),
+      good('Lámpara Luna Llena', 'Casa Jacaranda', ['lampara', 'sol'], 620, {reducedPrice: 499}),
+    ],
+  ],
+  [
+    'Moda',
+    ['playera', 'rosa'],
+    [
+      good(
+        'Tenis Liebre para correr',
+        'Tenis Correcaminos',
+        ['tenis', 'coral'],
+        1599,
+        {discountPercentage: 20},
+        {iconBadge: 'Más vendido'},
+      ),
+      good('Playera de algodón Nopalito', 'Moda Bugambilia', ['playera', 'nopal'], 289),
+      good('Bolsa de mano Talavera', 'Moda Bugambilia', ['bolsa', 'azul'], 1190, {
+        reducedPrice: 890,
+      }),
+    ],
+  ],
+  [
+    'Deportes',
+    ['balon', 'menta'],
+    [
+      good(
+        'Bicicleta Sierra rodada 29',
+        'Bicis Piñón',
+        ['bici', 'naranja'],
+        8990,
+        {isZeroApr: true},
+        {...zeroInterest, disabled: true},
+      ),
+      good('Mancuernas de 10 kg', 'Deportes Jaguar', ['pesa', 'tinta'], 760),
+      good('Balón Relámpago', 'Deportes Jaguar', ['balon', 'sol'], 349),
+    ],
+  ],
+  [
+    'Juegos',
+    ['control', 'coral'],
+    [
+      good('Control inalámbrico Axolote', 'Electro Mezquite', ['control', 'rosa'], 1150, {
+        discountPercentage: 10,
+      }),
+      good('Trompo de colección', 'Juguetería Trompo', ['trompo', 'coral'], 189),
+    ],
+  ],
+  [
+    'Mascotas',
+    ['huella', 'naranja'],
+    [good('Croquetas Xolo 10 kg', 'Mascotas Xolo', ['huella', 'menta'], 899, {reducedPrice: 749})],
+  ],
+  [
+    'Belleza',
+    ['flor', 'sol'],
+    [
+      good('Crema de noche Nácar', 'Belleza Nácar', ['flor', 'rosa'], 459, {
+        discountPercentage: 25,
+      }),
+      good('Agua de azahar', 'Belleza Nácar', ['gota', 'lila'], 319),
+    ],
+  ],
+];
+
+const isBargain = ({priceProperties}: Product) =>
+  Boolean(priceProperties?.reducedPrice || priceProperties?.discountPercentage);
+
+/** The same things, each with the words by which a category can be narrowed. */
+const shelves: CategoryContent[] = categories.map(([name, icon, products]) => ({
+  name,
+  icon: logo(...icon),
+  products: products.map(product => ({
+    ...product,
+    marketplaceCategories: [name, ...(isBargain(product) ? ['Ofertas'] : [])],
+  })),
+}));
+
+export const goods = shelves.flatMap(({products}) => products);
+
+export const goodsByCategory = describeCategories([
+  ...shelves,
+  {name: 'Todo', icon: logo('bolsa', 'tinta'), products: goods},
+]);

@@ -1,0 +1,176 @@
+import type {
+  AppSectionNumber,
+  AppSectionResponse,
+  AppSectionStructure,
+  CardMainSectionType,
+  Product,
+} from '../../src/api/types/home';
+import {giftCards, services, topUps} from './billers';
+import {goods, goodsByCategory} from './goods';
+import {logo, page} from './pictures';
+import {eateries, otherShop, streetShops, webShops} from './shops';
+import {uuidOf} from './uuidOf';
+
+export interface Section extends AppSectionResponse {
+  number: AppSectionNumber;
+  title: string;
+  sectionDisplayType: CardMainSectionType;
+}
+
+function productSection(
+  number: AppSectionNumber,
+  title: string,
+  sectionDisplayType: CardMainSectionType,
+  products: Product[],
+  details: Omit<AppSectionResponse, 'title' | 'sectionDisplayType'> = {},
+): Section {
+  return {
+    number,
+    title,
+    sectionDisplayType,
+    itemType: 'PRODUCT',
+    productsResponse: {products},
+    ...details,
+  };
+}
+
+const named = (products: Product[], ...titles: string[]) =>
+  products.filter(({title}) => titles.includes(title));
+
+/** A bill or a top-up as it was paid before. */
+const again = (product: Product | undefined, text: string, pesos: number): Product[] =>
+  product
+    ? [
+        {
+          ...product,
+          secondaryText: {text, styles: {color: '#767474'}},
+          billPresetProperties: {amount: {amountE5: pesos * 100_000, currencyCode: 'MXN'}},
+        },
+      ]
+    : [];
+
+const serviceNamed = (title: string): Product | undefined => {
+  const service = Object.values(services.products).find(product => product.title === title);
+  return service && {...service, icon: services.icons[service.iconUuid ?? '']};
+};
+
+const weekOffer: Product = {
+  uuid: uuidOf('oferta de la semana'),
+  title: 'Estrena hoy y paga en 6 quincenas',
+  url: 'https://mercado.tavu.example/semana',
+  bannerUrl: page('regalo', 'lila', 'Estrena hoy y paga en 6 quincenas'),
+  ott: true,
+};
+
+/** The online view, in the order in which it is shown. */
+export const onlineSections = (recentlyVisited: Product[]): Section[] => [
+  {
+    number: '1',
+    title: 'Paga tus servicios',
+    sectionDisplayType: 'GRID',
+    itemType: 'CATEGORY',
+    categoriesResponse: services,
+    sectionType: 'PRIORITY_CATEGORIES',
+    categoryProductDisplayType: 'ROW',
+  },
+  productSection('2', 'Tiendas para ti', 'SNAP_CAROUSEL', webShops.slice(0, 8), {
+    secondarySection: {
+      title: 'Todas las tiendas',
+      displayType: 'LIST',
+      products: webShops,
+    },
+  }),
+  productSection('4', 'Promociones', 'BANNER', [
+    weekOffer,
+    ...named(webShops, 'Moda Bugambilia', 'Casa Jacaranda', 'Electro Mezquite'),
+  ]),
+  productSection('3', 'Visto hace poco', 'CAROUSEL', recentlyVisited, {
+    sectionType: 'RECENTLY_VISITED',
+  }),
+  productSection('5', 'Recarga tu celular', 'LARGE_GRID', topUps),
+  productSection('6', 'Lo mejor del mercado', 'INDIVIDUAL_PRODUCTS', goods.slice(0, 6), {
+    sectionType: 'MARKETPLACE',
+  }),
+  {
+    number: '7',
+    title: 'Compra por categoría',
+    sectionDisplayType: 'PILL_LIST',
+    itemType: 'CATEGORY',
+    categoriesResponse: goodsByCategory,
+    categoryProductDisplayType: 'CARD',
+    showPillSelector: true,
+  },
+  productSection(
+    '9',
+    'Sin intereses',
+    'TALL_BANNER',
+    named(webShops, 'Viajes Golondrina', 'Deportes Jaguar', 'Belleza Nácar'),
+    {
+      badge: 'VIP_ZERO_APR',
+    },
+  ),
+  productSection('10', 'Tarjetas de regalo', 'CAROUSEL', giftCards, {
+    secondarySection: {
+      title: 'Ver todas',
+      displayType: 'INDIVIDUAL_PRODUCTS',
+      products: giftCards,
+    },
+  }),
+  productSection(
+    '11',
+    'Vuelve a pagar',
+    'SNAP_CAROUSEL',
+    [
+      ...again(serviceNamed('Luz Serrana'), 'casa', 486),
+      ...again(topUps[0], 'mamá', 100),
+      ...again(serviceNamed('Red Papalote'), 'casa', 399),
+      ...again(serviceNamed('Aguas de Anáhuac'), 'casa', 215),
+    ],
+    {sectionType: 'SUGGESTED'},
+  ),
+  // Without items it is the place for the bills that a person wants to be reminded of.
+  productSection('8', 'Tus recibos', 'MEDIUM_BANNER', []),
+  productSection('12', 'Lo más buscado', 'LIST', [...webShops.slice(8), ...goods.slice(1, 4)]),
+];
+
+/** The same for the in-store view. */
+export const inStoreSections: Section[] = [
+  productSection('21', 'Cerca de ti', 'LARGE_GRID', streetShops.slice(0, 6)),
+  productSection('22', 'Más tiendas', 'CAROUSEL', [...streetShops.slice(4), otherShop]),
+  productSection('24', 'Para el antojo', 'SNAP_CAROUSEL', eateries),
+  productSection('25', 'Paga en el mostrador', 'BANNER', [
+    {
+      ...otherShop,
+      uuid: uuidOf('mostrador'),
+      title: 'Súper Tianguis Azul',
+      icon: logo('bolsa', 'cielo', 'TA'),
+    },
+    ...named(streetShops, 'Farmacia La Ceiba', 'Abarrotes Doña Lupe'),
+  ]),
+];
+
+/** What a view says of its sections before it sends them. */
+export const describeStructure = (sections: Section[]): AppSectionStructure[] =>
+  sections.map(({categoriesResponse, itemType, number, productsResponse, ...section}) => ({
+    number,
+    title: section.title,
+    productType: itemType ?? 'PRODUCT',
+    sectionType: section.sectionDisplayType,
+    numberPlaceholderItems: (
+      categoriesResponse?.topLevelCategories ??
+      productsResponse?.products ??
+      []
+    ).length,
+  }));
+
+export const allProducts = new Map(
+  [
+    ...webShops,
+    ...streetShops,
+    ...eateries,
+    ...topUps,
+    ...giftCards,
+    ...goods,
+    ...Object.values(services.products),
+  ].map(product => [product.uuid, product]),
+);

@@ -1,0 +1,65 @@
+import type {Product} from '../../src/api/types/home';
+import type {Motif} from './motifs';
+import {logo, type Palette} from './pictures';
+import {uuidOf} from './uuidOf';
+
+/** A merchant that is paid with a one-time card. */
+function shop(
+  title: string,
+  subtitle: string,
+  motif: Motif,
+  palette: Palette,
+  initials: string,
+  details: Partial<Product> = {},
+): Product {
+  return {
+    uuid: uuidOf(title),
+    merchantUuid: uuidOf(`comercio ${title}`),
+    title,
+    subtitle,
+    icon: logo(motif, palette, initials),
+    url: `https://${uuidOf(title).slice(0, 8)}.tienda.example/`,
+    ott: true,
+    ...details,
+  };
+}
+
+/** They have a shop on the web. */
+export const webShops = [
+  shop('Moda Bugambilia', 'Ropa y accesorios', 'playera', 'rosa', 'MB', {badge: 'VIP'}),
+  shop('Tenis Correcaminos', 'Calzado deportivo', 'tenis', 'naranja', 'TC'),
+  shop('Electro Mezquite', 'Pantallas, celulares y cómputo', 'laptop', 'azul', 'EM'),
+  shop('Casa Jacaranda', 'Muebles y decoración', 'sofa', 'lila', 'CJ', {
+    secondaryText: {text: 'hasta 12 pagos', styles: {color: '#12A87B'}},
+  }),
+  shop('Mascotas Xolo', 'Alimento y juguetes', 'huella', 'menta', 'MX'),
+  shop('Belleza Nácar', 'Maquillaje y cuidado de la piel', 'flor', 'coral', 'BN'),
+  shop('Librería El Ahuehuete', 'Libros y papelería', 'libro', 'nopal', 'LA'),
+  shop('Viajes Golondrina', 'Vuelos y hoteles', 'avion', 'cielo', 'VG', {disabled: true}),
+  shop('Deportes Jaguar', 'Todo para entrenar', 'pesa', 'tinta', 'DJ'),
+  shop('Juguetería Trompo', 'Juegos para todas las edades', 'trompo', 'sol', 'JT'),
+  shop('Bicis Piñón', 'Bicicletas y refacciones', 'bici', 'nopal', 'BP', {disabled: true}),
+  shop('Foto Luciérnaga', 'Cámaras e impresiones', 'camara', 'tinta', 'FL'),
+];
+
+/** They take the card at their counter. */
+export const streetShops = [
+  shop('Abarrotes Doña Lupe', 'Despensa', 'canasta', 'nopal', 'DL'),
+  shop('Farmacia La Ceiba', 'Medicinas las 24 horas', 'cruz', 'menta', 'LC'),
+  shop('Ferretería El Yunque', 'Herramientas y pintura', 'martillo', 'naranja', 'FY'),
+  shop('Zapatería Trébol', 'Calzado para toda la familia', 'tenis', 'azul', 'ZT'),
+  shop('Electro Mezquite', 'Electrónica', 'laptop', 'azul', 'EM'),
+  shop('Súper Tianguis Azul', 'Supermercado', 'bolsa', 'cielo', 'TA'),
+  shop('Óptica Mirador', 'Lentes y exámenes de la vista', 'reloj', 'tinta', 'OM'),
+  shop('Deportes Jaguar', 'Todo para entrenar', 'balon', 'tinta', 'DJ', {disabled: true}),
+];
+
+export const eateries = [
+  shop('Taquería El Comal Azul', 'Tacos y antojitos', 'taco', 'sol', 'CA'),
+  shop('Café Tres Volcanes', 'Café de altura', 'taza', 'naranja', 'TV'),
+  shop('Cocina Hierbabuena', 'Comida corrida', 'licuadora', 'menta', 'CH'),
+  shop('Pan de la Abuela Chayo', 'Panadería', 'tienda', 'rosa', 'PA'),
+];
+
+/** Stands for every shop that isn't listed. The app finds it by this very title. */
+export const otherShop = shop('Other', 'Cualquier otra tienda', 'tienda', 'azul', '');

@@ -1,0 +1,61 @@
+import {copyFileSync, mkdirSync, readdirSync} from 'node:fs';
+import {join} from 'node:path';
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withDangerousMod,
+  withPodfile,
+  withProjectBuildGradle,
+} from 'expo/config-plugins';
+
+/** The fraud-signal package names a closed repository, which Gradle no longer knows. */
+const MEND_SIFT = `
+def siftBuildFile = file('../node_modules/sift-react-native/android/build.gradle')
+siftBuildFile.text = siftBuildFile.text.replace('jcenter()', 'mavenCentral()')
+`;
+
+/** Firebase comes as pods, as everything else does. Must stand before any target. */
+const FIREBASE_AS_PODS = '$RNFirebaseDisableSPM = true\n';
+
+const withSounds: ConfigPlugin = config =>
+  withDangerousMod(config, [
+    'android',
+    mod => {
+      const {projectRoot, platformProjectRoot} = mod.modRequest;
+      const from = join(projectRoot, 'assets', 'sounds');
+      const to = join(platformProjectRoot, 'app', 'src', 'main', 'res', 'raw');
+      mkdirSync(to, {recursive: true});
+      for (const sound of readdirSync(from)) {
+        copyFileSync(join(from, sound), join(to, sound));
+      }
+      return mod;
+    },
+  ]);
+
+/** The icon of the messages that Android shows by itself while the app is not on screen. */
+const withPushIcon: ConfigPlugin = config =>
+  withAndroidManifest(config, mod => {
+    AndroidConfig.Manifest.addMetaDataItemToMainApplication(
+      AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults),
+      'com.google.firebase.messaging.default_notification_icon',
+      '@drawable/ic_notification',
+      'resource',
+    );
+    return mod;
+  });
+
+/** What the native projects need beyond what the packages' own plugins write into them. */
+const withNativeProjects: ConfigPlugin = config => {
+  const withGradle = withProjectBuildGradle(config, mod => {
+    mod.modResults.contents += MEND_SIFT;
+    return mod;
+  });
+  const withPods = withPodfile(withGradle, mod => {
+    mod.modResults.contents = FIREBASE_AS_PODS + mod.modResults.contents;
+    return mod;
+  });
+  return withPushIcon(withSounds(withPods));
+};
+
+export default withNativeProjects;

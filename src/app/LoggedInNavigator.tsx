@@ -1,0 +1,31 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {useEffect} from 'react';
+import {maybeGetHeaderWithName, StackNavigatorScreenOptions} from '#/components/screenOptions';
+import {navigationRef} from '#/core/navigation';
+import {statusBar} from '#/platform/statusBar';
+import {theme} from '#/theme/theme';
+import {getLoggedInRoutes} from './loggedInRoutes';
+import {MainTabNav} from './tabs/MainTabNav';
+
+const Stack = createStackNavigator();
+
+/** The whole app for a person who has signed in and whom no gate stops. */
+export function WrappedLoggedInNavigatorContainer() {
+  useEffect(() => statusBar.setContent('dark'), []);
+  return (
+    <NavigationContainer
+      documentTitle={{enabled: false}}
+      navigationInChildEnabled
+      ref={navigationRef}
+      theme={theme}
+    >
+      <Stack.Navigator screenOptions={StackNavigatorScreenOptions}>
+        <Stack.Screen name="Home" component={MainTabNav} options={maybeGetHeaderWithName()} />
+        {getLoggedInRoutes().map(route => (
+          <Stack.Screen key={route.name} {...route} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,55 @@
+import {createStore} from '#/app/store';
+import {emitMarketplaceInteractionEventAction} from '#/core/analytics';
+import {analytics} from '#/platform/analytics';
+import {cloudServices} from '#/platform/cloudServices';
+import {crashReports} from '#/platform/crashReports';
+import {fraudSignals} from '#/platform/fraudSignals';
+import {
+  logOutRequestCompleted,
+  setFirebaseProperties,
+  setTemporaryUuid,
+} from '#/session/auth/actions';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+
+test('every service learns who the person is, and when it is somebody else', () => {
+  const services = {analytics, crashReports, fraudSignals};
+  const spies = Object.values(services).map(service => jest.spyOn(service, 'setUserId'));
+  const told = () => spies.map(spy => spy.mock.calls.splice(0).map(([userId]) => userId));
+  const {dispatch} = createStore();
+  const answer = (uuid: string) => dispatch(gotBootstrapResponse({user: {uuid}}));
+
+  dispatch(setTemporaryUuid('visitor'));
+  dispatch(setFirebaseProperties());
+  expect(told()).toEqual([['visitor'], ['visitor'], []]);
+
+  answer('ana');
+  answer('ana');
+  expect(told()).toEqual([['ana'], ['ana'], ['ana']]);
+
+  // The start screen names the visitor again, so that Ana must be named anew.
+  dispatch(logOutRequestCompleted());
+  dispatch(setFirebaseProperties());
+  told();
+  answer('ana');
+  expect(told()).toEqual([['ana'], ['ana'], ['ana']]);
+
+  dispatch(logOutRequestCompleted());
+  answer('luis');
+  expect(told()).toEqual([['luis'], ['luis'], ['luis']]);
+});
+
+test('a product view carries the last 25 products shown, or none', async () => {
+  const send = jest.spyOn(cloudServices, 'sendPersonalisationEvent');
+  const record = jest.spyOn(cloudServices, 'recordStreamEntry');
+  const {dispatch} = createStore();
+  const shown = Array.from({length: 30}, (_, index) => `product ${index}`);
+  const view = {eventType: 'View', userId: 'ana', itemId: 'sofa'} as const;
+
+  dispatch(emitMarketplaceInteractionEventAction({...view, impressions: shown}));
+  dispatch(emitMarketplaceInteractionEventAction(view));
+  await new Promise(process.nextTick);
+
+  expect(send.mock.calls[0]?.[0].event.impression).toEqual(shown.slice(5));
+  expect(send.mock.calls[1]?.[0].event).not.toHaveProperty('impression');
+  expect(record.mock.calls[1]?.[0].data.params).toMatchObject({itemId: 'sofa', impressions: []});
+});

@@ -1,0 +1,56 @@
+import type {PayloadAction} from '@reduxjs/toolkit';
+import {watchPushMessages} from '#/app/notifications/saga';
+import {type AnalyticsEvent, emitAnalyticEventAction} from '#/core/analytics';
+import {all, call, select, take, takeEvery} from '#/core/effects';
+import {analytics} from '#/platform/analytics';
+import {crashReports} from '#/platform/crashReports';
+import {fraudSignals} from '#/platform/fraudSignals';
+import {remoteConfiguration} from '#/platform/remoteConfiguration';
+import {logOutRequestCompleted, setFirebaseProperties} from '#/session/auth/actions';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {getAnalyticsUserProperties, getUserUuid} from './properties';
+
+function emitAnalyticEvent({payload: {name, params}}: PayloadAction<AnalyticsEvent>) {
+  analytics.logEvent(name.toLowerCase(), params);
+}
+
+function* setFirebaseUserProperties() {
+  const properties = yield* select(getAnalyticsUserProperties);
+  analytics.setUserProperties(properties);
+  if (properties.uuid) {
+    analytics.setUserId(properties.uuid);
+    crashReports.setUserId(properties.uuid);
+  }
+}
+
+export function* analyticsMessagingSaga() {
+  yield* all([
+    takeEvery(emitAnalyticEventAction, emitAnalyticEvent),
+    takeEvery(setFirebaseProperties, setFirebaseUserProperties),
+    call(watchPushMessages),
+  ]);
+}
+
+/** Runs the worker for everybody who signs in, as soon as the payload tells who it is. */
+function* forEachUser(worker: (userUuid: string) => unknown) {
+  let current: string | null = null;
+  yield* takeEvery([gotBootstrapResponse, logOutRequestCompleted], function* () {
+    const userUuid = yield* select(getUserUuid);
+    if (userUuid !== current) {
+      current = userUuid;
+      if (userUuid) {
+        yield* call(worker, userUuid);
+      }
+    }
+  });
+}
+
+export function* watchSetFirebaseUserProperties() {
+  yield* call(forEachUser, setFirebaseUserProperties);
+  yield* take(gotBootstrapResponse);
+  yield* call(remoteConfiguration.initialize);
+}
+
+export function* watchSetSiftUserProperties() {
+  yield* call(forEachUser, fraudSignals.setUserId);
+}

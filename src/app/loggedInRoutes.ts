@@ -1,0 +1,11 @@
+import {getNotificationRoutes} from '#/app/notifications/routes';
+import type {Route} from '#/components/screenOptions';
+import {homeRoutes} from '#/features/home/routes';
+import {getTransactionBlockingRoutes} from '#/session/transaction-blocking/routes';
+
+/** The routes above the tabs. Their titles are in the language of the device. */
+export const getLoggedInRoutes = (): Route[] => [
+  ...homeRoutes,
+  ...getNotificationRoutes(),
+  ...getTransactionBlockingRoutes(),
+];

@@ -1,0 +1,63 @@
+import {type RouteProp, useRoute} from '@react-navigation/native';
+import {StyleSheet, Text, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useDispatch} from 'react-redux';
+import {FlatButton} from '#/components/FlatButton';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {navigateByName, type RouteParams} from '#/core/navigation';
+import {getNotificationsPermission} from '#/features/onboarding/sign-up/actions';
+import {translate} from '#/localisation/i18n';
+import {notificationPermission} from '#/platform/notificationPermission';
+import {NotificationIllustration} from '#/svg/illustrations/NotificationIllustration';
+import {colors, customColors, fonts, spacing} from '#/theme/theme';
+
+/** Asks for the permission to notify, on the way to the screen that the parameters name. */
+export function NotificationPromptScreen() {
+  const {params} = useRoute<RouteProp<Pick<RouteParams, 'NotificationPrompt'>>>();
+  const {screen, permission, ...paramsOfScreen} = params;
+  const dispatch = useDispatch();
+  const report = (name: string) => dispatch(emitAnalyticEventAction({name}));
+
+  const allow = () => {
+    if (permission === 'blocked') {
+      notificationPermission.openSettings();
+      return;
+    }
+    report('NOTIFICATION_PERMISSIONS_GRANTED');
+    dispatch(getNotificationsPermission({routeName: screen, params: paramsOfScreen} as never));
+    report('NOTIFICATION_PROMPT_SCREEN');
+  };
+
+  const skip = () => {
+    report('NOTIFICATION_PERMISSIONS_DENIED');
+    navigateByName(screen, paramsOfScreen);
+  };
+
+  return (
+    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+      <Text style={styles.description}>{translate('onboarding_notification_description')}</Text>
+      <View style={styles.drawing}>
+        <NotificationIllustration height={208} width={260} />
+      </View>
+      <FlatButton fontWeight="bold" onPress={allow} text={translate('ui_next')} />
+      <FlatButton
+        fontWeight="bold"
+        mode="text"
+        onPress={skip}
+        text={translate('ui_skip')}
+        textColor={customColors.tavuBlue}
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    padding: spacing.spacing2x,
+    gap: spacing.spacing1x,
+    backgroundColor: colors.background,
+  },
+  description: {...fonts.regular, fontSize: 18, lineHeight: 26, color: customColors.secondaryText},
+  drawing: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+});

@@ -1,0 +1,60 @@
+import {useEffect, useState} from 'react';
+import {Pressable, StyleSheet, Text} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {hostToasts, type ToastContent} from '#/core/toasts';
+import {customColors, fonts, spacing} from '#/theme/theme';
+
+const SHOWN_MS = 4000;
+
+/** Draws what `showErrorToast` is given, over every screen, until it is pressed or read. */
+export function ToastHost() {
+  const [toast, setToast] = useState<ToastContent | null>(null);
+  const insets = useSafeAreaInsets();
+
+  useEffect(() => hostToasts(content => setToast({...content})), []);
+  useEffect(() => {
+    const timer = toast && setTimeout(() => setToast(null), SHOWN_MS);
+    return () => clearTimeout(timer ?? undefined);
+  }, [toast]);
+
+  if (!toast) {
+    return null;
+  }
+  const {title, text, position = 'bottom'} = toast;
+  return (
+    <Pressable
+      aria-live="assertive"
+      onPress={() => setToast(null)}
+      role="alert"
+      style={[styles.toast, {[position]: insets[position] + spacing.spacing5x}]}
+    >
+      <Text numberOfLines={2} style={styles.title}>
+        {title}
+      </Text>
+      {Boolean(text) && (
+        <Text numberOfLines={4} style={styles.text}>
+          {text}
+        </Text>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  toast: {
+    position: 'absolute',
+    left: spacing.spacing2x,
+    right: spacing.spacing2x,
+    minHeight: spacing.spacing14x,
+    justifyContent: 'center',
+    padding: spacing.spacing2x,
+    gap: spacing.spacingHalfx,
+    borderRadius: 10,
+    borderLeftWidth: 5,
+    borderLeftColor: customColors.alert,
+    backgroundColor: customColors.alertBackgroundRed,
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.15)',
+  },
+  title: {...fonts.medium, fontSize: 12, color: customColors.secondaryText},
+  text: {...fonts.regular, fontSize: 10, color: customColors.secondaryText},
+});

@@ -1,0 +1,74 @@
+import {createStore} from '#/app/store';
+import {localNotifications} from '#/platform/localNotifications';
+import {type PushMessage, pushMessages} from '#/platform/pushMessages';
+import {loggedIn, logout, updateAuthState} from '#/session/auth/actions';
+
+const settle = () => jest.advanceTimersByTimeAsync(0);
+const listeners = new Set<(message: PushMessage) => void>();
+const requests: string[] = [];
+
+beforeAll(() => {
+  jest.useFakeTimers();
+  global.fetch = jest.fn(async (url: string, {body}: RequestInit) => {
+    requests.push([url.replace(/^.*\/api\//, '').split('?')[0], body].filter(Boolean).join(' '));
+    return {
+      status: 200,
+      ok: true,
+      headers: {get: () => 'application/json'},
+      text: async () => JSON.stringify({user: {uuid: 'ana'}}),
+    };
+  }) as never;
+  jest.replaceProperty(pushMessages, 'isAvailable', true);
+  jest.spyOn(pushMessages, 'requestPermission').mockResolvedValue(true);
+  jest.spyOn(pushMessages, 'hasPermission').mockResolvedValue(true);
+  jest.spyOn(pushMessages, 'getToken').mockResolvedValue('address of this phone');
+  jest.spyOn(pushMessages, 'subscribe').mockImplementation(listener => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  });
+});
+
+test('a message is shown once and refreshes once, however often somebody signed in', async () => {
+  const unregister = jest.spyOn(pushMessages, 'unregister');
+  const display = jest.spyOn(localNotifications, 'display');
+  const log = jest.spyOn(console, 'log').mockImplementation();
+  const store = createStore();
+
+  const signIn = async () => {
+    store.dispatch(updateAuthState({accessToken: 'token', authAction: 'API'}));
+    store.dispatch(loggedIn());
+    await settle();
+  };
+  const receive = async (message: PushMessage) => {
+    requests.length = 0;
+    display.mockClear();
+    for (const listener of listeners) {
+      listener(message);
+    }
+    await settle();
+    return {shown: display.mock.calls.length, requests: [...requests]};
+  };
+  const payment = {messageId: '7', notification: {title: 'Paga hoy', body: 'Vence tu pago'}};
+
+  await signIn();
+  expect(requests).toContain('notifications/register {"token":"address of this phone"}');
+  await signIn();
+  expect(await receive(payment)).toEqual({shown: 1, requests: ['v2/bootstrap']});
+  expect(display).toHaveBeenCalledWith(
+    expect.objectContaining({
+      id: '7',
+      title: 'Paga hoy',
+      android: expect.objectContaining({channelId: 'co.co.tavu', color: '#067BF2'}),
+    }),
+  );
+  expect(JSON.stringify(log.mock.calls)).not.toContain('Vence tu pago');
+  expect(await receive({messageId: '8'})).toEqual({shown: 0, requests: ['v2/bootstrap']});
+
+  store.dispatch(logout());
+  await settle();
+  expect(unregister).toHaveBeenCalledTimes(1);
+  expect(await receive(payment)).toEqual({shown: 0, requests: []});
+
+  await signIn();
+  expect(await receive(payment)).toEqual({shown: 1, requests: ['v2/bootstrap']});
+});

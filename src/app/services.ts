@@ -1,0 +1,77 @@
+import {AppState, type AppStateStatus} from 'react-native';
+import {createChannels} from '#/app/notifications/channels';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {navigateBack} from '#/core/navigation';
+import {reportError} from '#/core/reportError';
+import {storeReference} from '#/core/storeReference';
+import {appEvents} from '#/platform/appEvents';
+import {cardPayments} from '#/platform/cardPayments';
+import {cloudServices} from '#/platform/cloudServices';
+import {devicePlatformIs} from '#/platform/devicePlatformIs';
+import {fraudSignals} from '#/platform/fraudSignals';
+import {hardwareBackButton} from '#/platform/hardwareBackButton';
+import {tracking} from '#/platform/tracking';
+import {addAdvertisingId} from '#/session/auth/actions';
+
+/** The value that both app events of the tracking question carry. */
+const TRACKING_EVENT_VALUE = 14;
+
+/** On iOS nothing may follow the person before they have been asked. */
+async function askForTracking() {
+  const held = await tracking.checkPermission();
+  const status = held === 'undetermined' ? await tracking.requestPermission() : held;
+  const isAllowed = status === 'granted';
+  await appEvents.setTrackingAllowed(isAllowed);
+  await appEvents.start();
+  if (isAllowed || held === 'undetermined') {
+    const name = isAllowed ? 'Initialized' : 'Denied';
+    await appEvents.logEvent(name, TRACKING_EVENT_VALUE, {type: 'ios'});
+  }
+}
+
+async function readAdvertisingId() {
+  const id = await tracking.getAdvertisingId();
+  if (id) {
+    storeReference.dispatch(addAdvertisingId(id));
+  }
+}
+
+async function configurePlatformSpecificSettings() {
+  if (devicePlatformIs('ios')) {
+    await askForTracking().catch(reportError);
+  } else {
+    appEvents.start();
+  }
+  readAdvertisingId().catch(reportError);
+  fraudSignals.start();
+  hardwareBackButton.subscribe(() => {
+    navigateBack();
+    // Going back never closes the app.
+    return true;
+  });
+}
+
+function trackAppState() {
+  let current: AppStateStatus | undefined;
+  const track = (state: AppStateStatus) => {
+    if (state !== current) {
+      current = state;
+      storeReference.dispatch(emitAnalyticEventAction({name: 'APP_STATE_CHANGE', params: {state}}));
+    }
+  };
+  track(AppState.currentState);
+  AppState.addEventListener('change', track);
+}
+
+/** Sets the outside services going. Called once, when the first screen is there. */
+export async function startServices() {
+  try {
+    cardPayments.start();
+    createChannels();
+    cloudServices.start();
+    await configurePlatformSpecificSettings();
+    trackAppState();
+  } catch (error) {
+    reportError(error);
+  }
+}

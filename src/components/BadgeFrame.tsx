@@ -1,0 +1,40 @@
+import type {ReactNode} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {spacing} from '#/theme/theme';
+
+type BadgeFrameProps = {
+  /** For a badge without words. */
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** The pill of every badge. It is as wide as what it holds, wherever it stands. */
+export function BadgeFrame({accessibilityLabel, style, children}: BadgeFrameProps) {
+  return (
+    <View
+      accessibilityLabel={accessibilityLabel}
+      accessibilityRole={accessibilityLabel ? 'image' : undefined}
+      accessible={!!accessibilityLabel}
+      style={styles.place}
+    >
+      <View style={[styles.pill, style]}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {flexDirection: 'row'},
+  pill: {
+    minHeight: 20,
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.spacingHalfx,
+    paddingHorizontal: spacing.spacing1x,
+    paddingVertical: spacing.spacingQuarterx,
+    overflow: 'hidden',
+    borderRadius: 10,
+  },
+});

@@ -1,0 +1,25 @@
+import type {ReactNode} from 'react';
+import {type StyleProp, Text, type TextStyle} from 'react-native';
+import {openAddress} from '#/platform/openAddress';
+import {readableBlue} from './readableColor';
+
+type LinkTextProps = {address: string; children: ReactNode; style?: StyleProp<TextStyle>};
+
+/** Words within a text that open a page outside of the app. */
+export function LinkText({address, children, style}: LinkTextProps) {
+  // In a browser it is a link in earnest, which the keyboard reaches. A phone ignores this.
+  const browserLink = {href: address};
+  return (
+    <Text
+      accessibilityRole="link"
+      {...browserLink}
+      onPress={event => {
+        event?.preventDefault();
+        openAddress(address).catch(() => {});
+      }}
+      style={[{color: readableBlue}, style]}
+    >
+      {children}
+    </Text>
+  );
+}

@@ -1,0 +1,31 @@
+import {Text} from 'react-native';
+import {customColors, fonts} from '#/theme/theme';
+import {LinkText} from './LinkText';
+
+type TextWithLinkProps = {
+  firstText: string;
+  innerText: string;
+  lastText: string;
+  /** Opened by the inner text. */
+  linkUrl: string;
+  fontSize?: number;
+};
+
+export function TextWithLink({
+  firstText,
+  // biome-ignore lint/performance/useDomNodeTextContent: a property of ours
+  innerText,
+  lastText,
+  linkUrl,
+  fontSize,
+}: TextWithLinkProps) {
+  return (
+    <Text
+      style={[fonts.regular, {fontSize, textAlign: 'justify', color: customColors.secondaryText}]}
+    >
+      {firstText}
+      <LinkText address={linkUrl}>{innerText}</LinkText>
+      {lastText}
+    </Text>
+  );
+}

@@ -1,0 +1,55 @@
+import type {Ref} from 'react';
+import type {ScrollView, ScrollViewProps} from 'react-native';
+import {shallowEqual, useSelector} from 'react-redux';
+import {ScrollGradientContainer} from '#/components/ScrollGradientContainer';
+import {navigateByName} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {useDisplayBalance} from '../hooks';
+import {getIsIntervened} from '../selectors';
+
+const getHeader = ({bootstrap: {payload}}: RootState) => ({
+  appTheme: payload?.appTheme,
+  creditBalance: payload?.creditBalance,
+  dueDateTimer: payload?.dueDateTimer,
+});
+
+type HomeFrameProps = ScrollViewProps & {isPreApproved: boolean; ref?: Ref<ScrollView>};
+
+/** The header with the credit available, and the sheet on which the list of the screen scrolls. */
+export function HomeFrame({children, isPreApproved, ref, ...list}: HomeFrameProps) {
+  const {appTheme, creditBalance, dueDateTimer} = useSelector(getHeader, shallowEqual);
+  const isIntervened = useSelector(getIsIntervened);
+  const balance = useDisplayBalance(isPreApproved, creditBalance?.total?.available);
+  const {
+    onContentSizeChange,
+    onLayout,
+    onMomentumScrollBegin,
+    onMomentumScrollEnd,
+    onScroll,
+    onScrollBeginDrag,
+    onScrollEndDrag,
+  } = list;
+  return (
+    <ScrollGradientContainer
+      appTheme={appTheme}
+      dueDateTimer={dueDateTimer}
+      mainText={balance}
+      onClickMainContainer={creditBalance && (() => navigateByName('AccountCreditLimit'))}
+      scrollEvents={{
+        onContentSizeChange,
+        onLayout,
+        onMomentumScrollBegin,
+        onMomentumScrollEnd,
+        onScroll,
+        onScrollBeginDrag,
+        onScrollEndDrag,
+      }}
+      scrollViewRef={ref}
+      subtext={translate('payment_credit_available')}
+      withLockIcon={isIntervened}
+    >
+      {children}
+    </ScrollGradientContainer>
+  );
+}

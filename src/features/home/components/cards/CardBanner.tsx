@@ -1,0 +1,52 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {FadingPlaceholder} from '#/components/FadingPlaceholder';
+import {WebPage} from '#/platform/WebPage';
+import {spacing} from '#/theme/theme';
+import {CardPressable} from './CardPressable';
+import type {CardItem} from './cardItem';
+
+type CardBannerProps<Item extends CardItem> = {
+  bannerUrl: string;
+  item: Item;
+  onCardClick: (item: Item) => void;
+};
+
+/** A page of the web as a picture: a touch opens the item, the page never gets any. */
+export function CardBanner<Item extends CardItem>({
+  bannerUrl,
+  item,
+  onCardClick,
+}: CardBannerProps<Item>) {
+  const [isLoading, setIsLoading] = useState(true);
+  return (
+    <View style={styles.box}>
+      <View aria-hidden style={styles.page}>
+        <WebPage
+          address={bannerUrl}
+          mayOpen={() => true}
+          onLoadEnd={() => setIsLoading(false)}
+          onLoadStart={() => setIsLoading(true)}
+        />
+      </View>
+      {isLoading ? (
+        <FadingPlaceholder style={StyleSheet.absoluteFill} />
+      ) : (
+        <CardPressable card={item} onPress={onCardClick} style={StyleSheet.absoluteFill}>
+          {null}
+        </CardPressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    // As tall as a wide card with its name.
+    aspectRatio: 16 / 9,
+    overflow: 'hidden',
+    borderRadius: spacing.spacing1x,
+    backgroundColor: '#EEEEEE',
+  },
+  page: {flex: 1, pointerEvents: 'none'},
+});

@@ -1,0 +1,23 @@
+import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native';
+import {adaptTextStyle, textStyles} from '#/components/textStyles';
+import {type CardItem, labelOf} from './cardItem';
+
+type CardLabelProps = {card: CardItem; style?: StyleProp<TextStyle>};
+
+/** The name of what a card stands for, on one line, with what the back end adds to it. */
+export function CardLabel({card, style}: CardLabelProps) {
+  const {secondaryText} = card;
+  return (
+    <Text numberOfLines={1} style={[textStyles.body, styles.label, style]}>
+      {labelOf(card)}
+      {secondaryText && (
+        <>
+          {' - '}
+          <Text style={adaptTextStyle(secondaryText.styles)}>{secondaryText.text}</Text>
+        </>
+      )}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({label: {minHeight: 20, lineHeight: 20}});

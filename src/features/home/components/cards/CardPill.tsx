@@ -1,0 +1,80 @@
+import {type DimensionValue, StyleSheet, Text, View} from 'react-native';
+import {GridItem} from '#/components/GridItem';
+import {textStyles} from '#/components/textStyles';
+import {amountE5ToDisplayValue} from '#/localisation/money';
+import {colors, spacing} from '#/theme/theme';
+import {CardBanner} from './CardBanner';
+import {CardLabel} from './CardLabel';
+import {CardPressable} from './CardPressable';
+import type {CardItem} from './cardItem';
+import {FastBackgroundImage} from './FastBackgroundImage';
+import {IconTile} from './IconTile';
+
+type CardPillProps<Item extends CardItem> = {
+  card: Item;
+  onCardPress: (card: Item) => void;
+  /** Draws the icon in the left half. */
+  showIcon?: boolean;
+  splits?: DimensionValue;
+};
+
+/** A wide card with its name below it, or a page of the web in its place. */
+export function CardPill<Item extends CardItem>({
+  card,
+  onCardPress,
+  showIcon = false,
+  splits = '50%',
+}: CardPillProps<Item>) {
+  const {bannerUrl, billPresetProperties, disabled, icon} = card;
+  if (bannerUrl) {
+    return (
+      <GridItem splits={splits}>
+        <CardBanner bannerUrl={bannerUrl} item={card} onCardClick={onCardPress} />
+      </GridItem>
+    );
+  }
+  const amount = billPresetProperties?.amount;
+  return (
+    <GridItem splits={splits}>
+      <CardPressable card={card} onPress={onCardPress} style={styles.block}>
+        <FastBackgroundImage
+          sourceUri={icon?.backgoundImageUrl}
+          style={[styles.face, disabled && styles.dimmed]}
+        >
+          {showIcon && (
+            <View style={styles.iconHalf}>
+              <IconTile card={card} style={styles.tile} />
+            </View>
+          )}
+        </FastBackgroundImage>
+        {amount && (
+          <View style={styles.amount}>
+            <Text numberOfLines={1} style={[textStyles.badge, styles.amountText]}>
+              ${amountE5ToDisplayValue(amount.amountE5, amount.currencyCode)}
+            </Text>
+          </View>
+        )}
+      </CardPressable>
+      <CardLabel card={card} style={styles.label} />
+    </GridItem>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {aspectRatio: 2, borderRadius: spacing.spacing1x},
+  face: {flex: 1, borderRadius: spacing.spacing1x},
+  dimmed: {opacity: 0.5},
+  iconHalf: {width: '50%', flex: 1, alignItems: 'center', justifyContent: 'center'},
+  tile: {width: '70%'},
+  amount: {
+    position: 'absolute',
+    top: spacing.spacing1x,
+    right: spacing.spacing1x,
+    paddingHorizontal: spacing.spacing1x,
+    paddingVertical: spacing.spacingQuarterx,
+    borderRadius: spacing.spacing3x,
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+  amountText: {color: colors.surface},
+  label: {marginTop: spacing.spacingHalfx},
+});

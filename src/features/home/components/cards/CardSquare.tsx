@@ -1,0 +1,105 @@
+import {StyleSheet, View} from 'react-native';
+import {getBadgeV2} from '#/components/badges';
+import {CardIcon} from '#/components/CardIcon';
+import {FadingPlaceholder} from '#/components/FadingPlaceholder';
+import {FittingText} from '#/components/FittingText';
+import {textStyles} from '#/components/textStyles';
+import {colors, sizes, spacing} from '#/theme/theme';
+import {CardPressable} from './CardPressable';
+import {CardSectionIcon} from './CardSectionIcon';
+import {type CardItem, getIsPlaceholder, labelOf} from './cardItem';
+import {FastBackgroundImage} from './FastBackgroundImage';
+import {SquareCardText} from './SquareCardText';
+
+type CardSquareProps<Item extends CardItem> = {
+  card: Item;
+  onClick: (card: Item) => void;
+  /** Fills its cell with a picture. Otherwise the card is small, and shows the icon alone. */
+  inCollections?: boolean;
+};
+
+export function CardSquare<Item extends CardItem>({
+  card,
+  onClick,
+  inCollections = false,
+}: CardSquareProps<Item>) {
+  const {badgeV2, disabled, icon, iconBadge, priceProperties} = card;
+  const isPriced = 'priceProperties' in card;
+  const Face = inCollections ? CollectionFace : PlainFace;
+  return (
+    <View style={!inCollections && styles.plainCard}>
+      <CardPressable
+        card={card}
+        onPress={onClick}
+        style={[styles.tile, {backgroundColor: icon?.backgroundColorHex ?? undefined}]}
+      >
+        <View style={[styles.face, disabled && styles.dimmed]}>
+          {getIsPlaceholder(card) ? (
+            <FadingPlaceholder cycle={3000} style={styles.face} />
+          ) : (
+            <Face card={card} />
+          )}
+        </View>
+        {isPriced && !!iconBadge && (
+          <View style={styles.iconBadge}>
+            <FittingText style={[textStyles.caption, styles.iconBadgeText]}>
+              {iconBadge}
+            </FittingText>
+          </View>
+        )}
+      </CardPressable>
+      <View style={[styles.caption, inCollections && styles.collectionCaption]}>
+        <SquareCardText
+          categoryName={labelOf(card)}
+          disabled={disabled}
+          numberOfLines={priceProperties && !inCollections ? 1 : 2}
+          priceProperties={priceProperties}
+        />
+        {isPriced && badgeV2 && getBadgeV2(badgeV2)}
+      </View>
+    </View>
+  );
+}
+
+function PlainFace({card: {icon}}: {card: CardItem}) {
+  return (
+    <CardIcon containerStyle={styles.centre} icon={icon?.imageUrl} imageStyle={styles.plainIcon} />
+  );
+}
+
+/** An address that is there but empty means: no picture, only the colour. */
+function CollectionFace({card: {icon}}: {card: CardItem}) {
+  const picture = icon?.backgoundImageUrl ?? icon?.imageUrl;
+  if (!icon || picture === '') {
+    return null;
+  }
+  return (
+    <FastBackgroundImage sourceUri={picture} style={styles.face}>
+      {icon.backgoundImageUrl && <CardSectionIcon icon={icon} />}
+    </FastBackgroundImage>
+  );
+}
+
+const styles = StyleSheet.create({
+  plainCard: {width: sizes.squareCardWidth},
+  tile: {aspectRatio: 1, overflow: 'hidden', borderRadius: spacing.spacing1x},
+  face: {flex: 1},
+  dimmed: {opacity: 0.5},
+  centre: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  plainIcon: {width: '50%', height: '50%'},
+  // Two lines, or three in a collection: names of different lengths leave the cards in line.
+  caption: {minHeight: 48, paddingTop: spacing.spacing1x, gap: spacing.spacingHalfx},
+  collectionCaption: {minHeight: 68},
+  iconBadge: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 80,
+    height: 25,
+    paddingHorizontal: spacing.spacing1x,
+    justifyContent: 'center',
+    borderBottomLeftRadius: 9,
+    backgroundColor: textStyles.badge.color,
+  },
+  iconBadgeText: {textAlign: 'center', color: colors.surface},
+});

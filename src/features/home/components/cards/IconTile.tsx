@@ -1,0 +1,47 @@
+import type {ComponentProps} from 'react';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {getDisplayBadge} from '#/components/badges';
+import {CardIcon} from '#/components/CardIcon';
+import {CornerBadge} from '#/components/CornerBadge';
+import {spacing} from '#/theme/theme';
+import {type CardItem, getIsPlaceholder} from './cardItem';
+
+type IconTileProps = {
+  card: CardItem;
+  /** Must give the tile its width. */
+  style?: StyleProp<ViewStyle>;
+  /** Casts a shadow. */
+  isRaised?: boolean;
+  /** The room between the tile's edge and the icon. */
+  iconPadding?: number;
+  priority?: ComponentProps<typeof CardIcon>['priority'];
+};
+
+/** A square with the icon of what a card stands for, and its badge. */
+export function IconTile({card, style, isRaised, iconPadding = 0, priority}: IconTileProps) {
+  const {badge, icon} = card;
+  const isPlaceholder = getIsPlaceholder(card);
+  const displayBadge = getDisplayBadge(badge);
+  return (
+    <View style={style}>
+      <CardIcon
+        containerStyle={[
+          styles.tile,
+          isRaised && !isPlaceholder && styles.raised,
+          {padding: iconPadding, backgroundColor: icon?.backgroundColorHex ?? undefined},
+        ]}
+        icon={icon?.imageUrl}
+        imageStyle={styles.icon}
+        priority={priority}
+        showLoadingIndicator={isPlaceholder}
+      />
+      {displayBadge && <CornerBadge>{displayBadge}</CornerBadge>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {width: '100%', aspectRatio: 1, borderRadius: spacing.spacing1x},
+  raised: {boxShadow: '0 1px 5px rgba(0, 0, 0, 0.2)'},
+  icon: {width: '100%', height: '100%', borderRadius: spacing.spacing1x},
+});

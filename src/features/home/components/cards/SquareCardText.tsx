@@ -1,0 +1,33 @@
+import {StyleSheet, Text, View} from 'react-native';
+import type {PriceProperties} from '#/api/types/home';
+import {textStyles} from '#/components/textStyles';
+import {PricePropertiesText} from './PricePropertiesText';
+
+type SquareCardTextProps = {
+  categoryName: string;
+  priceProperties?: PriceProperties | null;
+  disabled?: boolean;
+  numberOfLines: number;
+};
+
+/** The price, if there is one, over the name. */
+export function SquareCardText({
+  categoryName,
+  priceProperties,
+  disabled,
+  numberOfLines,
+}: SquareCardTextProps) {
+  return (
+    <View style={disabled && styles.dimmed}>
+      {priceProperties && <PricePropertiesText priceProperties={priceProperties} />}
+      <Text numberOfLines={numberOfLines} style={styles.name}>
+        {categoryName}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  dimmed: {opacity: 0.5},
+  name: {...textStyles.body, lineHeight: 20},
+});

@@ -1,0 +1,16 @@
+import type {Icon, Product} from '#/api/types/home';
+
+/**
+ * What a card stands for. A product has a `title`, a category or a menu has a `name` instead, and
+ * what is still on its way has `isPlaceHolder`.
+ */
+export interface CardItem extends Partial<Omit<Product, 'uuid' | 'icon'>> {
+  uuid: string;
+  name?: string | null;
+  icon?: Icon | null;
+  isPlaceHolder?: true;
+}
+
+export const labelOf = ({name, title}: CardItem): string => title || name || '';
+
+export const getIsPlaceholder = (card: CardItem): boolean => 'isPlaceHolder' in card;

@@ -1,0 +1,15 @@
+/** Stands for a thing that is still on its way. */
+export interface PlaceholderProduct {
+  uuid: string;
+  title: '';
+  priceProperties: null;
+  isPlaceHolder: true;
+}
+
+export const getPlaceholderProducts = (count: number): PlaceholderProduct[] =>
+  Array.from({length: count}, (_, index) => ({
+    uuid: String(index),
+    title: '',
+    priceProperties: null,
+    isPlaceHolder: true,
+  }));

@@ -1,0 +1,15 @@
+import type {Toast} from '#/components/toastMessage';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {storeReference} from '#/core/storeReference';
+import {translate} from '#/localisation/i18n';
+
+/** Reports a press on what is offered only to people with credit, and tells why it doesn't open. */
+export function refusePayNow(merchantName: string): Toast {
+  storeReference.dispatch(
+    emitAnalyticEventAction({name: 'PAY_NOW_ONLY_TOAST_ERROR', params: {merchantName}}),
+  );
+  return {
+    type: 'warning',
+    toastMessage: {message: translate('search_screen_card_tooltip', {merchantName}), count: 1},
+  };
+}

@@ -1,0 +1,91 @@
+import {memo, type ReactElement, type Ref} from 'react';
+import {ActivityIndicator, FlatList, type ScrollViewProps, StyleSheet} from 'react-native';
+import {useSelector} from 'react-redux';
+import type {AppSectionStructure} from '#/api/types/home';
+import type {RootState} from '#/core/state';
+import {colors, spacing} from '#/theme/theme';
+import {getInStoreSection, getSection} from '../../selectors';
+import {CardMainSection} from './CardMainSection';
+import {mapAppSection, mapInStoreSection} from './describeSection';
+import {getSecondaryCta} from './getSecondaryCta';
+import {openCard, openInStoreCard} from './openCard';
+
+type SectionProps = {
+  entry: AppSectionStructure;
+  isLastSection: boolean;
+  onClickOverride: (name: string) => void;
+};
+
+/** Follows its own record alone, so that an answer redraws no other section. */
+const OnlineSection = memo(function OnlineSection({entry, ...others}: SectionProps) {
+  const section = useSelector((state: RootState) => getSection(state, entry.number)?.section);
+  return (
+    <CardMainSection
+      {...mapAppSection(entry, section)}
+      {...others}
+      badge={section?.badge}
+      onCardClick={item => section && openCard(item, section)}
+      secondaryCTA={getSecondaryCta(section)}
+    />
+  );
+});
+
+const InStoreSection = memo(function InStoreSection({entry, ...others}: SectionProps) {
+  const section = useSelector(
+    (state: RootState) => getInStoreSection(state, entry.number)?.section,
+  );
+  return (
+    <CardMainSection
+      {...mapInStoreSection(entry, section)}
+      {...others}
+      badge={section?.badge}
+      onCardClick={openInStoreCard}
+      secondaryCTA={getSecondaryCta(section)}
+    />
+  );
+});
+
+type AppSectionsProps = {
+  inStore: boolean;
+  /** Stands above the sections, and scrolls with them. */
+  subheader: ReactElement;
+  onClickOverride: (name: string) => void;
+  renderScrollComponent: (props: ScrollViewProps) => ReactElement<ScrollViewProps>;
+  ref?: Ref<FlatList>;
+};
+
+/** The sections of one view. Only those near the window are drawn. */
+export function AppSections({inStore, onClickOverride, subheader, ...list}: AppSectionsProps) {
+  const structure = useSelector(({homeScreen}: RootState) =>
+    inStore ? homeScreen.inStoreSectionsStructure : homeScreen.appSectionsStructure,
+  );
+  const Section = inStore ? InStoreSection : OnlineSection;
+  return (
+    <FlatList
+      {...list}
+      data={structure}
+      initialNumToRender={5}
+      keyExtractor={({number}) => `${inStore ? 'in-store' : 'online'} ${number}`}
+      ListEmptyComponent={
+        structure ? null : (
+          <ActivityIndicator color={colors.primary} size="large" style={styles.spinner} />
+        )
+      }
+      ListFooterComponentStyle={styles.foot}
+      ListHeaderComponent={subheader}
+      renderItem={({index, item}) => (
+        <Section
+          entry={item}
+          isLastSection={index === (structure?.length ?? 0) - 1}
+          onClickOverride={onClickOverride}
+        />
+      )}
+      windowSize={7}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  spinner: {marginTop: spacing.spacing6x},
+  foot: {height: spacing.spacing3x},
+});

@@ -1,0 +1,65 @@
+import {type DimensionValue, StyleSheet, Text, View} from 'react-native';
+import {FadingPlaceholder} from '#/components/FadingPlaceholder';
+import {Grid} from '#/components/Grid';
+import {GridItem} from '#/components/GridItem';
+import {textStyles} from '#/components/textStyles';
+import {spacing} from '#/theme/theme';
+import {CardPressable} from '../cards/CardPressable';
+import {type CardItem, getIsPlaceholder, labelOf} from '../cards/cardItem';
+import {IconTile} from '../cards/IconTile';
+import type {LayoutProps} from './layout';
+
+type CardGridSectionProps<Item extends CardItem> = LayoutProps<Item> & {
+  addHomeScreenPadding?: boolean;
+  splits?: DimensionValue;
+  /** The room between a tile's edge and its icon. */
+  iconPadding?: number;
+};
+
+/** Tiles with an icon, each over its name. */
+export function CardGridSection<Item extends CardItem>({
+  cardItems,
+  onCardClick,
+  addHomeScreenPadding,
+  splits = '20%',
+  iconPadding,
+}: CardGridSectionProps<Item>) {
+  return (
+    <View style={styles.grid}>
+      <Grid addHomeScreenPadding={addHomeScreenPadding}>
+        {cardItems.map(card => (
+          <GridItem key={card.uuid} splits={splits}>
+            <CardPressable card={card} onPress={onCardClick} style={styles.press}>
+              <IconTile
+                card={card}
+                iconPadding={iconPadding}
+                isRaised
+                priority="high"
+                style={card.disabled && styles.dimmed}
+              />
+            </CardPressable>
+            <View style={styles.name}>
+              {getIsPlaceholder(card) ? (
+                <FadingPlaceholder style={styles.namePlaceholder} />
+              ) : (
+                <Text numberOfLines={1} style={styles.nameText}>
+                  {labelOf(card)}
+                </Text>
+              )}
+            </View>
+          </GridItem>
+        ))}
+      </Grid>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The room around the outer tiles is not to set them apart from what else begins at the edge.
+  grid: {marginHorizontal: -spacing.spacingHalfx},
+  press: {margin: spacing.spacingHalfx},
+  dimmed: {opacity: 0.5},
+  name: {minHeight: 16, justifyContent: 'center'},
+  nameText: {...textStyles.caption, lineHeight: 16, textAlign: 'center'},
+  namePlaceholder: {height: 8, marginHorizontal: spacing.spacing1x, borderRadius: 4},
+});

@@ -1,0 +1,15 @@
+import {Grid} from '#/components/Grid';
+import type {CardItem} from '../cards/cardItem';
+import {CollectionCard} from './CollectionCard';
+import type {LayoutProps} from './layout';
+
+/** Large square cards, two in a row. */
+export function CardSection<Item extends CardItem>({cardItems, onCardClick}: LayoutProps<Item>) {
+  return (
+    <Grid>
+      {cardItems.map(card => (
+        <CollectionCard card={card} key={card.uuid} onClick={onCardClick} />
+      ))}
+    </Grid>
+  );
+}

@@ -1,0 +1,57 @@
+import {useMemo} from 'react';
+import type {DimensionValue} from 'react-native';
+import {Grid} from '#/components/Grid';
+import {CardPill} from '../cards/CardPill';
+import type {CardItem} from '../cards/cardItem';
+import type {LayoutProps} from './layout';
+import {Pager} from './Pager';
+
+type CardSnapCarouselProps<Item extends CardItem> = LayoutProps<Item> & {
+  /** How many cards stand side by side on a page. Without it there are four, in two rows. */
+  splits?: number;
+  autoplay?: boolean;
+  tallBanner?: boolean;
+};
+
+const DEFAULT_PAGE_SIZE = 4;
+
+function cutIntoPages<Item>(items: Item[], pageSize: number): Item[][] {
+  const pages: Item[][] = [];
+  for (let start = 0; start < items.length; start += pageSize) {
+    pages.push(items.slice(start, start + pageSize));
+  }
+  return pages;
+}
+
+/** Wide cards on pages that are turned sideways. */
+export function CardSnapCarousel<Item extends CardItem>({
+  cardItems,
+  onCardClick,
+  splits,
+  autoplay,
+  tallBanner,
+}: CardSnapCarouselProps<Item>) {
+  const pages = useMemo(
+    () => cutIntoPages(cardItems, splits ?? DEFAULT_PAGE_SIZE),
+    [cardItems, splits],
+  );
+  const cardWidth: DimensionValue = splits ? `${100 / splits}%` : '50%';
+  return (
+    <Pager
+      autoplay={autoplay}
+      pages={pages.map(cards => (
+        <Grid addHomeScreenHeight={tallBanner} addHomeScreenPadding key={cards[0]?.uuid}>
+          {cards.map(card => (
+            <CardPill
+              card={card}
+              key={card.uuid}
+              onCardPress={onCardClick}
+              showIcon
+              splits={cardWidth}
+            />
+          ))}
+        </Grid>
+      ))}
+    />
+  );
+}

@@ -1,0 +1,20 @@
+import {StyleSheet, View} from 'react-native';
+import {GridItem} from '#/components/GridItem';
+import {spacing} from '#/theme/theme';
+import {CardSquare} from '../cards/CardSquare';
+import type {CardItem} from '../cards/cardItem';
+
+type CollectionCardProps<Item extends CardItem> = {card: Item; onClick: (card: Item) => void};
+
+/** A large square card in its cell, of which two make a row. */
+export function CollectionCard<Item extends CardItem>(props: CollectionCardProps<Item>) {
+  return (
+    <GridItem splits="50%">
+      <View style={styles.card}>
+        <CardSquare {...props} inCollections />
+      </View>
+    </GridItem>
+  );
+}
+
+const styles = StyleSheet.create({card: {marginBottom: spacing.spacing1x}});

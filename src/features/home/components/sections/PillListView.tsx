@@ -1,0 +1,15 @@
+import {Grid} from '#/components/Grid';
+import {CardPill} from '../cards/CardPill';
+import type {CardItem} from '../cards/cardItem';
+import type {LayoutProps} from './layout';
+
+/** Wide cards without icons, two in a row. */
+export function PillListView<Item extends CardItem>({cardItems, onCardClick}: LayoutProps<Item>) {
+  return (
+    <Grid addHomeScreenPadding>
+      {cardItems.map(card => (
+        <CardPill card={card} key={card.uuid} onCardPress={onCardClick} />
+      ))}
+    </Grid>
+  );
+}

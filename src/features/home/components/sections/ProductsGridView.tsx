@@ -1,0 +1,31 @@
+import {FlatList, StyleSheet} from 'react-native';
+import {spacing} from '#/theme/theme';
+import type {CardItem} from '../cards/cardItem';
+import {CollectionCard} from './CollectionCard';
+import type {LayoutProps} from './layout';
+
+/** The cards of `CardSection` on a screen of their own, where they may be many. */
+export function ProductsGridView<Item extends CardItem>({
+  cardItems,
+  onCardClick,
+}: LayoutProps<Item>) {
+  return (
+    <FlatList
+      contentContainerStyle={styles.cards}
+      data={cardItems}
+      keyboardShouldPersistTaps="always"
+      keyExtractor={card => card.uuid}
+      numColumns={2}
+      renderItem={({item}) => <CollectionCard card={item} onClick={onCardClick} />}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: {
+    paddingTop: spacing.spacing1x,
+    paddingHorizontal: spacing.homeScreenPadding - spacing.spacingHalfx,
+    paddingBottom: spacing.spacing8x,
+  },
+});

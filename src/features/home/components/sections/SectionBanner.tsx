@@ -1,0 +1,8 @@
+import type {CardItem} from '../cards/cardItem';
+import {CardSnapCarousel} from './CardSnapCarousel';
+import type {LayoutProps} from './layout';
+
+/** Cards over the whole width that follow one another by themselves. */
+export function SectionBanner<Item extends CardItem>(props: LayoutProps<Item>) {
+  return <CardSnapCarousel {...props} autoplay splits={1} tallBanner />;
+}

@@ -1,0 +1,39 @@
+import type {AppSectionStructure, CardMainSectionType} from '#/api/types/home';
+import type {
+  CategoryModel,
+  MenuModel,
+  ProductModel,
+  SectionModel,
+} from '#/features/bill-pay/sectionModel';
+import {getPlaceholderProducts, type PlaceholderProduct} from '../cards/getPlaceholderProducts';
+
+export type SectionItem = ProductModel | CategoryModel | MenuModel | PlaceholderProduct;
+
+/** What is drawn of a section, or in its place while it is on its way. */
+export interface DescribedSection {
+  sectionTitle: string;
+  sectionType: CardMainSectionType;
+  cardItems: SectionItem[];
+}
+
+export function mapInStoreSection(
+  entry: AppSectionStructure,
+  section?: SectionModel,
+): DescribedSection {
+  const itemType = section?.itemType ?? entry.productType;
+  const items = itemType === 'PRODUCT' ? section?.products : section?.topLevelCategories;
+  return {
+    sectionTitle: section?.title || entry.title || '',
+    sectionType: section?.sectionDisplayType ?? entry.sectionType,
+    cardItems: items ?? getPlaceholderProducts(entry.numberPlaceholderItems),
+  };
+}
+
+/** Online, the first section is a grid whatever the back end says. */
+export function mapAppSection(
+  entry: AppSectionStructure,
+  section?: SectionModel,
+): DescribedSection {
+  const described = mapInStoreSection(entry, section);
+  return entry.number === '1' ? {...described, sectionType: 'GRID'} : described;
+}

@@ -1,0 +1,38 @@
+import {navigate, navigateByName} from '#/core/navigation';
+import {storeReference} from '#/core/storeReference';
+import type {SectionModel} from '#/features/bill-pay/sectionModel';
+import {resetProducts} from '#/features/marketplace/actions';
+import {translate} from '#/localisation/i18n';
+import {updateSelectedSecondarySection} from '../../actions';
+import type {SecondaryCta} from './CardMainSection';
+
+/** The link beside a section's title: the first of the places that the section names. */
+export function getSecondaryCta(section?: SectionModel): SecondaryCta | null {
+  const {secondarySection, secondarySectionScreenName, sectionType} = section ?? {};
+  if (sectionType === 'MARKETPLACE') {
+    return {
+      buttonText: translate('home_screen_see_all'),
+      onClick() {
+        storeReference.dispatch(resetProducts());
+        navigateByName('MarketplaceHomeScreenV2');
+      },
+    };
+  }
+  if (secondarySectionScreenName) {
+    return {
+      buttonText: translate('home_screen_see_all'),
+      onClick: () => navigateByName(secondarySectionScreenName),
+    };
+  }
+  if (secondarySection?.products) {
+    const {title} = secondarySection;
+    return {
+      buttonText: title ?? '',
+      onClick() {
+        storeReference.dispatch(updateSelectedSecondarySection(secondarySection));
+        navigate({routeName: 'SecondarySection', params: {title}});
+      },
+    };
+  }
+  return null;
+}

@@ -1,0 +1,20 @@
+import type {BootstrapPayload} from '#/api/types/bootstrap';
+import {customColors} from '#/theme/theme';
+import {NoticeCard} from './NoticeCard';
+
+type ApplicationStateNotificationProps = {
+  applicationState: NonNullable<BootstrapPayload['applicationState']>;
+};
+
+/** How the person's application for credit stands. */
+export function ApplicationStateNotification({
+  applicationState,
+}: ApplicationStateNotificationProps) {
+  const {description = '', isRejected} = applicationState;
+  return (
+    <NoticeCard
+      backgroundColor={isRejected ? customColors.tavuWarning : customColors.tavuBlue}
+      notice={{...applicationState, actionPayload: description}}
+    />
+  );
+}

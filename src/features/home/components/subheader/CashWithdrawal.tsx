@@ -1,0 +1,69 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {DEFAULT_CTA_MAX_WIDTH} from '#/components/ElevatedContainerWithCTA';
+import {FittingText} from '#/components/FittingText';
+import {FlatButton} from '#/components/FlatButton';
+import {readableColor} from '#/components/readableColor';
+import {textStyles} from '#/components/textStyles';
+import {translate} from '#/localisation/i18n';
+import {customColors, spacing} from '#/theme/theme';
+import {SubheaderCard} from './SubheaderCard';
+
+type CashWithdrawalProps = {
+  displayCredit: string;
+  cta: () => void;
+  /** A grey button may still be pressed: the press tells why nothing can be withdrawn. */
+  ctaBackgroundColor: string;
+  disabled: boolean;
+  showLock: boolean;
+  isIntervened: boolean;
+  hasCreditBalance: boolean;
+};
+
+export function CashWithdrawal({
+  displayCredit,
+  cta,
+  ctaBackgroundColor,
+  disabled,
+  showLock,
+  isIntervened,
+  hasCreditBalance,
+}: CashWithdrawalProps) {
+  return (
+    <SubheaderCard icon={showLock ? 'lock' : 'cash'} panelColor="#F7F7F7">
+      <View style={styles.texts}>
+        <Text style={[textStyles.caption, styles.label]}>
+          {translate('payment_available_spei')}
+        </Text>
+        <FittingText
+          style={[
+            textStyles.title,
+            isIntervened && styles.grey,
+            !hasCreditBalance && styles.unknown,
+          ]}
+        >
+          {displayCredit}
+        </FittingText>
+      </View>
+      <FlatButton
+        color={ctaBackgroundColor}
+        contentStyle={styles.button}
+        disabled={disabled}
+        fontWeight="bold"
+        onPress={cta}
+        style={styles.buttonBox}
+        text={translate('payment_withdraw')}
+        textStyle={styles.buttonText}
+      />
+    </SubheaderCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: {flex: 1, gap: spacing.spacingQuarterx},
+  label: {color: readableColor(customColors.tertiaryText)},
+  grey: {color: readableColor(customColors.tavuGray)},
+  unknown: {opacity: 0.3},
+  buttonBox: {maxWidth: DEFAULT_CTA_MAX_WIDTH},
+  button: {minHeight: 44},
+  buttonText: {fontSize: 14},
+});

@@ -1,0 +1,77 @@
+import type {Dispatch, SetStateAction} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+import type {Toast} from '#/components/toastMessage';
+import type {RootState} from '#/core/state';
+import {FROZEN_APPLICATION_STATE} from '#/features/onboarding/identity-verification/frozenApplicationState';
+import {spacing} from '#/theme/theme';
+import {ApplicationStateNotification} from './ApplicationStateNotification';
+import {HeaderAccountBanner} from './HeaderAccountBanner';
+import {HomeEntryBar} from './HomeEntryBar';
+import {OtherMerchantCard} from './OtherMerchantCard';
+import {WithdrawalCard} from './WithdrawalCard';
+
+type HomeScreenSubheaderProps = {
+  inStore: boolean;
+  setToggleInStore: (inStore: boolean) => void;
+  isPreApproved: boolean;
+  setToast: Dispatch<SetStateAction<Toast | null>>;
+};
+
+/** What stands between the credit available and the sections. */
+export function HomeScreenSubheader({
+  inStore,
+  setToggleInStore,
+  isPreApproved,
+  setToast,
+}: HomeScreenSubheaderProps) {
+  return (
+    <View style={styles.subheader}>
+      <HomeEntryBar inStore={inStore} setToggleInStore={setToggleInStore} />
+      <AccountBanners />
+      {inStore ? (
+        <OtherMerchantCard />
+      ) : (
+        <WithdrawalCard isPreApproved={isPreApproved} setToast={setToast} />
+      )}
+      <ApplicationState />
+    </View>
+  );
+}
+
+function AccountBanners() {
+  const paymentWarning = useSelector(({bootstrap}: RootState) => bootstrap.payload?.paymentWarning);
+  const accountBanner = useSelector(({bootstrap}: RootState) => bootstrap.payload?.accountBanner);
+  const refundsBanner = useSelector(
+    ({bootstrap}: RootState) => bootstrap.payload?.unassignedRefundsWarning?.banner,
+  );
+  return (
+    <>
+      {paymentWarning && <HeaderAccountBanner banner={paymentWarning} />}
+      {accountBanner && (
+        <HeaderAccountBanner banner={accountBanner} bannerType={accountBanner.bannerType} />
+      )}
+      {refundsBanner && <HeaderAccountBanner banner={refundsBanner} />}
+    </>
+  );
+}
+
+function ApplicationState() {
+  const applicationState = useSelector(
+    ({bootstrap}: RootState) => bootstrap.payload?.applicationState,
+  );
+  const isFrozen = useSelector(({kyc}: RootState) => kyc.freezeVerification);
+  const notice = applicationState ?? (isFrozen ? FROZEN_APPLICATION_STATE : undefined);
+  // A state may come without a word to show, as that of a person who was approved long ago.
+  return notice?.title || notice?.description ? (
+    <ApplicationStateNotification applicationState={notice} />
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  subheader: {
+    paddingTop: spacing.spacing2x,
+    paddingHorizontal: spacing.homeScreenPadding,
+    gap: spacing.spacingOneAndHalfx,
+  },
+});

@@ -1,0 +1,30 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {MultiplatformPressable} from '#/components/MultiplatformPressable';
+import {readableColor} from '#/components/readableColor';
+import {textStyles} from '#/components/textStyles';
+import {translate} from '#/localisation/i18n';
+import {Icon} from '#/svg/Icon';
+import {customColors, spacing} from '#/theme/theme';
+import {SubheaderCard} from './SubheaderCard';
+
+/** Begins a purchase in a shop that the app doesn't list. */
+export function InStoreCTA({handleOpenOtherMerchant}: {handleOpenOtherMerchant: () => void}) {
+  return (
+    <MultiplatformPressable onPress={handleOpenOtherMerchant}>
+      <SubheaderCard icon="store" panelColor={customColors.tavuLightBlue}>
+        <View style={styles.texts}>
+          <Text style={[textStyles.caption, styles.description]}>
+            {translate('in_person_cta_description')}
+          </Text>
+          <Text style={textStyles.title}>{translate('in_person_cta_title')}</Text>
+        </View>
+        <Icon color={customColors.tavuGray} name="chevron-right" />
+      </SubheaderCard>
+    </MultiplatformPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: {flex: 1, gap: spacing.spacingQuarterx},
+  description: {color: readableColor(customColors.tertiaryText)},
+});

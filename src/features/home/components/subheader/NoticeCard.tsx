@@ -1,0 +1,40 @@
+import {StyleSheet} from 'react-native';
+import type {ServerNotice} from '#/api/types/banner';
+import {ElevatedContainerWithCTA} from '#/components/ElevatedContainerWithCTA';
+import {readableBlue} from '#/components/readableColor';
+import {ActionComponent} from '#/components/serverActions';
+import {textStyles} from '#/components/textStyles';
+import {colors} from '#/theme/theme';
+
+type NoticeCardProps = {notice: ServerNotice; backgroundColor: string};
+
+/** A coloured card with a word of the back end, and a button when there is something to do. */
+export function NoticeCard({notice, backgroundColor}: NoticeCardProps) {
+  const {actionLabel, actionPayload, actionType, description = '', title} = notice;
+  const draw = (cta?: () => void) => (
+    <ElevatedContainerWithCTA
+      containerStyle={{backgroundColor}}
+      cta={cta}
+      ctaBackgroundColor={colors.surface}
+      ctaText={actionLabel}
+      ctaTextStyle={styles.buttonText}
+      subtext={description}
+      subtextStyle={styles.description}
+      text={title}
+      textStyle={styles.title}
+    />
+  );
+  return actionType ? (
+    <ActionComponent action={{type: actionType, label: actionLabel, payload: actionPayload}}>
+      {draw}
+    </ActionComponent>
+  ) : (
+    draw()
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {...textStyles.bold, fontWeight: 'bold', color: colors.surface},
+  description: {color: colors.surface},
+  buttonText: {color: readableBlue},
+});

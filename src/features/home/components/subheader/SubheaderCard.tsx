@@ -1,0 +1,38 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ElevatedContainer} from '#/components/ElevatedContainer';
+import {readableBlue} from '#/components/readableColor';
+import {Icon, type IconName} from '#/svg/Icon';
+import {spacing} from '#/theme/theme';
+
+type SubheaderCardProps = {icon: IconName; panelColor: string; children: ReactNode};
+
+/** A card with an icon on a panel at its left. */
+export function SubheaderCard({icon, panelColor, children}: SubheaderCardProps) {
+  return (
+    <ElevatedContainer customStyles={styles.card}>
+      <View style={[styles.panel, {backgroundColor: panelColor}]}>
+        <Icon color={readableBlue} name={icon} size={28} />
+      </View>
+      <View style={styles.content}>{children}</View>
+    </ElevatedContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {minHeight: spacing.spacing11x, padding: 0, flexDirection: 'row'},
+  panel: {
+    width: spacing.spacing9x,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopLeftRadius: spacing.spacing1x,
+    borderBottomLeftRadius: spacing.spacing1x,
+  },
+  content: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing1x,
+    padding: spacing.spacingOneAndHalfx,
+  },
+});

@@ -1,0 +1,95 @@
+import {useEffect, useState} from 'react';
+import {Animated, StyleSheet, Text, View} from 'react-native';
+import {MultiplatformPressable} from '#/components/MultiplatformPressable';
+import {readableBlue} from '#/components/readableColor';
+import {textStyles} from '#/components/textStyles';
+import {translate} from '#/localisation/i18n';
+import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
+import {Icon, type IconName} from '#/svg/Icon';
+import {colors, customColors, spacing} from '#/theme/theme';
+
+type ViewSwitchProps = {inStore: boolean; onToggle: (inStore: boolean) => void};
+
+/** Switches between what can be bought online and what in shops. */
+export function ViewSwitch({inStore, onToggle}: ViewSwitchProps) {
+  const [width, setWidth] = useState(0);
+  const [position] = useState(() => new Animated.Value(inStore ? 1 : 0));
+
+  useEffect(() => {
+    Animated.spring(position, {
+      toValue: inStore ? 1 : 0,
+      bounciness: 4,
+      speed: 20,
+      useNativeDriver: USE_NATIVE_DRIVER,
+    }).start();
+  }, [inStore, position]);
+
+  return (
+    <MultiplatformPressable
+      accessibilityLabel={translate('homescreen_offline_toggle')}
+      accessibilityRole="switch"
+      activeOpacity={1}
+      aria-checked={inStore}
+      displayAndroidAsIOS
+      onPress={() => onToggle(!inStore)}
+      style={styles.track}
+    >
+      <View
+        onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
+        style={styles.positions}
+      >
+        <Animated.View
+          style={[
+            styles.thumb,
+            {transform: [{translateX: Animated.multiply(position, width / 2)}]},
+          ]}
+        />
+        <Position icon="globe" isActive={!inStore} text={translate('homescreen_online_toggle')} />
+        <Position icon="store" isActive={inStore} text={translate('homescreen_offline_toggle')} />
+      </View>
+    </MultiplatformPressable>
+  );
+}
+
+type PositionProps = {icon: IconName; isActive: boolean; text: string};
+
+function Position({icon, isActive, text}: PositionProps) {
+  const color = isActive ? readableBlue : customColors.secondaryText;
+  return (
+    <View style={styles.position}>
+      <Icon color={color} name={icon} size={18} />
+      <Text numberOfLines={1} style={[textStyles.bold, {color}]}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: {
+    width: '66%',
+    height: 44,
+    alignSelf: 'center',
+    padding: 2,
+    borderRadius: 22,
+    backgroundColor: '#F0F0F0',
+  },
+  positions: {flex: 1, flexDirection: 'row'},
+  thumb: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    width: '50%',
+    borderRadius: 20,
+    backgroundColor: colors.surface,
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.16)',
+  },
+  position: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.spacingThreeQuartersx,
+  },
+});

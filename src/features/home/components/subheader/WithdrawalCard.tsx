@@ -1,0 +1,57 @@
+import type {Dispatch, SetStateAction} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import type {Toast} from '#/components/toastMessage';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {navigateByName} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {customColors} from '#/theme/theme';
+import {useDisplayBalance, useIsPayNow} from '../../hooks';
+import {getApplicationStatus, getIsIntervened} from '../../selectors';
+import {CashWithdrawal} from './CashWithdrawal';
+
+type WithdrawalCardProps = {
+  isPreApproved: boolean;
+  setToast: Dispatch<SetStateAction<Toast | null>>;
+};
+
+/** What the person may borrow in cash, and the way to it. */
+export function WithdrawalCard({isPreApproved, setToast}: WithdrawalCardProps) {
+  const creditBalance = useSelector(({bootstrap}: RootState) => bootstrap.payload?.creditBalance);
+  const isPayNow = useIsPayNow(useSelector(getApplicationStatus));
+  const isIntervened = useSelector(getIsIntervened);
+  const isVerificationLocked =
+    useSelector(({kyc}: RootState) => kyc.freezeVerification) && isIntervened;
+  const displayCredit = useDisplayBalance(isPreApproved, creditBalance?.directLoan?.available);
+  const dispatch = useDispatch();
+
+  function withdraw() {
+    if (creditBalance?.isDirectLoanDisabled) {
+      const message = creditBalance.directLoanDisabledReason ?? '';
+      setToast(toast => ({
+        type: 'info',
+        toastMessage: {message, count: (toast?.toastMessage.count ?? 0) + 1},
+      }));
+    } else {
+      dispatch(emitAnalyticEventAction({name: 'HOME_SCREEN_SPEI_LOAN_TAP'}));
+      navigateByName('StartDirectLoan');
+    }
+  }
+
+  const canWithdraw =
+    creditBalance &&
+    !creditBalance.isDirectLoanDisabled &&
+    !isPreApproved &&
+    !isPayNow &&
+    !isVerificationLocked;
+  return (
+    <CashWithdrawal
+      cta={withdraw}
+      ctaBackgroundColor={canWithdraw ? customColors.tavuBlue : customColors.onSurfaceSecondary}
+      disabled={!creditBalance || isPayNow}
+      displayCredit={displayCredit}
+      hasCreditBalance={Boolean(creditBalance)}
+      isIntervened={isIntervened}
+      showLock={isVerificationLocked && !isPreApproved}
+    />
+  );
+}

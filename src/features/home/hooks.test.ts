@@ -1,0 +1,34 @@
+import {renderHook} from '@testing-library/react-native';
+import type {LoanApplicationState} from '#/api/types/session';
+import {usePreApproved} from './hooks';
+
+test('a credit that is not final yet is asked for until it is', () => {
+  jest.useFakeTimers();
+  const askStatus = jest.fn();
+  const askLocation = jest.fn();
+  const {rerender, result} = renderHook(
+    ({status, hasLocation}: {status: LoanApplicationState; hasLocation: boolean}) =>
+      usePreApproved(
+        status,
+        () => askStatus(status),
+        true,
+        hasLocation,
+        () => askLocation(),
+      ),
+    {initialProps: {status: 'CREDIT_CHECK_ACCEPTED_WB', hasLocation: false}},
+  );
+  jest.advanceTimersByTime(4000);
+  expect(result.current).toBe(true);
+  rerender({status: 'CREDIT_CHECKED', hasLocation: true});
+  jest.advanceTimersByTime(2000);
+  rerender({status: 'APPROVED', hasLocation: true});
+  jest.advanceTimersByTime(60_000);
+  expect(result.current).toBe(false);
+  expect(askStatus.mock.calls.flat()).toEqual([
+    'CREDIT_CHECK_ACCEPTED_WB',
+    'CREDIT_CHECK_ACCEPTED_WB',
+    'CREDIT_CHECKED',
+  ]);
+  expect(askLocation).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});

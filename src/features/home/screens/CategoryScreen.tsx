@@ -1,0 +1,87 @@
+import {type RouteProp, useRoute} from '@react-navigation/native';
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {PillSelector} from '#/components/PillSelector';
+import {SafeAreaViewWithToast} from '#/components/SafeAreaViewWithToast';
+import type {Toast} from '#/components/toastMessage';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import type {RouteParams} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import type {ProductModel} from '#/features/bill-pay/sectionModel';
+import {getSelectedCategoryProducts} from '#/features/bill-pay/selectors';
+import {goToProduct} from '#/features/in-store/actions';
+import {setMarketPlaceDeepLinkParameters} from '#/features/marketplace/actions';
+import {colors, spacing} from '#/theme/theme';
+import {NoProducts} from '../components/NoProducts';
+import {refusePayNow} from '../components/refusePayNow';
+import {ProductsGridView} from '../components/sections/ProductsGridView';
+import {ProductsListView} from '../components/sections/ProductsListView';
+
+/** The products of one category. */
+export function CategoryScreen() {
+  const {params} = useRoute<RouteProp<Pick<RouteParams, 'CategoryScreen'>>>();
+  const section = useSelector(({billPayment}: RootState) => billPayment.selectedAppSection);
+  const products = useSelector(getSelectedCategoryProducts);
+  const chosenCategory = useSelector(
+    ({marketplace}: RootState) => marketplace.selectedMarketPlaceCategory,
+  );
+  const [toast, setToast] = useState<Toast | null>(null);
+  const dispatch = useDispatch();
+
+  const pillTexts = section?.showPillSelector
+    ? [...new Set(products.flatMap(({marketplaceCategories}) => marketplaceCategories ?? []))]
+    : [];
+  // The pill for everything is no category, so its text isn't among them.
+  const chosenPill = chosenCategory === null ? -1 : pillTexts.indexOf(chosenCategory);
+  const shownProducts =
+    chosenCategory !== null && chosenPill >= 0
+      ? products.filter(product => product.marketplaceCategories?.includes(chosenCategory))
+      : products;
+
+  function open(product: ProductModel) {
+    const {disabled, merchantName, title} = product;
+    dispatch(
+      emitAnalyticEventAction({
+        name: 'CATEGORY_SCREEN_CLICK',
+        params: {
+          sectionName: section?.title ?? '',
+          productName: title,
+          categoryProductDisplayType: section?.categoryProductDisplayType ?? '',
+        },
+      }),
+    );
+    if (disabled) {
+      setToast(refusePayNow(merchantName || title || ''));
+    } else {
+      dispatch(goToProduct({product, navigationTitle: params?.title ?? ''}));
+    }
+  }
+
+  return (
+    <SafeAreaViewWithToast style={styles.screen} toast={toast}>
+      {section?.showPillSelector && (
+        <View style={styles.pills}>
+          <PillSelector
+            onPillPress={text => dispatch(setMarketPlaceDeepLinkParameters(text))}
+            pillTexts={pillTexts}
+            selectedIndex={chosenPill + 1}
+            viewAllTextKey="marketplace_caregory_all"
+          />
+        </View>
+      )}
+      {products.length === 0 ? (
+        <NoProducts />
+      ) : section?.categoryProductDisplayType === 'ROW' ? (
+        <ProductsListView onProductPress={open} products={shownProducts} />
+      ) : (
+        <ProductsGridView cardItems={shownProducts} onCardClick={open} />
+      )}
+    </SafeAreaViewWithToast>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {backgroundColor: colors.background},
+  pills: {marginHorizontal: spacing.homeScreenPadding},
+});

@@ -1,0 +1,51 @@
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import type {Product} from '#/api/types/home';
+import {SafeAreaViewWithToast} from '#/components/SafeAreaViewWithToast';
+import type {Toast} from '#/components/toastMessage';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import type {RootState} from '#/core/state';
+import {goToProduct} from '#/features/in-store/actions';
+import {colors} from '#/theme/theme';
+import {labelOf} from '../components/cards/cardItem';
+import {NoProducts} from '../components/NoProducts';
+import {refusePayNow} from '../components/refusePayNow';
+import {ProductsGridView} from '../components/sections/ProductsGridView';
+import {ProductsListView} from '../components/sections/ProductsListView';
+
+/** The further list behind the link beside a section's title. */
+export function SecondarySection() {
+  const section = useSelector(({homeScreen}: RootState) => homeScreen.selectedSecondarySection);
+  const [toast, setToast] = useState<Toast | null>(null);
+  const dispatch = useDispatch();
+
+  function open(product: Product) {
+    if (product.disabled) {
+      setToast(refusePayNow(labelOf(product)));
+      return;
+    }
+    const {title} = product;
+    dispatch(
+      emitAnalyticEventAction({
+        name: 'SECONDARY_SECTION_PRODUCT_CLICK',
+        params: {productName: title},
+      }),
+    );
+    dispatch(goToProduct({product, navigationTitle: title}));
+  }
+
+  return (
+    <SafeAreaViewWithToast style={styles.screen} toast={toast}>
+      {!section?.products?.length ? (
+        <NoProducts />
+      ) : section.displayType === 'INDIVIDUAL_PRODUCTS' ? (
+        <ProductsGridView cardItems={section.products} onCardClick={open} />
+      ) : (
+        <ProductsListView onProductPress={open} products={section.products} showSubtitle />
+      )}
+    </SafeAreaViewWithToast>
+  );
+}
+
+const styles = StyleSheet.create({screen: {backgroundColor: colors.background}});

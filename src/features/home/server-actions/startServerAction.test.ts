@@ -1,0 +1,33 @@
+import {store} from '#/app/store';
+import {attribution} from '#/platform/attribution';
+import {settings} from '#/platform/settings';
+import {clickedServerDrivenCta} from './actions';
+import {startServerAction} from './startServerAction';
+
+const ours = settings.linkAddress;
+const openLink = jest.spyOn(attribution, 'openLink').mockResolvedValue();
+const openPage = jest.spyOn(window, 'open').mockReturnValue({} as Window);
+
+beforeEach(() => jest.clearAllMocks());
+
+test.each([
+  ['   ', null, null],
+  [null, null, null],
+  [` ${ours}a b `, `${ours}a b`, null],
+  [`https://a.example/?to=${ours}x`, null, `https://a.example/?to=${ours}x`],
+  ['https://a.example/años 1%20%25', null, 'https://a.example/a%C3%B1os%201%20%25'],
+])('the address %j is opened where it belongs', (payload, link, page) => {
+  startServerAction({action: {type: 'OPEN_URL', payload}});
+  expect(openLink.mock.calls).toEqual(link ? [[link]] : []);
+  expect(openPage.mock.calls.map(([address]) => address)).toEqual(page ? [page] : []);
+});
+
+test('a type that the app does not know is told to the person, or warned of', () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  startServerAction({action: {type: 'open_url', payload: 'https://a.example/'}});
+  expect(document.querySelector('dialog')?.textContent).toMatch('not handled');
+  store.dispatch(clickedServerDrivenCta({type: 'open_url', payload: 'https://a.example/'}));
+  expect(warn).toHaveBeenCalledWith('Unhandled action type', 'open_url');
+  expect(openPage).not.toHaveBeenCalled();
+  warn.mockRestore();
+});

@@ -1,0 +1,129 @@
+import {sendWhatsAppMessageOrEmail} from '#/components/contactSupport';
+import type {ServerActionPress} from '#/components/serverActions';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {navigateByName} from '#/core/navigation';
+import {reportError} from '#/core/reportError';
+import {storeReference} from '#/core/storeReference';
+import {attribution} from '#/platform/attribution';
+import {openAddress} from '#/platform/openAddress';
+import {settings} from '#/platform/settings';
+import {showAlert} from '#/platform/showAlert';
+import {requestStoreReview} from '#/platform/storeReview';
+import * as actions from './actions';
+
+const {dispatch} = storeReference;
+
+function emit(name: string | undefined, params?: Record<string, string>) {
+  if (name) {
+    dispatch(emitAnalyticEventAction({name, params}));
+  }
+}
+
+/** The press that opens a route, after an event if one is named. */
+const open = (routeName: string, eventName?: string) => () => {
+  emit(eventName);
+  navigateByName(routeName);
+};
+
+/** The press that opens a tab, and reports so when the button's owner wants to know. */
+const openTab =
+  (routeName: string) =>
+  ({action, analyticsEventName, analyticsParameterKey = ''}: ServerActionPress) => {
+    emit(analyticsEventName, {[analyticsParameterKey]: action.type});
+    navigateByName(routeName);
+  };
+
+/** What is percent-encoded already stays as it is. */
+const encodeAddress = (address: string) => encodeURI(address).replaceAll('%25', '%');
+
+/** Nobody is told of an address that can't be opened. */
+function openOutside(address: string) {
+  if (address) {
+    openAddress(encodeAddress(address)).catch(() => {});
+  }
+}
+
+function openAnywhere(address: string) {
+  if (address.startsWith(settings.linkAddress)) {
+    attribution.openLink(address).catch(() => {});
+  } else {
+    openOutside(address);
+  }
+}
+
+function goToReferrals(press: ServerActionPress) {
+  emit(press.analyticsEventName);
+  if (press.alreadyHasContacts) {
+    navigateByName(press.hasReferralsV2 ? 'ReferralsV2' : 'Referrals');
+  } else {
+    navigateByName('ContactPermissions');
+  }
+}
+
+function declineRating({analyticsEventName, notificationUuid}: ServerActionPress) {
+  emit(analyticsEventName);
+  dispatch(actions.hideAppRating(notificationUuid));
+}
+
+/** What each type of action does. The second value is the action's payload. */
+const handlers: Record<string, (press: ServerActionPress, payload: string) => void> = {
+  ACCOUNT: openTab('Account'),
+  HOME: openTab('Home'),
+  FORCE_OPEN_URL_OUTSIDE_APP: (_, address) => openOutside(address.trim()),
+  OPEN_URL: (_, address) => openAnywhere(address.trim()),
+  SEND_VERIFICATION_EMAIL() {
+    dispatch(actions.sendVerificationEmail());
+    navigateByName('Home');
+  },
+  GO_TO_VIP_PLUS_BENEFITS: open('VipPlusSubscribe'),
+  PHYSICAL_CARD_SHIPPING_DETAILS: open(
+    'UseEverywhereDeliveryDetails',
+    'PHYSICAL_CARD_SHIPPING_DETAILS_TAP',
+  ),
+  PHYSICAL_CARD_ACTIVATE: open('UseEverywherePhysicalCardActivate', 'PHYSICAL_CARD_ACTIVATE_TAP'),
+  RATE_APP(press) {
+    requestStoreReview().catch(reportError);
+    declineRating(press);
+  },
+  RATE_APP_DECLINE: declineRating,
+  SEE_ALL_UE_STATEMENT: open('UseEverywhereStatements'),
+  GO_TO_USE_EVERYWHERE_TXN(_, transactionUuid) {
+    dispatch(actions.setSelectedTransaction(null));
+    navigateByName('UseEverywhereTransactionDetails');
+    dispatch(actions.getTransactionDetails(transactionUuid));
+  },
+  GO_TO_PAST_PAYMENT: (_, uuid) => dispatch(actions.getPastPayment(uuid)),
+  GO_TO_UPCOMING_PAYMENT: (_, uuid) => dispatch(actions.getUpcomingPayment(uuid)),
+  GO_TO_UE_STATEMENT: (_, uuid) => dispatch(actions.getStatementDetails(uuid)),
+  REPAY_LOAN: open('MakePaymentSingleOption', 'REPAYMENT_NOTICE_TAP'),
+  GO_TO_LATE_FEE_PROTECTION: open('LateFeeProtection'),
+  GO_TO_REFERRALS: goToReferrals,
+  GO_TO_REFERRALS_SENT_INVITATIONS: open('ReferralsSentInvitations'),
+  GO_TO_REFERRALS_REWARDS_SCREEN: open('ReferralsRewards'),
+  GO_TO_CASH_REWARD_SCREEN: open('CashRewardScreen'),
+  FINANCE_USE_EVERYWHERE_TXN: (_, uuid) => dispatch(actions.getPaymentOptions(uuid)),
+  GO_TO_LOAN_DETAILS: (_, uuid) => dispatch(actions.getLoanDetails(uuid)),
+  GO_TO_SETTINGS: open('ContactPermissions'),
+  GO_TO_REPAYMENT: open('Repayment', 'REPAYMENT_NOTICE_TAP'),
+  WHATSAPP_SUPPORT() {
+    emit('REPAYMENT_NOTICE_TAP', {menuItem: 'SUPPORT'});
+    sendWhatsAppMessageOrEmail();
+  },
+  VERIFY_IDENTITY(_, description) {
+    emit('VERIFY_IDENTITY', {description});
+    navigateByName('InterventionEntry');
+  },
+  GO_TO_UNASSIGNED_REFUNDS: open('UnassignedRefunds'),
+  GO_TO_MARKETPLACE: open('MarketplaceHomeScreenV2'),
+  GO_TO_REFINANCE_LOAN_PLAN: open('LoanRefinancingPaymentOptions'),
+};
+
+/** Does what a button of the back end stands for. */
+export function startServerAction(press: ServerActionPress) {
+  const handler = handlers[press.action.type];
+  if (handler) {
+    handler(press, press.action.payload ?? '');
+  } else {
+    showAlert({title: 'Action is not handled by ActionComponent'});
+  }
+}

@@ -1,0 +1,38 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {KeyboardAvoidingView, StyleSheet} from 'react-native';
+import {useSelector} from 'react-redux';
+import {StackNavigatorScreenOptions} from '#/components/screenOptions';
+import {navigationRef} from '#/core/navigation';
+import {devicePlatformIs} from '#/platform/devicePlatformIs';
+import {theme} from '#/theme/theme';
+import {getLoggedOutRoutes} from './routes';
+import {getSigningIn} from './selectors';
+
+export const LoggedOutStackNavigator = createStackNavigator();
+
+/** The whole app for a person who is not signed in. */
+export function WrappedLoggedOutNavigatorContainer() {
+  const useSignIn = useSelector(getSigningIn);
+  return (
+    <KeyboardAvoidingView
+      behavior={devicePlatformIs('ios') ? 'padding' : undefined}
+      style={styles.container}
+    >
+      <NavigationContainer
+        documentTitle={{enabled: false}}
+        navigationInChildEnabled
+        ref={navigationRef}
+        theme={theme}
+      >
+        <LoggedOutStackNavigator.Navigator screenOptions={StackNavigatorScreenOptions}>
+          {getLoggedOutRoutes(useSignIn).map(route => (
+            <LoggedOutStackNavigator.Screen key={route.name} {...route} />
+          ))}
+        </LoggedOutStackNavigator.Navigator>
+      </NavigationContainer>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({container: {flex: 1}});

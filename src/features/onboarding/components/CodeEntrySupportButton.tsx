@@ -1,0 +1,71 @@
+import {useState} from 'react';
+import {Modal, StyleSheet, Text, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {BottomSheet} from '#/components/BottomSheet';
+import {sendWhatsAppMessageOrEmail} from '#/components/contactSupport';
+import {FlatButton} from '#/components/FlatButton';
+import {MultiplatformPressable} from '#/components/MultiplatformPressable';
+import {textStyles} from '#/components/textStyles';
+import {type TranslationKey, translate} from '#/localisation/i18n';
+import {createVerificationCode} from '#/session/handover';
+import {Icon} from '#/svg/Icon';
+import {spacing} from '#/theme/theme';
+
+/** Offers help to a person whose code doesn't come. */
+export function CodeEntrySupportButton() {
+  const [isOpen, setIsOpen] = useState(false);
+  const dispatch = useDispatch();
+  const close = () => setIsOpen(false);
+
+  const options: [TranslationKey, () => void][] = [
+    ['onboarding_send_via_sms', () => dispatch(createVerificationCode(true))],
+    ['ui_support', sendWhatsAppMessageOrEmail],
+    ['ui_cancel', () => {}],
+  ];
+
+  return (
+    <>
+      <MultiplatformPressable
+        accessibilityLabel={translate('onboarding_did_not_get_code')}
+        displayAndroidAsIOS
+        onPress={() => setIsOpen(true)}
+        style={styles.button}
+      >
+        <Icon name="support" size={28} />
+      </MultiplatformPressable>
+      <Modal onRequestClose={close} transparent visible={isOpen}>
+        <BottomSheet isVisible={isOpen} onCancel={close} style={styles.sheet}>
+          <Text role="heading" style={styles.title}>
+            {translate('onboarding_did_not_get_code')}
+          </Text>
+          <View style={styles.options}>
+            {options.map(([key, choose]) => (
+              <FlatButton
+                key={key}
+                mode="outlined"
+                onPress={() => {
+                  close();
+                  choose();
+                }}
+                text={translate(key)}
+              />
+            ))}
+          </View>
+        </BottomSheet>
+      </Modal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: 44,
+    height: 44,
+    marginRight: spacing.spacing1x,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  sheet: {height: 290},
+  title: {...textStyles.heading, textAlign: 'center'},
+  options: {alignSelf: 'stretch', gap: spacing.spacing1x, marginTop: spacing.spacing2x},
+});

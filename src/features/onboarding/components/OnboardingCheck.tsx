@@ -1,0 +1,67 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {MultiplatformPressable} from '#/components/MultiplatformPressable';
+import {readableBlue} from '#/components/readableColor';
+import {translate} from '#/localisation/i18n';
+import {createVerificationCode} from '#/session/handover';
+import {customColors, fonts, spacing} from '#/theme/theme';
+import {CodeInput} from './CodeInput';
+
+const SECONDS_BEFORE_RESEND = 30;
+
+/** The code, the way to another one, and what a person consents to by going on. */
+export function OnboardingCheck() {
+  const [countdown, setCountdown] = useState(SECONDS_BEFORE_RESEND);
+  const dispatch = useDispatch();
+
+  useEffect(() => {
+    if (countdown > 0) {
+      const timer = setTimeout(() => setCountdown(countdown - 1), 1000);
+      return () => clearTimeout(timer);
+    }
+  }, [countdown]);
+
+  const resend = () => {
+    setCountdown(SECONDS_BEFORE_RESEND);
+    dispatch(createVerificationCode(false));
+  };
+
+  return (
+    <View>
+      <CodeInput />
+      <MultiplatformPressable
+        disabled={countdown > 0}
+        displayAndroidAsIOS
+        onPress={resend}
+        style={styles.resend}
+      >
+        <Text style={[styles.resendText, countdown > 0 && styles.waiting]}>
+          {countdown > 0
+            ? translate('onboarding_otp_wait_resend_code_countdown', {countdown})
+            : translate('onboarding_otp_resend_code')}
+        </Text>
+      </MultiplatformPressable>
+      <Text style={styles.consent}>{translate('onboarding_credit_check_description_1')}</Text>
+      <Text style={styles.consent}>{translate('onboarding_credit_check_description_2')}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  resend: {
+    minHeight: 44,
+    marginTop: spacing.spacing1x,
+    marginBottom: spacing.spacing2x,
+    justifyContent: 'center',
+  },
+  resendText: {...fonts.regular, fontSize: 16, textAlign: 'center', color: readableBlue},
+  waiting: {fontVariant: ['tabular-nums']},
+  consent: {
+    ...fonts.regular,
+    fontSize: 10,
+    lineHeight: 14,
+    marginBottom: spacing.spacing3x,
+    color: customColors.secondaryText,
+  },
+});

@@ -1,0 +1,86 @@
+import {type ReactNode, useEffect, useEffectEvent} from 'react';
+import {Dimensions, StyleSheet, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {ErrorLabel} from '#/components/ErrorLabel';
+import {FlatButtonLarge} from '#/components/FlatButtonLarge';
+import {SignupFlowHeaderDivider} from '#/components/SignupFlowHeaderDivider';
+import {colors, customColors, secondaryFont, spacing} from '#/theme/theme';
+
+const isSmallScreen = Dimensions.get('window').height < 640;
+
+export interface OnboardingScreenProps {
+  /** Tells the progress bar how far the sign-up is. */
+  screenName?: string;
+  topIcon?: ReactNode;
+  label?: string;
+  errorMessage?: string | null;
+  children?: ReactNode;
+  /** The text of the button, which is drawn when there is an `onSubmit` too. */
+  cta?: string;
+  onSubmit?: () => void;
+  isValid?: boolean;
+  isLoading?: boolean;
+  /** Called once, when the screen is first shown. */
+  onMount?: () => void;
+}
+
+/** The frame of the signed-out screens: progress, a label, the screen's own content, a button. */
+export function OnboardingScreen({
+  screenName,
+  topIcon,
+  label,
+  errorMessage,
+  children,
+  cta,
+  onSubmit,
+  isValid = false,
+  isLoading = false,
+  onMount,
+}: OnboardingScreenProps) {
+  const {bottom} = useSafeAreaInsets();
+  const mount = useEffectEvent(() => onMount?.());
+  useEffect(() => mount(), []);
+
+  return (
+    <View style={[styles.screen, {paddingBottom: bottom + spacing.spacing2x}]}>
+      <SignupFlowHeaderDivider screenName={screenName} />
+      <View style={styles.column}>
+        {topIcon && !isSmallScreen && <View style={styles.icon}>{topIcon}</View>}
+        <Text style={styles.label}>{label}</Text>
+        <View style={styles.content}>
+          {errorMessage ? <ErrorLabel>{errorMessage}</ErrorLabel> : null}
+          {children}
+        </View>
+        {onSubmit && cta ? (
+          <FlatButtonLarge
+            disabled={!isValid || isLoading}
+            loading={isLoading}
+            onPress={onSubmit}
+            text={cta}
+          />
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flexGrow: 1, backgroundColor: colors.surface},
+  column: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: 480,
+    alignSelf: 'center',
+    paddingHorizontal: spacing.gutter,
+  },
+  icon: {alignItems: 'center', marginTop: spacing.spacing2x},
+  label: {
+    ...secondaryFont.medium,
+    fontSize: 18,
+    lineHeight: 25,
+    textAlign: 'center',
+    color: customColors.secondaryText,
+    marginTop: isSmallScreen ? 0 : 2.5 * spacing.spacing1x,
+  },
+  content: {flexGrow: 1, paddingVertical: spacing.spacing2x},
+});

@@ -1,0 +1,3 @@
+import {settings} from '#/platform/settings';
+
+export const PRIVACY_PAGE = `${settings.websiteAddress}/legal/privacy`;

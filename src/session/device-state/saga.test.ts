@@ -1,0 +1,66 @@
+import type {DeviceStateReport} from '#/api/types/deviceState';
+import {createStore} from '#/app/store';
+import {logOutRequestCompleted, updateAuthState} from '#/session/auth/actions';
+import {startPollingDeviceState, updateDeviceLocation} from '#/session/device-state/actions';
+import {DEVICE_STATE_POLL_INTERVAL_MS} from '#/session/device-state/saga';
+
+const settle = () => jest.advanceTimersByTimeAsync(0);
+const reports: DeviceStateReport['state'][] = [];
+const coords = {longitude: -99.13, latitude: 19.43, altitude: 2240, accuracy: 12};
+let position: typeof coords | undefined;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  reports.length = 0;
+  global.fetch = jest.fn(async (_url: string, {body}: RequestInit) => {
+    reports.push(JSON.parse(String(body)).state);
+    return {status: 204, ok: true, headers: {get: () => null}, text: async () => ''};
+  }) as never;
+  Object.defineProperty(navigator, 'geolocation', {
+    configurable: true,
+    value: {
+      getCurrentPosition: (found: PositionCallback, failed: PositionErrorCallback) =>
+        position
+          ? found({coords: position} as never)
+          : failed({code: 1, message: 'denied'} as never),
+    },
+  });
+});
+
+test('the hourly report has no location, and comes once an hour until the session ends', async () => {
+  const {dispatch} = createStore();
+  dispatch(updateAuthState({accessToken: 'token', authAction: 'API'}));
+  dispatch(startPollingDeviceState());
+  dispatch(startPollingDeviceState());
+  await settle();
+  expect(reports).toHaveLength(1);
+  expect(reports[0]).toMatchObject({
+    apps: '',
+    location: null,
+    areNotificationsEnabled: null,
+    appBundleVersion: '1.0.0',
+    carrier: null,
+  });
+  await jest.advanceTimersByTimeAsync(DEVICE_STATE_POLL_INTERVAL_MS);
+  expect(reports).toHaveLength(2);
+  dispatch(logOutRequestCompleted());
+  await jest.advanceTimersByTimeAsync(DEVICE_STATE_POLL_INTERVAL_MS);
+  expect(reports).toHaveLength(2);
+});
+
+test.each([
+  ['a known position', coords, {longitude: -99.13, latitude: 19.43, altitude: 2240}],
+  ['a position that lacks one half', {...coords, longitude: 0}, null],
+  ['no permission', undefined, null],
+])('a located report with %s', async (_name, found, location) => {
+  position = found;
+  const {dispatch, getState} = createStore();
+  dispatch(updateDeviceLocation());
+  await settle();
+  expect(reports).toHaveLength(1);
+  expect(reports[0]?.location).toEqual(location);
+  expect(reports[0]).not.toHaveProperty('areNotificationsEnabled');
+  // The requests for a loan carry the same record.
+  expect(getState().signup.deviceState?.state).toEqual(reports[0]);
+  expect(getState().signup.latitude).toBe(found?.latitude ?? null);
+});

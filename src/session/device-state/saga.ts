@@ -1,0 +1,95 @@
+import {Dimensions} from 'react-native';
+import {ApiError} from '#/api/errors';
+import {apiSaga} from '#/api/requests';
+import * as api from '#/api/session';
+import type {DeviceLocation, DeviceStateReport} from '#/api/types/deviceState';
+import {call, delay, put, type SagaGenerator, select, takeEvery} from '#/core/effects';
+import type {RootState} from '#/core/state';
+import {getDeviceFacts} from '#/platform/deviceFacts';
+import {deviceInformation} from '#/platform/deviceInformation';
+import {devicePlatformIs} from '#/platform/devicePlatformIs';
+import {getInstalledApps} from '#/platform/installedApps';
+import {getGeolocationData} from '#/platform/location';
+import {notificationPermission} from '#/platform/notificationPermission';
+import {appBundleVersion, getDeviceLocationDetails} from '#/session/auth/actions';
+import {gotGeolocation, setDeviceState} from '#/session/handover';
+import {pollDuringSession} from '#/session/pollDuringSession';
+import {startPollingDeviceState} from './actions';
+
+export const DEVICE_STATE_POLL_INTERVAL_MS = 3_600_000;
+
+const readInstalledApps = () =>
+  getInstalledApps().then(
+    names => names.join(', '),
+    () => '',
+  );
+
+async function collectState(appBundleVersion: string | null, location: DeviceLocation | null) {
+  const [facts, apps] = await Promise.all([getDeviceFacts(), readInstalledApps()]);
+  const {width, height} = Dimensions.get('window');
+  return {apps, ...facts, location, appBundleVersion, screenWidth: width, screenHeight: height};
+}
+
+const getAppBundleVersion = ({auth}: RootState) => auth.appBundleVersion;
+
+function* sendReport(report: DeviceStateReport) {
+  try {
+    yield* apiSaga(api.updateDeviceState, report);
+  } catch (error) {
+    if (!(error instanceof ApiError)) {
+      throw error;
+    }
+    console.error('Error polling device state');
+  }
+}
+
+const areNotificationsEnabled = async () =>
+  devicePlatformIs('android') ? (await notificationPermission.check()) === 'granted' : null;
+
+function* updateDeviceState() {
+  const version = yield* select(getAppBundleVersion);
+  const state = yield* call(collectState, version, null);
+  const isEnabled = yield* call(areNotificationsEnabled);
+  yield* call(sendReport, {state: {...state, areNotificationsEnabled: isEnabled}});
+}
+
+function* pollDeviceState() {
+  while (true) {
+    yield* call(updateDeviceState);
+    yield* delay(DEVICE_STATE_POLL_INTERVAL_MS);
+  }
+}
+
+export function* watchStartPollingDeviceState() {
+  yield* put(appBundleVersion(deviceInformation.getNativeBuildVersion()));
+  yield* pollDuringSession(startPollingDeviceState, pollDeviceState);
+}
+
+function* locate(): SagaGenerator<DeviceLocation | null> {
+  try {
+    const position = yield* call(getGeolocationData);
+    yield* put(gotGeolocation(position));
+    const {longitude, latitude, altitude} = position.coords;
+    return longitude && latitude ? {longitude, latitude, altitude} : null;
+  } catch {
+    return null;
+  }
+}
+
+/** Collects the record that the requests for a loan carry, and keeps it for them. */
+export function* fetchDeviceLocationDetails(): SagaGenerator<DeviceStateReport> {
+  const location = yield* call(locate);
+  const version = yield* select(getAppBundleVersion);
+  const report = {state: yield* call(collectState, version, location)};
+  yield* put(setDeviceState(report));
+  return report;
+}
+
+/** Reports where the device is. */
+export function* updateDeviceStateWithLocation() {
+  yield* call(sendReport, yield* call(fetchDeviceLocationDetails));
+}
+
+export function* deviceLocationSaga() {
+  yield* takeEvery(getDeviceLocationDetails, fetchDeviceLocationDetails);
+}

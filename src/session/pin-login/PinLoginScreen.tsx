@@ -1,0 +1,37 @@
+import {useDispatch, useSelector} from 'react-redux';
+import {PinEntryScreen} from '#/components/PinEntryScreen';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {login, pinChanged} from './actions';
+
+export function PinLoginScreen() {
+  const pinCode = useSelector(({pinLogin}: RootState) => pinLogin.pinCode);
+  const errorMessage = useSelector(({onboarding}: RootState) => onboarding.errorMessages.PinLogin);
+  const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
+  const dispatch = useDispatch();
+
+  const submit = (pin: string) => {
+    dispatch(emitAnalyticEventAction({name: 'LOGIN'}));
+    dispatch(login(pin));
+  };
+
+  const reportKeyboardError = (error: unknown) => {
+    const message = error instanceof Error ? error.message : String(error);
+    const params = {error: JSON.stringify(message)};
+    dispatch(emitAnalyticEventAction({name: 'PIN_LOGIN_ERROR', params}));
+  };
+
+  return (
+    <PinEntryScreen
+      description={translate('onboarding_enter_pin')}
+      disabled={isLoading}
+      errorMessage={errorMessage}
+      handleError={reportKeyboardError}
+      isLoading={isLoading}
+      onChange={pin => dispatch(pinChanged(pin))}
+      onPinEntryComplete={submit}
+      pinCode={pinCode}
+    />
+  );
+}

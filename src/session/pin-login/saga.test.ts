@@ -1,0 +1,48 @@
+import {createStore} from '#/app/store';
+import {navigationRef} from '#/core/navigation';
+import {backEnd} from '#/testing/backEnd';
+import {login, pinChanged} from './actions';
+
+beforeAll(() => {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(false);
+  jest.spyOn(console, 'error').mockImplementation();
+});
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  backEnd.open();
+});
+
+afterEach(() => jest.useRealTimers());
+
+async function submitPin() {
+  const store = createStore();
+  store.dispatch(pinChanged(' 2580'));
+  store.dispatch(login(' 2580'));
+  expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(true);
+  await jest.advanceTimersByTimeAsync(0);
+  return store.getState();
+}
+
+test('the right PIN opens a session', async () => {
+  backEnd.answers['login/pin'] = {body: {authAction: 'API', token: 'token'}};
+  const {auth, onboarding} = await submitPin();
+  expect(backEnd.requests[0]?.body).toEqual({pin: '2580'});
+  expect(auth).toMatchObject({accessToken: 'token', authAction: 'API'});
+  expect(onboarding.isAwaitingNetworkRequest).toBe(false);
+});
+
+// Whatever ends an attempt, the digits go, the reason shows and the keypad lives.
+test.each([
+  [{status: 400, body: {message: 'Ese no es tu NIP'}}, 'Ese no es tu NIP'],
+  [{status: 500, body: {message: 'Stack trace'}}, /server encountered an error/],
+  [{body: {authAction: 'SIGNUP', token: 'token'}}, /./],
+  [{contentType: 'text/plain', body: 'hello'}, /./],
+])('the answer %j ends the attempt', async (answer, text) => {
+  backEnd.answers['login/pin'] = answer;
+  const {auth, onboarding, pinLogin} = await submitPin();
+  expect(auth.accessToken).toBeNull();
+  expect(pinLogin.pinCode).toBe('');
+  expect(onboarding.errorMessages.PinLogin).toMatch(text);
+  expect(onboarding.isAwaitingNetworkRequest).toBe(false);
+});

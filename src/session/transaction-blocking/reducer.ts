@@ -1,0 +1,57 @@
+import {createReducer} from '@reduxjs/toolkit';
+import type {ActiveTransactionBlockingAction} from '#/api/types/transactionBlocking';
+import * as actions from './actions';
+
+/** Where the code is sent. */
+export type TransactionBlockingActionStateAction = 'EMAIL_OTP' | 'MOBILE_OTP';
+
+export interface TransactionBlockingActionState
+  extends Pick<
+    ActiveTransactionBlockingAction,
+    'uuid' | 'cooldown' | 'cooldownStartAt' | 'cooldownRemaining'
+  > {
+  action?: TransactionBlockingActionStateAction;
+  showCooldownSheet: boolean;
+  loading: boolean;
+  codeVerificationSucceeded: boolean;
+  errorMessage: string;
+}
+
+declare module '#/core/state' {
+  interface RootState {
+    transactionBlockingAction: TransactionBlockingActionState;
+  }
+}
+
+const initialState: TransactionBlockingActionState = {
+  uuid: '',
+  showCooldownSheet: false,
+  loading: false,
+  codeVerificationSucceeded: false,
+  errorMessage: '',
+};
+
+export const transactionBlockingActionReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(actions.setTransactionBlockingActionState, (state, {payload}) => {
+      const {uuid, action, cooldown, cooldownStartAt, cooldownRemaining} = payload;
+      const hasCode = action === 'EMAIL_OTP' || action === 'MOBILE_OTP';
+      Object.assign(state, {uuid, cooldown, cooldownStartAt, cooldownRemaining});
+      state.action = hasCode ? action : undefined;
+      // A code that was accepted after the person had left its screen says nothing of the next one.
+      state.codeVerificationSucceeded = false;
+    })
+    .addCase(actions.setTransactionBlockingActionShowCooldownScreen, (state, {payload}) => {
+      state.showCooldownSheet = payload;
+    })
+    .addCase(actions.setTransactionBlockingActionVerificationSucceeded, (state, {payload}) => {
+      state.codeVerificationSucceeded = payload;
+    })
+    .addCase(actions.setTransactionBlockingActionLoading, (state, {payload}) => {
+      state.loading = payload;
+    })
+    .addCase(actions.setTransactionBlockingActionErrorMessage, (state, {payload}) => {
+      state.errorMessage = payload;
+    })
+    .addCase(actions.reinitTransactionBlockingActionState, () => initialState);
+});

@@ -1,0 +1,105 @@
+import type {PayloadAction} from '@reduxjs/toolkit';
+import {ApiError} from '#/api/errors';
+import {apiSaga, handleApiError} from '#/api/requests';
+import * as api from '#/api/transactionBlocking';
+import {
+  all,
+  call,
+  put,
+  type SagaGenerator,
+  select,
+  takeEvery,
+  takeLatest,
+  takeLeading,
+} from '#/core/effects';
+import {navigate} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import * as actions from './actions';
+import type {TransactionBlockingActionState} from './reducer';
+
+const HTTP_NOT_FOUND = 404;
+
+const getState = ({transactionBlockingAction}: RootState) => transactionBlockingAction;
+
+const isCooldownActive = ({cooldownRemaining}: TransactionBlockingActionState) =>
+  (cooldownRemaining ?? 0) > 0;
+
+/** Asks what the person has to do. Nothing, when the back end knows of no such action. */
+function* fetchActiveAction(): SagaGenerator<TransactionBlockingActionState | undefined> {
+  try {
+    const action = yield* apiSaga(api.getActiveTransactionBlockingAction);
+    if (action) {
+      yield* put(actions.setTransactionBlockingActionState(action));
+      return yield* select(getState);
+    }
+  } catch (error) {
+    if (!(error instanceof ApiError && error.response?.status === HTTP_NOT_FOUND)) {
+      handleApiError(error);
+    }
+  }
+}
+
+function showCodeScreen({action}: TransactionBlockingActionState) {
+  if (action) {
+    navigate({routeName: 'TransactionBlockingActionVerificationCodeScreen'});
+  }
+}
+
+function* showInterstitialScreen() {
+  const state = yield* call(fetchActiveAction);
+  if (state && isCooldownActive(state)) {
+    yield* put(actions.setTransactionBlockingActionShowCooldownScreen(true));
+  } else if (state) {
+    showCodeScreen(state);
+  }
+}
+
+function* showVerificationCodeInterstitialScreen() {
+  const state = yield* call(fetchActiveAction);
+  if (state && !isCooldownActive(state)) {
+    showCodeScreen(state);
+  }
+}
+
+function* sendVerificationCode({payload: uuid}: PayloadAction<string>) {
+  yield* put(actions.setTransactionBlockingActionErrorMessage(''));
+  try {
+    yield* apiSaga(api.sendTransactionBlockingActionVerificationCode, uuid);
+  } catch {
+    // Whoever gets no code asks for another.
+  }
+}
+
+function* verifyCode({
+  payload: {transactionBlockingActionUuid, code},
+}: ReturnType<typeof actions.verifyTransactionBlockingActionVerificationCode>) {
+  yield* put(actions.setTransactionBlockingActionLoading(true));
+  yield* put(actions.setTransactionBlockingActionErrorMessage(''));
+  try {
+    yield* apiSaga(
+      api.verifyTransactionBlockingActionVerificationCode,
+      transactionBlockingActionUuid,
+      code,
+    );
+    yield* put(actions.setTransactionBlockingActionVerificationSucceeded(true));
+  } catch (error) {
+    if (!(error instanceof ApiError)) {
+      throw error;
+    }
+    yield* put(actions.setTransactionBlockingActionErrorMessage(error.getMessage()));
+  } finally {
+    yield* put(actions.setTransactionBlockingActionLoading(false));
+  }
+}
+
+export function* transactionBlockingActionSaga() {
+  yield* all([
+    takeEvery(actions.showTransactionBlockingActionInterstitialScreen, showInterstitialScreen),
+    takeLatest(
+      actions.showTransactionBlockingActionVerificationCodeInterstitialScreen,
+      showVerificationCodeInterstitialScreen,
+    ),
+    takeEvery(actions.sendTransactionBlockingActionVerificationCode, sendVerificationCode),
+    takeLeading(actions.verifyTransactionBlockingActionVerificationCode, verifyCode),
+  ]);
+}

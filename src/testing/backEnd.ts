@@ -1,0 +1,41 @@
+interface Request {
+  method: string;
+  path: string;
+  query: string;
+  body: unknown;
+}
+
+interface Answer {
+  status?: number;
+  body?: unknown;
+  contentType?: string;
+}
+
+/**
+ * A back end for unit tests, made up at the edge: the app's own client talks to it. It answers by
+ * path; what it has no answer for is not found.
+ */
+export const backEnd = {
+  answers: {} as Record<string, Answer>,
+  requests: [] as Request[],
+
+  /** Puts it in the place of the network, without any answers. */
+  open() {
+    backEnd.answers = {};
+    backEnd.requests = [];
+    global.fetch = (async (url: string, {method, body}: {method: string; body?: string}) => {
+      const [path = '', query = ''] = url.replace(/^.*\/api\//, '').split('?');
+      backEnd.requests.push({method, path, query, body: body && JSON.parse(body)});
+      const answer = backEnd.answers[path] ?? {status: 404, body: {}};
+      const status = answer.status ?? 200;
+      return {
+        status,
+        ok: status >= 200 && status < 300,
+        headers: {get: () => answer.contentType ?? 'application/json'},
+        text: async () => (answer.body === undefined ? '' : JSON.stringify(answer.body)),
+      };
+    }) as never;
+  },
+
+  countOf: (path: string) => backEnd.requests.filter(request => request.path === path).length,
+};
