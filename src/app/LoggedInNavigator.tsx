@@ -2,7 +2,9 @@ import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {useEffect} from 'react';
 import {maybeGetHeaderWithName, StackNavigatorScreenOptions} from '#/components/screenOptions';
+import {ServerActionsProvider} from '#/components/serverActions';
 import {navigationRef} from '#/core/navigation';
+import {startServerAction} from '#/features/home/server-actions/startServerAction';
 import {statusBar} from '#/platform/statusBar';
 import {theme} from '#/theme/theme';
 import {getLoggedInRoutes} from './loggedInRoutes';
@@ -14,18 +16,20 @@ const Stack = createStackNavigator();
 export function WrappedLoggedInNavigatorContainer() {
   useEffect(() => statusBar.setContent('dark'), []);
   return (
-    <NavigationContainer
-      documentTitle={{enabled: false}}
-      navigationInChildEnabled
-      ref={navigationRef}
-      theme={theme}
-    >
-      <Stack.Navigator screenOptions={StackNavigatorScreenOptions}>
-        <Stack.Screen name="Home" component={MainTabNav} options={maybeGetHeaderWithName()} />
-        {getLoggedInRoutes().map(route => (
-          <Stack.Screen key={route.name} {...route} />
-        ))}
-      </Stack.Navigator>
-    </NavigationContainer>
+    <ServerActionsProvider start={startServerAction}>
+      <NavigationContainer
+        documentTitle={{enabled: false}}
+        navigationInChildEnabled
+        ref={navigationRef}
+        theme={theme}
+      >
+        <Stack.Navigator screenOptions={StackNavigatorScreenOptions}>
+          <Stack.Screen name="Home" component={MainTabNav} options={maybeGetHeaderWithName()} />
+          {getLoggedInRoutes().map(route => (
+            <Stack.Screen key={route.name} {...route} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </ServerActionsProvider>
   );
 }

@@ -31,7 +31,9 @@ export const backEnd = {
       return {
         status,
         ok: status >= 200 && status < 300,
-        headers: {get: () => answer.contentType ?? 'application/json'},
+        headers: {
+          get: () => answer.contentType ?? (answer.body === undefined ? null : 'application/json'),
+        },
         text: async () => (answer.body === undefined ? '' : JSON.stringify(answer.body)),
       };
     }) as never;

@@ -2,22 +2,20 @@ import {createStore} from '#/app/store';
 import {localNotifications} from '#/platform/localNotifications';
 import {type PushMessage, pushMessages} from '#/platform/pushMessages';
 import {loggedIn, logout, updateAuthState} from '#/session/auth/actions';
+import {backEnd} from '#/testing/backEnd';
 
 const settle = () => jest.advanceTimersByTimeAsync(0);
 const listeners = new Set<(message: PushMessage) => void>();
-const requests: string[] = [];
 
 beforeAll(() => {
   jest.useFakeTimers();
-  global.fetch = jest.fn(async (url: string, {body}: RequestInit) => {
-    requests.push([url.replace(/^.*\/api\//, '').split('?')[0], body].filter(Boolean).join(' '));
-    return {
-      status: 200,
-      ok: true,
-      headers: {get: () => 'application/json'},
-      text: async () => JSON.stringify({user: {uuid: 'ana'}}),
-    };
-  }) as never;
+  backEnd.open();
+  backEnd.answers = {
+    'v2/bootstrap': {body: {user: {uuid: 'ana'}}},
+    'device/state': {},
+    'notifications/register': {},
+    logout: {},
+  };
   jest.replaceProperty(pushMessages, 'isAvailable', true);
   jest.spyOn(pushMessages, 'requestPermission').mockResolvedValue(true);
   jest.spyOn(pushMessages, 'hasPermission').mockResolvedValue(true);
@@ -40,18 +38,23 @@ test('a message is shown once and refreshes once, however often somebody signed 
     await settle();
   };
   const receive = async (message: PushMessage) => {
-    requests.length = 0;
+    backEnd.requests = [];
     display.mockClear();
     for (const listener of listeners) {
       listener(message);
     }
     await settle();
-    return {shown: display.mock.calls.length, requests: [...requests]};
+    return {shown: display.mock.calls.length, requests: backEnd.requests.map(({path}) => path)};
   };
   const payment = {messageId: '7', notification: {title: 'Paga hoy', body: 'Vence tu pago'}};
 
   await signIn();
-  expect(requests).toContain('notifications/register {"token":"address of this phone"}');
+  expect(backEnd.requests).toContainEqual(
+    expect.objectContaining({
+      path: 'notifications/register',
+      body: {token: 'address of this phone'},
+    }),
+  );
   await signIn();
   expect(await receive(payment)).toEqual({shown: 1, requests: ['v2/bootstrap']});
   expect(display).toHaveBeenCalledWith(

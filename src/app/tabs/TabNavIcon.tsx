@@ -1,10 +1,10 @@
-import type {ReactNode} from 'react';
+import type {ComponentType, ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Icon, type IconName} from '#/svg/Icon';
+import type {SvgProps} from 'react-native-svg';
 import {sizes, spacing} from '#/theme/theme';
 
 interface TabNavIconProps {
-  name: IconName;
+  Drawing: ComponentType<SvgProps>;
   color: string;
   /** A marker over the top left corner: something waits behind the tab. */
   IconTopLeft?: ReactNode;
@@ -12,12 +12,13 @@ interface TabNavIconProps {
   IconLeft?: ReactNode;
 }
 
-export function TabNavIcon({name, color, IconTopLeft, IconLeft}: TabNavIconProps) {
+export function TabNavIcon({Drawing, color, IconTopLeft, IconLeft}: TabNavIconProps) {
+  const size = sizes.navigationIcon;
   return (
     <View style={styles.box}>
       <View style={styles.topLeft}>{IconTopLeft}</View>
       <View style={styles.left}>{IconLeft}</View>
-      <Icon name={name} size={sizes.navigationIcon} color={color} strokeWidth={1.5} />
+      <Drawing width={size} height={size} stroke={color} fill={color} />
     </View>
   );
 }

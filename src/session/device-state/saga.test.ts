@@ -3,19 +3,17 @@ import {createStore} from '#/app/store';
 import {logOutRequestCompleted, updateAuthState} from '#/session/auth/actions';
 import {startPollingDeviceState, updateDeviceLocation} from '#/session/device-state/actions';
 import {DEVICE_STATE_POLL_INTERVAL_MS} from '#/session/device-state/saga';
+import {backEnd} from '#/testing/backEnd';
 
 const settle = () => jest.advanceTimersByTimeAsync(0);
-const reports: DeviceStateReport['state'][] = [];
+const getReports = () => backEnd.requests.map(({body}) => (body as DeviceStateReport).state);
 const coords = {longitude: -99.13, latitude: 19.43, altitude: 2240, accuracy: 12};
 let position: typeof coords | undefined;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  reports.length = 0;
-  global.fetch = jest.fn(async (_url: string, {body}: RequestInit) => {
-    reports.push(JSON.parse(String(body)).state);
-    return {status: 204, ok: true, headers: {get: () => null}, text: async () => ''};
-  }) as never;
+  backEnd.open();
+  backEnd.answers = {'device/state': {}};
   Object.defineProperty(navigator, 'geolocation', {
     configurable: true,
     value: {
@@ -33,8 +31,8 @@ test('the hourly report has no location, and comes once an hour until the sessio
   dispatch(startPollingDeviceState());
   dispatch(startPollingDeviceState());
   await settle();
-  expect(reports).toHaveLength(1);
-  expect(reports[0]).toMatchObject({
+  expect(getReports()).toHaveLength(1);
+  expect(getReports()[0]).toMatchObject({
     apps: '',
     location: null,
     areNotificationsEnabled: null,
@@ -42,10 +40,10 @@ test('the hourly report has no location, and comes once an hour until the sessio
     carrier: null,
   });
   await jest.advanceTimersByTimeAsync(DEVICE_STATE_POLL_INTERVAL_MS);
-  expect(reports).toHaveLength(2);
+  expect(getReports()).toHaveLength(2);
   dispatch(logOutRequestCompleted());
   await jest.advanceTimersByTimeAsync(DEVICE_STATE_POLL_INTERVAL_MS);
-  expect(reports).toHaveLength(2);
+  expect(getReports()).toHaveLength(2);
 });
 
 test.each([
@@ -57,10 +55,10 @@ test.each([
   const {dispatch, getState} = createStore();
   dispatch(updateDeviceLocation());
   await settle();
-  expect(reports).toHaveLength(1);
-  expect(reports[0]?.location).toEqual(location);
-  expect(reports[0]).not.toHaveProperty('areNotificationsEnabled');
+  expect(getReports()).toHaveLength(1);
+  expect(getReports()[0]?.location).toEqual(location);
+  expect(getReports()[0]).not.toHaveProperty('areNotificationsEnabled');
   // The requests for a loan carry the same record.
-  expect(getState().signup.deviceState?.state).toEqual(reports[0]);
+  expect(getState().signup.deviceState?.state).toEqual(getReports()[0]);
   expect(getState().signup.latitude).toBe(found?.latitude ?? null);
 });

@@ -4,6 +4,7 @@ import {apiSaga} from '#/api/requests';
 import * as api from '#/api/session';
 import type {DeviceLocation, DeviceStateReport} from '#/api/types/deviceState';
 import {call, delay, put, type SagaGenerator, select, takeEvery} from '#/core/effects';
+import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {getDeviceFacts} from '#/platform/deviceFacts';
 import {deviceInformation} from '#/platform/deviceInformation';
@@ -55,7 +56,12 @@ function* updateDeviceState() {
 
 function* pollDeviceState() {
   while (true) {
-    yield* call(updateDeviceState);
+    try {
+      yield* call(updateDeviceState);
+    } catch (error) {
+      // One report that can't be made must not cost the next.
+      reportError(error);
+    }
     yield* delay(DEVICE_STATE_POLL_INTERVAL_MS);
   }
 }

@@ -4,7 +4,7 @@ import {BottomSheet} from '#/components/BottomSheet';
 import {FlatButton} from '#/components/FlatButton';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {LimitIllustration} from '#/svg/illustrations/LimitIllustration';
+import {CooldownIllustration} from '#/svg/illustrations/CooldownIllustration';
 import {customColors, fonts, spacing} from '#/theme/theme';
 import {setTransactionBlockingActionShowCooldownScreen} from './actions';
 
@@ -19,7 +19,7 @@ export function TransactionBlockingActionCooldownSheet() {
   return (
     <Modal onRequestClose={close} transparent visible={isOpen}>
       <BottomSheet isVisible={isOpen} onCancel={close} style={styles.sheet}>
-        <LimitIllustration height={112} width={140} />
+        <CooldownIllustration height={112} width={140} />
         <Text style={styles.description}>
           {translate('transaction_blocking_action_cooldown_description')}
         </Text>

@@ -36,7 +36,12 @@ export function TransactionBlockingActionVerificationCodeScreen() {
     showError('');
     dispatch(sendTransactionBlockingActionVerificationCode(uuid));
   }, [dispatch, showError, uuid]);
-  useEffect(sendCode, [sendCode]);
+  useEffect(() => {
+    // Once the code is accepted there is no action any more, while the screen still slides away.
+    if (uuid) {
+      sendCode();
+    }
+  }, [sendCode, uuid]);
 
   useEffect(() => {
     if (codeVerificationSucceeded) {

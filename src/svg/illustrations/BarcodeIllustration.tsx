@@ -5,7 +5,7 @@ import {customColors} from '#/theme/theme';
 export function BarcodeIllustration({color = customColors.tavuBlue, ...size}: IllustrationProps) {
   return (
     <Illustration {...size}>
-      <Rect x="48" y="30" width="104" height="98" rx="13" fill="#FFFFFF" />
+      <Rect x="48" y="30" width="104" height="98" rx="13" fill={customColors.white} />
       <Rect x="60" y="42" width="42" height="9" rx="4.5" fill={color} />
       <Rect x="60" y="57" width="66" height="7" rx="3.5" fill={customColors.tavuLightBlue} />
       <Path

@@ -7,7 +7,7 @@ export function BillIllustration({color = customColors.tavuBlue, ...size}: Illus
     <Illustration {...size}>
       <Path
         d="M64 28h64a10 10 0 0 1 10 10v92l-10.5-8-10.5 8-10.5-8-10.5 8-10.5-8-10.5 8-10.5-8-10.5 8V38a10 10 0 0 1 10-10z"
-        fill="#FFFFFF"
+        fill={customColors.white}
       />
       <Rect x="68" y="42" width="30" height="9" rx="4.5" fill={color} />
       <Path
@@ -21,7 +21,7 @@ export function BillIllustration({color = customColors.tavuBlue, ...size}: Illus
       <Path
         d="M130 103l7 7 14-15"
         fill="none"
-        stroke="#FFFFFF"
+        stroke={customColors.white}
         strokeWidth="6"
         strokeLinecap="round"
         strokeLinejoin="round"

@@ -5,7 +5,7 @@ import {customColors} from '#/theme/theme';
 export function CalendarIllustration({color = customColors.tavuBlue, ...size}: IllustrationProps) {
   return (
     <Illustration {...size}>
-      <Rect x="40" y="32" width="112" height="102" rx="14" fill="#FFFFFF" />
+      <Rect x="40" y="32" width="112" height="102" rx="14" fill={customColors.white} />
       <Path d="M54 32h84a14 14 0 0 1 14 14v16H40V46a14 14 0 0 1 14-14z" fill={color} />
       <Path
         d="M68 24v18M124 24v18"
@@ -21,7 +21,7 @@ export function CalendarIllustration({color = customColors.tavuBlue, ...size}: I
       />
       <Circle cx="132" cy="112" r="29" fill={customColors.tavuLightBlue} />
       <Circle cx="132" cy="112" r="24" fill={customColors.tavuYellow} />
-      <Circle cx="132" cy="112" r="15" fill="none" stroke="#FFFFFF" strokeWidth="5" />
+      <Circle cx="132" cy="112" r="15" fill="none" stroke={customColors.white} strokeWidth="5" />
       <Circle cx="172" cy="60" r="5" fill={customColors.tavuPink} />
     </Illustration>
   );

@@ -15,7 +15,7 @@ export function ConfirmationIllustration({
       <Path
         d="M78 88l16 16 30-32"
         fill="none"
-        stroke="#FFFFFF"
+        stroke={customColors.white}
         strokeWidth="11"
         strokeLinecap="round"
         strokeLinejoin="round"

@@ -32,9 +32,9 @@ export function CreditIllustration({color = customColors.tavuBlue, ...size}: Ill
         strokeLinecap="round"
       />
       <Circle cx="100" cy="116" r="13" fill={customColors.secondaryText} />
-      <Circle cx="100" cy="116" r="5" fill="#FFFFFF" />
+      <Circle cx="100" cy="116" r="5" fill={customColors.white} />
       <Sparkle x={160} y={42} color={customColors.tavuPink} />
-      <Circle cx="46" cy="46" r="5" fill="#FFFFFF" />
+      <Circle cx="46" cy="46" r="5" fill={customColors.white} />
     </Illustration>
   );
 }

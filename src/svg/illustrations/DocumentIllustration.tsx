@@ -7,7 +7,7 @@ export function DocumentIllustration({color = customColors.tavuBlue, ...size}: I
     <Illustration {...size}>
       <Path
         d="M68 26h40l28 28v66a12 12 0 0 1-12 12H68a12 12 0 0 1-12-12V38a12 12 0 0 1 12-12z"
-        fill="#FFFFFF"
+        fill={customColors.white}
       />
       <Path d="M108 26l28 28h-19a9 9 0 0 1-9-9z" fill={customColors.fadedPrimary} />
       <Rect x="68" y="42" width="28" height="9" rx="4.5" fill={color} />

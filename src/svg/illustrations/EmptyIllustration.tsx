@@ -8,7 +8,7 @@ export function EmptyIllustration({color = customColors.tavuBlue, ...size}: Illu
       <Path d="M100 62l46 17-46 17-46-17z" fill={customColors.secondaryText} />
       <Path d="M54 79l46 17v46l-41-14a8 8 0 0 1-5-7.500z" fill={color} />
       <Path d="M146 79l-46 17v46l41-14a8 8 0 0 0 5-7.500z" fill={customColors.fadedPrimary} />
-      <Path d="M54 79L36 95l45 17 19-16zM146 79l18 16-45 17-19-16z" fill="#FFFFFF" />
+      <Path d="M54 79L36 95l45 17 19-16zM146 79l18 16-45 17-19-16z" fill={customColors.white} />
       <Sparkle x={100} y={38} />
       <Circle cx="70" cy="48" r="5" fill={customColors.tavuPink} />
       <Circle cx="132" cy="50" r="5" fill="none" stroke={color} strokeWidth="4" />

@@ -5,11 +5,11 @@ import {customColors} from '#/theme/theme';
 export function ErrorIllustration({color = customColors.tavuBlue, ...size}: IllustrationProps) {
   return (
     <Illustration {...size}>
-      <Rect x="40" y="30" width="114" height="100" rx="14" fill="#FFFFFF" />
+      <Rect x="40" y="30" width="114" height="100" rx="14" fill={customColors.white} />
       <Path d="M54 30h86a14 14 0 0 1 14 14v8H40v-8a14 14 0 0 1 14-14z" fill={color} />
       <Path
         d="M53 41h.01M64 41h.01M75 41h.01"
-        stroke="#FFFFFF"
+        stroke={customColors.white}
         strokeWidth="6"
         strokeLinecap="round"
       />
@@ -28,7 +28,12 @@ export function ErrorIllustration({color = customColors.tavuBlue, ...size}: Illu
       />
       <Circle cx="154" cy="120" r="21" fill={customColors.tavuLightBlue} />
       <Circle cx="154" cy="120" r="17" fill={customColors.tavuPink} />
-      <Path d="M154 111v9M154 128h.01" stroke="#FFFFFF" strokeWidth="6" strokeLinecap="round" />
+      <Path
+        d="M154 111v9M154 128h.01"
+        stroke={customColors.white}
+        strokeWidth="6"
+        strokeLinecap="round"
+      />
     </Illustration>
   );
 }

@@ -18,7 +18,7 @@ export function GiftIllustration({color = customColors.tavuBlue, ...size}: Illus
       <Sparkle x={160} y={36} />
       <Circle cx="42" cy="36" r="5" fill={color} />
       <Circle cx="30" cy="104" r="5" fill={customColors.tavuYellow} />
-      <Circle cx="170" cy="106" r="5" fill="#FFFFFF" />
+      <Circle cx="170" cy="106" r="5" fill={customColors.white} />
     </Illustration>
   );
 }

@@ -5,7 +5,7 @@ import {customColors} from '#/theme/theme';
 export function IdentityIllustration({color = customColors.tavuBlue, ...size}: IllustrationProps) {
   return (
     <Illustration {...size}>
-      <Rect x="30" y="36" width="128" height="86" rx="13" fill="#FFFFFF" />
+      <Rect x="30" y="36" width="128" height="86" rx="13" fill={customColors.white} />
       <Path d="M43 36h102a13 13 0 0 1 13 13v5H30v-5a13 13 0 0 1 13-13z" fill={color} />
       <Rect x="42" y="64" width="40" height="46" rx="8" fill={customColors.tavuLightBlue} />
       <Circle cx="62" cy="80" r="9" fill={color} />

@@ -12,11 +12,11 @@ export function LockIllustration({color = customColors.tavuBlue, ...size}: Illus
         strokeWidth="13"
       />
       <Rect x="54" y="68" width="92" height="70" rx="16" fill={color} />
-      <Circle cx="100" cy="97" r="10" fill="#FFFFFF" />
-      <Path d="M100 100v16" stroke="#FFFFFF" strokeWidth="9" strokeLinecap="round" />
+      <Circle cx="100" cy="97" r="10" fill={customColors.white} />
+      <Path d="M100 100v16" stroke={customColors.white} strokeWidth="9" strokeLinecap="round" />
       <Sparkle x={160} y={46} />
       <Circle cx="36" cy="62" r="6" fill={customColors.tavuPink} />
-      <Circle cx="166" cy="108" r="5" fill="#FFFFFF" />
+      <Circle cx="166" cy="108" r="5" fill={customColors.white} />
     </Illustration>
   );
 }

@@ -17,7 +17,7 @@ export function NotificationIllustration({
       <Path
         d="M78 70c0-14 7-24 18-27"
         fill="none"
-        stroke="#FFFFFF"
+        stroke={customColors.white}
         strokeWidth="6"
         strokeLinecap="round"
       />

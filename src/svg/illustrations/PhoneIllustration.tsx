@@ -6,7 +6,7 @@ export function PhoneIllustration({color = customColors.tavuBlue, ...size}: Illu
   return (
     <Illustration {...size}>
       <Rect x="52" y="14" width="76" height="134" rx="15" fill={color} />
-      <Rect x="59" y="21" width="62" height="120" rx="9" fill="#FFFFFF" />
+      <Rect x="59" y="21" width="62" height="120" rx="9" fill={customColors.white} />
       <Rect x="68" y="60" width="44" height="13" rx="6.5" fill={customColors.tavuLightBlue} />
       <Path
         d="M76 90h.01M90 90h.01M104 90h.01M76 105h.01M90 105h.01M104 105h.01M76 120h.01M90 120h.01M104 120h.01"
@@ -20,12 +20,12 @@ export function PhoneIllustration({color = customColors.tavuBlue, ...size}: Illu
       />
       <Path
         d="M122 44h.01M135 44h.01M148 44h.01"
-        stroke="#FFFFFF"
+        stroke={customColors.white}
         strokeWidth="7"
         strokeLinecap="round"
       />
       <Circle cx="34" cy="62" r="5" fill={customColors.tavuYellow} />
-      <Circle cx="154" cy="110" r="5" fill="#FFFFFF" />
+      <Circle cx="154" cy="110" r="5" fill={customColors.white} />
     </Illustration>
   );
 }

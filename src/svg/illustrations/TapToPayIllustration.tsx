@@ -9,13 +9,13 @@ export function TapToPayIllustration({color = customColors.tavuBlue, ...size}: I
       <Rect x="38" y="70" width="48" height="24" rx="5" fill={customColors.citron} />
       <Path
         d="M46 106h.01M62 106h.01M78 106h.01M46 121h.01M62 121h.01M78 121h.01"
-        stroke="#FFFFFF"
+        stroke={customColors.white}
         strokeWidth="8"
         strokeLinecap="round"
       />
-      <G rotation="32" origin="146, 74">
+      <G transform="rotate(32 146 74)">
         <Rect x="119" y="24" width="54" height="100" rx="12" fill={color} />
-        <Rect x="125" y="30" width="42" height="88" rx="7" fill="#FFFFFF" />
+        <Rect x="125" y="30" width="42" height="88" rx="7" fill={customColors.white} />
         <Rect x="131" y="52" width="30" height="20" rx="4" fill={customColors.tavuPink} />
         <Rect x="131" y="80" width="30" height="6" rx="3" fill={customColors.tavuLightBlue} />
       </G>

@@ -6,7 +6,7 @@ export function UpgradeIllustration({color = customColors.tavuBlue, ...size}: Il
   return (
     <Illustration {...size}>
       <Rect x="62" y="14" width="76" height="134" rx="15" fill={color} />
-      <Rect x="69" y="21" width="62" height="120" rx="9" fill="#FFFFFF" />
+      <Rect x="69" y="21" width="62" height="120" rx="9" fill={customColors.white} />
       <Rect x="90" y="26" width="20" height="5" rx="2.5" fill={color} />
       <Circle cx="100" cy="73" r="22" fill={customColors.citron} />
       <Path
@@ -21,7 +21,7 @@ export function UpgradeIllustration({color = customColors.tavuBlue, ...size}: Il
       <Rect x="80" y="110" width="27" height="8" rx="4" fill={customColors.tavuPink} />
       <Sparkle x={158} y={43} />
       <Circle cx="40" cy="60" r="5" fill={customColors.tavuPink} />
-      <Circle cx="45" cy="112" r="4" fill="#FFFFFF" />
+      <Circle cx="45" cy="112" r="4" fill={customColors.white} />
     </Illustration>
   );
 }

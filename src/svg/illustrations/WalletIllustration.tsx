@@ -9,10 +9,10 @@ export function WalletIllustration({color = customColors.tavuBlue, ...size}: Ill
       <Rect x="58" y="38" width="90" height="60" rx="9" fill={customColors.citron} />
       <Rect x="34" y="54" width="128" height="82" rx="15" fill={color} />
       <Path d="M162 80h-28a15 15 0 0 0 0 30h28z" fill={customColors.fadedPrimary} />
-      <Circle cx="136" cy="95" r="6" fill="#FFFFFF" />
+      <Circle cx="136" cy="95" r="6" fill={customColors.white} />
       <Path
         d="M48 68h72"
-        stroke="#FFFFFF"
+        stroke={customColors.white}
         strokeWidth="4"
         strokeLinecap="round"
         strokeDasharray="7 9"

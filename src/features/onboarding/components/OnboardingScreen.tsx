@@ -39,7 +39,9 @@ export function OnboardingScreen({
 }: OnboardingScreenProps) {
   const {bottom} = useSafeAreaInsets();
   const mount = useEffectEvent(() => onMount?.());
-  useEffect(() => mount(), []);
+  useEffect(() => {
+    mount();
+  }, []);
 
   return (
     <View style={[styles.screen, {paddingBottom: bottom + spacing.spacing2x}]}>

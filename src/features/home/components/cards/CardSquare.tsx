@@ -48,7 +48,7 @@ export function CardSquare<Item extends CardItem>({
           </View>
         )}
       </CardPressable>
-      <View style={[styles.caption, inCollections && styles.collectionCaption]}>
+      <View style={styles.caption}>
         <SquareCardText
           categoryName={labelOf(card)}
           disabled={disabled}
@@ -87,9 +87,8 @@ const styles = StyleSheet.create({
   dimmed: {opacity: 0.5},
   centre: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   plainIcon: {width: '50%', height: '50%'},
-  // Two lines, or three in a collection: names of different lengths leave the cards in line.
+  // Room for two lines, so that most cards are as tall as their placeholders.
   caption: {minHeight: 48, paddingTop: spacing.spacing1x, gap: spacing.spacingHalfx},
-  collectionCaption: {minHeight: 68},
   iconBadge: {
     position: 'absolute',
     top: 0,

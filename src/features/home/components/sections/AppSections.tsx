@@ -1,5 +1,5 @@
 import {memo, type ReactElement, type Ref} from 'react';
-import {ActivityIndicator, FlatList, type ScrollViewProps, StyleSheet} from 'react-native';
+import {ActivityIndicator, FlatList, type ScrollViewProps, StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {AppSectionStructure} from '#/api/types/home';
 import type {RootState} from '#/core/state';
@@ -71,7 +71,7 @@ export function AppSections({inStore, onClickOverride, subheader, ...list}: AppS
           <ActivityIndicator color={colors.primary} size="large" style={styles.spinner} />
         )
       }
-      ListFooterComponentStyle={styles.foot}
+      ListFooterComponent={<View style={styles.foot} />}
       ListHeaderComponent={subheader}
       renderItem={({index, item}) => (
         <Section

@@ -90,7 +90,7 @@ function SectionBody<Item extends CardItem>({sectionType, ...layout}: SectionBod
     case 'TALL_BANNER':
       return <SectionBanner {...layout} />;
     case 'LARGE_GRID':
-      return <CardGridSection {...layout} addHomeScreenPadding iconPadding={20} splits="33%" />;
+      return <CardGridSection {...layout} addHomeScreenPadding iconPadding={20} splits="33.33%" />;
     case 'GRID':
       return <CardGridSection {...layout} addHomeScreenPadding />;
     case 'INDIVIDUAL_PRODUCTS':
@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   linkText: {...textStyles.body, textAlign: 'right', color: readableBlue},
   inset: {
     paddingHorizontal: spacing.homeScreenPadding,
-    // Most names need no second line, and leave its room empty.
-    marginBottom: -spacing.spacingOneAndHalfx,
+    // The room between two rows isn't needed after the last.
+    marginBottom: -spacing.spacing1x,
   },
 });

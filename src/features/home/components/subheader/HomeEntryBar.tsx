@@ -1,8 +1,8 @@
-import {StyleSheet, View} from 'react-native';
+import {View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {experimentTreatment} from '#/core/experiments';
 import type {RootState} from '#/core/state';
-import {ViewSwitch} from './ViewSwitch';
+import {trackStyle, ViewSwitch} from './ViewSwitch';
 
 const getMayBuyInStore = (state: RootState) =>
   experimentTreatment(state, 'ott_tap_to_pay') === 'on' &&
@@ -31,7 +31,5 @@ export function HomeEntryBar({inStore, setToggleInStore}: HomeEntryBarProps) {
   if (isShown) {
     return <ViewSwitch inStore={inStore} onToggle={setToggleInStore} />;
   }
-  return isExpected ? <View style={styles.place} /> : null;
+  return isExpected ? <View style={trackStyle} /> : null;
 }
-
-const styles = StyleSheet.create({place: {height: 44}});

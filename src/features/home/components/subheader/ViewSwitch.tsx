@@ -32,7 +32,7 @@ export function ViewSwitch({inStore, onToggle}: ViewSwitchProps) {
       aria-checked={inStore}
       displayAndroidAsIOS
       onPress={() => onToggle(!inStore)}
-      style={styles.track}
+      style={trackStyle}
     >
       <View
         onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
@@ -65,15 +65,17 @@ function Position({icon, isActive, text}: PositionProps) {
   );
 }
 
+/** Holds the place of the switch as well, until it is known whether there is one. */
+export const trackStyle = {
+  width: '66%',
+  height: 44,
+  alignSelf: 'center',
+  padding: 2,
+  borderRadius: 22,
+  backgroundColor: '#F0F0F0',
+} as const;
+
 const styles = StyleSheet.create({
-  track: {
-    width: '66%',
-    height: 44,
-    alignSelf: 'center',
-    padding: 2,
-    borderRadius: 22,
-    backgroundColor: '#F0F0F0',
-  },
   positions: {flex: 1, flexDirection: 'row'},
   thumb: {
     position: 'absolute',

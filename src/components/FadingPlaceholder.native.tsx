@@ -1,0 +1,24 @@
+import {useEffect, useState} from 'react';
+import {Animated} from 'react-native';
+import type {FadingPlaceholderProps} from './FadingPlaceholder';
+
+/** Holds the place of something that is still on its way. */
+export function FadingPlaceholder({cycle = 2000, style}: FadingPlaceholderProps) {
+  const [opacity] = useState(() => new Animated.Value(1));
+
+  useEffect(() => {
+    const fadeTo = (toValue: number) =>
+      Animated.timing(opacity, {
+        toValue,
+        duration: cycle / 2,
+        // It never ends: a list would wait for it before it draws any more rows.
+        isInteraction: false,
+        useNativeDriver: true,
+      });
+    const fading = Animated.loop(Animated.sequence([fadeTo(0.4), fadeTo(1)]));
+    fading.start();
+    return () => fading.stop();
+  }, [cycle, opacity]);
+
+  return <Animated.View aria-hidden style={[{backgroundColor: '#E0E0E0', opacity}, style]} />;
+}

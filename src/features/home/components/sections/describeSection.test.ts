@@ -1,0 +1,48 @@
+import type {AppSectionResponse, AppSectionStructure} from '#/api/types/home';
+import {filterSectionType} from '#/features/bill-pay/sectionModel';
+import {mapAppSection, mapInStoreSection} from './describeSection';
+
+const entry: AppSectionStructure = {
+  number: '2',
+  productType: 'PRODUCT',
+  sectionType: 'CAROUSEL',
+  title: 'Shops',
+  numberPlaceholderItems: 2,
+};
+const shop = {uuid: 's', title: 'Shop'};
+const power = {uuid: 'p', name: 'Power', productUuids: ['s']};
+const categories: AppSectionResponse = {
+  itemType: 'CATEGORY',
+  categoriesResponse: {
+    categories: {p: power},
+    products: {s: shop},
+    topLevelCategories: [{type: 'CATEGORY_ALIAS', categoryUuid: 'p'}],
+    icons: {},
+  },
+};
+
+test.each([
+  ['placeholders until it arrives', {}, undefined, ['Shops', 'CAROUSEL', ['0', '1']]],
+  ['its products', {}, {productsResponse: {products: [shop]}}, ['Shops', 'CAROUSEL', ['s']]],
+  ['nothing when it is empty', {}, {productsResponse: null}, ['Shops', 'CAROUSEL', []]],
+  ['its categories', {}, categories, ['Shops', 'CAROUSEL', ['p']]],
+  [
+    'what it says of itself',
+    {},
+    {title: 'Malls', sectionDisplayType: 'LIST'},
+    ['Malls', 'LIST', []],
+  ],
+  ['a grid when it is the first', {number: '1'}, {sectionDisplayType: 'LIST'}, ['Shops', 'GRID', []]],
+] as const)('an online section shows %s', (_, details, response, expected) => {
+  const section = response && filterSectionType(response as AppSectionResponse);
+  const described = mapAppSection({...entry, ...details}, section);
+  expect([
+    described.sectionTitle,
+    described.sectionType,
+    described.cardItems.map(({uuid}) => uuid),
+  ]).toEqual(expected);
+});
+
+test('the first in-store section is drawn as the back end says', () => {
+  expect(mapInStoreSection({...entry, number: '1'}).sectionType).toBe('CAROUSEL');
+});
