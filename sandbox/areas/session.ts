@@ -4,6 +4,8 @@ import {del, get, post, put, Refusal} from '../operation';
 import {addPerson, endSessions, findPerson, giveToken, type Person, perPerson} from '../people';
 
 const CODE = '12345';
+/** Phone numbers that end so have less credit than the others. */
+const SMALL_CREDIT = '88';
 
 const amountOf = (pesos: number) => ({
   available: {
@@ -24,7 +26,7 @@ export const payloadOf = perPerson<BootstrapPayload>(person => ({
   user: {uuid: person.uuid, admin: false},
   userProfile: {displayName: `${person.firstName} ${person.lastName}`},
   creditBalance: {
-    total: amountOf(12_450),
+    total: amountOf(person.phone.endsWith(SMALL_CREDIT) ? 3_200 : 12_450),
     directLoan: amountOf(6_000),
     marketplace: amountOf(12_450),
     isDirectLoanDisabled: false,

@@ -4,6 +4,8 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {launchScreen} from '#/platform/launchScreen';
 import {type Gate, getGate} from './gate';
+import {ToastHost} from './notifications/ToastHost';
+import {UnexpectedErrorScreen} from './UnexpectedErrorScreen';
 
 /** Each is loaded when it is first shown. */
 const screens: Record<Exclude<Gate, 'LAUNCHING'>, () => ComponentType> = {
@@ -37,7 +39,10 @@ export function TavuApp() {
   const Screen = screens[gate]();
   return (
     <View style={styles.root} onLayout={onLayout}>
-      <Screen />
+      <UnexpectedErrorScreen key={gate}>
+        <Screen />
+      </UnexpectedErrorScreen>
+      <ToastHost />
     </View>
   );
 }

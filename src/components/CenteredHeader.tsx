@@ -33,7 +33,7 @@ export function CenteredHeader({
   return (
     <View style={[styles.row, {paddingHorizontal: widerSide}, containerStyles]}>
       <Text
-        accessibilityRole="header"
+        accessibilityRole={text ? 'header' : undefined}
         numberOfLines={2}
         style={[
           kitTextStyles.title,

@@ -1,8 +1,10 @@
 import type {BottomTabNavigationOptions} from '@react-navigation/bottom-tabs';
 import {type StackNavigationOptions, TransitionPresets} from '@react-navigation/stack';
 import type {ComponentType} from 'react';
+import {type StyleProp, type TextStyle, useWindowDimensions} from 'react-native';
 import {navigateBack, type RouteName} from '#/core/navigation';
 import {colors, customColors, fonts, secondaryFont, spacing} from '#/theme/theme';
+import {FittingText} from './FittingText';
 import {NavigationBack} from './NavigationBack';
 import {NavigationModalBack} from './NavigationModalBack';
 import {StackNavigatorClose} from './StackNavigatorClose';
@@ -38,6 +40,22 @@ export const getModalNavHeaderCancel = () => () => (
   <NavigationModalBack onPress={navigateBack} style={start} />
 );
 
+interface HeaderTitleProps {
+  children: string;
+  style?: unknown;
+}
+
+/** Gets smaller on a narrow phone, so that a long title stays whole between the controls. */
+function HeaderTitle({children, style}: HeaderTitleProps) {
+  const {width} = useWindowDimensions();
+  const place = {maxWidth: width - 2 * spacing.spacing7x};
+  return (
+    <FittingText aria-level={1} role="heading" style={[style as StyleProp<TextStyle>, place]}>
+      {children}
+    </FittingText>
+  );
+}
+
 /** Left out, the option would bring back the navigator's own arrow. */
 const noControl = () => null;
 
@@ -50,6 +68,8 @@ export const StackNavigatorScreenOptions: StackNavigationOptions = {
   headerStyle: {backgroundColor: 'white', elevation: 0, shadowOpacity: 0},
   headerTintColor: colors.onSurface,
   headerTitleAlign: 'center',
+  headerTitle: ({children, style}) => <HeaderTitle style={style}>{children}</HeaderTitle>,
+  headerBackButtonDisplayMode: 'minimal',
   headerTitleStyle: {...secondaryFont.medium, fontSize: 18, color: customColors.secondaryText},
 };
 

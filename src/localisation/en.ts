@@ -386,7 +386,7 @@ export const en = {
   onboarding_otp_recovery_description: 'Enter the code that we sent to your email',
   onboarding_otp_resend_code: 'Resend code',
   onboarding_otp_wait_resend_code_countdown: 'Request another code in {{countdown}} seconds',
-  onboarding_overview_terms_2: `By continuing you accept with our<a href="${settings.websiteAddress}/mobile/terms">Terms of Service</a>as well.`,
+  onboarding_overview_terms_2: `By continuing you accept our<a href="${settings.websiteAddress}/mobile/terms">Terms of Service</a>and`,
   onboarding_phone_entry_phone_number: 'Phone number',
   onboarding_phone_update: 'New number? Update your account',
   onboarding_pin_consecutive_digits: 'PIN cannot have consecutive digits',

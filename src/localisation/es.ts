@@ -394,7 +394,7 @@ export const es: Table = {
   onboarding_otp_recovery_description: 'Ingresa el código que enviamos a tu correo electrónico',
   onboarding_otp_resend_code: 'Reenviar código',
   onboarding_otp_wait_resend_code_countdown: 'Pide otro código en {{countdown}} segundos',
-  onboarding_overview_terms_2: `Al continuar aceptas junto con nuestros<a href="${settings.websiteAddress}/mobile/terms">términos de servicio</a>en su totalidad.`,
+  onboarding_overview_terms_2: `Al continuar aceptas nuestros<a href="${settings.websiteAddress}/mobile/terms">términos de servicio</a>y`,
   onboarding_phone_entry_phone_number: 'Número de teléfono',
   onboarding_phone_update: '¿Nuevo número? Actualiza tu cuenta',
   onboarding_pin_consecutive_digits: 'El NIP no puede tener dígitos consecutivos',

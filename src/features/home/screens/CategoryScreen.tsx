@@ -17,6 +17,7 @@ import {NoProducts} from '../components/NoProducts';
 import {refusePayNow} from '../components/refusePayNow';
 import {ProductsGridView} from '../components/sections/ProductsGridView';
 import {ProductsListView} from '../components/sections/ProductsListView';
+import {narrowProducts} from './narrowProducts';
 
 /** The products of one category. */
 export function CategoryScreen() {
@@ -29,15 +30,11 @@ export function CategoryScreen() {
   const [toast, setToast] = useState<Toast | null>(null);
   const dispatch = useDispatch();
 
-  const pillTexts = section?.showPillSelector
-    ? [...new Set(products.flatMap(({marketplaceCategories}) => marketplaceCategories ?? []))]
-    : [];
-  // The pill for everything is no category, so its text isn't among them.
-  const chosenPill = chosenCategory === null ? -1 : pillTexts.indexOf(chosenCategory);
-  const shownProducts =
-    chosenCategory !== null && chosenPill >= 0
-      ? products.filter(product => product.marketplaceCategories?.includes(chosenCategory))
-      : products;
+  const {pillTexts, selectedIndex, shownProducts} = narrowProducts(
+    products,
+    section?.showPillSelector,
+    chosenCategory,
+  );
 
   function open(product: ProductModel) {
     const {disabled, merchantName, title} = product;
@@ -65,7 +62,7 @@ export function CategoryScreen() {
           <PillSelector
             onPillPress={text => dispatch(setMarketPlaceDeepLinkParameters(text))}
             pillTexts={pillTexts}
-            selectedIndex={chosenPill + 1}
+            selectedIndex={selectedIndex}
             viewAllTextKey="marketplace_caregory_all"
           />
         </View>

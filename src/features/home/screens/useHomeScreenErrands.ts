@@ -1,40 +1,32 @@
-import {useEffect} from 'react';
+import {useEffect, useEffectEvent} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
 import type {RootState} from '#/core/state';
 import {getCompleteWebMarketplacePurchase} from '#/features/marketplace/actions';
 import {getUnderwritingStatus} from '#/features/onboarding/sign-up/actions';
+import {rateAction} from '#/features/profile/app-rating/actions';
 import {attribution} from '#/platform/attribution';
 import {fraudSignals} from '#/platform/fraudSignals';
-import {bootstrap} from '#/session/bootstrap/actions';
+import {bootstrap as startBootstrap} from '#/session/bootstrap/actions';
 import {getHomeScreenSections} from '#/session/handover';
 import {getInStoreScreenSections, getLocationScreen} from '../actions';
 import {usePreApproved} from '../hooks';
 import {getApplicationStatus, getHasLocationData} from '../selectors';
 
-type MarketplacePath = NonNullable<BootstrapPayload['postMarketplaceSignupPath']>;
-
-/** The paths that have been gone. The screen may be opened anew while the payload holds one. */
-const gonePaths = new WeakSet<MarketplacePath>();
-
-function useWebMarketplacePurchase() {
-  const path = useSelector(
-    ({bootstrap}: RootState) => bootstrap.payload?.postMarketplaceSignupPath,
-  );
-  const mayGoOn = useSelector(
-    (state: RootState) => getHasLocationData(state) || state.homeScreen.navBackFromLocationScreen,
-  );
-  const dispatch = useDispatch();
-
-  useEffect(() => {
-    if (path?.navigateTo && mayGoOn && !gonePaths.has(path)) {
-      gonePaths.add(path);
-      dispatch(getCompleteWebMarketplacePurchase(path.navigateTo));
-    }
-  }, [dispatch, mayGoOn, path]);
+/**
+ * What the screen does beside showing itself. Tells whether a credit is granted whose amount is not
+ * known yet.
+ */
+export function useHomeScreenErrands(inStore: boolean): boolean {
+  useSections(inStore);
+  useWebMarketplacePurchase();
+  useRatingPrompt();
+  useInflectionReport();
+  useEffect(() => fraudSignals.upload(), []);
+  return useApplicationStatus();
 }
 
-/** Asks for a view's sections whenever there are none. */
+/** Asks for the sections of a view whenever there are none. */
 function useSections(inStore: boolean) {
   const isOnlineEmpty = useSelector(
     ({homeScreen}: RootState) => !homeScreen.appSectionsStructure?.length,
@@ -57,33 +49,45 @@ function useSections(inStore: boolean) {
   }, [dispatch, inStore, isInStoreEmpty]);
 }
 
-/** What the screen does beside being looked at. Tells whether the person is approved in advance. */
-export function useHomeScreenErrands(inStore: boolean): boolean {
-  const status = useSelector(getApplicationStatus);
-  const webSignup = useSelector(({bootstrap}: RootState) => Boolean(bootstrap.payload?.webSignup));
-  const hasLocationData = useSelector(getHasLocationData);
-  const inflection = useSelector(
-    ({bootstrap}: RootState) => bootstrap.payload?.applicationState?.signupInflectionUnderwriting,
+type MarketplacePath = NonNullable<BootstrapPayload['postMarketplaceSignupPath']>;
+
+/** The payload goes on holding a path that was followed, and the screen may open anew meanwhile. */
+const followedPaths = new WeakSet<MarketplacePath>();
+
+function useWebMarketplacePurchase() {
+  const path = useSelector(
+    ({bootstrap}: RootState) => bootstrap.payload?.postMarketplaceSignupPath,
+  );
+  const mayGoOn = useSelector(
+    (state: RootState) => getHasLocationData(state) || state.homeScreen.navBackFromLocationScreen,
   );
   const dispatch = useDispatch();
 
-  function refreshStatus() {
-    dispatch(getUnderwritingStatus());
-    dispatch(bootstrap());
-  }
-
-  useSections(inStore);
-  useWebMarketplacePurchase();
-
-  const isStatusUnknown = status === null;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asks once each time it gets unknown
   useEffect(() => {
-    if (isStatusUnknown) {
-      refreshStatus();
+    if (path?.navigateTo && mayGoOn && !followedPaths.has(path)) {
+      followedPaths.add(path);
+      dispatch(getCompleteWebMarketplacePurchase(path.navigateTo));
     }
-  }, [isStatusUnknown]);
+  }, [dispatch, mayGoOn, path]);
+}
 
-  useEffect(() => fraudSignals.upload(), []);
+function useRatingPrompt() {
+  const isWanted = useSelector(({bootstrap}: RootState) =>
+    Boolean(bootstrap.payload?.promptForInAppReview),
+  );
+  const dispatch = useDispatch();
+
+  useEffect(() => {
+    if (isWanted) {
+      dispatch(rateAction());
+    }
+  }, [dispatch, isWanted]);
+}
+
+function useInflectionReport() {
+  const inflection = useSelector(
+    ({bootstrap}: RootState) => bootstrap.payload?.applicationState?.signupInflectionUnderwriting,
+  );
 
   useEffect(() => {
     if (inflection) {
@@ -92,6 +96,26 @@ export function useHomeScreenErrands(inStore: boolean): boolean {
         .catch(console.error);
     }
   }, [inflection]);
+}
+
+function useApplicationStatus(): boolean {
+  const status = useSelector(getApplicationStatus);
+  const webSignup = useSelector(({bootstrap}: RootState) => Boolean(bootstrap.payload?.webSignup));
+  const hasLocationData = useSelector(getHasLocationData);
+  const dispatch = useDispatch();
+
+  function refreshStatus() {
+    dispatch(getUnderwritingStatus());
+    dispatch(startBootstrap());
+  }
+
+  const askStatus = useEffectEvent(refreshStatus);
+  const isUnknown = status === null;
+  useEffect(() => {
+    if (isUnknown) {
+      askStatus();
+    }
+  }, [isUnknown]);
 
   return usePreApproved(status, refreshStatus, webSignup, hasLocationData, () =>
     dispatch(getLocationScreen()),

@@ -9,7 +9,9 @@ import {CODE_LENGTH} from '../phone-verification/reducer';
 
 /** The field for the code. The system may offer to fill it in from the message that brought it. */
 export function CodeInput() {
-  const code = useSelector(({mobileVerification}: RootState) => mobileVerification.verificationCode);
+  const code = useSelector(
+    ({mobileVerification}: RootState) => mobileVerification.verificationCode,
+  );
   const dispatch = useDispatch();
 
   return (

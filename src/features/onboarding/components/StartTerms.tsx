@@ -17,10 +17,10 @@ export function StartTerms() {
       <LinkText address={address} style={styles.link}>
         {words}
       </LinkText>{' '}
+      {after}{' '}
       <LinkText address={PRIVACY_PAGE} style={styles.link}>
         {translate('onboarding_privacy_policy')}
-      </LinkText>{' '}
-      {after}
+      </LinkText>
     </Text>
   );
 }

@@ -1,10 +1,10 @@
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, type SagaGenerator} from '#/core/effects';
+import {showErrorToast} from '#/core/toasts';
 import {updateNavBackFromLocationScreen} from '#/features/home/actions';
 import {translate} from '#/localisation/i18n';
 import {getGeolocationData} from '#/platform/location';
 import {LocationFailure} from '#/platform/locationFailure';
-import {showAlert} from '#/platform/showAlert';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {
   finishBlockingNetworkRequest,
@@ -24,9 +24,9 @@ export function* requestGeolocation(): SagaGenerator<boolean> {
       throw error;
     }
     const {code, message} = error;
-    showAlert({
+    showErrorToast({
       title: translate('ui_location_error'),
-      message: translate('ui_location_error_description'),
+      text: translate('ui_location_error_description'),
     });
     if (code === 'PERMISSION_DENIED') {
       yield* put(emitAnalyticEventAction({name: 'LOCATION_ENTRY_PERMISSION_DENIED'}));

@@ -1,4 +1,5 @@
-import {updateEmailAddress} from './actions';
+import {reset} from '#/session/handover';
+import {updatedFirstPin, updateEmailAddress, updateFlowType, updateInstalledApps} from './actions';
 import {signupReducer} from './reducer';
 
 const long = (length: number) => 'a'.repeat(length);
@@ -36,5 +37,20 @@ test.each([
   expect({emailAddress, isEmailAddressValid}).toEqual({
     emailAddress: address,
     isEmailAddressValid: isAccepted,
+  });
+});
+
+test('after a sign-in only the flow type and the e-mail address are left', () => {
+  const typed = [
+    updateFlowType('V5'),
+    updateEmailAddress('ana@correo.mx'),
+    updateInstalledApps('com.a'),
+    updatedFirstPin('2580'),
+  ].reduce(signupReducer, undefined);
+  expect(signupReducer(typed, reset())).toEqual({
+    ...signupReducer(undefined, {type: ''}),
+    flowType: 'V5',
+    emailAddress: 'ana@correo.mx',
+    isEmailAddressValid: true,
   });
 });

@@ -1,4 +1,3 @@
-import type {PayloadAction} from '@reduxjs/toolkit';
 import {
   ApiError,
   GenericError,

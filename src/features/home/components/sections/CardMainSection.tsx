@@ -53,7 +53,7 @@ export function CardMainSection<Item extends CardItem>({
     <View>
       <View style={styles.titleRow}>
         {sectionTitle !== '' && (
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
             {sectionTitle}
           </Text>
         )}
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.spacing1x,
   },
-  title: {...textStyles.title, flexShrink: 1},
+  title: {...textStyles.title, flexShrink: 1, marginVertical: spacing.spacing1x},
   link: {maxWidth: '50%', minHeight: 44, marginLeft: 'auto', justifyContent: 'center'},
   linkText: {...textStyles.body, textAlign: 'right', color: readableBlue},
   inset: {

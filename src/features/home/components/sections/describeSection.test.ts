@@ -32,7 +32,12 @@ test.each([
     {title: 'Malls', sectionDisplayType: 'LIST'},
     ['Malls', 'LIST', []],
   ],
-  ['a grid when it is the first', {number: '1'}, {sectionDisplayType: 'LIST'}, ['Shops', 'GRID', []]],
+  [
+    'a grid when it is the first',
+    {number: '1'},
+    {sectionDisplayType: 'LIST'},
+    ['Shops', 'GRID', []],
+  ],
 ] as const)('an online section shows %s', (_, details, response, expected) => {
   const section = response && filterSectionType(response as AppSectionResponse);
   const described = mapAppSection({...entry, ...details}, section);

@@ -1,0 +1,37 @@
+import {type Journey, journey, press, signIn} from './support';
+
+/** On the tabs, one poll later. The clock is the browser's, so nobody waits half a minute. */
+async function signInAndPoll(person: Journey, status: number, body?: object) {
+  const {page, refuse, expectError} = person;
+  expectError(new RegExp(String(status)));
+  await page.clock.install();
+  await signIn(person);
+  await refuse('v2/bootstrap', status, body);
+  await page.clock.runFor(31_000);
+}
+
+journey('An update that the back end asks for replaces everything', async person => {
+  await signInAndPoll(person, 400, {
+    shouldForceUpgrade: true,
+    forceUpgradeContent: {message: 'Hay una nueva Tavu', cta: 'Actualizar', updateUri: 'x:'},
+  });
+  await person.page.getByRole('button', {name: 'Actualizar'}).waitFor();
+});
+
+journey('An account over its limit can ask support', async person => {
+  await signInAndPoll(person, 400, {exceededLimit: true, message: 'Llegaste a tu límite'});
+  await person.page.getByText('Llegaste a tu límite').waitFor();
+  await person.page.getByRole('button', {name: 'Support'}).waitFor();
+});
+
+journey('A flagged person can log out and start again', async person => {
+  await signInAndPoll(person, 403, {fraud: true, message: 'Revisamos tu cuenta'});
+  await person.page.getByText('Revisamos tu cuenta').waitFor();
+  await press(person.page, 'Log out');
+  await person.page.getByRole('button', {name: 'SIGN IN'}).waitFor();
+});
+
+journey('A session that the back end has ended leads back to the start', async person => {
+  await signInAndPoll(person, 401);
+  await person.page.getByRole('button', {name: 'SIGN IN'}).waitFor();
+});

@@ -1,0 +1,29 @@
+import {act, render, screen} from '@testing-library/react-native';
+import {MultiplatformPressable} from '#/components/MultiplatformPressable';
+import {CardMainSection} from './CardMainSection';
+
+test('a card that is offered only to people with credit says its name and opens nothing', () => {
+  const open = jest.fn();
+  const refuse = jest.fn();
+  const cardItems = [
+    {uuid: '1', title: 'Shop'},
+    {uuid: '2', title: 'Airline', disabled: true},
+    {uuid: '3', name: 'Loans', disabled: true},
+    {uuid: '4', disabled: true},
+  ];
+  render(
+    <CardMainSection
+      cardItems={cardItems}
+      isLastSection
+      onCardClick={open}
+      onClickOverride={refuse}
+      sectionTitle=""
+      sectionType="GRID"
+    />,
+  );
+  for (const {props} of screen.UNSAFE_getAllByType(MultiplatformPressable)) {
+    act(() => props.onPress());
+  }
+  expect(open.mock.calls).toEqual([[cardItems[0]]]);
+  expect(refuse.mock.calls).toEqual([['Airline'], ['Loans'], ['']]);
+});

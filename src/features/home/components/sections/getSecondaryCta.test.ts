@@ -1,0 +1,38 @@
+import type {AppSectionResponse, SecondarySection} from '#/api/types/home';
+import {createStore} from '#/app/store';
+import {navigationRef} from '#/core/navigation';
+import {filterSectionType} from '#/features/bill-pay/sectionModel';
+import {getSecondaryCta} from './getSecondaryCta';
+
+const secondarySection: SecondarySection = {
+  title: 'All shops',
+  displayType: 'LIST',
+  products: [{uuid: 's', title: 'Shop'}],
+};
+
+test.each<[string, AppSectionResponse | undefined, unknown[]]>([
+  ['nowhere before the section arrives', undefined, []],
+  ['nowhere when the section names no place', {}, []],
+  ['to its further list', {secondarySection}, ['All shops', 'SecondarySection']],
+  [
+    'rather to the screen that it names',
+    {secondarySection, secondarySectionScreenName: 'BillPayHub'},
+    ['See all', 'BillPayHub'],
+  ],
+  [
+    'to the marketplace before all else',
+    {secondarySection, secondarySectionScreenName: 'BillPayHub', sectionType: 'MARKETPLACE'},
+    ['See all', 'MarketplaceHomeScreenV2'],
+  ],
+])("the link of a section's title leads %s", (_, response, expected) => {
+  const store = createStore();
+  const navigate = jest.spyOn(navigationRef, 'navigate').mockReset().mockImplementation();
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+
+  const link = getSecondaryCta(response && filterSectionType(response));
+  link?.onClick();
+
+  expect([link?.buttonText, navigate.mock.calls[0]?.[0]].filter(Boolean)).toEqual(expected);
+  const chosen = store.getState().homeScreen.selectedSecondarySection;
+  expect(chosen?.title).toBe(expected[1] === 'SecondarySection' ? 'All shops' : undefined);
+});

@@ -1,0 +1,19 @@
+import {narrowProducts} from './narrowProducts';
+
+const products = [
+  {uuid: 'lamp', title: 'Lamp', marketplaceCategories: ['Home', 'Sale']},
+  {uuid: 'ball', title: 'Ball', marketplaceCategories: ['Sports', 'Sale']},
+  {uuid: 'book', title: 'Book', marketplaceCategories: null},
+];
+
+test.each([
+  ['nothing is chosen', true, null, 0, ['lamp', 'ball', 'book']],
+  ['a category is chosen', true, 'Sale', 2, ['lamp', 'ball']],
+  ['another screen left a category that is not here', true, 'Garden', 0, ['lamp', 'ball', 'book']],
+  ['there are no pills to undo the choice', false, 'Sale', 0, ['lamp', 'ball', 'book']],
+])('when %s', (_, hasPills, chosen, selectedIndex, shown) => {
+  const narrowed = narrowProducts(products, hasPills, chosen);
+  expect(narrowed.pillTexts).toEqual(hasPills ? ['Home', 'Sale', 'Sports'] : []);
+  expect(narrowed.selectedIndex).toBe(selectedIndex);
+  expect(narrowed.shownProducts.map(({uuid}) => uuid)).toEqual(shown);
+});

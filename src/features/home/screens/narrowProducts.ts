@@ -1,0 +1,24 @@
+import type {Product} from '#/api/types/home';
+
+/**
+ * The marketplace categories to choose from, and what the chosen one leaves. The choice is kept
+ * between categories: where it isn't offered, it narrows nothing.
+ */
+export function narrowProducts<Item extends Product>(
+  products: Item[],
+  hasPills: boolean | undefined,
+  chosenCategory: string | null,
+) {
+  const categoriesOf = (product: Item) => product.marketplaceCategories ?? [];
+  const pillTexts = hasPills ? [...new Set(products.flatMap(categoriesOf))] : [];
+  const isChosen = (text: string) => text === chosenCategory;
+  // The first pill, which shows everything, isn't among the texts.
+  const selectedIndex = pillTexts.findIndex(isChosen) + 1;
+  return {
+    pillTexts,
+    selectedIndex,
+    shownProducts: selectedIndex
+      ? products.filter(product => categoriesOf(product).some(isChosen))
+      : products,
+  };
+}
