@@ -1,14 +1,9 @@
-import {journey, press, signIn, typePin} from './support';
+import {enterPhoneAndCode, journey, press, signIn, typePin} from './support';
 
 journey('A person signs in; a wrong PIN shows why and can be typed again', async person => {
-  const {page, phone, expectError} = person;
+  const {page, expectError} = person;
   expectError(/400/);
-  await press(page, 'SIGN IN');
-  await page.getByRole('textbox').fill(`+52 ${phone}`);
-  await press(page, 'Continue');
-  await page.getByRole('textbox').fill('12345');
-  await press(page, 'CONTINUE');
-  await page.getByText('Enter your personal unlock PIN').waitFor();
+  await enterPhoneAndCode(person);
   await typePin(page, '1111');
   await page.getByText('Ese no es tu NIP. Inténtalo de nuevo.').waitFor();
   await typePin(page, '2580');

@@ -96,14 +96,19 @@ export async function typePin(page: Page, pin: string) {
   }
 }
 
-/** From the first screen to the tabs. */
-export async function signIn({page, phone}: Journey) {
+/** From the first screen to the one that asks for the PIN. */
+export async function enterPhoneAndCode({page, phone}: Journey) {
   await press(page, 'SIGN IN');
-  await page.getByRole('textbox').first().fill(`+52 ${phone}`);
+  await page.getByRole('textbox', {name: 'Enter your phone number'}).fill(`+52 ${phone}`);
   await press(page, 'Continue');
-  await page.getByRole('textbox').first().fill('12345');
+  await page.getByRole('textbox', {name: 'Code'}).fill('12345');
   await press(page, 'CONTINUE');
   await page.getByText('Enter your personal unlock PIN').waitFor();
-  await typePin(page, '2580');
-  await page.getByRole('tab', {name: 'Home'}).waitFor();
+}
+
+/** From the first screen to the tabs. */
+export async function signIn(person: Journey) {
+  await enterPhoneAndCode(person);
+  await typePin(person.page, '2580');
+  await person.page.getByRole('tab', {name: 'Home'}).waitFor();
 }
