@@ -28,35 +28,53 @@ export class ApiError extends Error {
   getMessage = (): string => this.getServerMessage() ?? translate(this.fallbackKey);
 }
 
-export class BadInputError extends ApiError {
-  constructor(response?: ApiResponse, details?: ErrorDetails) {
-    super('Bad input error', false, response, details, 'ui_internal_server_error');
-  }
-}
+/** An error that keeps the body of the refusal, and says no more than its class does. */
+const refusal = (message: string, fallbackKey?: TranslationKey) =>
+  class extends ApiError {
+    constructor(response?: ApiResponse, details?: ErrorDetails) {
+      super(message, false, response, details, fallbackKey);
+    }
+  };
 
-export class UnauthenticatedError extends ApiError {
-  constructor(response?: ApiResponse, details?: ErrorDetails) {
-    super('Authentication required', false, response, details, 'ui_unathenticated_error');
-  }
-}
+/** A failure of which no body is kept. The same call may succeed later. */
+const failure = (message: string, fallbackKey: TranslationKey) =>
+  class extends ApiError {
+    constructor(response?: ApiResponse) {
+      super(message, true, response, undefined, fallbackKey);
+    }
+  };
 
-export class InternalServerError extends ApiError {
-  constructor(response?: ApiResponse) {
-    super('Internal server error', true, response, undefined, 'ui_internal_server_error');
-  }
-}
-
-export class NoResponseError extends ApiError {
-  constructor(response?: ApiResponse) {
-    super('No response received from server', true, response, undefined, 'ui_network_error');
-  }
-}
-
-export class GenericError extends ApiError {
-  constructor(response?: ApiResponse, details?: ErrorDetails) {
-    super('Unknown API error', false, response, details);
-  }
-}
+export class BadInputError extends refusal('Bad input error', 'ui_internal_server_error') {}
+export class UnauthenticatedError extends refusal(
+  'Authentication required',
+  'ui_unathenticated_error',
+) {}
+export class InternalServerError extends failure(
+  'Internal server error',
+  'ui_internal_server_error',
+) {}
+export class NoResponseError extends failure(
+  'No response received from server',
+  'ui_network_error',
+) {}
+export class GenericError extends refusal('Unknown API error') {}
+export class FraudError extends refusal('Fraud error') {}
+export class LoanRejectionError extends refusal('Loan rejection error') {}
+export class IdentityNotVerified extends refusal('Identity Not Verified') {}
+export class AccountInterventionError extends refusal('Account intervened') {}
+export class BlockedAccountError extends refusal('Account blocked') {}
+export class TooManyAccountRecoveryIDVAttemptsError extends refusal(
+  'Too many account recovery IDV attempts',
+) {}
+export class AccountRecoveryIDVProcessingError extends refusal(
+  'Identity verification for account recovery still in process',
+) {}
+export class AccountLocked extends refusal('Account locked') {}
+export class CurpExistsError extends refusal('CURP exists error') {}
+export class LoanApplicationNotFoundError extends refusal(
+  'The loan application des not have an active state',
+) {}
+export class LoanApplicationError extends refusal('The user does not have a loan application') {}
 
 interface ForceUpgradeContent {
   updateUri: string;
@@ -79,12 +97,6 @@ export class ForceUpgradeError extends ApiError {
   }
 }
 
-export class FraudError extends ApiError {
-  constructor(response?: ApiResponse, details?: ErrorDetails) {
-    super('Fraud error', false, response, details);
-  }
-}
-
 export class AccountLimitExceededError extends ApiError {
   readonly canVerify: boolean;
   readonly userUuid: string;
@@ -102,65 +114,5 @@ export class SignupBlockedError extends ApiError {
   constructor(response?: ApiResponse, details?: ErrorDetails) {
     super(textOf(details?.message), false, response, details);
     this.signupBlocked = Boolean(details?.signupBlocked);
-  }
-}
-
-export class LoanRejectionError extends ApiError {
-  constructor(response?: ApiResponse, details?: ErrorDetails) {
-    super('Loan rejection error', false, response, details);
-  }
-}
-
-export class IdentityNotVerified extends ApiError {
-  constructor(response?: ApiResponse, details?: ErrorDetails) {
-    super('Identity Not Verified', false, response, details);
-  }
-}
-
-export class AccountInterventionError extends ApiError {
-  constructor(response?: ApiResponse, details?: ErrorDetails) {
-    super('Account intervened', false, response, details);
-  }
-}
-
-export class BlockedAccountError extends ApiError {
-  constructor(response?: ApiResponse, details?: ErrorDetails) {
-    super('Account blocked', false, response, details);
-  }
-}
-
-export class TooManyAccountRecoveryIDVAttemptsError extends ApiError {
-  constructor(response?: ApiResponse, details?: ErrorDetails) {
-    super('Too many account recovery IDV attempts', false, response, details);
-  }
-}
-
-export class AccountRecoveryIDVProcessingError extends ApiError {
-  constructor(response?: ApiResponse, details?: ErrorDetails) {
-    super('Identity verification for account recovery still in process', false, response, details);
-  }
-}
-
-export class AccountLocked extends ApiError {
-  constructor(response?: ApiResponse, details?: ErrorDetails) {
-    super('Account locked', false, response, details);
-  }
-}
-
-export class CurpExistsError extends ApiError {
-  constructor(response?: ApiResponse, details?: ErrorDetails) {
-    super('CURP exists error', false, response, details);
-  }
-}
-
-export class LoanApplicationNotFoundError extends ApiError {
-  constructor(response?: ApiResponse, details?: ErrorDetails) {
-    super('The loan application des not have an active state', false, response, details);
-  }
-}
-
-export class LoanApplicationError extends ApiError {
-  constructor(response?: ApiResponse, details?: ErrorDetails) {
-    super('The user does not have a loan application', false, response, details);
   }
 }
