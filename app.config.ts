@@ -12,6 +12,31 @@ const {
 
 const hasFirebase = Boolean(androidGoogleServicesFile && iosGoogleServicesFile);
 
+/** Why the system's own questions are asked, in the languages of the app. */
+const PURPOSES = {
+  es: {
+    NSLocationWhenInUseUsageDescription:
+      'Tavu usa tu ubicación para revisar tu solicitud y proteger tus compras.',
+    NSUserTrackingUsageDescription: 'Tavu lo usa para saber qué anuncios te trajeron aquí.',
+  },
+  en: {
+    NSLocationWhenInUseUsageDescription:
+      'Tavu uses your location to review your application and to protect your purchases.',
+    NSUserTrackingUsageDescription:
+      'Tavu uses this to learn which advertisements brought you here.',
+  },
+};
+
+/** What packages ask for on Android, for parts of theirs that the app doesn't use. */
+const UNUSED_PERMISSIONS = [
+  'FOREGROUND_SERVICE',
+  'READ_EXTERNAL_STORAGE',
+  'RECEIVE_BOOT_COMPLETED',
+  'SCHEDULE_EXACT_ALARM',
+  'SYSTEM_ALERT_WINDOW',
+  'WRITE_EXTERNAL_STORAGE',
+].map(name => `android.permission.${name}`);
+
 const FONTS = [
   'Manrope-Bold',
   'Manrope-Light',
@@ -61,16 +86,7 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   icon: './assets/icon.png',
   platforms: ['ios', 'android', 'web'],
-  locales: {
-    en: {
-      ios: {
-        NSLocationWhenInUseUsageDescription:
-          'Tavu uses your location to review your application and to protect your purchases.',
-        NSUserTrackingUsageDescription:
-          'Tavu uses this to learn which advertisements brought you here.',
-      },
-    },
-  },
+  locales: {es: {ios: PURPOSES.es}, en: {ios: PURPOSES.en}},
   ios: {
     bundleIdentifier: 'co.tavu.tavu',
     infoPlist: {
@@ -89,6 +105,7 @@ const config: ExpoConfig = {
     package: 'co.tavu.tavu',
     adaptiveIcon: {foregroundImage: './assets/adaptive-icon.png', backgroundColor: BRAND_BLUE},
     permissions: ['android.permission.POST_NOTIFICATIONS'],
+    blockedPermissions: UNUSED_PERMISSIONS,
     ...(hasFirebase && {googleServicesFile: androidGoogleServicesFile}),
     ...(linkDomain && {
       intentFilters: [
@@ -105,6 +122,7 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-secure-store', {faceIDPermission: false}],
     'expo-localization',
+    'expo-system-ui',
     ['expo-font', {fonts: FONTS}],
     [
       'expo-splash-screen',
@@ -113,8 +131,7 @@ const config: ExpoConfig = {
     [
       'expo-location',
       {
-        locationWhenInUsePermission:
-          'Tavu usa tu ubicación para revisar tu solicitud y proteger tus compras.',
+        locationWhenInUsePermission: PURPOSES.es.NSLocationWhenInUseUsageDescription,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
         motionUsagePermission: false,
@@ -122,7 +139,7 @@ const config: ExpoConfig = {
     ],
     [
       'expo-tracking-transparency',
-      {userTrackingPermission: 'Tavu lo usa para saber qué anuncios te trajeron aquí.'},
+      {userTrackingPermission: PURPOSES.es.NSUserTrackingUsageDescription},
     ],
     ['@stripe/stripe-react-native', {}],
     [

@@ -3,14 +3,28 @@ import {journey, press, signIn} from './support';
 journey('Home: to the shops nearby, into a category and back', async person => {
   const {page} = person;
   await signIn(person);
-  await page.getByRole('heading', {name: 'Paga tus servicios'}).waitFor();
+  await page.getByRole('heading', {name: 'Pay your bills'}).waitFor();
   await page.getByRole('switch').click();
-  await page.getByRole('heading', {name: 'Cerca de ti'}).waitFor();
+  await page.getByRole('heading', {name: 'Near you'}).waitFor();
   await page.getByRole('switch').click();
-  await press(page, 'Luz');
-  await page.getByRole('heading', {name: 'Luz'}).waitFor();
+  await press(page, 'Power');
+  await page.getByRole('heading', {name: 'Power'}).waitFor();
   await press(page, 'Back');
-  await page.getByRole('heading', {name: 'Paga tus servicios'}).waitFor();
+  await page.getByRole('heading', {name: 'Pay your bills'}).waitFor();
+});
+
+journey('Home: a shop that is only for people with credit says so', async person => {
+  const {page} = person;
+  await signIn(person);
+  await press(page, 'All shops');
+  await page.getByRole('button', {name: 'Bicis Piñón'}).last().click();
+  const reason = page.getByText('Bicis Piñón is only available to users with credit');
+  await reason.waitFor();
+  // It rises from below the screen to where it can be read.
+  await page.waitForFunction(
+    element => element && element.getBoundingClientRect().bottom < window.innerHeight,
+    await reason.elementHandle(),
+  );
 });
 
 journey('Home: a section that fails at first is asked for again', async person => {
@@ -18,5 +32,14 @@ journey('Home: a section that fails at first is asked for again', async person =
   expectError(/500/);
   await refuse('v2/app/home/section/1', 500);
   await signIn(person);
-  await page.getByRole('button', {name: 'Luz'}).waitFor();
+  await page.getByRole('button', {name: 'Power'}).waitFor();
+});
+
+journey('Home: a start that fails can be tried again', async person => {
+  const {page, refuse, expectError} = person;
+  expectError(/500/);
+  await refuse('v2/bootstrap', 500);
+  await signIn(person);
+  await press(page, /try again/);
+  await page.getByText('$12,450.00').waitFor();
 });

@@ -1,13 +1,43 @@
-import {enterPhoneAndCode, journey, press, signIn, typePin} from './support';
+import {enterPhoneAndCode, type Journey, journey, press, signIn, typePin} from './support';
+
+/** From the first screen to where a confirmed phone number leads who has asked for an account. */
+async function enterNewAccount({page, phone}: Journey) {
+  await press(page, 'CREATE ACCOUNT');
+  await page.getByRole('textbox', {name: 'Email'}).fill('ana@correo.example');
+  await page.getByRole('textbox', {name: 'Phone number'}).fill(phone);
+  await press(page, 'CONTINUE');
+  await page.getByRole('textbox', {name: 'Code'}).fill('12345');
+  await page.keyboard.press('Enter');
+}
 
 journey('A person signs in; a wrong PIN shows why and can be typed again', async person => {
   const {page, expectError} = person;
   expectError(/400/);
   await enterPhoneAndCode(person);
   await typePin(page, '1111');
-  await page.getByText('Ese no es tu NIP. Inténtalo de nuevo.').waitFor();
+  await page.getByText('Wrong PIN. Try again.').waitFor();
   await typePin(page, '2580');
   await page.getByRole('tab', {name: 'Home'}).waitFor();
+});
+
+journey(
+  'Who wants to sign up with a known number signs in, with the PIN typed once',
+  async person => {
+    const {page} = person;
+    await enterNewAccount(person);
+    await press(page, 'Log in');
+    await page.getByText('Enter your personal unlock PIN').waitFor();
+    await typePin(page, '2580');
+    await page.getByRole('tab', {name: 'Home'}).waitFor();
+  },
+);
+
+journey('Who has no account hears that none can be opened yet', async person => {
+  const {page} = person;
+  await enterNewAccount({...person, phone: person.phone.replace(/^551234/, '559876')});
+  await page.getByText("You can't create an account here yet").waitFor();
+  await press(page, 'OK');
+  await press(page, 'SIGN IN');
 });
 
 journey('The PIN alone unlocks the app at its next start', async person => {

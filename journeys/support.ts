@@ -26,9 +26,15 @@ before(async () => {
 
 after(() => browser.close());
 
-/** Phone numbers that begin with 55 1234 have accounts. Each process draws its own. */
+/**
+ * Phone numbers that begin with 55 1234 have accounts. Each process draws its own, and leaves out
+ * those that end in a doubled digit: they stand for something special.
+ */
 let lastDigits = (process.pid * 37) % 9000;
-const nextPhone = () => `551234${String(1000 + (lastDigits++ % 9000))}`;
+function nextPhone(): string {
+  const phone = `551234${String(1000 + (lastDigits++ % 9000))}`;
+  return /(\d)\1$/.test(phone) ? nextPhone() : phone;
+}
 
 interface Options {
   locale?: string;

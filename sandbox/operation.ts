@@ -8,6 +8,8 @@ export interface Call {
   query: Record<string, string>;
   /** What stands in the path where the operation has ":name". */
   ids: Record<string, string>;
+  /** Puts a text into the caller's language. Those of an answer are put into it by themselves. */
+  say: (text: string) => string;
 }
 
 export interface Operation {

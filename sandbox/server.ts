@@ -3,7 +3,8 @@ import {readFile} from 'node:fs/promises';
 import {createServer, type IncomingMessage, type Server, type ServerResponse} from 'node:http';
 import {extname, join, normalize} from 'node:path';
 import {takePlannedRefusal} from './areas/refusals';
-import {type Operation, Picture, Refusal} from './operation';
+import {inEnglish} from './english';
+import {type Call, type Operation, Picture, Refusal} from './operation';
 import {personWith} from './people';
 
 const API = '/api/';
@@ -54,7 +55,12 @@ async function readBody(request: IncomingMessage): Promise<Record<string, unknow
   return text ? JSON.parse(text) : {};
 }
 
-async function answer(operations: Operation[], request: IncomingMessage, url: URL) {
+async function answer(
+  operations: Operation[],
+  request: IncomingMessage,
+  url: URL,
+  say: Call['say'],
+) {
   const path = url.pathname.slice(API.length);
   // An operation with fixed words comes before one that takes any word in their place.
   const candidates = operations
@@ -83,6 +89,7 @@ async function answer(operations: Operation[], request: IncomingMessage, url: UR
     body,
     query: Object.fromEntries(url.searchParams),
     ids,
+    say,
   });
 }
 
@@ -94,17 +101,17 @@ function sendPicture(response: ServerResponse, {svg}: Picture) {
   response.end(svg);
 }
 
-/** `address` is where the caller finds the sandbox: its own paths in the body begin with it. */
-function sendJson(response: ServerResponse, status: number, body: unknown, address: string) {
+/** Every text of the body goes through `adapt`. */
+function sendJson(response: ServerResponse, status: number, body: unknown, adapt: Call['say']) {
   const isEmpty = body === undefined;
   // The app reads a body only when the type is exactly this, without a character set.
   response.writeHead(isEmpty && status === 200 ? 204 : status, {
     ...(!isEmpty && {'Content-Type': 'application/json'}),
     'Cache-Control': 'no-store',
   });
-  const withAddress = (_key: string, value: unknown) =>
-    typeof value === 'string' && value.startsWith(API) ? address + value : value;
-  response.end(isEmpty ? undefined : JSON.stringify(body, withAddress));
+  const adaptTexts = (_key: string, value: unknown) =>
+    typeof value === 'string' ? adapt(value) : value;
+  response.end(isEmpty ? undefined : JSON.stringify(body, adaptTexts));
 }
 
 async function sendFile(response: ServerResponse, folder: string, path: string) {
@@ -126,7 +133,7 @@ async function sendFile(response: ServerResponse, folder: string, path: string) 
 export async function createSandbox(appFolder: string): Promise<Server> {
   const operations = await loadOperations();
   return createServer(async (request, response) => {
-    const url = new URL(request.url ?? '/', 'http://localhost');
+    const url = new URL(`http://localhost${request.url}`);
     // In development the app comes from the bundler's own server, at another port.
     const {origin} = request.headers;
     if (origin && /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin)) {
@@ -142,20 +149,24 @@ export async function createSandbox(appFolder: string): Promise<Server> {
     } else if (!url.pathname.startsWith(API)) {
       await sendFile(response, appFolder, url.pathname);
     } else {
-      const address = `http://${request.headers.host}`;
+      const isEnglish = request.headers['accept-language']?.startsWith('en');
+      const say = isEnglish ? inEnglish : (text: string) => text;
+      // The caller finds the sandbox's own paths where it found the sandbox.
+      const adapt = (text: string) =>
+        text.startsWith(API) ? `http://${request.headers.host}${text}` : say(text);
       try {
-        const body = await answer(operations, request, url);
+        const body = await answer(operations, request, url, say);
         if (body instanceof Picture) {
           sendPicture(response, body);
         } else {
-          sendJson(response, 200, body, address);
+          sendJson(response, 200, body, adapt);
         }
       } catch (error) {
         if (!(error instanceof Refusal)) {
           console.error(error);
         }
         const refusal = error instanceof Refusal ? error : new Refusal(500);
-        sendJson(response, refusal.status, refusal.body, address);
+        sendJson(response, refusal.status, refusal.body, adapt);
       }
     }
   });

@@ -2,6 +2,7 @@ import {spawn} from 'node:child_process';
 import {join} from 'node:path';
 import {createSandbox, listen} from '../sandbox/server';
 import {appFolder} from './build';
+import {run} from './run';
 
 /** The sandbox, and the bundler's own server beside it, which loads a changed file again. */
 async function develop() {
@@ -19,7 +20,4 @@ async function develop() {
   bundler.on('exit', code => process.exit(code ?? 0));
 }
 
-develop().catch(error => {
-  console.error(error);
-  process.exit(1);
-});
+run(develop);

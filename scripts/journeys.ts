@@ -3,6 +3,7 @@ import {readdirSync} from 'node:fs';
 import {join} from 'node:path';
 import {createSandbox, listen} from '../sandbox/server';
 import {appFolder, exportApp} from './build';
+import {run} from './run';
 
 /** Builds the app, serves it on a free port and runs the journeys, or those whose file is named. */
 async function runJourneys(names: string[]) {
@@ -13,18 +14,15 @@ async function runJourneys(names: string[]) {
   const files = readdirSync(folder)
     .filter(file => file.endsWith('.journey.ts'))
     .filter(file => names.length === 0 || names.some(name => file.startsWith(name)));
-  const run = spawn(
+  const runner = spawn(
     process.execPath,
     ['--import', 'tsx', '--test', ...files.map(file => join(folder, file))],
     {stdio: 'inherit', env: {...process.env, TAVU_ADDRESS: address}},
   );
-  run.on('exit', code => {
+  runner.on('exit', code => {
     server.close();
     process.exit(code ?? 1);
   });
 }
 
-runJourneys(process.argv.slice(2)).catch(error => {
-  console.error(error);
-  process.exit(1);
-});
+run(() => runJourneys(process.argv.slice(2)));

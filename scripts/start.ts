@@ -1,5 +1,6 @@
 import {createSandbox, listen} from '../sandbox/server';
 import {appFolder, exportApp} from './build';
+import {run} from './run';
 
 async function start() {
   exportApp(['web'], appFolder);
@@ -7,7 +8,4 @@ async function start() {
   console.log(`\nTavu runs at ${address}\nDemo user: phone 55 1234 5678, code 12345, PIN 2580`);
 }
 
-start().catch(error => {
-  console.error(error.code === 'EADDRINUSE' ? `${error.message}. Set PORT to a free one.` : error);
-  process.exit(1);
-});
+run(start);

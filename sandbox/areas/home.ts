@@ -12,8 +12,8 @@ const visitsOf = perPerson<{products: Product[]}>(() => ({products: webShops.sli
 
 const sectionsOf = (person: Person) => onlineSections(visitsOf(person).products);
 
-function sendPicture({ids}: Call) {
-  const svg = drawPicture(ids.kind, ids.motif, ids.palette, ids.text);
+function sendPicture({ids, say}: Call) {
+  const svg = drawPicture(ids.kind, ids.motif, ids.palette, say(ids.text ?? ''));
   if (!svg) {
     throw new Refusal(404);
   }

@@ -1,11 +1,33 @@
 import type {BootstrapPayload} from '../../src/api/types/bootstrap';
+import type {DeviceStateReport} from '../../src/api/types/deviceState';
 import type {PhoneNumber} from '../../src/api/types/session';
 import {del, get, post, put, Refusal} from '../operation';
 import {addPerson, endSessions, findPerson, giveToken, type Person, perPerson} from '../people';
 
 const CODE = '12345';
-/** Phone numbers that end so have less credit than the others. */
-const SMALL_CREDIT = '88';
+const APPROVAL_MS = 4000;
+
+/** In pesos, by the end of the phone number. */
+const CREDITS: Record<string, number> = {66: 0, 88: 3_200};
+
+/** How the application for credit stands, by the end of the phone number. Others were approved. */
+const APPLICATIONS: Record<string, BootstrapPayload['applicationState']> = {
+  44: {
+    state: 'CREDIT_CHECK_ACCEPTED_WB',
+    title: 'Ya casi está tu crédito',
+    description: 'Solo nos falta tu ubicación para aprobarlo.',
+  },
+  55: {state: 'REJECTED', isRejected: true},
+  66: {
+    state: 'WAITLIST',
+    isWaitlisted: true,
+    title: 'Estás en la lista de espera',
+    description: 'Te avisaremos en cuanto puedas usar tu crédito.',
+  },
+};
+
+const endOf = ({phone}: Person) => phone.slice(-2);
+const creditOf = (person: Person) => CREDITS[endOf(person)] ?? 12_450;
 
 const amountOf = (pesos: number) => ({
   available: {
@@ -26,22 +48,23 @@ export const payloadOf = perPerson<BootstrapPayload>(person => ({
   user: {uuid: person.uuid, admin: false},
   userProfile: {displayName: `${person.firstName} ${person.lastName}`},
   creditBalance: {
-    total: amountOf(person.phone.endsWith(SMALL_CREDIT) ? 3_200 : 12_450),
-    directLoan: amountOf(6_000),
-    marketplace: amountOf(12_450),
-    isDirectLoanDisabled: false,
+    total: amountOf(creditOf(person)),
+    directLoan: amountOf(Math.min(creditOf(person), 6_000)),
+    marketplace: amountOf(creditOf(person)),
+    isDirectLoanDisabled: true,
+    directLoanDisabledReason: 'Muy pronto podrás retirar en efectivo desde la app.',
   },
   duePayment: {isOverdue: false},
   dueDateTimer: {description: 'Tu próximo pago vence el', dueDate: dayIn(9)},
   accountBanner: {
-    title: 'Tu crédito puede crecer',
-    description: 'Revisa lo que falta en tu cuenta.',
-    actionType: 'ACCOUNT',
-    actionLabel: 'Ver cuenta',
+    title: 'Tu crédito también vale en tiendas',
+    description: 'Las que tienes cerca están en “En tienda”.',
     bannerType: 'INFO',
   },
   hasInboxNotifications: true,
   experiments: [{key: 'ott_tap_to_pay', value: 'on'}],
+  applicationState: APPLICATIONS[endOf(person)],
+  webSignup: endOf(person) === '44',
   userStatus: 'DEFAULT',
   appTheme: {
     uuid: '5f0c7a52-7d0e-4a7e-9d53-0f6c1b1f5a10',
@@ -54,6 +77,16 @@ export const payloadOf = perPerson<BootstrapPayload>(person => ({
   },
   verificationSteps: [],
 }));
+
+const statusOf = (person: Person) => payloadOf(person).applicationState?.state ?? 'APPROVED';
+
+/** Where a person is was all that was missing. */
+function approveSoon(person: Person) {
+  const approve = () => {
+    payloadOf(person).applicationState = {state: 'APPROVED'};
+  };
+  setTimeout(approve, APPROVAL_MS).unref();
+}
 
 const phoneIn = (body: Record<string, unknown>) => (body.phoneNumber as PhoneNumber).number;
 
@@ -88,7 +121,7 @@ export const operations = [
       if (body.pin !== person.pin) {
         throw new Refusal(400, {message: 'Ese no es tu NIP. Inténtalo de nuevo.'});
       }
-      return {...giveToken(person, 'API'), loanApplicationState: 'APPROVED'};
+      return {...giveToken(person, 'API'), loanApplicationState: statusOf(person)};
     },
     'LOGIN',
   ),
@@ -97,11 +130,14 @@ export const operations = [
 
   get('v2/bootstrap', ({person}) => ({...payloadOf(person), pinHash: person.pinHash})),
 
-  get('profile/loan-application/state', ({person}) => ({
-    state: payloadOf(person).applicationState?.state ?? 'APPROVED',
-  })),
+  get('profile/loan-application/state', ({person}) => ({state: statusOf(person)})),
 
-  post('device/state', () => {}),
+  post('device/state', ({person, body}) => {
+    const {location} = body.state as DeviceStateReport['state'];
+    if (location && statusOf(person) === 'CREDIT_CHECK_ACCEPTED_WB') {
+      approveSoon(person);
+    }
+  }),
   put('notifications/register', () => {}),
   get('signup/flow-type', () => ({type: 'V4'}), 'NONE'),
 ];

@@ -1,7 +1,7 @@
 import type {BillerInput, Icon, Product} from '../../src/api/types/home';
 import {type CategoryContent, describeCategories} from './categories';
 import type {Motif} from './motifs';
-import {logo, type Palette} from './pictures';
+import {logo, type Palette, picture} from './pictures';
 import {uuidOf} from './uuidOf';
 
 const phoneInput: BillerInput = {
@@ -56,7 +56,12 @@ export const topUps = [
 
 const giftCard = (title: string, motif: Motif, palette: Palette, iconBadge?: string): Product => ({
   ...withAmounts(
-    biller(title, 'Tarjeta de regalo digital', logo(motif, palette), [phoneInput]),
+    biller(
+      title,
+      'Tarjeta de regalo digital',
+      {...logo(motif, palette), backgoundImageUrl: picture(motif, palette).imageUrl},
+      [phoneInput],
+    ),
     [100, 200, 300, 600],
   ),
   // A record with a price, even without one to tell, may carry a label in its corner.

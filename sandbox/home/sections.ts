@@ -73,6 +73,22 @@ export const onlineSections = (recentlyVisited: Product[]): Section[] => [
     sectionType: 'PRIORITY_CATEGORIES',
     categoryProductDisplayType: 'ROW',
   },
+  productSection(
+    '11',
+    'Vuelve a pagar',
+    'SNAP_CAROUSEL',
+    [
+      ...again(serviceNamed('Luz Serrana'), 'casa', 486),
+      ...again(topUps[0], 'mamá', 100),
+      ...again(serviceNamed('Red Papalote'), 'casa', 399),
+      ...again(serviceNamed('Aguas de Anáhuac'), 'casa', 215),
+    ],
+    {sectionType: 'SUGGESTED'},
+  ),
+  productSection('4', 'Promociones', 'BANNER', [
+    weekOffer,
+    ...named(webShops, 'Moda Bugambilia', 'Casa Jacaranda', 'Electro Mezquite'),
+  ]),
   productSection('2', 'Tiendas para ti', 'SNAP_CAROUSEL', webShops.slice(0, 8), {
     secondarySection: {
       title: 'Todas las tiendas',
@@ -80,10 +96,6 @@ export const onlineSections = (recentlyVisited: Product[]): Section[] => [
       products: webShops,
     },
   }),
-  productSection('4', 'Promociones', 'BANNER', [
-    weekOffer,
-    ...named(webShops, 'Moda Bugambilia', 'Casa Jacaranda', 'Electro Mezquite'),
-  ]),
   productSection('3', 'Visto hace poco', 'CAROUSEL', recentlyVisited, {
     sectionType: 'RECENTLY_VISITED',
   }),
@@ -111,23 +123,11 @@ export const onlineSections = (recentlyVisited: Product[]): Section[] => [
   ),
   productSection('10', 'Tarjetas de regalo', 'CAROUSEL', giftCards, {
     secondarySection: {
-      title: 'Ver todas',
+      title: 'Todas las tarjetas',
       displayType: 'INDIVIDUAL_PRODUCTS',
       products: giftCards,
     },
   }),
-  productSection(
-    '11',
-    'Vuelve a pagar',
-    'SNAP_CAROUSEL',
-    [
-      ...again(serviceNamed('Luz Serrana'), 'casa', 486),
-      ...again(topUps[0], 'mamá', 100),
-      ...again(serviceNamed('Red Papalote'), 'casa', 399),
-      ...again(serviceNamed('Aguas de Anáhuac'), 'casa', 215),
-    ],
-    {sectionType: 'SUGGESTED'},
-  ),
   // Without items it is the place for the bills that a person wants to be reminded of.
   productSection('8', 'Tus recibos', 'MEDIUM_BANNER', []),
   productSection('12', 'Lo más buscado', 'LIST', [...webShops.slice(8), ...goods.slice(1, 4)]),

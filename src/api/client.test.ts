@@ -3,7 +3,7 @@ import {type AnalyticsEvent, emitAnalyticEventAction} from '#/core/analytics';
 import {navigationRef} from '#/core/navigation';
 import {SessionEnded} from '#/core/sessionEnded';
 import {storeReference} from '#/core/storeReference';
-import {logOutRequestCompleted, setCredentials} from '#/session/auth/actions';
+import {logOutRequestCompleted, setCredentials, setTemporaryUuid} from '#/session/auth/actions';
 import {TavuApiClient} from './client';
 import * as errors from './errors';
 import {doTavuApiRequest, handleApiError} from './requests';
@@ -94,6 +94,25 @@ test.each<[number, unknown, new (...values: never[]) => Error, string | null]>([
   ]);
 });
 
+test('a request tells who asks, and of what type its body is', async () => {
+  const sentHeaders = () => fetchMock.mock.lastCall[1].headers;
+  answerWith(200, {});
+  await request();
+  expect(sentHeaders()).toMatchObject({Accept: 'application/json', 'x-device-platform': 'web'});
+  expect(sentHeaders()).not.toHaveProperty('Authorization');
+  expect(sentHeaders()).not.toHaveProperty('Content-Type');
+
+  store.dispatch(setCredentials({accessToken: 'of Ana', authAction: 'API'}));
+  store.dispatch(setTemporaryUuid('phone of Ana'));
+  await TavuApiClient.post('http://back.end/x');
+  expect(sentHeaders()).toMatchObject({
+    Authorization: 'Bearer of Ana',
+    'Content-Type': 'application/json; charset=utf-8',
+    'user-uuid': 'phone of Ana',
+  });
+  store.dispatch(logOutRequestCompleted());
+});
+
 test('a caller that reads the raw response gets a refusal behind a gate', async () => {
   answerWith(403, {fraud: true});
   await expect(request()).resolves.toMatchObject({ok: false, status: 403});
@@ -127,6 +146,11 @@ test('only a body of exactly the JSON type is read', async () => {
   await expect(doTavuApiRequest(request)).resolves.toEqual({name: 'Ana'});
   answerWith(200, {name: 'Ana'}, 'application/json; charset=utf-8');
   await expect(doTavuApiRequest(request)).resolves.toBeUndefined();
+});
+
+test('a web page is no answer of the back end', async () => {
+  answerWith(200, '<html>Welcome to our network</html>', 'text/html; charset=utf-8');
+  await expect(request()).rejects.toBeInstanceOf(errors.NoResponseError);
 });
 
 test('a request that nobody answers ends after a minute', async () => {

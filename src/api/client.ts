@@ -1,25 +1,5 @@
-import {
-  AccountInterventionError,
-  AccountLimitExceededError,
-  AccountLocked,
-  AccountRecoveryIDVProcessingError,
-  ApiError,
-  BadInputError,
-  BlockedAccountError,
-  CurpExistsError,
-  type ErrorDetails,
-  ForceUpgradeError,
-  FraudError,
-  GenericError,
-  IdentityNotVerified,
-  InternalServerError,
-  LoanRejectionError,
-  NoResponseError,
-  SignupBlockedError,
-  TooManyAccountRecoveryIDVAttemptsError,
-  UnauthenticatedError,
-} from '#/api/errors';
-import {accountLimitExceededError, forceUpgrade, fraud, unauthenticated} from '#/api/gateActions';
+import {ApiError, NoResponseError} from '#/api/errors';
+import {handleError} from '#/api/handleError';
 import {HeadersSingleton} from '#/api/headers';
 import type {ApiResponse} from '#/api/response';
 import {emitAnalyticEventAction} from '#/core/analytics';
@@ -37,38 +17,17 @@ interface Options {
 const TIMEOUT_MS = 60_000;
 const NETWORK_FAILURE = 'Network request failed';
 
-/** The refusals of a 403, by the flag in the body that tells them apart, in the order of the test. */
-const FORBIDDEN = [
-  ['signupBlocked', SignupBlockedError],
-  ['loanRejectionReason', LoanRejectionError],
-  ['identityStatus', IdentityNotVerified],
-  ['secondLoanIntervention', AccountInterventionError],
-  ['blockReason', BlockedAccountError],
-  ['recoveryAttempts', TooManyAccountRecoveryIDVAttemptsError],
-  ['isAccountRecoveryIDVProcessing', AccountRecoveryIDVProcessingError],
-] as const;
-
 /** The app's only client of the back end. Its operations stand in the other files of this folder. */
 export const TavuApiClient = {
-  authState: () => storeReference.getState().auth,
-  getAccessToken: () => TavuApiClient.authState().accessToken,
-  getUserUuid: () => TavuApiClient.authState().temporaryUserUuid,
-  getAdvertisingId: () => TavuApiClient.authState().advertisingId,
-
-  getAuthorizationHeader(): string | null {
-    const token = TavuApiClient.getAccessToken();
-    return token ? `Bearer ${token}` : null;
-  },
+  getAccessToken: () => storeReference.getState().auth.accessToken,
 
   getHeaders(isJson: boolean): Record<string, string> {
-    const authorization = TavuApiClient.getAuthorizationHeader();
-    const userUuid = TavuApiClient.getUserUuid();
-    const advertisingId = TavuApiClient.getAdvertisingId();
+    const {accessToken, advertisingId, temporaryUserUuid} = storeReference.getState().auth;
     return {
-      ...HeadersSingleton.get().getHeaders(),
-      ...(authorization && {Authorization: authorization}),
+      ...HeadersSingleton.getHeaders(),
+      ...(accessToken && {Authorization: `Bearer ${accessToken}`}),
       ...(isJson && {'Content-Type': 'application/json; charset=utf-8'}),
-      ...(userUuid && {'user-uuid': userUuid}),
+      ...(temporaryUserUuid && {'user-uuid': temporaryUserUuid}),
       ...(advertisingId && {'x-device-advert-id': advertisingId}),
     };
   },
@@ -85,29 +44,20 @@ export const TavuApiClient = {
 
   get<Answer = void>(url: string, query?: Query, eventName?: string) {
     const address = TavuApiClient.getUrlWithQueryString(url, query);
-    return TavuApiClient.makeRequestInternal<Answer>('GET', address, undefined, false, eventName);
+    return TavuApiClient.makeRequestInternal<Answer>('GET', address, undefined, eventName);
   },
 
   /** Members of the body that are undefined are left out of it; null ones are sent. */
   post<Answer = void>(url: string, body?: object, eventName?: string) {
-    const text = body && JSON.stringify(body);
-    return TavuApiClient.makeRequestInternal<Answer>('POST', url, text, true, eventName);
+    return TavuApiClient.makeRequestInternal<Answer>('POST', url, body, eventName);
   },
 
   put<Answer = void>(url: string, body?: object, eventName?: string) {
-    const text = body && JSON.stringify(body);
-    return TavuApiClient.makeRequestInternal<Answer>('PUT', url, text, true, eventName);
+    return TavuApiClient.makeRequestInternal<Answer>('PUT', url, body, eventName);
   },
 
   delete<Answer = void>(url: string, eventName?: string, options?: Options) {
-    return TavuApiClient.makeRequestInternal<Answer>(
-      'DELETE',
-      url,
-      undefined,
-      false,
-      eventName,
-      options,
-    );
+    return TavuApiClient.makeRequestInternal<Answer>('DELETE', url, undefined, eventName, options);
   },
 
   emitAnalyticEvent(name: string | undefined, status?: number, message?: string) {
@@ -120,8 +70,7 @@ export const TavuApiClient = {
   async makeRequestInternal<Answer>(
     method: Method,
     url: string,
-    body: string | undefined,
-    isJson: boolean,
+    body: object | undefined,
     eventName?: string,
     {timeoutMs = TIMEOUT_MS}: Options = {},
   ): Promise<ApiResponse<Answer>> {
@@ -134,8 +83,13 @@ export const TavuApiClient = {
       }
     };
     try {
-      const headers = TavuApiClient.getHeaders(isJson);
-      const response = await send<Answer>(url, {method, mode: 'cors', headers, body}, timeoutMs);
+      const request: RequestInit = {
+        method,
+        mode: 'cors',
+        headers: TavuApiClient.getHeaders(method === 'POST' || method === 'PUT'),
+        body: body && JSON.stringify(body),
+      };
+      const response = await send<Answer>(url, request, timeoutMs);
       assertSameSession();
       if (!response.ok) {
         response.refusal = handleError(response, `${method} ${url.split('?')[0]}`);
@@ -165,6 +119,10 @@ async function send<Answer>(
   const timer = setTimeout(() => controller.abort(), timeoutMs);
   try {
     const response = await fetch(url, {...request, signal: controller.signal});
+    // A web page says yes to everything: a hotel's network, or a wrong address in the settings.
+    if (response.ok && response.headers.get('Content-Type')?.startsWith('text/html')) {
+      throw new Error('Not the back end');
+    }
     return {
       status: response.status,
       ok: response.ok,
@@ -175,63 +133,5 @@ async function send<Answer>(
     throw new Error(NETWORK_FAILURE);
   } finally {
     clearTimeout(timer);
-  }
-}
-
-function readErrorDetails(response: ApiResponse, request: string): ErrorDetails | undefined {
-  if (!response.text) {
-    return undefined;
-  }
-  try {
-    return JSON.parse(response.text) ?? undefined;
-  } catch {
-    console.warn(`Error response body is invalid JSON: ${request} ${response.status}`);
-    return undefined;
-  }
-}
-
-/**
- * Turns a refused call into the error that tells why. Where a gate screen takes over, the gate is
- * raised and the error is returned instead of thrown.
- */
-function handleError(response: ApiResponse, request: string): ApiError {
-  const details = readErrorDetails(response, request);
-  switch (response.status) {
-    case 0:
-      throw new NoResponseError(response);
-    case 400: {
-      if (details?.shouldForceUpgrade) {
-        const error = new ForceUpgradeError(response, details);
-        storeReference.dispatch(forceUpgrade(error));
-        return error;
-      }
-      if (details?.exceededLimit) {
-        const error = new AccountLimitExceededError(response, details);
-        storeReference.dispatch(accountLimitExceededError(error));
-        return error;
-      }
-      throw new BadInputError(response, details);
-    }
-    case 401:
-      storeReference.dispatch(unauthenticated());
-      throw new UnauthenticatedError(response, details);
-    case 403: {
-      if (!details) {
-        return new GenericError(response);
-      }
-      if (details.fraud) {
-        const error = new FraudError(response, details);
-        storeReference.dispatch(fraud(error));
-        return error;
-      }
-      const refusal = FORBIDDEN.find(([flag]) => details[flag]);
-      throw refusal ? new refusal[1](response, details) : new AccountLocked(response, details);
-    }
-    case 409:
-      throw new CurpExistsError(response, details);
-    case 500:
-      throw new InternalServerError(response);
-    default:
-      throw new GenericError(response, details);
   }
 }

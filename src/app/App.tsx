@@ -1,8 +1,6 @@
-import {Provider as PaperProvider} from 'react-native-paper';
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider as StoreProvider} from 'react-redux';
 import {findSettingsProblem} from '#/platform/settings';
-import {theme} from '#/theme/theme';
 import {SettingsProblem} from './SettingsProblem';
 import {store} from './store';
 import {TavuApp} from './TavuApp';
@@ -14,11 +12,9 @@ export function App() {
   }
   return (
     <StoreProvider store={store}>
-      <PaperProvider theme={theme}>
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <TavuApp />
-        </SafeAreaProvider>
-      </PaperProvider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <TavuApp />
+      </SafeAreaProvider>
     </StoreProvider>
   );
 }

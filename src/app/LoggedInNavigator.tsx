@@ -6,6 +6,7 @@ import {ServerActionsProvider} from '#/components/serverActions';
 import {navigationRef} from '#/core/navigation';
 import {startServerAction} from '#/features/home/server-actions/startServerAction';
 import {statusBar} from '#/platform/statusBar';
+import {TransactionBlockingActionCooldownSheet} from '#/session/transaction-blocking/TransactionBlockingActionCooldownSheet';
 import {theme} from '#/theme/theme';
 import {getLoggedInRoutes} from './loggedInRoutes';
 import {MainTabNav} from './tabs/MainTabNav';
@@ -30,6 +31,7 @@ export function WrappedLoggedInNavigatorContainer() {
           ))}
         </Stack.Navigator>
       </NavigationContainer>
+      <TransactionBlockingActionCooldownSheet />
     </ServerActionsProvider>
   );
 }

@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {launchScreen} from '#/platform/launchScreen';
+import {fonts, secondaryFont} from '#/theme/theme';
 
 /** For whoever set the app up: it can't start, and this is why. */
 export function SettingsProblem({message}: {message: string}) {
@@ -17,6 +18,6 @@ export function SettingsProblem({message}: {message: string}) {
 
 const styles = StyleSheet.create({
   page: {flex: 1, justifyContent: 'center', padding: 24, gap: 12},
-  title: {fontSize: 22, fontWeight: 'bold'},
-  message: {fontSize: 16, lineHeight: 24},
+  title: {...secondaryFont.medium, fontSize: 20},
+  message: {...fonts.regular, fontSize: 16, lineHeight: 24},
 });

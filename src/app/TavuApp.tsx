@@ -9,6 +9,7 @@ import {UnexpectedErrorScreen} from './UnexpectedErrorScreen';
 
 /** Each is loaded when it is first shown. */
 const screens: Record<Exclude<Gate, 'LAUNCHING'>, () => ComponentType> = {
+  LOGGING_OUT: () => require('#/components/LoadingView').LoadingView,
   FORCE_UPGRADE: () => require('#/session/force-upgrade/ForceUpgradeScreen').ForceUpgradeScreen,
   ACCOUNT_LIMIT: () =>
     require('#/session/account-limit/BlockingAccountLimitScreen').BlockingAccountLimitScreen,
@@ -16,6 +17,10 @@ const screens: Record<Exclude<Gate, 'LAUNCHING'>, () => ComponentType> = {
   LOGGED_OUT: () =>
     require('#/features/onboarding/LoggedOutNavigator').WrappedLoggedOutNavigatorContainer,
   PIN_LOCK: () => require('#/session/pin-lock/PinLockScreen').PinLockScreen,
+  WAITLIST: () =>
+    require('#/features/onboarding/screens/ApplicationWaitlistScreen').ApplicationWaitlistScreen,
+  REJECTION: () =>
+    require('#/features/onboarding/screens/ApplicationRejection').ApplicationRejection,
   LOGGED_IN: () => require('./LoggedInNavigator').WrappedLoggedInNavigatorContainer,
 };
 

@@ -2,17 +2,24 @@ import type {RootState} from '#/core/state';
 
 export type Gate =
   | 'LAUNCHING'
+  | 'LOGGING_OUT'
   | 'FORCE_UPGRADE'
   | 'ACCOUNT_LIMIT'
   | 'SUPPORT'
   | 'LOGGED_OUT'
   | 'PIN_LOCK'
+  | 'WAITLIST'
+  | 'REJECTION'
   | 'LOGGED_IN';
 
 /** What fills the screen: the first that applies. The back end's own gates come before all else. */
-export function getGate({accountLimit, auth, forceUpgrade, fraud}: RootState): Gate {
+export function getGate(state: RootState): Gate {
+  const {accountLimit, auth, bootstrap, forceUpgrade, fraud, signup} = state;
   if (!auth.hasLoadedStoredAccessToken) {
     return 'LAUNCHING';
+  }
+  if (auth.isLoggingOut) {
+    return 'LOGGING_OUT';
   }
   if (forceUpgrade.forceUpgradeRequired) {
     return 'FORCE_UPGRADE';
@@ -26,5 +33,15 @@ export function getGate({accountLimit, auth, forceUpgrade, fraud}: RootState): G
   if (!auth.accessToken || auth.authAction !== 'API') {
     return 'LOGGED_OUT';
   }
-  return auth.mustVerifyPin ? 'PIN_LOCK' : 'LOGGED_IN';
+  if (auth.mustVerifyPin) {
+    return 'PIN_LOCK';
+  }
+  const application = bootstrap.payload?.applicationState;
+  if (application?.isWaitlisted && !signup.isWaitlistDismissed) {
+    return 'WAITLIST';
+  }
+  if (application?.isRejected && !application.isRejectedButCanUsePayNow) {
+    return 'REJECTION';
+  }
+  return 'LOGGED_IN';
 }

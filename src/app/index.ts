@@ -1,4 +1,4 @@
-import 'react-native-gesture-handler';
+import '#/platform/gestures';
 import {registerRootComponent} from 'expo';
 import {launchScreen} from '#/platform/launchScreen';
 import {appStarted} from '#/session/auth/actions';

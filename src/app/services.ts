@@ -31,6 +31,10 @@ async function askForTracking() {
 
 async function readAdvertisingId() {
   const id = await tracking.getAdvertisingId();
+  // Android has no question: who doesn't want to be followed turns the id off.
+  if (devicePlatformIs('android')) {
+    await appEvents.setTrackingAllowed(id !== null);
+  }
   if (id) {
     storeReference.dispatch(addAdvertisingId(id));
   }
@@ -44,11 +48,7 @@ async function configurePlatformSpecificSettings() {
   }
   readAdvertisingId().catch(reportError);
   fraudSignals.start();
-  hardwareBackButton.subscribe(() => {
-    navigateBack();
-    // Going back never closes the app.
-    return true;
-  });
+  hardwareBackButton.subscribe(navigateBack);
 }
 
 function trackAppState() {

@@ -62,7 +62,5 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: spacing.spacing6x,
     padding: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 });

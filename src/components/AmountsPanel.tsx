@@ -2,8 +2,8 @@ import {useEffect, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {Money} from '#/localisation/money';
 import {colors, spacing} from '#/theme/theme';
-import {blueGround} from './darkenForWhiteText';
 import {MultiplatformPressable} from './MultiplatformPressable';
+import {readableBlue} from './readableColor';
 import {textStyles} from './textStyles';
 
 export type AmountOption = {amount?: Money | null; display: {displayValue: string}};
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: 'rgba(0, 0, 0, 0.12)',
   },
-  chosen: {backgroundColor: blueGround},
+  chosen: {backgroundColor: readableBlue},
   chosenText: {color: colors.surface},
   disabled: {opacity: 0.5},
 });

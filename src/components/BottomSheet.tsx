@@ -1,6 +1,7 @@
 import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {
   Animated,
+  Dimensions,
   PanResponder,
   Pressable,
   ScrollView,
@@ -11,10 +12,11 @@ import {
 } from 'react-native';
 import {translate} from '#/localisation/i18n';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
+import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import {useTypedKeys} from '#/platform/useTypedKeys';
-import {customColors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
+import {sheetStyles} from './sheetStyles';
 
-const HEIGHT = 4.5 * spacing.spacing12x;
 const SWIPE_TO_CANCEL = 80;
 
 type BottomSheetProps = {
@@ -25,7 +27,10 @@ type BottomSheetProps = {
   children: ReactNode;
 };
 
-/** Covers the view that it is put in, which should fill the screen. */
+/**
+ * As high as what it holds. Its backdrop covers the view that it is put in, which should fill the
+ * screen.
+ */
 export function BottomSheet({isVisible, onCancel, style, children}: BottomSheetProps) {
   const [isDrawn, setIsDrawn] = useState(isVisible);
   if (isVisible && !isDrawn) {
@@ -33,6 +38,7 @@ export function BottomSheet({isVisible, onCancel, style, children}: BottomSheetP
   }
 
   const sheet = useRef<View>(null);
+  const [height, setHeight] = useState(() => Dimensions.get('window').height);
   const [shown] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (isVisible) {
@@ -51,29 +57,46 @@ export function BottomSheet({isVisible, onCancel, style, children}: BottomSheetP
   cancel.current = onCancel;
   const [{swiped, responder}] = useState(() => makeSwipe(() => cancel.current?.()));
   useTypedKeys(sheet, key => key === 'Escape' && onCancel?.());
+  useEffect(() => {
+    if (isVisible) {
+      return hardwareBackButton.subscribe(() => {
+        cancel.current?.();
+        return !!cancel.current;
+      });
+    }
+  }, [isVisible]);
 
   if (!isDrawn) {
     return null;
   }
-  const slide = shown.interpolate({inputRange: [0, 1], outputRange: [HEIGHT, 0]});
+  const slide = shown.interpolate({inputRange: [0, 1], outputRange: [height, 0]});
   return (
     <View style={styles.screen}>
-      <Animated.View style={[styles.backdrop, {opacity: shown}]}>
+      <Animated.View style={[sheetStyles.backdrop, {opacity: shown}]}>
         <Pressable
           accessibilityLabel={translate('ui_close')}
           accessibilityRole="button"
+          disabled={!onCancel}
           onPress={() => onCancel?.()}
           style={styles.fill}
         />
       </Animated.View>
       <Animated.View
         {...responder.panHandlers}
-        style={[styles.sheet, style, {transform: [{translateY: Animated.add(slide, swiped)}]}]}
+        onLayout={event => setHeight(event.nativeEvent.layout.height)}
+        style={[
+          sheetStyles.sheet,
+          styles.sheet,
+          style,
+          {transform: [{translateY: Animated.add(slide, swiped)}]},
+        ]}
       >
         <View aria-modal ref={sheet} role="dialog" style={styles.dialog} tabIndex={-1}>
           <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
         </View>
       </Animated.View>
+      {/* Takes the second press of a button that has closed the sheet. */}
+      {!isVisible && <View style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
@@ -99,15 +122,8 @@ function makeSwipe(onSwipe: () => void) {
 
 const styles = StyleSheet.create({
   screen: {...StyleSheet.absoluteFill, zIndex: 10, justifyContent: 'flex-end', overflow: 'hidden'},
-  backdrop: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.74)'},
   fill: {flex: 1},
-  sheet: {
-    height: HEIGHT,
-    maxHeight: '95%',
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: customColors.white,
-  },
-  dialog: {flex: 1, outlineStyle: 'solid', outlineWidth: 0},
+  sheet: {maxHeight: '95%'},
+  dialog: {flexGrow: 1, flexShrink: 1, outlineStyle: 'solid', outlineWidth: 0},
   content: {flexGrow: 1, alignItems: 'center', padding: spacing.spacing3x},
 });

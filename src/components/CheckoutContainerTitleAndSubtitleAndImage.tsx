@@ -1,5 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {colors, spacing} from '#/theme/theme';
+import {colors, shadows, spacing} from '#/theme/theme';
 import {CardIcon} from './CardIcon';
 import {EditableBox} from './EditableBox';
 import {textStyles} from './textStyles';
@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
   frame: {
     borderRadius: spacing.spacing1x,
     backgroundColor: colors.surface,
-    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.15)',
+    boxShadow: shadows.small,
   },
   image: {width: 64, height: 64, borderRadius: spacing.spacing1x},
   subtitle: {flex: 1, fontSize: 16},

@@ -15,7 +15,12 @@ export function CheckoutContainerWithAddress({
   onPress,
 }: CheckoutContainerWithAddressProps) {
   const line = (...fields: AddressField[]) => (
-    <GrayBackgroundContainerTextText text={fields.map(field => address?.[field] ?? '').join(' ')} />
+    <GrayBackgroundContainerTextText
+      text={fields
+        .map(field => address?.[field])
+        .filter(Boolean)
+        .join(' ')}
+    />
   );
   return (
     <EditableBox onPress={onPress} title={translate('use_everywhere_physical_address')}>

@@ -89,7 +89,5 @@ const styles = StyleSheet.create({
     fontSize: 18,
     color: colors.onSurface,
     backgroundColor: 'transparent',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 });

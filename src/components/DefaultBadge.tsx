@@ -18,7 +18,11 @@ export interface BadgeV2 {
 export function DefaultBadge({badge}: {badge: BadgeV2}) {
   const color = badge.textColor || readableColor(customColors.tavuBlue);
   return (
-    <BadgeFrame style={!!badge.backgroundColor && {backgroundColor: badge.backgroundColor}}>
+    <BadgeFrame
+      style={
+        badge.backgroundColor ? {backgroundColor: badge.backgroundColor} : {paddingHorizontal: 0}
+      }
+    >
       {!!badge.icon && <Icon color={color} name="sparkle" size={12} />}
       <Text style={[textStyles.badge, {flexShrink: 1, color}]}>{badge.text}</Text>
     </BadgeFrame>

@@ -1,4 +1,5 @@
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
+import {useHasRoute} from '#/core/navigation';
 import {Icon} from '#/svg/Icon';
 import {colors, fonts, spacing} from '#/theme/theme';
 import {MultiplatformPressable} from './MultiplatformPressable';
@@ -10,10 +11,17 @@ import {textStyles} from './textStyles';
 export type DueDateTimer = {description: string; dueDate: string};
 
 export function DueInTimerContainer({timer}: {timer: DueDateTimer}) {
+  const canRepay = useHasRoute('Repayment');
   return (
     <ActionComponent action={{type: 'GO_TO_REPAYMENT', label: '', payload: ''}}>
       {goToRepayment => (
-        <MultiplatformPressable hideRippleOverflow onPress={goToRepayment} style={styles.pill}>
+        <MultiplatformPressable
+          accessibilityRole={canRepay ? 'button' : undefined}
+          disabled={!canRepay}
+          hideRippleOverflow
+          onPress={goToRepayment}
+          style={styles.pill}
+        >
           <Icon color={readableBlue} name="clock" size={22} />
           <Text style={[textStyles.body, styles.text]}>
             {timer.description} <Text style={fonts.medium}>{timer.dueDate}</Text>
@@ -23,6 +31,9 @@ export function DueInTimerContainer({timer}: {timer: DueDateTimer}) {
     </ActionComponent>
   );
 }
+
+/** Holds the place until it is known whether something is due, so that nothing has to make room. */
+export const DueInTimerPlace = () => <View style={[styles.pill, styles.place]} />;
 
 const styles = StyleSheet.create({
   pill: {
@@ -35,5 +46,6 @@ const styles = StyleSheet.create({
     borderRadius: 25,
     backgroundColor: colors.surface,
   },
+  place: {opacity: 0.15},
   text: {flex: 1, color: readableBlue},
 });

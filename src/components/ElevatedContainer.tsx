@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {colors, spacing} from '#/theme/theme';
+import {colors, shadows, spacing} from '#/theme/theme';
 
 type ElevatedContainerProps = {children?: ReactNode; customStyles?: StyleProp<ViewStyle>};
 
@@ -13,6 +13,6 @@ const styles = StyleSheet.create({
     padding: spacing.gutter,
     borderRadius: spacing.spacing1x,
     backgroundColor: colors.surface,
-    boxShadow: '0 2px 10px rgba(0, 0, 0, 0.12)',
+    boxShadow: shadows.card,
   },
 });

@@ -9,9 +9,9 @@ import {
 } from 'react-native';
 import {Icon, type IconName} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';
-import {darkenForWhiteText} from './darkenForWhiteText';
 import {ElevatedContainer} from './ElevatedContainer';
 import {MultiplatformPressable} from './MultiplatformPressable';
+import {darkenForWhiteText} from './readableColor';
 import {TextWithSubtext} from './TextWithSubtext';
 import {adaptTextStyle, textStyles} from './textStyles';
 

@@ -7,23 +7,26 @@ type EntryProps = {
   onPress: (value: string) => void;
   disabled?: boolean;
   condensed?: boolean;
+  /** What a screen reader says in place of the value. */
+  accessibilityLabel?: string;
 };
 
 /** A key of the PIN pad. */
-export function Entry({value, onPress, disabled, condensed}: EntryProps) {
+export function Entry({value, onPress, disabled, condensed, accessibilityLabel}: EntryProps) {
   return (
     <MultiplatformPressable
+      accessibilityLabel={accessibilityLabel}
       disabled={disabled}
       displayAndroidAsIOS
       onPress={() => onPress(value)}
-      style={[styles.key, condensed && styles.condensed]}
+      style={[keyStyles.key, condensed && keyStyles.condensed, disabled && keyStyles.disabled]}
     >
-      <Text style={[styles.text, disabled && styles.disabled]}>{value}</Text>
+      <Text style={styles.text}>{value}</Text>
     </MultiplatformPressable>
   );
 }
 
-const styles = StyleSheet.create({
+export const keyStyles = StyleSheet.create({
   key: {
     flex: 1,
     paddingVertical: spacing.spacing2x,
@@ -32,6 +35,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   condensed: {paddingVertical: spacing.spacing1x},
-  text: {...fonts.regular, fontSize: 24, lineHeight: 32, color: colors.primary},
   disabled: {opacity: 0.4},
+});
+
+const styles = StyleSheet.create({
+  text: {...fonts.regular, fontSize: 24, lineHeight: 32, color: colors.primary},
 });

@@ -1,6 +1,7 @@
 import {StyleSheet, Text} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {translate} from '#/localisation/i18n';
+import {ErrorIllustration} from '#/svg/illustrations/ErrorIllustration';
 import {colors, fonts, spacing} from '#/theme/theme';
 import {readableBlue} from './readableColor';
 import {TextButton} from './TextButton';
@@ -11,6 +12,7 @@ type ErrorScreenProps = {errorMessage?: string | null; canRetry?: boolean; onRet
 export function ErrorScreen({errorMessage, canRetry, onRetry}: ErrorScreenProps) {
   return (
     <SafeAreaView style={styles.screen}>
+      <ErrorIllustration />
       {errorMessage ? (
         <Text role="alert" style={styles.message}>
           {errorMessage}

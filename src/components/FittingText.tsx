@@ -6,6 +6,7 @@ const SMALLEST_SCALE = 0.6;
 /** One line of text (or `numberOfLines`) that gets smaller until it fits in its place. */
 export function FittingText({numberOfLines = 1, ...props}: TextProps) {
   const text = useRef<Text>(null);
+  const isScaled = useRef(false);
   const {fontSize = 14} = StyleSheet.flatten(props.style) ?? {};
 
   function fit() {
@@ -13,11 +14,15 @@ export function FittingText({numberOfLines = 1, ...props}: TextProps) {
     const isCut = () =>
       element.scrollWidth > element.clientWidth || element.scrollHeight > element.clientHeight + 2;
     let scale = 1;
-    element.style.fontSize = `${fontSize}px`;
+    // Only when there is need: after each change the browser lays the whole page out again.
+    if (isScaled.current) {
+      element.style.fontSize = `${fontSize}px`;
+    }
     while (isCut() && scale > SMALLEST_SCALE) {
       scale -= 0.05;
       element.style.fontSize = `${fontSize * scale}px`;
     }
+    isScaled.current = scale < 1;
   }
 
   useLayoutEffect(fit);

@@ -9,10 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {colors, customColors, spacing} from '#/theme/theme';
-import {darkenForWhiteText} from './darkenForWhiteText';
 import {fontOfWeight} from './fontOfWeight';
 import {MultiplatformPressable} from './MultiplatformPressable';
-import {readableColor} from './readableColor';
+import {darkenForWhiteText, readableColor} from './readableColor';
 
 export type FlatButtonProps = {
   text: string;

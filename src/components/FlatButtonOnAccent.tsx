@@ -1,4 +1,4 @@
-import {colors, sizes, spacing} from '#/theme/theme';
+import {colors} from '#/theme/theme';
 import {FlatButton, type FlatButtonProps} from './FlatButton';
 
 type FlatButtonOnAccentProps = Pick<
@@ -11,10 +11,9 @@ export function FlatButtonOnAccent(props: FlatButtonOnAccentProps) {
   return (
     <FlatButton
       borderColor={colors.surface}
-      borderRadius={sizes.borderRadius}
       borderWidth={2}
       color="transparent"
-      contentStyle={{minHeight: spacing.spacing5x}}
+      contentStyle={{minHeight: 44}}
       fontWeight="bold"
       textColor={colors.surface}
       {...props}

@@ -1,4 +1,4 @@
-import {colors, sizes, spacing} from '#/theme/theme';
+import {colors} from '#/theme/theme';
 import {FlatButton, type FlatButtonProps} from './FlatButton';
 
 type FlatButtonSmallProps = Pick<
@@ -9,8 +9,7 @@ type FlatButtonSmallProps = Pick<
 export function FlatButtonSmall(props: FlatButtonSmallProps) {
   return (
     <FlatButton
-      borderRadius={sizes.borderRadius}
-      contentStyle={{minHeight: spacing.spacing4x}}
+      contentStyle={{minHeight: 44}}
       fontWeight="bold"
       textColor={colors.surface}
       textStyle={{fontSize: 12}}

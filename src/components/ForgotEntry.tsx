@@ -1,8 +1,9 @@
 import {StyleSheet, Text} from 'react-native';
 import {translate} from '#/localisation/i18n';
-import {fonts, spacing} from '#/theme/theme';
+import {keyStyles} from './Entry';
 import {MultiplatformPressable} from './MultiplatformPressable';
 import {readableBlue} from './readableColor';
+import {textStyles} from './textStyles';
 
 type ForgotEntryProps = {onPress?: () => void; disabled?: boolean; condensed?: boolean};
 
@@ -11,28 +12,11 @@ export function ForgotEntry({onPress, disabled, condensed}: ForgotEntryProps) {
     <MultiplatformPressable
       disabled={disabled}
       onPress={onPress}
-      style={[styles.key, condensed && styles.condensed]}
+      style={[keyStyles.key, condensed && keyStyles.condensed, disabled && keyStyles.disabled]}
     >
-      <Text style={[styles.text, disabled && styles.disabled]}>{translate('ui_forgot')}</Text>
+      <Text style={[textStyles.body, styles.text]}>{translate('ui_forgot')}</Text>
     </MultiplatformPressable>
   );
 }
 
-const styles = StyleSheet.create({
-  key: {
-    flex: 1,
-    paddingVertical: spacing.spacing2x,
-    borderRadius: spacing.spacing4x,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  condensed: {paddingVertical: spacing.spacing1x},
-  text: {
-    ...fonts.regular,
-    fontSize: 14,
-    lineHeight: 16,
-    textAlign: 'center',
-    color: readableBlue,
-  },
-  disabled: {opacity: 0.4},
-});
+const styles = StyleSheet.create({text: {textAlign: 'center', color: readableBlue}});

@@ -36,13 +36,17 @@ export function FullScreenMessage({
       </ScrollView>
       <View style={styles.buttons}>
         {secondaryButtonText ? (
-          <FlatButton
-            fontWeight="bold"
-            onPress={onSecondaryButtonPress}
-            text={secondaryButtonText}
-          />
-        ) : null}
-        <TextButton onPress={onButtonPress} text={buttonText} textStyle={fonts.medium} />
+          <>
+            <FlatButton
+              fontWeight="bold"
+              onPress={onSecondaryButtonPress}
+              text={secondaryButtonText}
+            />
+            <TextButton onPress={onButtonPress} text={buttonText} textStyle={fonts.medium} />
+          </>
+        ) : (
+          <FlatButton fontWeight="bold" onPress={onButtonPress} text={buttonText} />
+        )}
       </View>
     </SafeAreaView>
   );
@@ -56,8 +60,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.spacing3x,
-    paddingHorizontal: spacing.spacing3x,
-    paddingVertical: spacing.spacing3x,
+    padding: spacing.spacing3x,
   },
   title: {...textStyles.heading, textAlign: 'center'},
   subtitle: {...textStyles.label, textAlign: 'center'},

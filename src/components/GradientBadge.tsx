@@ -1,7 +1,9 @@
 import {LinearGradient} from 'expo-linear-gradient';
+import type {ComponentType} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {translate} from '#/localisation/i18n';
-import {Icon, type IconName} from '#/svg/Icon';
+import {EvuzEmblem} from '#/svg/marks/EvuzEmblem';
+import {VipEmblem} from '#/svg/marks/VipEmblem';
 import {colors} from '#/theme/theme';
 import {BadgeFrame} from './BadgeFrame';
 import {TouchDownPressable} from './TouchDownPressable';
@@ -10,16 +12,21 @@ import {textStyles} from './textStyles';
 type Look = {
   gradient: readonly [string, string, ...string[]];
   ink: string;
-  emblem: IconName;
+  Emblem: ComponentType<{size: number; color: string}>;
   name: 'vip_text_badge' | 'vip_plus_text_badge';
 };
 
 const looks = {
-  vip: {gradient: ['#F4C970', '#E2B767'], ink: '#4A2F00', emblem: 'crown', name: 'vip_text_badge'},
+  vip: {
+    gradient: ['#F4C970', '#E2B767'],
+    ink: '#4A2F00',
+    Emblem: VipEmblem,
+    name: 'vip_text_badge',
+  },
   vipPlus: {
     gradient: ['#1764B7', '#06417E', '#04203E'],
     ink: '#FFE08A',
-    emblem: 'sparkle',
+    Emblem: EvuzEmblem,
     name: 'vip_plus_text_badge',
   },
 } satisfies Record<string, Look>;
@@ -38,7 +45,7 @@ export function GradientBadge({
   isTransparent = false,
   onPress,
 }: GradientBadgeProps & {look: keyof typeof looks}) {
-  const {gradient, ink, emblem, name}: Look = looks[look];
+  const {gradient, ink, Emblem, name}: Look = looks[look];
   const color = isTransparent ? colors.surface : ink;
   const badge = (
     <BadgeFrame
@@ -52,7 +59,7 @@ export function GradientBadge({
         style={[StyleSheet.absoluteFill, styles.ground]}
       />
       {!!text && <Text style={[textStyles.badge, {color}]}>{text}</Text>}
-      <Icon color={color} fill={color} name={emblem} size={11} />
+      <Emblem color={color} size={14} />
     </BadgeFrame>
   );
   return onPress ? (

@@ -9,14 +9,16 @@ export function IOSPinEntryGroup(props: PinEntryProps) {
   const {pinCode, isLoading, onChange, children} = props;
   return (
     <View style={styles.group}>
-      <PinEntryText {...props} />
-      <View style={styles.area}>
-        {isLoading ? (
-          <ActivityIndicator color={customColors.tavuBlue} size="large" />
-        ) : (
-          <IOSPinEntryIndicatorGroup currentEntry={pinCode} />
-        )}
-        {children}
+      <View>
+        <PinEntryText {...props} />
+        <View style={styles.area}>
+          {isLoading ? (
+            <ActivityIndicator color={customColors.tavuBlue} size="large" />
+          ) : (
+            <IOSPinEntryIndicatorGroup currentEntry={pinCode} />
+          )}
+          {children}
+        </View>
       </View>
       <NumberEntry
         disabled={props.disabled}

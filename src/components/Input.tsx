@@ -46,8 +46,6 @@ const styles = StyleSheet.create({
     backgroundColor: customColors.background,
     borderBottomWidth: 2,
     borderColor: customColors.tavuLightGray,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   focused: {borderColor: customColors.tavuBlue},
   boxed: {textAlign: 'left'},

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
 import {Icon} from '#/svg/Icon';
-import {colors, customColors, secondaryFont, spacing} from '#/theme/theme';
+import {customColors, spacing} from '#/theme/theme';
 import {FieldLabel} from './FieldLabel';
 import {fieldBox} from './fieldBox';
 import {MultiplatformPressable} from './MultiplatformPressable';
@@ -70,7 +70,7 @@ export function ItemPickerV2({
       >
         <Text
           numberOfLines={1}
-          style={[styles.text, isActive && styles.activeText, stateInputStyle]}
+          style={[fieldBox.text, !isActive && styles.emptyText, stateInputStyle]}
         >
           {shownText || placeHolder}
         </Text>
@@ -101,11 +101,5 @@ const styles = StyleSheet.create({
     padding: spacing.spacing1x,
     borderRadius: 6,
   },
-  text: {
-    ...secondaryFont.regular,
-    flex: 1,
-    fontSize: spacing.spacing2AndQuarterx,
-    color: readableColor(customColors.onSurfaceSecondary),
-  },
-  activeText: {color: colors.onSurface},
+  emptyText: {color: readableColor(customColors.onSurfaceSecondary)},
 });

@@ -1,9 +1,10 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {translate} from '#/localisation/i18n';
-import {customColors, secondaryFont, spacing} from '#/theme/theme';
+import {customColors, spacing} from '#/theme/theme';
 import {ErrorLabel} from './ErrorLabel';
 import {FlatButtonLarge} from './FlatButtonLarge';
+import {textStyles} from './textStyles';
 
 type ModalStepProps = {
   title?: string;
@@ -72,18 +73,8 @@ export function ModalStep({
 
 const styles = StyleSheet.create({
   step: {flexGrow: 1, gap: spacing.spacing2x, paddingTop: spacing.spacing2x},
-  title: {
-    ...secondaryFont.medium,
-    fontSize: 25,
-    textAlign: 'center',
-    color: customColors.secondaryText,
-  },
-  subtitle: {
-    ...secondaryFont.medium,
-    fontSize: 14,
-    textAlign: 'center',
-    color: customColors.secondaryText,
-  },
+  title: {...textStyles.figure, textAlign: 'center'},
+  subtitle: {...textStyles.title, fontSize: 14, textAlign: 'center'},
   buttons: {marginTop: 'auto', gap: spacing.spacing1x},
   button: {width: '100%'},
 });

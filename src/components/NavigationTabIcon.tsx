@@ -15,7 +15,7 @@ export function NavigationTabIcon({
     (state: RootState) => !!state.bootstrap.payload?.needsAttentionBadge?.includes(tabAction),
   );
   return (
-    <View>
+    <View style={styles.icon}>
       <Icon color={tintColor} name={icon} size={sizes.navigationIcon} strokeWidth={1} />
       {needsAttention && <View style={styles.dot} />}
     </View>
@@ -23,6 +23,7 @@ export function NavigationTabIcon({
 }
 
 const styles = StyleSheet.create({
+  icon: {alignSelf: 'center'},
   dot: {
     position: 'absolute',
     top: -2,

@@ -1,10 +1,10 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Icon} from '#/svg/Icon';
 import {colors, customColors, fonts, spacing} from '#/theme/theme';
-import {darkenForWhiteText} from './darkenForWhiteText';
 import {ElevatedContainer} from './ElevatedContainer';
 import {FlatButton} from './FlatButton';
 import {MultiplatformPressable} from './MultiplatformPressable';
+import {darkenForWhiteText} from './readableColor';
 import {ActionComponent, type ServerAction} from './serverActions';
 import {textStyles} from './textStyles';
 

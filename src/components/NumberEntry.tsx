@@ -1,5 +1,6 @@
 import {useRef} from 'react';
 import {Dimensions, StyleSheet, View} from 'react-native';
+import {translate} from '#/localisation/i18n';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {useTypedKeys} from '#/platform/useTypedKeys';
 import {spacing} from '#/theme/theme';
@@ -55,7 +56,12 @@ export function NumberEntry({
           <View style={styles.gap} />
         )}
         <Entry {...shared} onPress={onPress} value="0" />
-        <Entry {...shared} onPress={onDeletePress} value="<" />
+        <Entry
+          {...shared}
+          accessibilityLabel={translate('ui_delete_digit')}
+          onPress={onDeletePress}
+          value="<"
+        />
       </View>
     </View>
   );

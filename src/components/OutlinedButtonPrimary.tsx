@@ -2,15 +2,14 @@ import {colors, customColors, sizes} from '#/theme/theme';
 import {FlatButton} from './FlatButton';
 import type {OutlinedButtonProps} from './OutlinedButton';
 
-export function OutlinedButtonPrimary(props: OutlinedButtonProps) {
+export function OutlinedButtonPrimary({style, ...others}: OutlinedButtonProps) {
   return (
     <FlatButton
-      borderRadius={sizes.borderRadius}
       borderWidth={sizes.borderWidth}
-      contentStyle={{backgroundColor: customColors.surfaceTertiary}}
       mode="outlined"
+      style={[{backgroundColor: customColors.surfaceTertiary}, style]}
       textColor={colors.text}
-      {...props}
+      {...others}
     />
   );
 }

@@ -2,7 +2,6 @@ import {StyleSheet, Text} from 'react-native';
 import {colors, spacing} from '#/theme/theme';
 import {BadgesV2Container} from './BadgesV2Container';
 import type {BadgeV2} from './DefaultBadge';
-import {blueGround} from './darkenForWhiteText';
 import {readableBlue} from './readableColor';
 import {SelectableContainer} from './SelectableContainer';
 import {TextWithSubtext} from './TextWithSubtext';
@@ -63,7 +62,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderBottomLeftRadius: 10,
     borderTopRightRadius: 9,
-    backgroundColor: blueGround,
+    backgroundColor: readableBlue,
     color: colors.surface,
     fontSize: 13,
     lineHeight: spacing.spacing3x,

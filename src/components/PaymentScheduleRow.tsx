@@ -1,5 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {Icon, type IconName} from '#/svg/Icon';
+import type {IconName} from '#/svg/icons';
+import {RoundIcon} from '#/svg/RoundIcon';
 import {customColors, spacing} from '#/theme/theme';
 import {getDisplayBadge} from './badges';
 import {readableColor} from './readableColor';
@@ -47,11 +48,12 @@ export function PaymentScheduleRow({
             <View style={[styles.connector, i < paymentLength - 1 && styles.visible]} />
           </>
         )}
-        <View style={[styles.marker, isPaidNow && styles.paidNow]}>
-          <Icon
-            color={isPaidNow ? customColors.white : customColors.tavuBlue}
+        <View style={styles.marker}>
+          <RoundIcon
+            color={isPaidNow ? customColors.tavuBlue : customColors.tavuLightBlue}
+            iconColor={isPaidNow ? customColors.white : customColors.tavuBlue}
             name={marker}
-            size={14}
+            size={28}
           />
         </View>
       </View>
@@ -93,18 +95,7 @@ const styles = StyleSheet.create({
   // Each row draws its half of the lines to the rows above and below.
   connector: {flex: 1, width: 1.5},
   visible: {backgroundColor: customColors.lightGray},
-  marker: {
-    position: 'absolute',
-    top: '50%',
-    width: 28,
-    height: 28,
-    marginTop: -14,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 14,
-    backgroundColor: customColors.tavuLightBlue,
-  },
-  paidNow: {backgroundColor: customColors.tavuBlue},
+  marker: {position: 'absolute', top: '50%', width: 28, height: 28, marginTop: -14},
   date: {flex: 1, paddingVertical: spacing.spacingHalfx},
   overridden: {
     textDecorationLine: 'line-through',

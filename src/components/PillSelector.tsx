@@ -1,9 +1,8 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {colors, customColors, spacing} from '#/theme/theme';
-import {blueGround} from './darkenForWhiteText';
 import {MultiplatformPressable} from './MultiplatformPressable';
-import {readableColor} from './readableColor';
+import {readableBlue, readableColor} from './readableColor';
 import {textStyles} from './textStyles';
 
 type PillSelectorProps = {
@@ -52,8 +51,9 @@ export function PillSelector({
 }
 
 const styles = StyleSheet.create({
-  row: {flexGrow: 0},
-  pills: {gap: spacing.spacing1x},
+  // The room around the pills keeps the ring of the one with the focus whole.
+  row: {flexGrow: 0, margin: -spacing.spacingHalfx},
+  pills: {gap: spacing.spacing1x, padding: spacing.spacingHalfx},
   target: {minHeight: 44, justifyContent: 'center'},
   pill: {
     minHeight: 36,
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: customColors.tavuLightGray,
   },
-  selectedPill: {backgroundColor: blueGround},
+  selectedPill: {backgroundColor: readableBlue},
   text: {color: readableColor(customColors.tavuGray)},
   selectedText: {color: colors.surface},
 });

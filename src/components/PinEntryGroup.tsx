@@ -51,19 +51,21 @@ export function PinEntryGroup(props: PinEntryProps) {
   );
   return (
     <View style={styles.group}>
-      <PinEntryText {...props} />
-      <View style={styles.area}>
-        <Animated.View style={dotsStyle}>
-          <Animated.View style={{transform: [{translateX: shakeOffset}]}}>
-            <PinEntryIndicatorGroup currentEntry={pinCode} />
+      <View>
+        <PinEntryText {...props} />
+        <View style={styles.area}>
+          <Animated.View style={dotsStyle}>
+            <Animated.View style={{transform: [{translateX: shakeOffset}]}}>
+              <PinEntryIndicatorGroup currentEntry={pinCode} />
+            </Animated.View>
+            {children}
           </Animated.View>
-          {children}
-        </Animated.View>
-        {isLoading && (
-          <Animated.View style={[styles.loader, loaderStyle]}>
-            <ActivityIndicator color={colors.primary} size="large" />
-          </Animated.View>
-        )}
+          {isLoading && (
+            <Animated.View style={[styles.loader, loaderStyle]}>
+              <ActivityIndicator color={colors.primary} size="large" />
+            </Animated.View>
+          )}
+        </View>
       </View>
       <NumberEntry
         disabled={props.disabled}

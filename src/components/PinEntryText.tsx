@@ -1,4 +1,4 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {fonts, spacing} from '#/theme/theme';
 import {ErrorLabel} from './ErrorLabel';
 import {Label} from './Label';
@@ -8,14 +8,20 @@ type PinEntryTextProps = Pick<PinEntryProps, 'description' | 'errorMessage'>;
 
 /** What to type, or what was wrong with it. */
 export function PinEntryText({description, errorMessage}: PinEntryTextProps) {
-  return errorMessage ? (
-    <ErrorLabel style={styles.text}>{errorMessage}</ErrorLabel>
-  ) : (
-    <Label style={styles.text}>{description}</Label>
+  return (
+    <View style={styles.room}>
+      {errorMessage ? (
+        <ErrorLabel style={styles.text}>{errorMessage}</ErrorLabel>
+      ) : (
+        <Label style={styles.text}>{description}</Label>
+      )}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  // For two lines, so that the keypad stays where it is when another text takes the place.
+  room: {minHeight: 60, justifyContent: 'flex-end'},
   text: {
     ...fonts.medium,
     fontSize: 16,

@@ -25,12 +25,13 @@ export function ProgressBarTavu({
       aria-valuenow={percentage}
       style={[styles.track, customStyle]}
     >
-      <View style={{width: `${percentage}%`, height: '100%', backgroundColor: color}} />
+      <View style={[styles.fill, {width: `${percentage}%`, backgroundColor: color}]} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  fill: {height: '100%', borderRadius: spacing.spacing1x},
   track: {
     width: '90%',
     height: spacing.spacing1x,

@@ -4,10 +4,10 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Icon} from '#/svg/Icon';
 import {colors, loadingAppTheme, spacing} from '#/theme/theme';
 import {CenteredHeader, CenteredHeaderVariant} from './CenteredHeader';
-import {type DueDateTimer, DueInTimerContainer} from './DueInTimerContainer';
-import {darkenForWhiteText, isReadableOn} from './darkenForWhiteText';
+import {type DueDateTimer, DueInTimerContainer, DueInTimerPlace} from './DueInTimerContainer';
 import {FittingText} from './FittingText';
 import {MultiplatformPressable} from './MultiplatformPressable';
+import {darkenForWhiteText, isReadableOn} from './readableColor';
 import {type StreakDetails, StreakDetailsContainer} from './StreakDetailsContainer';
 import {type GradientTheme, TavuLinearGreadient} from './TavuLinearGreadient';
 import {textStyles} from './textStyles';
@@ -31,6 +31,8 @@ export type ScrollGradientTopHeaderProps = {
   appTheme?: GradientTheme | null;
   onClickMainContainer?: () => void;
   dueDateTimer?: DueDateTimer | null;
+  /** It isn't known yet whether there is a `dueDateTimer`. */
+  isAwaitingDueDate?: boolean;
   streakDetails?: StreakDetails | null;
   hideTavuLogo?: boolean;
 };
@@ -44,6 +46,7 @@ export function ScrollGradientTopHeaderWithCreditLimit({
   appTheme,
   onClickMainContainer,
   dueDateTimer,
+  isAwaitingDueDate = false,
   streakDetails,
   hideTavuLogo = false,
 }: ScrollGradientTopHeaderProps) {
@@ -91,6 +94,7 @@ export function ScrollGradientTopHeaderWithCreditLimit({
         </View>
       </MultiplatformPressable>
       {dueDateTimer && <DueInTimerContainer timer={dueDateTimer} />}
+      {isAwaitingDueDate && <DueInTimerPlace />}
       {streakDetails && <StreakDetailsContainer details={streakDetails} />}
     </TavuLinearGreadient>
   );

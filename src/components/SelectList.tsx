@@ -4,6 +4,7 @@ import {Icon} from '#/svg/Icon';
 import {customColors, fonts, spacing} from '#/theme/theme';
 import {MultiplatformPressable} from './MultiplatformPressable';
 import {readableBlue} from './readableColor';
+import {sheetStyles} from './sheetStyles';
 import {textStyles} from './textStyles';
 
 export type SelectOption = {label: string; value: string};
@@ -29,9 +30,9 @@ export function SelectList({title, options, value, isOpen, onChoose, onClose}: S
           accessibilityLabel={translate('ui_close')}
           accessibilityRole="button"
           onPress={onClose}
-          style={styles.backdrop}
+          style={sheetStyles.backdrop}
         />
-        <View style={styles.sheet}>
+        <View style={[sheetStyles.sheet, styles.sheet]}>
           {title ? (
             <Text role="heading" style={styles.title}>
               {title}
@@ -78,15 +79,11 @@ export function SelectList({title, options, value, isOpen, onChoose, onClose}: S
 
 const styles = StyleSheet.create({
   window: {flex: 1, justifyContent: 'flex-end', alignItems: 'center'},
-  backdrop: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)'},
   sheet: {
     width: '100%',
     maxWidth: 480,
     maxHeight: '70%',
     paddingVertical: spacing.spacing2x,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: customColors.white,
   },
   title: {
     ...textStyles.value,

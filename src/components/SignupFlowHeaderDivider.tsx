@@ -38,7 +38,7 @@ export function SignupFlowHeaderDivider({
     >
       <View style={styles.track} />
       <View style={[styles.fill, {width: `${percentage}%`}]}>
-        <View style={styles.knob} />
+        {percentage > 0 && <View style={styles.knob} />}
       </View>
     </View>
   );

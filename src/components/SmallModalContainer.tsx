@@ -30,7 +30,7 @@ export function SmallModalContainer({
   extraStyles,
 }: SmallModalContainerProps) {
   return (
-    <BottomSheet isVisible={isVisible} onCancel={onCancel} style={extraStyles}>
+    <BottomSheet isVisible={isVisible} onCancel={onCancel} style={[styles.sheet, extraStyles]}>
       <View style={styles.icon}>{icon}</View>
       {title ? (
         <Text role="heading" style={styles.title}>
@@ -58,6 +58,7 @@ export function SmallModalContainer({
 }
 
 const styles = StyleSheet.create({
+  sheet: {minHeight: 4.5 * spacing.spacing12x},
   icon: {flexGrow: 1, justifyContent: 'center'},
   title: {...textStyles.heading, marginTop: spacing.spacing2x, textAlign: 'center'},
   description: {...textStyles.label, marginVertical: spacing.spacing2x, textAlign: 'center'},

@@ -1,5 +1,5 @@
 import {StyleSheet, Text} from 'react-native';
-import {Icon} from '#/svg/Icon';
+import {DollarTag} from '#/svg/marks/DollarTag';
 import {customColors, spacing} from '#/theme/theme';
 import {BadgeFrame} from './BadgeFrame';
 import {readableBlue} from './readableColor';
@@ -14,7 +14,7 @@ type TagDollarBadgeProps = {
 export function TagDollarBadge({text, isMarketplace = false}: TagDollarBadgeProps) {
   return (
     <BadgeFrame style={[styles.tag, isMarketplace && styles.square]}>
-      <Icon color={readableBlue} name="tag" size={14} />
+      <DollarTag color={readableBlue} size={14} />
       <Text style={[textStyles.badge, styles.text]}>{text}</Text>
     </BadgeFrame>
   );

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import {colors, customColors, secondaryFont, spacing} from '#/theme/theme';
+import {colors, spacing} from '#/theme/theme';
 import {FieldLabel} from './FieldLabel';
 import {fieldBox} from './fieldBox';
 import {useFieldFocus} from './useFieldFocus';
@@ -28,7 +28,7 @@ export function TavuInputV2({inputLabel, style, onFocus, onBlur, ...others}: Tav
         selectionColor={colors.onSurface}
         {...others}
         {...handlers}
-        style={styles.text}
+        style={[fieldBox.text, styles.text]}
       />
       <FieldLabel text={inputLabel} />
     </View>
@@ -37,14 +37,5 @@ export function TavuInputV2({inputLabel, style, onFocus, onBlur, ...others}: Tav
 
 const styles = StyleSheet.create({
   box: {padding: 0, marginTop: 10},
-  text: {
-    ...secondaryFont.regular,
-    flex: 1,
-    padding: spacing.spacing1x,
-    textAlign: 'left',
-    fontSize: spacing.spacing2AndQuarterx,
-    color: customColors.secondaryText,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  text: {padding: spacing.spacing1x, textAlign: 'left'},
 });

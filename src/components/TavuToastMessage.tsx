@@ -3,6 +3,7 @@ import {Animated, StyleSheet, Text, View} from 'react-native';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 import {Icon, type IconName} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
+import {darkenForWhiteText} from './readableColor';
 import {textStyles} from './textStyles';
 import type {ToastMessage} from './toastMessage';
 
@@ -75,7 +76,7 @@ export function TavuToastMessage({
       ]}
     >
       <View style={styles.icon}>
-        <Icon color={look.iconColor} name={look.icon} size={24} />
+        <Icon color={darkenForWhiteText(look.iconColor)} name={look.icon} size={24} />
       </View>
       <Text aria-live={type === 'error' ? 'assertive' : 'polite'} style={styles.message}>
         {toastMessage?.message}
@@ -99,6 +100,12 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     pointerEvents: 'none',
   },
-  icon: {width: '10%', minWidth: 40, alignItems: 'center'},
-  message: {...textStyles.caption, flex: 1, paddingRight: spacing.spacing1x},
+  // In a browser each part has to let presses through to the screen by itself.
+  icon: {width: '10%', minWidth: 40, alignItems: 'center', pointerEvents: 'none'},
+  message: {
+    ...textStyles.caption,
+    flex: 1,
+    paddingRight: spacing.spacing1x,
+    pointerEvents: 'none',
+  },
 });

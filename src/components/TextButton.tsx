@@ -1,4 +1,4 @@
-import {colors, sizes} from '#/theme/theme';
+import {colors} from '#/theme/theme';
 import {FlatButton, type FlatButtonProps} from './FlatButton';
 
 export type TextButtonProps = Pick<
@@ -13,8 +13,7 @@ export function TextButton({
 }: TextButtonProps) {
   return (
     <FlatButton
-      borderRadius={sizes.borderRadius}
-      borderWidth={mode === 'outlined' ? sizes.borderWidthThin : 0}
+      borderWidth={mode === 'outlined' ? 1 : 0}
       // Unlike a text button, an outlined one is not filled with grey while it is disabled.
       mode={mode === 'text' ? 'outlined' : mode}
       textColor={textColor}

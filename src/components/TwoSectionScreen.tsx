@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
-import {colors, customColors} from '#/theme/theme';
+import {colors, customColors, shadows} from '#/theme/theme';
 
 type TwoSectionScreenProps = {
   topContent?: ReactNode;
@@ -34,6 +34,6 @@ const styles = StyleSheet.create({
   bottom: {
     flex: 1,
     backgroundColor: colors.background,
-    boxShadow: '0 0 8px rgba(0, 0, 0, 0.1)',
+    boxShadow: shadows.card,
   },
 });

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
-import {customColors, spacing} from '#/theme/theme';
+import {customColors, secondaryFont, spacing} from '#/theme/theme';
 
-/** The frame that the boxed fields share. */
+/** The frame of the boxed fields, and what stands in it. */
 export const fieldBox = StyleSheet.create({
   box: {
     height: spacing.spacing7x * 1.1,
@@ -11,4 +11,10 @@ export const fieldBox = StyleSheet.create({
     borderColor: customColors.onSurfaceSecondary,
   },
   active: {borderColor: customColors.tavuBlue},
+  text: {
+    ...secondaryFont.regular,
+    flex: 1,
+    fontSize: spacing.spacing2AndQuarterx,
+    color: customColors.secondaryText,
+  },
 });

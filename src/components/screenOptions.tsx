@@ -62,6 +62,8 @@ const noControl = () => null;
 export const StackNavigatorScreenOptions: StackNavigationOptions = {
   ...TransitionPresets.SlideFromRightIOS,
   presentation: 'card',
+  // In a browser a screen would grow with its content, and a long list in it could not be scrolled.
+  cardStyle: {flex: 1},
   headerShown: true,
   headerLeft: getStackNavHeaderLeft(),
   headerShadowVisible: false,

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import type {TextInputProps} from 'react-native';
+import {StyleSheet, type TextInputProps} from 'react-native';
 import {customColors} from '#/theme/theme';
 
 type FocusHandlers = Pick<TextInputProps, 'onFocus' | 'onBlur'>;
@@ -17,5 +17,12 @@ export function useFieldFocus({onFocus, onBlur}: FocusHandlers) {
       onBlur?.(event);
     },
   };
-  return {handlers, ring: hasFocus && {boxShadow: `0 0 0 3px ${customColors.tavuLightBlue}`}};
+  return {handlers, ring: hasFocus && styles.ring};
 }
+
+const styles = StyleSheet.create({
+  ring: {
+    borderColor: customColors.tavuBlue,
+    boxShadow: `0 0 0 3px ${customColors.tavuLightBlue}`,
+  },
+});

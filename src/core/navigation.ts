@@ -1,4 +1,8 @@
-import {createNavigationContainerRef} from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  type NavigationProp,
+  useNavigation,
+} from '@react-navigation/native';
 import {loggableParams} from '#/core/loggableParams';
 import {analytics} from '#/platform/analytics';
 
@@ -44,6 +48,15 @@ export function navigateByName(routeName: string, params?: object): boolean {
   return true;
 }
 
+/** Whether one of the navigators around the component holds a route: what leads nowhere is no control. */
+export function useHasRoute(routeName: string): boolean {
+  let navigator: NavigationProp<Record<string, undefined>> | undefined = useNavigation();
+  while (navigator && !navigator.getState().routeNames.includes(routeName)) {
+    navigator = navigator.getParent();
+  }
+  return Boolean(navigator);
+}
+
 const MAX_RETRIES = 3;
 const RETRY_PAUSE_MS = 100;
 
@@ -79,8 +92,11 @@ export async function waitForNavigator(leaving: unknown = null): Promise<void> {
   }
 }
 
-export function navigateBack() {
-  if (navigationRef.isReady() && navigationRef.canGoBack()) {
+/** Goes back one step. False where there is none. */
+export function navigateBack(): boolean {
+  const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
+  if (canGoBack) {
     navigationRef.goBack();
   }
+  return canGoBack;
 }

@@ -1,7 +1,5 @@
 import {settings} from '#/platform/settings';
-
-/** The company that grants the loans, by its legal name. */
-const lendingCompany = 'Tavu Crédito, S.A.P.I. de C.V., SOFOM, E.N.R.';
+import {lendingCompany} from './lendingCompany';
 
 export const en = {
   account_customize_theme_active: 'Active',
@@ -676,6 +674,8 @@ export const en = {
   signup_curp_details_paternal_last_name: 'Paternal last name',
   signup_curp_details_state_ob: 'State of birth',
   signup_enter_address: 'Enter your address',
+  signup_not_possible_description: 'If you already have one, sign in with your phone number.',
+  signup_not_possible_title: "You can't create an account here yet",
   signup_occupation_income_header:
     'Almost done! What’s your occupation and monthly income after taxes?',
   signup_pin_header: '{{userName}}, welcome to Tavu!',
@@ -790,6 +790,7 @@ export const en = {
   ui_confirmation_code_title: 'Enter confirmation code',
   ui_continue: 'Continue',
   ui_continue_upper: 'CONTINUE',
+  ui_delete_digit: 'Delete digit',
   ui_details: 'Details',
   ui_done: 'Done',
   ui_email: 'Email',

@@ -1,8 +1,6 @@
-import type {Table} from '#/localisation/en';
 import {settings} from '#/platform/settings';
-
-/** The company that grants the loans, by its legal name. */
-const lendingCompany = 'Tavu Crédito, S.A.P.I. de C.V., SOFOM, E.N.R.';
+import type {Table} from './en';
+import {lendingCompany} from './lendingCompany';
 
 export const es: Table = {
   account_customize_theme_active: 'Activo',
@@ -10,7 +8,7 @@ export const es: Table = {
   account_customize_theme_select: 'Selecciona un tema',
   account_customize_theme_select_explanation:
     'Esto actualizará el icono y el fondo de tu aplicación',
-  account_employee_settings: 'Ajustes de empleados',
+  account_employee_settings: 'Configuración de empleados',
   account_faq: 'Preguntas frecuentes',
   account_increase_credit_title: 'Aumenta tu crédito',
   account_late_fee_protection: 'Protección contra recargos',
@@ -30,7 +28,7 @@ export const es: Table = {
   account_quest_screen_header: 'Conviértete en VIP',
   account_referrals: 'Invita a tus amigos',
   account_security: 'Seguridad',
-  account_settings_screen_header: 'Ajustes',
+  account_settings_screen_header: 'Configuración',
   account_settings_vip_plus: 'Suscripción ZUZ Evuz',
   account_support: 'Ayuda',
   account_title: 'Mi cuenta',
@@ -69,7 +67,7 @@ export const es: Table = {
   account_recovery_not_available: 'Recuperación no disponible',
   account_recovery_path_select: '¿Tienes acceso a tu correo electrónico?',
   account_recovery_pin_entry: 'Ingresa tu NIP',
-  account_recovery_pin_too_short: 'El NIP no debe tener números consecutivos',
+  account_recovery_pin_too_short: 'El NIP no puede tener números consecutivos',
   account_recovery_support_generic: 'Hola, necesito ayuda para recuperar mi cuenta',
   account_recovery_unavailable: 'Lo sentimos, por ahora no es posible recuperar tu cuenta.',
   account_recovery_update_your_info: 'Actualiza tu información',
@@ -133,7 +131,7 @@ export const es: Table = {
   barcode_entry_manual_cta: 'Enviar',
   barcode_entry_manual_description: 'Escribe el número del código de barras',
   barcode_entry_manual_title: 'Ingresa el código',
-  barcode_entry_scan: 'Escanea el código',
+  barcode_entry_scan: 'Escanear código',
   barcode_scan_help_text: 'Coloca el código de barras sobre la línea blanca',
 
   bill_pay_add_biller_to_remind_step_title: 'Guarda este servicio y te recordaremos pagarlo',
@@ -161,7 +159,7 @@ export const es: Table = {
   bill_pay_hub_tab_title_2: 'Agrega servicios para empezar',
   bill_pay_hub_transaction: 'Transacción',
   bill_pay_hub_transaction_date: 'Fecha de la transacción',
-  bill_pay_hub_transaction_id: 'ID de la transacción',
+  bill_pay_hub_transaction_id: 'Folio de la transacción',
   bill_pay_quantity: 'Cantidad',
   bill_pay_see_more_step: 'Ver más',
   bill_pay_select_child_product: 'Elige un producto',
@@ -197,7 +195,7 @@ export const es: Table = {
   contact_access_screen_loading_description_extra:
     'La primera vez puede tardar de uno a dos minutos',
   contact_permission_access_denied:
-    'No tenemos acceso a tus contactos. Actívalo en los ajustes de tu teléfono para invitar a tus amigos.',
+    'No tenemos acceso a tus contactos. Actívalo en la configuración de tu teléfono para invitar a tus amigos.',
   contact_permission_cta: 'Permitir acceso',
   contact_permission_denied: 'No permitir',
   contact_permission_description:
@@ -246,17 +244,16 @@ export const es: Table = {
   id_verification_try_later_cta: 'Intentar más tarde',
 
   identity_verification: 'Lo que necesitas para verificar tu identidad:',
-  identity_verification_account_recovery:
-    'Necesitamos confirmar y verificar tu identidad con tu INE',
+  identity_verification_account_recovery: 'Necesitamos verificar tu identidad con tu INE',
   identity_verification_ine_container_text:
     'Colócala sobre una superficie plana, con buena luz y sin reflejos',
   identity_verification_ine_container_title: 'Escanea tu INE vigente.',
   identity_verification_request:
-    'Necesitamos acceso a tu cámara para verificar tu identidad. Actívalo en los ajustes.',
+    'Necesitamos acceso a tu cámara para verificar tu identidad. Actívalo en la configuración de tu teléfono.',
   identity_verification_selfie_container_text:
     'Busca un lugar con buena luz; Quítate los lentes, la gorra o el cubrebocas',
   identity_verification_selfie_container_title: 'Graba un video de tu cara.',
-  identity_verification_settings_cta: 'Abrir ajustes',
+  identity_verification_settings_cta: 'Abrir configuración',
   identity_verification_verify_success:
     '¡Gracias por tu información! Te avisaremos en cuanto verifiquemos tu identidad. Normalmente tarda unos minutos.',
 
@@ -366,7 +363,7 @@ export const es: Table = {
   onboarding_birth_date: 'Fecha de nacimiento',
   onboarding_birth_date_description: 'Selecciona tu fecha de nacimiento',
   onboarding_birth_state: 'Estado de nacimiento',
-  onboarding_code_prompt_error: 'Los códigos no coinciden. Inténtalo de nuevo.',
+  onboarding_code_prompt_error: 'Los NIP no coinciden. Inténtalo de nuevo.',
   onboarding_code_prompt_verify: 'Ingresa tu NIP una vez más para verificarlo y entrar',
   onboarding_confirm_curp_details_description: 'Confirma que tu información es correcta',
   onboarding_create_account: 'CREAR CUENTA',
@@ -375,18 +372,18 @@ export const es: Table = {
   onboarding_did_not_get_code: '¿No recibiste el código?',
   onboarding_document_description_curp: 'Ingresa tu CURP',
   onboarding_document_hint_curp: 'CURP',
-  onboarding_enter_pin: 'Ingresa tu NIP personal de desbloqueo',
+  onboarding_enter_pin: 'Ingresa tu NIP para entrar a Tavu',
   onboarding_gender: 'Género',
   onboarding_location_description:
     'Necesitamos tu ubicación para el registro. Solo te la pediremos una vez.',
   onboarding_new_number: 'Ingresa tu nuevo número',
   onboarding_notification_description:
     'Permítenos enviarte notificaciones y mantente al tanto de tus transacciones y pagos.',
-  onboarding_occupation_contractor: 'Contratista',
+  onboarding_occupation_contractor: 'Trabajo por honorarios',
   onboarding_occupation_hint: 'Ocupación',
   onboarding_occupation_other: 'Otra',
-  onboarding_occupation_private_employee: 'Empleado del sector privado',
-  onboarding_occupation_public_employee: 'Empleado del sector público',
+  onboarding_occupation_private_employee: 'Empleo en el sector privado',
+  onboarding_occupation_public_employee: 'Empleo en el sector público',
   onboarding_occupation_self_employed: 'Trabajo por mi cuenta',
   onboarding_occupation_student: 'Estudiante',
   onboarding_otp_details_whatsapp: 'Ingresa el código que enviamos al \n{{0}} por WhatsApp.',
@@ -397,7 +394,7 @@ export const es: Table = {
   onboarding_overview_terms_2: `Al continuar aceptas nuestros<a href="${settings.websiteAddress}/mobile/terms">términos de servicio</a>y`,
   onboarding_phone_entry_phone_number: 'Número de teléfono',
   onboarding_phone_update: '¿Nuevo número? Actualiza tu cuenta',
-  onboarding_pin_consecutive_digits: 'El NIP no puede tener dígitos consecutivos',
+  onboarding_pin_consecutive_digits: 'El NIP no puede tener números consecutivos',
   onboarding_pin_title: '¡Te damos la bienvenida!',
   onboarding_privacy_policy: 'nuestra política de privacidad',
   onboarding_recover_account: 'Recuperar cuenta',
@@ -411,7 +408,7 @@ export const es: Table = {
   onboarding_signup_curp_exists:
     'Esta CURP ya está vinculada a una cuenta. ¿Quieres actualizar tu número de teléfono?',
   onboarding_signup_curp_exists_continue: 'Actualizar número de teléfono',
-  onboarding_signup_dismiss_cta: 'Descartar',
+  onboarding_signup_dismiss_cta: 'Ahora no',
   onboarding_signup_enter_phone: 'Ingresa tu número de teléfono',
   onboarding_signup_mistake: 'Este número ya está vinculado a una cuenta. ¿Quieres iniciar sesión?',
   onboarding_signup_mistake_continue: 'Iniciar sesión',
@@ -480,7 +477,7 @@ export const es: Table = {
     'Agrega tu tarjeta de débito para tus próximos pagos. No te cobraremos nada ahora',
   ott_select_payment_method_cta: 'Elegir método de pago',
   ott_select_payment_method_subtitle: 'Agrega tu tarjeta de débito para hacer tu primer pago',
-  ott_user_not_approved: 'Tu solicitud de préstamo aún no ha sido aprobada',
+  ott_user_not_approved: 'Aún no aprobamos tu solicitud de préstamo',
 
   payment_account_number: 'Número de cuenta',
   payment_amount: 'Monto',
@@ -538,7 +535,7 @@ export const es: Table = {
   pin_entry_update_success_description: 'Tu NIP está actualizado.',
 
   pre_auth_education_first_row_subtitle: 'Se abrirá tu app de Google Wallet',
-  pre_auth_education_first_row_title: 'Toca agregar a Google Pay',
+  pre_auth_education_first_row_title: 'Toca “Agregar a Google Pay”',
   pre_auth_education_second_row_subtitle: 'Sigue los pasos en la app de Google Wallet',
   pre_auth_education_second_row_title: 'Acepta los términos y condiciones',
   pre_auth_education_third_row_subtitle: 'Acerca tu teléfono a la terminal para pagar',
@@ -548,7 +545,7 @@ export const es: Table = {
   pre_auth_instructions_header: 'Paga sin contacto con Tavu',
   pre_auth_last_four: 'Últimos cuatro dígitos',
   pre_auth_screen_subtitle:
-    'Toca el botón para agregar a Google Pay y paga en cualquier terminal sin contacto.',
+    'Toca “Agregar a Google Pay” y paga en cualquier terminal sin contacto.',
 
   referral_contacts_title: 'Tus contactos',
   referral_contacts_titleV2: 'Contactos por invitar',
@@ -563,12 +560,12 @@ export const es: Table = {
   referral_screen_invited_cta: 'Invitado ',
   referral_screen_not_invited_cta: 'Invitar',
   referral_screen_remind_cta: 'Recordar',
-  referral_screen_reminded_cta: 'Recordado',
+  referral_screen_reminded_cta: 'Enviado',
   referral_screen_success_notification: '¡Listo! Enviamos tu invitación a {{referralName}}.',
   referral_screen_success_reminder_notification:
     '¡Listo! Enviamos tu recordatorio a {{referralName}}.',
   referral_screen_terms_apply: 'Aplican términos.',
-  referral_screen_terms_apply_v2: 'Aplican Términos y Condiciones.',
+  referral_screen_terms_apply_v2: 'Aplican términos y condiciones.',
   referral_search_bar_cancel: 'Cancelar',
   referral_search_bar_placeholder: 'Nombre o número de teléfono',
   referral_v2: {
@@ -580,7 +577,7 @@ export const es: Table = {
 
   referrals_banner_cta: 'Invitar',
   referrals_banner_description: 'Invita a tus amigos a Tavu y gana recompensas',
-  referrals_banner_title: 'Refiere y gana',
+  referrals_banner_title: 'Invita y gana',
   referrals_reward: {
     see_more: 'Ver más',
   },
@@ -682,6 +679,8 @@ export const es: Table = {
   signup_curp_details_paternal_last_name: 'Apellido paterno',
   signup_curp_details_state_ob: 'Estado de nacimiento',
   signup_enter_address: 'Ingresa tu dirección',
+  signup_not_possible_description: 'Si ya tienes una, inicia sesión con tu número de teléfono.',
+  signup_not_possible_title: 'Todavía no puedes crear una cuenta aquí',
   signup_occupation_income_header:
     '¡Ya casi! ¿Cuál es tu ocupación y tu ingreso mensual después de impuestos?',
   signup_pin_header: '{{userName}}, ¡te damos la bienvenida a Tavu!',
@@ -760,7 +759,7 @@ export const es: Table = {
   transaction_blocking_action_opt_help_text: '¿No recibiste el mensaje?',
   transaction_blocking_action_opt_send_again_text: 'Enviar de nuevo',
   transaction_blocking_action_verification_code_header: 'Código de verificación',
-  transaction_code: 'Código de rastreo',
+  transaction_code: 'Clave de rastreo',
 
   ue_card_settings_activate: 'Activar tarjeta',
   ue_card_settings_freeze: 'Congelar tarjeta',
@@ -795,6 +794,7 @@ export const es: Table = {
   ui_confirmation_code_title: 'Código de confirmación',
   ui_continue: 'Continuar',
   ui_continue_upper: 'CONTINUAR',
+  ui_delete_digit: 'Borrar dígito',
   ui_details: 'Detalles',
   ui_done: 'Listo',
   ui_email: 'Correo electrónico',
@@ -832,7 +832,7 @@ export const es: Table = {
   use_everywhere_batch_loan_confirmation: 'Financiamiento exitoso',
   use_everywhere_batch_success: '¡Financiamos tus compras!',
   use_everywhere_card_details_address: 'Dirección',
-  use_everywhere_card_details_header: 'Detalles de la tarjeta',
+  use_everywhere_card_details_header: 'Datos de la tarjeta',
   use_everywhere_card_details_name: 'Nombre',
   use_everywhere_card_expiry: 'Vence',
   use_everywhere_card_number: 'Número de tarjeta',
@@ -856,7 +856,7 @@ export const es: Table = {
   use_everywhere_explainer_today_description: 'Tu tarjeta virtual está lista en minutos',
   use_everywhere_explainer_today_title: 'Úsala hoy mismo',
   use_everywhere_explainer_wallet_description: 'Paga en tiendas con tu teléfono, sin contacto',
-  use_everywhere_explainer_wallet_title: 'Agrégala a tu wallet',
+  use_everywhere_explainer_wallet_title: 'Agrégala a tu billetera digital',
   use_everywhere_get_card: 'Obtener mi tarjeta',
   use_everywhere_header_physical: 'FÍSICA',
   use_everywhere_header_title: 'Tarjeta Tavu VIP',
@@ -897,7 +897,7 @@ export const es: Table = {
   use_everywhere_select_all: 'Seleccionar todo',
   use_everywhere_select_finance: 'Elige lo que quieres financiar',
   use_everywhere_sign_contract: 'Firmar contrato',
-  use_everywhere_statement_title: 'Saldo del estado de cuenta',
+  use_everywhere_statement_title: 'Saldo al corte',
   use_everywhere_statements_header: 'Estados de cuenta',
   use_everywhere_transaction_details_header: 'Detalles',
   use_everywhere_transaction_is_voided: 'Transacción cancelada',
@@ -905,10 +905,10 @@ export const es: Table = {
   use_in_google_wallet: 'Usar en Google Wallet',
 
   vc_education_p1:
-    'Es una tarjeta virtual que creas en la app para comprar en tiendas en línea y pagar tu compra a plazos.',
+    'Es una tarjeta virtual que creas en la app para comprar en tiendas en línea y pagar tu compra en quincenas.',
   vc_education_p2:
     'Cada tarjeta tiene su propio número. Ingrésalo al pagar, como lo harías con cualquier tarjeta bancaria.',
-  vc_education_p3: 'Tú eliges el número de pagos y cobramos uno cada dos semanas.',
+  vc_education_p3: 'Tú eliges el número de pagos y cobramos uno cada quincena.',
   vc_education_p4:
     'Lo suficiente para todo tu pedido, con envío e impuestos. Solo te cobramos lo que gastes.',
   vc_education_t1: '¿Cómo funciona?',
@@ -930,7 +930,7 @@ export const es: Table = {
   vip_plus_subscription: 'Suscripción',
   vip_plus_subscription_cancel_confirmation_alert_label: 'Cancelamos tu suscripción Tavu ZUZ Evuz',
   vip_plus_subscription_cancel_confirmation_alert_value:
-    'Puedes renovarla en cualquier momento desde los ajustes de la app',
+    'Puedes renovarla en cualquier momento desde la configuración de la app',
   vip_plus_subscription_cancel_label: 'Cancelar suscripción',
   vip_plus_subscription_cancel_value: 'Aunque canceles ahora, puedes usar tu suscripción hasta el',
   vip_plus_subscription_renew_value: 'Renovar suscripción',
@@ -975,14 +975,14 @@ export const es: Table = {
   delivery_address: 'Dirección de envío',
   direct_integration_continue_button: 'Continuar',
   edit_ui: 'Editar',
-  employee_settings_title: 'Ajustes de empleados',
+  employee_settings_title: 'Configuración de empleados',
   employee_settings_uuid: 'UUID',
   free_shipping: 'Envío gratis',
   freeze_id_verification_description:
     'Estamos revisando tu información. Te avisaremos en cuanto tengamos una respuesta.',
   freeze_id_verification_title: 'Estamos procesando tu solicitud de préstamo',
   generic_error: '¡Ups! Algo salió mal. Inténtalo de nuevo en unos segundos.',
-  home_address: 'Dirección de casa',
+  home_address: 'Domicilio',
   home_screen_see_all: 'Ver todo',
   homescreen_offline_toggle: 'En tienda',
   homescreen_online_toggle: 'En línea',
@@ -1018,13 +1018,13 @@ export const es: Table = {
   predetermined_address: 'Dirección predeterminada',
   price_properties_discount: '  -{{discountPercentage}}%',
   price_properties_join: ' a ',
-  privacy_policy: 'Política de Privacidad',
-  privacy_policy_text: 'Política de Privacidad',
+  privacy_policy: 'política de privacidad',
+  privacy_policy_text: 'política de privacidad',
   recent_addresses: 'Direcciones recientes',
   refarral_no_contacts_found_description: 'Revisa el nombre o número, o prueba con otro contacto',
   referrals: {
     home_screen_entry_point: {
-      section_title: 'Refiere y gana',
+      section_title: 'Invita y gana',
     },
   },
   remove_payment_method: 'Eliminar',
@@ -1036,16 +1036,16 @@ export const es: Table = {
   spei_complete_payment: 'Transferencia SPEI',
   statements_overview_recent: 'Estados de cuenta recientes',
   stopped_card_body: 'Inténtalo de nuevo en unos minutos o contacta a soporte',
-  stopped_card_title: 'Tu tarjeta se congeló temporalmente',
+  stopped_card_title: 'Congelamos tu tarjeta temporalmente',
   street_references: 'Referencias (entre calles, color de la fachada)',
-  terms_of_service: 'Términos de Servicio',
+  terms_of_service: 'términos de servicio',
   top_merchants_title: 'Tiendas más populares',
   transactions: 'Transacciones',
-  unlock_credit_success: 'Gracias',
+  unlock_credit_success: '¡Gracias!',
   unlock_credit_success_description:
     'Recibimos tu información. Te avisaremos en cuanto la hayamos verificado.',
   view_upcoming_loan_details: 'Ver detalles',
-  virtual_card_details_screen: 'Detalles de la tarjeta',
+  virtual_card_details_screen: 'Datos de la tarjeta',
   waitlist_referrals_contact_access: 'Acceso a contactos',
   waitlist_referrals_contact_list: 'Invita a tus amigos',
   webview_error_title: 'No pudimos cargar la página',

@@ -9,7 +9,10 @@ export const appEvents = {
     await call(() => Settings.initializeSDK());
   },
   async setTrackingAllowed(isAllowed: boolean): Promise<void> {
-    await call(() => Settings.setAdvertiserTrackingEnabled(isAllowed));
+    await call(() => {
+      Settings.setAdvertiserIDCollectionEnabled(isAllowed);
+      return Settings.setAdvertiserTrackingEnabled(isAllowed);
+    });
   },
   async logEvent(name: string, value: number, params: Record<string, string>): Promise<void> {
     await call(() => AppEventsLogger.logEvent(name, value, params));

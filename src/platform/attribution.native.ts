@@ -1,4 +1,5 @@
 import branch, {BranchEvent} from 'react-native-branch';
+import {openAddress} from '#/platform/openAddress';
 import {outsideService} from '#/platform/outsideService';
 import {settings} from '#/platform/settings';
 import type {AttributionEvent, LinkParameters} from './attribution';
@@ -27,6 +28,6 @@ export const attribution = {
   },
 
   async openLink(address: string): Promise<void> {
-    await call(() => branch.openURL(address));
+    await (settings.branchKey ? call(() => branch.openURL(address)) : openAddress(address));
   },
 };

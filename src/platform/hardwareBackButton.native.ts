@@ -1,8 +1,11 @@
 import {BackHandler} from 'react-native';
 
 export const hardwareBackButton = {
-  subscribe(onPress: () => boolean): () => void {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', onPress);
+  subscribe(goBack: () => boolean): () => void {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      goBack();
+      return true;
+    });
     return () => subscription.remove();
   },
 };

@@ -17,6 +17,8 @@ export interface Position {
 /** By the code of the browser's own error. */
 const CODES: Record<number, LocationFailureCode> = {2: 'POSITION_UNAVAILABLE', 3: 'TIMEOUT'};
 
+const RECENT_MS = 60_000;
+
 /** Where the device is. Asks for the permission when it has to; fails with a `LocationFailure`. */
 export function getGeolocationData(): Promise<Position> {
   return new Promise((resolve, reject) => {
@@ -29,6 +31,8 @@ export function getGeolocationData(): Promise<Position> {
         resolve({coords: {latitude, longitude, altitude, accuracy}}),
       ({code, message}) =>
         reject(CODES[code] ? new LocationFailure(CODES[code], message) : permissionDenied()),
+      // Asked again right after an answer, a browser would wait until the device has moved.
+      {maximumAge: RECENT_MS},
     );
   });
 }

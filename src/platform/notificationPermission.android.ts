@@ -1,4 +1,4 @@
-import {Linking, PermissionsAndroid, Platform} from 'react-native';
+import {PermissionsAndroid, Platform} from 'react-native';
 import {plainStorage} from '#/platform/plainStorage';
 import type {NotificationPermissionStatus} from './notificationPermission';
 
@@ -41,6 +41,4 @@ export const notificationPermission = {
     });
     return pending;
   },
-
-  openSettings: () => Linking.openSettings(),
 };

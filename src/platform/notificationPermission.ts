@@ -1,5 +1,3 @@
-import {openAddress} from '#/platform/openAddress';
-
 export type NotificationPermissionStatus = 'granted' | 'denied' | 'blocked';
 
 /**
@@ -18,7 +16,4 @@ export const notificationPermission = {
   async request(): Promise<NotificationPermissionStatus> {
     return 'granted';
   },
-
-  /** Opens the app's page in the system's settings. */
-  openSettings: () => openAddress('app-settings:'),
 };

@@ -12,12 +12,26 @@ import {
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {hasFirebase} from '#/platform/hasFirebase';
 import {notificationPermission} from '#/platform/notificationPermission';
+import {outsideService} from '#/platform/outsideService';
 import type {PushMessage} from './pushMessages';
+
+const call = outsideService(hasFirebase);
+/** The last person's token must be gone before the next one gets theirs. */
+let unregistered = Promise.resolve();
+
+async function unregister() {
+  // Without a network the token can't be given up; the device itself can still stop listening.
+  await call(() => deleteToken(getMessaging()));
+  await call(() => unregisterDeviceForRemoteMessages(getMessaging()));
+}
 
 export const pushMessages = {
   isAvailable: hasFirebase,
 
-  register: () => registerDeviceForRemoteMessages(getMessaging()),
+  async register(): Promise<void> {
+    await unregistered;
+    await registerDeviceForRemoteMessages(getMessaging());
+  },
 
   requestPermission: async () =>
     devicePlatformIs('android')
@@ -25,15 +39,15 @@ export const pushMessages = {
       : (await requestPermission(getMessaging())) === AuthorizationStatus.AUTHORIZED,
 
   hasPermission: async () =>
-    hasFirebase && (await hasPermission(getMessaging())) === AuthorizationStatus.AUTHORIZED,
+    (await call(() => hasPermission(getMessaging()))) === AuthorizationStatus.AUTHORIZED,
 
   getToken: () => getToken(getMessaging()),
 
   subscribe: (onPushMessage: (message: PushMessage) => void) =>
     onMessage(getMessaging(), message => onPushMessage(message as PushMessage)),
 
-  async unregister(): Promise<void> {
-    await deleteToken(getMessaging());
-    await unregisterDeviceForRemoteMessages(getMessaging());
+  unregister(): Promise<void> {
+    unregistered = unregister();
+    return unregistered;
   },
 };

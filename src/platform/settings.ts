@@ -7,6 +7,9 @@ import {sandboxAddress} from '#/platform/sandboxAddress';
 export const settings = {
   backEndAddress: (process.env.EXPO_PUBLIC_BACK_END_ADDRESS || sandboxAddress).replace(/\/*$/, '/'),
   websiteAddress: process.env.EXPO_PUBLIC_WEBSITE_ADDRESS || 'https://www.tavu.example',
+  rejectionHelpAddress:
+    process.env.EXPO_PUBLIC_REJECTION_HELP_ADDRESS ||
+    'https://ayuda.tavu.example/solicitud-rechazada',
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID || '0000000000',
   supportWhatsAppNumber: process.env.EXPO_PUBLIC_SUPPORT_WHATSAPP_NUMBER || '525500000000',
   supportEmailAddress: process.env.EXPO_PUBLIC_SUPPORT_EMAIL_ADDRESS || 'ayuda@tavu.example',

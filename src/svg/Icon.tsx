@@ -21,7 +21,7 @@ export function Icon({
   fill = 'none',
 }: IconProps) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24">
+    <Svg width={size} height={size} viewBox="0 0 24 24" style={{flexShrink: 0}}>
       <Path
         d={icons[name]}
         fill={fill}

@@ -9,6 +9,7 @@ interface Answer {
   status?: number;
   body?: unknown;
   contentType?: string;
+  delayMs?: number;
 }
 
 /**
@@ -28,6 +29,9 @@ export const backEnd = {
       backEnd.requests.push({method, path, query, body: body && JSON.parse(body)});
       const answer = backEnd.answers[path] ?? {status: 404, body: {}};
       const status = answer.status ?? 200;
+      if (answer.delayMs) {
+        await new Promise(resolve => setTimeout(resolve, answer.delayMs));
+      }
       return {
         status,
         ok: status >= 200 && status < 300,

@@ -5,20 +5,24 @@ export function generateColorGradient(start: string, end: string, count: number)
   const colors: string[] = [];
   for (let step = 1; step <= count; step += 1) {
     const weight = step / count;
-    const channels = startChannels.map((channel, index) =>
-      writeChannel(channel * weight + (endChannels[index] ?? 0) * (1 - weight)),
+    const channels = startChannels.map(
+      (channel, index) => channel * weight + (endChannels[index] ?? 0) * (1 - weight),
     );
-    colors.push(`#${channels.join('')}`);
+    colors.push(writeChannels(channels));
   }
   return colors;
 }
 
-function readChannels(color: string): number[] {
+/** Red, green and blue, from 0 to 255, of a colour written "#RRGGBB". */
+export function readChannels(color: string): number[] {
   const digits = color.replace(/^#/, '');
   return [0, 2, 4].map(position => Number(`0x${digits.slice(position, position + 2)}`));
 }
 
-function writeChannel(channel: number): string {
-  const value = Math.min(Math.max(Math.round(channel), 0), 255) || 0;
-  return value.toString(16).padStart(2, '0');
+export function writeChannels(channels: number[]): string {
+  const pairs = channels.map(channel => {
+    const value = Math.min(Math.max(Math.round(channel), 0), 255) || 0;
+    return value.toString(16).padStart(2, '0');
+  });
+  return `#${pairs.join('')}`;
 }

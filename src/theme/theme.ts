@@ -1,6 +1,5 @@
 import {DefaultTheme} from '@react-navigation/native';
 import {Dimensions} from 'react-native';
-import {MD2LightTheme} from 'react-native-paper';
 
 export const customColors = {
   greyBackground: '#F6F6F6',
@@ -46,13 +45,15 @@ export const customColors = {
 
 export const colors = {
   ...DefaultTheme.colors,
-  ...MD2LightTheme.colors,
   primary: customColors.tavuBlue,
   accent: '#F26C71',
   error: '#F26C71',
   surface: '#FFFFFF',
   onSurface: '#000000',
   background: '#FFFFFF',
+  text: '#000000',
+  disabled: 'rgba(0, 0, 0, 0.26)',
+  backdrop: 'rgba(0, 0, 0, 0.5)',
 };
 
 export const spacing = {
@@ -128,6 +129,12 @@ export const sizes = {
   },
 };
 
+/** What a card, and a small thing such as an image, cast on what they lie on. */
+export const shadows = {
+  card: '0 2px 10px rgba(0, 0, 0, 0.12)',
+  small: '0 1px 4px rgba(0, 0, 0, 0.16)',
+};
+
 // The family alone picks the weight: Android draws a system font for a custom family with a
 // bold `fontWeight`.
 export const fonts = {
@@ -147,14 +154,11 @@ export const secondaryFont = {
 const regularFont = {...fonts.regular, fontWeight: 'normal'} as const;
 const boldFont = {...fonts.medium, fontWeight: 'normal'} as const;
 
-/** Serves the component kit and the navigation containers, which each name some fonts. */
+/** What the navigation containers draw with. */
 export const theme = {
   ...DefaultTheme,
-  ...MD2LightTheme,
   colors,
-  fonts: {...fonts, regular: regularFont, medium: boldFont, bold: boldFont, heavy: boldFont},
-  spacing,
-  roundness: 2,
+  fonts: {regular: regularFont, medium: boldFont, bold: boldFont, heavy: boldFont},
 };
 
 /** The look that a user picks for gradients, charts and the launcher icon. */

@@ -76,6 +76,13 @@ export interface BnplLoan {
   orderUuid: string;
 }
 
+/** The address that belongs to a card. Any line may be missing. */
+export interface CardAddress {
+  line1?: string | null;
+  line2?: string | null;
+  line3?: string | null;
+}
+
 /** A card for one purchase. Every text is shown as it comes. */
 export interface VirtualCard {
   cardNumber: string;
@@ -84,7 +91,7 @@ export interface VirtualCard {
   /** Until when a card that was authorised in advance can be used. */
   expiryDate?: string | null;
   name: string;
-  address?: {line1: string; line2: string; line3: string} | null;
+  address?: CardAddress | null;
   isInStoreTTP?: boolean;
 }
 

@@ -1,4 +1,5 @@
 import type {AddressMX} from '#/api/types/address';
+import type {CardAddress} from '#/api/types/inStore';
 import type {BatchLoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import type {LateFeeContainer} from '#/api/types/loans';
 import type {
@@ -33,7 +34,7 @@ export interface UseEverywhereCard {
   isTokenized: boolean;
   /** Of a physical card. */
   pin?: string | null;
-  address?: {line1: string; line2: string; line3: string} | null;
+  address?: CardAddress | null;
 }
 
 export interface CardShippingInfo {

@@ -5,9 +5,11 @@ import {useDispatch} from 'react-redux';
 import {FlatButton} from '#/components/FlatButton';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigateByName, type RouteParams} from '#/core/navigation';
+import {reportError} from '#/core/reportError';
 import {getNotificationsPermission} from '#/features/onboarding/sign-up/actions';
 import {translate} from '#/localisation/i18n';
 import {notificationPermission} from '#/platform/notificationPermission';
+import {openAppSettings} from '#/platform/openAppSettings';
 import {NotificationIllustration} from '#/svg/illustrations/NotificationIllustration';
 import {colors, customColors, fonts, spacing} from '#/theme/theme';
 
@@ -18,9 +20,10 @@ export function NotificationPromptScreen() {
   const dispatch = useDispatch();
   const report = (name: string) => dispatch(emitAnalyticEventAction({name}));
 
-  const allow = () => {
-    if (permission === 'blocked') {
-      notificationPermission.openSettings();
+  const allow = async () => {
+    // Who comes back from the settings may have allowed it there.
+    if (permission === 'blocked' && (await notificationPermission.check()) !== 'granted') {
+      openAppSettings().catch(reportError);
       return;
     }
     report('NOTIFICATION_PERMISSIONS_GRANTED');

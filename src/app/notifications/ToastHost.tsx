@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {Pressable, StyleSheet, Text} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {hostToasts, type ToastContent} from '#/core/toasts';
-import {customColors, fonts, spacing} from '#/theme/theme';
+import {customColors, fonts, shadows, spacing} from '#/theme/theme';
 
 const SHOWN_MS = 4000;
 
@@ -53,8 +53,8 @@ const styles = StyleSheet.create({
     borderLeftWidth: 5,
     borderLeftColor: customColors.alert,
     backgroundColor: customColors.alertBackgroundRed,
-    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.15)',
+    boxShadow: shadows.card,
   },
-  title: {...fonts.medium, fontSize: 12, color: customColors.secondaryText},
-  text: {...fonts.regular, fontSize: 10, color: customColors.secondaryText},
+  title: {...fonts.medium, fontSize: 16, lineHeight: 22, color: customColors.secondaryText},
+  text: {...fonts.regular, fontSize: 14, lineHeight: 20, color: customColors.secondaryText},
 });

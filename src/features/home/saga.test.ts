@@ -1,6 +1,8 @@
+import {GenericError} from '#/api/errors';
 import type {AppSectionResponse, CategoriesResponse} from '#/api/types/home';
 import {createStore} from '#/app/store';
 import {logOutRequestCompleted} from '#/session/auth/actions';
+import {bootstrapError, gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {getHomeScreenSections} from '#/session/handover';
 import {getInStoreScreenSections} from './actions';
 
@@ -71,6 +73,19 @@ test.each([
   expect(sections.map(({number}) => number)).toEqual(['2', '9', '10']);
   expect(countOf('section/9')).toBe(1);
   expect(alerts()).toEqual([]);
+});
+
+test('once the back end answers again, nobody waits for the next attempt', async () => {
+  answers = {[STRUCTURE]: 500};
+  store.dispatch(getHomeScreenSections(1));
+  await wait(2);
+  store.dispatch(gotBootstrapResponse({}));
+  await wait(1);
+  expect(countOf(STRUCTURE)).toBe(2);
+  store.dispatch(bootstrapError(new GenericError()));
+  store.dispatch(gotBootstrapResponse({}));
+  await wait(0);
+  expect(countOf(STRUCTURE)).toBe(3);
 });
 
 test('a newer fetch stops only the one with the same key', async () => {

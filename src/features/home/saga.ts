@@ -15,10 +15,11 @@ import {
   take,
   takeEvery,
 } from '#/core/effects';
-import {navigate} from '#/core/navigation';
+import {navigate, waitForNavigator} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {logOutRequestCompleted, logout} from '#/session/auth/actions';
+import {bootstrapError, gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {clearErrorMessage, getHomeScreenSections} from '#/session/handover';
 import * as actions from './actions';
 import {getInStoreSection, getSection} from './selectors';
@@ -62,6 +63,15 @@ function* requestAnswer<Values extends unknown[], Answer>(
   return answer;
 }
 
+/** Waits until the back end answers again after it did not. */
+function* reconnection() {
+  const isCutOff = yield* select(({bootstrap}: RootState) => bootstrap.error !== null);
+  if (!isCutOff) {
+    yield* take(bootstrapError);
+  }
+  yield* take(gotBootstrapResponse);
+}
+
 /**
  * Fetches a thing, and tries again, after longer and longer waits, for as long as there is none to
  * show. Only where an older one is held does a refusal count as a failure.
@@ -77,7 +87,7 @@ function* fetchUntilHeld(fetch: () => Generator, getIsHeld: (state: RootState) =
         throw error;
       }
     }
-    yield* delay(attempt ** 4 * 1000);
+    yield* race([delay(attempt ** 4 * 1000), call(reconnection)]);
     if (yield* select(getIsHeld)) {
       return;
     }
@@ -145,7 +155,9 @@ export function* fetchIndividualHomeSectionSaga({payload}: PayloadAction<AppSect
   });
 }
 
-export function setLocationScreenSaga() {
+/** The home screen asks for this as it first opens, a moment before its navigator is ready. */
+export function* setLocationScreenSaga() {
+  yield* call(waitForNavigator);
   navigate({routeName: 'LocationEntry'});
 }
 

@@ -1,5 +1,6 @@
 import type {AppSectionNumber} from '#/api/types/home';
 import type {LoanApplicationState} from '#/api/types/session';
+import {experimentTreatment} from '#/core/experiments';
 import type {RootState} from '#/core/state';
 
 export const getSection = ({billPayment}: RootState, number: AppSectionNumber) =>
@@ -7,6 +8,26 @@ export const getSection = ({billPayment}: RootState, number: AppSectionNumber) =
 
 export const getInStoreSection = ({billPayment}: RootState, number: AppSectionNumber) =>
   billPayment.inStoreAppSections.find(section => section.number === number);
+
+const getMayBuyInStore = (state: RootState) =>
+  experimentTreatment(state, 'ott_tap_to_pay') === 'on' &&
+  experimentTreatment(state, 'wallet_tab') !== 'true';
+
+/** There is a choice of views only where the online one has something to offer. */
+const SECTIONS_WITHOUT_SWITCH = 3;
+
+/** Whether the person may choose between the views. */
+export const getIsSwitchShown = (state: RootState) =>
+  getMayBuyInStore(state) && state.billPayment.appSections.length > SECTIONS_WITHOUT_SWITCH;
+
+/** Whether the switch may yet come: it then finds its place free, and moves nothing. */
+export const getIsSwitchExpected = (state: RootState) => {
+  const {appSectionsStructure} = state.homeScreen;
+  return (
+    getMayBuyInStore(state) &&
+    (!appSectionsStructure || appSectionsStructure.length > SECTIONS_WITHOUT_SWITCH)
+  );
+};
 
 /** Where the person's application for credit stands, or null while nobody has said. */
 export const getApplicationStatus = ({bootstrap, signup}: RootState): LoanApplicationState | null =>

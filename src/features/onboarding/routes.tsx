@@ -9,10 +9,9 @@ declare module '#/core/navigation' {
     MobileVerificationEntry: undefined;
     PinLogin: undefined;
     WrongFlowInterstitial: undefined;
-    // Where the code of a new number leads, and the code of a PIN's recovery.
-    CurpDetailsEntry: undefined;
-    AccountRecoveryMobileVerificationEntry: undefined;
     LocationEntry: undefined;
+    // Known by name, and has no screen yet.
+    AccountRecoveryMobileVerificationEntry: undefined;
   }
 }
 
@@ -20,6 +19,13 @@ function CodeEntrySupport() {
   const {CodeEntrySupportButton} = require('./components/CodeEntrySupportButton');
   return <CodeEntrySupportButton />;
 }
+
+/** A route of both navigators: the location may be asked for before home is shown, or from there. */
+export const locationEntryRoute: Route = {
+  name: 'LocationEntry',
+  getComponent: () => require('./screens/LocationEntry').LocationEntry,
+  options: maybeGetHeaderWithName(),
+};
 
 /** The signed-out routes. The first is where a person starts. */
 export const getLoggedOutRoutes = (useSignIn: boolean): Route[] => [
@@ -58,4 +64,5 @@ export const getLoggedOutRoutes = (useSignIn: boolean): Route[] => [
     getComponent: () => require('./screens/WrongFlowInterstitial').WrongFlowInterstitial,
     options: maybeGetHeaderWithName(translate('payment_welcome_to_tavu')),
   },
+  locationEntryRoute,
 ];

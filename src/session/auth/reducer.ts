@@ -9,6 +9,7 @@ export interface AuthState {
   hasLoadedStoredAccessToken: boolean;
   accessToken: string | null;
   authAction: AuthAction | null;
+  isLoggingOut: boolean;
   privateKey: string | null;
   pinHash: string | null;
   lastVerifiedPin: number | null;
@@ -29,6 +30,7 @@ const initialState: AuthState = {
   hasLoadedStoredAccessToken: false,
   accessToken: null,
   authAction: null,
+  isLoggingOut: false,
   privateKey: null,
   pinHash: null,
   lastVerifiedPin: null,
@@ -43,7 +45,11 @@ export const authReducer = createReducer(initialState, builder => {
       state.accessToken = payload.accessToken;
       state.authAction = payload.authAction;
     })
+    .addCase(actions.logout, state => {
+      state.isLoggingOut = true;
+    })
     .addCase(actions.logOutRequestCompleted, state => {
+      state.isLoggingOut = false;
       state.accessToken = null;
       state.authAction = null;
       state.pinHash = null;

@@ -44,11 +44,23 @@ test('a stored session comes back, and a logout removes it for good', async () =
   expect(second.getState().auth).toMatchObject({accessToken: 'token', pinHash: 'hash'});
   expect(second.getState().bootstrap.payload?.user?.uuid).toBe('ana');
   second.dispatch(actions.logout());
+  second.dispatch(actions.logout());
   await settle();
+  expect(backEnd.countOf('logout')).toBe(1);
   // Nothing of the person is left, in the store or on the phone.
   expect(second.getState().auth).toMatchObject({accessToken: null, pinHash: null});
   expect(second.getState().bootstrap).toMatchObject({payload: null, isLoading: false});
   expect((await start()).getState().auth.accessToken).toBeNull();
+});
+
+test('a session that the back end has ended by itself is left without a word', async () => {
+  const store = await start();
+  store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
+  backEnd.answers.logout = {status: 401};
+  store.dispatch(actions.logout());
+  await settle();
+  expect(store.getState().auth).toMatchObject({accessToken: null, isLoggingOut: false});
+  expect(document.querySelector('dialog')).toBeNull();
 });
 
 test('a token that is good for one step alone is not stored', async () => {

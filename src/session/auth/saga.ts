@@ -1,10 +1,10 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
+import {UnauthenticatedError} from '#/api/errors';
 import {unauthenticated} from '#/api/gateActions';
-import {apiSaga, executeSaga} from '#/api/requests';
+import {apiSaga, handleApiError} from '#/api/requests';
 import * as api from '#/api/session';
 import type {AuthAction} from '#/api/types/session';
-import {all, call, put, select, takeEvery} from '#/core/effects';
-import {navigate} from '#/core/navigation';
+import {all, call, put, select, takeEvery, takeLeading} from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {plainStorage} from '#/platform/plainStorage';
@@ -120,25 +120,34 @@ const forgetStoredSession = () =>
     ...[OLD_TOKEN_KEY, OLD_PIN_HASH_KEY].map(key => forget(plainStorage, key)),
   ]);
 
+/** The signed-out side, which shows then, opens on its first screen. */
 function* resetAuthState() {
   yield* call(forgetStoredSession);
   yield* put(actions.logOutRequestCompleted());
-  navigate({routeName: 'Start'});
 }
 
 function* logout() {
-  yield* call(executeSaga, () => apiSaga(api.logout));
-  yield* call(resetAuthState);
+  try {
+    yield* apiSaga(api.logout);
+  } catch (error) {
+    // A session that the back end has ended by itself is what was wanted.
+    if (!(error instanceof UnauthenticatedError)) {
+      handleApiError(error);
+    }
+  } finally {
+    yield* call(resetAuthState);
+  }
 }
 
-const getIsChangingPin = ({updatePin}: RootState) =>
-  updatePin.oldPin !== '' || updatePin.newPin !== '';
+/** A wrong PIN, at the sign-in or while it is being changed, ends no session. A logout does so itself. */
+const getIsEndedByRefusal = (state: RootState) =>
+  getIsLoggedIn(state) &&
+  !state.auth.isLoggingOut &&
+  state.updatePin.oldPin === '' &&
+  state.updatePin.newPin === '';
 
-/** A wrong PIN, at the sign-in or while it is being changed, does not end the session. */
 function* handleUnauthenticated() {
-  const isLoggedIn = yield* select(getIsLoggedIn);
-  const isChangingPin = yield* select(getIsChangingPin);
-  if (isLoggedIn && !isChangingPin) {
+  if (yield* select(getIsEndedByRefusal)) {
     yield* call(resetAuthState);
   }
 }
@@ -147,8 +156,8 @@ export function* credentialsSaga() {
   yield* all([
     takeEvery(actions.updateAuthState, updateAuthState),
     takeEvery(actions.appStarted, loadStoredAuthState),
-    takeEvery(actions.logout, logout),
-    takeEvery(unauthenticated, handleUnauthenticated),
+    takeLeading(actions.logout, logout),
+    takeLeading(unauthenticated, handleUnauthenticated),
     takeEvery(actions.gotNewPinHash, updatePinHash),
   ]);
 }

@@ -53,3 +53,13 @@ test('an answer that brings nothing new changes no part of the payload, and a fa
   expect(store.getState().bootstrap).toMatchObject({isLoading: false, error: {canRetry: true}});
   expect(store.getState().bootstrap.payload).toBe(payload);
 });
+
+test('an answer that a newer one has overtaken is dropped', async () => {
+  const store = createStore();
+  backEnd.answers[PATH] = {body: {userStatus: 'DEFAULT'}, delayMs: 2000};
+  store.dispatch(bootstrap());
+  backEnd.answers[PATH] = {body: {userStatus: 'VIP'}};
+  store.dispatch(bootstrap());
+  await wait(3);
+  expect(store.getState().bootstrap.payload?.userStatus).toBe('VIP');
+});

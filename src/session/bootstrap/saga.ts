@@ -13,14 +13,23 @@ import * as actions from './actions';
 export const BOOTSTRAP_POLL_INTERVAL_MS = 30_000;
 export const BOOTSTRAP_FRESHNESS_MS = 15_000;
 
+let fetches = 0;
+let lastAnswered = 0;
+
 /** Fetches the payload once. A failure is kept in the slice; nothing is shown here. */
 export function* bootstrap() {
+  const fetch = ++fetches;
   yield* put(actions.startedBootstrapRequest());
   try {
     const payload = yield* apiSaga(api.bootstrap);
     if (!payload) {
       throw new GenericError();
     }
+    // Fetches may overtake each other, and the older answer knows nothing of the latest purchase.
+    if (fetch < lastAnswered) {
+      return;
+    }
+    lastAnswered = fetch;
     yield* put(actions.gotBootstrapResponse(payload));
     yield* put(processVerificationSteps(payload.verificationSteps));
     yield* put(setUpdateContainer(payload.vipPlusContainer));
@@ -29,7 +38,7 @@ export function* bootstrap() {
       yield* put(gotNewPinHash(payload.pinHash));
     }
   } catch (error) {
-    if (error instanceof SessionEnded) {
+    if (error instanceof SessionEnded || fetch < lastAnswered) {
       return;
     }
     if (!(error instanceof ApiError)) {

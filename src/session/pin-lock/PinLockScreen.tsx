@@ -5,7 +5,6 @@ import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {logout} from '#/session/auth/actions';
-import {bootstrap} from '#/session/bootstrap/actions';
 import {getHomeScreenSections} from '#/session/handover';
 import {completedPinEntry, updatedPin} from './actions';
 
@@ -13,9 +12,9 @@ export function PinLockScreen() {
   const {errorMessage, isChecking, pinCode} = useSelector(({lockScreen}: RootState) => lockScreen);
   const dispatch = useDispatch();
 
-  // What lies behind the lock is fetched while the PIN is typed.
+  // What lies behind the lock is fetched while the PIN is typed. The session has begun to fetch the
+  // rest by itself.
   useEffect(() => {
-    dispatch(bootstrap());
     dispatch(getHomeScreenSections(2));
   }, [dispatch]);
 

@@ -1,8 +1,10 @@
 import {useDispatch, useSelector} from 'react-redux';
+import {sendWhatsAppMessageOrEmail} from '#/components/contactSupport';
 import {PinEntryScreen} from '#/components/PinEntryScreen';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {showAlert} from '#/platform/showAlert';
 import {login, pinChanged} from './actions';
 
 export function PinLoginScreen() {
@@ -22,11 +24,25 @@ export function PinLoginScreen() {
     dispatch(emitAnalyticEventAction({name: 'PIN_LOGIN_ERROR', params}));
   };
 
+  const offerSupport = () =>
+    showAlert({
+      title: translate('pin_entry_forgot_pin'),
+      buttons: [
+        {text: translate('ui_cancel'), style: 'cancel'},
+        {
+          text: translate('onboarding_account_recovery_support'),
+          onPress: () => sendWhatsAppMessageOrEmail(),
+        },
+      ],
+    });
+
   return (
     <PinEntryScreen
       description={translate('onboarding_enter_pin')}
       disabled={isLoading}
       errorMessage={errorMessage}
+      forgotPress={offerSupport}
+      forgotVisible
       handleError={reportKeyboardError}
       isLoading={isLoading}
       onChange={pin => dispatch(pinChanged(pin))}

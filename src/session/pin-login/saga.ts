@@ -3,7 +3,7 @@ import {apiSaga} from '#/api/requests';
 import {loginWithPinCode} from '#/api/session';
 import {call, delay, put, select, takeEvery} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
-import {navigateByName, navigationRef, waitForNavigator} from '#/core/navigation';
+import {navigate, navigationRef, waitForNavigator} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -42,7 +42,7 @@ function* submitLogin() {
     yield* put(updateUnderwritingStatus(answer.loanApplicationState));
     if (answer.loanApplicationState === 'CREDIT_CHECK_ACCEPTED_WB' && !hasLocation) {
       yield* call(waitForNavigator, signedOutNavigator);
-      navigateByName('LocationEntry');
+      navigate({routeName: 'LocationEntry'});
       yield* delay(LOCATION_ENTRY_MS);
     }
     yield* put(loggedIn());

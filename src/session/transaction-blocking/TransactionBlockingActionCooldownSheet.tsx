@@ -8,7 +8,10 @@ import {CooldownIllustration} from '#/svg/illustrations/CooldownIllustration';
 import {customColors, fonts, spacing} from '#/theme/theme';
 import {setTransactionBlockingActionShowCooldownScreen} from './actions';
 
-/** Tells a person that they have to wait. Put it into each screen from which a loan is asked for. */
+/**
+ * Tells a person that they have to wait. It lies over the whole signed-in side, so that the screens
+ * from which a loan is asked for need none of their own.
+ */
 export function TransactionBlockingActionCooldownSheet() {
   const isOpen = useSelector(
     ({transactionBlockingAction}: RootState) => transactionBlockingAction.showCooldownSheet,
@@ -16,9 +19,12 @@ export function TransactionBlockingActionCooldownSheet() {
   const dispatch = useDispatch();
   const close = () => dispatch(setTransactionBlockingActionShowCooldownScreen(false));
 
+  if (!isOpen) {
+    return null;
+  }
   return (
-    <Modal onRequestClose={close} transparent visible={isOpen}>
-      <BottomSheet isVisible={isOpen} onCancel={close} style={styles.sheet}>
+    <Modal onRequestClose={close} transparent>
+      <BottomSheet isVisible onCancel={close} style={styles.sheet}>
         <CooldownIllustration height={112} width={140} />
         <Text style={styles.description}>
           {translate('transaction_blocking_action_cooldown_description')}
@@ -34,7 +40,8 @@ export function TransactionBlockingActionCooldownSheet() {
 }
 
 const styles = StyleSheet.create({
-  sheet: {height: '50%'},
+  // Half of a small phone is too little for the text and the button.
+  sheet: {height: '50%', minHeight: 400},
   description: {
     ...fonts.regular,
     flexGrow: 1,

@@ -4,7 +4,6 @@ import {useDispatch, useSelector} from 'react-redux';
 import {FlatButton} from '#/components/FlatButton';
 import {Input} from '#/components/Input';
 import {SafeAreaViewWithError} from '#/components/SafeAreaViewWithError';
-import {TouchableText} from '#/components/TouchableText';
 import {navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -36,29 +35,32 @@ export function TransactionBlockingActionVerificationCodeScreen() {
     showError('');
     dispatch(sendTransactionBlockingActionVerificationCode(uuid));
   }, [dispatch, showError, uuid]);
-  useEffect(() => {
-    // Once the code is accepted there is no action any more, while the screen still slides away.
-    if (uuid) {
-      sendCode();
-    }
-  }, [sendCode, uuid]);
+  useEffect(sendCode, [sendCode]);
 
   useEffect(() => {
     if (codeVerificationSucceeded) {
       navigateBack();
-      dispatch(reinitTransactionBlockingActionState());
     }
-  }, [codeVerificationSucceeded, dispatch]);
+  }, [codeVerificationSucceeded]);
+  // Not sooner: what the screen says must not change while it slides away.
+  useEffect(() => () => void dispatch(reinitTransactionBlockingActionState()), [dispatch]);
 
   const changeCode = (text: string) => {
     showError('');
     setCode(text);
   };
 
-  const verify = () =>
-    dispatch(
-      verifyTransactionBlockingActionVerificationCode({transactionBlockingActionUuid: uuid, code}),
-    );
+  const canVerify = code.length >= CODE_LENGTH && !loading && !codeVerificationSucceeded;
+  const verify = () => {
+    if (canVerify) {
+      dispatch(
+        verifyTransactionBlockingActionVerificationCode({
+          transactionBlockingActionUuid: uuid,
+          code,
+        }),
+      );
+    }
+  };
 
   return (
     <SafeAreaViewWithError containerStyle={styles.screen} errorMessage={error}>
@@ -73,8 +75,10 @@ export function TransactionBlockingActionVerificationCodeScreen() {
         <Input
           accessibilityLabel={translate('transaction_blocking_action_verification_code_header')}
           autoComplete="one-time-code"
+          autoFocus
           keyboardType="phone-pad"
           onChangeText={changeCode}
+          onSubmitEditing={verify}
           placeholder="000000"
           style={styles.code}
           v2
@@ -83,16 +87,18 @@ export function TransactionBlockingActionVerificationCodeScreen() {
         <View style={styles.help}>
           <Text style={styles.helpText}>
             {translate('transaction_blocking_action_opt_help_text')}
-            {'\u00A0'}
           </Text>
-          <TouchableText
+          <FlatButton
+            contentStyle={styles.sendAgain}
+            fontWeight="bold"
+            mode="text"
             onPress={sendCode}
             text={translate('transaction_blocking_action_opt_send_again_text')}
           />
         </View>
       </ScrollView>
       <FlatButton
-        disabled={code.length < CODE_LENGTH || loading}
+        disabled={!canVerify}
         fontWeight="bold"
         loading={loading}
         onPress={verify}
@@ -115,5 +121,6 @@ const styles = StyleSheet.create({
   code: {fontSize: 20, letterSpacing: 4},
   help: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center'},
   helpText: {...fonts.regular, fontSize: 16, color: customColors.secondaryText},
+  sendAgain: {paddingHorizontal: spacing.spacing1x},
   button: {margin: spacing.spacing2x},
 });

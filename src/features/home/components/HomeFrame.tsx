@@ -2,7 +2,7 @@ import type {Ref} from 'react';
 import type {ScrollView, ScrollViewProps} from 'react-native';
 import {shallowEqual, useSelector} from 'react-redux';
 import {ScrollGradientContainer} from '#/components/ScrollGradientContainer';
-import {navigateByName} from '#/core/navigation';
+import {navigateByName, useHasRoute} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {useDisplayBalance} from '../hooks';
@@ -12,14 +12,16 @@ const getHeader = ({bootstrap: {payload}}: RootState) => ({
   appTheme: payload?.appTheme,
   creditBalance: payload?.creditBalance,
   dueDateTimer: payload?.dueDateTimer,
+  isAwaitingDueDate: !payload,
 });
 
 type HomeFrameProps = ScrollViewProps & {isPreApproved: boolean; ref?: Ref<ScrollView>};
 
 /** The header with the credit available, and the sheet on which the list of the screen scrolls. */
 export function HomeFrame({children, isPreApproved, ref, ...list}: HomeFrameProps) {
-  const {appTheme, creditBalance, dueDateTimer} = useSelector(getHeader, shallowEqual);
+  const {creditBalance, ...header} = useSelector(getHeader, shallowEqual);
   const isIntervened = useSelector(getIsIntervened);
+  const hasCreditScreen = useHasRoute('AccountCreditLimit');
   const balance = useDisplayBalance(isPreApproved, creditBalance?.total?.available);
   const {
     onContentSizeChange,
@@ -32,10 +34,11 @@ export function HomeFrame({children, isPreApproved, ref, ...list}: HomeFrameProp
   } = list;
   return (
     <ScrollGradientContainer
-      appTheme={appTheme}
-      dueDateTimer={dueDateTimer}
+      {...header}
       mainText={balance}
-      onClickMainContainer={creditBalance && (() => navigateByName('AccountCreditLimit'))}
+      onClickMainContainer={
+        creditBalance && hasCreditScreen ? () => navigateByName('AccountCreditLimit') : undefined
+      }
       scrollEvents={{
         onContentSizeChange,
         onLayout,

@@ -3,6 +3,9 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import {storeReference} from '#/core/storeReference';
 import {translate} from '#/localisation/i18n';
 
+/** Long enough to read why. */
+export const TOAST_DELAY_MS = 4000;
+
 /** Reports a press on what is offered only to people with credit, and tells why it doesn't open. */
 export function refusePayNow(merchantName: string): Toast {
   storeReference.dispatch(

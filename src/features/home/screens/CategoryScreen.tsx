@@ -14,7 +14,7 @@ import {goToProduct} from '#/features/in-store/actions';
 import {setMarketPlaceDeepLinkParameters} from '#/features/marketplace/actions';
 import {colors, spacing} from '#/theme/theme';
 import {NoProducts} from '../components/NoProducts';
-import {refusePayNow} from '../components/refusePayNow';
+import {refusePayNow, TOAST_DELAY_MS} from '../components/refusePayNow';
 import {ProductsGridView} from '../components/sections/ProductsGridView';
 import {ProductsListView} from '../components/sections/ProductsListView';
 import {narrowProducts} from './narrowProducts';
@@ -56,7 +56,7 @@ export function CategoryScreen() {
   }
 
   return (
-    <SafeAreaViewWithToast style={styles.screen} toast={toast}>
+    <SafeAreaViewWithToast style={styles.screen} toast={toast} toastCustomDelay={TOAST_DELAY_MS}>
       {section?.showPillSelector && (
         <View style={styles.pills}>
           <PillSelector

@@ -3,25 +3,28 @@ import {useCallback, useRef, useState} from 'react';
 import type {FlatList} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ErrorScreen} from '#/components/ErrorScreen';
-import {LoadingView} from '#/components/LoadingView';
 import type {Toast} from '#/components/toastMessage';
 import {ViewWithToast} from '#/components/ViewWithToast';
 import type {RootState} from '#/core/state';
 import {bootstrap as startBootstrap} from '#/session/bootstrap/actions';
 import {HomeFrame} from '../components/HomeFrame';
-import {refusePayNow} from '../components/refusePayNow';
+import {refusePayNow, TOAST_DELAY_MS} from '../components/refusePayNow';
 import {AppSections} from '../components/sections/AppSections';
+import {LateSpinner} from '../components/sections/LateSpinner';
 import {HomeScreenSubheader} from '../components/subheader/HomeScreenSubheader';
+import {getIsSwitchShown} from '../selectors';
 import {useHomeScreenErrands} from './useHomeScreenErrands';
 
 export function HomeScreen() {
-  const hasBegun = useSelector(
-    ({bootstrap}: RootState) => bootstrap.isLoading || bootstrap.lastUpdated !== null,
+  const failure = useSelector(({bootstrap}: RootState) =>
+    bootstrap.payload || bootstrap.isLoading ? null : bootstrap.error,
   );
-  const error = useSelector(({bootstrap}: RootState) => bootstrap.error);
+  const hasPayload = useSelector(({bootstrap}: RootState) => bootstrap.payload !== null);
   const dispatch = useDispatch();
 
-  const [inStore, setInStore] = useState(false);
+  const [wantsInStore, setWantsInStore] = useState(false);
+  // Without the switch there would be no way back.
+  const inStore = useSelector(getIsSwitchShown) && wantsInStore;
   const [toast, setToast] = useState<Toast | null>(null);
   const isPreApproved = useHomeScreenErrands(inStore);
   const list = useRef<FlatList>(null);
@@ -29,19 +32,25 @@ export function HomeScreen() {
 
   const showCardTooltip = useCallback((name: string) => setToast(refusePayNow(name)), []);
 
-  if (!hasBegun) {
-    return error ? (
+  if (failure) {
+    return (
       <ErrorScreen
-        canRetry={error.canRetry}
-        errorMessage={error.getMessage()}
+        canRetry={failure.canRetry}
+        errorMessage={failure.getMessage()}
         onRetry={() => dispatch(startBootstrap())}
       />
-    ) : (
-      <LoadingView />
+    );
+  }
+  // The payload decides what stands above the sections, and where a press on a shop leads.
+  if (!hasPayload) {
+    return (
+      <HomeFrame isPreApproved={isPreApproved}>
+        <LateSpinner />
+      </HomeFrame>
     );
   }
   return (
-    <ViewWithToast toast={toast}>
+    <ViewWithToast toast={toast} toastCustomDelay={TOAST_DELAY_MS}>
       <AppSections
         inStore={inStore}
         onClickOverride={showCardTooltip}
@@ -52,7 +61,7 @@ export function HomeScreen() {
             inStore={inStore}
             isPreApproved={isPreApproved}
             setToast={setToast}
-            setToggleInStore={setInStore}
+            setToggleInStore={setWantsInStore}
           />
         }
       />

@@ -10,7 +10,7 @@ import {goToProduct} from '#/features/in-store/actions';
 import {colors} from '#/theme/theme';
 import {labelOf} from '../components/cards/cardItem';
 import {NoProducts} from '../components/NoProducts';
-import {refusePayNow} from '../components/refusePayNow';
+import {refusePayNow, TOAST_DELAY_MS} from '../components/refusePayNow';
 import {ProductsGridView} from '../components/sections/ProductsGridView';
 import {ProductsListView} from '../components/sections/ProductsListView';
 
@@ -36,7 +36,7 @@ export function SecondarySection() {
   }
 
   return (
-    <SafeAreaViewWithToast style={styles.screen} toast={toast}>
+    <SafeAreaViewWithToast style={styles.screen} toast={toast} toastCustomDelay={TOAST_DELAY_MS}>
       {!section?.products?.length ? (
         <NoProducts />
       ) : section.displayType === 'INDIVIDUAL_PRODUCTS' ? (

@@ -1,13 +1,13 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
 import type {RootState} from '#/core/state';
 import {getCompleteWebMarketplacePurchase} from '#/features/marketplace/actions';
 import {getUnderwritingStatus} from '#/features/onboarding/sign-up/actions';
+import {useStatusRequest} from '#/features/onboarding/sign-up/useStatusRequest';
 import {rateAction} from '#/features/profile/app-rating/actions';
 import {attribution} from '#/platform/attribution';
 import {fraudSignals} from '#/platform/fraudSignals';
-import {bootstrap as startBootstrap} from '#/session/bootstrap/actions';
 import {getHomeScreenSections} from '#/session/handover';
 import {getInStoreScreenSections, getLocationScreen} from '../actions';
 import {usePreApproved} from '../hooks';
@@ -102,20 +102,16 @@ function useApplicationStatus(): boolean {
   const status = useSelector(getApplicationStatus);
   const webSignup = useSelector(({bootstrap}: RootState) => Boolean(bootstrap.payload?.webSignup));
   const hasLocationData = useSelector(getHasLocationData);
+  const refreshStatus = useStatusRequest();
   const dispatch = useDispatch();
 
-  function refreshStatus() {
-    dispatch(getUnderwritingStatus());
-    dispatch(startBootstrap());
-  }
-
-  const askStatus = useEffectEvent(refreshStatus);
+  // A session begins without knowing it. Its first payload is fetched by then.
   const isUnknown = status === null;
   useEffect(() => {
     if (isUnknown) {
-      askStatus();
+      dispatch(getUnderwritingStatus());
     }
-  }, [isUnknown]);
+  }, [dispatch, isUnknown]);
 
   return usePreApproved(status, refreshStatus, webSignup, hasLocationData, () =>
     dispatch(getLocationScreen()),

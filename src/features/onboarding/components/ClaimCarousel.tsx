@@ -3,7 +3,9 @@ import {Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View} from
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {customColors, fonts, secondaryFont, spacing} from '#/theme/theme';
 
-const {tavuGreen: green, alternativeSecondary: pink} = customColors;
+const green = customColors.tavuGreen;
+/** A tint of `alternativeSecondary`, which itself can't be read on the blue. */
+const pink = '#FFCDF0';
 
 interface Claim {
   /** The pieces of the title, which run together, each with its colour. */

@@ -34,7 +34,7 @@ export function CodeEntrySupportButton() {
         <Icon name="support" size={28} />
       </MultiplatformPressable>
       <Modal onRequestClose={close} transparent visible={isOpen}>
-        <BottomSheet isVisible={isOpen} onCancel={close} style={styles.sheet}>
+        <BottomSheet isVisible={isOpen} onCancel={close}>
           <Text role="heading" style={styles.title}>
             {translate('onboarding_did_not_get_code')}
           </Text>
@@ -65,7 +65,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  sheet: {height: 290},
   title: {...textStyles.heading, textAlign: 'center'},
   options: {alignSelf: 'stretch', gap: spacing.spacing1x, marginTop: spacing.spacing2x},
 });

@@ -1,4 +1,4 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, type TextInputProps} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {Input} from '#/components/Input';
 import type {RootState} from '#/core/state';
@@ -8,7 +8,7 @@ import {updateVerificationCode} from '../phone-verification/actions';
 import {CODE_LENGTH} from '../phone-verification/reducer';
 
 /** The field for the code. The system may offer to fill it in from the message that brought it. */
-export function CodeInput() {
+export function CodeInput({onSubmitEditing}: Pick<TextInputProps, 'onSubmitEditing'>) {
   const code = useSelector(
     ({mobileVerification}: RootState) => mobileVerification.verificationCode,
   );
@@ -20,6 +20,7 @@ export function CodeInput() {
       autoComplete="one-time-code"
       keyboardType="number-pad"
       onChangeText={text => dispatch(updateVerificationCode(text))}
+      onSubmitEditing={onSubmitEditing}
       placeholder={translate('onboarding_otp_hint')}
       returnKeyType="done"
       style={[styles.field, code.length === CODE_LENGTH && styles.complete]}

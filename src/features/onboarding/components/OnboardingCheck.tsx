@@ -3,15 +3,21 @@ import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {MultiplatformPressable} from '#/components/MultiplatformPressable';
 import {readableBlue} from '#/components/readableColor';
+import {textStyles} from '#/components/textStyles';
 import {translate} from '#/localisation/i18n';
 import {createVerificationCode} from '#/session/handover';
-import {customColors, fonts, spacing} from '#/theme/theme';
+import {fonts, spacing} from '#/theme/theme';
 import {CodeInput} from './CodeInput';
 
 const SECONDS_BEFORE_RESEND = 30;
 
+interface OnboardingCheckProps {
+  /** The keyboard's own key for being done was pressed. */
+  onSubmitEditing: () => void;
+}
+
 /** The code, the way to another one, and what a person consents to by going on. */
-export function OnboardingCheck() {
+export function OnboardingCheck({onSubmitEditing}: OnboardingCheckProps) {
   const [countdown, setCountdown] = useState(SECONDS_BEFORE_RESEND);
   const dispatch = useDispatch();
 
@@ -29,7 +35,7 @@ export function OnboardingCheck() {
 
   return (
     <View>
-      <CodeInput />
+      <CodeInput onSubmitEditing={onSubmitEditing} />
       <MultiplatformPressable
         disabled={countdown > 0}
         displayAndroidAsIOS
@@ -52,16 +58,9 @@ const styles = StyleSheet.create({
   resend: {
     minHeight: 44,
     marginTop: spacing.spacing1x,
-    marginBottom: spacing.spacing2x,
     justifyContent: 'center',
   },
   resendText: {...fonts.regular, fontSize: 16, textAlign: 'center', color: readableBlue},
   waiting: {fontVariant: ['tabular-nums']},
-  consent: {
-    ...fonts.regular,
-    fontSize: 10,
-    lineHeight: 14,
-    marginBottom: spacing.spacing3x,
-    color: customColors.secondaryText,
-  },
+  consent: {...textStyles.caption, marginTop: spacing.spacingOneAndHalfx},
 });

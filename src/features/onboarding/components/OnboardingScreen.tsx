@@ -4,7 +4,8 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ErrorLabel} from '#/components/ErrorLabel';
 import {FlatButtonLarge} from '#/components/FlatButtonLarge';
 import {SignupFlowHeaderDivider} from '#/components/SignupFlowHeaderDivider';
-import {colors, customColors, secondaryFont, spacing} from '#/theme/theme';
+import {textStyles} from '#/components/textStyles';
+import {colors, spacing} from '#/theme/theme';
 
 const isSmallScreen = Dimensions.get('window').height < 640;
 
@@ -48,9 +49,11 @@ export function OnboardingScreen({
       <SignupFlowHeaderDivider screenName={screenName} />
       <View style={styles.column}>
         {topIcon && !isSmallScreen && <View style={styles.icon}>{topIcon}</View>}
-        <Text style={styles.label}>{label}</Text>
+        <Text style={[styles.label, isSmallScreen && styles.smallLabel]}>{label}</Text>
         <View style={styles.content}>
-          {errorMessage ? <ErrorLabel>{errorMessage}</ErrorLabel> : null}
+          <View style={styles.error}>
+            {errorMessage ? <ErrorLabel>{errorMessage}</ErrorLabel> : null}
+          </View>
           {children}
         </View>
         {onSubmit && cta ? (
@@ -77,12 +80,13 @@ const styles = StyleSheet.create({
   },
   icon: {alignItems: 'center', marginTop: spacing.spacing2x},
   label: {
-    ...secondaryFont.medium,
-    fontSize: 18,
-    lineHeight: 25,
+    ...textStyles.value,
     textAlign: 'center',
-    color: customColors.secondaryText,
-    marginTop: isSmallScreen ? 0 : 2.5 * spacing.spacing1x,
+    marginTop: spacing.spacing2AndHalfx,
   },
-  content: {flexGrow: 1, paddingVertical: spacing.spacing2x},
+  // Of a size at which the texts keep their lines on the narrowest phones.
+  smallLabel: {fontSize: 16, marginTop: 0},
+  content: {flexGrow: 1, paddingBottom: spacing.spacing2x},
+  // Held free for one line, so that the content stays in its place.
+  error: {minHeight: spacing.spacing4x, justifyContent: 'flex-end'},
 });

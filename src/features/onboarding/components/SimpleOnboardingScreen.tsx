@@ -1,11 +1,14 @@
-import {ScrollView, StyleSheet, type TextInputProps} from 'react-native';
+import {type ReactNode, useRef} from 'react';
+import {ScrollView, StyleSheet, type TextInput, type TextInputProps} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {Input} from '#/components/Input';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {colors, spacing} from '#/theme/theme';
 import {OnboardingScreen, type OnboardingScreenProps} from './OnboardingScreen';
 
-interface SimpleOnboardingScreenProps extends OnboardingScreenProps {
+interface SimpleOnboardingScreenProps extends Omit<OnboardingScreenProps, 'children'> {
+  /** A function gets what submits the form, as its button does, for the fields that it draws. */
+  children?: ReactNode | ((submitForm: () => void) => ReactNode);
   value?: string;
   updateValue?: (text: string) => void;
   placeholder?: string;
@@ -57,6 +60,15 @@ export function SimpleOnboardingScreen({
     onSubmit?.();
   };
 
+  const secondInput = useRef<TextInput>(null);
+  const submitByKey = () => {
+    if (frame.isValid && !frame.isLoading) {
+      submit();
+    } else {
+      secondInput.current?.focus();
+    }
+  };
+
   const screen = (
     <OnboardingScreen {...frame} errorMessage={value ? errorMessage : null} onSubmit={submit}>
       {!hideInput && (
@@ -67,6 +79,7 @@ export function SimpleOnboardingScreen({
           keyboardType={keyboardType}
           maxLength={maxLength}
           onChangeText={updateValue}
+          onSubmitEditing={submitByKey}
           placeholder={placeholder}
           secureTextEntry={secureTextEntry}
           v2
@@ -77,14 +90,16 @@ export function SimpleOnboardingScreen({
         <Input
           keyboardType={secondaryInput.keyboardType}
           onChangeText={secondaryUpdateValue}
+          onSubmitEditing={submitByKey}
           placeholder={secondaryInput.placeHolder}
+          ref={secondInput}
           secureTextEntry={secureTextEntry}
           style={styles.second}
           v2
           value={secondaryInput.value}
         />
       )}
-      {children}
+      {typeof children === 'function' ? children(submitByKey) : children}
     </OnboardingScreen>
   );
   return showScrollView ? (

@@ -27,7 +27,7 @@ export function StartTerms() {
 
 const styles = StyleSheet.create({
   text: {
-    ...fonts.light,
+    ...fonts.regular,
     width: '85%',
     maxWidth: 400,
     fontSize: 13,

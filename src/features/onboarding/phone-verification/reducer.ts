@@ -42,7 +42,7 @@ const initialState: MobileVerificationState = {
 
 function readPhoneNumber(text: string, country: CountryCode) {
   const formatter = new AsYouType(country);
-  const phoneNumberDisplay = formatter.input(text) || '+';
+  const phoneNumberDisplay = formatter.input(text);
   const phoneNumber = formatter.getNumber();
   return {
     phoneNumberDisplay,

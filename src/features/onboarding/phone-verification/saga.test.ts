@@ -54,11 +54,19 @@ test.each([
   {authAction: 'LOGIN', signingIn: false, opens: ['WrongFlowInterstitial']},
   {authAction: 'LOGIN', signingIn: true, isPinRecovery: true, opens: []},
   {authAction: 'SIGNUP', signingIn: true, opens: ['WrongFlowInterstitial']},
-  {authAction: 'SIGNUP', signingIn: false, opens: ['CurpDetailsEntry']},
-  {authAction: 'RESET_PIN', signingIn: true, opens: [], code: ' 12345 '},
+  {authAction: 'SIGNUP', signingIn: false, opens: ['Start']},
+  {authAction: 'RESET_PIN', signingIn: true, opens: [], code: ' 12345 ', error: /went wrong/},
 ])(
   'a confirmed code leads on: $authAction, signing in $signingIn',
-  async ({authAction, signingIn, isPinRecovery = false, opens, unlocks = false, code = ''}) => {
+  async ({
+    authAction,
+    signingIn,
+    isPinRecovery = false,
+    opens,
+    unlocks = false,
+    code = '',
+    error = /^$/,
+  }) => {
     const store = createStoreWithCode();
     store.dispatch(isSigningIn(signingIn));
     store.dispatch(updatePinRecoveryStart(isPinRecovery));
@@ -76,6 +84,7 @@ test.each([
     expect(auth).toMatchObject({accessToken: 'a token', authAction, mustVerifyPin: !unlocks});
     expect(openedRoutes()).toEqual(opens);
     expect(mobileVerification.verificationCode).toBe(code);
+    expect(onboarding.errorMessages.MobileVerificationEntry ?? '').toMatch(error);
     expect(onboarding.isAwaitingNetworkRequest).toBe(false);
   },
 );
@@ -115,6 +124,21 @@ test('asking for a code starts the sign-up afresh, but for what is needed furthe
     installedApps: 'com.a, com.b',
     firstPin: '',
   });
+});
+
+test('who has gone back before the answer comes stays there, and is nobody yet', async () => {
+  const store = createStoreWithCode();
+  const currentRoute = jest.spyOn(navigationRef, 'getCurrentRoute');
+  currentRoute.mockReturnValue({key: 'code', name: 'MobileVerificationEntry'});
+  answerWith(200, {authAction: 'LOGIN', token: 'a token'});
+  store.dispatch(submitVerificationCode());
+  currentRoute.mockReturnValue({key: 'start', name: 'Start'});
+  await allAnswersHandled();
+  currentRoute.mockRestore();
+
+  expect(openedRoutes()).toEqual([]);
+  expect(store.getState().auth.accessToken).toBeNull();
+  expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
 });
 
 test('a gate, such as a forced upgrade, leaves the person where they are', async () => {

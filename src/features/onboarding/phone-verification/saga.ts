@@ -1,14 +1,16 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {ApiError} from '#/api/errors';
 import {handleApiError} from '#/api/requests';
+import type {ApiResponse} from '#/api/response';
 import {confirmMobileVerification, createMobileVerification} from '#/api/session';
 import type {AuthAnswer, PhoneNumber} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, select, takeEvery} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
-import {navigate} from '#/core/navigation';
+import {navigate, navigationRef} from '#/core/navigation';
+import {SessionEnded} from '#/core/sessionEnded';
 import type {RootState} from '#/core/state';
-import {getSigningIn} from '#/features/onboarding/selectors';
+import {translate} from '#/localisation/i18n';
 import {updateAuthState} from '#/session/auth/actions';
 import {
   clearErrorMessage,
@@ -19,6 +21,8 @@ import {
 } from '#/session/handover';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {recoverLogin} from '#/session/pin-login/actions';
+import {getSigningIn} from '../selectors';
+import {turnNewcomerAway} from '../sign-up/turnNewcomerAway';
 import * as actions from './actions';
 import {getMobileVerificationPhoneNumber} from './selectors';
 
@@ -26,18 +30,37 @@ const getHasStartedPinRecovery = ({mobileVerification}: RootState) =>
   mobileVerification.hasStartedPinRecovery;
 const getCode = ({mobileVerification}: RootState) => mobileVerification.verificationCode.trim();
 
-/** Does one request for the typed phone number. A failure is shown on the screen that it names. */
-function* withPhoneNumber(screen: string, request: (phoneNumber: PhoneNumber) => Generator) {
+/** Which screen is up: another one, once the person has gone back. */
+const getScreenKey = () =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
+
+/**
+ * Does one request for the typed phone number, and goes on when it succeeds. A failure is shown on
+ * the screen that it names.
+ */
+function* withPhoneNumber<Answer>(
+  screen: string,
+  request: (phoneNumber: PhoneNumber) => Promise<ApiResponse<Answer>>,
+  goOn: (response: ApiResponse<Answer>, phoneNumber: PhoneNumber) => Generator,
+) {
   const phoneNumber = yield* select(getMobileVerificationPhoneNumber);
   if (!phoneNumber) {
     throw new InvalidApplicationStateError('Invalid null phone number');
   }
+  const screenKey = getScreenKey();
   yield* put(startBlockingNetworkRequest());
   try {
-    yield* call(request, phoneNumber);
+    const response = yield* call(request, phoneNumber);
+    // Who has gone back meanwhile is not pulled forward again.
+    if (response.ok && getScreenKey() === screenKey) {
+      yield* put(clearErrorMessage());
+      yield* call(goOn, response, phoneNumber);
+    }
   } catch (error) {
-    if (error instanceof ApiError) {
-      yield* put(setErrorMessage({screen, errorMessage: error.getMessage()}));
+    if (!(error instanceof SessionEnded)) {
+      const errorMessage =
+        error instanceof ApiError ? error.getMessage() : translate('generic_error');
+      yield* put(setErrorMessage({screen, errorMessage}));
     }
     handleApiError(error);
   } finally {
@@ -46,43 +69,43 @@ function* withPhoneNumber(screen: string, request: (phoneNumber: PhoneNumber) =>
 }
 
 function* createVerificationCode({payload: smsOnly}: PayloadAction<boolean>) {
-  yield* withPhoneNumber('PhoneEntry', function* (phoneNumber) {
-    const response = yield* call(createMobileVerification, phoneNumber, smsOnly);
-    if (!response.ok) {
-      return;
-    }
-    yield* put(clearErrorMessage());
-    const isPinRecovery = yield* select(getHasStartedPinRecovery);
-    navigate({
-      routeName: isPinRecovery
-        ? 'AccountRecoveryMobileVerificationEntry'
-        : 'MobileVerificationEntry',
-    });
+  yield* withPhoneNumber(
+    'PhoneEntry',
+    phoneNumber => createMobileVerification(phoneNumber, smsOnly),
+    openCodeScreen,
+  );
+}
+
+function* openCodeScreen() {
+  const isPinRecovery = yield* select(getHasStartedPinRecovery);
+  navigate({
+    routeName: isPinRecovery ? 'AccountRecoveryMobileVerificationEntry' : 'MobileVerificationEntry',
   });
 }
 
 function* submitVerificationCode() {
-  yield* withPhoneNumber('MobileVerificationEntry', function* (phoneNumber) {
-    const code = yield* select(getCode);
-    const response = yield* call(confirmMobileVerification, phoneNumber, code);
-    if (!response.ok) {
-      return;
-    }
-    yield* put(clearErrorMessage());
-    const {token, authAction}: AuthAnswer = JSON.parse(response.text);
-    yield* put(updateAuthState({accessToken: token, authAction}));
-    if (authAction === 'LOGIN') {
-      yield* continueLogin(phoneNumber);
-    } else if (authAction === 'SIGNUP') {
-      yield* continueSignup();
-    } else {
-      yield* put(emitAnalyticEventAction({name: 'VERIFICATION_CODE_INVALID_AUTH_ACTION'}));
-      throw new InvalidApplicationStateError(
-        `Invalid authAction from PIN confirmation. Was ${authAction}`,
-      );
-    }
-    yield* put(actions.completedMobileVerification());
-  });
+  const code = yield* select(getCode);
+  yield* withPhoneNumber(
+    'MobileVerificationEntry',
+    phoneNumber => confirmMobileVerification(phoneNumber, code),
+    continueWithToken,
+  );
+}
+
+function* continueWithToken({text}: ApiResponse<AuthAnswer>, phoneNumber: PhoneNumber) {
+  const {token, authAction}: AuthAnswer = JSON.parse(text);
+  yield* put(updateAuthState({accessToken: token, authAction}));
+  if (authAction === 'LOGIN') {
+    yield* continueLogin(phoneNumber);
+  } else if (authAction === 'SIGNUP') {
+    yield* continueSignup();
+  } else {
+    yield* put(emitAnalyticEventAction({name: 'VERIFICATION_CODE_INVALID_AUTH_ACTION'}));
+    throw new InvalidApplicationStateError(
+      `Invalid authAction from PIN confirmation. Was ${authAction}`,
+    );
+  }
+  yield* put(actions.completedMobileVerification());
 }
 
 /** The phone number belongs to an account. */
@@ -110,7 +133,7 @@ function* continueSignup() {
     yield* put(emitAnalyticEventAction({name: 'VERIFICATION_CODE_WRONG_FLOW'}));
     navigate({routeName: 'WrongFlowInterstitial'});
   } else {
-    navigate({routeName: 'CurpDetailsEntry'});
+    turnNewcomerAway();
   }
 }
 

@@ -41,7 +41,7 @@ export function MobileVerificationEntry() {
       showScrollView
       value={verificationCode}
     >
-      <OnboardingCheck />
+      {submitForm => <OnboardingCheck onSubmitEditing={submitForm} />}
     </SimpleOnboardingScreen>
   );
 }

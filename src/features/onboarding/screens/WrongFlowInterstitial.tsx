@@ -5,11 +5,12 @@ import {TextButton} from '#/components/TextButton';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
+import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {PhoneIllustration} from '#/svg/illustrations/PhoneIllustration';
 import {customColors, spacing} from '#/theme/theme';
 import {OnboardingScreen} from '../components/OnboardingScreen';
 import {getSigningIn} from '../selectors';
-import {isSigningIn} from '../sign-up/actions';
+import {turnNewcomerAway} from '../sign-up/turnNewcomerAway';
 
 /** The code was right, but a new number can't sign in, nor a known one sign up. */
 export function WrongFlowInterstitial() {
@@ -18,12 +19,13 @@ export function WrongFlowInterstitial() {
 
   const signUp = () => {
     dispatch(emitAnalyticEventAction({name: 'INTERSTITIAL_SIGNIN_PHONE_CONTINUE'}));
-    dispatch(isSigningIn(false));
-    navigate({routeName: 'PhoneAndEmailEntry'});
+    turnNewcomerAway();
   };
 
   const logIn = () => {
     dispatch(emitAnalyticEventAction({name: 'INTERSTITIAL_SIGNUP_PHONE_CONTINUE'}));
+    // Who signs in with the PIN need not unlock the app with it as well.
+    dispatch(verifiedLockScreenPin());
     navigate({routeName: 'PinLogin'});
   };
 
@@ -58,4 +60,4 @@ export function WrongFlowInterstitial() {
   );
 }
 
-const styles = StyleSheet.create({buttons: {gap: spacing.spacing1x, marginTop: spacing.spacing2x}});
+const styles = StyleSheet.create({buttons: {gap: spacing.spacing1x}});

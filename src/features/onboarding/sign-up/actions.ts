@@ -1,7 +1,7 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {ApiError, SignupBlockedError} from '#/api/errors';
+import type {CurpDetails, GeneratedCurp, ValidatedCurp} from '#/api/types/signup';
 import type {navigate} from '#/core/navigation';
-import type {CurpDetails, CurpValidation, GeneratedCurp} from './types';
 
 /** Whether the person chose on the start screen to sign in (true) or to sign up. */
 export const isSigningIn = createAction<boolean>('signup/IS_SIGNING_IN');
@@ -42,7 +42,7 @@ export const getGenerateCurp = createAction<CurpDetails>('signup/GENERATE_CURP')
 export const updateGeneratedCurpResponse = createAction<GeneratedCurp>(
   'signup/UPDATE_GENERATED_CURP_RESPONSE',
 );
-export const gotValidateCurpResponse = createAction<CurpValidation>(
+export const gotValidateCurpResponse = createAction<ValidatedCurp>(
   'signup/GOT_VALIDATE_CURP_RESPONSE',
 );
 

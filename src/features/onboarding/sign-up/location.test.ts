@@ -1,5 +1,7 @@
 import {createStore} from '#/app/store';
-import {promptLocation} from './actions';
+import {reset} from '#/session/handover';
+import {pinChanged} from '#/session/pin-login/actions';
+import {promptLocation, updateErrorMessage} from './actions';
 
 const coords = {latitude: 19.4326, longitude: -99.1332, altitude: 2240, accuracy: 12};
 const getCurrentPosition = jest.fn();
@@ -12,6 +14,7 @@ beforeAll(() => {
 
 async function askForLocation() {
   const store = createStore();
+  store.dispatch(updateErrorMessage('Refused before'));
   store.dispatch(promptLocation());
   expect(store.getState().signup.isAwaitingNetworkRequest).toBe(true);
   await new Promise(resolve => setTimeout(resolve));
@@ -31,4 +34,15 @@ test('a refused permission is told on the location screen', async () => {
   const {errorMessage, latitude} = await askForLocation();
   expect(errorMessage).toContain('Location services not enabled');
   expect(latitude).toBeNull();
+});
+
+test('what a person tells while the session begins is not forgotten with the rest', async () => {
+  getCurrentPosition.mockImplementation(succeed => succeed({coords}));
+  const {dispatch, getState} = createStore();
+  dispatch(pinChanged('2580'));
+  dispatch(promptLocation());
+  dispatch(reset());
+  expect(getState().signup.isAwaitingNetworkRequest).toBe(true);
+  await new Promise(resolve => setTimeout(resolve));
+  expect(getState().signup).toMatchObject({...coords, isAwaitingNetworkRequest: false});
 });

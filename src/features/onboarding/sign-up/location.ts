@@ -1,14 +1,17 @@
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {call, put, type SagaGenerator} from '#/core/effects';
+import {call, put, race, type SagaGenerator, select, take} from '#/core/effects';
+import type {RootState} from '#/core/state';
 import {showErrorToast} from '#/core/toasts';
 import {updateNavBackFromLocationScreen} from '#/features/home/actions';
 import {translate} from '#/localisation/i18n';
 import {getGeolocationData} from '#/platform/location';
 import {LocationFailure} from '#/platform/locationFailure';
+import {logOutRequestCompleted} from '#/session/auth/actions';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {
   finishBlockingNetworkRequest,
   gotGeolocation,
+  reset,
   startBlockingNetworkRequest,
 } from '#/session/handover';
 import * as actions from './actions';
@@ -40,9 +43,21 @@ export function* requestGeolocation(): SagaGenerator<boolean> {
   }
 }
 
+/** The digits of the PIN are held until the session has begun. */
+const getIsSigningIn = ({pinLogin}: RootState) => pinLogin.pinCode !== '';
+
 /** Reads the position for the location screen, and reports it to the back end. */
 export function* requestLocation() {
   yield* put(actions.startBlockingNetworkRequestSignup());
+  if (yield* select(getIsSigningIn)) {
+    // A session that begins forgets what was learned of the person before, and would ask again.
+    const {hasBegun} = yield* race({hasBegun: take(reset), end: take(logOutRequestCompleted)});
+    if (!hasBegun) {
+      return;
+    }
+    yield* put(actions.startBlockingNetworkRequestSignup());
+  }
+  yield* put(actions.updateErrorMessage(''));
   try {
     const position = yield* call(getGeolocationData);
     yield* put(emitAnalyticEventAction({name: 'LOCATION_ENTRY_REQUESTED'}));

@@ -2,6 +2,7 @@ import {createReducer, type PayloadAction} from '@reduxjs/toolkit';
 import type {ApiError} from '#/api/errors';
 import type {DeviceStateReport} from '#/api/types/deviceState';
 import type {LoanApplicationState} from '#/api/types/session';
+import type {CurpDetails, GeneratedCurp} from '#/api/types/signup';
 import {
   createVerificationCode,
   gotGeolocation,
@@ -11,7 +12,6 @@ import {
 } from '#/session/handover';
 import * as actions from './actions';
 import {isEmailAddress} from './isEmailAddress';
-import type {CurpDetails, GeneratedCurp} from './types';
 import {validateEmailSpelling} from './validateEmailSpelling';
 
 export interface SignupState {

@@ -8,7 +8,7 @@ import {apiSaga} from '#/api/requests';
 import {getSignupFlowType, getUnderwritingState} from '#/api/signup';
 import type {LoanApplicationState} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {all, call, put, type SagaGenerator, takeEvery} from '#/core/effects';
+import {all, call, put, type SagaGenerator, takeEvery, takeLeading} from '#/core/effects';
 import {navigate, type RouteName} from '#/core/navigation';
 import {getInstalledApps} from '#/platform/installedApps';
 import {updateDeviceLocation} from '#/session/device-state/actions';
@@ -25,16 +25,13 @@ import {reqNotifications} from './notifications';
 
 /** Which steps the sign-up has. Without an answer it stays the one that is known. */
 function* fetchFlowType() {
-  yield* put(startBlockingNetworkRequest());
   try {
     const answer = yield* apiSaga(getSignupFlowType);
     if (answer) {
       yield* put(actions.updateFlowType(answer.type));
     }
   } catch {
-    // Nobody asked for this, so nobody is told.
-  } finally {
-    yield* put(finishBlockingNetworkRequest());
+    // Nobody asked for this, so nobody waits or is told.
   }
 }
 
@@ -80,7 +77,8 @@ export function* signupFlow() {
     takeEvery(actions.getNotificationsPermission, reqNotificationsWithRoute),
     takeEvery(actions.getFlowType, fetchFlowType),
     takeEvery(actions.promptLocation, requestLocation),
-    takeEvery(actions.getUnderwritingStatus, checkUnderwritingStatus),
+    // Screens ask at a steady pace, which a slow answer must not pile up.
+    takeLeading(actions.getUnderwritingStatus, checkUnderwritingStatus),
     takeEvery(actions.getInstalledApps, fetchInstalledApps),
     takeEvery(updateDeviceLocation, updateDeviceStateWithLocation),
   ]);

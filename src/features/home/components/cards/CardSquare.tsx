@@ -7,7 +7,7 @@ import {textStyles} from '#/components/textStyles';
 import {colors, sizes, spacing} from '#/theme/theme';
 import {CardPressable} from './CardPressable';
 import {CardSectionIcon} from './CardSectionIcon';
-import {type CardItem, getIsPlaceholder, labelOf} from './cardItem';
+import {type CardItem, getIsPlaceholder, labelOf, tileColorOf} from './cardItem';
 import {FastBackgroundImage} from './FastBackgroundImage';
 import {SquareCardText} from './SquareCardText';
 
@@ -23,7 +23,7 @@ export function CardSquare<Item extends CardItem>({
   onClick,
   inCollections = false,
 }: CardSquareProps<Item>) {
-  const {badgeV2, disabled, icon, iconBadge, priceProperties} = card;
+  const {badgeV2, disabled, iconBadge, priceProperties} = card;
   const isPriced = 'priceProperties' in card;
   const Face = inCollections ? CollectionFace : PlainFace;
   return (
@@ -31,7 +31,7 @@ export function CardSquare<Item extends CardItem>({
       <CardPressable
         card={card}
         onPress={onClick}
-        style={[styles.tile, {backgroundColor: icon?.backgroundColorHex ?? undefined}]}
+        style={[styles.tile, {backgroundColor: tileColorOf(card)}]}
       >
         <View style={[styles.face, disabled && styles.dimmed]}>
           {getIsPlaceholder(card) ? (
@@ -86,14 +86,15 @@ const styles = StyleSheet.create({
   face: {flex: 1},
   dimmed: {opacity: 0.5},
   centre: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  plainIcon: {width: '50%', height: '50%'},
+  plainIcon: {width: '50%', height: '50%', backgroundColor: 'transparent'},
   // Room for two lines, so that most cards are as tall as their placeholders.
   caption: {minHeight: 48, paddingTop: spacing.spacing1x, gap: spacing.spacingHalfx},
   iconBadge: {
     position: 'absolute',
     top: 0,
     right: 0,
-    width: 80,
+    minWidth: 80,
+    maxWidth: '100%',
     height: 25,
     paddingHorizontal: spacing.spacing1x,
     justifyContent: 'center',

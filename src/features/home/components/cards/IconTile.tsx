@@ -3,8 +3,8 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {getDisplayBadge} from '#/components/badges';
 import {CardIcon} from '#/components/CardIcon';
 import {CornerBadge} from '#/components/CornerBadge';
-import {spacing} from '#/theme/theme';
-import {type CardItem, getIsPlaceholder} from './cardItem';
+import {shadows, spacing} from '#/theme/theme';
+import {type CardItem, getIsPlaceholder, tileColorOf} from './cardItem';
 
 type IconTileProps = {
   card: CardItem;
@@ -28,7 +28,7 @@ export function IconTile({card, style, isRaised, iconPadding = 0, priority}: Ico
         containerStyle={[
           styles.tile,
           isRaised && !isPlaceholder && styles.raised,
-          {padding: iconPadding, backgroundColor: icon?.backgroundColorHex ?? undefined},
+          {padding: iconPadding, backgroundColor: tileColorOf(card)},
         ]}
         icon={icon?.imageUrl}
         imageStyle={styles.icon}
@@ -42,6 +42,6 @@ export function IconTile({card, style, isRaised, iconPadding = 0, priority}: Ico
 
 const styles = StyleSheet.create({
   tile: {width: '100%', aspectRatio: 1, borderRadius: spacing.spacing1x},
-  raised: {boxShadow: '0 1px 5px rgba(0, 0, 0, 0.2)'},
+  raised: {boxShadow: shadows.small},
   icon: {width: '100%', height: '100%', borderRadius: spacing.spacing1x},
 });

@@ -1,4 +1,5 @@
 import type {Icon, Product} from '#/api/types/home';
+import {customColors} from '#/theme/theme';
 
 /**
  * What a card stands for. A product has a `title`, a category or a menu has a `name` instead, and
@@ -14,3 +15,7 @@ export interface CardItem extends Partial<Omit<Product, 'uuid' | 'icon'>> {
 export const labelOf = ({name, title}: CardItem): string => title || name || '';
 
 export const getIsPlaceholder = (card: CardItem): boolean => 'isPlaceHolder' in card;
+
+/** The colour behind the icon: grey where the back end names none, so that the card is seen. */
+export const tileColorOf = (card: CardItem): string | undefined =>
+  getIsPlaceholder(card) ? undefined : card.icon?.backgroundColorHex || customColors.tavuLightGray;

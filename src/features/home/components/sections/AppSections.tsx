@@ -1,13 +1,14 @@
 import {memo, type ReactElement, type Ref} from 'react';
-import {ActivityIndicator, FlatList, type ScrollViewProps, StyleSheet, View} from 'react-native';
+import {FlatList, type ScrollViewProps, StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {AppSectionStructure} from '#/api/types/home';
 import type {RootState} from '#/core/state';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {getInStoreSection, getSection} from '../../selectors';
 import {CardMainSection} from './CardMainSection';
 import {mapAppSection, mapInStoreSection} from './describeSection';
 import {getSecondaryCta} from './getSecondaryCta';
+import {LateSpinner} from './LateSpinner';
 import {openCard, openInStoreCard} from './openCard';
 
 type SectionProps = {
@@ -64,14 +65,10 @@ export function AppSections({inStore, onClickOverride, subheader, ...list}: AppS
     <FlatList
       {...list}
       data={structure}
-      initialNumToRender={5}
+      initialNumToRender={2}
       keyExtractor={({number}) => `${inStore ? 'in-store' : 'online'} ${number}`}
-      ListEmptyComponent={
-        structure ? null : (
-          <ActivityIndicator color={colors.primary} size="large" style={styles.spinner} />
-        )
-      }
-      ListFooterComponent={<View style={styles.foot} />}
+      ListEmptyComponent={structure ? null : <LateSpinner />}
+      ListFooterComponent={structure && <View style={styles.foot} />}
       ListHeaderComponent={subheader}
       renderItem={({index, item}) => (
         <Section
@@ -86,6 +83,5 @@ export function AppSections({inStore, onClickOverride, subheader, ...list}: AppS
 }
 
 const styles = StyleSheet.create({
-  spinner: {marginTop: spacing.spacing6x},
   foot: {height: spacing.spacing3x},
 });

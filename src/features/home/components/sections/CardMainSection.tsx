@@ -5,6 +5,7 @@ import {getDisplayBadge} from '#/components/badges';
 import {MultiplatformPressable} from '#/components/MultiplatformPressable';
 import {readableBlue} from '#/components/readableColor';
 import {textStyles} from '#/components/textStyles';
+import {useHasRoute} from '#/core/navigation';
 import {spacing} from '#/theme/theme';
 import {type CardItem, labelOf} from '../cards/cardItem';
 import {CardCarousel} from './CardCarousel';
@@ -17,7 +18,12 @@ import {PillListView} from './PillListView';
 import {ProductsListView} from './ProductsListView';
 import {SectionBanner} from './SectionBanner';
 
-export type SecondaryCta = {buttonText: string; onClick: () => void};
+export type SecondaryCta = {
+  buttonText: string;
+  /** Where it leads. Unless the app knows the place, there is no link. */
+  routeName: string;
+  onClick: () => void;
+};
 
 type SectionBodyProps<Item extends CardItem> = LayoutProps<Item> & {
   /** The app draws no cards for a type that it doesn't know. */
@@ -58,13 +64,7 @@ export function CardMainSection<Item extends CardItem>({
           </Text>
         )}
         {getDisplayBadge(badge)}
-        {secondaryCTA && (
-          <MultiplatformPressable onPress={secondaryCTA.onClick} style={styles.link}>
-            <Text numberOfLines={1} style={styles.linkText}>
-              {secondaryCTA.buttonText}
-            </Text>
-          </MultiplatformPressable>
-        )}
+        {secondaryCTA && <SecondaryLink {...secondaryCTA} />}
       </View>
       <SectionBody
         cardItems={cardItems}
@@ -75,6 +75,18 @@ export function CardMainSection<Item extends CardItem>({
       />
       {!isLastSection && <CardSectionDivider />}
     </View>
+  );
+}
+
+function SecondaryLink({buttonText, onClick, routeName}: SecondaryCta) {
+  return (
+    useHasRoute(routeName) && (
+      <MultiplatformPressable onPress={onClick} style={styles.link}>
+        <Text numberOfLines={1} style={styles.linkText}>
+          {buttonText}
+        </Text>
+      </MultiplatformPressable>
+    )
   );
 }
 

@@ -10,24 +10,28 @@ import type {SecondaryCta} from './CardMainSection';
 export function getSecondaryCta(section?: SectionModel): SecondaryCta | null {
   const {secondarySection, secondarySectionScreenName, sectionType} = section ?? {};
   if (sectionType === 'MARKETPLACE') {
+    const routeName = 'MarketplaceHomeScreenV2';
     return {
       buttonText: translate('home_screen_see_all'),
+      routeName,
       onClick() {
         storeReference.dispatch(resetProducts());
-        navigateByName('MarketplaceHomeScreenV2');
+        navigateByName(routeName);
       },
     };
   }
   if (secondarySectionScreenName) {
     return {
       buttonText: translate('home_screen_see_all'),
+      routeName: secondarySectionScreenName,
       onClick: () => navigateByName(secondarySectionScreenName),
     };
   }
   if (secondarySection?.products) {
     const {title} = secondarySection;
     return {
-      buttonText: title ?? '',
+      buttonText: title || translate('home_screen_see_all'),
+      routeName: 'SecondarySection',
       onClick() {
         storeReference.dispatch(updateSelectedSecondarySection(secondarySection));
         navigate({routeName: 'SecondarySection', params: {title}});

@@ -6,7 +6,7 @@ import {textStyles} from '#/components/textStyles';
 import {translate} from '#/localisation/i18n';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 import {Icon, type IconName} from '#/svg/Icon';
-import {colors, customColors, spacing} from '#/theme/theme';
+import {colors, customColors, shadows, spacing} from '#/theme/theme';
 
 type ViewSwitchProps = {inStore: boolean; onToggle: (inStore: boolean) => void};
 
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     width: '50%',
     borderRadius: 20,
     backgroundColor: colors.surface,
-    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.16)',
+    boxShadow: shadows.small,
   },
   position: {
     flex: 1,

@@ -1,0 +1,38 @@
+import {AccountLimitExceededError, ForceUpgradeError, FraudError} from '#/api/errors';
+import {accountLimitExceededError, forceUpgrade, fraud} from '#/api/gateActions';
+import {updateWaitlistDismissed} from '#/features/onboarding/sign-up/actions';
+import {
+  hasLoadedStoredToken,
+  pinVerificationRequired,
+  setCredentials,
+} from '#/session/auth/actions';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
+import {type Gate, getGate} from './gate';
+import {createStore} from './store';
+
+const upgrade = {forceUpgradeContent: {cta: 'Update', message: 'New', updateUri: 'https://a.b'}};
+const applicationIs = (applicationState: object) => gotBootstrapResponse({applicationState});
+
+test('each gate comes before all those that stand already', () => {
+  const store = createStore();
+  const expectGateAfter = (action: Parameters<typeof store.dispatch>[0], gate: Gate) => {
+    store.dispatch(action);
+    expect(getGate(store.getState())).toBe(gate);
+  };
+  expectGateAfter(verifiedLockScreenPin(), 'LAUNCHING');
+  expectGateAfter(hasLoadedStoredToken(), 'LOGGED_OUT');
+  expectGateAfter(setCredentials({accessToken: 'token', authAction: 'API'}), 'LOGGED_IN');
+  expectGateAfter(
+    applicationIs({isRejected: true, isRejectedButCanUsePayNow: true, isWaitlisted: false}),
+    'LOGGED_IN',
+  );
+  expectGateAfter(applicationIs({isRejected: true}), 'REJECTION');
+  expectGateAfter(applicationIs({isRejected: true, isWaitlisted: true}), 'WAITLIST');
+  expectGateAfter(updateWaitlistDismissed(), 'REJECTION');
+  expectGateAfter(pinVerificationRequired(), 'PIN_LOCK');
+  expectGateAfter(setCredentials({accessToken: 'token', authAction: 'LOGIN'}), 'LOGGED_OUT');
+  expectGateAfter(fraud(new FraudError()), 'SUPPORT');
+  expectGateAfter(accountLimitExceededError(new AccountLimitExceededError()), 'ACCOUNT_LIMIT');
+  expectGateAfter(forceUpgrade(new ForceUpgradeError(undefined, upgrade)), 'FORCE_UPGRADE');
+});

@@ -1,0 +1,47 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import type {LoanApplicationState} from '#/api/types/session';
+import {navigate} from '#/core/navigation';
+
+const POLL_INTERVAL_MS = 2000;
+
+const goHome = () => navigate({routeName: 'Home'});
+
+/**
+ * Asks again and again where an application stands that waits for the person's location, and goes
+ * home as soon as it no longer does.
+ */
+export function useHandleUnderwriting(
+  state: LoanApplicationState | null,
+  hasLocation: boolean,
+  requestState: () => void,
+) {
+  const [isPolling, setIsPolling] = useState(false);
+  const askState = useEffectEvent(requestState);
+
+  useEffect(() => {
+    if (!state) {
+      askState();
+    }
+    // An application that was just accepted is still being looked at: that changes nothing here.
+    if (state !== 'CREDIT_CHECK_ACCEPTED') {
+      const isWaiting = state === 'CREDIT_CHECK_ACCEPTED_WB';
+      setIsPolling(isWaiting);
+      if (!isWaiting) {
+        goHome();
+      }
+    }
+  }, [state]);
+
+  useEffect(() => {
+    if (isPolling && hasLocation) {
+      goHome();
+    }
+  }, [isPolling, hasLocation]);
+
+  useEffect(() => {
+    if (isPolling) {
+      const timer = setInterval(() => askState(), POLL_INTERVAL_MS);
+      return () => clearInterval(timer);
+    }
+  }, [isPolling]);
+}

@@ -1,0 +1,2 @@
+// Must run before any screen is made.
+import 'react-native-gesture-handler';

@@ -1,0 +1,2 @@
+// A browser takes the gestures of a screen by itself.
+export {};

@@ -1,0 +1,83 @@
+import {Pressable, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {FlatButton} from '#/components/FlatButton';
+import {readableColor} from '#/components/readableColor';
+import {textStyles} from '#/components/textStyles';
+import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
+import {reportError} from '#/core/reportError';
+import {colors, customColors, spacing} from '#/theme/theme';
+import type {AccountLevel, AccountLimitAmount} from './actions';
+
+interface AccountLevelListItemProps {
+  level: AccountLevel;
+  contactSupport: () => void;
+  verifyIdentity: () => void;
+}
+
+const frames: Record<AccountLevel['status'], ViewStyle> = {
+  ACTIVE: {borderColor: customColors.tavuLightGray},
+  SELECTED: {borderColor: colors.primary, boxShadow: '0 2px 10px rgba(0, 0, 0, 0.2)'},
+  DISABLED: {borderColor: colors.surface, boxShadow: '0 2px 10px rgba(0, 0, 0, 0.1)'},
+};
+
+/** One level of an account, what it allows, and how to reach it. */
+export function AccountLevelListItem({
+  level: {title, balanceLimit, transactionLimit, footer, status, action},
+  contactSupport,
+  verifyIdentity,
+}: AccountLevelListItemProps) {
+  const color =
+    status === 'DISABLED' ? readableColor(customColors.onSurfaceSecondary) : colors.onSurface;
+
+  const handleAction = () => {
+    if (action?.type === 'WHATSAPP_SUPPORT') {
+      contactSupport();
+    } else if (action?.type === 'VERIFY_IDENTITY') {
+      verifyIdentity();
+    } else {
+      reportError(
+        new InvalidApplicationStateError('Action cannot be handled from AccountLevelListItem.'),
+      );
+    }
+  };
+
+  const limit = ({label, amount}: AccountLimitAmount) => (
+    <View style={styles.limit}>
+      <Text style={[textStyles.body, {color}]}>{label}</Text>
+      <Text style={[textStyles.value, {color}]}>{amount}</Text>
+    </View>
+  );
+
+  // The whole card takes the press, but its button alone is a control: one inside another can't be
+  // reached by a screen reader.
+  return (
+    <Pressable
+      accessible={false}
+      disabled={!action}
+      tabIndex={-1}
+      onPress={handleAction}
+      style={[styles.card, frames[status]]}
+    >
+      <Text role="heading" style={[textStyles.heading, {color}]}>
+        {title}
+      </Text>
+      <View style={styles.limits}>
+        {limit(balanceLimit)}
+        {limit(transactionLimit)}
+      </View>
+      {footer ? <Text style={[textStyles.body, {color}]}>{footer}</Text> : null}
+      {action && <FlatButton fontWeight="bold" onPress={handleAction} text={action.label} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: spacing.spacing2x,
+    padding: spacing.spacing2x,
+    borderWidth: 1,
+    borderRadius: spacing.cardBorderRadius,
+    backgroundColor: colors.surface,
+  },
+  limits: {flexDirection: 'row', gap: spacing.spacing2x},
+  limit: {flex: 1, gap: spacing.spacingHalfx},
+});

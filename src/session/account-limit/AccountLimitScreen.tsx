@@ -1,0 +1,31 @@
+import {ScrollView, StyleSheet} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {sendWhatsAppMessageOrEmail} from '#/components/contactSupport';
+import type {RootState} from '#/core/state';
+import {colors, spacing} from '#/theme/theme';
+import {AccountLevelListItem} from './AccountLevelListItem';
+import {accountLimitLaunchVerifyIdentity} from './actions';
+
+export function AccountLimitScreen() {
+  const levels = useSelector(({accountLimit}: RootState) => accountLimit.accountLevels);
+  const dispatch = useDispatch();
+  return (
+    <ScrollView contentContainerStyle={styles.levels} style={styles.screen}>
+      {levels?.map(level => (
+        <AccountLevelListItem
+          key={level.title}
+          level={level}
+          contactSupport={() => sendWhatsAppMessageOrEmail()}
+          verifyIdentity={() =>
+            dispatch(accountLimitLaunchVerifyIdentity('WITH_CONFIRMATION_SCREEN'))
+          }
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.background},
+  levels: {gap: spacing.spacing2x, padding: spacing.spacing2x},
+});
