@@ -27,6 +27,7 @@ const texts: Record<string, string> = {
   'Recarga tu celular': 'Top up your phone',
   'Lo mejor del mercado': 'Best of the market',
   'Compra por categoría': 'Shop by category',
+  'Date un gusto': 'Treat yourself',
   'Sin intereses': 'No interest',
   'Tarjetas de regalo': 'Gift cards',
   'Todas las tarjetas': 'All gift cards',

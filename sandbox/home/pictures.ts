@@ -95,7 +95,10 @@ function drawPage(motif: Motif, palette: Palette, headline: string): string {
     (line, index, all) =>
       `<text x="52" y="${222 + (index - (all.length - 1) / 2) * 58}" ${FONT} font-size="47">${escapeText(line)}</text>`,
   );
+  // The page is less wide than a banner, so the motif moves closer to the words.
   return drawBanner(motif, palette)
+    .replaceAll('cx="610"', 'cx="560"')
+    .replace('translate(500 90)', 'translate(450 90)')
     .replace(
       'width="800" height="400"',
       'width="100%" height="100%" preserveAspectRatio="xMinYMid slice"',

@@ -114,7 +114,7 @@ export const onlineSections = (recentlyVisited: Product[]): Section[] => [
   },
   productSection(
     '9',
-    'Sin intereses',
+    'Date un gusto',
     'TALL_BANNER',
     named(webShops, 'Viajes Golondrina', 'Deportes Jaguar', 'Belleza Nácar'),
     {
