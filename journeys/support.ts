@@ -2,7 +2,6 @@ import {mkdirSync} from 'node:fs';
 import {join} from 'node:path';
 import {after, before, test} from 'node:test';
 import {type Browser, chromium, type Page} from 'playwright-core';
-import {findBrowser} from './browser';
 
 /** Where the app is served. Set by the script that runs the journeys. */
 const address = process.env.TAVU_ADDRESS ?? 'http://localhost:8080';
@@ -21,10 +20,10 @@ export interface Journey {
 let browser: Browser;
 
 before(async () => {
-  browser = await chromium.launch(await findBrowser());
+  browser = await chromium.launch({executablePath: process.env.CHROMIUM});
 });
 
-after(() => browser.close());
+after(() => browser?.close());
 
 /**
  * Phone numbers that begin with 55 1234 have accounts. Each process draws its own, and leaves out

@@ -3,6 +3,7 @@ import {readdirSync} from 'node:fs';
 import {join} from 'node:path';
 import {createSandbox, listen} from '../sandbox/server';
 import {appFolder, exportApp} from './build';
+import {findBrowser} from './findBrowser';
 import {run} from './run';
 
 /** Builds the app, serves it on a free port and runs the journeys, or those whose file is named. */
@@ -14,10 +15,11 @@ async function runJourneys(names: string[]) {
   const files = readdirSync(folder)
     .filter(file => file.endsWith('.journey.ts'))
     .filter(file => names.length === 0 || names.some(name => file.startsWith(name)));
+  const browser = await findBrowser();
   const runner = spawn(
     process.execPath,
     ['--import', 'tsx', '--test', ...files.map(file => join(folder, file))],
-    {stdio: 'inherit', env: {...process.env, TAVU_ADDRESS: address}},
+    {stdio: 'inherit', env: {...process.env, CHROMIUM: browser, TAVU_ADDRESS: address}},
   );
   runner.on('exit', code => {
     server.close();
