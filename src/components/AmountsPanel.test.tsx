@@ -1,6 +1,5 @@
-import {act, render, screen} from '@testing-library/react-native';
+import {fireEvent, render, screen} from '@testing-library/react';
 import {AmountsPanel} from '#/components/AmountsPanel';
-import {MultiplatformPressable} from '#/components/MultiplatformPressable';
 
 const option = (amountE5: number) => ({
   amount: {amountE5, currencyCode: 'MXN'},
@@ -8,8 +7,9 @@ const option = (amountE5: number) => ({
 });
 const amounts = [option(50000000), option(50000000), option(70000000)];
 
-const chips = () => screen.UNSAFE_getAllByType(MultiplatformPressable).map(chip => chip.props);
-const chosen = () => chips().map(chip => chip['aria-checked']);
+const chips = () => screen.getAllByRole('radio');
+const chosen = () => chips().map(chip => chip.getAttribute('aria-checked') === 'true');
+const press = (index: number) => fireEvent.click(chips()[index] as HTMLElement);
 
 test('the pressed amount is chosen, also beside an equal one, until the caller says another', () => {
   const onClick = jest.fn();
@@ -17,11 +17,11 @@ test('the pressed amount is chosen, also beside an equal one, until the caller s
   const {rerender} = render(<AmountsPanel {...panel} />);
   expect(chosen()).toEqual([false, false, false]);
 
-  act(() => chips()[1]?.onPress());
+  press(1);
   expect(onClick.mock.calls).toEqual([[amounts[1]]]);
   expect(chosen()).toEqual([false, true, false]);
 
   rerender(<AmountsPanel {...panel} selected={amounts[2]} />);
-  act(() => chips()[0]?.onPress());
+  press(0);
   expect(chosen()).toEqual([false, false, true]);
 });

@@ -1,5 +1,4 @@
-import {render, screen} from '@testing-library/react-native';
-import {Text} from 'react-native';
+import {render} from '@testing-library/react';
 import {BillBreakdownV2} from '#/components/BillBreakdownV2';
 
 const lineItems = [
@@ -18,6 +17,6 @@ test.each([
     ['10 payments', 'Pay today', '$500.00', 'Purchase', '$4,438.00'],
   ],
 ])('the breakdown with %s', (_, selectedPaymentOption, texts) => {
-  render(<BillBreakdownV2 {...{lineItems, loanInfo, selectedPaymentOption}} />);
-  expect(screen.UNSAFE_getAllByType(Text).map(text => text.props.children)).toEqual(texts);
+  const {container} = render(<BillBreakdownV2 {...{lineItems, loanInfo, selectedPaymentOption}} />);
+  expect(container.textContent).toBe(texts.join(''));
 });

@@ -1,10 +1,9 @@
-import {act, render, screen} from '@testing-library/react-native';
-import {TextInput} from 'react-native';
+import {fireEvent, render, screen} from '@testing-library/react';
 import {CurrencyInput} from '#/components/CurrencyInput';
 
-const field = () => screen.UNSAFE_getByType(TextInput).props;
-const type = (text: string) => act(() => field().onChangeText(text));
-const leave = () => act(() => field().onBlur());
+const field = () => screen.getByRole<HTMLInputElement>('textbox');
+const type = (text: string) => fireEvent.change(field(), {target: {value: text}});
+const leave = () => fireEvent.blur(field());
 
 test.each([
   ['12.5', '12.50'],

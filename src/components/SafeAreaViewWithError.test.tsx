@@ -1,4 +1,4 @@
-import {render} from '@testing-library/react-native';
+import {render} from '@testing-library/react';
 import {Animated} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {SafeAreaViewWithError} from '#/components/SafeAreaViewWithError';

@@ -1,4 +1,4 @@
-import {act, renderHook} from '@testing-library/react-native';
+import {act, renderHook} from '@testing-library/react';
 import type {PropsWithChildren} from 'react';
 import {Provider} from 'react-redux';
 import {createStore} from '#/app/store';

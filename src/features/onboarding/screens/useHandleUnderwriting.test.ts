@@ -1,4 +1,4 @@
-import {renderHook} from '@testing-library/react-native';
+import {renderHook} from '@testing-library/react';
 import type {LoanApplicationState} from '#/api/types/session';
 import {navigationRef} from '#/core/navigation';
 import {useHandleUnderwriting} from './useHandleUnderwriting';

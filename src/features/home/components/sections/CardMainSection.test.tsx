@@ -1,5 +1,4 @@
-import {act, render, screen} from '@testing-library/react-native';
-import {MultiplatformPressable} from '#/components/MultiplatformPressable';
+import {fireEvent, render, screen} from '@testing-library/react';
 import {CardMainSection} from './CardMainSection';
 
 test('a card that is offered only to people with credit says its name and opens nothing', () => {
@@ -21,8 +20,8 @@ test('a card that is offered only to people with credit says its name and opens 
       sectionType="GRID"
     />,
   );
-  for (const {props} of screen.UNSAFE_getAllByType(MultiplatformPressable)) {
-    act(() => props.onPress());
+  for (const card of screen.getAllByRole('button')) {
+    fireEvent.click(card);
   }
   expect(open.mock.calls).toEqual([[cardItems[0]]]);
   expect(refuse.mock.calls).toEqual([['Airline'], ['Loans'], ['']]);
