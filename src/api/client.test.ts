@@ -151,6 +151,8 @@ test('only a body of exactly the JSON type is read', async () => {
 test('a web page is no answer of the back end', async () => {
   answerWith(200, '<html>Welcome to our network</html>', 'text/html; charset=utf-8');
   await expect(request()).rejects.toBeInstanceOf(errors.NoResponseError);
+  answerWith(200, '', 'text/html; charset=utf-8');
+  await expect(request()).resolves.toMatchObject({ok: true});
 });
 
 test('a request that nobody answers ends after a minute', async () => {

@@ -119,16 +119,15 @@ async function send<Answer>(
   const timer = setTimeout(() => controller.abort(), timeoutMs);
   try {
     const response = await fetch(url, {...request, signal: controller.signal});
-    // A web page says yes to everything: a hotel's network, or a wrong address in the settings.
-    if (response.ok && response.headers.get('Content-Type')?.startsWith('text/html')) {
+    const {status, ok} = response;
+    const contentType = response.headers.get('Content-Type');
+    const text = await response.text();
+    // A web page says yes to everything: a hotel's network, or a wrong address in the settings. The
+    // type alone tells nothing, since many servers give it to an empty answer too.
+    if (ok && contentType?.startsWith('text/html') && text.trimStart().startsWith('<')) {
       throw new Error('Not the back end');
     }
-    return {
-      status: response.status,
-      ok: response.ok,
-      contentType: response.headers.get('Content-Type'),
-      text: await response.text(),
-    };
+    return {status, ok, contentType, text};
   } catch {
     throw new Error(NETWORK_FAILURE);
   } finally {

@@ -19,11 +19,12 @@ const TRACKING_EVENT_VALUE = 14;
 /** On iOS nothing may follow the person before they have been asked. */
 async function askForTracking() {
   const held = await tracking.checkPermission();
-  const status = held === 'undetermined' ? await tracking.requestPermission() : held;
+  const status =
+    held === 'undetermined' ? await tracking.requestPermission().catch(() => held) : held;
   const isAllowed = status === 'granted';
   await appEvents.setTrackingAllowed(isAllowed);
   await appEvents.start();
-  if (isAllowed || held === 'undetermined') {
+  if (isAllowed || status !== held) {
     const name = isAllowed ? 'Initialized' : 'Denied';
     await appEvents.logEvent(name, TRACKING_EVENT_VALUE, {type: 'ios'});
   }

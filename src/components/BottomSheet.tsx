@@ -41,9 +41,6 @@ export function BottomSheet({isVisible, onCancel, style, children}: BottomSheetP
   const [height, setHeight] = useState(() => Dimensions.get('window').height);
   const [shown] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    if (isVisible) {
-      sheet.current?.focus();
-    }
     const animation = Animated.timing(shown, {
       toValue: isVisible ? 1 : 0,
       duration: 250,
@@ -52,6 +49,13 @@ export function BottomSheet({isVisible, onCancel, style, children}: BottomSheetP
     animation.start(({finished}) => finished && setIsDrawn(isVisible));
     return () => animation.stop();
   }, [isVisible, shown]);
+  useEffect(() => {
+    if (isVisible) {
+      // Not at once: the modal around the sheet first notes where the focus goes back to.
+      const timer = setTimeout(() => sheet.current?.focus());
+      return () => clearTimeout(timer);
+    }
+  }, [isVisible]);
 
   const cancel = useRef(onCancel);
   cancel.current = onCancel;

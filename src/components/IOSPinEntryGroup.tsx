@@ -32,6 +32,6 @@ export function IOSPinEntryGroup(props: PinEntryProps) {
 }
 
 const styles = StyleSheet.create({
-  group: {flex: 1, alignSelf: 'stretch', justifyContent: 'space-evenly'},
+  group: {flexGrow: 1, alignSelf: 'stretch', justifyContent: 'space-evenly'},
   area: {minHeight: 60, justifyContent: 'center'},
 });

@@ -7,7 +7,9 @@ import {spacing} from '#/theme/theme';
 import {Entry} from './Entry';
 import {ForgotEntry} from './ForgotEntry';
 
-const condensed = Dimensions.get('window').width < 360;
+const {width, height} = Dimensions.get('window');
+/** On a narrow phone, and on one that lies on its side. */
+const condensed = width < 360 || height < 480;
 
 type NumberEntryProps = {
   /** Gets the digit. */

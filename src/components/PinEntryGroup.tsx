@@ -79,7 +79,7 @@ export function PinEntryGroup(props: PinEntryProps) {
 }
 
 const styles = StyleSheet.create({
-  group: {flex: 1, alignSelf: 'stretch', justifyContent: 'space-evenly'},
+  group: {flexGrow: 1, alignSelf: 'stretch', justifyContent: 'space-evenly'},
   area: {minHeight: 60, justifyContent: 'center', overflow: 'hidden'},
   loader: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
 });

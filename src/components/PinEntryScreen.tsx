@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent} from 'react';
-import {Keyboard, StyleSheet, Text} from 'react-native';
+import {Keyboard, ScrollView, StyleSheet, Text} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {colors, spacing} from '#/theme/theme';
@@ -41,13 +41,21 @@ export function PinEntryScreen({
           {title}
         </Text>
       ) : null}
-      <Group {...group} />
+      <ScrollView
+        bounces={false}
+        contentContainerStyle={styles.group}
+        keyboardShouldPersistTaps="handled"
+      >
+        <Group {...group} />
+      </ScrollView>
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: colors.surface},
+  // Fills the screen, and can be scrolled on one that is too short for all keys.
+  group: {flexGrow: 1},
   title: {
     ...textStyles.value,
     marginTop: spacing.spacing2x,

@@ -95,6 +95,8 @@ export const TabNavigatorScreenOptions: BottomTabNavigationOptions = {
     marginBottom: spacing.spacingHalfx,
   },
   tabBarLabelStyle: fonts.regular,
+  // The bar has a fixed height.
+  tabBarAllowFontScaling: false,
 };
 
 const paramsOf = ({route}: ScreenProperties) =>

@@ -11,5 +11,5 @@ export const deviceInformation = {
   getModel: () => DeviceInfo.getModel(),
   getVersion: () => DeviceInfo.getVersion(),
   getBuildNumber: () => DeviceInfo.getBuildNumber(),
-  getNativeBuildVersion: () => DeviceInfo.getReadableVersion(),
+  getNativeBuildVersion: () => DeviceInfo.getBuildNumber(),
 };

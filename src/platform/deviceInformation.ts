@@ -25,5 +25,5 @@ export const deviceInformation = {
   getModel: () => 'browser',
   getVersion: () => '1.0.0',
   getBuildNumber: () => '1',
-  getNativeBuildVersion: () => '1.0.0',
+  getNativeBuildVersion: () => '1',
 };

@@ -1,3 +1,25 @@
+/** The latest first: a sheet or a dialog lies over the screen that listens as well. */
+const listeners: (() => boolean)[] = [];
+
+// Going back takes this entry from the browser's history, instead of the page. A browser skips one
+// that was made before the person has done anything.
+function addEntry() {
+  if (!window.history.state) {
+    window.history.pushState({isInApp: true}, '');
+  }
+}
+
+function onPopState() {
+  if (window.history.state) {
+    return; // Forward again, to where the app is already.
+  }
+  if (listeners[0]?.()) {
+    addEntry();
+  } else {
+    window.history.back();
+  }
+}
+
 /** The way back that the app doesn't draw itself: Android's key or gesture, a browser's button. */
 export const hardwareBackButton = {
   /**
@@ -5,28 +27,11 @@ export const hardwareBackButton = {
    * page, while the app on a phone stays open.
    */
   subscribe(goBack: () => boolean): () => void {
-    // Going back takes this entry from the browser's history, instead of the page. A browser skips
-    // one that was made before the person has done anything.
-    const addEntry = () => {
-      if (!window.history.state) {
-        window.history.pushState({isInApp: true}, '');
-      }
-    };
-    const onPopState = () => {
-      if (window.history.state) {
-        return; // Forward again, to where the app is already.
-      }
-      if (goBack()) {
-        addEntry();
-      } else {
-        window.history.back();
-      }
-    };
     window.addEventListener('click', addEntry, true);
     window.addEventListener('popstate', onPopState);
+    listeners.unshift(goBack);
     return () => {
-      window.removeEventListener('click', addEntry, true);
-      window.removeEventListener('popstate', onPopState);
+      listeners.splice(listeners.indexOf(goBack), 1);
     };
   },
 };

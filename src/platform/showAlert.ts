@@ -1,3 +1,5 @@
+import {hardwareBackButton} from '#/platform/hardwareBackButton';
+
 export interface AlertButton {
   text: string;
   onPress?: () => void;
@@ -47,17 +49,27 @@ export function showAlert({title, message, buttons = [{text: 'OK'}]}: AlertConte
     dialog.append(element('p', message));
   }
   const row = document.createElement('div');
+  /** The way back, and the Escape key, press the button that changes nothing. */
+  const dismiss = () => {
+    row.querySelector<HTMLElement>('.cancel, :only-child')?.click();
+    return true;
+  };
+  const stopListening = hardwareBackButton.subscribe(dismiss);
   for (const {text, onPress, style} of buttons) {
     const button = element('button', text);
     button.className = style ?? 'default';
     button.onclick = () => {
+      stopListening();
       dialog.remove();
       onPress?.();
     };
     row.append(button);
   }
   dialog.append(row);
-  dialog.oncancel = event => event.preventDefault();
+  dialog.oncancel = event => {
+    event.preventDefault();
+    dismiss();
+  };
   document.body.append(dialog);
   dialog.showModal?.();
 }

@@ -120,9 +120,16 @@ const forgetStoredSession = () =>
     ...[OLD_TOKEN_KEY, OLD_PIN_HASH_KEY].map(key => forget(plainStorage, key)),
   ]);
 
+const readStoredToken = () => secureStorage.getItem(ACCESS_TOKEN_KEY).catch(() => null);
+
 /** The signed-out side, which shows then, opens on its first screen. */
 function* resetAuthState() {
-  yield* call(forgetStoredSession);
+  const heldToken = yield* select(({auth}: RootState) => auth.accessToken);
+  const storedToken = yield* call(readStoredToken);
+  // In another tab of the browser somebody may have signed in since, and stays so.
+  if (!storedToken || storedToken === heldToken) {
+    yield* call(forgetStoredSession);
+  }
   yield* put(actions.logOutRequestCompleted());
 }
 

@@ -52,8 +52,9 @@ export function* watchBootstrap() {
   yield* takeEvery(actions.bootstrap, bootstrap);
 }
 
+/** A payload from the future, which a clock that was set back leaves, is not fresh. */
 const getIsFresh = ({bootstrap: {lastUpdated}}: RootState) =>
-  lastUpdated !== null && Date.now() - lastUpdated < BOOTSTRAP_FRESHNESS_MS;
+  lastUpdated !== null && Math.abs(Date.now() - lastUpdated) < BOOTSTRAP_FRESHNESS_MS;
 
 function* pollBootstrap() {
   while (true) {

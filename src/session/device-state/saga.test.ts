@@ -62,3 +62,19 @@ test.each([
   expect(getState().signup.deviceState?.state).toEqual(getReports()[0]);
   expect(getState().signup.latitude).toBe(found?.latitude ?? null);
 });
+
+test('a located report that fails is sent again, until the session ends', async () => {
+  position = coords;
+  backEnd.answers = {'device/state': {status: 500}};
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const {dispatch} = createStore();
+  dispatch(updateDeviceLocation());
+  await settle();
+  expect(getReports()).toHaveLength(1);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(getReports()).toHaveLength(2);
+  expect(getReports()[1]).toEqual(getReports()[0]);
+  dispatch(logOutRequestCompleted());
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(getReports()).toHaveLength(2);
+});

@@ -3,7 +3,7 @@ import {ApiError} from '#/api/errors';
 import {apiSaga} from '#/api/requests';
 import * as api from '#/api/session';
 import type {DeviceLocation, DeviceStateReport} from '#/api/types/deviceState';
-import {call, delay, put, type SagaGenerator, select, takeEvery} from '#/core/effects';
+import {call, delay, put, race, type SagaGenerator, select, take, takeEvery} from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {getDeviceFacts} from '#/platform/deviceFacts';
@@ -12,12 +12,18 @@ import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {getInstalledApps} from '#/platform/installedApps';
 import {getGeolocationData} from '#/platform/location';
 import {notificationPermission} from '#/platform/notificationPermission';
-import {appBundleVersion, getDeviceLocationDetails} from '#/session/auth/actions';
+import {
+  appBundleVersion,
+  getDeviceLocationDetails,
+  logOutRequestCompleted,
+  logout,
+} from '#/session/auth/actions';
 import {gotGeolocation, setDeviceState} from '#/session/handover';
 import {pollDuringSession} from '#/session/pollDuringSession';
 import {startPollingDeviceState} from './actions';
 
 export const DEVICE_STATE_POLL_INTERVAL_MS = 3_600_000;
+const FIRST_RETRY_MS = 2000;
 
 const readInstalledApps = () =>
   getInstalledApps().then(
@@ -33,14 +39,17 @@ async function collectState(appBundleVersion: string | null, location: DeviceLoc
 
 const getAppBundleVersion = ({auth}: RootState) => auth.appBundleVersion;
 
-function* sendReport(report: DeviceStateReport) {
+/** Tells whether the report has arrived. */
+function* sendReport(report: DeviceStateReport): SagaGenerator<boolean> {
   try {
     yield* apiSaga(api.updateDeviceState, report);
+    return true;
   } catch (error) {
     if (!(error instanceof ApiError)) {
       throw error;
     }
     console.error('Error polling device state');
+    return false;
   }
 }
 
@@ -67,7 +76,7 @@ function* pollDeviceState() {
 }
 
 export function* watchStartPollingDeviceState() {
-  yield* put(appBundleVersion(deviceInformation.getNativeBuildVersion()));
+  yield* put(appBundleVersion(deviceInformation.getVersion()));
   yield* pollDuringSession(startPollingDeviceState, pollDeviceState);
 }
 
@@ -91,9 +100,16 @@ export function* fetchDeviceLocationDetails(): SagaGenerator<DeviceStateReport> 
   return report;
 }
 
-/** Reports where the device is. */
+function* sendUntilArrived(report: DeviceStateReport) {
+  for (let pause = FIRST_RETRY_MS; !(yield* call(sendReport, report)); pause *= 2) {
+    yield* delay(pause);
+  }
+}
+
+/** Reports where the device is. A credit may wait for nothing else, and nobody is asked twice. */
 export function* updateDeviceStateWithLocation() {
-  yield* call(sendReport, yield* call(fetchDeviceLocationDetails));
+  const report = yield* call(fetchDeviceLocationDetails);
+  yield* race([call(sendUntilArrived, report), take([logout, logOutRequestCompleted])]);
 }
 
 export function* deviceLocationSaga() {

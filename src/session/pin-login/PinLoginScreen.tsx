@@ -1,3 +1,4 @@
+import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {sendWhatsAppMessageOrEmail} from '#/components/contactSupport';
 import {PinEntryScreen} from '#/components/PinEntryScreen';
@@ -12,6 +13,11 @@ export function PinLoginScreen() {
   const errorMessage = useSelector(({onboarding}: RootState) => onboarding.errorMessages.PinLogin);
   const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
   const dispatch = useDispatch();
+
+  // Who went back in the middle of the PIN begins anew.
+  useEffect(() => {
+    dispatch(pinChanged(''));
+  }, [dispatch]);
 
   const submit = (pin: string) => {
     dispatch(emitAnalyticEventAction({name: 'LOGIN'}));

@@ -35,7 +35,7 @@ export function HomeScreen() {
   if (failure) {
     return (
       <ErrorScreen
-        canRetry={failure.canRetry}
+        canRetry
         errorMessage={failure.getMessage()}
         onRetry={() => dispatch(startBootstrap())}
       />

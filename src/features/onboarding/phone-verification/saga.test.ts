@@ -89,14 +89,17 @@ test.each([
   },
 );
 
-test('a refused code stays, with the reason on its screen', async () => {
+test.each([
+  [400, {message: 'Ese código no es.'}, 'Ese código no es.'],
+  [403, null, 'Error'],
+])('a code refused by %i stays, with the reason on its screen', async (status, body, reason) => {
   const store = createStoreWithCode();
-  answerWith(400, {message: 'Ese código no es.'});
+  answerWith(status, body);
   store.dispatch(submitVerificationCode());
   await allAnswersHandled();
 
   const {mobileVerification, onboarding} = store.getState();
-  expect(onboarding.errorMessages.MobileVerificationEntry).toBe('Ese código no es.');
+  expect(onboarding.errorMessages.MobileVerificationEntry).toBe(reason);
   expect(onboarding.isAwaitingNetworkRequest).toBe(false);
   expect(mobileVerification.verificationCode).toBe(' 12345 ');
   expect(openedRoutes()).toEqual([]);

@@ -1,5 +1,5 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {ApiError} from '#/api/errors';
+import {ApiError, GenericError} from '#/api/errors';
 import {handleApiError} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
 import {confirmMobileVerification, createMobileVerification} from '#/api/session';
@@ -51,6 +51,10 @@ function* withPhoneNumber<Answer>(
   yield* put(startBlockingNetworkRequest());
   try {
     const response = yield* call(request, phoneNumber);
+    // Refused without a word, and no gate screen tells of it.
+    if (response.refusal instanceof GenericError) {
+      throw response.refusal;
+    }
     // Who has gone back meanwhile is not pulled forward again.
     if (response.ok && getScreenKey() === screenKey) {
       yield* put(clearErrorMessage());

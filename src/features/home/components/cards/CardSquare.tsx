@@ -3,6 +3,7 @@ import {getBadgeV2} from '#/components/badges';
 import {CardIcon} from '#/components/CardIcon';
 import {FadingPlaceholder} from '#/components/FadingPlaceholder';
 import {FittingText} from '#/components/FittingText';
+import {readableBlue} from '#/components/readableColor';
 import {textStyles} from '#/components/textStyles';
 import {colors, sizes, spacing} from '#/theme/theme';
 import {CardPressable} from './CardPressable';
@@ -99,7 +100,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.spacing1x,
     justifyContent: 'center',
     borderBottomLeftRadius: 9,
-    backgroundColor: textStyles.badge.color,
+    backgroundColor: readableBlue,
   },
   iconBadgeText: {textAlign: 'center', color: colors.surface},
 });

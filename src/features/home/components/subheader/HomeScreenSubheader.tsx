@@ -61,11 +61,10 @@ function ApplicationState() {
     ({bootstrap}: RootState) => bootstrap.payload?.applicationState,
   );
   const isFrozen = useSelector(({kyc}: RootState) => kyc.freezeVerification);
-  const notice = applicationState ?? (isFrozen ? FROZEN_APPLICATION_STATE : undefined);
   // A state may come without a word to show, as that of a person who was approved long ago.
-  return notice?.title || notice?.description ? (
-    <ApplicationStateNotification applicationState={notice} />
-  ) : null;
+  const hasWords = applicationState?.title || applicationState?.description;
+  const notice = hasWords ? applicationState : isFrozen && FROZEN_APPLICATION_STATE;
+  return notice ? <ApplicationStateNotification applicationState={notice} /> : null;
 }
 
 const styles = StyleSheet.create({
