@@ -9,7 +9,8 @@ export const getSection = ({billPayment}: RootState, number: AppSectionNumber) =
 export const getInStoreSection = ({billPayment}: RootState, number: AppSectionNumber) =>
   billPayment.inStoreAppSections.find(section => section.number === number);
 
-const getMayBuyInStore = (state: RootState) =>
+/** Whether shops in the street are part of the offer. */
+export const getMayBuyInStore = (state: RootState) =>
   experimentTreatment(state, 'ott_tap_to_pay') === 'on' &&
   experimentTreatment(state, 'wallet_tab') !== 'true';
 

@@ -7,6 +7,7 @@ import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {useDisplayBalance} from '../hooks';
 import {getIsIntervened} from '../selectors';
+import {HomeScreenBellIcon, MembershipBadge} from './HomeHeaderIcons';
 
 const getHeader = ({bootstrap: {payload}}: RootState) => ({
   appTheme: payload?.appTheme,
@@ -14,6 +15,8 @@ const getHeader = ({bootstrap: {payload}}: RootState) => ({
   dueDateTimer: payload?.dueDateTimer,
   isAwaitingDueDate: !payload,
 });
+
+const HEADER_ICONS = [<MembershipBadge key="membership" />, <HomeScreenBellIcon key="inbox" />];
 
 type HomeFrameProps = ScrollViewProps & {isPreApproved: boolean; ref?: Ref<ScrollView>};
 
@@ -35,6 +38,7 @@ export function HomeFrame({children, isPreApproved, ref, ...list}: HomeFrameProp
   return (
     <ScrollGradientContainer
       {...header}
+      icons={HEADER_ICONS}
       mainText={balance}
       onClickMainContainer={
         creditBalance && hasCreditScreen ? () => navigateByName('AccountCreditLimit') : undefined

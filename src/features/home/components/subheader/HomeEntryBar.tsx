@@ -1,15 +1,96 @@
-import {View} from 'react-native';
-import {useSelector} from 'react-redux';
-import {getIsSwitchExpected, getIsSwitchShown} from '../../selectors';
+import {StyleSheet, Text, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {MultiplatformPressable} from '#/components/MultiplatformPressable';
+import {textStyles} from '#/components/textStyles';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {navigateByName} from '#/core/navigation';
+import {translate} from '#/localisation/i18n';
+import {Icon, type IconName} from '#/svg/Icon';
+import {customColors, spacing} from '#/theme/theme';
+import {getIsSwitchExpected, getIsSwitchShown, getMayBuyInStore} from '../../selectors';
 import {trackStyle, ViewSwitch} from './ViewSwitch';
 
 type HomeEntryBarProps = {inStore: boolean; setToggleInStore: (inStore: boolean) => void};
 
+const openInStoreDetails = () => navigateByName('InStoreEducation');
+
+/** The switch between the views with an icon at its end, or a field that leads to the search. */
 export function HomeEntryBar({inStore, setToggleInStore}: HomeEntryBarProps) {
-  const isShown = useSelector(getIsSwitchShown);
-  const isExpected = useSelector(getIsSwitchExpected);
-  if (isShown) {
-    return <ViewSwitch inStore={inStore} onToggle={setToggleInStore} />;
+  const mayBuyInStore = useSelector(getMayBuyInStore);
+  const isSwitchShown = useSelector(getIsSwitchShown);
+  const isSwitchExpected = useSelector(getIsSwitchExpected);
+  const dispatch = useDispatch();
+
+  const search = () => {
+    dispatch(emitAnalyticEventAction({name: 'HOME_SCREEN_SEARCH_TAP'}));
+    navigateByName('SearchV2');
+  };
+
+  if (!mayBuyInStore) {
+    return (
+      <MultiplatformPressable accessibilityRole="button" onPress={search} style={styles.field}>
+        <Icon color={customColors.tertiaryText} name="search" size={20} />
+        <Text numberOfLines={1} style={[textStyles.body, styles.placeholder]}>
+          {translate('search_bar_home_screen')}
+        </Text>
+      </MultiplatformPressable>
+    );
   }
-  return isExpected ? <View style={trackStyle} /> : null;
+  return (
+    <View style={styles.bar}>
+      {isSwitchShown ? (
+        <ViewSwitch inStore={inStore} onToggle={setToggleInStore} />
+      ) : (
+        isSwitchExpected && <View style={trackStyle} />
+      )}
+      {inStore ? (
+        <EntryIcon
+          icon="info"
+          label={translate('in_store_education')}
+          onPress={openInStoreDetails}
+        />
+      ) : (
+        <EntryIcon icon="search" label={translate('search_bar_home_screen')} onPress={search} />
+      )}
+    </View>
+  );
 }
+
+type EntryIconProps = {icon: IconName; label: string; onPress: () => void};
+
+function EntryIcon({icon, label, onPress}: EntryIconProps) {
+  return (
+    <MultiplatformPressable
+      accessibilityLabel={label}
+      accessibilityRole="button"
+      onPress={onPress}
+      style={styles.icon}
+    >
+      <Icon color={customColors.secondaryText} name={icon} size={22} />
+    </MultiplatformPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
+  // The switch stays in the middle of the screen.
+  icon: {
+    position: 'absolute',
+    right: 0,
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  field: {
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing1x,
+    paddingHorizontal: spacing.spacing2x,
+    borderRadius: 22,
+    backgroundColor: '#F0F0F0',
+  },
+  placeholder: {flexShrink: 1, color: customColors.tertiaryText},
+});
