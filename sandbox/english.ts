@@ -17,6 +17,22 @@ const texts: Record<string, string> = {
   'Te avisaremos en cuanto puedas usar tu crédito.':
     "We'll tell you as soon as you can use your credit.",
 
+  'Tu próximo pago se acerca': 'Your next payment is coming up',
+  'Ten listo tu dinero unos días antes. Pagar a tiempo cuida tu crédito.':
+    'Have your money ready some days before. Paying on time keeps your credit healthy.',
+  'Estrena hoy, paga en 6 quincenas': 'Yours today, paid in 6 installments',
+  'Esta semana hay tiendas con envío gratis. Encuéntralas en el inicio.':
+    'Some shops deliver for free this week. Find them on the home screen.',
+  'Ver tiendas': 'See shops',
+  '¿Te gusta Tavu?': 'Do you like Tavu?',
+  'Tu calificación ayuda a que más personas nos conozcan.':
+    'Your rating helps more people find us.',
+  Calificar: 'Rate',
+  'No, gracias': 'No, thanks',
+  'Cuida tu NIP': 'Keep your PIN safe',
+  'Nunca te lo pediremos por teléfono ni por mensaje. No lo compartas con nadie.':
+    'We will never ask for it by phone or message. Share it with nobody.',
+
   'Paga tus servicios': 'Pay your bills',
   'Vuelve a pagar': 'Pay again',
   Promociones: 'Offers',

@@ -165,12 +165,15 @@ export const describeStructure = (sections: Section[]): AppSectionStructure[] =>
 
 export const allProducts = new Map(
   [
-    ...webShops,
     ...streetShops,
+    ...webShops,
     ...eateries,
     ...topUps,
     ...giftCards,
     ...goods,
-    ...Object.values(services.products),
+    ...Object.values(services.products).map(({iconUuid, ...service}) => ({
+      ...service,
+      icon: services.icons[iconUuid ?? ''],
+    })),
   ].map(product => [product.uuid, product]),
 );

@@ -1,6 +1,7 @@
 import {getNotificationRoutes} from '#/app/notifications/routes';
 import type {Route} from '#/components/screenOptions';
 import {homeRoutes} from '#/features/home/routes';
+import {inStoreRoutes} from '#/features/in-store/routes';
 import {locationEntryRoute} from '#/features/onboarding/routes';
 import {getAccountLimitRoutes} from '#/session/account-limit/routes';
 import {getTransactionBlockingRoutes} from '#/session/transaction-blocking/routes';
@@ -9,6 +10,7 @@ import {getTransactionBlockingRoutes} from '#/session/transaction-blocking/route
 export const getLoggedInRoutes = (): Route[] => [
   locationEntryRoute,
   ...homeRoutes,
+  ...inStoreRoutes,
   ...getNotificationRoutes(),
   ...getAccountLimitRoutes(),
   ...getTransactionBlockingRoutes(),

@@ -4,7 +4,9 @@ import {
   watchSetFirebaseUserProperties,
   watchSetSiftUserProperties,
 } from '#/app/analytics/saga';
+import {inboxSaga} from '#/features/home/inbox/saga';
 import {homeSectionsSaga} from '#/features/home/saga';
+import {navigateToSearchableProductSaga, searchSaga} from '#/features/home/search/saga';
 import {watchServerDrivenCtaClick} from '#/features/home/server-actions/saga';
 import {ottSaga} from '#/features/in-store/saga';
 import {
@@ -39,8 +41,11 @@ export const sagas: (() => Generator)[] = [
   watchStartPollingBootstrap,
   watchStartPollingDeviceState,
   deviceLocationSaga,
+  inboxSaga,
   homeSectionsSaga,
   ottSaga,
   transactionBlockingActionSaga,
+  searchSaga,
+  navigateToSearchableProductSaga,
   marketplaceInteractionSaga,
 ];

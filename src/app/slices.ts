@@ -1,7 +1,9 @@
 import type {Reducer} from '@reduxjs/toolkit';
 import type {RootState} from '#/core/state';
 import {billPaymentReducer} from '#/features/bill-pay/reducer';
+import {inboxReducer} from '#/features/home/inbox/reducer';
 import {homeScreenReducer} from '#/features/home/reducer';
+import {searchReducer} from '#/features/home/search/reducer';
 import {directIntegrationReducer} from '#/features/in-store/directIntegrationReducer';
 import {ottReducer} from '#/features/in-store/ottReducer';
 import {marketplaceReducer} from '#/features/marketplace/reducer';
@@ -40,9 +42,11 @@ export const slices: {[Name in keyof RootState]: Reducer<RootState[Name]>} = {
   signup: signupReducer,
   updatePin: updatePinReducer,
   directIntegration: directIntegrationReducer,
+  inbox: inboxReducer,
   kyc: kycReducer,
   ott: ottReducer,
   homeScreen: homeScreenReducer,
   transactionBlockingAction: transactionBlockingActionReducer,
   marketplace: marketplaceReducer,
+  search: searchReducer,
 };

@@ -38,18 +38,20 @@ export function NoticeActionBar({title, subtitle, action, secondaryAction, foote
         )}
       </View>
       <Text style={[textStyles.body, styles.text]}>{subtitle}</Text>
-      <ActionComponent action={action}>
-        {onPress => (
-          <FlatButton
-            color={colors.surface}
-            fontWeight="bold"
-            onPress={onPress}
-            style={styles.button}
-            text={action.label ?? ''}
-            textColor={customColors.tavuBlue}
-          />
-        )}
-      </ActionComponent>
+      {action.label && (
+        <ActionComponent action={action}>
+          {onPress => (
+            <FlatButton
+              color={colors.surface}
+              fontWeight="bold"
+              onPress={onPress}
+              style={styles.button}
+              text={action.label ?? ''}
+              textColor={customColors.tavuBlue}
+            />
+          )}
+        </ActionComponent>
+      )}
       {footer != null && <Text style={[textStyles.caption, styles.text]}>{footer}</Text>}
     </ElevatedContainer>
   );

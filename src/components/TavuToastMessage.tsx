@@ -59,9 +59,15 @@ export function TavuToastMessage({
     ]);
     showing.current.start();
   });
+  const hide = useEffectEvent(() => {
+    showing.current?.stop();
+    offset.setValue(HIDDEN);
+  });
   useEffect(() => {
     if (toastMessage?.message) {
       show();
+    } else {
+      hide();
     }
   }, [toastMessage]);
   useEffect(() => () => showing.current?.stop(), []);

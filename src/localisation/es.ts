@@ -659,6 +659,7 @@ export const es: Table = {
   repayment_upcoming_payments: 'Próximos pagos',
   repayment_wire_transfer_key: 'CLABE interbancaria',
 
+  search_bar_clear: 'Borrar búsqueda',
   search_bar_home_screen: 'Busca marcas, tiendas y servicios...',
   search_bar_v2_placeholder: 'Tiendas, productos y servicios',
   search_category_all: 'Ver todo',

@@ -83,7 +83,8 @@ function filterCategorySection(response: CategoriesResponse): SectionItems {
   };
 }
 
-const withChildren = (product: Product): ProductModel => ({
+/** The product and what it is sold as, with their inputs made ready for the input fields. */
+export const withChildren = (product: Product): ProductModel => ({
   ...maybeMapSupportedInputs(product),
   ...(product.children && {children: product.children.map(maybeMapSupportedInputs)}),
 });

@@ -4,13 +4,16 @@ import {
   type Route,
   type ScreenProperties,
 } from '#/components/screenOptions';
+import {translate} from '#/localisation/i18n';
 
 declare module '#/core/navigation' {
   interface RouteParams {
     /** The tabs, and the first of them. `screen` names another tab. */
     Home: {screen?: string} | undefined;
     CategoryScreen: {title?: string} | undefined;
+    Inbox: undefined;
     SecondarySection: {title?: string} | undefined;
+    SearchV2: undefined;
   }
 }
 
@@ -24,9 +27,19 @@ export const homeRoutes: Route[] = [
     options: titleFromParameters,
   },
   {
+    name: 'Inbox',
+    getComponent: () => require('./inbox/screens/InboxScreen').InboxScreen,
+    options: () => maybeGetHeaderWithName(translate('payment_notifications')),
+  },
+  {
     name: 'SecondarySection',
     getComponent: () => require('./screens/SecondarySection').SecondarySection,
     options: titleFromParameters,
+  },
+  {
+    name: 'SearchV2',
+    getComponent: () => require('./search/SearchScreenV2').SearchScreenV2,
+    options: maybeGetHeaderWithName(),
   },
 ];
 

@@ -68,7 +68,7 @@ function* goToMerchant({payload}: PayloadAction<actions.MerchantToOpen>) {
   }
 }
 
-function* goToMerchantWebview(product: Product) {
+export function* goToMerchantWebview(product: Product) {
   yield* call(openMerchant, product, {});
   yield* call(createRecentlyVisitedProduct, product.uuid);
 }

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {TouchDownPressable} from '#/components/TouchDownPressable';
 import {VipBadgeWithText} from '#/components/VipBadgeWithText';
-import {navigateByName} from '#/core/navigation';
+import {navigate, navigateByName} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {Icon, type IconName} from '#/svg/Icon';
@@ -13,7 +13,7 @@ import {colors, spacing} from '#/theme/theme';
 const DRAWING_SIZE = 17;
 
 const openAccount = () => navigateByName('Account');
-const openInbox = () => navigateByName('Inbox');
+const openInbox = () => navigate({routeName: 'Inbox'});
 
 type HeaderBadgeProps = {label: string; onPress: () => void; children: ReactNode};
 

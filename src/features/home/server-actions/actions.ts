@@ -7,8 +7,6 @@ export const clickedServerDrivenCta = createAction<{type: string; payload?: stri
 
 // What buttons ask of other features. Those answer it; this one need not know them.
 
-/** Takes the uuid of the notification that asked for a rating. */
-export const hideAppRating = createAction<string | undefined>('inbox/HIDE_APP_RATING');
 export const sendVerificationEmail = createAction('emailEdit/RESEND_VERIFICATION_EMAIL');
 
 export const getPastPayment = createAction<string>('directLoan/GET_PAST_PAYMENT');

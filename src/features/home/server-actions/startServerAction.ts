@@ -4,6 +4,7 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigateByName} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import {storeReference} from '#/core/storeReference';
+import {hideAppRating} from '#/features/home/inbox/actions';
 import {attribution} from '#/platform/attribution';
 import {openAddress} from '#/platform/openAddress';
 import {settings} from '#/platform/settings';
@@ -62,7 +63,7 @@ function goToReferrals(press: ServerActionPress) {
 
 function declineRating({analyticsEventName, notificationUuid}: ServerActionPress) {
   emit(analyticsEventName);
-  dispatch(actions.hideAppRating(notificationUuid));
+  dispatch(hideAppRating(notificationUuid));
 }
 
 /** What each type of action does. The second value is the action's payload. */

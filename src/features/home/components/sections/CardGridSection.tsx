@@ -14,6 +14,7 @@ type CardGridSectionProps<Item extends CardItem> = LayoutProps<Item> & {
   splits?: DimensionValue;
   /** The room between a tile's edge and its icon. */
   iconPadding?: number;
+  nameLines?: number;
 };
 
 /** Tiles with an icon, each over its name. */
@@ -23,6 +24,7 @@ export function CardGridSection<Item extends CardItem>({
   addHomeScreenPadding,
   splits = '20%',
   iconPadding,
+  nameLines = 1,
 }: CardGridSectionProps<Item>) {
   return (
     <View style={styles.grid}>
@@ -42,7 +44,7 @@ export function CardGridSection<Item extends CardItem>({
               {getIsPlaceholder(card) ? (
                 <FadingPlaceholder style={styles.namePlaceholder} />
               ) : (
-                <Text numberOfLines={1} style={styles.nameText}>
+                <Text numberOfLines={nameLines} style={styles.nameText}>
                   {labelOf(card)}
                 </Text>
               )}

@@ -27,6 +27,7 @@ export function ProductsListView<Item extends CardItem>({
       contentContainerStyle={styles.list}
       data={products}
       initialNumToRender={12}
+      keyboardShouldPersistTaps="handled"
       keyExtractor={product => product.uuid}
       renderItem={({item}) => (
         <CardPressable card={item} onPress={onProductPress} style={styles.row}>

@@ -3,7 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {MultiplatformPressable} from '#/components/MultiplatformPressable';
 import {textStyles} from '#/components/textStyles';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {navigateByName} from '#/core/navigation';
+import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {Icon, type IconName} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
@@ -12,7 +12,7 @@ import {trackStyle, ViewSwitch} from './ViewSwitch';
 
 type HomeEntryBarProps = {inStore: boolean; setToggleInStore: (inStore: boolean) => void};
 
-const openInStoreDetails = () => navigateByName('InStoreEducation');
+const openInStoreDetails = () => navigate({routeName: 'InStoreEducation'});
 
 /** The switch between the views with an icon at its end, or a field that leads to the search. */
 export function HomeEntryBar({inStore, setToggleInStore}: HomeEntryBarProps) {
@@ -23,7 +23,7 @@ export function HomeEntryBar({inStore, setToggleInStore}: HomeEntryBarProps) {
 
   const search = () => {
     dispatch(emitAnalyticEventAction({name: 'HOME_SCREEN_SEARCH_TAP'}));
-    navigateByName('SearchV2');
+    navigate({routeName: 'SearchV2'});
   };
 
   if (!mayBuyInStore) {

@@ -1,0 +1,20 @@
+import {journey, press, signIn} from './support';
+
+journey(
+  'Search: from home to a shop that is only for people with credit, and back',
+  async person => {
+    const {page} = person;
+    await signIn(person);
+    await press(page, 'Search brands, stores and billers...');
+    await page.getByRole('heading', {name: 'Top merchants'}).waitFor();
+    // The field has the focus.
+    await page.keyboard.type('pinon');
+    await press(page, 'Bicis Piñón');
+    await page.getByText('Bicis Piñón is only available to users with credit').waitFor();
+    await press(page, 'Clear search');
+    await page.keyboard.type('xyz');
+    await page.getByText('We couldn\'t find "xyz"').waitFor();
+    await page.keyboard.press('Escape');
+    await page.getByRole('heading', {name: 'Pay your bills'}).waitFor();
+  },
+);

@@ -1,0 +1,55 @@
+import type {Product, SearchHit, SearchRequest, SearchType} from '../../src/api/types/home';
+import {allProducts} from '../home/sections';
+import {webShops} from '../home/shops';
+import {get, post, Refusal} from '../operation';
+
+/** Case and accents make no difference. */
+const plain = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/\p{Diacritic}/gu, '')
+    .toLowerCase();
+
+function typeOf({isMarketplace, ott}: Product): SearchType {
+  if (isMarketplace) {
+    return 'MARKETPLACE';
+  }
+  return ott ? 'MERCHANT' : 'BILLER';
+}
+
+const hitTypes: Record<string, string> = {MARKETPLACE: 'Marketplace', MERCHANT: 'Merchant'};
+
+const hitOf = (product: Product): SearchHit => ({
+  type: hitTypes[typeOf(product)] ?? 'Biller',
+  name: product.title,
+  productGroupUuid: product.uuid,
+  icon: product.icon,
+  productUrl: product.url,
+  price: product.priceProperties?.reducedPrice ?? product.priceProperties?.price,
+  tags: product.subtitle ? [product.subtitle] : [],
+  badgeTypes: product.priceProperties?.isZeroApr ? ['MARKETPLACE_ZERO_APR'] : [],
+});
+
+function search({searchString, searchTypes}: SearchRequest): Product[] {
+  const words = plain(searchString).split(/\s+/).filter(Boolean);
+  if (words.length === 0) {
+    return webShops.filter(({disabled}) => !disabled);
+  }
+  return [...allProducts.values()].filter(product => {
+    const text = plain(`${product.title} ${product.subtitle ?? ''}`);
+    const isWanted = searchTypes.includes('ALL') || searchTypes.includes(typeOf(product));
+    return isWanted && words.every(word => text.includes(word));
+  });
+}
+
+export const operations = [
+  post('search', ({body}) => ({result: search(body as unknown as SearchRequest).map(hitOf)})),
+
+  get('v2/app/home/product/:uuid', ({ids}) => {
+    const product = allProducts.get(ids.uuid ?? '');
+    if (!product) {
+      throw new Refusal(404, {message: 'No encontramos lo que buscas.'});
+    }
+    return product;
+  }),
+];

@@ -1,0 +1,45 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {Icon, type IconName} from '#/svg/Icon';
+import {customColors, spacing} from '#/theme/theme';
+import {DownArrow} from './DownArrow';
+import {ElevatedContainer} from './ElevatedContainer';
+import {TavuDivider} from './TavuDivider';
+import {textStyles} from './textStyles';
+import {UpArrow} from './UpArrow';
+
+type FoldingCardProps = {
+  icon: IconName;
+  text: string;
+  /** Shown under the text. Without it the card is folded. */
+  explanation?: string;
+};
+
+/** What it looks like, folded and unfolded. Whoever draws it takes the presses. */
+export function FoldingCard({icon, text, explanation}: FoldingCardProps) {
+  return (
+    <ElevatedContainer customStyles={styles.card}>
+      <View style={styles.row}>
+        <Icon color={customColors.tavuBlue} name={icon} size={24} />
+        <Text style={[textStyles.bold, styles.text]}>{text}</Text>
+        <View>{explanation ? <UpArrow /> : <DownArrow />}</View>
+      </View>
+      {explanation && (
+        <>
+          <TavuDivider />
+          <Text style={textStyles.caption}>{explanation}</Text>
+        </>
+      )}
+    </ElevatedContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {marginVertical: spacing.spacing1x, gap: spacing.spacingOneAndHalfx},
+  row: {
+    minHeight: spacing.spacing3x,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacingOneAndHalfx,
+  },
+  text: {flex: 1},
+});

@@ -1,0 +1,90 @@
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+import type {InboxNotification} from '#/api/types/home';
+import type {ServerAction} from '#/api/types/serverAction';
+import {ElevatedContainer} from '#/components/ElevatedContainer';
+import {FlatButton, type FlatButtonProps} from '#/components/FlatButton';
+import {readableBlue} from '#/components/readableColor';
+import {ActionComponent} from '#/components/serverActions';
+import {TextWithSubtext} from '#/components/TextWithSubtext';
+import {textStyles} from '#/components/textStyles';
+import type {RootState} from '#/core/state';
+import {colors, customColors, spacing} from '#/theme/theme';
+
+const EVENTS: Record<string, string> = {
+  RATE_APP_DECLINE: 'INBOX_RATE_APP_DECLINE_TAP',
+  GO_TO_REFERRALS: 'REFERRAL_NOTIFICATION_ENTRY_POINT_CLICK',
+};
+
+export function InboxElement({notification}: {notification: InboxNotification}) {
+  const {
+    action,
+    ctaInvertedColoScheme,
+    description,
+    invertedColorScheme,
+    secondaryAction,
+    title,
+    uuid,
+  } = notification;
+  const isGoingAway = useSelector(({inbox}: RootState) => inbox.hidingUuid === uuid);
+  const textColor = invertedColorScheme ? colors.surface : customColors.secondaryText;
+
+  const drawButton = (serverAction: ServerAction, look: Partial<FlatButtonProps>) => (
+    <ActionComponent
+      action={serverAction}
+      analyticsEventName={EVENTS[serverAction.type] ?? 'INBOX_ACTION_TAP'}
+      analyticsParameterKey="ACTION_TYPE"
+      notificationUuid={uuid}
+    >
+      {onPress => (
+        <FlatButton
+          disabled={isGoingAway}
+          fontWeight="bold"
+          onPress={onPress}
+          style={styles.button}
+          text={serverAction.label ?? ''}
+          {...look}
+        />
+      )}
+    </ActionComponent>
+  );
+
+  return (
+    <ElevatedContainer
+      customStyles={[styles.card, invertedColorScheme && {backgroundColor: readableBlue}]}
+    >
+      <TextWithSubtext
+        mainContainerStyle={styles.texts}
+        subtext={[description]}
+        subtextStyle={[textStyles.body, {color: textColor}]}
+        text={title ?? ''}
+        textStyle={{fontWeight: 'bold', color: textColor}}
+      />
+      {(action || secondaryAction) && (
+        <View style={styles.buttons}>
+          {action &&
+            drawButton(
+              action,
+              ctaInvertedColoScheme
+                ? {color: colors.surface, textColor: customColors.tavuBlue}
+                : {color: customColors.tavuBlue, textColor: colors.surface},
+            )}
+          {secondaryAction &&
+            drawButton(secondaryAction, {
+              // Unlike a text button, it is not filled with grey while it is disabled.
+              mode: 'outlined',
+              borderWidth: 0,
+              textColor: invertedColorScheme ? colors.surface : customColors.tavuBlue,
+            })}
+        </View>
+      )}
+    </ElevatedContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {gap: spacing.spacing2x},
+  texts: {gap: spacing.spacingHalfx},
+  buttons: {flexDirection: 'row', gap: spacing.spacing1x},
+  button: {flex: 1},
+});

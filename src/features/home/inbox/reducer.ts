@@ -1,0 +1,50 @@
+import {createReducer, original} from '@reduxjs/toolkit';
+import type {InboxNotification} from '#/api/types/home';
+import {keepEqualParts} from '#/core/keepEqualParts';
+import * as actions from './actions';
+
+export interface InboxState {
+  notifications: InboxNotification[];
+  isAwaitingNetworkRequest: boolean;
+  /** Why the latest notifications are not here, when they could not be fetched. */
+  errorMessage: string | null;
+  /** The notification that is about to go away. */
+  hidingUuid: string | null;
+}
+
+declare module '#/core/state' {
+  interface RootState {
+    inbox: InboxState;
+  }
+}
+
+const initialState: InboxState = {
+  notifications: [],
+  isAwaitingNetworkRequest: false,
+  errorMessage: null,
+  hidingUuid: null,
+};
+
+export const inboxReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(actions.setInboxResponse, (state, {payload}) => {
+      state.notifications = keepEqualParts(original(state)?.notifications, payload.notifications);
+      state.errorMessage = null;
+    })
+    .addCase(actions.inboxError, (state, {payload}) => {
+      state.errorMessage = payload;
+    })
+    .addCase(actions.hideAppRating, (state, {payload}) => {
+      state.hidingUuid = payload ?? null;
+    })
+    .addCase(actions.hideNotification, (state, {payload}) => {
+      state.notifications = state.notifications.filter(({uuid}) => uuid !== payload);
+    })
+    .addCase(actions.startBlockingNetworkRequest, state => {
+      state.isAwaitingNetworkRequest = true;
+    })
+    .addCase(actions.finishBlockingNetworkRequest, state => {
+      state.isAwaitingNetworkRequest = false;
+      state.hidingUuid = null;
+    });
+});

@@ -1,0 +1,72 @@
+import {useLayoutEffect} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useDispatch, useSelector} from 'react-redux';
+import {ErrorScreen} from '#/components/ErrorScreen';
+import {LoadingView} from '#/components/LoadingView';
+import {NoticeActionBar} from '#/components/NoticeActionBar';
+import type {RootState} from '#/core/state';
+import {colors, spacing} from '#/theme/theme';
+import {getInboxResponse} from '../actions';
+import {InboxNotifications} from '../components/InboxNotifications';
+import {StaleNotice} from '../components/StaleNotice';
+
+export function InboxScreen() {
+  const {errorMessage, isAwaitingNetworkRequest, notifications} = useSelector(
+    ({inbox}: RootState) => inbox,
+  );
+  const loanNotice = useSelector(({bootstrap}: RootState) => bootstrap.payload?.paymentWarning);
+  const dispatch = useDispatch();
+  const load = () => dispatch(getInboxResponse());
+
+  // Before the first picture, which would else say that there are no notifications.
+  useLayoutEffect(() => {
+    dispatch(getInboxResponse());
+  }, [dispatch]);
+
+  const isEmpty = notifications.length === 0;
+  return (
+    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        {loanNotice && (
+          <NoticeActionBar
+            action={{
+              type: loanNotice.actionType ?? '',
+              label: loanNotice.actionLabel,
+              payload: null,
+            }}
+            subtitle={loanNotice.description ?? ''}
+            title={loanNotice.title ?? ''}
+          />
+        )}
+        {isEmpty && isAwaitingNetworkRequest ? (
+          <LoadingView />
+        ) : isEmpty && errorMessage ? (
+          <ErrorScreen canRetry errorMessage={errorMessage} onRetry={load} />
+        ) : (
+          <>
+            {errorMessage && (
+              <StaleNotice
+                isLoading={isAwaitingNetworkRequest}
+                message={errorMessage}
+                onRetry={load}
+              />
+            )}
+            <InboxNotifications notifications={notifications} />
+          </>
+        )}
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.background},
+  content: {
+    flexGrow: 1,
+    gap: spacing.spacing2x,
+    paddingHorizontal: spacing.gutter,
+    paddingTop: spacing.spacing1x,
+    paddingBottom: spacing.spacing3x,
+  },
+});

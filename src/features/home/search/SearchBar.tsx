@@ -1,0 +1,100 @@
+import {useRef} from 'react';
+import {ActivityIndicator, StyleSheet, Text, TextInput, View} from 'react-native';
+import {MultiplatformPressable} from '#/components/MultiplatformPressable';
+import {readableBlue} from '#/components/readableColor';
+import {textStyles} from '#/components/textStyles';
+import {useFieldFocus} from '#/components/useFieldFocus';
+import {navigateBack} from '#/core/navigation';
+import {translate} from '#/localisation/i18n';
+import {Icon} from '#/svg/Icon';
+import {colors, customColors, spacing} from '#/theme/theme';
+
+type SearchBarProps = {
+  words: string;
+  onChange: (words: string) => void;
+  isLoading: boolean;
+};
+
+export function SearchBar({words, onChange, isLoading}: SearchBarProps) {
+  const input = useRef<TextInput>(null);
+  const {handlers, ring} = useFieldFocus({});
+
+  function empty() {
+    onChange('');
+    input.current?.focus();
+  }
+
+  return (
+    <View style={styles.bar}>
+      <View style={[styles.field, ring]}>
+        <View style={styles.icon}>
+          {isLoading ? (
+            <ActivityIndicator color={customColors.tavuBlue} size="small" />
+          ) : (
+            <Icon color={customColors.tertiaryText} name="search" size={20} />
+          )}
+        </View>
+        <TextInput
+          accessibilityLabel={translate('search_bar_v2_placeholder')}
+          autoCorrect={false}
+          autoFocus
+          enterKeyHint="search"
+          onChangeText={onChange}
+          // A field keeps its keys from whoever listens to the screen.
+          onKeyPress={({nativeEvent}) => nativeEvent.key === 'Escape' && navigateBack()}
+          placeholder={translate('search_bar_v2_placeholder')}
+          placeholderTextColor={customColors.tertiaryText}
+          ref={input}
+          selectionColor={colors.primary}
+          style={styles.input}
+          value={words}
+          {...handlers}
+        />
+        {words !== '' && (
+          <MultiplatformPressable
+            accessibilityLabel={translate('search_bar_clear')}
+            displayAndroidAsIOS
+            onPress={empty}
+            style={styles.clear}
+          >
+            <Icon color={customColors.secondaryText} name="close" size={18} />
+          </MultiplatformPressable>
+        )}
+      </View>
+      <MultiplatformPressable displayAndroidAsIOS onPress={navigateBack} style={styles.cancel}>
+        <Text numberOfLines={1} style={styles.cancelText}>
+          {translate('cancel_search')}
+        </Text>
+      </MultiplatformPressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {height: 56, flexDirection: 'row', alignItems: 'center'},
+  field: {
+    flex: 1,
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: 24,
+    backgroundColor: '#F8F8F8',
+  },
+  icon: {width: 38, alignItems: 'center'},
+  input: {
+    ...textStyles.body,
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    padding: 0,
+  },
+  clear: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
+  cancel: {
+    height: 44,
+    justifyContent: 'center',
+    paddingLeft: spacing.spacing1x,
+  },
+  cancelText: {...textStyles.bold, color: readableBlue},
+});

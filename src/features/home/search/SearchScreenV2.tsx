@@ -1,0 +1,201 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import type {Product, SearchType} from '#/api/types/home';
+import {PillSelector} from '#/components/PillSelector';
+import {readableBlue} from '#/components/readableColor';
+import {SafeAreaViewWithToast} from '#/components/SafeAreaViewWithToast';
+import {TextButton} from '#/components/TextButton';
+import {textStyles} from '#/components/textStyles';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {navigateBack} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {useTypedKeys} from '#/platform/useTypedKeys';
+import {colors, fonts, spacing} from '#/theme/theme';
+import {
+  getPlaceholderProducts,
+  type PlaceholderProduct,
+} from '../components/cards/getPlaceholderProducts';
+import {TOAST_DELAY_MS} from '../components/refusePayNow';
+import {CardGridSection} from '../components/sections/CardGridSection';
+import {ProductsListView} from '../components/sections/ProductsListView';
+import {
+  getSearch,
+  getSearchAfterPause,
+  navigateToSearchableProductAction,
+  resetSearchResult,
+} from './actions';
+import {MAX_TOP_MERCHANTS} from './reducer';
+import {SearchBar} from './SearchBar';
+import {SearchLoadingContainer} from './SearchLoadingContainer';
+import {SearchMessage} from './SearchMessage';
+
+/** What each pill searches. */
+const SEARCH_TYPES: SearchType[] = ['ALL', 'MERCHANT', 'BILLER'];
+const MIN_LENGTH_NOT_FOUND = 2;
+
+const requestOf = (searchString: string, category: number) => ({
+  searchString,
+  searchTypes: [SEARCH_TYPES[category] ?? 'ALL'],
+  pageNumber: 0,
+});
+const TOP_MERCHANTS = requestOf('', 0);
+
+export function SearchScreenV2() {
+  const {errorMessage, intentId, isLoading, result, toast, topMerchants} = useSelector(
+    ({search}: RootState) => search,
+  );
+  const [words, setWords] = useState('');
+  const [category, setCategory] = useState(0);
+  const screen = useRef<View>(null);
+  const dispatch = useDispatch();
+  const query = words.trim();
+
+  useTypedKeys(screen, key => key === 'Escape' && navigateBack());
+
+  useEffect(() => {
+    dispatch(getSearch(TOP_MERCHANTS));
+    return () => {
+      dispatch(resetSearchResult());
+    };
+  }, [dispatch]);
+
+  const report = (name: string, searchString = query) =>
+    dispatch(
+      emitAnalyticEventAction({
+        name,
+        params: {
+          searchString,
+          category: String(category),
+          intentId: searchString && intentId,
+        },
+      }),
+    );
+
+  const isNotFound =
+    query.length >= MIN_LENGTH_NOT_FOUND && !isLoading && !errorMessage && result.length === 0;
+  const reportNotFound = useEffectEvent(() => report('SEARCH_PRODUCT_NOT_FOUND'));
+  useEffect(() => {
+    if (isNotFound) {
+      reportNotFound();
+    }
+  }, [isNotFound]);
+
+  function changeWords(newWords: string) {
+    const newQuery = newWords.trim();
+    setWords(newWords);
+    if (newQuery === query) {
+      return;
+    }
+    if (newQuery) {
+      dispatch(getSearchAfterPause(requestOf(newQuery, category)));
+      return;
+    }
+    report('SEARCH_BAR_CLEARED', '');
+    dispatch(resetSearchResult());
+    if (!topMerchants) {
+      dispatch(getSearch(TOP_MERCHANTS));
+    }
+  }
+
+  function changeCategory(newCategory: number) {
+    setCategory(newCategory);
+    if (query) {
+      dispatch(getSearchAfterPause(requestOf(query, newCategory)));
+    }
+  }
+
+  function open(product: Product) {
+    report('SEARCH_RESULT_CLICK');
+    dispatch(navigateToSearchableProductAction(product));
+  }
+
+  function renderContent() {
+    if (errorMessage && (query || !topMerchants)) {
+      return (
+        <SearchMessage title={errorMessage}>
+          <TextButton
+            onPress={() => dispatch(getSearch(query ? requestOf(query, category) : TOP_MERCHANTS))}
+            text={translate('ui_try_again')}
+            textColor={readableBlue}
+            textStyle={fonts.medium}
+          />
+        </SearchMessage>
+      );
+    }
+    if (!query) {
+      return (
+        topMerchants?.length !== 0 && (
+          <ScrollView keyboardShouldPersistTaps="handled">
+            <Text role="heading" style={styles.heading}>
+              {translate('top_merchants_title')}
+            </Text>
+            <CardGridSection<Product | PlaceholderProduct>
+              addHomeScreenPadding
+              cardItems={topMerchants ?? getPlaceholderProducts(MAX_TOP_MERCHANTS)}
+              nameLines={2}
+              splits="25%"
+              onCardClick={item => 'isPlaceHolder' in item || open(item)}
+            />
+          </ScrollView>
+        )
+      );
+    }
+    if (result.length > 0) {
+      return (
+        <ProductsListView
+          // Other results begin at their top again.
+          key={result.map(({uuid}) => uuid).join()}
+          onProductPress={open}
+          products={result}
+          showSubtitle
+        />
+      );
+    }
+    if (isLoading) {
+      return <SearchLoadingContainer />;
+    }
+    return (
+      isNotFound && (
+        <SearchMessage title={translate('search_screen_not_found_title', {0: query})}>
+          <Text style={styles.advice}>{translate('search_screen_not_found_subtitle')}</Text>
+        </SearchMessage>
+      )
+    );
+  }
+
+  return (
+    <SafeAreaViewWithToast style={styles.screen} toast={toast} toastCustomDelay={TOAST_DELAY_MS}>
+      <View ref={screen} style={styles.content}>
+        <View style={styles.controls}>
+          <SearchBar isLoading={isLoading && query !== ''} onChange={changeWords} words={words} />
+          <PillSelector
+            onPillPress={(_, index) => changeCategory(index)}
+            pillTexts={[translate('search_category_stores'), translate('search_category_services')]}
+            selectedIndex={category}
+            viewAllTextKey="search_category_all"
+          />
+        </View>
+        {renderContent()}
+      </View>
+    </SafeAreaViewWithToast>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {backgroundColor: colors.background},
+  content: {flex: 1},
+  controls: {
+    paddingHorizontal: spacing.homeScreenPadding,
+    paddingBottom: spacing.spacing1x,
+    gap: spacing.spacingHalfx,
+  },
+  heading: {
+    ...textStyles.heading,
+    fontSize: 19,
+    paddingHorizontal: spacing.homeScreenPadding,
+    paddingVertical: spacing.spacing2x,
+  },
+  advice: {...textStyles.body, fontSize: 15, textAlign: 'center'},
+});

@@ -1,0 +1,20 @@
+import {createAction} from '@reduxjs/toolkit';
+import type {Product, SearchAnswer, SearchRequest} from '#/api/types/home';
+import type {Toast} from '#/components/toastMessage';
+
+/** Searches at once. The empty text asks for the shops that most people look for. */
+export const getSearch = createAction<SearchRequest>('search/GET_SEARCH');
+/** Searches as soon as the person pauses. */
+export const getSearchAfterPause = createAction<SearchRequest>('search/GET_SEARCH_AFTER_PAUSE');
+export const setIsLoading = createAction<boolean>('search/SET_IS_LOADING');
+export const setIntentId = createAction<string>('search/UPDATE_INTENT_ID');
+export const setSearchResult = createAction<SearchAnswer>('search/SET_SEARCH_RESULT');
+export const setTopMerchants = createAction<SearchAnswer>('search/SET_TOP_MERCHANTS');
+export const setSearchError = createAction<string>('search/SET_ERROR');
+export const setToast = createAction<Toast>('search/SET_TOAST');
+/** Ends the search: an answer that is still on its way is dropped. */
+export const resetSearchResult = createAction('search/CLEAR_SEARCH_RESULT');
+
+export const navigateToSearchableProductAction = createAction<Product>(
+  'search/NAVIGATE_TO_SEARCHABLE_PRODUCT',
+);

@@ -1,0 +1,72 @@
+import {createReducer, original} from '@reduxjs/toolkit';
+import type {Product} from '#/api/types/home';
+import type {Toast} from '#/components/toastMessage';
+import {keepEqualParts} from '#/core/keepEqualParts';
+import * as actions from './actions';
+import {toProductModel} from './toProductModel';
+
+/** Two rows of four: more beside each other would leave no room for their names. */
+export const MAX_TOP_MERCHANTS = 8;
+
+export interface SearchState {
+  /** From the first letter on, so also while the person is still typing. */
+  isLoading: boolean;
+  /** What was found last. It stays until there is an answer to newer words. */
+  result: Product[];
+  /** What is offered before anything is typed, or null until the back end has told. */
+  topMerchants: Product[] | null;
+  /** Why there is no answer to the newest words. */
+  errorMessage: string;
+  /** Why what was chosen doesn't open. */
+  toast: Toast | null;
+  /** Ties together what analytics hears of one search. */
+  intentId: string;
+}
+
+declare module '#/core/state' {
+  interface RootState {
+    search: SearchState;
+  }
+}
+
+const initialState: SearchState = {
+  isLoading: false,
+  result: [],
+  topMerchants: null,
+  errorMessage: '',
+  toast: null,
+  intentId: '',
+};
+
+export const searchReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(actions.setIsLoading, (state, {payload}) => {
+      state.isLoading = payload;
+      if (payload) {
+        state.errorMessage = '';
+      }
+    })
+    .addCase(actions.setIntentId, (state, {payload}) => {
+      state.intentId = payload;
+    })
+    .addCase(actions.setSearchResult, (state, {payload}) => {
+      state.result = keepEqualParts(original(state)?.result, payload.result.map(toProductModel));
+    })
+    .addCase(actions.setTopMerchants, (state, {payload}) => {
+      const merchants = payload.result.map(toProductModel).filter(item => !item.isMarketplace);
+      state.topMerchants = keepEqualParts(
+        original(state)?.topMerchants,
+        merchants.slice(0, MAX_TOP_MERCHANTS),
+      );
+    })
+    .addCase(actions.setSearchError, (state, {payload}) => {
+      state.errorMessage = payload;
+    })
+    .addCase(actions.setToast, (state, {payload}) => {
+      state.toast = payload;
+    })
+    .addCase(actions.resetSearchResult, state => ({
+      ...initialState,
+      topMerchants: state.topMerchants,
+    }));
+});

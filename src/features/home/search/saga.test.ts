@@ -1,0 +1,78 @@
+import {createStore} from '#/app/store';
+import {logOutRequestCompleted} from '#/session/auth/actions';
+import {getSearchAfterPause, resetSearchResult} from './actions';
+
+/** The searches that reached the back end, each with what answers it. */
+let requests: {words: string; answer: (status?: number) => void}[];
+let store: ReturnType<typeof createStore>;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  requests = [];
+  global.fetch = jest.fn((_url, {body}) => {
+    const words = JSON.parse(body).searchString;
+    const result = [
+      {type: 'Merchant', name: words, productGroupUuid: words, tags: ['Ropa', 'Moda']},
+    ];
+    return new Promise(resolve =>
+      requests.push({
+        words,
+        answer: (status = 200) =>
+          resolve({
+            status,
+            ok: status === 200,
+            headers: {get: () => 'application/json'},
+            text: async () => JSON.stringify(status === 200 ? {result} : {message: 'Ahora no'}),
+          }),
+      }),
+    );
+  }) as never;
+  store = createStore();
+});
+
+afterEach(() => {
+  store.dispatch(logOutRequestCompleted());
+  jest.useRealTimers();
+});
+
+const wait = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+const type = (searchString: string) =>
+  store.dispatch(getSearchAfterPause({searchString, searchTypes: ['ALL'], pageNumber: 0}));
+const found = () => store.getState().search.result.map(({title}) => title);
+
+test('a pause in typing sends one search, and only the newest words are answered', async () => {
+  type('m');
+  await wait(400);
+  type('mo');
+  await wait(499);
+  expect(requests).toHaveLength(0);
+  await wait(1);
+  expect(requests.map(({words}) => words)).toEqual(['mo']);
+
+  type('moda');
+  requests[0]?.answer();
+  await wait(500);
+  expect(found()).toEqual([]);
+  expect(store.getState().search.isLoading).toBe(true);
+  requests[1]?.answer();
+  await wait(0);
+  expect(store.getState().search).toMatchObject({
+    isLoading: false,
+    result: [{title: 'moda', subtitle: 'Ropa, Moda', isMarketplace: false}],
+  });
+
+  // What was found stays while the next search is on its way, and when it fails.
+  type('modas');
+  await wait(500);
+  expect(found()).toEqual(['moda']);
+  requests[2]?.answer(400);
+  await wait(0);
+  expect(store.getState().search).toMatchObject({isLoading: false, errorMessage: 'Ahora no'});
+
+  type('tenis');
+  await wait(500);
+  store.dispatch(resetSearchResult());
+  requests[3]?.answer();
+  await wait(0);
+  expect(store.getState().search).toMatchObject({isLoading: false, result: [], errorMessage: ''});
+});

@@ -1,0 +1,130 @@
+import {ApiError, GenericError} from '#/api/errors';
+import {getProductGroup, performSearch} from '#/api/home';
+import {apiSaga, executeSaga} from '#/api/requests';
+import type {Product, SearchRequest} from '#/api/types/home';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {call, delay, put, takeLatest} from '#/core/effects';
+import {navigateByName} from '#/core/navigation';
+import {updateSelectedProduct} from '#/features/bill-pay/actions';
+import {withChildren} from '#/features/bill-pay/sectionModel';
+import {goToMerchantWebview} from '#/features/in-store/saga';
+import {setSelectedProduct} from '#/features/marketplace/actions';
+import {randomUuid} from '#/platform/randomUuid';
+import {refusePayNow} from '../components/refusePayNow';
+import * as actions from './actions';
+
+const PAUSE_MS = 500;
+
+function* waitForPause({searchString, searchTypes}: SearchRequest) {
+  yield* delay(PAUSE_MS);
+  const intentId = randomUuid();
+  yield* put(actions.setIntentId(intentId));
+  yield* put(
+    emitAnalyticEventAction({
+      name: 'SEARCH_PRODUCT',
+      params: {searchString, category: searchTypes.join(','), intentId},
+    }),
+  );
+}
+
+function* requestSearch(request: SearchRequest) {
+  const {searchString, searchTypes} = request;
+  const answer = yield* apiSaga(performSearch, request);
+  if (!answer) {
+    throw new GenericError();
+  }
+  if (!searchString) {
+    yield* put(actions.setTopMerchants(answer));
+    return;
+  }
+  yield* put(actions.setSearchResult(answer));
+  yield* put(
+    emitAnalyticEventAction({
+      name: 'SEARCH_V2_GET_REQUEST_SUCCESS',
+      params: {
+        id: randomUuid(),
+        searchString,
+        searchType: searchTypes.join(','),
+        searchCount: String(answer.result.length),
+      },
+    }),
+  );
+}
+
+type SearchAction = ReturnType<
+  typeof actions.getSearch | typeof actions.getSearchAfterPause | typeof actions.resetSearchResult
+>;
+
+function* fetchSearch(action: SearchAction) {
+  if (actions.resetSearchResult.match(action)) {
+    return;
+  }
+  yield* put(actions.setIsLoading(true));
+  try {
+    if (actions.getSearchAfterPause.match(action)) {
+      yield* call(waitForPause, action.payload);
+    }
+    yield* call(requestSearch, action.payload);
+  } catch (error) {
+    const failure = error instanceof ApiError ? error : new GenericError();
+    yield* put(actions.setSearchError(failure.getMessage()));
+    if (failure !== error) {
+      throw error;
+    }
+  } finally {
+    yield* put(actions.setIsLoading(false));
+  }
+}
+
+/** The newest words win: what was asked before them is dropped. */
+export function* searchSaga() {
+  yield* takeLatest(
+    [actions.getSearch, actions.getSearchAfterPause, actions.resetSearchResult],
+    fetchSearch,
+  );
+}
+
+function* openProductGroup(uuid: string) {
+  const group = yield* apiSaga(getProductGroup, uuid);
+  if (!group) {
+    throw new GenericError();
+  }
+  if (group.disabled) {
+    yield* put(actions.setToast(refusePayNow(group.title)));
+  } else if (group.ott) {
+    yield* call(goToMerchantWebview, group);
+  } else {
+    yield* put(updateSelectedProduct(withChildren(group)));
+    navigateByName('BillPayment', {title: group.title});
+  }
+}
+
+function openMarketplaceProduct({priceProperties, title, url, uuid}: Product) {
+  const {discounts, price = 0} = priceProperties ?? {};
+  return setSelectedProduct({uuid, url: url ?? '', name: title, price, discounts: discounts ?? []});
+}
+
+function* navigateToSearchableProduct(
+  action: ReturnType<
+    typeof actions.navigateToSearchableProductAction | typeof actions.resetSearchResult
+  >,
+) {
+  if (actions.resetSearchResult.match(action)) {
+    return;
+  }
+  const {payload: product} = action;
+  if (product.isMarketplace) {
+    yield* put(openMarketplaceProduct(product));
+    navigateByName('MarketplaceProductPage');
+  } else {
+    yield* call(executeSaga, () => openProductGroup(product.uuid));
+  }
+}
+
+/** Who has left the search, or pressed something else, is not led to what they chose before. */
+export function* navigateToSearchableProductSaga() {
+  yield* takeLatest(
+    [actions.navigateToSearchableProductAction, actions.resetSearchResult],
+    navigateToSearchableProduct,
+  );
+}

@@ -1,0 +1,6 @@
+import {FoldingCard} from '#/components/FoldingCard';
+import {translate} from '#/localisation/i18n';
+
+export function ReturnInstruction() {
+  return <FoldingCard icon="undo" text={translate('in_store_return')} />;
+}

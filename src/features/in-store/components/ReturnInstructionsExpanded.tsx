@@ -1,0 +1,12 @@
+import {FoldingCard} from '#/components/FoldingCard';
+import {translate} from '#/localisation/i18n';
+
+export function ReturnInstructionsExpanded() {
+  return (
+    <FoldingCard
+      explanation={translate('in_store_return_description')}
+      icon="undo"
+      text={translate('in_store_return')}
+    />
+  );
+}
