@@ -5,6 +5,7 @@ import type {Product, SearchRequest} from '#/api/types/home';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, delay, put, takeLatest} from '#/core/effects';
 import {navigateByName} from '#/core/navigation';
+import {SessionEnded} from '#/core/sessionEnded';
 import {updateSelectedProduct} from '#/features/bill-pay/actions';
 import {withChildren} from '#/features/bill-pay/sectionModel';
 import {goToMerchantWebview} from '#/features/in-store/saga';
@@ -66,6 +67,9 @@ function* fetchSearch(action: SearchAction) {
     }
     yield* call(requestSearch, action.payload);
   } catch (error) {
+    if (error instanceof SessionEnded) {
+      return;
+    }
     const failure = error instanceof ApiError ? error : new GenericError();
     yield* put(actions.setSearchError(failure.getMessage()));
     if (failure !== error) {
