@@ -2,14 +2,14 @@ import {Fragment, type ReactElement} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Icon} from '#/svg/Icon';
-import {colors, loadingAppTheme, spacing} from '#/theme/theme';
+import {type AppTheme, colors, loadingAppTheme, spacing} from '#/theme/theme';
 import {CenteredHeader, CenteredHeaderVariant} from './CenteredHeader';
 import {type DueDateTimer, DueInTimerContainer, DueInTimerPlace} from './DueInTimerContainer';
 import {FittingText} from './FittingText';
 import {MultiplatformPressable} from './MultiplatformPressable';
 import {darkenForWhiteText, isReadableOn} from './readableColor';
 import {type StreakDetails, StreakDetailsContainer} from './StreakDetailsContainer';
-import {type GradientTheme, TavuLinearGreadient} from './TavuLinearGreadient';
+import {TavuLinearGreadient} from './TavuLinearGreadient';
 import {textStyles} from './textStyles';
 
 /** The full strength of the shadow under a search bar, once content has gone beneath it. */
@@ -28,7 +28,7 @@ export type ScrollGradientTopHeaderProps = {
   withLockIcon?: boolean;
   /** At the right end of the header. */
   icons?: ReactElement[];
-  appTheme?: GradientTheme | null;
+  appTheme?: AppTheme | null;
   onClickMainContainer?: () => void;
   dueDateTimer?: DueDateTimer | null;
   /** It isn't known yet whether there is a `dueDateTimer`. */
@@ -51,7 +51,7 @@ export function ScrollGradientTopHeaderWithCreditLimit({
   hideTavuLogo = false,
 }: ScrollGradientTopHeaderProps) {
   const {top} = useSafeAreaInsets();
-  const theme: GradientTheme = appTheme ?? loadingAppTheme;
+  const theme: AppTheme = appTheme ?? loadingAppTheme;
   const {start, end} = theme.colors;
   const gradientColors = (theme.gradientColors ?? [start, end]).map(darkenForWhiteText);
   const hasReadableTint =

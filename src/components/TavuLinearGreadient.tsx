@@ -3,11 +3,8 @@ import type {PropsWithChildren} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 import type {AppTheme} from '#/theme/theme';
 
-/** A theme may have more than the two colours from which and to which it goes. */
-export type GradientTheme = AppTheme & {gradientColors?: string[] | null};
-
 type TavuLinearGreadientProps = PropsWithChildren<{
-  theme: GradientTheme;
+  theme: AppTheme;
   /** Exchanges x and y, so that a vertical gradient lies on its side. */
   inverted?: boolean;
   style?: StyleProp<ViewStyle>;

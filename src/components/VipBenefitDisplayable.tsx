@@ -1,15 +1,15 @@
 import {StyleSheet, Text} from 'react-native';
 import {analytics} from '#/platform/analytics';
-import {spacing} from '#/theme/theme';
+import {type AppTheme, spacing} from '#/theme/theme';
 import {GridItem} from './GridItem';
 import {getVipBenefitLogo} from './getVipBenefitLogo';
 import {MultiplatformPressable} from './MultiplatformPressable';
-import {type GradientTheme, TavuLinearGreadient} from './TavuLinearGreadient';
+import {TavuLinearGreadient} from './TavuLinearGreadient';
 import {textStyles} from './textStyles';
 
 type VipBenefitDisplayableProps = {
   benefit: {type: string; description: string};
-  theme: GradientTheme;
+  theme: AppTheme;
 };
 
 export function VipBenefitDisplayable({benefit, theme}: VipBenefitDisplayableProps) {

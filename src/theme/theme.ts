@@ -165,6 +165,8 @@ export const theme = {
 export type AppTheme = {
   uuid: string;
   colors: {start: string; end: string};
+  /** Takes the place of the two `colors` in gradients. */
+  gradientColors?: string[] | null;
   name: string;
   title: string;
   startPosition: {x: number; y: number};

@@ -1,5 +1,5 @@
-import type {AppTheme} from '#/api/types/bootstrap';
 import type {DisplayValue, LabelledText, LabelValuePair} from '#/api/types/money';
+import type {AppTheme} from '#/theme/theme';
 
 export interface CreditBreakdown {
   title: string;

@@ -4,20 +4,7 @@ import type {AppProductIcon} from '#/api/types/loans';
 import type {DisplayValue, Money} from '#/api/types/money';
 import type {LoanApplicationState} from '#/api/types/session';
 import type {VipPlusContainer, VipPlusDetails} from '#/api/types/vipPlus';
-
-export interface AppTheme {
-  uuid: string;
-  colors: {start: string; end: string};
-  /** Takes the place of the two `colors` in gradients. */
-  gradientColors?: string[] | null;
-  name: string;
-  title: string;
-  startPosition: {x: number; y: number};
-  endPosition: {x: number; y: number};
-  iconNames: {ios: string; android: string};
-  /** Takes the place of `colors.start` as the accent colour. */
-  tint?: string;
-}
+import type {AppTheme} from '#/theme/theme';
 
 export interface CreditBalancePart {
   available: Money & DisplayValue;

@@ -1,8 +1,6 @@
-/** An amount in units of 10^-5 of the currency: one peso is 100000. */
-export interface Money {
-  amountE5: number;
-  currencyCode: string;
-}
+import type {Money} from '#/localisation/money';
+
+export type {Money};
 
 /** A text that the back end has made ready to be shown. */
 export interface DisplayValue {

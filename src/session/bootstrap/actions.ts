@@ -1,6 +1,7 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {ApiError} from '#/api/errors';
-import type {AppTheme, BootstrapPayload} from '#/api/types/bootstrap';
+import type {BootstrapPayload} from '#/api/types/bootstrap';
+import type {AppTheme} from '#/theme/theme';
 
 export const bootstrap = createAction('bootstrap/BOOTSTRAP');
 export const startedBootstrapRequest = createAction('bootstrap/STARTED_REQUEST');

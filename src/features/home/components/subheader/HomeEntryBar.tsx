@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {MultiplatformPressable} from '#/components/MultiplatformPressable';
+import {readableColor} from '#/components/readableColor';
 import {textStyles} from '#/components/textStyles';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
@@ -11,6 +12,8 @@ import {getIsSwitchExpected, getIsSwitchShown, getMayBuyInStore} from '../../sel
 import {trackStyle, ViewSwitch} from './ViewSwitch';
 
 type HomeEntryBarProps = {inStore: boolean; setToggleInStore: (inStore: boolean) => void};
+
+const placeholderColor = readableColor(customColors.tertiaryText);
 
 const openInStoreDetails = () => navigate({routeName: 'InStoreEducation'});
 
@@ -29,7 +32,7 @@ export function HomeEntryBar({inStore, setToggleInStore}: HomeEntryBarProps) {
   if (!mayBuyInStore) {
     return (
       <MultiplatformPressable accessibilityRole="button" onPress={search} style={styles.field}>
-        <Icon color={customColors.tertiaryText} name="search" size={20} />
+        <Icon color={placeholderColor} name="search" size={20} />
         <Text numberOfLines={1} style={[textStyles.body, styles.placeholder]}>
           {translate('search_bar_home_screen')}
         </Text>
@@ -92,5 +95,5 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: '#F0F0F0',
   },
-  placeholder: {flexShrink: 1, color: customColors.tertiaryText},
+  placeholder: {flexShrink: 1, color: placeholderColor},
 });
