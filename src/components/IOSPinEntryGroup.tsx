@@ -1,37 +1,18 @@
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {ActivityIndicator} from 'react-native';
 import {customColors} from '#/theme/theme';
 import {IOSPinEntryIndicatorGroup} from './IOSPinEntryIndicatorGroup';
-import {NumberEntry} from './NumberEntry';
-import {PinEntryText} from './PinEntryText';
-import {type PinEntryProps, pressDigit} from './pinKeys';
+import {PinEntryFrame} from './PinEntryFrame';
+import type {PinEntryProps} from './pinKeys';
 
-export function IOSPinEntryGroup(props: PinEntryProps) {
-  const {pinCode, isLoading, onChange, children} = props;
+export function IOSPinEntryGroup({children, ...pin}: PinEntryProps) {
   return (
-    <View style={styles.group}>
-      <View>
-        <PinEntryText {...props} />
-        <View style={styles.area}>
-          {isLoading ? (
-            <ActivityIndicator color={customColors.tavuBlue} size="large" />
-          ) : (
-            <IOSPinEntryIndicatorGroup currentEntry={pinCode} />
-          )}
-          {children}
-        </View>
-      </View>
-      <NumberEntry
-        disabled={props.disabled}
-        forgotVisible={props.forgotVisible}
-        onDeletePress={() => onChange(pinCode.slice(0, -1))}
-        onForgotPress={props.forgotPress}
-        onPress={digit => pressDigit(props, digit)}
-      />
-    </View>
+    <PinEntryFrame {...pin}>
+      {pin.isLoading ? (
+        <ActivityIndicator color={customColors.tavuBlue} size="large" />
+      ) : (
+        <IOSPinEntryIndicatorGroup currentEntry={pin.pinCode} />
+      )}
+      {children}
+    </PinEntryFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  group: {flexGrow: 1, alignSelf: 'stretch', justifyContent: 'space-evenly'},
-  area: {minHeight: 60, justifyContent: 'center'},
-});

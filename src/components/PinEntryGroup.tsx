@@ -1,18 +1,17 @@
 import {useEffect, useRef} from 'react';
-import {ActivityIndicator, Animated, StyleSheet, View} from 'react-native';
+import {ActivityIndicator, Animated, StyleSheet} from 'react-native';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 import {colors} from '#/theme/theme';
-import {NumberEntry} from './NumberEntry';
+import {PinEntryFrame} from './PinEntryFrame';
 import {PinEntryIndicatorGroup} from './PinEntryIndicatorGroup';
-import {PinEntryText} from './PinEntryText';
-import {type PinEntryProps, pressDigit} from './pinKeys';
+import type {PinEntryProps} from './pinKeys';
 
 const shakeDistance = 8;
 const slideDistance = 360;
 
 /** The dots shake when the PIN is emptied, and make room for the loader while a request runs. */
-export function PinEntryGroup(props: PinEntryProps) {
-  const {pinCode, isLoading = false, onChange, children} = props;
+export function PinEntryGroup({children, ...pin}: PinEntryProps) {
+  const {pinCode, isLoading = false} = pin;
   const shake = useRef(new Animated.Value(0)).current;
   const slide = useRef(new Animated.Value(0)).current;
   const previous = useRef({pinCode, isLoading});
@@ -50,36 +49,22 @@ export function PinEntryGroup(props: PinEntryProps) {
     [0, shakeDistance, 0, -shakeDistance, 0],
   );
   return (
-    <View style={styles.group}>
-      <View>
-        <PinEntryText {...props} />
-        <View style={styles.area}>
-          <Animated.View style={dotsStyle}>
-            <Animated.View style={{transform: [{translateX: shakeOffset}]}}>
-              <PinEntryIndicatorGroup currentEntry={pinCode} />
-            </Animated.View>
-            {children}
-          </Animated.View>
-          {isLoading && (
-            <Animated.View style={[styles.loader, loaderStyle]}>
-              <ActivityIndicator color={colors.primary} size="large" />
-            </Animated.View>
-          )}
-        </View>
-      </View>
-      <NumberEntry
-        disabled={props.disabled}
-        forgotVisible={props.forgotVisible}
-        onDeletePress={() => onChange(pinCode.slice(0, -1))}
-        onForgotPress={props.forgotPress}
-        onPress={digit => pressDigit(props, digit)}
-      />
-    </View>
+    <PinEntryFrame {...pin}>
+      <Animated.View style={dotsStyle}>
+        <Animated.View style={{transform: [{translateX: shakeOffset}]}}>
+          <PinEntryIndicatorGroup currentEntry={pinCode} />
+        </Animated.View>
+        {children}
+      </Animated.View>
+      {isLoading && (
+        <Animated.View style={[styles.loader, loaderStyle]}>
+          <ActivityIndicator color={colors.primary} size="large" />
+        </Animated.View>
+      )}
+    </PinEntryFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  group: {flexGrow: 1, alignSelf: 'stretch', justifyContent: 'space-evenly'},
-  area: {minHeight: 60, justifyContent: 'center', overflow: 'hidden'},
   loader: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
 });

@@ -1,0 +1,29 @@
+import {StyleSheet, View} from 'react-native';
+import {NumberEntry} from './NumberEntry';
+import {PinEntryText} from './PinEntryText';
+import {type PinEntryProps, pressDigit} from './pinKeys';
+
+/** What a PIN entry has on every phone. Its children tell how much of the PIN has been typed. */
+export function PinEntryFrame({children, ...pin}: PinEntryProps) {
+  const {pinCode, onChange} = pin;
+  return (
+    <View style={styles.frame}>
+      <View>
+        <PinEntryText {...pin} />
+        <View style={styles.area}>{children}</View>
+      </View>
+      <NumberEntry
+        disabled={pin.disabled}
+        forgotVisible={pin.forgotVisible}
+        onDeletePress={() => onChange(pinCode.slice(0, -1))}
+        onForgotPress={pin.forgotPress}
+        onPress={digit => pressDigit(pin, digit)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {flexGrow: 1, alignSelf: 'stretch', justifyContent: 'space-evenly'},
+  area: {minHeight: 60, justifyContent: 'center', overflow: 'hidden'},
+});
