@@ -1,7 +1,10 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {useEffect} from 'react';
-import {maybeGetHeaderWithName, StackNavigatorScreenOptions} from '#/components/screenOptions';
+import {
+  maybeGetHeaderWithName,
+  StackNavigatorScreenOptions,
+} from '#/components/headers/screenOptions';
 import {ServerActionsProvider} from '#/components/serverActions';
 import {navigationRef} from '#/core/navigation';
 import {startServerAction} from '#/features/home/server-actions/startServerAction';

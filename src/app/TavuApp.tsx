@@ -9,7 +9,7 @@ import {UnexpectedErrorScreen} from './UnexpectedErrorScreen';
 
 /** Each is loaded when it is first shown. */
 const screens: Record<Exclude<Gate, 'LAUNCHING'>, () => ComponentType> = {
-  LOGGING_OUT: () => require('#/components/LoadingView').LoadingView,
+  LOGGING_OUT: () => require('#/components/messages/LoadingView').LoadingView,
   FORCE_UPGRADE: () => require('#/session/force-upgrade/ForceUpgradeScreen').ForceUpgradeScreen,
   ACCOUNT_LIMIT: () =>
     require('#/session/account-limit/BlockingAccountLimitScreen').BlockingAccountLimitScreen,

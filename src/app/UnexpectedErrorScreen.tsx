@@ -1,5 +1,5 @@
 import {Component, type ReactNode} from 'react';
-import {ErrorScreen} from '#/components/ErrorScreen';
+import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {reportError} from '#/core/reportError';
 import {translate} from '#/localisation/i18n';
 

@@ -1,5 +1,5 @@
 import {getNotificationRoutes} from '#/app/notifications/routes';
-import type {Route} from '#/components/screenOptions';
+import type {Route} from '#/components/headers/screenOptions';
 import {homeRoutes} from '#/features/home/routes';
 import {inStoreRoutes} from '#/features/in-store/routes';
 import {locationEntryRoute} from '#/features/onboarding/routes';

@@ -2,7 +2,7 @@ import {type RouteProp, useRoute} from '@react-navigation/native';
 import {StyleSheet, Text, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
-import {FlatButton} from '#/components/FlatButton';
+import {FlatButton} from '#/components/buttons/FlatButton';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigateByName, type RouteParams} from '#/core/navigation';
 import {reportError} from '#/core/reportError';

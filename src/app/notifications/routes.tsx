@@ -1,4 +1,4 @@
-import {maybeGetHeaderWithName} from '#/components/screenOptions';
+import {maybeGetHeaderWithName} from '#/components/headers/screenOptions';
 import type {RouteName} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import type {NotificationPermissionStatus} from '#/platform/notificationPermission';

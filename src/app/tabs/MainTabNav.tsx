@@ -1,6 +1,6 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {TabNavigatorScreenOptions} from '#/components/screenOptions';
+import {TabNavigatorScreenOptions} from '#/components/headers/screenOptions';
 import {getHomeScreen} from '#/features/home/routes';
 import {translate} from '#/localisation/i18n';
 import {HomeTabIcon} from '#/svg/TabIcons';

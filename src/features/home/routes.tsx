@@ -3,7 +3,7 @@ import {
   maybeGetHeaderWithName,
   type Route,
   type ScreenProperties,
-} from '#/components/screenOptions';
+} from '#/components/headers/screenOptions';
 import {translate} from '#/localisation/i18n';
 
 declare module '#/core/navigation' {

@@ -2,7 +2,7 @@ import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {KeyboardAvoidingView, StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
-import {StackNavigatorScreenOptions} from '#/components/screenOptions';
+import {StackNavigatorScreenOptions} from '#/components/headers/screenOptions';
 import {navigationRef} from '#/core/navigation';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {theme} from '#/theme/theme';

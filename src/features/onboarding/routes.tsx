@@ -1,4 +1,4 @@
-import {maybeGetHeaderWithName, type Route} from '#/components/screenOptions';
+import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
 import {translate} from '#/localisation/i18n';
 
 declare module '#/core/navigation' {

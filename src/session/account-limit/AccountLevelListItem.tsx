@@ -1,7 +1,7 @@
 import {Pressable, StyleSheet, Text, View, type ViewStyle} from 'react-native';
-import {FlatButton} from '#/components/FlatButton';
-import {readableColor} from '#/components/readableColor';
-import {textStyles} from '#/components/textStyles';
+import {FlatButton} from '#/components/buttons/FlatButton';
+import {readableColor} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {reportError} from '#/core/reportError';
 import {colors, customColors, spacing} from '#/theme/theme';

@@ -1,6 +1,6 @@
 import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
-import {sendWhatsAppMessageOrEmail} from '#/components/contactSupport';
+import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import type {RootState} from '#/core/state';
 import {colors, spacing} from '#/theme/theme';
 import {AccountLevelListItem} from './AccountLevelListItem';

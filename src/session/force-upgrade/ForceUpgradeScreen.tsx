@@ -1,5 +1,5 @@
 import {useSelector} from 'react-redux';
-import {FullScreenMessage} from '#/components/FullScreenMessage';
+import {FullScreenMessage} from '#/components/messages/FullScreenMessage';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import type {RootState} from '#/core/state';
 import {UpgradeIllustration} from '#/svg/illustrations/UpgradeIllustration';

@@ -1,6 +1,6 @@
 import {useDispatch, useSelector} from 'react-redux';
-import {sendWhatsAppMessageOrEmail} from '#/components/contactSupport';
-import {FullScreenMessage} from '#/components/FullScreenMessage';
+import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
+import {FullScreenMessage} from '#/components/messages/FullScreenMessage';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {logout} from '#/session/auth/actions';

@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
-import {PinEntryScreen} from '#/components/PinEntryScreen';
+import {PinEntryScreen} from '#/components/pin/PinEntryScreen';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';

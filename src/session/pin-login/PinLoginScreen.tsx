@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
-import {sendWhatsAppMessageOrEmail} from '#/components/contactSupport';
-import {PinEntryScreen} from '#/components/PinEntryScreen';
+import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
+import {PinEntryScreen} from '#/components/pin/PinEntryScreen';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';

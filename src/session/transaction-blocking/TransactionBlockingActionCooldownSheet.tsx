@@ -1,7 +1,7 @@
 import {Modal, StyleSheet, Text} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
-import {BottomSheet} from '#/components/BottomSheet';
-import {FlatButton} from '#/components/FlatButton';
+import {FlatButton} from '#/components/buttons/FlatButton';
+import {BottomSheet} from '#/components/sheets/BottomSheet';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {CooldownIllustration} from '#/svg/illustrations/CooldownIllustration';

@@ -1,9 +1,9 @@
 import {useCallback, useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
-import {FlatButton} from '#/components/FlatButton';
-import {Input} from '#/components/Input';
-import {SafeAreaViewWithError} from '#/components/SafeAreaViewWithError';
+import {FlatButton} from '#/components/buttons/FlatButton';
+import {Input} from '#/components/fields/Input';
+import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
 import {navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';

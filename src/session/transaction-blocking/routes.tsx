@@ -1,4 +1,4 @@
-import {maybeGetHeaderWithName} from '#/components/screenOptions';
+import {maybeGetHeaderWithName} from '#/components/headers/screenOptions';
 import {translate} from '#/localisation/i18n';
 
 declare module '#/core/navigation' {

@@ -1,7 +1,7 @@
 import type {Ref} from 'react';
 import type {ScrollView, ScrollViewProps} from 'react-native';
 import {shallowEqual, useSelector} from 'react-redux';
-import {ScrollGradientContainer} from '#/components/ScrollGradientContainer';
+import {ScrollGradientContainer} from '#/components/headers/ScrollGradientContainer';
 import {navigateByName, useHasRoute} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
-import {TouchDownPressable} from '#/components/TouchDownPressable';
-import {VipBadgeWithText} from '#/components/VipBadgeWithText';
+import {VipBadgeWithText} from '#/components/badges/vipBadges';
+import {TouchDownPressable} from '#/components/buttons/TouchDownPressable';
 import {navigate, navigateByName} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';

@@ -1,4 +1,4 @@
-import type {Toast} from '#/components/toastMessage';
+import type {Toast} from '#/components/messages/toastMessage';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {storeReference} from '#/core/storeReference';
 import {translate} from '#/localisation/i18n';

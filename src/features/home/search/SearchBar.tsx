@@ -1,9 +1,9 @@
 import {useRef} from 'react';
 import {ActivityIndicator, StyleSheet, Text, TextInput, View} from 'react-native';
-import {MultiplatformPressable} from '#/components/MultiplatformPressable';
-import {readableBlue} from '#/components/readableColor';
-import {textStyles} from '#/components/textStyles';
-import {useFieldFocus} from '#/components/useFieldFocus';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {useFieldFocus} from '#/components/fields/useFieldFocus';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
 import {navigateBack} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';

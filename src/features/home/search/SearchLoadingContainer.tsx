@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {FadingPlaceholder} from '#/components/FadingPlaceholder';
+import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {spacing} from '#/theme/theme';
 
 /** Stands where the first results will be. */

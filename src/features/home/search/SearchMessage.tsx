@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {textStyles} from '#/components/textStyles';
+import {textStyles} from '#/components/text/textStyles';
 import {spacing} from '#/theme/theme';
 
 type SearchMessageProps = {title: string; children: ReactNode};

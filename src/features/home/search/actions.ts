@@ -1,6 +1,6 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {Product, SearchAnswer, SearchRequest} from '#/api/types/home';
-import type {Toast} from '#/components/toastMessage';
+import type {Toast} from '#/components/messages/toastMessage';
 
 /** Searches at once. The empty text asks for the shops that most people look for. */
 export const getSearch = createAction<SearchRequest>('search/GET_SEARCH');

@@ -1,6 +1,6 @@
 import {createReducer, original} from '@reduxjs/toolkit';
 import type {Product} from '#/api/types/home';
-import type {Toast} from '#/components/toastMessage';
+import type {Toast} from '#/components/messages/toastMessage';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import * as actions from './actions';
 import {toProductModel} from './toProductModel';

@@ -1,5 +1,5 @@
 import {APP_STORE_URI} from '#/api/endpoints';
-import {sendWhatsAppMessageOrEmail} from '#/components/contactSupport';
+import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, takeEvery} from '#/core/effects';
 import {navigateByName} from '#/core/navigation';

@@ -1,4 +1,4 @@
-import {sendWhatsAppMessageOrEmail} from '#/components/contactSupport';
+import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import type {ServerActionPress} from '#/components/serverActions';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigateByName} from '#/core/navigation';

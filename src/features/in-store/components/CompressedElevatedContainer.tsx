@@ -1,8 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {ElevatedContainer} from '#/components/ElevatedContainer';
-import {readableBlue} from '#/components/readableColor';
-import {TavuDivider} from '#/components/TavuDivider';
-import {textStyles} from '#/components/textStyles';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {TavuDivider} from '#/components/cards/TavuDivider';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
 import {Icon} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';
 

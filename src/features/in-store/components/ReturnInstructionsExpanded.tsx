@@ -1,4 +1,4 @@
-import {FoldingCard} from '#/components/FoldingCard';
+import {FoldingCard} from '#/components/cards/FoldingCard';
 import {translate} from '#/localisation/i18n';
 
 export function ReturnInstructionsExpanded() {

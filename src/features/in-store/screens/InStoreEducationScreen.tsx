@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
-import {MultiplatformPressable} from '#/components/MultiplatformPressable';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
 import {CompressedElevatedContainer} from '../components/CompressedElevatedContainer';

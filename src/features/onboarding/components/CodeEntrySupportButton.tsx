@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {Modal, StyleSheet, Text, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {BottomSheet} from '#/components/BottomSheet';
-import {sendWhatsAppMessageOrEmail} from '#/components/contactSupport';
-import {FlatButton} from '#/components/FlatButton';
-import {MultiplatformPressable} from '#/components/MultiplatformPressable';
-import {textStyles} from '#/components/textStyles';
+import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
+import {FlatButton} from '#/components/buttons/FlatButton';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {BottomSheet} from '#/components/sheets/BottomSheet';
+import {textStyles} from '#/components/text/textStyles';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {createVerificationCode} from '#/session/handover';
 import {Icon} from '#/svg/Icon';

@@ -1,6 +1,6 @@
 import {StyleSheet, type TextInputProps} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
-import {Input} from '#/components/Input';
+import {Input} from '#/components/fields/Input';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {customColors, spacing} from '#/theme/theme';

@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {MultiplatformPressable} from '#/components/MultiplatformPressable';
-import {readableBlue} from '#/components/readableColor';
-import {textStyles} from '#/components/textStyles';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {createVerificationCode} from '#/session/handover';
 import {fonts, spacing} from '#/theme/theme';

@@ -1,10 +1,10 @@
 import {type ReactNode, useEffect, useEffectEvent} from 'react';
 import {Dimensions, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {ErrorLabel} from '#/components/ErrorLabel';
-import {FlatButtonLarge} from '#/components/FlatButtonLarge';
-import {SignupFlowHeaderDivider} from '#/components/SignupFlowHeaderDivider';
-import {textStyles} from '#/components/textStyles';
+import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
+import {SignupFlowHeaderDivider} from '#/components/headers/SignupFlowHeaderDivider';
+import {ErrorLabel} from '#/components/text/ErrorLabel';
+import {textStyles} from '#/components/text/textStyles';
 import {colors, spacing} from '#/theme/theme';
 
 const isSmallScreen = Dimensions.get('window').height < 640;

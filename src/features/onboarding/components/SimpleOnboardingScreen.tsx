@@ -1,7 +1,7 @@
 import {type ReactNode, useRef} from 'react';
 import {ScrollView, StyleSheet, type TextInput, type TextInputProps} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {Input} from '#/components/Input';
+import {Input} from '#/components/fields/Input';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {colors, spacing} from '#/theme/theme';
 import {OnboardingScreen, type OnboardingScreenProps} from './OnboardingScreen';

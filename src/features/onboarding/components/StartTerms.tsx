@@ -1,5 +1,5 @@
 import {StyleSheet, Text} from 'react-native';
-import {LinkText} from '#/components/LinkText';
+import {LinkText} from '#/components/text/LinkText';
 import {translate} from '#/localisation/i18n';
 import {customColors, fonts} from '#/theme/theme';
 import {PRIVACY_PAGE} from './privacyPage';

@@ -1,6 +1,6 @@
 import {StyleSheet, Text} from 'react-native';
 import {TERMS_AND_CONDTIONS} from '#/api/endpoints';
-import {LinkText} from '#/components/LinkText';
+import {LinkText} from '#/components/text/LinkText';
 import {translate} from '#/localisation/i18n';
 import {colors, fonts, spacing} from '#/theme/theme';
 import {PRIVACY_PAGE} from './privacyPage';

@@ -1,8 +1,8 @@
 import {Dimensions, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
-import {FlatButton} from '#/components/FlatButton';
-import {TextWithLink} from '#/components/TextWithLink';
+import {FlatButton} from '#/components/buttons/FlatButton';
+import {TextWithLink} from '#/components/text/TextWithLink';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {openAddress} from '#/platform/openAddress';

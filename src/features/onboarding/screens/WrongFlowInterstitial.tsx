@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
-import {FlatButton} from '#/components/FlatButton';
-import {TextButton} from '#/components/TextButton';
+import {FlatButton} from '#/components/buttons/FlatButton';
+import {TextButton} from '#/components/buttons/TextButton';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';

@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {FadingPlaceholder} from '#/components/FadingPlaceholder';
+import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {WebPage} from '#/platform/WebPage';
 import {spacing} from '#/theme/theme';
 import {CardPressable} from './CardPressable';

@@ -1,5 +1,5 @@
 import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native';
-import {adaptTextStyle, textStyles} from '#/components/textStyles';
+import {adaptTextStyle, textStyles} from '#/components/text/textStyles';
 import {type CardItem, labelOf} from './cardItem';
 
 type CardLabelProps = {card: CardItem; style?: StyleProp<TextStyle>};

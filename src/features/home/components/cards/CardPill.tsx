@@ -1,6 +1,6 @@
 import {type DimensionValue, StyleSheet, Text, View} from 'react-native';
-import {GridItem} from '#/components/GridItem';
-import {textStyles} from '#/components/textStyles';
+import {GridItem} from '#/components/cards/GridItem';
+import {textStyles} from '#/components/text/textStyles';
 import {amountE5ToDisplayValue} from '#/localisation/money';
 import {colors, spacing} from '#/theme/theme';
 import {CardBanner} from './CardBanner';

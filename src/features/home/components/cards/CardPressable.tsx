@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, View, type ViewStyle} from 'react-native';
-import {MultiplatformPressable} from '#/components/MultiplatformPressable';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {type CardItem, getIsPlaceholder, labelOf} from './cardItem';
 
 type CardPressableProps<Item extends CardItem> = {

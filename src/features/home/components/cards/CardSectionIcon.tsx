@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import type {Icon} from '#/api/types/home';
-import {CardIcon} from '#/components/CardIcon';
+import {CardIcon} from '#/components/cards/CardIcon';
 import {spacing} from '#/theme/theme';
 
 /** The icon in the lower left quarter of a card that has a picture of its own. */

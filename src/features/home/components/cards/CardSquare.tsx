@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
-import {getBadgeV2} from '#/components/badges';
-import {CardIcon} from '#/components/CardIcon';
-import {FadingPlaceholder} from '#/components/FadingPlaceholder';
-import {FittingText} from '#/components/FittingText';
-import {readableBlue} from '#/components/readableColor';
-import {textStyles} from '#/components/textStyles';
+import {getBadgeV2} from '#/components/badges/badges';
+import {CardIcon} from '#/components/cards/CardIcon';
+import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
+import {FittingText} from '#/components/text/FittingText';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
 import {colors, sizes, spacing} from '#/theme/theme';
 import {CardPressable} from './CardPressable';
 import {CardSectionIcon} from './CardSectionIcon';

@@ -1,6 +1,6 @@
 import type {ComponentProps, ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {RemoteImage} from '#/components/RemoteImage';
+import {RemoteImage} from '#/components/cards/RemoteImage';
 
 type FastBackgroundImageProps = {
   sourceUri?: string | null;

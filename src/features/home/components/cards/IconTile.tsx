@@ -1,8 +1,8 @@
 import type {ComponentProps} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {getDisplayBadge} from '#/components/badges';
-import {CardIcon} from '#/components/CardIcon';
-import {CornerBadge} from '#/components/CornerBadge';
+import {getDisplayBadge} from '#/components/badges/badges';
+import {CornerBadge} from '#/components/badges/CornerBadge';
+import {CardIcon} from '#/components/cards/CardIcon';
 import {shadows, spacing} from '#/theme/theme';
 import {type CardItem, getIsPlaceholder, tileColorOf} from './cardItem';
 

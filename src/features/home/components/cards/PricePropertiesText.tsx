@@ -1,8 +1,8 @@
 import {StyleSheet, Text} from 'react-native';
 import type {PriceProperties} from '#/api/types/home';
-import {FittingText} from '#/components/FittingText';
-import {readableColor} from '#/components/readableColor';
-import {textStyles} from '#/components/textStyles';
+import {FittingText} from '#/components/text/FittingText';
+import {readableColor} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
 import {customColors} from '#/theme/theme';

@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import type {PriceProperties} from '#/api/types/home';
-import {textStyles} from '#/components/textStyles';
+import {textStyles} from '#/components/text/textStyles';
 import {PricePropertiesText} from './PricePropertiesText';
 
 type SquareCardTextProps = {

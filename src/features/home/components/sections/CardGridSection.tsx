@@ -1,8 +1,8 @@
 import {type DimensionValue, StyleSheet, Text, View} from 'react-native';
-import {FadingPlaceholder} from '#/components/FadingPlaceholder';
-import {Grid} from '#/components/Grid';
-import {GridItem} from '#/components/GridItem';
-import {textStyles} from '#/components/textStyles';
+import {Grid} from '#/components/cards/Grid';
+import {GridItem} from '#/components/cards/GridItem';
+import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
+import {textStyles} from '#/components/text/textStyles';
 import {spacing} from '#/theme/theme';
 import {CardPressable} from '../cards/CardPressable';
 import {type CardItem, getIsPlaceholder, labelOf} from '../cards/cardItem';

@@ -1,10 +1,10 @@
 import {StyleSheet, Text, View} from 'react-native';
 import type {BadgeType} from '#/api/types/badge';
 import type {CardMainSectionType} from '#/api/types/home';
-import {getDisplayBadge} from '#/components/badges';
-import {MultiplatformPressable} from '#/components/MultiplatformPressable';
-import {readableBlue} from '#/components/readableColor';
-import {textStyles} from '#/components/textStyles';
+import {getDisplayBadge} from '#/components/badges/badges';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
 import {useHasRoute} from '#/core/navigation';
 import {spacing} from '#/theme/theme';
 import {type CardItem, labelOf} from '../cards/cardItem';

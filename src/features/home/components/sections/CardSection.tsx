@@ -1,4 +1,4 @@
-import {Grid} from '#/components/Grid';
+import {Grid} from '#/components/cards/Grid';
 import type {CardItem} from '../cards/cardItem';
 import {CollectionCard} from './CollectionCard';
 import type {LayoutProps} from './layout';

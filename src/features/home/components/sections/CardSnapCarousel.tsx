@@ -1,6 +1,6 @@
 import {useMemo} from 'react';
 import type {DimensionValue} from 'react-native';
-import {Grid} from '#/components/Grid';
+import {Grid} from '#/components/cards/Grid';
 import {CardPill} from '../cards/CardPill';
 import type {CardItem} from '../cards/cardItem';
 import type {LayoutProps} from './layout';

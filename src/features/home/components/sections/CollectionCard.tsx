@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {GridItem} from '#/components/GridItem';
+import {GridItem} from '#/components/cards/GridItem';
 import {spacing} from '#/theme/theme';
 import {CardSquare} from '../cards/CardSquare';
 import type {CardItem} from '../cards/cardItem';

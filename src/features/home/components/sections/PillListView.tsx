@@ -1,4 +1,4 @@
-import {Grid} from '#/components/Grid';
+import {Grid} from '#/components/cards/Grid';
 import {CardPill} from '../cards/CardPill';
 import type {CardItem} from '../cards/cardItem';
 import type {LayoutProps} from './layout';

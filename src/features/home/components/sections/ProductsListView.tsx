@@ -1,8 +1,8 @@
 import {FlatList, StyleSheet, Text, View} from 'react-native';
-import {getZeroAprBadge} from '#/components/badges';
-import {RightListArrow} from '#/components/RightListArrow';
-import {readableColor} from '#/components/readableColor';
-import {textStyles} from '#/components/textStyles';
+import {getZeroAprBadge} from '#/components/badges/badges';
+import {RightListArrow} from '#/components/cards/listArrows';
+import {readableColor} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {customColors, spacing} from '#/theme/theme';
 import {CardLabel} from '../cards/CardLabel';

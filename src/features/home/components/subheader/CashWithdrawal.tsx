@@ -1,9 +1,9 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {DEFAULT_CTA_MAX_WIDTH} from '#/components/ElevatedContainerWithCTA';
-import {FittingText} from '#/components/FittingText';
-import {FlatButton} from '#/components/FlatButton';
-import {readableColor} from '#/components/readableColor';
-import {textStyles} from '#/components/textStyles';
+import {FlatButton} from '#/components/buttons/FlatButton';
+import {DEFAULT_CTA_MAX_WIDTH} from '#/components/cards/ElevatedContainerWithCTA';
+import {FittingText} from '#/components/text/FittingText';
+import {readableColor} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {customColors, spacing} from '#/theme/theme';
 import {SubheaderCard} from './SubheaderCard';

@@ -1,8 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
-import {MultiplatformPressable} from '#/components/MultiplatformPressable';
-import {readableColor} from '#/components/readableColor';
-import {textStyles} from '#/components/textStyles';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {readableColor} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';

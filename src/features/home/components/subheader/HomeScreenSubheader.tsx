@@ -1,7 +1,7 @@
 import type {Dispatch, SetStateAction} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
-import type {Toast} from '#/components/toastMessage';
+import type {Toast} from '#/components/messages/toastMessage';
 import type {RootState} from '#/core/state';
 import {FROZEN_APPLICATION_STATE} from '#/features/onboarding/identity-verification/frozenApplicationState';
 import {spacing} from '#/theme/theme';

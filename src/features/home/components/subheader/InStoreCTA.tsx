@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {MultiplatformPressable} from '#/components/MultiplatformPressable';
-import {readableColor} from '#/components/readableColor';
-import {textStyles} from '#/components/textStyles';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {readableColor} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';

@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native';
 import type {ServerNotice} from '#/api/types/banner';
-import {ElevatedContainerWithCTA} from '#/components/ElevatedContainerWithCTA';
-import {readableBlue} from '#/components/readableColor';
+import {ElevatedContainerWithCTA} from '#/components/cards/ElevatedContainerWithCTA';
 import {ActionComponent} from '#/components/serverActions';
-import {textStyles} from '#/components/textStyles';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
 import {colors} from '#/theme/theme';
 
 type NoticeCardProps = {notice: ServerNotice; backgroundColor: string};

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {ElevatedContainer} from '#/components/ElevatedContainer';
-import {readableBlue} from '#/components/readableColor';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {readableBlue} from '#/components/text/readableColor';
 import {Icon, type IconName} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
 

@@ -1,6 +1,6 @@
 import type {Dispatch, SetStateAction} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
-import type {Toast} from '#/components/toastMessage';
+import type {Toast} from '#/components/messages/toastMessage';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigateByName} from '#/core/navigation';
 import type {RootState} from '#/core/state';

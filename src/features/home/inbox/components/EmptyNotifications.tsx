@@ -1,5 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {textStyles} from '#/components/textStyles';
+import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {NotificationIllustration} from '#/svg/illustrations/NotificationIllustration';
 import {spacing} from '#/theme/theme';

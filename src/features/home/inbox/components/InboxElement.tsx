@@ -2,12 +2,12 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {InboxNotification} from '#/api/types/home';
 import type {ServerAction} from '#/api/types/serverAction';
-import {ElevatedContainer} from '#/components/ElevatedContainer';
-import {FlatButton, type FlatButtonProps} from '#/components/FlatButton';
-import {readableBlue} from '#/components/readableColor';
+import {FlatButton, type FlatButtonProps} from '#/components/buttons/FlatButton';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {ActionComponent} from '#/components/serverActions';
-import {TextWithSubtext} from '#/components/TextWithSubtext';
-import {textStyles} from '#/components/textStyles';
+import {readableBlue} from '#/components/text/readableColor';
+import {TextWithSubtext} from '#/components/text/TextWithSubtext';
+import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {colors, customColors, spacing} from '#/theme/theme';
 

@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {readableBlue} from '#/components/readableColor';
-import {TextButton} from '#/components/TextButton';
-import {textStyles} from '#/components/textStyles';
+import {TextButton} from '#/components/buttons/TextButton';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {customColors, fonts, spacing} from '#/theme/theme';
 

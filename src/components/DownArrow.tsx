@@ -1,5 +1,0 @@
-import {ListArrow, type ListArrowProps} from './ListArrow';
-
-export function DownArrow(props: ListArrowProps) {
-  return <ListArrow name="chevron-down" {...props} />;
-}

@@ -1,5 +1,0 @@
-import {BaseBadge} from './BaseBadge';
-
-export function VipBadgeStandalone() {
-  return <BaseBadge />;
-}

@@ -1,5 +1,0 @@
-import {BasePlusBadge} from './BasePlusBadge';
-
-export function VipPlusBadgeStandalone() {
-  return <BasePlusBadge />;
-}

@@ -1,5 +1,0 @@
-import {VipPlusBadgeZeroApr} from './VipPlusBadgeZeroApr';
-
-export function VipPlusZeroAprBadge() {
-  return <VipPlusBadgeZeroApr />;
-}

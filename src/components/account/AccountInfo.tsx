@@ -1,0 +1,28 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
+
+type AccountInfoProps = {accountNumber: string; bankName: string; accountHolder: string};
+
+/** Where a bank transfer is to be sent. */
+export function AccountInfo({accountNumber, bankName, accountHolder}: AccountInfoProps) {
+  return (
+    <View style={styles.pairs}>
+      <Pair caption={translate('payment_mexico_clabe')} value={accountNumber} />
+      <Pair caption={translate('payment_mexico_bank')} value={bankName} />
+      <Pair caption={translate('payment_mexico_name')} value={accountHolder} />
+    </View>
+  );
+}
+
+function Pair({caption, value}: {caption: string; value: string}) {
+  return (
+    <View>
+      <Text style={textStyles.caption}>{caption}</Text>
+      <Text style={textStyles.label}>{value}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({pairs: {gap: spacing.spacing1x}});

@@ -1,0 +1,76 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {textStyles} from '#/components/text/textStyles';
+import {navigateByName} from '#/core/navigation';
+import {Icon, type IconName} from '#/svg/Icon';
+import {colors, secondaryFont, spacing} from '#/theme/theme';
+
+type StreakFigure = {label: string; value: number};
+
+/** How many due dates in a row were paid on time, and what the next goal earns. */
+export type StreakDetails = {
+  currentStreak: StreakFigure;
+  milestoneStreak: StreakFigure;
+  reward?: {value?: {displayValue: string} | null} | null;
+  calendar?: {steps?: unknown[]} | null;
+};
+
+export function StreakDetailsContainer({details}: {details: StreakDetails}) {
+  const {currentStreak, milestoneStreak, reward, calendar} = details;
+  const hasCalendar = !!calendar?.steps?.length;
+  const goal = [milestoneStreak.label, reward?.value?.displayValue].filter(Boolean).join(' ');
+  return (
+    <MultiplatformPressable
+      accessibilityRole={hasCalendar ? 'button' : undefined}
+      disabled={!hasCalendar}
+      hideRippleOverflow
+      onPress={() => navigateByName('StreakMilestones')}
+      style={styles.strip}
+    >
+      <Half
+        icon="flame"
+        label={currentStreak.label}
+        opens={hasCalendar}
+        value={currentStreak.value}
+      />
+      <View style={styles.line} />
+      <Half icon="gift" label={goal} opens={hasCalendar} value={milestoneStreak.value} />
+    </MultiplatformPressable>
+  );
+}
+
+type HalfProps = {icon: IconName; label: string; value: number; opens: boolean};
+
+function Half({icon, label, value, opens}: HalfProps) {
+  return (
+    <View style={styles.half}>
+      <View style={styles.row}>
+        <Text style={[textStyles.caption, styles.text]}>{label}</Text>
+        {opens && <Icon color={colors.surface} name="chevron-right" size={12} />}
+      </View>
+      <View style={styles.row}>
+        <Icon color={colors.surface} name={icon} size={20} />
+        <Text style={[textStyles.value, styles.text]}>{value}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    paddingVertical: spacing.spacingOneAndHalfx,
+    borderRadius: spacing.spacingOneAndHalfx,
+    backgroundColor: 'rgba(0, 0, 0, 0.15)',
+  },
+  line: {width: 2, backgroundColor: colors.surface},
+  half: {
+    flex: 1,
+    paddingHorizontal: spacing.spacingOneAndHalfx,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.spacingHalfx,
+  },
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingHalfx},
+  text: {...secondaryFont.regular, flexShrink: 1, color: colors.surface, textAlign: 'center'},
+});

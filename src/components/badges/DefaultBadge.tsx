@@ -1,0 +1,30 @@
+import {Text} from 'react-native';
+import {readableColor} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {Icon} from '#/svg/Icon';
+import {customColors} from '#/theme/theme';
+import {BadgeFrame} from './BadgeFrame';
+
+/** A badge as the back end sends it: of a type that the app knows, or else drawn as it says. */
+export interface BadgeV2 {
+  type: string;
+  text: string;
+  textColor?: string | null;
+  backgroundColor?: string | null;
+  /** Only whether it is there counts. */
+  icon?: unknown;
+}
+
+export function DefaultBadge({badge}: {badge: BadgeV2}) {
+  const color = badge.textColor || readableColor(customColors.tavuBlue);
+  return (
+    <BadgeFrame
+      style={
+        badge.backgroundColor ? {backgroundColor: badge.backgroundColor} : {paddingHorizontal: 0}
+      }
+    >
+      {!!badge.icon && <Icon color={color} name="sparkle" size={12} />}
+      <Text style={[textStyles.badge, {flexShrink: 1, color}]}>{badge.text}</Text>
+    </BadgeFrame>
+  );
+}

@@ -1,0 +1,80 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import type {ComponentType} from 'react';
+import {StyleSheet, Text} from 'react-native';
+import {TouchDownPressable} from '#/components/buttons/TouchDownPressable';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {EvuzEmblem} from '#/svg/marks/EvuzEmblem';
+import {VipEmblem} from '#/svg/marks/VipEmblem';
+import {colors} from '#/theme/theme';
+import {BadgeFrame} from './BadgeFrame';
+
+type Look = {
+  gradient: readonly [string, string, ...string[]];
+  ink: string;
+  Emblem: ComponentType<{size: number; color: string}>;
+  name: 'vip_text_badge' | 'vip_plus_text_badge';
+};
+
+const looks = {
+  vip: {
+    gradient: ['#F4C970', '#E2B767'],
+    ink: '#4A2F00',
+    Emblem: VipEmblem,
+    name: 'vip_text_badge',
+  },
+  vipPlus: {
+    gradient: ['#1764B7', '#06417E', '#04203E'],
+    ink: '#FFE08A',
+    Emblem: EvuzEmblem,
+    name: 'vip_plus_text_badge',
+  },
+} satisfies Record<string, Look>;
+
+export type GradientBadgeProps = {
+  /** Without a text, the badge is a disc with the emblem. */
+  text?: string;
+  /** For a coloured ground: white on a faint white. */
+  isTransparent?: boolean;
+  onPress?: () => void;
+};
+
+export function GradientBadge({
+  look,
+  text,
+  isTransparent = false,
+  onPress,
+}: GradientBadgeProps & {look: keyof typeof looks}) {
+  const {gradient, ink, Emblem, name}: Look = looks[look];
+  const color = isTransparent ? colors.surface : ink;
+  const badge = (
+    <BadgeFrame
+      accessibilityLabel={text ? undefined : translate(name)}
+      style={!text && styles.disc}
+    >
+      <LinearGradient
+        colors={isTransparent ? [FAINT_WHITE, FAINT_WHITE] : gradient}
+        end={{x: 0.95, y: 0}}
+        start={{x: 0.2, y: 1}}
+        style={[StyleSheet.absoluteFill, styles.ground]}
+      />
+      {!!text && <Text style={[textStyles.badge, {color}]}>{text}</Text>}
+      <Emblem color={color} size={14} />
+    </BadgeFrame>
+  );
+  return onPress ? (
+    <TouchDownPressable onPress={onPress} style={styles.target}>
+      {badge}
+    </TouchDownPressable>
+  ) : (
+    badge
+  );
+}
+
+const FAINT_WHITE = 'rgba(255, 255, 255, 0.1)';
+
+const styles = StyleSheet.create({
+  ground: {zIndex: -1},
+  disc: {width: 20, paddingHorizontal: 0},
+  target: {minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center'},
+});

@@ -1,0 +1,39 @@
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
+import {RemoteImage} from './RemoteImage';
+
+type CardIconProps = {
+  /** The image's address. */
+  icon?: string | null;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Must give the image its size. */
+  imageStyle: StyleProp<ViewStyle>;
+  addBorder?: boolean;
+  /** Shows a placeholder, and asks for no image. */
+  showLoadingIndicator?: boolean;
+  priority?: 'low' | 'normal' | 'high';
+};
+
+export function CardIcon({
+  icon,
+  containerStyle,
+  imageStyle,
+  addBorder = false,
+  showLoadingIndicator = false,
+  priority,
+}: CardIconProps) {
+  const style = [imageStyle, addBorder && styles.border];
+  return (
+    <View style={containerStyle}>
+      {showLoadingIndicator ? (
+        <FadingPlaceholder cycle={4000} style={style} />
+      ) : (
+        <RemoteImage priority={priority} style={style} uri={icon} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  border: {borderWidth: StyleSheet.hairlineWidth, borderColor: 'rgba(0, 0, 0, 0.2)'},
+});

@@ -1,0 +1,51 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {ActionComponent} from '#/components/serverActions';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {useHasRoute} from '#/core/navigation';
+import {Icon} from '#/svg/Icon';
+import {colors, fonts, spacing} from '#/theme/theme';
+
+/** Two texts of the back end: what is due, and when. */
+export type DueDateTimer = {description: string; dueDate: string};
+
+export function DueInTimerContainer({timer}: {timer: DueDateTimer}) {
+  const canRepay = useHasRoute('Repayment');
+  return (
+    <ActionComponent action={{type: 'GO_TO_REPAYMENT', label: '', payload: ''}}>
+      {goToRepayment => (
+        <MultiplatformPressable
+          accessibilityRole={canRepay ? 'button' : undefined}
+          disabled={!canRepay}
+          hideRippleOverflow
+          onPress={goToRepayment}
+          style={styles.pill}
+        >
+          <Icon color={readableBlue} name="clock" size={22} />
+          <Text style={[textStyles.body, styles.text]}>
+            {timer.description} <Text style={fonts.medium}>{timer.dueDate}</Text>
+          </Text>
+        </MultiplatformPressable>
+      )}
+    </ActionComponent>
+  );
+}
+
+/** Holds the place until it is known whether something is due, so that nothing has to make room. */
+export const DueInTimerPlace = () => <View style={[styles.pill, styles.place]} />;
+
+const styles = StyleSheet.create({
+  pill: {
+    minHeight: 50,
+    paddingHorizontal: spacing.spacing2x,
+    paddingVertical: spacing.spacingHalfx,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacingOneAndHalfx,
+    borderRadius: 25,
+    backgroundColor: colors.surface,
+  },
+  place: {opacity: 0.15},
+  text: {flex: 1, color: readableBlue},
+});

@@ -1,0 +1,44 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {textStyles} from '#/components/text/textStyles';
+import {Icon, type IconName} from '#/svg/Icon';
+import {customColors, spacing} from '#/theme/theme';
+import {ElevatedContainer} from './ElevatedContainer';
+import {DownArrow, UpArrow} from './listArrows';
+import {TavuDivider} from './TavuDivider';
+
+type FoldingCardProps = {
+  icon: IconName;
+  text: string;
+  /** Shown under the text. Without it the card is folded. */
+  explanation?: string;
+};
+
+/** What it looks like, folded and unfolded. Whoever draws it takes the presses. */
+export function FoldingCard({icon, text, explanation}: FoldingCardProps) {
+  return (
+    <ElevatedContainer customStyles={styles.card}>
+      <View style={styles.row}>
+        <Icon color={customColors.tavuBlue} name={icon} size={24} />
+        <Text style={[textStyles.bold, styles.text]}>{text}</Text>
+        <View>{explanation ? <UpArrow /> : <DownArrow />}</View>
+      </View>
+      {explanation && (
+        <>
+          <TavuDivider />
+          <Text style={textStyles.caption}>{explanation}</Text>
+        </>
+      )}
+    </ElevatedContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {marginVertical: spacing.spacing1x, gap: spacing.spacingOneAndHalfx},
+  row: {
+    minHeight: spacing.spacing3x,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacingOneAndHalfx,
+  },
+  text: {flex: 1},
+});

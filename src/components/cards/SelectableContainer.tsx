@@ -1,0 +1,48 @@
+import type {ReactNode} from 'react';
+import {StyleSheet} from 'react-native';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {customColors, spacing} from '#/theme/theme';
+import {ElevatedContainer} from './ElevatedContainer';
+
+type SelectableContainerProps = {
+  onPress: () => void;
+  isSelected: boolean;
+  /** Makes room for a row of badges. */
+  hasBadge?: boolean;
+  children?: ReactNode;
+};
+
+export function SelectableContainer({
+  onPress,
+  isSelected,
+  hasBadge = false,
+  children,
+}: SelectableContainerProps) {
+  return (
+    <MultiplatformPressable
+      accessibilityRole="radio"
+      aria-checked={isSelected}
+      onPress={onPress}
+      style={styles.target}
+    >
+      <ElevatedContainer
+        customStyles={[styles.card, hasBadge && styles.withBadge, isSelected && styles.selected]}
+      >
+        {children}
+      </ElevatedContainer>
+    </MultiplatformPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  target: {width: '100%'},
+  card: {
+    minHeight: 1.1 * spacing.spacing11x,
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderRadius: spacing.cardBorderRadius,
+    borderColor: 'transparent',
+  },
+  withBadge: {minHeight: 1.15 * spacing.spacing11x},
+  selected: {borderColor: customColors.tavuBlue},
+});

@@ -1,0 +1,66 @@
+import {useState} from 'react';
+import {StyleSheet, Text, TextInput, View} from 'react-native';
+import {EditableBox} from '#/components/fields/EditableBox';
+import {readableColor} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {readTypedAmount} from '#/localisation/money';
+import {customColors, spacing} from '#/theme/theme';
+
+type AmountContainerProps = {
+  updateAmount: (amount: string) => void;
+  /** Whether anything has been typed yet. */
+  hasInput: boolean;
+  setHasInput: (hasInput: boolean) => void;
+};
+
+export function AmountContainer({updateAmount, hasInput, setHasInput}: AmountContainerProps) {
+  const [text, setText] = useState('');
+
+  function changeText(typed: string) {
+    setText(typed);
+    updateAmount(readTypedAmount(typed));
+    if (!hasInput) {
+      setHasInput(true);
+    }
+  }
+
+  return (
+    <EditableBox title={translate('ott_purchase_amount')}>
+      <View style={styles.row}>
+        <Text style={[textStyles.figure, !hasInput && styles.placeholder]}>$</Text>
+        <TextInput
+          accessibilityLabel={translate('ott_purchase_amount')}
+          autoFocus
+          inputMode="decimal"
+          onChangeText={changeText}
+          placeholder="0.00"
+          placeholderTextColor={styles.placeholder.color}
+          style={[textStyles.figure, styles.input]}
+          value={text}
+        />
+      </View>
+      <Text style={[textStyles.caption, styles.placeholder, styles.note]}>
+        {translate('amount_entry_description')}
+      </Text>
+    </EditableBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacingHalfx,
+    borderBottomWidth: 2,
+    borderBottomColor: customColors.tavuBlue,
+  },
+  placeholder: {color: readableColor(customColors.onSurfaceSecondary)},
+  note: {marginTop: spacing.spacing1x},
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: spacing.spacing6x,
+    padding: 0,
+  },
+});

@@ -1,0 +1,27 @@
+import {fireEvent, render, screen} from '@testing-library/react';
+import {AmountsPanel} from '#/components/checkout/AmountsPanel';
+
+const option = (amountE5: number) => ({
+  amount: {amountE5, currencyCode: 'MXN'},
+  display: {displayValue: `$${amountE5 / 100000}`},
+});
+const amounts = [option(50000000), option(50000000), option(70000000)];
+
+const chips = () => screen.getAllByRole('radio');
+const chosen = () => chips().map(chip => chip.getAttribute('aria-checked') === 'true');
+const press = (index: number) => fireEvent.click(chips()[index] as HTMLElement);
+
+test('the pressed amount is chosen, also beside an equal one, until the caller says another', () => {
+  const onClick = jest.fn();
+  const panel = {amounts, onClick, isSelectable: true};
+  const {rerender} = render(<AmountsPanel {...panel} />);
+  expect(chosen()).toEqual([false, false, false]);
+
+  press(1);
+  expect(onClick.mock.calls).toEqual([[amounts[1]]]);
+  expect(chosen()).toEqual([false, true, false]);
+
+  rerender(<AmountsPanel {...panel} selected={amounts[2]} />);
+  press(0);
+  expect(chosen()).toEqual([false, false, true]);
+});

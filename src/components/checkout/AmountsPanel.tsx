@@ -1,0 +1,81 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import type {Money} from '#/localisation/money';
+import {colors, spacing} from '#/theme/theme';
+
+export type AmountOption = {amount?: Money | null; display: {displayValue: string}};
+
+type AmountsPanelProps<Option> = {
+  amounts: Option[];
+  /** One of `amounts`. Without it, the panel keeps to what was pressed last. */
+  selected?: Option | null;
+  isSelectable: boolean;
+  onClick: (option: Option) => void;
+};
+
+export function AmountsPanel<Option extends AmountOption>({
+  amounts,
+  selected,
+  isSelectable,
+  onClick,
+}: AmountsPanelProps<Option>) {
+  const [pressed, setPressed] = useState(selected);
+
+  useEffect(() => {
+    if (selected) {
+      setPressed(selected);
+    }
+  }, [selected]);
+
+  function press(option: Option) {
+    onClick(option);
+    setPressed(option);
+  }
+
+  return (
+    <View accessibilityRole="radiogroup" style={styles.chips}>
+      {amounts.map((option, index) => {
+        const isChosen = option === (selected ?? pressed);
+        return (
+          <MultiplatformPressable
+            accessibilityRole="radio"
+            aria-checked={isChosen}
+            disabled={!isSelectable}
+            hideRippleOverflow
+            // biome-ignore lint/suspicious/noArrayIndexKey: two amounts may be equal
+            key={`amount-selection-${index}-${option.amount?.amountE5 ?? 0}`}
+            onPress={() => press(option)}
+            style={[
+              styles.chip,
+              isChosen && styles.chosen,
+              !isSelectable && !isChosen && styles.disabled,
+            ]}
+          >
+            <Text style={[textStyles.bold, isChosen && styles.chosenText]}>
+              {option.display.displayValue}
+            </Text>
+          </MultiplatformPressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chips: {flexDirection: 'row', flexWrap: 'wrap', gap: spacing.spacing1x},
+  chip: {
+    minWidth: spacing.spacing10x,
+    minHeight: 44,
+    paddingHorizontal: spacing.spacingOneAndHalfx,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: 'rgba(0, 0, 0, 0.12)',
+  },
+  chosen: {backgroundColor: readableBlue},
+  chosenText: {color: colors.surface},
+  disabled: {opacity: 0.5},
+});

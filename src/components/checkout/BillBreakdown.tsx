@@ -1,0 +1,42 @@
+import {Text, View} from 'react-native';
+import {textStyles} from '#/components/text/textStyles';
+import {colors} from '#/theme/theme';
+import {BillLines} from './BillLines';
+import type {BreakdownLine} from './BreakdownRow';
+
+type BillBreakdownProps = {
+  lineItems: BreakdownLine[];
+  details?: string[];
+  /** Brings out the last line instead of the first. */
+  isDirectLoan?: boolean;
+  /** Brings out the last line as well. */
+  renderLastBlue?: boolean;
+};
+
+export function BillBreakdown({
+  lineItems,
+  details = [],
+  isDirectLoan = false,
+  renderLastBlue = false,
+}: BillBreakdownProps) {
+  return (
+    <View>
+      {lineItems.map((lineItem, index) => (
+        <BillLines
+          isDirectLoan={isDirectLoan}
+          isFirsLine={index === 0}
+          isLastLine={index === lineItems.length - 1}
+          // biome-ignore lint/suspicious/noArrayIndexKey: two lines may be equal
+          key={index}
+          lineItem={lineItem}
+          renderLastBlue={renderLastBlue}
+        />
+      ))}
+      {details.map(detail => (
+        <Text key={detail} style={[textStyles.caption, {color: colors.onSurface}]}>
+          {detail}
+        </Text>
+      ))}
+    </View>
+  );
+}

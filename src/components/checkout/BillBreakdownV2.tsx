@@ -1,0 +1,121 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {ActionComponent, type ServerAction} from '#/components/serverActions';
+import {readableBlue, readableColor} from '#/components/text/readableColor';
+import {TextWithSubtext} from '#/components/text/TextWithSubtext';
+import {textStyles} from '#/components/text/textStyles';
+import {colors, customColors, spacing} from '#/theme/theme';
+import {BillLinesV2} from './BillLinesV2';
+import type {BreakdownLine} from './BreakdownRow';
+import {CheckoutStepContainer} from './CheckoutStepContainer';
+import {PaymentSchedule, type ViewContractAction} from './PaymentSchedule';
+import type {ScheduleEntry} from './PaymentScheduleRow';
+
+type Repayment = {
+  schedule: ScheduleEntry[];
+  notes: string[];
+  breakdownLabel?: string | null;
+  scheduleLabel?: string | null;
+};
+
+export type LoanInfo = Repayment & {viewContractAction?: ViewContractAction | null};
+
+/** Several purchases that are financed together, each with its own contract. */
+export type BatchInfo = Repayment & {
+  contractsDetails?: {title: string; subtitle: string; action?: ServerAction | null}[] | null;
+};
+
+type BillBreakdownV2Props = {
+  lineItems: BreakdownLine[];
+  details?: string[];
+  selectedPaymentOption?: {title?: string; isUpfrontPaymentRequired?: boolean} | null;
+} & ({loanInfo: LoanInfo; batchInfo?: null} | {batchInfo: BatchInfo; loanInfo?: null});
+
+/** The last step of a checkout: what the loan costs, and when it is paid back. */
+export function BillBreakdownV2({
+  lineItems,
+  details = [],
+  selectedPaymentOption,
+  loanInfo,
+  batchInfo,
+}: BillBreakdownV2Props) {
+  const {schedule, notes} = loanInfo ?? batchInfo;
+  const hasUpfrontPayment = !!selectedPaymentOption?.isUpfrontPaymentRequired;
+  const contracts = batchInfo?.contractsDetails;
+  return (
+    <View style={styles.boxes}>
+      <CheckoutStepContainer>
+        <BoxTitle
+          text={
+            batchInfo?.breakdownLabel ?? selectedPaymentOption?.title ?? loanInfo?.breakdownLabel
+          }
+        />
+        {lineItems.map((lineItem, index) => {
+          const isFirsLine = index === 0;
+          // The first line is what is to be paid at once.
+          return isFirsLine && !hasUpfrontPayment ? null : (
+            // biome-ignore lint/suspicious/noArrayIndexKey: two lines may be equal
+            <BillLinesV2 isFirsLine={isFirsLine} key={index} lineItem={lineItem} />
+          );
+        })}
+        {details.map(detail => (
+          <Text key={detail} style={[textStyles.caption, {color: colors.onSurface}]}>
+            {detail}
+          </Text>
+        ))}
+      </CheckoutStepContainer>
+      <CheckoutStepContainer>
+        <BoxTitle text={batchInfo?.scheduleLabel ?? loanInfo?.scheduleLabel} />
+        <PaymentSchedule
+          notes={notes}
+          schedule={schedule}
+          viewContractAction={loanInfo?.viewContractAction}
+        />
+      </CheckoutStepContainer>
+      {contracts && (
+        <CheckoutStepContainer>
+          {contracts.map(({title, subtitle, action}, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: two contracts may read the same
+            <View key={index} style={styles.contract}>
+              <TextWithSubtext
+                mainContainerStyle={styles.contractTexts}
+                subtext={[subtitle]}
+                subtextStyle={textStyles.body}
+                text={title}
+                textStyle={styles.contractTitle}
+              />
+              {action && (
+                <ActionComponent action={action}>
+                  {onPress => (
+                    <MultiplatformPressable onPress={onPress} style={styles.contractAction}>
+                      <Text style={[textStyles.body, styles.link]}>{action.label}</Text>
+                    </MultiplatformPressable>
+                  )}
+                </ActionComponent>
+              )}
+            </View>
+          ))}
+        </CheckoutStepContainer>
+      )}
+    </View>
+  );
+}
+
+function BoxTitle({text}: {text?: string | null}) {
+  return text ? <Text style={[textStyles.title, styles.title]}>{text}</Text> : null;
+}
+
+const styles = StyleSheet.create({
+  boxes: {gap: spacing.spacing2x},
+  title: {marginBottom: spacing.spacing1x},
+  contract: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing1x,
+  },
+  contractTexts: {flex: 1},
+  contractTitle: {fontSize: 12, color: readableColor(customColors.tavuGray)},
+  contractAction: {maxWidth: '45%', minHeight: 44, justifyContent: 'center'},
+  link: {color: readableBlue, textAlign: 'right'},
+});

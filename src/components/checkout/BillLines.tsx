@@ -1,0 +1,26 @@
+import {BluePillWithText} from '#/components/badges/BluePillWithText';
+import {type BreakdownLine, BreakdownRow} from './BreakdownRow';
+
+type BillLinesProps = {
+  lineItem: BreakdownLine;
+  isFirsLine: boolean;
+  isLastLine: boolean;
+  isDirectLoan?: boolean;
+  renderLastBlue?: boolean;
+};
+
+export function BillLines({
+  lineItem: {bluePillText, ...line},
+  isFirsLine,
+  isLastLine,
+  isDirectLoan = false,
+  renderLastBlue = false,
+}: BillLinesProps) {
+  return (
+    <BreakdownRow
+      {...line}
+      isBlue={(isFirsLine && !isDirectLoan) || (isLastLine && (isDirectLoan || renderLastBlue))}
+      pill={!!bluePillText && <BluePillWithText text={bluePillText} />}
+    />
+  );
+}

@@ -1,0 +1,75 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {BadgesV2Container} from '#/components/badges/BadgesV2Container';
+import type {BadgeV2} from '#/components/badges/DefaultBadge';
+import {readableBlue, readableColor} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {colors, customColors, fonts, spacing} from '#/theme/theme';
+
+/** What a part of a loan costs, in the back end's words. */
+export type BreakdownLine = {
+  label: string;
+  value: string;
+  strikeThroughLabel?: boolean;
+  strikeThroughValue?: boolean;
+  badgesV2?: BadgeV2[] | null;
+  bluePillText?: string | null;
+};
+
+type BreakdownRowProps = Omit<BreakdownLine, 'bluePillText'> & {
+  isBlue: boolean;
+  /** Stands before the value. */
+  pill?: ReactNode;
+};
+
+export function BreakdownRow({
+  label,
+  value,
+  strikeThroughLabel = false,
+  strikeThroughValue = false,
+  badgesV2,
+  isBlue,
+  pill,
+}: BreakdownRowProps) {
+  return (
+    <View style={styles.row}>
+      <View style={styles.start}>
+        <Text style={[textStyles.body, styles.label, strikeThroughLabel && styles.struck]}>
+          {label}
+        </Text>
+        {!!badgesV2?.length && <BadgesV2Container badges={badgesV2} />}
+      </View>
+      {pill}
+      <Text
+        style={[
+          textStyles.body,
+          styles.value,
+          isBlue && styles.blue,
+          strikeThroughValue && styles.struck,
+        ]}
+      >
+        {value}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    paddingVertical: spacing.spacingHalfx,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing1x,
+  },
+  start: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: spacing.spacing1x,
+  },
+  label: {color: colors.onSurface},
+  value: {maxWidth: '50%', textAlign: 'right'},
+  blue: {...fonts.medium, color: readableBlue},
+  struck: {textDecorationLine: 'line-through', color: readableColor(customColors.tavuGray)},
+});

@@ -1,0 +1,20 @@
+import {GrayBackgroundContainerTextText} from '#/components/cards/GrayBackgroundContainerTextText';
+import {EditableBox} from '#/components/fields/EditableBox';
+
+type CheckoutContainerTitleAndSubtitleAndIconProps = {
+  title: string;
+  subtitle: string;
+  onPress?: () => void;
+};
+
+export function CheckoutContainerTitleAndSubtitleAndIcon({
+  title,
+  subtitle,
+  onPress,
+}: CheckoutContainerTitleAndSubtitleAndIconProps) {
+  return (
+    <EditableBox onPress={onPress} title={title}>
+      <GrayBackgroundContainerTextText text={subtitle} />
+    </EditableBox>
+  );
+}

@@ -1,0 +1,73 @@
+import {StyleSheet, Text} from 'react-native';
+import {BadgesV2Container} from '#/components/badges/BadgesV2Container';
+import type {BadgeV2} from '#/components/badges/DefaultBadge';
+import {SelectableContainer} from '#/components/cards/SelectableContainer';
+import {readableBlue} from '#/components/text/readableColor';
+import {TextWithSubtext} from '#/components/text/TextWithSubtext';
+import {textStyles} from '#/components/text/textStyles';
+import {colors, spacing} from '#/theme/theme';
+
+export type PaymentPlan = {
+  uuid: string;
+  /** Stands in the corner of the card. */
+  tabInstallmentLabel: string;
+  title: string;
+  subtitle: string;
+  badgesV2?: BadgeV2[] | null;
+};
+
+type PaymentPlanContainerProps = PaymentPlan & {
+  /** The uuid of the plan that is chosen, or the empty text. */
+  selectedOption: string;
+  onSelectedOption: (uuid: string) => void;
+};
+
+export function PaymentPlanContainer({
+  uuid,
+  tabInstallmentLabel,
+  title,
+  subtitle,
+  badgesV2,
+  selectedOption,
+  onSelectedOption,
+}: PaymentPlanContainerProps) {
+  const hasBadge = !!badgesV2?.length;
+  return (
+    <SelectableContainer
+      hasBadge={hasBadge}
+      isSelected={selectedOption === uuid}
+      onPress={() => onSelectedOption(uuid)}
+    >
+      <Text style={[textStyles.bold, styles.tab]}>{tabInstallmentLabel}</Text>
+      <TextWithSubtext
+        mainContainerStyle={styles.texts}
+        subtext={[subtitle]}
+        subtextStyle={textStyles.body}
+        text={title}
+        textStyle={styles.title}
+      />
+      {hasBadge && <BadgesV2Container badges={badgesV2} />}
+    </SelectableContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    minWidth: spacing.spacing11x,
+    minHeight: spacing.spacing3x,
+    paddingHorizontal: spacing.spacing1x,
+    overflow: 'hidden',
+    borderBottomLeftRadius: 10,
+    borderTopRightRadius: 9,
+    backgroundColor: readableBlue,
+    color: colors.surface,
+    fontSize: 13,
+    lineHeight: spacing.spacing3x,
+    textAlign: 'center',
+  },
+  texts: {marginVertical: spacing.spacingHalfx},
+  title: {color: readableBlue},
+});

@@ -1,0 +1,46 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {GrayBackgroundContainerWithTitle} from '#/components/cards/GrayBackgroundContainerWithTitle';
+import {readableBlue} from '#/components/text/readableColor';
+import {translate} from '#/localisation/i18n';
+import {Icon} from '#/svg/Icon';
+import {spacing} from '#/theme/theme';
+
+type EditableBoxProps = {
+  title: string;
+  /** Goes back to where the shown data can be changed. Without it there is no pencil. */
+  onPress?: () => void;
+  children?: ReactNode;
+};
+
+export function EditableBox({title, onPress, children}: EditableBoxProps) {
+  return (
+    <GrayBackgroundContainerWithTitle style={styles.box} title={title}>
+      <View style={!!onPress && styles.besidePencil}>{children}</View>
+      {onPress && (
+        <MultiplatformPressable
+          accessibilityLabel={`${translate('edit_ui')}: ${title}`}
+          onPress={onPress}
+          style={styles.pencil}
+        >
+          <Icon color={readableBlue} name="pencil" size={20} />
+        </MultiplatformPressable>
+      )}
+    </GrayBackgroundContainerWithTitle>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {marginVertical: spacing.spacing1x},
+  besidePencil: {paddingRight: spacing.spacing5x},
+  pencil: {
+    position: 'absolute',
+    top: spacing.spacingHalfx,
+    right: spacing.spacingHalfx,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,136 @@
+import type {BottomTabNavigationOptions} from '@react-navigation/bottom-tabs';
+import {type StackNavigationOptions, TransitionPresets} from '@react-navigation/stack';
+import type {ComponentType} from 'react';
+import {type StyleProp, type TextStyle, useWindowDimensions} from 'react-native';
+import {FittingText} from '#/components/text/FittingText';
+import {navigateBack, type RouteName} from '#/core/navigation';
+import {colors, customColors, fonts, secondaryFont, spacing} from '#/theme/theme';
+import {NavigationBack} from './NavigationBack';
+import {NavigationModalBack} from './NavigationModalBack';
+import {StackNavigatorClose} from './StackNavigatorClose';
+
+/** What a navigator tells of a screen when it asks for the screen's options. */
+export interface ScreenProperties {
+  route: {params?: object};
+  navigation: {goBack(): void};
+}
+
+/** A screen and the name by which it is reached. */
+export interface Route {
+  name: RouteName;
+  /** Loads the screen, when it first opens. */
+  // biome-ignore lint/suspicious/noExplicitAny: each screen has the properties of its own route
+  getComponent: () => ComponentType<any>;
+  options: StackNavigationOptions | ((properties: ScreenProperties) => StackNavigationOptions);
+}
+
+const start = {marginLeft: spacing.spacingHalfx};
+const end = {marginRight: spacing.spacingHalfx};
+
+export const getStackNavHeaderLeft =
+  (color: string = customColors.secondaryText) =>
+  () => <NavigationBack iconColor={color} onPress={navigateBack} style={start} />;
+
+/** Closes the route. When that is a whole flow with a navigator of its own, all of it at once. */
+export const getOTTStackHeaderRight = (navigation?: ScreenProperties['navigation']) => () => (
+  <StackNavigatorClose onPress={() => navigation?.goBack()} style={end} />
+);
+
+export const getModalNavHeaderCancel = () => () => (
+  <NavigationModalBack onPress={navigateBack} style={start} />
+);
+
+interface HeaderTitleProps {
+  children: string;
+  style?: unknown;
+}
+
+/** Gets smaller on a narrow phone, so that a long title stays whole between the controls. */
+function HeaderTitle({children, style}: HeaderTitleProps) {
+  const {width} = useWindowDimensions();
+  const place = {maxWidth: width - 2 * spacing.spacing7x};
+  return (
+    <FittingText aria-level={1} role="heading" style={[style as StyleProp<TextStyle>, place]}>
+      {children}
+    </FittingText>
+  );
+}
+
+/** Left out, the option would bring back the navigator's own arrow. */
+const noControl = () => null;
+
+export const StackNavigatorScreenOptions: StackNavigationOptions = {
+  ...TransitionPresets.SlideFromRightIOS,
+  presentation: 'card',
+  // In a browser a screen would grow with its content, and a long list in it could not be scrolled.
+  cardStyle: {flex: 1},
+  headerShown: true,
+  headerLeft: getStackNavHeaderLeft(),
+  headerShadowVisible: false,
+  headerStyle: {backgroundColor: 'white', elevation: 0, shadowOpacity: 0},
+  headerTintColor: colors.onSurface,
+  headerTitleAlign: 'center',
+  headerTitle: ({children, style}) => <HeaderTitle style={style}>{children}</HeaderTitle>,
+  headerBackButtonDisplayMode: 'minimal',
+  headerTitleStyle: {...secondaryFont.medium, fontSize: 18, color: customColors.secondaryText},
+};
+
+export const OTTStackNavigatorScreenOptions = StackNavigatorScreenOptions;
+
+export const InterventionStackNavigatorScreenOptions: StackNavigationOptions = {
+  ...StackNavigatorScreenOptions,
+  headerLeft: noControl,
+};
+
+export const TabNavigatorScreenOptions: BottomTabNavigationOptions = {
+  headerShown: false,
+  tabBarActiveTintColor: colors.primary,
+  tabBarInactiveTintColor: customColors.tabIcons,
+  tabBarStyle: {
+    backgroundColor: colors.background,
+    elevation: 0,
+    shadowOpacity: 0,
+    borderTopWidth: 1,
+    borderTopColor: customColors.tavuLightGray,
+    marginBottom: spacing.spacingHalfx,
+  },
+  tabBarLabelStyle: fonts.regular,
+  // The bar has a fixed height.
+  tabBarAllowFontScaling: false,
+};
+
+const paramsOf = ({route}: ScreenProperties) =>
+  (route.params ?? {}) as {title?: string; screen?: string};
+
+/** A header with a title: the one given, or else that of the route's parameters. Or no header. */
+export function maybeGetHeaderWithName(
+  title?: string,
+  properties?: ScreenProperties,
+): StackNavigationOptions {
+  if (title) {
+    return {title};
+  }
+  return properties ? {title: paramsOf(properties).title ?? ''} : {headerShown: false};
+}
+
+/** Screens of the in-store purchase from which there is no way back. */
+const OTT_SCREENS_WITHOUT_BACK = ['OTTExistingLoanBlock', 'OTTCardDetails'];
+
+export function getOTTHeader(properties: ScreenProperties): StackNavigationOptions {
+  const {title = '', screen = ''} = paramsOf(properties);
+  return {
+    ...OTTStackNavigatorScreenOptions,
+    title,
+    headerLeft: OTT_SCREENS_WITHOUT_BACK.includes(screen) ? noControl : getStackNavHeaderLeft(),
+    headerRight: getOTTStackHeaderRight(properties.navigation),
+  };
+}
+
+export const getInterventionHeader = (
+  {navigation}: ScreenProperties,
+  title: string,
+): StackNavigationOptions => ({
+  ...InterventionStackNavigatorScreenOptions,
+  title,
+  headerRight: getOTTStackHeaderRight(navigation),
+});

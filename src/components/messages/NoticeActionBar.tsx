@@ -1,0 +1,77 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {FlatButton} from '#/components/buttons/FlatButton';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {ActionComponent, type ServerAction} from '#/components/serverActions';
+import {darkenForWhiteText} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {Icon} from '#/svg/Icon';
+import {colors, customColors, fonts, spacing} from '#/theme/theme';
+
+/** A warning of the back end, with what can be done about it. */
+export type LoanNotice = {
+  title: string;
+  subtitle: string;
+  action: ServerAction;
+  /** Tells more. */
+  secondaryAction?: ServerAction | null;
+  footer?: string | null;
+};
+
+export function NoticeActionBar({title, subtitle, action, secondaryAction, footer}: LoanNotice) {
+  return (
+    <ElevatedContainer customStyles={styles.card}>
+      <View style={styles.row}>
+        <Text style={[textStyles.label, styles.title]}>{title}</Text>
+        {secondaryAction && (
+          <ActionComponent action={secondaryAction}>
+            {onPress => (
+              <MultiplatformPressable
+                accessibilityLabel={secondaryAction.label || title}
+                onPress={onPress}
+                style={styles.info}
+              >
+                <Icon color={colors.surface} name="info" size={24} />
+              </MultiplatformPressable>
+            )}
+          </ActionComponent>
+        )}
+      </View>
+      <Text style={[textStyles.body, styles.text]}>{subtitle}</Text>
+      {action.label && (
+        <ActionComponent action={action}>
+          {onPress => (
+            <FlatButton
+              color={colors.surface}
+              fontWeight="bold"
+              onPress={onPress}
+              style={styles.button}
+              text={action.label ?? ''}
+              textColor={customColors.tavuBlue}
+            />
+          )}
+        </ActionComponent>
+      )}
+      {footer != null && <Text style={[textStyles.caption, styles.text]}>{footer}</Text>}
+    </ElevatedContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: spacing.spacing2x,
+    gap: spacing.spacing1x,
+    backgroundColor: darkenForWhiteText(customColors.alert),
+  },
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
+  title: {...fonts.medium, flex: 1, color: colors.surface},
+  info: {
+    width: 44,
+    height: 44,
+    margin: -spacing.spacing1AndOneQuarterx,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  text: {color: colors.surface},
+  button: {marginTop: spacing.spacingHalfx},
+});

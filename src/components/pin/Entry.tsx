@@ -1,0 +1,43 @@
+import {StyleSheet, Text} from 'react-native';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {colors, fonts, spacing} from '#/theme/theme';
+
+type EntryProps = {
+  value: string;
+  onPress: (value: string) => void;
+  disabled?: boolean;
+  condensed?: boolean;
+  /** What a screen reader says in place of the value. */
+  accessibilityLabel?: string;
+};
+
+/** A key of the PIN pad. */
+export function Entry({value, onPress, disabled, condensed, accessibilityLabel}: EntryProps) {
+  return (
+    <MultiplatformPressable
+      accessibilityLabel={accessibilityLabel}
+      disabled={disabled}
+      displayAndroidAsIOS
+      onPress={() => onPress(value)}
+      style={[keyStyles.key, condensed && keyStyles.condensed, disabled && keyStyles.disabled]}
+    >
+      <Text style={styles.text}>{value}</Text>
+    </MultiplatformPressable>
+  );
+}
+
+export const keyStyles = StyleSheet.create({
+  key: {
+    flex: 1,
+    paddingVertical: spacing.spacing2x,
+    borderRadius: spacing.spacing4x,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  condensed: {paddingVertical: spacing.spacing1x},
+  disabled: {opacity: 0.4},
+});
+
+const styles = StyleSheet.create({
+  text: {...fonts.regular, fontSize: 24, lineHeight: 32, color: colors.primary},
+});

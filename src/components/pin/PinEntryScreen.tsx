@@ -1,0 +1,65 @@
+import {useEffect, useEffectEvent} from 'react';
+import {Keyboard, ScrollView, StyleSheet, Text} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {SignupFlowHeaderDivider} from '#/components/headers/SignupFlowHeaderDivider';
+import {textStyles} from '#/components/text/textStyles';
+import {devicePlatformIs} from '#/platform/devicePlatformIs';
+import {colors, spacing} from '#/theme/theme';
+import {IOSPinEntryGroup} from './IOSPinEntryGroup';
+import {PinEntryGroup} from './PinEntryGroup';
+import type {PinEntryProps} from './pinKeys';
+
+export type PinEntryScreenProps = PinEntryProps & {
+  title?: string;
+  /** Draws the progress of the signup as complete. */
+  showHeaderDivider?: boolean;
+  /** Gets what went wrong when the system's keyboard could not be put away. */
+  handleError?: (error: unknown) => void;
+};
+
+export function PinEntryScreen({
+  title,
+  showHeaderDivider,
+  handleError,
+  ...group
+}: PinEntryScreenProps) {
+  const dismissKeyboard = useEffectEvent(() => {
+    try {
+      Keyboard.dismiss();
+    } catch (error) {
+      handleError?.(error);
+    }
+  });
+  useEffect(() => dismissKeyboard(), []);
+
+  const Group = devicePlatformIs('ios') ? IOSPinEntryGroup : PinEntryGroup;
+  return (
+    <SafeAreaView style={styles.screen}>
+      {showHeaderDivider && <SignupFlowHeaderDivider overrideFull />}
+      {title ? (
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+      ) : null}
+      <ScrollView
+        bounces={false}
+        contentContainerStyle={styles.group}
+        keyboardShouldPersistTaps="handled"
+      >
+        <Group {...group} />
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.surface},
+  // Fills the screen, and can be scrolled on one that is too short for all keys.
+  group: {flexGrow: 1},
+  title: {
+    ...textStyles.value,
+    marginTop: spacing.spacing2x,
+    marginHorizontal: spacing.spacing3x,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,25 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {copyText} from '#/platform/copyText';
+import {Icon} from '#/svg/Icon';
+import {customColors, spacing} from '#/theme/theme';
+import {textStyles} from './textStyles';
+
+/** A press copies the text. */
+export function CopyTextComponent({text = ''}: {text?: string}) {
+  return (
+    <MultiplatformPressable onPress={() => copyText(text).catch(() => {})} style={styles.row}>
+      <Text numberOfLines={1} style={[textStyles.label, styles.text]}>
+        {text}
+      </Text>
+      <View>
+        <Icon color={customColors.tertiaryText} name="copy" size={16} />
+      </View>
+    </MultiplatformPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
+  text: {flexShrink: 1},
+});
