@@ -149,6 +149,11 @@ const texts: Record<string, string> = {
   'Agua de azahar': 'Orange blossom water',
 };
 
+/** An area may bring what it says in English itself, beside its operations: `export const english = {...}`. */
+export function learnEnglish(more: Record<string, string>) {
+  Object.assign(texts, more);
+}
+
 const nameOfMonth = (month: number, locale: string) =>
   new Date(2000, month).toLocaleDateString(locale, {month: 'long'});
 

@@ -3,7 +3,7 @@ import {readFile} from 'node:fs/promises';
 import {createServer, type IncomingMessage, type Server, type ServerResponse} from 'node:http';
 import {extname, join, normalize} from 'node:path';
 import {takePlannedRefusal} from './areas/refusals';
-import {inEnglish} from './english';
+import {inEnglish, learnEnglish} from './english';
 import {type Call, type Operation, Picture, Refusal} from './operation';
 import {personWith} from './people';
 
@@ -22,10 +22,13 @@ const CONTENT_TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** Every file in `areas` brings its own operations. */
+/** Every file in `areas` brings its own operations, and what it says in English. */
 async function loadOperations(): Promise<Operation[]> {
   const folder = join(__dirname, 'areas');
   const areas = await Promise.all(readdirSync(folder).map(file => import(join(folder, file))));
+  for (const area of areas) {
+    learnEnglish(area.english ?? {});
+  }
   return areas.flatMap(area => area.operations ?? []);
 }
 
