@@ -11,7 +11,7 @@ import {startServerAction} from '#/features/home/server-actions/startServerActio
 import {statusBar} from '#/platform/statusBar';
 import {TransactionBlockingActionCooldownSheet} from '#/session/transaction-blocking/TransactionBlockingActionCooldownSheet';
 import {theme} from '#/theme/theme';
-import {getLoggedInRoutes} from './loggedInRoutes';
+import {loggedInRoutes} from './loggedInRoutes';
 import {MainTabNav} from './tabs/MainTabNav';
 
 const Stack = createStackNavigator();
@@ -29,7 +29,7 @@ export function WrappedLoggedInNavigatorContainer() {
       >
         <Stack.Navigator screenOptions={StackNavigatorScreenOptions}>
           <Stack.Screen name="Home" component={MainTabNav} options={maybeGetHeaderWithName()} />
-          {getLoggedInRoutes().map(route => (
+          {loggedInRoutes.map(route => (
             <Stack.Screen key={route.name} {...route} />
           ))}
         </Stack.Navigator>

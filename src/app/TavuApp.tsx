@@ -2,26 +2,32 @@ import type {ComponentType} from 'react';
 import {useCallback, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
+import {LoadingView} from '#/components/messages/LoadingView';
+import {WrappedLoggedOutNavigatorContainer} from '#/features/onboarding/LoggedOutNavigator';
+import {ApplicationRejection} from '#/features/onboarding/screens/ApplicationRejection';
+import {ApplicationWaitlistScreen} from '#/features/onboarding/screens/ApplicationWaitlistScreen';
 import {launchScreen} from '#/platform/launchScreen';
+import {BlockingAccountLimitScreen} from '#/session/account-limit/BlockingAccountLimitScreen';
+import {ForceUpgradeScreen} from '#/session/force-upgrade/ForceUpgradeScreen';
+import {SupportScreen} from '#/session/fraud/SupportScreen';
+import {PinLockScreen} from '#/session/pin-lock/PinLockScreen';
 import {type Gate, getGate} from './gate';
+import {WrappedLoggedInNavigatorContainer} from './LoggedInNavigator';
 import {ToastHost} from './notifications/ToastHost';
+import {startServices} from './services';
 import {UnexpectedErrorScreen} from './UnexpectedErrorScreen';
 
 /** Each is loaded when it is first shown. */
 const screens: Record<Exclude<Gate, 'LAUNCHING'>, () => ComponentType> = {
-  LOGGING_OUT: () => require('#/components/messages/LoadingView').LoadingView,
-  FORCE_UPGRADE: () => require('#/session/force-upgrade/ForceUpgradeScreen').ForceUpgradeScreen,
-  ACCOUNT_LIMIT: () =>
-    require('#/session/account-limit/BlockingAccountLimitScreen').BlockingAccountLimitScreen,
-  SUPPORT: () => require('#/session/fraud/SupportScreen').SupportScreen,
-  LOGGED_OUT: () =>
-    require('#/features/onboarding/LoggedOutNavigator').WrappedLoggedOutNavigatorContainer,
-  PIN_LOCK: () => require('#/session/pin-lock/PinLockScreen').PinLockScreen,
-  WAITLIST: () =>
-    require('#/features/onboarding/screens/ApplicationWaitlistScreen').ApplicationWaitlistScreen,
-  REJECTION: () =>
-    require('#/features/onboarding/screens/ApplicationRejection').ApplicationRejection,
-  LOGGED_IN: () => require('./LoggedInNavigator').WrappedLoggedInNavigatorContainer,
+  LOGGING_OUT: () => LoadingView,
+  FORCE_UPGRADE: () => ForceUpgradeScreen,
+  ACCOUNT_LIMIT: () => BlockingAccountLimitScreen,
+  SUPPORT: () => SupportScreen,
+  LOGGED_OUT: () => WrappedLoggedOutNavigatorContainer,
+  PIN_LOCK: () => PinLockScreen,
+  WAITLIST: () => ApplicationWaitlistScreen,
+  REJECTION: () => ApplicationRejection,
+  LOGGED_IN: () => WrappedLoggedInNavigatorContainer,
 };
 
 /** Chooses, on every change of the store, what fills the screen. */
@@ -33,7 +39,7 @@ export function TavuApp() {
     if (!isReady.current) {
       isReady.current = true;
       launchScreen.hide().catch(() => {});
-      require('./services').startServices();
+      startServices();
     }
   }, []);
 

@@ -1,17 +1,17 @@
-import {getNotificationRoutes} from '#/app/notifications/routes';
+import {notificationRoutes} from '#/app/notifications/routes';
 import type {Route} from '#/components/headers/screenOptions';
 import {homeRoutes} from '#/features/home/routes';
 import {inStoreRoutes} from '#/features/in-store/routes';
 import {locationEntryRoute} from '#/features/onboarding/routes';
-import {getAccountLimitRoutes} from '#/session/account-limit/routes';
-import {getTransactionBlockingRoutes} from '#/session/transaction-blocking/routes';
+import {accountLimitRoutes} from '#/session/account-limit/routes';
+import {transactionBlockingRoutes} from '#/session/transaction-blocking/routes';
 
-/** The routes above the tabs. Their titles are in the language of the device. */
-export const getLoggedInRoutes = (): Route[] => [
+/** The routes above the tabs. */
+export const loggedInRoutes: Route[] = [
   locationEntryRoute,
   ...homeRoutes,
   ...inStoreRoutes,
-  ...getNotificationRoutes(),
-  ...getAccountLimitRoutes(),
-  ...getTransactionBlockingRoutes(),
+  ...notificationRoutes,
+  ...accountLimitRoutes,
+  ...transactionBlockingRoutes,
 ];

@@ -13,13 +13,13 @@ import {
   watchConfirmVerificationCode,
   watchCreateVerificationCode,
 } from '#/features/onboarding/phone-verification/saga';
+import {watchLogin} from '#/features/onboarding/pin-login/saga';
 import {signupFlow} from '#/features/onboarding/sign-up/saga';
 import {accountLimitSaga} from '#/session/account-limit/saga';
 import {credentialsSaga} from '#/session/auth/saga';
 import {watchBootstrap, watchStartPollingBootstrap} from '#/session/bootstrap/saga';
 import {deviceLocationSaga, watchStartPollingDeviceState} from '#/session/device-state/saga';
 import {watchEnteredPin} from '#/session/pin-lock/saga';
-import {watchLogin} from '#/session/pin-login/saga';
 import {startupTasksSaga} from '#/session/startupTasks';
 import {transactionBlockingActionSaga} from '#/session/transaction-blocking/saga';
 

@@ -12,6 +12,7 @@ import {accountRecoveryPinReducer} from '#/features/onboarding/account-recovery/
 import {accountRecoveryReducer} from '#/features/onboarding/account-recovery/reducer';
 import {kycReducer} from '#/features/onboarding/identity-verification/reducer';
 import {mobileVerificationReducer} from '#/features/onboarding/phone-verification/reducer';
+import {pinLoginReducer} from '#/features/onboarding/pin-login/reducer';
 import {onboardingReducer} from '#/features/onboarding/reducer';
 import {signupReducer} from '#/features/onboarding/sign-up/reducer';
 import {updatePinReducer} from '#/features/profile/update-pin/reducer';
@@ -21,7 +22,6 @@ import {bootstrapReducer} from '#/session/bootstrap/reducer';
 import {forceUpgradeReducer} from '#/session/force-upgrade/reducer';
 import {fraudReducer} from '#/session/fraud/reducer';
 import {lockScreenReducer} from '#/session/pin-lock/reducer';
-import {pinLoginReducer} from '#/session/pin-login/reducer';
 import {transactionBlockingActionReducer} from '#/session/transaction-blocking/reducer';
 
 /** The slices of the state tree, in their order. */

@@ -1,7 +1,6 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {VerificationStep} from '#/api/types/bootstrap';
 import type {DeviceStateReport} from '#/api/types/deviceState';
-import type {LoanApplicationState} from '#/api/types/session';
 import type {VipPlusContainer} from '#/api/types/vipPlus';
 import type {Position} from '#/platform/location';
 
@@ -12,22 +11,7 @@ import type {Position} from '#/platform/location';
 
 /** Forgets what was typed and shown on the signed-out side. */
 export const reset = createAction('onboarding/RESET');
-export const startBlockingNetworkRequest = createAction('onboarding/NETWORK_REQUEST_START');
-export const finishBlockingNetworkRequest = createAction('onboarding/NETWORK_REQUEST_FINISH');
-export const setErrorMessage = createAction<{screen: string; errorMessage: string}>(
-  'onboarding/SET_ERROR_MESSAGE',
-);
-export const clearErrorMessage = createAction('onboarding/CLEAR_ERROR_MESSAGES');
 
-/** Asks for a code to be sent to the phone number that was typed; true for a text message only. */
-export const createVerificationCode = createAction<boolean>(
-  'mobileVerification/CREATE_VERIFICATION_CODE',
-);
-
-export const updateUnderwritingStatus = createAction<LoanApplicationState | undefined>(
-  'signup/UPDATE_UNDERWRITING_STATUS',
-);
-export const getNotifications = createAction('signup/GET_NOTIFICATIONS');
 export const gotGeolocation = createAction<Position>('signup/GOT_GEOLOCATION');
 /** Keeps the device's state, which requests for a loan carry. */
 export const setDeviceState = createAction<DeviceStateReport>('signup/UPDATE_DEVICE_STATE');

@@ -1,7 +1,8 @@
-import {maybeGetHeaderWithName} from '#/components/headers/screenOptions';
+import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
 import type {RouteName} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import type {NotificationPermissionStatus} from '#/platform/notificationPermission';
+import {NotificationPromptScreen} from './NotificationPromptScreen';
 
 declare module '#/core/navigation' {
   interface RouteParams {
@@ -14,10 +15,10 @@ declare module '#/core/navigation' {
   }
 }
 
-export const getNotificationRoutes = () => [
+export const notificationRoutes: Route[] = [
   {
-    name: 'NotificationPrompt' as const,
-    getComponent: () => require('./NotificationPromptScreen').NotificationPromptScreen,
+    name: 'NotificationPrompt',
+    getComponent: () => NotificationPromptScreen,
     options: maybeGetHeaderWithName(translate('notifications_header')),
   },
 ];

@@ -1,7 +1,7 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {TabNavigatorScreenOptions} from '#/components/headers/screenOptions';
-import {getHomeScreen} from '#/features/home/routes';
+import {HomeScreen} from '#/features/home/screens/HomeScreen';
 import {translate} from '#/localisation/i18n';
 import {HomeTabIcon} from '#/svg/TabIcons';
 import {spacing} from '#/theme/theme';
@@ -23,7 +23,7 @@ export function MainTabNav() {
     >
       <Tabs.Screen
         name="Home"
-        getComponent={getHomeScreen}
+        getComponent={() => HomeScreen}
         options={{
           tabBarLabel: translate('tab_bar_home'),
           tabBarLabelStyle: {marginTop: spacing.spacing1x},

@@ -10,14 +10,14 @@ import {
   updateSelectedCategory,
   updateSelectedMenu,
 } from '#/features/home/actions';
-import {clearErrorMessage} from '#/session/handover';
-import * as actions from './actions';
 import {
   type AppSection,
   filterSectionType,
   type MenuModel,
   type SectionModel,
-} from './sectionModel';
+} from '#/features/home/sectionModel';
+import {clearErrorMessage} from '#/features/onboarding/actions';
+import * as actions from './actions';
 
 export interface BillPaymentState {
   /** The sections of the home screen's online view, by their numbers. */

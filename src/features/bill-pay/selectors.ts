@@ -1,6 +1,6 @@
 import {createSelector} from '@reduxjs/toolkit';
 import type {RootState} from '#/core/state';
-import type {ProductModel} from './sectionModel';
+import type {ProductModel} from '#/features/home/sectionModel';
 
 const NO_PRODUCTS: ProductModel[] = [];
 

@@ -1,10 +1,13 @@
-import type {ComponentType} from 'react';
 import {
   maybeGetHeaderWithName,
   type Route,
   type ScreenProperties,
 } from '#/components/headers/screenOptions';
 import {translate} from '#/localisation/i18n';
+import {InboxScreen} from './inbox/screens/InboxScreen';
+import {CategoryScreen} from './screens/CategoryScreen';
+import {SecondarySection} from './screens/SecondarySection';
+import {SearchScreenV2} from './search/SearchScreenV2';
 
 declare module '#/core/navigation' {
   interface RouteParams {
@@ -21,27 +24,12 @@ const titleFromParameters = (properties: ScreenProperties) =>
   maybeGetHeaderWithName(undefined, properties);
 
 export const homeRoutes: Route[] = [
-  {
-    name: 'CategoryScreen',
-    getComponent: () => require('./screens/CategoryScreen').CategoryScreen,
-    options: titleFromParameters,
-  },
+  {name: 'CategoryScreen', getComponent: () => CategoryScreen, options: titleFromParameters},
   {
     name: 'Inbox',
-    getComponent: () => require('./inbox/screens/InboxScreen').InboxScreen,
-    options: () => maybeGetHeaderWithName(translate('payment_notifications')),
+    getComponent: () => InboxScreen,
+    options: maybeGetHeaderWithName(translate('payment_notifications')),
   },
-  {
-    name: 'SecondarySection',
-    getComponent: () => require('./screens/SecondarySection').SecondarySection,
-    options: titleFromParameters,
-  },
-  {
-    name: 'SearchV2',
-    getComponent: () => require('./search/SearchScreenV2').SearchScreenV2,
-    options: maybeGetHeaderWithName(),
-  },
+  {name: 'SecondarySection', getComponent: () => SecondarySection, options: titleFromParameters},
+  {name: 'SearchV2', getComponent: () => SearchScreenV2, options: maybeGetHeaderWithName()},
 ];
-
-/** What the first tab shows. */
-export const getHomeScreen = (): ComponentType => require('./screens/HomeScreen').HomeScreen;

@@ -18,9 +18,10 @@ import {
 import {navigate, waitForNavigator} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
+import {clearErrorMessage} from '#/features/onboarding/actions';
 import {logOutRequestCompleted, logout} from '#/session/auth/actions';
 import {bootstrapError, gotBootstrapResponse} from '#/session/bootstrap/actions';
-import {clearErrorMessage, getHomeScreenSections} from '#/session/handover';
+import {getHomeScreenSections} from '#/session/handover';
 import * as actions from './actions';
 import {getInStoreSection, getSection} from './selectors';
 

@@ -1,5 +1,6 @@
 import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
 import {translate} from '#/localisation/i18n';
+import {InStoreEducationScreen} from './screens/InStoreEducationScreen';
 
 declare module '#/core/navigation' {
   interface RouteParams {
@@ -10,7 +11,7 @@ declare module '#/core/navigation' {
 export const inStoreRoutes: Route[] = [
   {
     name: 'InStoreEducation',
-    getComponent: () => require('./screens/InStoreEducationScreen').InStoreEducationScreen,
-    options: () => maybeGetHeaderWithName(translate('in_store_education')),
+    getComponent: () => InStoreEducationScreen,
+    options: maybeGetHeaderWithName(translate('in_store_education')),
   },
 ];

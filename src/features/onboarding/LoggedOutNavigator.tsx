@@ -1,19 +1,16 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {KeyboardAvoidingView, StyleSheet} from 'react-native';
-import {useSelector} from 'react-redux';
 import {StackNavigatorScreenOptions} from '#/components/headers/screenOptions';
 import {navigationRef} from '#/core/navigation';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {theme} from '#/theme/theme';
-import {getLoggedOutRoutes} from './routes';
-import {getSigningIn} from './selectors';
+import {loggedOutRoutes} from './routes';
 
 export const LoggedOutStackNavigator = createStackNavigator();
 
 /** The whole app for a person who is not signed in. */
 export function WrappedLoggedOutNavigatorContainer() {
-  const useSignIn = useSelector(getSigningIn);
   return (
     <KeyboardAvoidingView
       behavior={devicePlatformIs('ios') ? 'padding' : undefined}
@@ -26,7 +23,7 @@ export function WrappedLoggedOutNavigatorContainer() {
         theme={theme}
       >
         <LoggedOutStackNavigator.Navigator screenOptions={StackNavigatorScreenOptions}>
-          {getLoggedOutRoutes(useSignIn).map(route => (
+          {loggedOutRoutes.map(route => (
             <LoggedOutStackNavigator.Screen key={route.name} {...route} />
           ))}
         </LoggedOutStackNavigator.Navigator>

@@ -2,10 +2,10 @@ import {createReducer} from '@reduxjs/toolkit';
 import {
   clearErrorMessage,
   finishBlockingNetworkRequest,
-  reset,
   setErrorMessage,
   startBlockingNetworkRequest,
-} from '#/session/handover';
+} from '#/features/onboarding/actions';
+import {reset} from '#/session/handover';
 import {isSigningIn} from './sign-up/actions';
 
 /** The screens that can show an error, by the names of their routes. */

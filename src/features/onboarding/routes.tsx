@@ -1,5 +1,15 @@
 import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {storeReference} from '#/core/storeReference';
 import {translate} from '#/localisation/i18n';
+import {CodeEntrySupportButton} from './components/CodeEntrySupportButton';
+import {PinLoginScreen} from './pin-login/PinLoginScreen';
+import {LocationEntry} from './screens/LocationEntry';
+import {MobileVerificationEntry} from './screens/MobileVerificationEntry';
+import {PhoneAndEmailEntry} from './screens/PhoneAndEmailEntry';
+import {PhoneEntry} from './screens/PhoneEntry';
+import {StartScreen} from './screens/StartScreen';
+import {WrongFlowInterstitial} from './screens/WrongFlowInterstitial';
+import {getSigningIn} from './selectors';
 
 declare module '#/core/navigation' {
   interface RouteParams {
@@ -15,53 +25,47 @@ declare module '#/core/navigation' {
   }
 }
 
-function CodeEntrySupport() {
-  const {CodeEntrySupportButton} = require('./components/CodeEntrySupportButton');
-  return <CodeEntrySupportButton />;
-}
+const getPhoneTitle = () =>
+  translate(
+    getSigningIn(storeReference.getState()) ? 'onboarding_signin_title' : 'onboarding_signup_title',
+  );
 
 /** A route of both navigators: the location may be asked for before home is shown, or from there. */
 export const locationEntryRoute: Route = {
   name: 'LocationEntry',
-  getComponent: () => require('./screens/LocationEntry').LocationEntry,
+  getComponent: () => LocationEntry,
   options: maybeGetHeaderWithName(),
 };
 
 /** The signed-out routes. The first is where a person starts. */
-export const getLoggedOutRoutes = (useSignIn: boolean): Route[] => [
-  {
-    name: 'Start',
-    getComponent: () => require('./screens/StartScreen').StartScreen,
-    options: maybeGetHeaderWithName(),
-  },
+export const loggedOutRoutes: Route[] = [
+  {name: 'Start', getComponent: () => StartScreen, options: maybeGetHeaderWithName()},
   {
     name: 'PhoneEntry',
-    getComponent: () => require('./screens/PhoneEntry').PhoneEntry,
-    options: maybeGetHeaderWithName(
-      translate(useSignIn ? 'onboarding_signin_title' : 'onboarding_signup_title'),
-    ),
+    getComponent: () => PhoneEntry,
+    options: () => maybeGetHeaderWithName(getPhoneTitle()),
   },
   {
     name: 'PhoneAndEmailEntry',
-    getComponent: () => require('./screens/PhoneAndEmailEntry').PhoneAndEmailEntry,
+    getComponent: () => PhoneAndEmailEntry,
     options: maybeGetHeaderWithName(translate('onboarding_signup_title')),
   },
   {
     name: 'MobileVerificationEntry',
-    getComponent: () => require('./screens/MobileVerificationEntry').MobileVerificationEntry,
+    getComponent: () => MobileVerificationEntry,
     options: {
       ...maybeGetHeaderWithName(translate('ui_confirmation_code_title')),
-      headerRight: CodeEntrySupport,
+      headerRight: () => <CodeEntrySupportButton />,
     },
   },
   {
     name: 'PinLogin',
-    getComponent: () => require('#/session/pin-login/PinLoginScreen').PinLoginScreen,
+    getComponent: () => PinLoginScreen,
     options: maybeGetHeaderWithName(translate('onboarding_pin_title')),
   },
   {
     name: 'WrongFlowInterstitial',
-    getComponent: () => require('./screens/WrongFlowInterstitial').WrongFlowInterstitial,
+    getComponent: () => WrongFlowInterstitial,
     options: maybeGetHeaderWithName(translate('payment_welcome_to_tavu')),
   },
   locationEntryRoute,

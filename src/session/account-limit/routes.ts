@@ -1,5 +1,7 @@
 import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
 import {translate} from '#/localisation/i18n';
+import {AccountLimitScreen} from './AccountLimitScreen';
+import {BlockingAccountLimitScreen} from './BlockingAccountLimitScreen';
 
 declare module '#/core/navigation' {
   interface RouteParams {
@@ -8,15 +10,15 @@ declare module '#/core/navigation' {
   }
 }
 
-export const getAccountLimitRoutes = (): Route[] => [
+export const accountLimitRoutes: Route[] = [
   {
     name: 'AccountLimit',
-    getComponent: () => require('./AccountLimitScreen').AccountLimitScreen,
+    getComponent: () => AccountLimitScreen,
     options: maybeGetHeaderWithName(translate('kyc_account_limit')),
   },
   {
     name: 'BlockingAccountLimit',
-    getComponent: () => require('./BlockingAccountLimitScreen').BlockingAccountLimitScreen,
+    getComponent: () => BlockingAccountLimitScreen,
     options: maybeGetHeaderWithName(),
   },
 ];

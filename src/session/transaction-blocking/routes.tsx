@@ -1,5 +1,6 @@
-import {maybeGetHeaderWithName} from '#/components/headers/screenOptions';
+import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
 import {translate} from '#/localisation/i18n';
+import {TransactionBlockingActionVerificationCodeScreen} from './TransactionBlockingActionVerificationCodeScreen';
 
 declare module '#/core/navigation' {
   interface RouteParams {
@@ -7,12 +8,10 @@ declare module '#/core/navigation' {
   }
 }
 
-export const getTransactionBlockingRoutes = () => [
+export const transactionBlockingRoutes: Route[] = [
   {
-    name: 'TransactionBlockingActionVerificationCodeScreen' as const,
-    getComponent: () =>
-      require('./TransactionBlockingActionVerificationCodeScreen')
-        .TransactionBlockingActionVerificationCodeScreen,
+    name: 'TransactionBlockingActionVerificationCodeScreen',
+    getComponent: () => TransactionBlockingActionVerificationCodeScreen,
     options: {
       ...maybeGetHeaderWithName(translate('transaction_blocking_action_verification_code_header')),
       headerLeft: () => null,

@@ -7,7 +7,7 @@ import {call, delay, put, takeLatest} from '#/core/effects';
 import {navigateByName} from '#/core/navigation';
 import {SessionEnded} from '#/core/sessionEnded';
 import {updateSelectedProduct} from '#/features/bill-pay/actions';
-import {withChildren} from '#/features/bill-pay/sectionModel';
+import {withChildren} from '#/features/home/sectionModel';
 import {goToMerchantWebview} from '#/features/in-store/saga';
 import {setSelectedProduct} from '#/features/marketplace/actions';
 import {randomUuid} from '#/platform/randomUuid';

@@ -1,9 +1,9 @@
 import {createReducer} from '@reduxjs/toolkit';
 import {
-  createVerificationCode,
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,
-} from '#/session/handover';
+} from '#/features/onboarding/actions';
+import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
 import {deleteCardNumberAction, updateCardNumberAction} from './actions';
 
 export interface AccountRecoveryCardState {

@@ -1,10 +1,10 @@
 import {createReducer} from '@reduxjs/toolkit';
-import {translate} from '#/localisation/i18n';
 import {
-  createVerificationCode,
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,
-} from '#/session/handover';
+} from '#/features/onboarding/actions';
+import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
+import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
 
 export interface AccountRecoveryPinState {

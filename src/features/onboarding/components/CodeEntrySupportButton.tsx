@@ -6,8 +6,8 @@ import {FlatButton} from '#/components/buttons/FlatButton';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {BottomSheet} from '#/components/sheets/BottomSheet';
 import {textStyles} from '#/components/text/textStyles';
+import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
 import {type TranslationKey, translate} from '#/localisation/i18n';
-import {createVerificationCode} from '#/session/handover';
 import {Icon} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
 

@@ -4,8 +4,8 @@ import {useDispatch} from 'react-redux';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
+import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
 import {translate} from '#/localisation/i18n';
-import {createVerificationCode} from '#/session/handover';
 import {fonts, spacing} from '#/theme/theme';
 import {CodeInput} from './CodeInput';
 

@@ -16,3 +16,8 @@ export const completedMobileVerification = createAction('mobileVerification/COMP
 export const updatePinRecoveryStart = createAction<boolean>(
   'mobileVerification/UPDATE_PIN_RECOVERY_START',
 );
+
+/** Asks for a code to be sent to the phone number that was typed; true for a text message only. */
+export const createVerificationCode = createAction<boolean>(
+  'mobileVerification/CREATE_VERIFICATION_CODE',
+);

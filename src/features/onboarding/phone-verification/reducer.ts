@@ -1,6 +1,7 @@
 import {createReducer, isAnyOf} from '@reduxjs/toolkit';
 import {AsYouType, type CountryCode} from 'libphonenumber-js/min';
-import {createVerificationCode, reset} from '#/session/handover';
+import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
+import {reset} from '#/session/handover';
 import * as actions from './actions';
 
 export interface MobileVerificationState {

@@ -10,17 +10,17 @@ import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate, navigationRef} from '#/core/navigation';
 import {SessionEnded} from '#/core/sessionEnded';
 import type {RootState} from '#/core/state';
-import {translate} from '#/localisation/i18n';
-import {updateAuthState} from '#/session/auth/actions';
 import {
   clearErrorMessage,
-  createVerificationCode as createVerificationCodeAction,
   finishBlockingNetworkRequest,
   setErrorMessage,
   startBlockingNetworkRequest,
-} from '#/session/handover';
+} from '#/features/onboarding/actions';
+import {createVerificationCode as createVerificationCodeAction} from '#/features/onboarding/phone-verification/actions';
+import {recoverLogin} from '#/features/onboarding/pin-login/actions';
+import {translate} from '#/localisation/i18n';
+import {updateAuthState} from '#/session/auth/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
-import {recoverLogin} from '#/session/pin-login/actions';
 import {getSigningIn} from '../selectors';
 import {turnNewcomerAway} from '../sign-up/turnNewcomerAway';
 import * as actions from './actions';

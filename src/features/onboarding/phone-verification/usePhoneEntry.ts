@@ -1,6 +1,6 @@
 import {useDispatch, useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
-import {createVerificationCode} from '#/session/handover';
+import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
 import {updatePhoneNumber, updatePinRecoveryStart} from './actions';
 
 /** What the screens share that ask for the phone number to which a code is sent. */

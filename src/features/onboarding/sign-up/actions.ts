@@ -1,5 +1,6 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {ApiError, SignupBlockedError} from '#/api/errors';
+import type {LoanApplicationState} from '#/api/types/session';
 import type {CurpDetails, GeneratedCurp, ValidatedCurp} from '#/api/types/signup';
 import type {navigate} from '#/core/navigation';
 
@@ -61,3 +62,8 @@ export const getNotificationsPermission = createAction<Parameters<typeof navigat
 );
 export const getInstalledApps = createAction('signup/GET_INSTALLED_APPS');
 export const updateInstalledApps = createAction<string>('signup/UPDATE_INSTALLED_APPS');
+
+export const updateUnderwritingStatus = createAction<LoanApplicationState | undefined>(
+  'signup/UPDATE_UNDERWRITING_STATUS',
+);
+export const getNotifications = createAction('signup/GET_NOTIFICATIONS');

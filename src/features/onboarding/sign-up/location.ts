@@ -3,17 +3,16 @@ import {call, put, race, type SagaGenerator, select, take} from '#/core/effects'
 import type {RootState} from '#/core/state';
 import {showErrorToast} from '#/core/toasts';
 import {updateNavBackFromLocationScreen} from '#/features/home/actions';
+import {
+  finishBlockingNetworkRequest,
+  startBlockingNetworkRequest,
+} from '#/features/onboarding/actions';
 import {translate} from '#/localisation/i18n';
 import {getGeolocationData} from '#/platform/location';
 import {LocationFailure} from '#/platform/locationFailure';
 import {logOutRequestCompleted} from '#/session/auth/actions';
 import {updateDeviceLocation} from '#/session/device-state/actions';
-import {
-  finishBlockingNetworkRequest,
-  gotGeolocation,
-  reset,
-  startBlockingNetworkRequest,
-} from '#/session/handover';
+import {gotGeolocation, reset} from '#/session/handover';
 import * as actions from './actions';
 
 /** Reads and keeps the position that a sign-up needs. False when there is none: it was told why. */

@@ -3,13 +3,9 @@ import type {ApiError} from '#/api/errors';
 import type {DeviceStateReport} from '#/api/types/deviceState';
 import type {LoanApplicationState} from '#/api/types/session';
 import type {CurpDetails, GeneratedCurp} from '#/api/types/signup';
-import {
-  createVerificationCode,
-  gotGeolocation,
-  reset,
-  setDeviceState,
-  updateUnderwritingStatus,
-} from '#/session/handover';
+import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
+import {updateUnderwritingStatus} from '#/features/onboarding/sign-up/actions';
+import {gotGeolocation, reset, setDeviceState} from '#/session/handover';
 import * as actions from './actions';
 import {isEmailAddress} from './isEmailAddress';
 import {validateEmailSpelling} from './validateEmailSpelling';

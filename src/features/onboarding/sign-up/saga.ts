@@ -10,15 +10,14 @@ import type {LoanApplicationState} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {all, call, put, type SagaGenerator, takeEvery, takeLeading} from '#/core/effects';
 import {navigate, type RouteName} from '#/core/navigation';
+import {
+  finishBlockingNetworkRequest,
+  startBlockingNetworkRequest,
+} from '#/features/onboarding/actions';
+import {getNotifications, updateUnderwritingStatus} from '#/features/onboarding/sign-up/actions';
 import {getInstalledApps} from '#/platform/installedApps';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {updateDeviceStateWithLocation} from '#/session/device-state/saga';
-import {
-  finishBlockingNetworkRequest,
-  getNotifications,
-  startBlockingNetworkRequest,
-  updateUnderwritingStatus,
-} from '#/session/handover';
 import * as actions from './actions';
 import {requestLocation} from './location';
 import {reqNotifications} from './notifications';

@@ -1,5 +1,5 @@
 import type {AppSectionResponse, AppSectionStructure} from '#/api/types/home';
-import {filterSectionType} from '#/features/bill-pay/sectionModel';
+import {filterSectionType} from '#/features/home/sectionModel';
 import {mapAppSection, mapInStoreSection} from './describeSection';
 
 const entry: AppSectionStructure = {

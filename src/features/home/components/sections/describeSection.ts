@@ -4,7 +4,7 @@ import type {
   MenuModel,
   ProductModel,
   SectionModel,
-} from '#/features/bill-pay/sectionModel';
+} from '#/features/home/sectionModel';
 import {getPlaceholderProducts, type PlaceholderProduct} from '../cards/getPlaceholderProducts';
 
 export type SectionItem = ProductModel | CategoryModel | MenuModel | PlaceholderProduct;

@@ -1,6 +1,6 @@
 import {navigate, navigateByName} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
-import type {SectionModel} from '#/features/bill-pay/sectionModel';
+import type {SectionModel} from '#/features/home/sectionModel';
 import {resetProducts} from '#/features/marketplace/actions';
 import {translate} from '#/localisation/i18n';
 import {updateSelectedSecondarySection} from '../../actions';

@@ -1,5 +1,6 @@
 import {createReducer, isAnyOf} from '@reduxjs/toolkit';
-import {createVerificationCode, reset} from '#/session/handover';
+import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
+import {reset} from '#/session/handover';
 import {loginError, pinChanged} from './actions';
 
 export interface PinLoginState {

@@ -6,17 +6,16 @@ import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate, navigationRef, waitForNavigator} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
-import {translate} from '#/localisation/i18n';
-import {loggedIn, updateAuthState} from '#/session/auth/actions';
 import {
-  authenticateMarketplace,
   clearErrorMessage,
   finishBlockingNetworkRequest,
-  getNotifications,
   setErrorMessage,
   startBlockingNetworkRequest,
-  updateUnderwritingStatus,
-} from '#/session/handover';
+} from '#/features/onboarding/actions';
+import {getNotifications, updateUnderwritingStatus} from '#/features/onboarding/sign-up/actions';
+import {translate} from '#/localisation/i18n';
+import {loggedIn, updateAuthState} from '#/session/auth/actions';
+import {authenticateMarketplace} from '#/session/handover';
 import {login, loginError} from './actions';
 
 /** How long the location screen gets before the session's own work begins. */

@@ -7,7 +7,7 @@ import type {
   Menu,
   Product,
 } from '#/api/types/home';
-import {maybeMapSupportedInputs, type WithAugmentedInputs} from './billerInputs';
+import {maybeMapSupportedInputs, type WithAugmentedInputs} from '#/features/bill-pay/billerInputs';
 
 export interface CategoryModel extends Category {
   type?: 'CATEGORY_ALIAS';

@@ -1,0 +1,8 @@
+import {createAction} from '@reduxjs/toolkit';
+
+export const startBlockingNetworkRequest = createAction('onboarding/NETWORK_REQUEST_START');
+export const finishBlockingNetworkRequest = createAction('onboarding/NETWORK_REQUEST_FINISH');
+export const setErrorMessage = createAction<{screen: string; errorMessage: string}>(
+  'onboarding/SET_ERROR_MESSAGE',
+);
+export const clearErrorMessage = createAction('onboarding/CLEAR_ERROR_MESSAGES');
