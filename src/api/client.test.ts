@@ -1,10 +1,9 @@
 import {store} from '#/app/store';
 import {type AnalyticsEvent, emitAnalyticEventAction} from '#/core/analytics';
 import {navigationRef} from '#/core/navigation';
-import {SessionEnded} from '#/core/sessionEnded';
 import {storeReference} from '#/core/storeReference';
 import {logOutRequestCompleted, setCredentials, setTemporaryUuid} from '#/session/auth/actions';
-import {TavuApiClient} from './client';
+import {SessionEnded, TavuApiClient} from './client';
 import * as errors from './errors';
 import {doTavuApiRequest, handleApiError} from './requests';
 
@@ -79,7 +78,7 @@ test.each<[number, unknown, new (...values: never[]) => Error, string | null]>([
   [409, {}, errors.CurpExistsError, null],
   [500, {message: 'Stack trace'}, errors.InternalServerError, null],
   [404, {}, errors.GenericError, null],
-  [503, undefined, errors.GenericError, null],
+  [503, undefined, errors.UnavailableError, null],
 ])('%i with %j ends as the table says', async (status, body, error, gate) => {
   answerWith(status, body);
   await expect(doTavuApiRequest(request)).rejects.toBeInstanceOf(error);

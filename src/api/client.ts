@@ -3,7 +3,6 @@ import {handleError} from '#/api/handleError';
 import {HeadersSingleton} from '#/api/headers';
 import type {ApiResponse} from '#/api/response';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {SessionEnded} from '#/core/sessionEnded';
 import {storeReference} from '#/core/storeReference';
 
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
@@ -16,6 +15,17 @@ interface Options {
 
 const TIMEOUT_MS = 60_000;
 const NETWORK_FAILURE = 'Network request failed';
+
+/** Fails a request whose answer nobody is here for any more. */
+export class SessionEnded extends Error {}
+
+let session = new AbortController();
+
+/** Breaks off what was asked in the session that is over: the next person must not wait for it. */
+export function endOpenRequests() {
+  session.abort();
+  session = new AbortController();
+}
 
 /** The app's only client of the back end. Its operations stand in the other files of this folder. */
 export const TavuApiClient = {
@@ -75,10 +85,9 @@ export const TavuApiClient = {
     {timeoutMs = TIMEOUT_MS}: Options = {},
   ): Promise<ApiResponse<Answer>> {
     const token = TavuApiClient.getAccessToken();
-    // An answer counts only while the token that it was asked with is held: what comes after a
-    // logout belongs to somebody else than the person who is here now.
+    const {signal} = session;
     const assertSameSession = () => {
-      if (token && token !== TavuApiClient.getAccessToken()) {
+      if (signal.aborted) {
         throw new SessionEnded();
       }
     };
@@ -89,18 +98,16 @@ export const TavuApiClient = {
         headers: TavuApiClient.getHeaders(method === 'POST' || method === 'PUT'),
         body: body && JSON.stringify(body),
       };
-      const response = await send<Answer>(url, request, timeoutMs);
+      const response = await send<Answer>(url, request, timeoutMs, signal);
       assertSameSession();
       if (!response.ok) {
-        response.refusal = handleError(response, `${method} ${url.split('?')[0]}`);
+        const isTokenHeld = token === TavuApiClient.getAccessToken();
+        response.refusal = handleError(response, `${method} ${url.split('?')[0]}`, isTokenHeld);
       }
       TavuApiClient.emitAnalyticEvent(eventName, response.status);
       return response;
     } catch (error) {
       assertSameSession();
-      if (error instanceof SessionEnded) {
-        throw error;
-      }
       const status = error instanceof ApiError ? error.response?.status : undefined;
       const message = error instanceof Error ? error.message : String(error);
       TavuApiClient.emitAnalyticEvent(eventName, status, message);
@@ -114,9 +121,12 @@ async function send<Answer>(
   url: string,
   request: RequestInit,
   timeoutMs: number,
+  sessionSignal: AbortSignal,
 ): Promise<ApiResponse<Answer>> {
   const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), timeoutMs);
+  const abort = () => controller.abort();
+  const timer = setTimeout(abort, timeoutMs);
+  sessionSignal.addEventListener('abort', abort);
   try {
     const response = await fetch(url, {...request, signal: controller.signal});
     const {status, ok} = response;
@@ -132,5 +142,6 @@ async function send<Answer>(
     throw new Error(NETWORK_FAILURE);
   } finally {
     clearTimeout(timer);
+    sessionSignal.removeEventListener('abort', abort);
   }
 }

@@ -18,7 +18,7 @@ export class ApiError extends Error {
     readonly canRetry: boolean,
     readonly response?: ApiResponse,
     readonly details?: ErrorDetails,
-    private readonly fallbackKey: TranslationKey = 'ui_error',
+    private readonly fallbackKey: TranslationKey = 'request_refused',
   ) {
     super(message);
   }
@@ -58,6 +58,13 @@ export class NoResponseError extends failure(
   'ui_network_error',
 ) {}
 export class GenericError extends refusal('Unknown API error') {}
+/** What stands before the back end answers in its place: it is overloaded, or being worked on. */
+export class UnavailableError extends GenericError {
+  readonly canRetry = true;
+  getMessage = (): string => translate('service_unavailable');
+}
+/** An answer that can't be read or lacks what is needed, or a fault of the app itself. */
+export class UnexpectedError extends failure('Unexpected error', 'generic_error') {}
 export class FraudError extends refusal('Fraud error') {}
 export class LoanRejectionError extends refusal('Loan rejection error') {}
 export class IdentityNotVerified extends refusal('Identity Not Verified') {}

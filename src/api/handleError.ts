@@ -18,6 +18,7 @@ import {
   SignupBlockedError,
   TooManyAccountRecoveryIDVAttemptsError,
   UnauthenticatedError,
+  UnavailableError,
 } from '#/api/errors';
 import {accountLimitExceededError, forceUpgrade, fraud, unauthenticated} from '#/api/gateActions';
 import type {ApiResponse} from '#/api/response';
@@ -48,9 +49,14 @@ function readErrorDetails(response: ApiResponse, request: string): ErrorDetails 
 
 /**
  * Turns a refused call into the error that tells why. Where a gate screen takes over, the gate is
- * raised and the error is returned instead of thrown.
+ * raised and the error is returned instead of thrown. A refused token ends the session only while it
+ * is the one held: `isTokenHeld`.
  */
-export function handleError(response: ApiResponse, request: string): ApiError {
+export function handleError(
+  response: ApiResponse,
+  request: string,
+  isTokenHeld: boolean,
+): ApiError {
   const details = readErrorDetails(response, request);
   switch (response.status) {
     case 0:
@@ -69,7 +75,9 @@ export function handleError(response: ApiResponse, request: string): ApiError {
       throw new BadInputError(response, details);
     }
     case 401:
-      storeReference.dispatch(unauthenticated());
+      if (isTokenHeld) {
+        storeReference.dispatch(unauthenticated());
+      }
       throw new UnauthenticatedError(response, details);
     case 403: {
       if (!details) {
@@ -87,6 +95,10 @@ export function handleError(response: ApiResponse, request: string): ApiError {
       throw new CurpExistsError(response, details);
     case 500:
       throw new InternalServerError(response);
+    case 502:
+    case 503:
+    case 504:
+      throw new UnavailableError(response);
     default:
       throw new GenericError(response, details);
   }

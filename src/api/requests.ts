@@ -1,14 +1,48 @@
+import {SessionEnded} from '#/api/client';
 import {
   AccountLimitExceededError,
   ApiError,
   ForceUpgradeError,
   FraudError,
   GenericError,
+  UnexpectedError,
 } from '#/api/errors';
 import type {ApiResponse} from '#/api/response';
-import {call, type SagaGenerator} from '#/core/effects';
+import {call, cancel, type SagaGenerator} from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import {showAlert} from '#/platform/showAlert';
+
+/*
+ * How a feature's saga asks the back end:
+ *
+ *     function* getInbox() {
+ *       yield* put(startBlockingNetworkRequest());
+ *       try {
+ *         yield* put(setInboxResponse(yield* requireAnswer(api.getInbox)));
+ *       } catch (error) {
+ *         yield* put(inboxError(getErrorMessage(error)));
+ *       } finally {
+ *         yield* put(finishBlockingNetworkRequest());
+ *       }
+ *     }
+ *
+ * `apiSaga` serves where an empty answer is a good one, and `executeSaga` where an alert is the
+ * right way to tell of a failure.
+ */
+
+const GAP_IN_LIST = /[[,]\s*null\s*[,\]]/;
+
+const leaveOutGaps = (_key: string, value: unknown) =>
+  Array.isArray(value) ? value.filter(item => item !== null) : value;
+
+/** An entry that the back end could not make is left out of its list, and costs nothing else. */
+function readJson<Answer>(text: string): Answer {
+  try {
+    return JSON.parse(text, GAP_IN_LIST.test(text) ? leaveOutGaps : undefined);
+  } catch {
+    throw new UnexpectedError();
+  }
+}
 
 /**
  * Makes one call and gives its JSON answer, or nothing when the answer is not exactly of the type
@@ -21,16 +55,63 @@ export async function doTavuApiRequest<Answer>(
   if (!response.ok) {
     throw response.refusal ?? new GenericError(response);
   }
-  return response.contentType === 'application/json' ? JSON.parse(response.text) : undefined;
+  return response.contentType === 'application/json' ? readJson(response.text) : undefined;
 }
 
-/** A saga's step that makes one call: `const answer = yield* apiSaga(loginWithPinCode, pin)`. */
+/**
+ * A saga's step that makes one call: `const answer = yield* apiSaga(loginWithPinCode, pin)`.
+ *
+ * When the session ends meanwhile, so does the run of the worker that asked: its `finally` blocks
+ * run, and nothing else. Therefore only workers ask, never the loop that starts them.
+ */
 export function* apiSaga<Values extends unknown[], Answer>(
   operation: (...values: Values) => Promise<ApiResponse<Answer>>,
   ...values: Values
 ): SagaGenerator<Answer | undefined> {
-  return (yield* call(doTavuApiRequest, () => operation(...values))) as Answer | undefined;
+  try {
+    return (yield* call(doTavuApiRequest, () => operation(...values))) as Answer | undefined;
+  } catch (error) {
+    if (error instanceof SessionEnded) {
+      yield* cancel();
+    }
+    throw error;
+  }
 }
+
+/** The same for an answer that the app can't do without: an empty one fails, and can be asked again. */
+export function* requireAnswer<Values extends unknown[], Answer>(
+  operation: (...values: Values) => Promise<ApiResponse<Answer>>,
+  ...values: Values
+): SagaGenerator<NonNullable<Answer>> {
+  const answer = yield* apiSaga(operation, ...values);
+  if (typeof answer !== 'object' || answer === null) {
+    throw new UnexpectedError();
+  }
+  return answer;
+}
+
+/** The answer itself, unless it lacks one of these members: then it counts as no answer. */
+export function requireMembers<Answer extends object>(
+  answer: Answer,
+  ...members: (keyof Answer)[]
+): Answer {
+  if (members.some(member => answer[member] === undefined || answer[member] === null)) {
+    throw new UnexpectedError();
+  }
+  return answer;
+}
+
+/** A failure as one of the back end. One that the back end has no part in is reported. */
+export function toApiError(error: unknown): ApiError {
+  if (error instanceof ApiError) {
+    return error;
+  }
+  reportError(error);
+  return new UnexpectedError();
+}
+
+/** What to tell the person of any failure. */
+export const getErrorMessage = (error: unknown): string => toApiError(error).getMessage();
 
 /** Runs a piece of work; a failure goes to `onError`, when there is one, and is then told or reported. */
 export function* executeSaga(

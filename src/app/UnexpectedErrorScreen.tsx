@@ -1,7 +1,9 @@
 import {Component, type ReactNode} from 'react';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {reportError} from '#/core/reportError';
+import {storeReference} from '#/core/storeReference';
 import {translate} from '#/localisation/i18n';
+import {startedAnew} from '#/session/auth/actions';
 
 interface Props {
   children: ReactNode;
@@ -19,13 +21,15 @@ export class UnexpectedErrorScreen extends Component<Props, {hasFailed: boolean}
     reportError(error);
   }
 
+  /** What the screen could not show is held in the store: without it a second try would fail too. */
+  startAnew = () => {
+    storeReference.dispatch(startedAnew());
+    this.setState({hasFailed: false});
+  };
+
   render() {
     return this.state.hasFailed ? (
-      <ErrorScreen
-        errorMessage={translate('generic_error')}
-        canRetry
-        onRetry={() => this.setState({hasFailed: false})}
-      />
+      <ErrorScreen errorMessage={translate('generic_error')} canRetry onRetry={this.startAnew} />
     ) : (
       this.props.children
     );

@@ -1,17 +1,19 @@
-import {combineReducers, configureStore, type Reducer, Tuple} from '@reduxjs/toolkit';
+import {combineReducers, configureStore, isAnyOf, type Reducer, Tuple} from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import {all, call, keepRunning} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
-import {logOutRequestCompleted} from '#/session/auth/actions';
+import {logOutRequestCompleted, startedAnew} from '#/session/auth/actions';
 import {sagas} from './sagas';
 import {slices} from './slices';
 
 const combined = combineReducers(slices) as Reducer<RootState>;
 
+const isFreshStart = isAnyOf(logOutRequestCompleted, startedAnew);
+
 /** After a logout the next person on the phone finds nothing of the last one. */
 const rootReducer: Reducer<RootState> = (state, action) => {
-  if (!state || !logOutRequestCompleted.match(action)) {
+  if (!state || !isFreshStart(action)) {
     return combined(state, action);
   }
   const {auth, forceUpgrade} = state;

@@ -1,9 +1,11 @@
+import type {Task} from 'redux-saga';
 import {
   call,
   delay,
+  fork,
+  take,
   takeEvery as takeEveryUnguarded,
   takeLatest as takeLatestUnguarded,
-  takeLeading as takeLeadingUnguarded,
 } from 'typed-redux-saga';
 import {reportError} from '#/core/reportError';
 
@@ -57,7 +59,15 @@ export function* takeLatest<const P extends Pattern>(pattern: P, worker: Worker<
 
 /** Runs the worker for a matching action, and drops those that come while it runs. */
 export function* takeLeading<const P extends Pattern>(pattern: P, worker: Worker<P>) {
-  return yield* takeLeadingUnguarded(typesOf(pattern), guarded(worker));
+  return yield* fork(function* () {
+    let run: Task | undefined;
+    while (true) {
+      const action = yield* take(typesOf(pattern));
+      if (!run?.isRunning()) {
+        run = yield* fork(guarded(worker), action);
+      }
+    }
+  });
 }
 
 const RESTART_PAUSE_MS = 1000;

@@ -57,6 +57,10 @@ export function useHasRoute(routeName: string): boolean {
   return Boolean(navigator);
 }
 
+/** The screen in front. Its `key` changes when the person has left it, even for one of the same name. */
+export const getCurrentScreen = () =>
+  navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+
 const MAX_RETRIES = 3;
 const RETRY_PAUSE_MS = 100;
 

@@ -979,6 +979,8 @@ export const en = {
     "We are reviewing your information. We'll let you know as soon as we have an answer.",
   freeze_id_verification_title: 'Your loan application is being processed',
   generic_error: 'Oops! Something went wrong. Please try again in a few seconds.',
+  request_refused: 'We can’t do this right now. If it keeps happening, write to us.',
+  service_unavailable: 'Tavu isn’t available right now. Please try again in a few minutes.',
   home_address: 'Home address',
   home_screen_see_all: 'See all',
   homescreen_offline_toggle: 'In-store',

@@ -983,6 +983,8 @@ export const es: Table = {
     'Estamos revisando tu información. Te avisaremos en cuanto tengamos una respuesta.',
   freeze_id_verification_title: 'Estamos procesando tu solicitud de préstamo',
   generic_error: '¡Ups! Algo salió mal. Inténtalo de nuevo en unos segundos.',
+  request_refused: 'Por ahora no podemos hacerlo. Si sigue pasando, escríbenos.',
+  service_unavailable: 'Tavu no está disponible en este momento. Inténtalo de nuevo en unos minutos.',
   home_address: 'Domicilio',
   home_screen_see_all: 'Ver todo',
   homescreen_offline_toggle: 'En tienda',

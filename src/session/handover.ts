@@ -19,7 +19,7 @@ export const setDeviceState = createAction<DeviceStateReport>('signup/UPDATE_DEV
 /** Exchanges the access token for a session with the shop. */
 export const authenticateMarketplace = createAction<string>('marketplace/AUTHENTICATE_MARKETPLACE');
 
-export const processVerificationSteps = createAction<VerificationStep[] | undefined>(
+export const processVerificationSteps = createAction<VerificationStep[] | null | undefined>(
   'kyc/VERIFICATION_STEPS',
 );
 export const setUpdateContainer = createAction<VipPlusContainer | null | undefined>(

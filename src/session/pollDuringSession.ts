@@ -1,4 +1,4 @@
-import {call, race, take} from '#/core/effects';
+import {cancel, fork, take} from '#/core/effects';
 import {logOutRequestCompleted, logout} from '#/session/auth/actions';
 
 /**
@@ -8,9 +8,8 @@ import {logOutRequestCompleted, logout} from '#/session/auth/actions';
 export function* pollDuringSession(start: {type: string}, loop: () => Generator) {
   while (true) {
     yield* take(start.type);
-    yield* race({
-      loop: call(loop),
-      end: take([logout.type, logOutRequestCompleted.type]),
-    });
+    const task = yield* fork(loop);
+    yield* take([logout.type, logOutRequestCompleted.type]);
+    yield* cancel(task);
   }
 }

@@ -8,6 +8,8 @@ interface Request {
 interface Answer {
   status?: number;
   body?: unknown;
+  /** Takes the place of the body, for one that is not JSON. */
+  text?: string;
   contentType?: string;
   delayMs?: number;
 }
@@ -24,21 +26,27 @@ export const backEnd = {
   open() {
     backEnd.answers = {};
     backEnd.requests = [];
-    global.fetch = (async (url: string, {method, body}: {method: string; body?: string}) => {
+    global.fetch = (async (url: string, {method, body, signal}: RequestInit & {body?: string}) => {
       const [path = '', query = ''] = url.replace(/^.*\/api\//, '').split('?');
-      backEnd.requests.push({method, path, query, body: body && JSON.parse(body)});
+      backEnd.requests.push({method: method ?? 'GET', path, query, body: body && JSON.parse(body)});
       const answer = backEnd.answers[path] ?? {status: 404, body: {}};
       const status = answer.status ?? 200;
       if (answer.delayMs) {
-        await new Promise(resolve => setTimeout(resolve, answer.delayMs));
+        await new Promise((resolve, reject) => {
+          setTimeout(resolve, answer.delayMs);
+          signal?.addEventListener('abort', reject);
+        });
       }
       return {
         status,
         ok: status >= 200 && status < 300,
         headers: {
-          get: () => answer.contentType ?? (answer.body === undefined ? null : 'application/json'),
+          get: () =>
+            answer.contentType ??
+            (answer.body === undefined && !answer.text ? null : 'application/json'),
         },
-        text: async () => (answer.body === undefined ? '' : JSON.stringify(answer.body)),
+        text: async () =>
+          answer.text ?? (answer.body === undefined ? '' : JSON.stringify(answer.body)),
       };
     }) as never;
   },

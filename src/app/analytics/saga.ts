@@ -1,7 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {watchPushMessages} from '#/app/notifications/saga';
 import {type AnalyticsEvent, emitAnalyticEventAction} from '#/core/analytics';
-import {all, call, select, take, takeEvery} from '#/core/effects';
+import {all, call, fork, select, take, takeEvery} from '#/core/effects';
 import {analytics} from '#/platform/analytics';
 import {crashReports} from '#/platform/crashReports';
 import {fraudSignals} from '#/platform/fraudSignals';
@@ -46,7 +46,7 @@ function* forEachUser(worker: (userUuid: string) => unknown) {
 }
 
 export function* watchSetFirebaseUserProperties() {
-  yield* call(forEachUser, setFirebaseUserProperties);
+  yield* fork(forEachUser, setFirebaseUserProperties);
   yield* take(gotBootstrapResponse);
   yield* call(remoteConfiguration.initialize);
 }

@@ -1,8 +1,7 @@
 import {type Action, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
-import {ApiError, GenericError} from '#/api/errors';
+import {ApiError} from '#/api/errors';
 import * as api from '#/api/home';
-import {apiSaga, executeSaga} from '#/api/requests';
-import type {ApiResponse} from '#/api/response';
+import {executeSaga, requireAnswer, requireMembers} from '#/api/requests';
 import type {AppSectionNumber, AppSectionStructure} from '#/api/types/home';
 import {
   all,
@@ -53,17 +52,6 @@ const IN_STORE: View = {
   getSection: getInStoreSection,
 };
 
-function* requestAnswer<Values extends unknown[], Answer>(
-  operation: (...values: Values) => Promise<ApiResponse<Answer>>,
-  ...values: Values
-): SagaGenerator<Answer> {
-  const answer = yield* apiSaga(operation, ...values);
-  if (!answer) {
-    throw new GenericError();
-  }
-  return answer;
-}
-
 /** Waits until the back end answers again after it did not. */
 function* reconnection() {
   const isCutOff = yield* select(({bootstrap}: RootState) => bootstrap.error !== null);
@@ -100,7 +88,7 @@ function* fetchSection(view: View, number: AppSectionNumber): SagaGenerator<ApiE
   try {
     yield* fetchUntilHeld(
       function* () {
-        const response = yield* requestAnswer(view.requestSection, number);
+        const response = yield* requireAnswer(view.requestSection, number);
         yield* put(view.updateSection({section: number, response}));
       },
       state => view.getSection(state, number) !== undefined,
@@ -119,7 +107,8 @@ function* fetchView(view: View) {
   yield* put(clearErrorMessage());
   yield* fetchUntilHeld(
     function* () {
-      structure = (yield* requestAnswer(view.requestStructure)).sectionsStructure;
+      const answer = yield* requireAnswer(view.requestStructure);
+      structure = requireMembers(answer, 'sectionsStructure').sectionsStructure;
       yield* put(view.updateStructure(structure));
     },
     state => view.getStructure(state) !== null,
@@ -151,7 +140,7 @@ function* takeLatestDeep(
 /** Fetches one section of the online view, whether or not it is held. */
 export function* fetchIndividualHomeSectionSaga({payload}: PayloadAction<AppSectionNumber>) {
   yield* call(executeSaga, function* () {
-    const response = yield* requestAnswer(api.getAppSection, payload);
+    const response = yield* requireAnswer(api.getAppSection, payload);
     yield* put(actions.updateAppSection({section: payload, response}));
   });
 }

@@ -13,6 +13,8 @@ export const updateAuthState = createAction<Credentials>('auth/UPDATE_AUTH_STATE
 export const logOutRequestCompleted = createAction('auth/LOG_OUT_REQUEST_COMPLETED');
 export const logout = createAction('auth/LOGOUT');
 export const hasLoadedStoredToken = createAction('auth/HAS_LOADED_STORED_TOKEN');
+/** Forgets all that was fetched and fetches it again, for a screen that could not show it. */
+export const startedAnew = createAction('auth/STARTED_ANEW');
 export const setFirebaseProperties = createAction('auth/SET_FIREBASE_PROPERTIES');
 export const appBundleVersion = createAction<string>('auth/APP_BUNDLE_VERSION');
 export const getDeviceLocationDetails = createAction('auth/GET_DEVICE_LOCATION_DETAILS');

@@ -1,4 +1,5 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
+import {endOpenRequests} from '#/api/client';
 import {UnauthenticatedError} from '#/api/errors';
 import {unauthenticated} from '#/api/gateActions';
 import {apiSaga, handleApiError} from '#/api/requests';
@@ -9,6 +10,7 @@ import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {plainStorage} from '#/platform/plainStorage';
 import {secureStorage} from '#/platform/secureStorage';
+import {bootstrap} from '#/session/bootstrap/actions';
 import {authenticateMarketplace} from '#/session/handover';
 import * as actions from './actions';
 import {getIsLoggedIn} from './selectors';
@@ -120,6 +122,14 @@ const forgetStoredSession = () =>
     ...[OLD_TOKEN_KEY, OLD_PIN_HASH_KEY].map(key => forget(plainStorage, key)),
   ]);
 
+function* startAnew() {
+  const {accessToken} = yield* select(({auth}: RootState) => auth);
+  if (accessToken && (yield* select(getIsLoggedIn))) {
+    yield* put(bootstrap());
+    yield* put(authenticateMarketplace(accessToken));
+  }
+}
+
 const readStoredToken = () => secureStorage.getItem(ACCESS_TOKEN_KEY).catch(() => null);
 
 /** The signed-out side, which shows then, opens on its first screen. */
@@ -162,8 +172,10 @@ function* handleUnauthenticated() {
 export function* credentialsSaga() {
   yield* all([
     takeEvery(actions.updateAuthState, updateAuthState),
+    takeEvery(actions.startedAnew, startAnew),
     takeEvery(actions.appStarted, loadStoredAuthState),
     takeLeading(actions.logout, logout),
+    takeEvery(actions.logOutRequestCompleted, endOpenRequests),
     takeLeading(unauthenticated, handleUnauthenticated),
     takeEvery(actions.gotNewPinHash, updatePinHash),
   ]);

@@ -1,9 +1,6 @@
-import {ApiError, GenericError} from '#/api/errors';
-import {apiSaga} from '#/api/requests';
+import {requireAnswer, toApiError} from '#/api/requests';
 import * as api from '#/api/session';
 import {call, delay, put, select, takeEvery} from '#/core/effects';
-import {reportError} from '#/core/reportError';
-import {SessionEnded} from '#/core/sessionEnded';
 import type {RootState} from '#/core/state';
 import {gotNewPinHash} from '#/session/auth/actions';
 import {processVerificationSteps, setUpdateContainer} from '#/session/handover';
@@ -21,30 +18,23 @@ export function* bootstrap() {
   const fetch = ++fetches;
   yield* put(actions.startedBootstrapRequest());
   try {
-    const payload = yield* apiSaga(api.bootstrap);
-    if (!payload) {
-      throw new GenericError();
-    }
+    const payload = yield* requireAnswer(api.bootstrap);
     // Fetches may overtake each other, and the older answer knows nothing of the latest purchase.
     if (fetch < lastAnswered) {
       return;
     }
     lastAnswered = fetch;
-    yield* put(actions.gotBootstrapResponse(payload));
-    yield* put(processVerificationSteps(payload.verificationSteps));
-    yield* put(setUpdateContainer(payload.vipPlusContainer));
     const heldPinHash = yield* select(({auth}: RootState) => auth.pinHash);
     if (payload.pinHash && payload.pinHash !== heldPinHash) {
       yield* put(gotNewPinHash(payload.pinHash));
     }
+    yield* put(actions.gotBootstrapResponse(payload));
+    yield* put(processVerificationSteps(payload.verificationSteps));
+    yield* put(setUpdateContainer(payload.vipPlusContainer));
   } catch (error) {
-    if (error instanceof SessionEnded || fetch < lastAnswered) {
-      return;
+    if (fetch >= lastAnswered) {
+      yield* put(actions.bootstrapError(toApiError(error)));
     }
-    if (!(error instanceof ApiError)) {
-      reportError(error);
-    }
-    yield* put(actions.bootstrapError(error instanceof ApiError ? error : new GenericError()));
   }
 }
 
@@ -52,7 +42,7 @@ export function* watchBootstrap() {
   yield* takeEvery(actions.bootstrap, bootstrap);
 }
 
-/** A payload from the future, which a clock that was set back leaves, is not fresh. */
+/** `lastUpdated` lies ahead of now if the clock was set back since: then it tells nothing. */
 const getIsFresh = ({bootstrap: {lastUpdated}}: RootState) =>
   lastUpdated !== null && Math.abs(Date.now() - lastUpdated) < BOOTSTRAP_FRESHNESS_MS;
 

@@ -27,8 +27,8 @@ export const lockScreenReducer = createReducer(initialState, builder => {
       state.isChecking = true;
     })
     .addCase(verifiedLockScreenPin, () => initialState)
-    .addCase(incorrectPinAttempt, () => ({
-      errorMessage: translate('pin_entry_incorrect_pin'),
+    .addCase(incorrectPinAttempt, (_state, {payload}) => ({
+      errorMessage: payload ?? translate('pin_entry_incorrect_pin'),
       pinCode: '',
       isChecking: false,
     }))

@@ -1,6 +1,6 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {ApiError} from '#/api/errors';
-import {apiSaga, handleApiError} from '#/api/requests';
+import {apiSaga, getErrorMessage, handleApiError} from '#/api/requests';
 import * as api from '#/api/transactionBlocking';
 import {
   all,
@@ -83,10 +83,7 @@ function* verifyCode({
     );
     yield* put(actions.setTransactionBlockingActionVerificationSucceeded(true));
   } catch (error) {
-    if (!(error instanceof ApiError)) {
-      throw error;
-    }
-    yield* put(actions.setTransactionBlockingActionErrorMessage(error.getMessage()));
+    yield* put(actions.setTransactionBlockingActionErrorMessage(getErrorMessage(error)));
   } finally {
     yield* put(actions.setTransactionBlockingActionLoading(false));
   }

@@ -1,11 +1,9 @@
-import {ApiError, GenericError} from '#/api/errors';
 import {getProductGroup, performSearch} from '#/api/home';
-import {apiSaga, executeSaga} from '#/api/requests';
+import {executeSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
 import type {Product, SearchRequest} from '#/api/types/home';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, delay, put, takeLatest} from '#/core/effects';
 import {navigateByName} from '#/core/navigation';
-import {SessionEnded} from '#/core/sessionEnded';
 import {updateSelectedProduct} from '#/features/bill-pay/actions';
 import {withChildren} from '#/features/home/sectionModel';
 import {goToMerchantWebview} from '#/features/in-store/saga';
@@ -30,10 +28,7 @@ function* waitForPause({searchString, searchTypes}: SearchRequest) {
 
 function* requestSearch(request: SearchRequest) {
   const {searchString, searchTypes} = request;
-  const answer = yield* apiSaga(performSearch, request);
-  if (!answer) {
-    throw new GenericError();
-  }
+  const answer = requireMembers(yield* requireAnswer(performSearch, request), 'result');
   if (!searchString) {
     yield* put(actions.setTopMerchants(answer));
     return;
@@ -67,14 +62,7 @@ function* fetchSearch(action: SearchAction) {
     }
     yield* call(requestSearch, action.payload);
   } catch (error) {
-    if (error instanceof SessionEnded) {
-      return;
-    }
-    const failure = error instanceof ApiError ? error : new GenericError();
-    yield* put(actions.setSearchError(failure.getMessage()));
-    if (failure !== error) {
-      throw error;
-    }
+    yield* put(actions.setSearchError(getErrorMessage(error)));
   } finally {
     yield* put(actions.setIsLoading(false));
   }
@@ -89,10 +77,7 @@ export function* searchSaga() {
 }
 
 function* openProductGroup(uuid: string) {
-  const group = yield* apiSaga(getProductGroup, uuid);
-  if (!group) {
-    throw new GenericError();
-  }
+  const group = yield* requireAnswer(getProductGroup, uuid);
   if (group.disabled) {
     yield* put(actions.setToast(refusePayNow(group.title)));
   } else if (group.ott) {

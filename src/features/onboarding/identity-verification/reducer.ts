@@ -39,10 +39,10 @@ export const kycReducer = createReducer(initialState, builder => {
     .addCase(setFreezeVerification, (state, {payload}) => {
       state.freezeVerification = payload;
     })
-    .addCase(processVerificationSteps, (state, {payload = []}) => {
+    .addCase(processVerificationSteps, (state, {payload}) => {
       state.processedVerificationSteps = keepEqualParts(
         original(state)?.processedVerificationSteps,
-        payload.map(processStep),
+        (payload ?? []).map(processStep),
       );
     });
 });

@@ -18,3 +18,11 @@ test.each([
     isPhoneNumberValid: isValid,
   });
 });
+
+test('a digit corrected inside the number leaves the text, and with it the cursor, as it is', () => {
+  const typed = ['5512345678', '55 124 5678', '55 1294 5678'];
+  const {phoneNumberDisplay, phoneNumberE164} = typed
+    .map(updatePhoneNumber)
+    .reduce(mobileVerificationReducer, mobileVerificationReducer(undefined, {type: ''}));
+  expect([phoneNumberDisplay, phoneNumberE164]).toEqual(['55 1294 5678', '+525512945678']);
+});

@@ -41,9 +41,15 @@ const initialState: MobileVerificationState = {
   hasStartedPinRecovery: false,
 };
 
-function readPhoneNumber(text: string, country: CountryCode) {
+/** Whether somebody corrects a digit before the last ones, which stay as they are. */
+const isEditedInside = (text: string, held: string) =>
+  !text.startsWith(held) && !held.startsWith(text) && text.at(-1) === held.at(-1);
+
+function readPhoneNumber(text: string, held: string, country: CountryCode) {
   const formatter = new AsYouType(country);
-  const phoneNumberDisplay = formatter.input(text);
+  const grouped = formatter.input(text);
+  // Of a text that isn't the typed one the field shows the end, and the next digit would land there.
+  const phoneNumberDisplay = isEditedInside(text, held) ? text : grouped;
   const phoneNumber = formatter.getNumber();
   return {
     phoneNumberDisplay,
@@ -71,7 +77,10 @@ export const mobileVerificationReducer = createReducer(initialState, builder => 
     })
     .addMatcher(
       isAnyOf(actions.updatePhoneNumber, actions.updatePhoneNumberWhileLoggedIn),
-      (state, {payload}) => ({...state, ...readPhoneNumber(payload, state.countryIso2)}),
+      (state, {payload}) => ({
+        ...state,
+        ...readPhoneNumber(payload, state.phoneNumberDisplay, state.countryIso2),
+      }),
     )
     .addMatcher(isAnyOf(createVerificationCode, actions.completedMobileVerification), state => ({
       ...state,

@@ -91,7 +91,7 @@ test.each([
 
 test.each([
   [400, {message: 'Ese código no es.'}, 'Ese código no es.'],
-  [403, null, 'Error'],
+  [403, null, /If it keeps happening/],
 ])('a code refused by %i stays, with the reason on its screen', async (status, body, reason) => {
   const store = createStoreWithCode();
   answerWith(status, body);
@@ -99,7 +99,7 @@ test.each([
   await allAnswersHandled();
 
   const {mobileVerification, onboarding} = store.getState();
-  expect(onboarding.errorMessages.MobileVerificationEntry).toBe(reason);
+  expect(onboarding.errorMessages.MobileVerificationEntry).toMatch(reason);
   expect(onboarding.isAwaitingNetworkRequest).toBe(false);
   expect(mobileVerification.verificationCode).toBe(' 12345 ');
   expect(openedRoutes()).toEqual([]);
@@ -132,16 +132,21 @@ test('asking for a code starts the sign-up afresh, but for what is needed furthe
 test('who has gone back before the answer comes stays there, and is nobody yet', async () => {
   const store = createStoreWithCode();
   const currentRoute = jest.spyOn(navigationRef, 'getCurrentRoute');
+  const addListener = jest.spyOn(navigationRef, 'addListener');
   currentRoute.mockReturnValue({key: 'code', name: 'MobileVerificationEntry'});
   answerWith(200, {authAction: 'LOGIN', token: 'a token'});
   store.dispatch(submitVerificationCode());
   currentRoute.mockReturnValue({key: 'start', name: 'Start'});
+  addListener.mock.calls.forEach(([, moved]) => {
+    moved({} as never);
+  });
+  // The buttons of the screen that they are on work at once.
+  expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
   await allAnswersHandled();
   currentRoute.mockRestore();
 
   expect(openedRoutes()).toEqual([]);
   expect(store.getState().auth.accessToken).toBeNull();
-  expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
 });
 
 test('a gate, such as a forced upgrade, leaves the person where they are', async () => {

@@ -1,26 +1,22 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {ApiError, GenericError} from '#/api/errors';
-import {handleApiError} from '#/api/requests';
-import type {ApiResponse} from '#/api/response';
+import {apiSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
 import {confirmMobileVerification, createMobileVerification} from '#/api/session';
 import type {AuthAnswer, PhoneNumber} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {call, put, select, takeEvery} from '#/core/effects';
+import {call, put, race, type SagaGenerator, select, takeEvery} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
-import {navigate, navigationRef} from '#/core/navigation';
-import {SessionEnded} from '#/core/sessionEnded';
+import {getCurrentScreen, navigate} from '#/core/navigation';
+import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
+import {updateAuthState} from '#/session/auth/actions';
+import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {
   clearErrorMessage,
   finishBlockingNetworkRequest,
   setErrorMessage,
   startBlockingNetworkRequest,
-} from '#/features/onboarding/actions';
-import {createVerificationCode as createVerificationCodeAction} from '#/features/onboarding/phone-verification/actions';
-import {recoverLogin} from '#/features/onboarding/pin-login/actions';
-import {translate} from '#/localisation/i18n';
-import {updateAuthState} from '#/session/auth/actions';
-import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
+} from '../actions';
+import {recoverLogin} from '../pin-login/actions';
 import {getSigningIn} from '../selectors';
 import {turnNewcomerAway} from '../sign-up/turnNewcomerAway';
 import * as actions from './actions';
@@ -30,52 +26,44 @@ const getHasStartedPinRecovery = ({mobileVerification}: RootState) =>
   mobileVerification.hasStartedPinRecovery;
 const getCode = ({mobileVerification}: RootState) => mobileVerification.verificationCode.trim();
 
-/** Which screen is up: another one, once the person has gone back. */
-const getScreenKey = () =>
-  navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined;
-
 /**
- * Does one request for the typed phone number, and goes on when it succeeds. A failure is shown on
- * the screen that it names.
+ * Does one request for the typed phone number, and goes on when it succeeds, unless the person has
+ * gone back meanwhile. A failure is shown on the screen that is named.
  */
 function* withPhoneNumber<Answer>(
   screen: string,
-  request: (phoneNumber: PhoneNumber) => Promise<ApiResponse<Answer>>,
-  goOn: (response: ApiResponse<Answer>, phoneNumber: PhoneNumber) => Generator,
+  request: (phoneNumber: PhoneNumber) => SagaGenerator<Answer>,
+  goOn: (answer: Answer) => Generator,
 ) {
   const phoneNumber = yield* select(getMobileVerificationPhoneNumber);
   if (!phoneNumber) {
     throw new InvalidApplicationStateError('Invalid null phone number');
   }
-  const screenKey = getScreenKey();
   yield* put(startBlockingNetworkRequest());
   try {
-    const response = yield* call(request, phoneNumber);
-    // Refused without a word, and no gate screen tells of it.
-    if (response.refusal instanceof GenericError) {
-      throw response.refusal;
-    }
-    // Who has gone back meanwhile is not pulled forward again.
-    if (response.ok && getScreenKey() === screenKey) {
+    const {answer, hasLeft} = yield* race({
+      answer: call(request, phoneNumber),
+      hasLeft: call(screenIsLeft),
+    });
+    if (!hasLeft) {
       yield* put(clearErrorMessage());
-      yield* call(goOn, response, phoneNumber);
+      yield* call(goOn, answer as Answer);
     }
   } catch (error) {
-    if (!(error instanceof SessionEnded)) {
-      const errorMessage =
-        error instanceof ApiError ? error.getMessage() : translate('generic_error');
-      yield* put(setErrorMessage({screen, errorMessage}));
-    }
-    handleApiError(error);
+    yield* put(setErrorMessage({screen, errorMessage: getErrorMessage(error)}));
   } finally {
     yield* put(finishBlockingNetworkRequest());
   }
 }
 
+/** Another code can be asked for where the first is typed. */
+const getAskingScreen = () =>
+  getCurrentScreen()?.name === 'MobileVerificationEntry' ? 'MobileVerificationEntry' : 'PhoneEntry';
+
 function* createVerificationCode({payload: smsOnly}: PayloadAction<boolean>) {
   yield* withPhoneNumber(
-    'PhoneEntry',
-    phoneNumber => createMobileVerification(phoneNumber, smsOnly),
+    getAskingScreen(),
+    phoneNumber => apiSaga(createMobileVerification, phoneNumber, smsOnly),
     openCodeScreen,
   );
 }
@@ -91,16 +79,16 @@ function* submitVerificationCode() {
   const code = yield* select(getCode);
   yield* withPhoneNumber(
     'MobileVerificationEntry',
-    phoneNumber => confirmMobileVerification(phoneNumber, code),
+    phoneNumber => requireAnswer(confirmMobileVerification, phoneNumber, code),
     continueWithToken,
   );
 }
 
-function* continueWithToken({text}: ApiResponse<AuthAnswer>, phoneNumber: PhoneNumber) {
-  const {token, authAction}: AuthAnswer = JSON.parse(text);
+function* continueWithToken(answer: AuthAnswer) {
+  const {token, authAction} = requireMembers(answer, 'token', 'authAction');
   yield* put(updateAuthState({accessToken: token, authAction}));
   if (authAction === 'LOGIN') {
-    yield* continueLogin(phoneNumber);
+    yield* continueLogin();
   } else if (authAction === 'SIGNUP') {
     yield* continueSignup();
   } else {
@@ -113,7 +101,7 @@ function* continueWithToken({text}: ApiResponse<AuthAnswer>, phoneNumber: PhoneN
 }
 
 /** The phone number belongs to an account. */
-function* continueLogin({number}: PhoneNumber) {
+function* continueLogin() {
   if (yield* select(getHasStartedPinRecovery)) {
     yield* put(emitAnalyticEventAction({name: 'RECOVERY_PIN_ROUTE_AUTHENTICATED'}));
     yield* put(recoverLogin());
@@ -122,9 +110,7 @@ function* continueLogin({number}: PhoneNumber) {
   yield* put(emitAnalyticEventAction({name: 'LOGIN_ROUTE_AUTHENTICATED'}));
   if (yield* select(getSigningIn)) {
     yield* put(verifiedLockScreenPin());
-    yield* put(
-      emitAnalyticEventAction({name: 'VERIFICATION_CODE_PIN_LOGIN', params: {phoneNumber: number}}),
-    );
+    yield* put(emitAnalyticEventAction({name: 'VERIFICATION_CODE_PIN_LOGIN'}));
     navigate({routeName: 'PinLogin'});
   } else {
     navigate({routeName: 'WrongFlowInterstitial'});
@@ -142,7 +128,7 @@ function* continueSignup() {
 }
 
 export function* watchCreateVerificationCode() {
-  yield* takeEvery(createVerificationCodeAction, createVerificationCode);
+  yield* takeEvery(actions.createVerificationCode, createVerificationCode);
 }
 
 export function* watchConfirmVerificationCode() {

@@ -1,21 +1,20 @@
-import {ApiError} from '#/api/errors';
-import {apiSaga} from '#/api/requests';
+import {UnauthenticatedError} from '#/api/errors';
+import {handleApiError, requireAnswer, toApiError} from '#/api/requests';
 import {loginWithPinCode} from '#/api/session';
-import {call, delay, put, select, takeEvery} from '#/core/effects';
+import {call, delay, put, race, select, takeLatest} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate, navigationRef, waitForNavigator} from '#/core/navigation';
-import {reportError} from '#/core/reportError';
+import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
+import {loggedIn, updateAuthState} from '#/session/auth/actions';
+import {authenticateMarketplace} from '#/session/handover';
 import {
   clearErrorMessage,
   finishBlockingNetworkRequest,
   setErrorMessage,
   startBlockingNetworkRequest,
-} from '#/features/onboarding/actions';
-import {getNotifications, updateUnderwritingStatus} from '#/features/onboarding/sign-up/actions';
-import {translate} from '#/localisation/i18n';
-import {loggedIn, updateAuthState} from '#/session/auth/actions';
-import {authenticateMarketplace} from '#/session/handover';
+} from '../actions';
+import {getNotifications, updateUnderwritingStatus} from '../sign-up/actions';
 import {login, loginError} from './actions';
 
 /** How long the location screen gets before the session's own work begins. */
@@ -29,11 +28,18 @@ function* submitLogin() {
   const hasLocation = yield* select(getHasLocation);
   yield* put(startBlockingNetworkRequest());
   try {
-    const answer = yield* apiSaga(loginWithPinCode, pin);
+    const {answer} = yield* race({
+      answer: requireAnswer(loginWithPinCode, pin),
+      hasLeft: call(screenIsLeft),
+    });
+    // Who has gone back meanwhile has chosen not to enter this account.
+    if (!answer) {
+      return;
+    }
     yield* put(clearErrorMessage());
-    if (answer?.authAction !== 'API') {
+    if (answer.authAction !== 'API' || !answer.token) {
       throw new InvalidApplicationStateError(
-        `Invalid authAction returned from login. Expected 'API' but was ${answer?.authAction}`,
+        `Invalid authAction returned from login. Expected 'API' but was ${answer.authAction}`,
       );
     }
     const signedOutNavigator = navigationRef.current;
@@ -48,18 +54,20 @@ function* submitLogin() {
     yield* put(getNotifications());
     yield* put(authenticateMarketplace(answer.token));
   } catch (error) {
-    const isApiError = error instanceof ApiError;
-    if (!isApiError) {
-      reportError(error);
+    const failure = toApiError(error);
+    yield* put(loginError(failure));
+    if (failure instanceof UnauthenticatedError) {
+      // The code that was confirmed is good for no further attempt.
+      handleApiError(failure);
+      navigate({routeName: 'Start'});
+    } else {
+      yield* put(setErrorMessage({screen: 'PinLogin', errorMessage: failure.getMessage()}));
     }
-    yield* put(loginError(isApiError ? error : undefined));
-    const errorMessage = isApiError ? error.getMessage() : translate('generic_error');
-    yield* put(setErrorMessage({screen: 'PinLogin', errorMessage}));
   } finally {
     yield* put(finishBlockingNetworkRequest());
   }
 }
 
 export function* watchLogin() {
-  yield* takeEvery(login, submitLogin);
+  yield* takeLatest(login, submitLogin);
 }
