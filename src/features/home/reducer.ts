@@ -1,11 +1,14 @@
 import {createReducer, original} from '@reduxjs/toolkit';
 import type {AppSectionStructure, SecondarySection} from '#/api/types/home';
 import {keepEqualParts} from '#/core/keepEqualParts';
+import {getHomeScreenSections} from '#/session/handover';
 import * as actions from './actions';
 
 export interface HomeScreenState {
   /** The sections of the online view, or null until the back end has told them. */
   appSectionsStructure: AppSectionStructure[] | null;
+  /** Somebody has asked for them, and they are fetched until they are here. */
+  areAppSectionsRequested: boolean;
   /** The same for the in-store view. */
   inStoreSectionsStructure: AppSectionStructure[] | null;
   selectedSecondarySection: SecondarySection | null;
@@ -21,6 +24,7 @@ declare module '#/core/state' {
 
 const initialState: HomeScreenState = {
   appSectionsStructure: null,
+  areAppSectionsRequested: false,
   inStoreSectionsStructure: null,
   selectedSecondarySection: null,
   navBackFromLocationScreen: false,
@@ -28,6 +32,9 @@ const initialState: HomeScreenState = {
 
 export const homeScreenReducer = createReducer(initialState, builder => {
   builder
+    .addCase(getHomeScreenSections, state => {
+      state.areAppSectionsRequested = true;
+    })
     .addCase(actions.updateAppSectionsStructure, (state, {payload}) => {
       state.appSectionsStructure = keepEqualParts(original(state)?.appSectionsStructure, payload);
     })

@@ -1,7 +1,7 @@
 import {GenericError} from '#/api/errors';
 import type {AppSectionResponse, CategoriesResponse} from '#/api/types/home';
 import {createStore} from '#/app/store';
-import {logOutRequestCompleted} from '#/session/auth/actions';
+import {logOutRequestCompleted, setCredentials} from '#/session/auth/actions';
 import {bootstrapError, gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {getHomeScreenSections} from '#/session/handover';
 import {getInStoreScreenSections} from './actions';
@@ -31,6 +31,7 @@ beforeEach(() => {
     };
   }) as never;
   store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
 });
 
 afterEach(() => {

@@ -19,6 +19,7 @@ import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {clearErrorMessage} from '#/features/onboarding/actions';
 import {logOutRequestCompleted, logout} from '#/session/auth/actions';
+import {getIsLoggedIn} from '#/session/auth/selectors';
 import {bootstrapError, gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {getHomeScreenSections} from '#/session/handover';
 import * as actions from './actions';
@@ -131,6 +132,9 @@ function* takeLatestDeep(
   view: View,
 ) {
   yield* takeEvery(creator, function* ({payload: key}) {
+    if (!(yield* select(getIsLoggedIn))) {
+      return;
+    }
     const isStop = (action: Action) =>
       creator.match(action) ? action.payload === key : isEndOfSession(action);
     yield* race([call(executeSaga, () => fetchView(view)), take(isStop)]);

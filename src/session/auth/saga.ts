@@ -11,7 +11,7 @@ import type {RootState} from '#/core/state';
 import {plainStorage} from '#/platform/plainStorage';
 import {secureStorage} from '#/platform/secureStorage';
 import {bootstrap} from '#/session/bootstrap/actions';
-import {authenticateMarketplace} from '#/session/handover';
+import {authenticateMarketplace, getHomeScreenSections} from '#/session/handover';
 import * as actions from './actions';
 import {getIsLoggedIn} from './selectors';
 
@@ -34,6 +34,8 @@ function storeCredentials({accessToken, authAction}: actions.Credentials) {
 function* updateAuthState({payload}: PayloadAction<actions.Credentials>) {
   yield* put(actions.setCredentials(payload));
   if (payload.authAction === 'API') {
+    // Home needs nothing else for its first request, and is drawn meanwhile.
+    yield* put(getHomeScreenSections(1));
     yield* call(storeCredentials, payload);
   }
 }

@@ -1,6 +1,6 @@
 import type {DeviceStateReport} from '#/api/types/deviceState';
 import {createStore} from '#/app/store';
-import {logOutRequestCompleted, updateAuthState} from '#/session/auth/actions';
+import {logOutRequestCompleted, setCredentials} from '#/session/auth/actions';
 import {startPollingDeviceState, updateDeviceLocation} from '#/session/device-state/actions';
 import {DEVICE_STATE_POLL_INTERVAL_MS} from '#/session/device-state/saga';
 import {backEnd} from '#/testing/backEnd';
@@ -27,7 +27,7 @@ beforeEach(() => {
 
 test('the hourly report has no location, and comes once an hour until the session ends', async () => {
   const {dispatch} = createStore();
-  dispatch(updateAuthState({accessToken: 'token', authAction: 'API'}));
+  dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
   dispatch(startPollingDeviceState());
   dispatch(startPollingDeviceState());
   await settle();

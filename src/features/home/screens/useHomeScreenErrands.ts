@@ -26,21 +26,19 @@ export function useHomeScreenErrands(inStore: boolean): boolean {
   return useApplicationStatus();
 }
 
-/** Asks for the sections of a view whenever there are none. */
+/** Asks for the sections of a view when nobody has. The sign-in and the lock screen do so already. */
 function useSections(inStore: boolean) {
-  const isOnlineEmpty = useSelector(
-    ({homeScreen}: RootState) => !homeScreen.appSectionsStructure?.length,
-  );
+  const areRequested = useSelector(({homeScreen}: RootState) => homeScreen.areAppSectionsRequested);
   const isInStoreEmpty = useSelector(
     ({homeScreen}: RootState) => !homeScreen.inStoreSectionsStructure?.length,
   );
   const dispatch = useDispatch();
 
   useEffect(() => {
-    if (isOnlineEmpty) {
+    if (!areRequested) {
       dispatch(getHomeScreenSections(1));
     }
-  }, [dispatch, isOnlineEmpty]);
+  }, [areRequested, dispatch]);
 
   useEffect(() => {
     if (inStore && isInStoreEmpty) {
@@ -105,7 +103,7 @@ function useApplicationStatus(): boolean {
   const refreshStatus = useStatusRequest();
   const dispatch = useDispatch();
 
-  // A session begins without knowing it. Its first payload is fetched by then.
+  // A session that comes from storage begins without knowing it.
   const isUnknown = status === null;
   useEffect(() => {
     if (isUnknown) {

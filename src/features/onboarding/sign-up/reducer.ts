@@ -131,7 +131,11 @@ const updateName =
 
 export const signupReducer = createReducer(initialState, builder => {
   builder
-    .addCase(reset, startAfresh)
+    // The sign-in that has just ended has also told where the application for credit stands.
+    .addCase(reset, state => ({
+      ...startAfresh(state),
+      underwritingStatus: state.underwritingStatus,
+    }))
     // The installed apps are read once, when the start screen opens.
     .addCase(createVerificationCode, state => ({
       ...startAfresh(state),

@@ -1,0 +1,28 @@
+import {hashSync} from 'bcryptjs';
+import {createStore} from '#/app/store';
+import {setCredentials} from '#/session/auth/actions';
+import {backEnd} from '#/testing/backEnd';
+import {completedPinEntry} from './actions';
+
+const settle = () => new Promise(resolve => setTimeout(resolve, 50));
+const BOOTSTRAP = 'v2/bootstrap';
+
+// Where the phone has kept no hash, it comes with the payload, which the attempt asks for.
+test.each([
+  ['2580', {body: {pinHash: hashSync('2580', 4)}}, false, null],
+  ['1111', {body: {pinHash: hashSync('2580', 4)}}, true, 'Incorrect PIN, try again'],
+  ['2580', {status: 0}, true, 'We’re having trouble connecting you to the app.'],
+])(
+  'the PIN %s without a stored hash, after the answer %j',
+  async (pin, answer, locked, message) => {
+    backEnd.open();
+    backEnd.answers[BOOTSTRAP] = answer;
+    const store = createStore();
+    store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+    store.dispatch(completedPinEntry(pin));
+    await settle();
+    const {auth, lockScreen} = store.getState();
+    expect(auth.mustVerifyPin).toBe(locked);
+    expect(lockScreen.errorMessage).toBe(message);
+  },
+);
