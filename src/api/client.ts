@@ -82,15 +82,9 @@ export const TavuApiClient = {
     url: string,
     body: object | undefined,
     eventName?: string,
-    {timeoutMs = TIMEOUT_MS}: Options = {},
+    {timeoutMs}: Options = {},
   ): Promise<ApiResponse<Answer>> {
     const token = TavuApiClient.getAccessToken();
-    const {signal} = session;
-    const assertSameSession = () => {
-      if (signal.aborted) {
-        throw new SessionEnded();
-      }
-    };
     try {
       const request: RequestInit = {
         method,
@@ -98,8 +92,7 @@ export const TavuApiClient = {
         headers: TavuApiClient.getHeaders(method === 'POST' || method === 'PUT'),
         body: body && JSON.stringify(body),
       };
-      const response = await send<Answer>(url, request, timeoutMs, signal);
-      assertSameSession();
+      const response = await send<Answer>(url, request, timeoutMs);
       if (!response.ok) {
         const isTokenHeld = token === TavuApiClient.getAccessToken();
         response.refusal = handleError(response, `${method} ${url.split('?')[0]}`, isTokenHeld);
@@ -107,26 +100,34 @@ export const TavuApiClient = {
       TavuApiClient.emitAnalyticEvent(eventName, response.status);
       return response;
     } catch (error) {
-      assertSameSession();
+      if (error instanceof SessionEnded) {
+        throw error;
+      }
       const status = error instanceof ApiError ? error.response?.status : undefined;
       const message = error instanceof Error ? error.message : String(error);
       TavuApiClient.emitAnalyticEvent(eventName, status, message);
-      throw message === NETWORK_FAILURE ? new NoResponseError() : error;
+      throw isNetworkFailure(error) ? new NoResponseError() : error;
     }
   },
 };
 
-/** Sends a request and reads its answer to the end, or fails with `NETWORK_FAILURE`. */
-async function send<Answer>(
+export const isNetworkFailure = (error: unknown): boolean =>
+  error instanceof Error && error.message === NETWORK_FAILURE;
+
+/**
+ * Sends a request and reads its answer to the end. Without one it fails with `NETWORK_FAILURE`, or
+ * with `SessionEnded` when nobody waits for it any more.
+ */
+export async function send<Answer>(
   url: string,
   request: RequestInit,
-  timeoutMs: number,
-  sessionSignal: AbortSignal,
+  timeoutMs = TIMEOUT_MS,
 ): Promise<ApiResponse<Answer>> {
+  const {signal} = session;
   const controller = new AbortController();
   const abort = () => controller.abort();
   const timer = setTimeout(abort, timeoutMs);
-  sessionSignal.addEventListener('abort', abort);
+  signal.addEventListener('abort', abort);
   try {
     const response = await fetch(url, {...request, signal: controller.signal});
     const {status, ok} = response;
@@ -134,14 +135,14 @@ async function send<Answer>(
     const text = await response.text();
     // A web page says yes to everything: a hotel's network, or a wrong address in the settings. The
     // type alone tells nothing, since many servers give it to an empty answer too.
-    if (ok && contentType?.startsWith('text/html') && text.trimStart().startsWith('<')) {
-      throw new Error('Not the back end');
+    if (signal.aborted || (ok && contentType?.startsWith('text/html') && /^\s*</.test(text))) {
+      throw new Error('Not an answer for who is here now');
     }
     return {status, ok, contentType, text};
   } catch {
-    throw new Error(NETWORK_FAILURE);
+    throw signal.aborted ? new SessionEnded() : new Error(NETWORK_FAILURE);
   } finally {
     clearTimeout(timer);
-    sessionSignal.removeEventListener('abort', abort);
+    signal.removeEventListener('abort', abort);
   }
 }

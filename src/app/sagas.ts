@@ -4,17 +4,21 @@ import {
   watchSetFirebaseUserProperties,
   watchSetSiftUserProperties,
 } from '#/app/analytics/saga';
+import {addressSaga} from '#/features/account/addresses/saga';
 import {inboxSaga} from '#/features/home/inbox/saga';
 import {homeSectionsSaga} from '#/features/home/saga';
 import {navigateToSearchableProductSaga, searchSaga} from '#/features/home/search/saga';
 import {watchServerDrivenCtaClick} from '#/features/home/server-actions/saga';
 import {ottSaga} from '#/features/in-store/saga';
+import {marketplaceCheckoutSaga} from '#/features/marketplace/saga';
 import {
   watchConfirmVerificationCode,
   watchCreateVerificationCode,
 } from '#/features/onboarding/phone-verification/saga';
 import {watchLogin} from '#/features/onboarding/pin-login/saga';
 import {signupFlow} from '#/features/onboarding/sign-up/saga';
+import {watchSignupFlowCompleted} from '#/features/onboarding/sign-up/signupRequest';
+import {repaymentSaga} from '#/features/repayment/saga';
 import {accountLimitSaga} from '#/session/account-limit/saga';
 import {credentialsSaga} from '#/session/auth/saga';
 import {watchBootstrap, watchStartPollingBootstrap} from '#/session/bootstrap/saga';
@@ -38,14 +42,18 @@ export const sagas: (() => Generator)[] = [
   watchServerDrivenCtaClick,
   watchSetFirebaseUserProperties,
   watchSetSiftUserProperties,
+  watchSignupFlowCompleted,
   watchStartPollingBootstrap,
   watchStartPollingDeviceState,
   deviceLocationSaga,
+  repaymentSaga,
   inboxSaga,
   homeSectionsSaga,
   ottSaga,
   transactionBlockingActionSaga,
+  marketplaceCheckoutSaga,
   searchSaga,
   navigateToSearchableProductSaga,
   marketplaceInteractionSaga,
+  addressSaga,
 ];

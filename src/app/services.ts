@@ -6,7 +6,6 @@ import {reportError} from '#/core/reportError';
 import {storeReference} from '#/core/storeReference';
 import {appEvents} from '#/platform/appEvents';
 import {cardPayments} from '#/platform/cardPayments';
-import {cloudServices} from '#/platform/cloudServices';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {fraudSignals} from '#/platform/fraudSignals';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
@@ -69,7 +68,6 @@ export async function startServices() {
   try {
     cardPayments.start();
     createChannels();
-    cloudServices.start();
     await configurePlatformSpecificSettings();
     trackAppState();
   } catch (error) {

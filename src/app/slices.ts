@@ -1,5 +1,7 @@
 import type {Reducer} from '@reduxjs/toolkit';
 import type {RootState} from '#/core/state';
+import {addressReducer} from '#/features/account/addresses/reducer';
+import {updatePinReducer} from '#/features/account/update-pin/reducer';
 import {billPaymentReducer} from '#/features/bill-pay/reducer';
 import {inboxReducer} from '#/features/home/inbox/reducer';
 import {homeScreenReducer} from '#/features/home/reducer';
@@ -15,7 +17,7 @@ import {mobileVerificationReducer} from '#/features/onboarding/phone-verificatio
 import {pinLoginReducer} from '#/features/onboarding/pin-login/reducer';
 import {onboardingReducer} from '#/features/onboarding/reducer';
 import {signupReducer} from '#/features/onboarding/sign-up/reducer';
-import {updatePinReducer} from '#/features/profile/update-pin/reducer';
+import {repaymentReducer} from '#/features/repayment/reducer';
 import {accountLimitReducer} from '#/session/account-limit/reducer';
 import {authReducer} from '#/session/auth/reducer';
 import {bootstrapReducer} from '#/session/bootstrap/reducer';
@@ -42,6 +44,7 @@ export const slices: {[Name in keyof RootState]: Reducer<RootState[Name]>} = {
   signup: signupReducer,
   updatePin: updatePinReducer,
   directIntegration: directIntegrationReducer,
+  repayment: repaymentReducer,
   inbox: inboxReducer,
   kyc: kycReducer,
   ott: ottReducer,
@@ -49,4 +52,5 @@ export const slices: {[Name in keyof RootState]: Reducer<RootState[Name]>} = {
   transactionBlockingAction: transactionBlockingActionReducer,
   marketplace: marketplaceReducer,
   search: searchReducer,
+  address: addressReducer,
 };

@@ -6,6 +6,10 @@ import {sandboxAddress} from '#/platform/sandboxAddress';
  */
 export const settings = {
   backEndAddress: (process.env.EXPO_PUBLIC_BACK_END_ADDRESS || sandboxAddress).replace(/\/*$/, '/'),
+  /** The back end of the marketplace: its catalogue, carts and orders. */
+  commerceAddress: (
+    process.env.EXPO_PUBLIC_COMMERCE_ADDRESS || `${sandboxAddress}commerce`
+  ).replace(/\/*$/, ''),
   websiteAddress: process.env.EXPO_PUBLIC_WEBSITE_ADDRESS || 'https://www.tavu.example',
   rejectionHelpAddress:
     process.env.EXPO_PUBLIC_REJECTION_HELP_ADDRESS ||

@@ -2,6 +2,7 @@ import {createAction} from '@reduxjs/toolkit';
 import type {Bill, BillPayLoanRequest, BillPaymentOptions, BillRequest} from '#/api/types/billPay';
 import type {Product} from '#/api/types/home';
 import type {LoanInfo} from '#/api/types/loanOffer';
+import type {PaymentCard} from '#/api/types/payments';
 
 /** Begins the payment of a bill or a top-up: nothing of the payment before it is left. */
 export const updateSelectedProduct = createAction<Product>('payments/UPDATE_SELECTED_PRODUCT');
@@ -22,4 +23,8 @@ export const startBlockingNetworkRequest = createAction('payments/NETWORK_REQUES
 export const finishBlockingNetworkRequest = createAction('payments/NETWORK_REQUEST_FINISH');
 export const updateCanAddProductToBillPayHub = createAction<boolean | null>(
   'payments/UPDATE_CAN_ADD_PRODUCT_TO_BILL_PAY_HUB',
+);
+/** The card that pays a bill, or repays a cash loan. */
+export const setSelectedDebitCard = createAction<PaymentCard | null>(
+  'payments/SET_SELECTED_DEBIT_CARD',
 );

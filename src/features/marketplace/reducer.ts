@@ -1,13 +1,12 @@
 import {createReducer} from '@reduxjs/toolkit';
-import {
-  type SelectedProduct,
-  setMarketPlaceDeepLinkParameters,
-  setSelectedProduct,
-} from './actions';
+import * as actions from './actions';
 
 export interface MarketplaceState {
-  selectedProduct: SelectedProduct | null;
+  isLoading: boolean;
+  accessToken: string | null;
+  selectedProduct: actions.SelectedProduct | null;
   selectedMarketPlaceCategory: string | null;
+  marketplaceLoanDetails: actions.MarketplaceLoanDetails | null;
 }
 
 declare module '#/core/state' {
@@ -16,14 +15,32 @@ declare module '#/core/state' {
   }
 }
 
-const initialState: MarketplaceState = {selectedProduct: null, selectedMarketPlaceCategory: null};
+const initialState: MarketplaceState = {
+  isLoading: false,
+  accessToken: null,
+  selectedProduct: null,
+  selectedMarketPlaceCategory: null,
+  marketplaceLoanDetails: null,
+};
 
 export const marketplaceReducer = createReducer(initialState, builder => {
   builder
-    .addCase(setSelectedProduct, (state, {payload}) => {
+    .addCase(actions.setIsLoading, (state, {payload}) => {
+      state.isLoading = payload;
+    })
+    .addCase(actions.setAccessToken, (state, {payload}) => {
+      state.accessToken = payload;
+    })
+    .addCase(actions.setSelectedProduct, (state, {payload}) => {
       state.selectedProduct = payload;
     })
-    .addCase(setMarketPlaceDeepLinkParameters, (state, {payload}) => {
+    .addCase(actions.setMarketPlaceDeepLinkParameters, (state, {payload}) => {
       state.selectedMarketPlaceCategory = payload;
+    })
+    .addCase(actions.setLoanDetails, (state, {payload}) => {
+      state.marketplaceLoanDetails = payload;
+    })
+    .addCase(actions.resetMarketplaceLoanDetails, state => {
+      state.marketplaceLoanDetails = null;
     });
 });

@@ -1,15 +1,11 @@
-import {call, select, take, takeLatest} from '#/core/effects';
-import {navigateByName, waitForNavigator} from '#/core/navigation';
-import type {RootState} from '#/core/state';
-import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
+import {call, takeLatest} from '#/core/effects';
+import {navigateByName} from '#/core/navigation';
+import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {accountLimitLaunchVerifyIdentity} from './actions';
 
 /** From the blocking screen there is no navigator yet, and at a start the PIN is still to come. */
 function* launchIdentifyVerification() {
-  if (yield* select(({auth}: RootState) => auth.mustVerifyPin)) {
-    yield* take(verifiedLockScreenPin);
-  }
-  yield* call(waitForNavigator);
+  yield* call(untilUnlocked);
   navigateByName('InterventionEntry');
 }
 

@@ -3,7 +3,7 @@ import {ApiError} from '#/api/errors';
 import {apiSaga} from '#/api/requests';
 import * as api from '#/api/session';
 import type {DeviceLocation, DeviceStateReport} from '#/api/types/deviceState';
-import {call, delay, put, race, type SagaGenerator, select, take, takeEvery} from '#/core/effects';
+import {call, delay, put, type SagaGenerator, select, takeEvery} from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {getDeviceFacts} from '#/platform/deviceFacts';
@@ -12,12 +12,8 @@ import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {getInstalledApps} from '#/platform/installedApps';
 import {getGeolocationData} from '#/platform/location';
 import {notificationPermission} from '#/platform/notificationPermission';
-import {
-  appBundleVersion,
-  getDeviceLocationDetails,
-  logOutRequestCompleted,
-  logout,
-} from '#/session/auth/actions';
+import {appBundleVersion, getDeviceLocationDetails} from '#/session/auth/actions';
+import {duringSession} from '#/session/duringSession';
 import {gotGeolocation, setDeviceState} from '#/session/handover';
 import {pollDuringSession} from '#/session/pollDuringSession';
 import {startPollingDeviceState} from './actions';
@@ -109,7 +105,7 @@ function* sendUntilArrived(report: DeviceStateReport) {
 /** Reports where the device is. A credit may wait for nothing else, and nobody is asked twice. */
 export function* updateDeviceStateWithLocation() {
   const report = yield* call(fetchDeviceLocationDetails);
-  yield* race([call(sendUntilArrived, report), take([logout, logOutRequestCompleted])]);
+  yield* call(duringSession, () => sendUntilArrived(report));
 }
 
 export function* deviceLocationSaga() {

@@ -1,0 +1,164 @@
+import {isNetworkFailure, SessionEnded, send} from '#/api/client';
+import {ApiError, GenericError, NoResponseError, UnavailableError} from '#/api/errors';
+import type {ApiResponse} from '#/api/response';
+import type {
+  CommerceAddress,
+  CommerceCart,
+  CommerceCategory,
+  CommerceCollection,
+  CommerceOrder,
+} from '#/api/types/commerce';
+import {storeReference} from '#/core/storeReference';
+import {randomUuid} from '#/platform/randomUuid';
+import {settings} from '#/platform/settings';
+
+const MAX_RETRIES = 3;
+const RETRY_PAUSE_MS = 400;
+const JSON_TYPE = {Accept: 'application/json', 'Content-Type': 'application/json'};
+
+let accessToken: string | null = null;
+
+/** Exchanges the person's token for one of the marketplace. Where it gives none, none is held. */
+async function tavuAuth(tavuToken: string): Promise<void> {
+  accessToken = null;
+  const {text} = await send(`${settings.commerceAddress}/store/auth/tavu/token`, {
+    method: 'POST',
+    headers: JSON_TYPE,
+    body: JSON.stringify({auth_token: tavuToken}),
+  });
+  const answer = readAnswer(text);
+  accessToken = typeof answer.access_token === 'string' ? answer.access_token || null : null;
+  if (!accessToken) {
+    console.warn('Authentication error: the marketplace gave no token');
+  }
+}
+
+function readAnswer(text: string): Record<string, unknown> {
+  try {
+    return JSON.parse(text) ?? {};
+  } catch {
+    return {};
+  }
+}
+
+const canSucceedLater = (error: unknown) => isNetworkFailure(error) || error instanceof ApiError;
+
+/** The same key on every try of a request lets the marketplace carry it out once. */
+async function sendWithRetries<Answer>(url: string, request: RequestInit) {
+  for (let tries = 0; ; tries++) {
+    try {
+      const response = await send<Answer>(url, request);
+      if (response.status < 500) {
+        return response;
+      }
+      throw new UnavailableError(response);
+    } catch (error) {
+      if (tries === MAX_RETRIES || !canSucceedLater(error)) {
+        throw isNetworkFailure(error) ? new NoResponseError() : error;
+      }
+      await new Promise(resolve => setTimeout(resolve, RETRY_PAUSE_MS * 2 ** tries));
+    }
+  }
+}
+
+async function exchangeToken() {
+  const tavuToken = storeReference.getState().auth.accessToken;
+  if (!tavuToken) {
+    throw new SessionEnded();
+  }
+  await tavuAuth(tavuToken).catch(error => {
+    throw isNetworkFailure(error) ? new NoResponseError() : error;
+  });
+}
+
+async function request<Answer>(
+  method: 'GET' | 'POST',
+  path: string,
+  body?: object,
+): Promise<ApiResponse<Answer>> {
+  const key = method === 'POST' ? {'Idempotency-Key': randomUuid()} : undefined;
+  const attempt = () =>
+    sendWithRetries<Answer>(`${settings.commerceAddress}${path}`, {
+      method,
+      headers: {...JSON_TYPE, ...key, Authorization: `Bearer ${accessToken}`},
+      body: body && JSON.stringify(body),
+    });
+  if (!accessToken) {
+    await exchangeToken();
+  }
+  let response = await attempt();
+  if (response.status === 401) {
+    await exchangeToken();
+    response = await attempt();
+  }
+  if (!response.ok) {
+    throw new GenericError(response);
+  }
+  // The marketplace adds the character set to the type, unlike the back end.
+  return {...response, contentType: response.text ? 'application/json' : null};
+}
+
+const cartPath = (cartId: string) => `/store/carts/${encodeURIComponent(cartId)}`;
+const withQuery = (path: string, query: Record<string, string>) =>
+  `${path}?${new URLSearchParams(query)}`;
+
+/** The app's only client of the back end that holds the marketplace's catalogue, carts and orders. */
+export const MarketplaceApiClient = {
+  tavuAuth,
+  getAccessToken: () => accessToken,
+  forgetAccessToken() {
+    accessToken = null;
+  },
+
+  carts: {
+    create: (body: {items: {variant_id: string; quantity: number}[]}) =>
+      request<{cart: CommerceCart}>('POST', '/store/carts', body),
+    update: (cartId: string, body: {shipping_address: CommerceAddress}) =>
+      request<unknown>('POST', cartPath(cartId), body),
+    retrieve: (cartId: string) => request<{cart: CommerceCart}>('GET', cartPath(cartId)),
+    addShippingMethod: (cartId: string, optionId: string) =>
+      request<unknown>('POST', `${cartPath(cartId)}/shipping-methods`, {option_id: optionId}),
+    createPaymentSessions: (cartId: string) =>
+      request<unknown>('POST', `${cartPath(cartId)}/payment-sessions`),
+    setPaymentSession: (cartId: string) =>
+      request<unknown>('POST', `${cartPath(cartId)}/payment-session`, {provider_id: 'tavu'}),
+    updatePaymentSession: (cartId: string, loanUuid: string) =>
+      request<unknown>('POST', `${cartPath(cartId)}/payment-sessions/tavu`, {
+        data: {loan_uuid: loanUuid},
+      }),
+    complete: (cartId: string) =>
+      request<{data: {display_id?: number}}>('POST', `${cartPath(cartId)}/complete`),
+  },
+
+  shippingOptions: {
+    listCartOptions: (cartId: string) =>
+      request<{shipping_options: {id: string}[]}>(
+        'GET',
+        `/store/shipping-options/${encodeURIComponent(cartId)}`,
+      ),
+  },
+
+  orders: {
+    retrieveByCartId: (cartId: string, query: Record<string, string> = {}) =>
+      request<{order: CommerceOrder}>(
+        'GET',
+        withQuery(`/store/orders/cart/${encodeURIComponent(cartId)}`, query),
+      ),
+  },
+
+  productCategories: {
+    list: (query?: Record<string, string>) =>
+      request<{product_categories: CommerceCategory[]}>(
+        'GET',
+        query ? withQuery('/store/product-categories', query) : '/store/product-categories',
+      ),
+  },
+
+  collections: {
+    list: (limit: number) =>
+      request<{collections: CommerceCollection[]}>(
+        'GET',
+        withQuery('/store/collections', {limit: String(limit)}),
+      ),
+  },
+};

@@ -1,0 +1,66 @@
+/** What the back end of the marketplace answers. Amounts are whole cents. */
+
+export interface CommerceCart {
+  id: string;
+  items: {title: string; thumbnail?: string | null}[];
+  total: number;
+  subtotal: number;
+  tax_total: number;
+  shipping_total: number;
+  shipping_tax_total: number;
+  discount_total: number;
+}
+
+export interface CommerceAddress {
+  first_name: string;
+  last_name: string;
+  address_1: string;
+  address_2: string;
+  city: string;
+  province: string;
+  postal_code: string;
+  country_code: string;
+  [member: string]: unknown;
+}
+
+export interface CommerceFulfillment {
+  tracking_links?: {tracking_number?: string | null}[] | null;
+  metadata?: {fulfilledBy?: string | null} | null;
+  estimated_delivery_date?: string | null;
+  delivery_code?: string | null;
+  delivered_at?: string | null;
+}
+
+export interface CommerceOrder {
+  created_at: string;
+  items?: {title?: string; thumbnail?: string | null}[] | null;
+  /** What each shop has to send of the order. */
+  children?:
+    | {
+        id: string;
+        status: string;
+        fulfillment_status: string;
+        store?: {
+          name?: string;
+          metadata?: {min_delivery_days?: unknown; max_delivery_days?: unknown} | null;
+        } | null;
+        fulfillments?: CommerceFulfillment[] | null;
+      }[]
+    | null;
+}
+
+export interface CommerceCategory {
+  id: string;
+  name: string;
+  handle: string;
+  rank: number;
+  parent_category_id?: string | null;
+  category_children?: CommerceCategory[] | null;
+  metadata?: Record<string, unknown> | null;
+}
+
+export interface CommerceCollection {
+  id: string;
+  title: string;
+  metadata?: Record<string, unknown> | null;
+}

@@ -1,0 +1,43 @@
+import type {PayloadAction} from '@reduxjs/toolkit';
+import {MarketplaceApiClient} from '#/api/marketplaceClient';
+import {requireAnswer} from '#/api/requests';
+import {all, call, put, takeEvery, takeLatest} from '#/core/effects';
+import {reportError} from '#/core/reportError';
+import {logOutRequestCompleted} from '#/session/auth/actions';
+import {authenticateMarketplace} from '#/session/handover';
+import * as actions from './actions';
+import {readOrder} from './readOrder';
+
+/** Whoever needs the marketplace later asks it again: nothing is told of a failure here. */
+function* authenticate({payload: tavuToken}: PayloadAction<string>) {
+  try {
+    yield* call(MarketplaceApiClient.tavuAuth, tavuToken);
+  } catch {
+    console.warn('The marketplace did not answer');
+  }
+  yield* put(actions.setAccessToken(MarketplaceApiClient.getAccessToken()));
+}
+
+/** The loan's details are whole without their order, so a failure is reported and not shown. */
+function* fetchOrder({payload: cartId}: PayloadAction<string>) {
+  yield* put(actions.resetMarketplaceLoanDetails());
+  yield* put(actions.setIsLoading(true));
+  try {
+    const {order} = yield* requireAnswer(MarketplaceApiClient.orders.retrieveByCartId, cartId, {
+      expand: 'children.store,children.fulfillments.tracking_links',
+    });
+    yield* put(actions.setLoanDetails(readOrder(order)));
+  } catch (error) {
+    reportError(error);
+  } finally {
+    yield* put(actions.setIsLoading(false));
+  }
+}
+
+export function* marketplaceCheckoutSaga() {
+  yield* all([
+    takeLatest(authenticateMarketplace, authenticate),
+    takeEvery(logOutRequestCompleted, MarketplaceApiClient.forgetAccessToken),
+    takeLatest(actions.getMarketPlaceOrder, fetchOrder),
+  ]);
+}

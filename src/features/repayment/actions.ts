@@ -1,0 +1,93 @@
+import {createAction} from '@reduxjs/toolkit';
+import type {ConfirmationReference} from '#/api/types/loanOffer';
+import type {LoanDetails, LoanList} from '#/api/types/loans';
+import type {
+  CardLink,
+  CardPaymentRequest,
+  PastPayments,
+  PaymentCard,
+  PaymentDetails,
+  PaymentHeader,
+  ThreeDSecureDetails,
+  UpcomingPayments,
+  UseEverywhereStatement,
+} from '#/api/types/payments';
+
+/** What the receipt of a payment by card shows. */
+export interface StoredPaymentDetails {
+  date?: string;
+  method?: string;
+  key?: string;
+  isDebitCard?: boolean;
+}
+
+export interface PaymentConfirmation {
+  confirmationMessage: string;
+  confirmationReference: ConfirmationReference;
+}
+
+// Requests: the sagas answer them.
+/** Fetches all that the payments tab shows. */
+export const getLoanPayments = createAction('directLoan/GET_LOAN_PAYMENTS_RESPONSE');
+/** Fetches what belongs to an upcoming payment, and opens it. */
+export const getUpcomingPayment = createAction<string>('directLoan/GET_UPCOMING_PAYMENT');
+/** The same without opening it. */
+export const updateUpcomingPayment = createAction<string>('directLoan/UPDATE_UPCOMING_PAYMENT');
+export const getPastPayment = createAction<string>('directLoan/GET_PAST_PAYMENT');
+/** Fetches a loan, and opens it. */
+export const getLoanDetails = createAction<string>('directLoan/GET_LOAN_DETAILS');
+export const getCards = createAction('repayment/GET_CARDS');
+/** Hands a card, as the card-payment service knows it, to the back end. */
+export const createCard = createAction<object>('repayment/CREATE_CARD');
+export const disablePaymentMethod = createAction<string>('repayment/DISABLE_PAYMENT_METHOD');
+export const linkCardToLoan = createAction<CardLink>('repayment/LINK_CARD_TO_LOAN');
+export const processPayment = createAction<CardPaymentRequest>('repayment/PROCESS_PAYMENT');
+export const threeDSecureSuccess = createAction('repayment/THREE_D_SECURE_SUCCESS');
+export const threeDSecureBillPaySuccess = createAction('repayment/THREE_D_SECURE_BILL_PAY_SUCCESS');
+export const getLoanContractTempUrlAction = createAction<string>(
+  'repayment/GET_LOAN_TEMP_CONTRACT_URL',
+);
+
+// What the slice keeps.
+export const setActiveLoans = createAction<LoanList>('repayment/SET_ACTIVE_LOANS');
+export const setPaidLoans = createAction<unknown>('repayment/SET_PAID_LOANS');
+export const setUpcomingPaymentsResponse = createAction<UpcomingPayments>(
+  'repayment/SET_UPCOMING_PAYMENTS_RESPONSE',
+);
+export const setPastPayments = createAction<PastPayments>('repayment/SET_PAST_PAYMENTS');
+export const setPaymentHeader = createAction<PaymentHeader>('repayment/SET_PAYMENT_HEADER');
+export const setUseEverywhereStatement = createAction<UseEverywhereStatement>(
+  'repayment/SET_USE_EVERYWHERE_STATEMENT',
+);
+export const setLoanDetailsResponse = createAction<LoanDetails>('directLoan/SET_LOAN_DETAILS');
+export const setSelectedLoanUuid = createAction<string>('repayment/SET_LOAN_UUID');
+export const setUpcomingPaymentResponse = createAction<PaymentDetails>(
+  'directLoan/SET_UPCOMING_PAYMENT_RESPONSE',
+);
+export const setPastPaymentResponse = createAction<PaymentDetails>(
+  'directLoan/SET_PAST_PAYMENT_RESPONSE',
+);
+export const setCards = createAction<PaymentCard[]>('repayment/SET_CARDS');
+export const addCard = createAction<PaymentCard>('repayment/ADD_CARD');
+export const removeFromPaymentMethods = createAction<string>(
+  'repayment/REMOVE_FROM_PAYMENT_METHODS',
+);
+/** In `amountE5`. */
+export const setRepaymentAmount = createAction<number | undefined>(
+  'repayment/SET_REPAYMENT_AMOUNT',
+);
+export const setStoredPaymentDetails = createAction<StoredPaymentDetails>(
+  'repayment/SET_STORED_PAYMENT_DETAILS',
+);
+export const setThreeDSecureDetails = createAction<ThreeDSecureDetails>(
+  'repayment/SET_THREE_D_SECURE_DETAILS',
+);
+export const resetThreeDSecureDetails = createAction('repayment/RESET_THREE_D_SECURE_DETAILS');
+export const setConfirmationMessage = createAction<PaymentConfirmation>(
+  'repayment/SET_CONFIRMATION_MESSAGE',
+);
+export const setLoanContractTempUrl = createAction<string>('repayment/SET_LOAN_TEMP_CONTRACT_URL');
+export const startBlockingNetworkRequest = createAction('repayment/NETWORK_REQUEST_START');
+export const finishBlockingNetworkRequest = createAction('repayment/NETWORK_REQUEST_FINISH');
+export const setErrorMessage = createAction<string>('repayment/SET_ERROR_MESSAGE');
+export const clearErrorMessage = createAction('repayment/CLEAR_ERROR_MESSAGE');

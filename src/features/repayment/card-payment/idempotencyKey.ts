@@ -1,0 +1,19 @@
+/** A signed 32-bit number for a text. */
+export function simpleHash(text: string): number {
+  let hash = 0;
+  for (let index = 0; index < text.length; index++) {
+    hash = (hash * 31 + text.charCodeAt(index)) | 0;
+  }
+  return hash;
+}
+
+/**
+ * The same texts always give the same key: by it the back end knows a payment that is asked for a
+ * second time, and makes it once.
+ */
+export function generateUUID(...texts: string[]): string {
+  const hex = Math.abs(simpleHash(texts.join('')))
+    .toString(16)
+    .padStart(8, '0');
+  return `${hex.slice(0, 4)}-${hex.slice(4)}-0000-0000-000000000000`;
+}

@@ -1,0 +1,115 @@
+import {createStore} from '#/app/store';
+import {navigationRef} from '#/core/navigation';
+import {cardPayments} from '#/platform/cardPayments';
+import {logOutRequestCompleted, resumedSession, setCredentials} from '#/session/auth/actions';
+import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
+import {backEnd} from '#/testing/backEnd';
+import {processPayment} from '../actions';
+import {generateUUID} from './idempotencyKey';
+import {unfinishedPayment} from './unfinishedPayment';
+
+const PATH = 'cards/make-payment';
+const payment = {cardUuid: 'card', idempotencyKey: generateUUID('100', 'card')};
+const handleNextAction = jest.spyOn(cardPayments, 'handleNextAction');
+const readPayment = jest.spyOn(cardPayments, 'readPayment');
+const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
+
+const succeeded = {paymentIntent: {status: 'Succeeded', clientSecret: 'secret'}} as const;
+const requiresAction = {paymentIntent: {status: 'RequiresAction', clientSecret: 'next'}} as const;
+const withStatus = (status: 'Processing' | 'RequiresCapture') =>
+  ({paymentIntent: {status, clientSecret: 'secret'}}) as const;
+const declined = (declineCode?: string) =>
+  ({error: {code: 'Failed', message: 'Declined', declineCode}}) as const;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest
+    .spyOn(navigationRef, 'getCurrentRoute')
+    .mockReturnValue({key: 'pay', name: 'MakePaymentSingleOption'});
+  navigationRef.current = {} as never;
+  localStorage.clear();
+  navigate.mockClear();
+  handleNextAction.mockReset();
+  backEnd.open();
+  backEnd.answers[PATH] = {body: {paymentIntentClientSecret: 'secret'}};
+});
+
+afterEach(() => jest.useRealTimers());
+
+const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+const openedRoutes = () => navigate.mock.calls.map(([name]) => name as unknown as string);
+
+function signIn() {
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  store.dispatch(verifiedLockScreenPin());
+  return store;
+}
+
+test('the key of a payment follows from what is paid and with which card', () => {
+  expect(generateUUID('abc')).toBe('0001-7862-0000-0000-000000000000');
+  expect(generateUUID('a', 'bc')).toBe(generateUUID('abc'));
+  expect(generateUUID('')).toBe('0000-0000-0000-0000-000000000000');
+});
+
+test('a payment is made once, however often it is asked for, and ends with its receipt', async () => {
+  const store = signIn();
+  handleNextAction.mockResolvedValueOnce(requiresAction).mockResolvedValueOnce(succeeded);
+  store.dispatch(processPayment(payment));
+  store.dispatch(processPayment(payment));
+  await wait(5.5);
+  expect(backEnd.countOf(PATH)).toBe(1);
+  expect(handleNextAction.mock.calls).toEqual([['secret'], ['next']]);
+  // The refresh has ended by now, and the button must still wait.
+  expect(store.getState().repayment.isAwaitingNetworkRequest).toBe(true);
+  expect(openedRoutes()).toEqual([]);
+  await wait(1);
+  expect(openedRoutes()).toEqual(['RepaymentConfirmationV2']);
+  expect(store.getState().repayment).toMatchObject({
+    isAwaitingNetworkRequest: false,
+    threeDSecureDetails: null,
+  });
+  expect(await unfinishedPayment.read()).toBeUndefined();
+});
+
+test.each([
+  [declined('insufficient_funds'), 1, /small charge to verify/],
+  [declined('expired_card'), 1, /bank declined/],
+  [declined(), 1, /different card/],
+  [withStatus('RequiresCapture'), 1, /different card/],
+  [withStatus('Processing'), 1, /still processing/],
+  [requiresAction, 3, /different card/],
+])('%j is told, and is no success', async (result, times, message) => {
+  const store = signIn();
+  handleNextAction.mockResolvedValue(result);
+  store.dispatch(processPayment(payment));
+  await wait(10);
+  const {errorMessage, isAwaitingNetworkRequest, threeDSecureDetails} = store.getState().repayment;
+  expect(handleNextAction).toHaveBeenCalledTimes(times);
+  expect(errorMessage.message).toMatch(message);
+  expect([isAwaitingNetworkRequest, threeDSecureDetails]).toEqual([false, null]);
+  expect(openedRoutes()).toEqual([]);
+});
+
+test('the outcome of a payment that outlived the app is told after the PIN, to its owner alone', async () => {
+  await unfinishedPayment.remember({
+    clientSecret: 'secret',
+    repaymentAmount: 100,
+    paymentDetails: {method: 'Visa - *4242'},
+  });
+  readPayment.mockResolvedValue(succeeded);
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  store.dispatch(resumedSession());
+  await wait(10);
+  expect(openedRoutes()).toEqual([]);
+  store.dispatch(verifiedLockScreenPin());
+  await wait(7);
+  expect(openedRoutes()).toEqual(['RepaymentConfirmationV2']);
+
+  await unfinishedPayment.remember({clientSecret: 'a', repaymentAmount: 1, paymentDetails: {}});
+  store.dispatch(logOutRequestCompleted());
+  await wait(0);
+  expect(await unfinishedPayment.read()).toBeUndefined();
+});

@@ -1,0 +1,169 @@
+import {createReducer, original} from '@reduxjs/toolkit';
+import type {ConfirmationReference} from '#/api/types/loanOffer';
+import type {LoanDetails, LoanList} from '#/api/types/loans';
+import type {
+  PastPayments,
+  PaymentCard,
+  PaymentDetails,
+  PaymentHeader,
+  RepaymentMethod,
+  ThreeDSecureDetails,
+  UpcomingPayments,
+  UseEverywhereStatement,
+} from '#/api/types/payments';
+import {keepEqualParts} from '#/core/keepEqualParts';
+import {setSelectedDebitCard} from '#/features/bill-pay/actions';
+import * as actions from './actions';
+
+export interface RepaymentState {
+  activeLoans: LoanList | null;
+  paidLoans: unknown;
+  upcomingPayments: UpcomingPayments | null;
+  pastPayments: PastPayments | null;
+  paymentHeader: PaymentHeader | null;
+  cards: PaymentCard[];
+  validPaymentMethods: RepaymentMethod[];
+  useEverywhereStatement: UseEverywhereStatement | null;
+  /** The loan that was opened last. */
+  loanDetails: LoanDetails | null;
+  selectedLoanUuid: string | null;
+  /** The payment that was opened last is one of these two. */
+  upcomingPaymentDetails: PaymentDetails | null;
+  pastPaymentDetails: PaymentDetails | null;
+  /** What is about to be paid, in `amountE5`. */
+  repaymentAmount: number | null;
+  /** What the receipt says of the last payment. */
+  paymentDetails: actions.StoredPaymentDetails;
+  threeDSecureDetails: ThreeDSecureDetails | null;
+  confirmationMessage: string;
+  confirmationReference: ConfirmationReference;
+  /** The card that pays a bill or repays a cash loan. */
+  selectedDebitCard: PaymentCard | null;
+  loanContractUrl: string | null;
+  isAwaitingNetworkRequest: boolean;
+  /** How many runs have set the mark and not yet taken it back. */
+  openRequests: number;
+  /** The count grows when the same message comes again, so that it is shown again. */
+  errorMessage: {message: string; count: number};
+}
+
+declare module '#/core/state' {
+  interface RootState {
+    repayment: RepaymentState;
+  }
+}
+
+const noConfirmation = {confirmationMessage: '', confirmationReference: {reference: ''}};
+
+const initialState: RepaymentState = {
+  activeLoans: null,
+  paidLoans: null,
+  upcomingPayments: null,
+  pastPayments: null,
+  paymentHeader: null,
+  cards: [],
+  validPaymentMethods: [],
+  useEverywhereStatement: null,
+  loanDetails: null,
+  selectedLoanUuid: null,
+  upcomingPaymentDetails: null,
+  pastPaymentDetails: null,
+  repaymentAmount: null,
+  paymentDetails: {},
+  threeDSecureDetails: null,
+  ...noConfirmation,
+  selectedDebitCard: null,
+  loanContractUrl: null,
+  isAwaitingNetworkRequest: false,
+  openRequests: 0,
+  errorMessage: {message: '', count: 0},
+};
+
+function countRequests(
+  state: Pick<RepaymentState, 'isAwaitingNetworkRequest' | 'openRequests'>,
+  change: 1 | -1,
+) {
+  state.openRequests = Math.max(state.openRequests + change, 0);
+  state.isAwaitingNetworkRequest = state.openRequests > 0;
+}
+
+export const repaymentReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(actions.setActiveLoans, (state, {payload}) => {
+      state.activeLoans = keepEqualParts(original(state)?.activeLoans, payload);
+    })
+    .addCase(actions.setPaidLoans, (state, {payload}) => {
+      state.paidLoans = payload;
+    })
+    .addCase(actions.setUpcomingPaymentsResponse, (state, {payload}) => {
+      state.upcomingPayments = keepEqualParts(original(state)?.upcomingPayments, payload);
+    })
+    .addCase(actions.setPastPayments, (state, {payload}) => {
+      state.pastPayments = keepEqualParts(original(state)?.pastPayments, payload);
+    })
+    .addCase(actions.setPaymentHeader, (state, {payload}) => {
+      const held = original(state);
+      state.paymentHeader = keepEqualParts(held?.paymentHeader, payload);
+      state.cards = keepEqualParts(held?.cards, payload.cards ?? []);
+      state.validPaymentMethods = payload.validPaymentOptions ?? [];
+    })
+    .addCase(actions.setUseEverywhereStatement, (state, {payload}) => {
+      state.useEverywhereStatement = payload;
+    })
+    .addCase(actions.setLoanDetailsResponse, (state, {payload}) => {
+      state.loanDetails = payload;
+    })
+    .addCase(actions.setSelectedLoanUuid, (state, {payload}) => {
+      state.selectedLoanUuid = payload;
+    })
+    .addCase(actions.setUpcomingPaymentResponse, (state, {payload}) => {
+      state.upcomingPaymentDetails = payload;
+      state.pastPaymentDetails = null;
+    })
+    .addCase(actions.setPastPaymentResponse, (state, {payload}) => {
+      state.pastPaymentDetails = payload;
+      state.upcomingPaymentDetails = null;
+    })
+    .addCase(actions.setCards, (state, {payload}) => {
+      state.cards = payload;
+    })
+    .addCase(actions.addCard, (state, {payload}) => {
+      state.cards.push(payload);
+    })
+    .addCase(actions.removeFromPaymentMethods, (state, {payload}) => {
+      state.cards = state.cards.filter(({uuid}) => uuid !== payload);
+      if (state.selectedDebitCard?.uuid === payload) {
+        state.selectedDebitCard = null;
+      }
+    })
+    .addCase(actions.setRepaymentAmount, (state, {payload}) => {
+      state.repaymentAmount = payload ?? null;
+    })
+    .addCase(actions.setStoredPaymentDetails, (state, {payload}) => {
+      state.paymentDetails = payload;
+    })
+    .addCase(actions.setThreeDSecureDetails, (state, {payload}) => {
+      state.threeDSecureDetails = payload;
+    })
+    .addCase(actions.resetThreeDSecureDetails, state => ({
+      ...state,
+      threeDSecureDetails: null,
+      ...noConfirmation,
+    }))
+    .addCase(actions.setConfirmationMessage, (state, {payload}) => ({...state, ...payload}))
+    .addCase(setSelectedDebitCard, (state, {payload}) => {
+      state.selectedDebitCard = payload;
+    })
+    .addCase(actions.setLoanContractTempUrl, (state, {payload}) => {
+      state.loanContractUrl = payload;
+    })
+    .addCase(actions.startBlockingNetworkRequest, state => countRequests(state, 1))
+    .addCase(actions.finishBlockingNetworkRequest, state => countRequests(state, -1))
+    .addCase(actions.setErrorMessage, (state, {payload}) => {
+      const {count, message} = state.errorMessage;
+      state.errorMessage = {message: payload, count: payload === message ? count + 1 : 0};
+    })
+    .addCase(actions.clearErrorMessage, state => {
+      state.errorMessage = initialState.errorMessage;
+    });
+});

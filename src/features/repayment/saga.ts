@@ -1,0 +1,247 @@
+import type {PayloadAction} from '@reduxjs/toolkit';
+import * as loansApi from '#/api/loans';
+import {MarketplaceApiClient} from '#/api/marketplaceClient';
+import * as paymentsApi from '#/api/payments';
+import {apiSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import type {LoanSummary} from '#/api/types/loans';
+import type {PaymentCard} from '#/api/types/payments';
+import {
+  all,
+  call,
+  fork,
+  put,
+  race,
+  type SagaGenerator,
+  select,
+  takeEvery,
+  takeLatest,
+  takeLeading,
+} from '#/core/effects';
+import {getCurrentScreen, navigate, navigateBack} from '#/core/navigation';
+import {screenIsLeft} from '#/core/screenIsLeft';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import * as actions from './actions';
+import {cardPaymentSaga} from './card-payment/saga';
+
+/** Work that the screens of this feature wait for, and on which a failure is told. */
+export function* withBusyMark(work: () => Generator) {
+  yield* put(actions.startBlockingNetworkRequest());
+  yield* put(actions.clearErrorMessage());
+  try {
+    yield* call(work);
+  } catch (error) {
+    yield* put(actions.setErrorMessage(getErrorMessage(error)));
+  } finally {
+    yield* put(actions.finishBlockingNetworkRequest());
+  }
+}
+
+/** The back end knows an order by its cart alone; the marketplace knows what was bought. */
+function* nameOrder(loan: LoanSummary): SagaGenerator<LoanSummary> {
+  if (!loan.marketplaceCartId) {
+    return loan;
+  }
+  try {
+    const {retrieveByCartId} = MarketplaceApiClient.orders;
+    const {order} = yield* requireAnswer(retrieveByCartId, loan.marketplaceCartId);
+    const productName = order.items?.[0]?.title ?? translate('marketplace_entry');
+    return {...loan, productName};
+  } catch {
+    return {...loan, productName: translate('marketplace_entry')};
+  }
+}
+
+function* getActiveLoans() {
+  yield* call(withBusyMark, function* () {
+    const answer = yield* requireAnswer(loansApi.getActiveLoans);
+    const {upcomingLoans} = requireMembers(answer, 'upcomingLoans');
+    const named = yield* all(upcomingLoans.map(loan => call(nameOrder, loan)));
+    yield* put(actions.setActiveLoans({...answer, upcomingLoans: named}));
+  });
+}
+
+function* getPaidLoans() {
+  yield* call(withBusyMark, function* () {
+    yield* put(actions.setPaidLoans(yield* requireAnswer(loansApi.getPaidLoans)));
+  });
+}
+
+function* getPastPayments() {
+  yield* call(withBusyMark, function* () {
+    const answer = yield* requireAnswer(paymentsApi.getPastPayments);
+    yield* put(actions.setPastPayments(requireMembers(answer, 'pastPayments')));
+  });
+}
+
+function* getUpcomingPaymentsResponse() {
+  try {
+    const answer = yield* requireAnswer(paymentsApi.getUpcomingPayments);
+    yield* put(actions.setUpcomingPaymentsResponse(requireMembers(answer, 'payments')));
+  } catch (error) {
+    yield* put(actions.setErrorMessage(getErrorMessage(error)));
+  }
+}
+
+export function* getMakePaymentDetails() {
+  yield* call(withBusyMark, function* () {
+    const answer = yield* requireAnswer(paymentsApi.getMakePaymentDetails);
+    yield* put(
+      actions.setPaymentHeader(requireMembers(answer, 'totalDue', 'speiRepaymentDetails')),
+    );
+  });
+}
+
+export function* getUseEverywhereStatement() {
+  yield* call(withBusyMark, function* () {
+    const answer = yield* requireAnswer(paymentsApi.getUseEverywhereStatement);
+    yield* put(actions.setUseEverywhereStatement(answer));
+  });
+}
+
+function* getLoanPayments() {
+  yield* all([
+    call(getActiveLoans),
+    call(getPaidLoans),
+    call(getPastPayments),
+    call(getUpcomingPaymentsResponse),
+    call(getMakePaymentDetails),
+    call(getUseEverywhereStatement),
+  ]);
+}
+
+/** What the screen for a payment needs, one after the other. */
+export function* getRepaymentScreen() {
+  yield* call(getActiveLoans);
+  yield* call(getPaidLoans);
+  yield* call(getPastPayments);
+  yield* call(getUpcomingPaymentsResponse);
+  yield* call(getMakePaymentDetails);
+}
+
+/** Fetches something and opens its screen, unless the person has gone elsewhere meanwhile. */
+function* openWhenFetched(fetch: () => Generator, routeName: 'LoanDetails' | 'PaymentDetails') {
+  yield* call(withBusyMark, function* () {
+    const {hasLeft} = yield* race({isFetched: call(fetch), hasLeft: call(screenIsLeft)});
+    if (!hasLeft) {
+      navigate({routeName});
+    }
+  });
+}
+
+function* openPayment(action: PayloadAction<string>) {
+  yield* call(
+    openWhenFetched,
+    function* () {
+      const isPast = actions.getPastPayment.match(action);
+      const operation = isPast ? paymentsApi.getPastPayment : paymentsApi.getUpcomingPayment;
+      const details = requireMembers(yield* requireAnswer(operation, action.payload), 'section');
+      yield* put(
+        isPast
+          ? actions.setPastPaymentResponse(details)
+          : actions.setUpcomingPaymentResponse(details),
+      );
+    },
+    'PaymentDetails',
+  );
+}
+
+/** Nobody has asked for this: a past payment that somebody reads meanwhile stays. */
+function* updateUpcomingPaymentResponse({payload: key}: PayloadAction<string>) {
+  yield* call(withBusyMark, function* () {
+    const answer = yield* requireAnswer(paymentsApi.getUpcomingPayment, key);
+    const details = requireMembers(answer, 'section');
+    if (!(yield* select(({repayment}: RootState) => repayment.pastPaymentDetails))) {
+      yield* put(actions.setUpcomingPaymentResponse(details));
+    }
+  });
+}
+
+function* fetchLoan(loanUuid: string) {
+  const answer = yield* requireAnswer(loansApi.getLoanDetails, loanUuid);
+  const details = requireMembers(answer, 'overview', 'paymentSchedule');
+  yield* put(actions.setLoanDetailsResponse(details));
+  yield* put(actions.setSelectedLoanUuid(loanUuid));
+}
+
+function* getLoanDetailsResponse({payload: loanUuid}: PayloadAction<string>) {
+  yield* call(openWhenFetched, () => fetchLoan(loanUuid), 'LoanDetails');
+}
+
+function* getTavuCards() {
+  yield* call(withBusyMark, function* () {
+    yield* put(actions.setCards(yield* requireAnswer(paymentsApi.getCards)));
+  });
+}
+
+function* createTavuCard({payload: card}: PayloadAction<object>) {
+  const screen = getCurrentScreen();
+  yield* call(withBusyMark, function* () {
+    const answer = yield* requireAnswer(paymentsApi.createCardV2, card);
+    yield* put(actions.addCard(requireMembers(answer, 'uuid')));
+    if (getCurrentScreen()?.key === screen?.key) {
+      navigateBack();
+    }
+  });
+}
+
+const getHeldCards = ({repayment}: RootState) => repayment.cards;
+
+/** The card leaves the list at once, and comes back to its place when it could not be removed. */
+function* removePaymentMethod({payload: cardUuid}: PayloadAction<string>) {
+  const before = yield* select(getHeldCards);
+  const place = before.findIndex(({uuid}) => uuid === cardUuid);
+  yield* put(actions.removeFromPaymentMethods(cardUuid));
+  yield* call(withBusyMark, function* () {
+    try {
+      yield* apiSaga(paymentsApi.removePaymentMethod, cardUuid);
+    } catch (error) {
+      const cards = yield* select(getHeldCards);
+      const removed = before.slice(place, place + 1);
+      if (!cards.some(({uuid}) => uuid === cardUuid)) {
+        yield* put(actions.setCards(insertAt(cards, place, removed)));
+      }
+      throw error;
+    }
+  });
+}
+
+const insertAt = (cards: PaymentCard[], place: number, added: PaymentCard[]) => [
+  ...cards.slice(0, place),
+  ...added,
+  ...cards.slice(place),
+];
+
+/** Back on the loan's details, these show the new card as soon as they have been fetched anew. */
+function* linkNewCardToLoan({payload}: ReturnType<typeof actions.linkCardToLoan>) {
+  const screen = getCurrentScreen();
+  yield* call(withBusyMark, function* () {
+    yield* apiSaga(paymentsApi.linkCardToLoan, payload);
+    if (getCurrentScreen()?.key === screen?.key) {
+      navigateBack();
+    }
+    yield* call(fetchLoan, payload.loanUuid);
+  });
+}
+
+function* getLoanContractTempUrl({payload: loanUuid}: PayloadAction<string>) {
+  yield* call(withBusyMark, function* () {
+    const answer = yield* requireAnswer(loansApi.getLoanContractTmpUrl, loanUuid);
+    yield* put(actions.setLoanContractTempUrl(requireMembers(answer, 'url').url));
+  });
+}
+
+export function* repaymentSaga() {
+  yield* fork(cardPaymentSaga);
+  yield* all([
+    takeLatest(actions.getLoanPayments, getLoanPayments),
+    takeLatest([actions.getUpcomingPayment, actions.getPastPayment], openPayment),
+    takeLatest(actions.updateUpcomingPayment, updateUpcomingPaymentResponse),
+    takeLatest(actions.getLoanDetails, getLoanDetailsResponse),
+    takeLeading(actions.createCard, createTavuCard),
+    takeLatest(actions.getCards, getTavuCards),
+    takeLeading(actions.linkCardToLoan, linkNewCardToLoan),
+    takeEvery(actions.disablePaymentMethod, removePaymentMethod),
+    takeLatest(actions.getLoanContractTempUrlAction, getLoanContractTempUrl),
+  ]);
+}
