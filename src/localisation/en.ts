@@ -797,6 +797,7 @@ export const en = {
   ui_email: 'Email',
   ui_email_verification_placeholder: 'XXX-XXX',
   ui_error: 'Error',
+  ui_field_missing: 'Fill in this field',
   ui_first_name: 'First name',
   ui_forgot: 'Forgot PIN',
   ui_gender_female: 'Female:F',
@@ -815,6 +816,8 @@ export const en = {
   ui_paternal_last_name: 'Paternal last name',
   ui_pin_confirm: 'Confirm your PIN',
   ui_pin_create: 'Create a PIN',
+  ui_progress: 'Progress',
+  ui_retry: 'Retry',
   ui_select: 'Select',
   ui_skip: 'Skip',
   ui_start_create_account_title: 'To start, please  enter your e-mail\nand cellphone number.',
@@ -981,6 +984,8 @@ export const en = {
   generic_error: 'Oops! Something went wrong. Please try again in a few seconds.',
   request_refused: 'We can’t do this right now. If it keeps happening, write to us.',
   service_unavailable: 'Tavu isn’t available right now. Please try again in a few minutes.',
+  repayment_payment_processing:
+    'Your bank is still processing the payment. Check your payments in a few minutes before you try again.',
   home_address: 'Home address',
   home_screen_see_all: 'See all',
   homescreen_offline_toggle: 'In-store',
@@ -1049,6 +1054,14 @@ export const en = {
   waitlist_referrals_contact_list: 'Invite friends',
   webview_error_title: "We couldn't load the page",
   webview_error_wifi_description: 'Check your internet connection and try again',
+  address_choose: 'Tap the address that you want to use',
+  address_delete: 'Delete the address of {{0}}',
+  address_form_incomplete: 'Check the fields in red',
+  address_invalid_characters: 'Use only letters, numbers and signs like . , # -',
+  address_none: 'You have no addresses yet',
+  address_none_description: 'Add the first one to receive your orders.',
+  address_search_not_found: 'We can’t find that address',
+  address_search_not_found_description: 'Check the street, or try with the neighborhood.',
 } as const;
 
 type Widen<Texts> = {

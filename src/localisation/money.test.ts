@@ -20,16 +20,26 @@ test.each([
   ['1.234,56', 123456000],
   ['-1,234', -123400000],
   ['12,50', 1250000],
+  ['1 500', 150000000],
+  ['1\u00a0234\u00a0567,5', 123456750000],
 ])('"%s" is sent as %d', (text, amountE5) => {
   expect(adaptAmountStringToWire(text, 'MXN')).toEqual({amountE5, currencyCode: 'MXN'});
 });
 
-test.each(['$12', 'doce', '12 pesos', '1,2345', '12,34,5', '0,500', '1.2.3', 'Infinity', '1e21'])(
-  '"%s" is refused',
-  text => {
-    expect(() => adaptAmountStringToWire(text, 'MXN')).toThrow(TypeError);
-  },
-);
+test.each([
+  '$12',
+  'doce',
+  '12 pesos',
+  '1,2345',
+  '12,34,5',
+  '12 34',
+  '0,500',
+  '1.2.3',
+  'Infinity',
+  '1e21',
+])('"%s" is refused', text => {
+  expect(() => adaptAmountStringToWire(text, 'MXN')).toThrow(TypeError);
+});
 
 test.each([
   ['12', '12.00'],
@@ -46,6 +56,9 @@ test.each([
   ['1,234,567.8', '1234567.80'],
   ['1.234.567', '1234567.00'],
   ['1,234.50 MXN', '1234.50'],
+  ['1 500', '1500.00'],
+  ['1 500.5 pesos', '1500.50'],
+  ['12 34', ''],
   ['1,2345', ''],
   ['', ''],
   [undefined, ''],

@@ -5,10 +5,14 @@ export type Money = {amountE5: number; currencyCode: string};
 export type MoneyValue = {amount: number; precision: number; currencyCode: string};
 
 /**
- * The plain decimal text of an amount as people type it: "1,234.56", "1.234,56", "12,50".
+ * The plain decimal text of an amount as people type it: "1,234.56", "1.234,56", "1 234.56", "12,50".
  * Text that cannot be told for certain comes back as it is.
  */
 export function readTypedAmount(text: string): string {
+  const spacesGroup = /^[+-]?[1-9]\d{0,2}(\s\d{3})+([.,]\d{0,2})?$/.test(text);
+  if (spacesGroup) {
+    return readTypedAmount(text.replace(/\s/g, ''));
+  }
   const commasGroup = /^[+-]?[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/.test(text);
   if (commasGroup) {
     return text.replaceAll(',', '');
@@ -59,8 +63,8 @@ export function getValueFromAmount({amountE5}: Money): number {
 
 /** The typed amount with two decimals, or the empty text when there is none. */
 export function toFixed(text?: string | null): string {
-  const typed = readTypedAmount((text ?? '').replace(/[^\d.,].*/s, ''));
-  const amount = typed.includes(',') ? 0 : Number.parseFloat(typed);
+  const typed = readTypedAmount((text ?? '').replace(/[^\d.,\s].*/s, '').trimEnd());
+  const amount = /[,\s]/.test(typed) ? 0 : Number.parseFloat(typed);
   return amount ? amount.toFixed(2) : '';
 }
 

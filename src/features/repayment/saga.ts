@@ -120,7 +120,7 @@ export function* getRepaymentScreen() {
 }
 
 /** Fetches something and opens its screen, unless the person has gone elsewhere meanwhile. */
-function* openWhenFetched(fetch: () => Generator, routeName: 'LoanDetails' | 'PaymentDetails') {
+function* openWhenFetched(routeName: 'LoanDetails' | 'PaymentDetails', fetch: () => Generator) {
   yield* call(withBusyMark, function* () {
     const {hasLeft} = yield* race({isFetched: call(fetch), hasLeft: call(screenIsLeft)});
     if (!hasLeft) {
@@ -130,20 +130,16 @@ function* openWhenFetched(fetch: () => Generator, routeName: 'LoanDetails' | 'Pa
 }
 
 function* openPayment(action: PayloadAction<string>) {
-  yield* call(
-    openWhenFetched,
-    function* () {
-      const isPast = actions.getPastPayment.match(action);
-      const operation = isPast ? paymentsApi.getPastPayment : paymentsApi.getUpcomingPayment;
-      const details = requireMembers(yield* requireAnswer(operation, action.payload), 'section');
-      yield* put(
-        isPast
-          ? actions.setPastPaymentResponse(details)
-          : actions.setUpcomingPaymentResponse(details),
-      );
-    },
-    'PaymentDetails',
-  );
+  yield* openWhenFetched('PaymentDetails', function* () {
+    const isPast = actions.getPastPayment.match(action);
+    const operation = isPast ? paymentsApi.getPastPayment : paymentsApi.getUpcomingPayment;
+    const details = requireMembers(yield* requireAnswer(operation, action.payload), 'section');
+    yield* put(
+      isPast
+        ? actions.setPastPaymentResponse(details)
+        : actions.setUpcomingPaymentResponse(details),
+    );
+  });
 }
 
 /** Nobody has asked for this: a past payment that somebody reads meanwhile stays. */
@@ -165,7 +161,7 @@ function* fetchLoan(loanUuid: string) {
 }
 
 function* getLoanDetailsResponse({payload: loanUuid}: PayloadAction<string>) {
-  yield* call(openWhenFetched, () => fetchLoan(loanUuid), 'LoanDetails');
+  yield* openWhenFetched('LoanDetails', () => fetchLoan(loanUuid));
 }
 
 function* getTavuCards() {
