@@ -1,5 +1,5 @@
 /** What the sandbox says to a device whose language is English. Names stay as they are. */
-const texts: Record<string, string> = {
+const commonTexts = {
   'Ese código no es. Revísalo e inténtalo de nuevo.': 'Wrong code. Check it and try again.',
   'Ese no es tu NIP. Inténtalo de nuevo.': 'Wrong PIN. Try again.',
   'Tu sesión terminó. Vuelve a entrar.': 'Your session has ended. Log in again.',
@@ -149,9 +149,13 @@ const texts: Record<string, string> = {
   'Agua de azahar': 'Orange blossom water',
 };
 
+const texts = new Map(Object.entries(commonTexts));
+
 /** An area may bring what it says in English itself, beside its operations: `export const english = {...}`. */
 export function learnEnglish(more: Record<string, string>) {
-  Object.assign(texts, more);
+  for (const [text, english] of Object.entries(more)) {
+    texts.set(text, english);
+  }
 }
 
 const nameOfMonth = (month: number, locale: string) =>
@@ -161,8 +165,45 @@ const months = new Map(
   Array.from({length: 12}, (_, month) => [nameOfMonth(month, 'es-MX'), nameOfMonth(month, 'en')]),
 );
 
-/** A text as it is when there is no other for it. A date such as "8 de enero" becomes "January 8". */
-export function inEnglish(text: string): string {
-  const [day, month = ''] = text.split(' de ');
-  return months.has(month) ? `${months.get(month)} ${day}` : (texts[text] ?? text);
+/** What differs from one text to the next: dates such as "8 de enero", amounts and other numbers. */
+const VALUES = new RegExp(
+  `\\d+ de (?:${[...months.keys()].join('|')})|\\$?\\d[\\d,]*(?:\\.\\d+)?`,
+  'g',
+);
+
+function valueInEnglish(value: string): string {
+  const [day, month = ''] = value.split(' de ');
+  return months.has(month) ? `${months.get(month)} ${day}` : value;
 }
+
+/**
+ * A text as it is when there is no other for it. The table may have "{}" for each value in a text:
+ * `'Pago {} de {}': 'Payment {} of {}'`.
+ */
+export function inEnglish(text: string): string {
+  const values = text.match(VALUES) ?? [];
+  const pattern = text.replace(VALUES, '{}');
+  const english = texts.get(text) ?? texts.get(pattern) ?? (pattern === '{}' ? pattern : text);
+  return english.replace(/\{\}/g, () => valueInEnglish(values.shift() ?? ''));
+}
+
+/** What people typed, and names that the app compares, are the same in every language. */
+const OWN_WORDS = new Set([
+  'firstName',
+  'paternalLastName',
+  'maternalLastName',
+  'displayName',
+  'street',
+  'buildingNumber',
+  'interiorNumber',
+  'colony',
+  'delegation',
+  'city',
+  'state',
+  'addressedTo',
+  'reference',
+  'deliveryInstructions',
+]);
+
+/** Whether a member of an answer holds such words. */
+export const holdsOwnWords = (member: string): boolean => OWN_WORDS.has(member);

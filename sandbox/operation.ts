@@ -15,8 +15,8 @@ export interface Call {
 export interface Operation {
   method: string;
   path: string;
-  /** The auth action that the caller's token must have; "NONE" asks for no token. */
-  access: AuthAction | 'NONE';
+  /** The auth action that the caller's token must have, or several; "NONE" asks for no token. */
+  access: AuthAction | AuthAction[] | 'NONE';
   /** Gives the JSON body of the answer, or nothing for an answer without one. */
   answer: (call: Call) => unknown;
 }
@@ -45,7 +45,18 @@ export class Refusal extends Error {
   }
 }
 
-/** An answer that is a drawing instead of JSON. */
-export class Picture {
-  constructor(readonly svg: string) {}
+/** An answer that is a file instead of JSON. */
+export class Document {
+  constructor(
+    readonly extension: '.html' | '.json' | '.pdf' | '.svg',
+    readonly content: string,
+    readonly headers: Record<string, string> = {'Cache-Control': 'no-store'},
+  ) {}
+}
+
+/** A drawing. It never changes, so a browser may keep it. */
+export class Picture extends Document {
+  constructor(svg: string) {
+    super('.svg', svg, {'Cache-Control': 'max-age=86400'});
+  }
 }

@@ -2,10 +2,14 @@ import {readdirSync} from 'node:fs';
 import {readFile} from 'node:fs/promises';
 import {createServer, type IncomingMessage, type Server, type ServerResponse} from 'node:http';
 import {extname, join, normalize} from 'node:path';
+import {type Answer, send} from './answer';
 import {takePlannedRefusal} from './areas/refusals';
-import {inEnglish, learnEnglish} from './english';
-import {type Call, type Operation, Picture, Refusal} from './operation';
+import {holdsOwnWords, inEnglish, learnEnglish} from './english';
+import {takeFault} from './faults';
+import {findOperation} from './findOperation';
+import {type Call, Document, type Operation, Refusal} from './operation';
 import {personWith} from './people';
+import {readBody} from './readBody';
 
 const API = '/api/';
 const NOBODY = {} as never;
@@ -16,6 +20,7 @@ const CONTENT_TYPES: Record<string, string> = {
   '.ico': 'image/x-icon',
   '.js': 'text/javascript',
   '.json': 'application/json',
+  '.pdf': 'application/pdf',
   '.png': 'image/png',
   '.svg': 'image/svg+xml',
   '.ttf': 'font/ttf',
@@ -32,48 +37,14 @@ async function loadOperations(): Promise<Operation[]> {
   return areas.flatMap(area => area.operations ?? []);
 }
 
-function matchPath(pattern: string, path: string): Record<string, string> | undefined {
-  const wanted = pattern.split('/');
-  const given = path.split('/');
-  const ids: Record<string, string> = {};
-  const isMatch =
-    wanted.length === given.length &&
-    wanted.every((segment, index) => {
-      const text = given[index] ?? '';
-      if (segment.startsWith(':')) {
-        ids[segment.slice(1)] = decodeURIComponent(text);
-        return text !== '';
-      }
-      return segment === text;
-    });
-  return isMatch ? ids : undefined;
-}
-
-async function readBody(request: IncomingMessage): Promise<Record<string, unknown>> {
-  const chunks: Buffer[] = [];
-  for await (const chunk of request) {
-    chunks.push(chunk);
-  }
-  const text = Buffer.concat(chunks).toString();
-  return text ? JSON.parse(text) : {};
-}
-
-async function answer(
-  operations: Operation[],
+async function run(
+  match: ReturnType<typeof findOperation>,
   request: IncomingMessage,
   url: URL,
   say: Call['say'],
 ) {
-  const path = url.pathname.slice(API.length);
-  // An operation with fixed words comes before one that takes any word in their place.
-  const candidates = operations
-    .filter(operation => operation.method === request.method)
-    .map(operation => ({operation, ids: matchPath(operation.path, path)}))
-    .filter(candidate => candidate.ids)
-    .sort((a, b) => Object.keys(a.ids ?? {}).length - Object.keys(b.ids ?? {}).length);
-  const match = candidates[0];
-  if (!match?.ids) {
-    console.warn(`The sandbox has no operation ${request.method} ${path}`);
+  if (!match) {
+    console.warn(`The sandbox has no operation ${request.method} ${url.pathname}`);
     throw new Refusal(404, {message: 'No encontramos lo que buscas.'});
   }
   const {operation, ids} = match;
@@ -81,9 +52,9 @@ async function answer(
   const person =
     operation.access === 'NONE'
       ? undefined
-      : personWith(request.headers.authorization, operation.access);
+      : personWith(request.headers.authorization, [operation.access].flat());
   const phone = person?.phone ?? (body.phoneNumber as {number?: string} | undefined)?.number;
-  const refusal = takePlannedRefusal(phone, path);
+  const refusal = takePlannedRefusal(phone, url.pathname.slice(API.length));
   if (refusal) {
     throw new Refusal(refusal.status, refusal.body);
   }
@@ -96,25 +67,64 @@ async function answer(
   });
 }
 
-function sendPicture(response: ServerResponse, {svg}: Picture) {
-  response.writeHead(200, {
-    'Content-Type': CONTENT_TYPES['.svg'],
-    'Cache-Control': 'max-age=86400',
-  });
-  response.end(svg);
+const documentAnswer = ({extension, content, headers}: Document): Answer => ({
+  status: 200,
+  headers: {'Content-Type': CONTENT_TYPES[extension] ?? '', ...headers},
+  content,
+});
+
+/** The texts of the body go through `adapt`. */
+function jsonAnswer(status: number, body: unknown, adapt: Call['say']): Answer {
+  const content: string | undefined = JSON.stringify(body, (member, value) =>
+    typeof value === 'string' && !holdsOwnWords(member) ? adapt(value) : value,
+  );
+  const isEmpty = content === undefined;
+  return {
+    status: isEmpty && status === 200 ? 204 : status,
+    // The app reads a body only when the type is exactly this, without a character set.
+    headers: {...(!isEmpty && {'Content-Type': 'application/json'}), 'Cache-Control': 'no-store'},
+    content: content ?? '',
+  };
 }
 
-/** Every text of the body goes through `adapt`. */
-function sendJson(response: ServerResponse, status: number, body: unknown, adapt: Call['say']) {
-  const isEmpty = body === undefined;
-  // The app reads a body only when the type is exactly this, without a character set.
-  response.writeHead(isEmpty && status === 200 ? 204 : status, {
-    ...(!isEmpty && {'Content-Type': 'application/json'}),
-    'Cache-Control': 'no-store',
-  });
-  const adaptTexts = (_key: string, value: unknown) =>
-    typeof value === 'string' ? adapt(value) : value;
-  response.end(isEmpty ? undefined : JSON.stringify(body, adaptTexts));
+function refusalFor(error: unknown, {method, url}: IncomingMessage): Refusal {
+  if (error instanceof Refusal) {
+    return error;
+  }
+  console.error(method, url, error);
+  // An operation takes the body for whole. Reading one that isn't fails with a TypeError.
+  const isBodyAtFault = error instanceof TypeError && (method === 'POST' || method === 'PUT');
+  return new Refusal(isBodyAtFault ? 400 : 500);
+}
+
+/** Answers a call of the back end, or lets the answer go wrong where the caller wishes that. */
+async function answerCall(
+  operations: Operation[],
+  request: IncomingMessage,
+  response: ServerResponse,
+  url: URL,
+) {
+  const {host, 'accept-language': language} = request.headers;
+  const say = language?.startsWith('en') ? inEnglish : (text: string) => text;
+  // The caller finds the sandbox's own paths where it found the sandbox.
+  const adapt = (text: string) => (text.startsWith(API) ? `http://${host}${text}` : say(text));
+  const match = findOperation(operations, request.method, url.pathname.slice(API.length));
+
+  const runToAnswer = async (): Promise<Answer> => {
+    try {
+      const result = await run(match, request, url, say);
+      return result instanceof Document ? documentAnswer(result) : jsonAnswer(200, result, adapt);
+    } catch (error) {
+      const {status, body} = refusalFor(error, request);
+      return jsonAnswer(status, body, adapt);
+    }
+  };
+  const fault = match && takeFault(request, match.operation);
+  if (fault) {
+    await fault(response, runToAnswer);
+  } else {
+    send(response, await runToAnswer());
+  }
 }
 
 async function sendFile(response: ServerResponse, folder: string, path: string) {
@@ -132,44 +142,40 @@ async function sendFile(response: ServerResponse, folder: string, path: string) 
   }
 }
 
+/** In development the app comes from the bundler's own server, at another port. */
+function allowLocalOrigins({headers}: IncomingMessage, response: ServerResponse) {
+  const {origin} = headers;
+  if (origin && /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin)) {
+    response.setHeader('Access-Control-Allow-Origin', origin);
+    response.setHeader('Access-Control-Allow-Methods', 'GET, POST, PUT, DELETE');
+    response.setHeader(
+      'Access-Control-Allow-Headers',
+      headers['access-control-request-headers'] ?? '',
+    );
+  }
+}
+
 /** The local back end, and beside it the app, when `appFolder` holds one built for the browser. */
 export async function createSandbox(appFolder: string): Promise<Server> {
   const operations = await loadOperations();
   return createServer(async (request, response) => {
-    const url = new URL(`http://localhost${request.url}`);
-    // In development the app comes from the bundler's own server, at another port.
-    const {origin} = request.headers;
-    if (origin && /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin)) {
-      response.setHeader('Access-Control-Allow-Origin', origin);
-      response.setHeader('Access-Control-Allow-Methods', 'GET, POST, PUT, DELETE');
-      response.setHeader(
-        'Access-Control-Allow-Headers',
-        request.headers['access-control-request-headers'] ?? '',
-      );
-    }
-    if (request.method === 'OPTIONS') {
-      response.writeHead(204).end();
-    } else if (!url.pathname.startsWith(API)) {
-      await sendFile(response, appFolder, url.pathname);
-    } else {
-      const isEnglish = request.headers['accept-language']?.startsWith('en');
-      const say = isEnglish ? inEnglish : (text: string) => text;
-      // The caller finds the sandbox's own paths where it found the sandbox.
-      const adapt = (text: string) =>
-        text.startsWith(API) ? `http://${request.headers.host}${text}` : say(text);
-      try {
-        const body = await answer(operations, request, url, say);
-        if (body instanceof Picture) {
-          sendPicture(response, body);
-        } else {
-          sendJson(response, 200, body, adapt);
-        }
-      } catch (error) {
-        if (!(error instanceof Refusal)) {
-          console.error(error);
-        }
-        const refusal = error instanceof Refusal ? error : new Refusal(500);
-        sendJson(response, refusal.status, refusal.body, adapt);
+    try {
+      const url = new URL(`http://localhost${request.url}`);
+      allowLocalOrigins(request, response);
+      if (request.method === 'OPTIONS') {
+        response.writeHead(204).end();
+      } else if (url.pathname.startsWith(API)) {
+        await answerCall(operations, request, response, url);
+      } else {
+        await sendFile(response, appFolder, url.pathname);
+      }
+    } catch (error) {
+      // The request itself can't be read, such as one whose address is none.
+      console.error(request.method, request.url, error);
+      if (response.headersSent) {
+        response.destroy();
+      } else {
+        response.writeHead(400).end();
       }
     }
   });

@@ -1,4 +1,4 @@
-import {post} from '../operation';
+import {type Call, post, Refusal} from '../operation';
 
 interface PlannedRefusal {
   phone: string;
@@ -15,7 +15,15 @@ export function takePlannedRefusal(phone: string | undefined, path: string) {
   return index < 0 ? undefined : planned.splice(index, 1)[0];
 }
 
+function planRefusal({body}: Call) {
+  const {phone, path, status, body: content} = body as unknown as PlannedRefusal;
+  if (!phone || !path || !(status >= 400 && status < 600)) {
+    throw new Refusal(400, {message: 'It takes a phone, a path and a status from 400 to 599.'});
+  }
+  planned.push({phone, path, status, body: content});
+}
+
 export const operations = [
   /** Has one later call of a person refused, so that a gate can be seen in the middle of anything. */
-  post('sandbox/refusals', ({body}) => void planned.push(body as never as PlannedRefusal), 'NONE'),
+  post('sandbox/refusals', planRefusal, 'NONE'),
 ];

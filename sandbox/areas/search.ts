@@ -2,13 +2,7 @@ import type {Product, SearchHit, SearchRequest, SearchType} from '../../src/api/
 import {allProducts} from '../home/sections';
 import {webShops} from '../home/shops';
 import {get, post, Refusal} from '../operation';
-
-/** Case and accents make no difference. */
-const plain = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/\p{Diacritic}/gu, '')
-    .toLowerCase();
+import {plain} from '../plain';
 
 function typeOf({isMarketplace, ott}: Product): SearchType {
   if (isMarketplace) {

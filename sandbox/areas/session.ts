@@ -1,16 +1,23 @@
 import type {BootstrapPayload} from '../../src/api/types/bootstrap';
 import type {DeviceStateReport} from '../../src/api/types/deviceState';
 import type {PhoneNumber} from '../../src/api/types/session';
+import {summaryOf} from '../ledger/summary';
 import {del, get, post, put, Refusal} from '../operation';
-import {addPerson, endSessions, findPerson, giveToken, type Person, perPerson} from '../people';
+import {
+  endSessions,
+  findPerson,
+  giveToken,
+  hashPin,
+  makeNewcomer,
+  nameOf,
+  type Person,
+  perPerson,
+} from '../people';
 
 const CODE = '12345';
 const APPROVAL_MS = 4000;
 
-/** In pesos, by the end of the phone number. */
-const CREDITS: Record<string, number> = {66: 0, 88: 3_200};
-
-/** How the application for credit stands, by the end of the phone number. Others were approved. */
+/** How the application for credit stands, by the end of the phone number. */
 const APPLICATIONS: Record<string, BootstrapPayload['applicationState']> = {
   44: {
     state: 'CREDIT_CHECK_ACCEPTED_WB',
@@ -26,36 +33,22 @@ const APPLICATIONS: Record<string, BootstrapPayload['applicationState']> = {
   },
 };
 
+/** Anybody else's application was approved long ago, or will be in a moment. */
+const IN_REVIEW: BootstrapPayload['applicationState'] = {
+  state: 'CREDIT_CHECK_ACCEPTED',
+  title: 'Estamos revisando tu solicitud',
+  description: 'En un momento sabrás si tu crédito está listo.',
+};
+
 const endOf = ({phone}: Person) => phone.slice(-2);
-const creditOf = (person: Person) => CREDITS[endOf(person)] ?? 12_450;
-
-const amountOf = (pesos: number) => ({
-  available: {
-    amountE5: pesos * 100_000,
-    currencyCode: 'MXN',
-    displayValue: `$${pesos.toLocaleString('en', {minimumFractionDigits: 2})}`,
-  },
-});
-
-const dayIn = (days: number) =>
-  new Date(Date.now() + days * 86_400_000).toLocaleDateString('es-MX', {
-    day: 'numeric',
-    month: 'long',
-  });
 
 /** What the bootstrap payload says of a person. Other areas may change their members of it. */
 export const payloadOf = perPerson<BootstrapPayload>(person => ({
   user: {uuid: person.uuid, admin: false},
-  userProfile: {displayName: `${person.firstName} ${person.lastName}`},
-  creditBalance: {
-    total: amountOf(creditOf(person)),
-    directLoan: amountOf(Math.min(creditOf(person), 6_000)),
-    marketplace: amountOf(creditOf(person)),
-    isDirectLoanDisabled: true,
-    directLoanDisabledReason: 'Muy pronto podrás retirar en efectivo desde la app.',
+  userProfile: {
+    displayName: nameOf(person),
+    address: {addressMX: person.homeAddress},
   },
-  duePayment: {isOverdue: false},
-  dueDateTimer: {description: 'Tu próximo pago vence el', dueDate: dayIn(9)},
   accountBanner: {
     title: 'Tu crédito también vale en tiendas',
     description: 'Las que tienes cerca están en “En tienda”.',
@@ -63,7 +56,7 @@ export const payloadOf = perPerson<BootstrapPayload>(person => ({
   },
   hasInboxNotifications: true,
   experiments: [{key: 'ott_tap_to_pay', value: 'on'}],
-  applicationState: APPLICATIONS[endOf(person)],
+  applicationState: APPLICATIONS[endOf(person)] ?? (person.isNew ? IN_REVIEW : undefined),
   webSignup: endOf(person) === '44',
   userStatus: 'DEFAULT',
   appTheme: {
@@ -78,29 +71,25 @@ export const payloadOf = perPerson<BootstrapPayload>(person => ({
   verificationSteps: [],
 }));
 
-const statusOf = (person: Person) => payloadOf(person).applicationState?.state ?? 'APPROVED';
+export const statusOf = (person: Person) => payloadOf(person).applicationState?.state ?? 'APPROVED';
 
-/** Where a person is was all that was missing. */
-function approveSoon(person: Person) {
+export function approveSoon(person: Person) {
   const approve = () => {
     payloadOf(person).applicationState = {state: 'APPROVED'};
   };
   setTimeout(approve, APPROVAL_MS).unref();
 }
 
-const phoneIn = (body: Record<string, unknown>) => (body.phoneNumber as PhoneNumber).number;
-
-/** People who have confirmed a phone number, and have yet to sign up with it. */
-const newcomers = new Map<string, Person>();
-
-function newcomerWith(phone: string): Person {
-  const newcomer = newcomers.get(phone) ?? addPerson(phone);
-  newcomers.set(phone, newcomer);
-  return newcomer;
+function phoneIn(body: Record<string, unknown>): string {
+  const phone = (body.phoneNumber as PhoneNumber).number;
+  if (!/^\+\d{10,15}$/.test(phone)) {
+    throw new Refusal(400, {message: 'Revisa tu número de teléfono.'});
+  }
+  return phone;
 }
 
 export const operations = [
-  post('code/send', () => {}, 'NONE'),
+  post('code/send', ({body}) => void phoneIn(body), 'NONE'),
 
   put(
     'code/confirm',
@@ -109,8 +98,8 @@ export const operations = [
         throw new Refusal(400, {message: 'Ese código no es. Revísalo e inténtalo de nuevo.'});
       }
       const phone = phoneIn(body);
-      const person = newcomers.has(phone) ? undefined : findPerson(phone);
-      return person ? giveToken(person, 'LOGIN') : giveToken(newcomerWith(phone), 'SIGNUP');
+      const person = findPerson(phone);
+      return person ? giveToken(person, 'LOGIN') : giveToken(makeNewcomer(phone), 'SIGNUP');
     },
     'NONE',
   ),
@@ -128,16 +117,18 @@ export const operations = [
 
   del('logout', ({person}) => endSessions(person)),
 
-  get('v2/bootstrap', ({person}) => ({...payloadOf(person), pinHash: person.pinHash})),
-
-  get('profile/loan-application/state', ({person}) => ({state: statusOf(person)})),
+  get('v2/bootstrap', async ({person}) => ({
+    ...payloadOf(person),
+    ...summaryOf(person),
+    pinHash: await hashPin(person.pin),
+  })),
 
   post('device/state', ({person, body}) => {
     const {location} = body.state as DeviceStateReport['state'];
+    // Where the person is was all that was missing.
     if (location && statusOf(person) === 'CREDIT_CHECK_ACCEPTED_WB') {
       approveSoon(person);
     }
   }),
   put('notifications/register', () => {}),
-  get('signup/flow-type', () => ({type: 'V4'}), 'NONE'),
 ];

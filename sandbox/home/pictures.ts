@@ -118,7 +118,11 @@ type Kind = keyof typeof drawings;
 
 /** Draws what an address such as "logo/taza/coral/CV" names, or nothing when it names none. */
 export function drawPicture(kind = '', motif = '', palette = '', text = ''): string | undefined {
-  if (kind in drawings && motif in motifs && palette in palettes) {
+  if (
+    Object.hasOwn(drawings, kind) &&
+    Object.hasOwn(motifs, motif) &&
+    Object.hasOwn(palettes, palette)
+  ) {
     return drawings[kind as Kind](motif as Motif, palette as Palette, text);
   }
 }

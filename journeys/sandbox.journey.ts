@@ -1,0 +1,146 @@
+import assert from 'node:assert/strict';
+import {test} from 'node:test';
+import {callBackEnd, confirmPhone, logIn} from './backEnd';
+
+const addressMX = {
+  street: 'Calle Agaves',
+  buildingNumber: '12',
+  colony: 'Americana',
+  city: 'Guadalajara',
+  state: 'Jalisco',
+  postalCode: '44160',
+};
+
+const ana = {
+  firstName: 'Ana',
+  paternalLastName: 'Peña',
+  maternalLastName: 'Ruiz',
+  pin: '7314',
+  email: 'ana.pena@correo.example',
+  curp: 'PERA900215MJCXZN09',
+  address: {addressMX},
+};
+
+test('Odd requests are refused, and the back end goes on', async () => {
+  const requests: [status: number, method: string, path: string, body?: string][] = [
+    [404, 'GET', 'pictures/valueOf/taza/coral'],
+    [404, 'GET', 'pictures/logo/%E0/coral'],
+    [400, 'POST', 'code/send', 'not JSON'],
+    [400, 'POST', 'code/send', 'null'],
+    [400, 'POST', 'code/send', '{}'],
+    [413, 'POST', 'code/send', `"${'x'.repeat(2_000_000)}"`],
+    [400, 'POST', 'sandbox/refusals', '{"phone": "+525512340002", "path": "inbox"}'],
+    [401, 'GET', 'addresses'],
+  ];
+  for (const [status, method, path, body] of requests) {
+    const {status: given} = await callBackEnd(method, path, {body});
+    assert.equal(given, status, `${method} ${path} ${body?.slice(0, 20)}`);
+  }
+});
+
+test('A CURP is made of the names that count, and of when and where somebody was born', async () => {
+  const token = await confirmPhone('+525587650001');
+  const people: [curp: string, name: string, paternal: string, maternal: string, year: number][] = [
+    ['HEGG560427MVZRRL04', 'Gloria', 'Hernández', 'García', 1956],
+    ['OXXL010427MVZXXSA4', 'José Luis', 'de la O', '', 2001],
+    ['XUCA010427MVZXXNA8', 'María de los Ángeles', 'Ñúñez', 'Caño', 2001],
+    ['CXCO990427MVZTNL08', 'Olga', 'Catalán', 'Cano', 1999],
+  ];
+  for (const [curp, name, paternalLastName, maternalLastName, yearOfBirth] of people) {
+    const body = {
+      ...{name, paternalLastName, maternalLastName, yearOfBirth, monthOfBirth: 4, dayOfBirth: 27},
+      ...{gender: 'F', stateOfBirth: 'Veracruz de Ignacio de la Llave'},
+    };
+    const {answer} = await callBackEnd('POST', 'curp/generate', {token, body});
+    assert.equal(answer.generatedCurp, curp);
+  }
+  const {answer} = await callBackEnd('GET', 'v3/curp/validate?curp=cxco990427mvztnl08', {token});
+  assert.deepEqual(answer, {
+    firstName: 'Olga',
+    paternalLastName: 'Catalán',
+    maternalLastName: 'Cano',
+    dateOfBirth: '27/04/1999',
+    birthEntity: 'Veracruz de Ignacio de la Llave',
+    isInternationalBirthEntity: false,
+    sex: 'Mujer',
+  });
+});
+
+test('Who signs up gets an account with their own name and PIN, once', async () => {
+  const phone = '+525587650002';
+  const token = await confirmPhone(phone);
+  const refusals: [message: RegExp, change: object][] = [
+    [/PIN/, {pin: '1111'}],
+    [/CURP/, {curp: 'PERA900215MJCXZN08'}],
+    [/CURP/, {firstName: 'Berta'}],
+    [/mayor de edad/, {curp: 'PERA200215MJCXZNA7'}],
+    [/correo/, {email: 'Gloria@correo.example'}],
+    [/postal/, {address: {addressMX: {...addressMX, postalCode: '4416'}}}],
+  ];
+  for (const [message, change] of refusals) {
+    const {answer} = await callBackEnd('POST', 'v4/signup', {token, body: {...ana, ...change}});
+    assert.match(answer.message, message);
+  }
+  const first = await callBackEnd('POST', 'v4/signup', {token, body: ana});
+  const again = await callBackEnd('POST', 'v4/signup', {token, body: ana});
+  assert.equal(first.answer.authAction, 'API');
+  assert.equal(again.answer.userUuid, first.answer.userUuid);
+
+  const session = await logIn(phone, ana.pin);
+  const {answer} = await callBackEnd('GET', 'v2/bootstrap', {token: session});
+  assert.equal(answer.userProfile.displayName, 'Ana Peña Ruiz');
+  assert.equal(answer.userProfile.address.addressMX.street, addressMX.street);
+
+  const other = await confirmPhone('+525587650003');
+  const {status} = await callBackEnd('GET', `v3/curp/validate?curp=${ana.curp}`, {token: other});
+  assert.equal(status, 409);
+});
+
+test('An address is found by what people type of it, while they sign up too', async () => {
+  const token = await confirmPhone('+525587650004');
+  const search = 'address/autocomplete?input=cenotes%20%2312-b%2C%20MERIDA';
+  const {answer} = await callBackEnd('GET', search, {token});
+  const [{placeId, mainText}] = answer.addresses;
+  assert.equal(mainText, 'Avenida de los Cenotes 12-B');
+  const {answer: place} = await callBackEnd('GET', `address?placeId=${placeId}`, {token});
+  const {street, buildingNumber, city, postalCode} = place.addressMX;
+  assert.deepEqual(
+    [street, buildingNumber, city, postalCode],
+    ['Avenida de los Cenotes', '12-B', 'Mérida', '97100'],
+  );
+});
+
+test('Nobody reaches the addresses of somebody else', async () => {
+  const owner = await logIn('+525512340003');
+  const stranger = await logIn('+525512340004');
+  // In English the word "casa" is another, but not where a person has typed it.
+  const body = {address: {...addressMX, reference: 'casa', predetermined: true}};
+  const headers = {'Accept-Language': 'en'};
+  const {answer: added} = await callBackEnd('POST', 'address', {token: owner, body, headers});
+  const path = `address/${added.address.uuid}`;
+  assert.equal((await callBackEnd('PUT', path, {token: stranger, body})).status, 404);
+  assert.equal((await callBackEnd('DELETE', path, {token: stranger})).status, 404);
+
+  const {answer} = await callBackEnd('GET', 'addresses', {token: owner, headers});
+  const [home, delivery] = answer.addresses;
+  assert.equal(home.address.predetermined, false);
+  assert.deepEqual(delivery, {address: added.address, role: 'DELIVERY'});
+  assert.equal(added.address.reference, 'casa');
+  assert.equal((await callBackEnd('DELETE', path, {token: owner})).status, 204);
+});
+
+test('A seed brings the same faults to every device', async () => {
+  const outcomesOn = async (device: string) => {
+    const headers = {'x-device-id': device, 'x-sandbox-faults': 'seed=3&share=0.5'};
+    const calls = Array.from({length: 12}, () =>
+      callBackEnd('GET', 'signup/flow-type', {headers}).then(
+        ({status, answer}) => `${status} ${answer?.type ?? 'empty'}`,
+        () => 'unreadable',
+      ),
+    );
+    return (await Promise.all(calls)).sort();
+  };
+  const [outcomes, others] = await Promise.all(['one', 'another'].map(outcomesOn));
+  assert.deepEqual(others, outcomes);
+  assert.ok(outcomes?.includes('200 V4') && outcomes.includes('unreadable'));
+});

@@ -1,0 +1,13 @@
+import type {ServerResponse} from 'node:http';
+
+/** What goes out to the caller. */
+export interface Answer {
+  status: number;
+  headers: Record<string, string>;
+  content: string;
+}
+
+export function send(response: ServerResponse, {status, headers, content}: Answer) {
+  response.writeHead(status, headers);
+  response.end(content);
+}

@@ -1,0 +1,108 @@
+import {randomUUID} from 'node:crypto';
+import type {AddressesAnswer, AddressMX} from '../../src/api/types/address';
+import type {AuthAction} from '../../src/api/types/session';
+import {type Call, del, get, post, put, Refusal} from '../operation';
+import {perPerson} from '../people';
+import {delegationOf, findPlace, suggestPlaces} from '../places';
+
+export const english = {
+  'A la dirección le faltan datos. Revísala.': 'Something is missing in the address. Check it.',
+  'El código postal tiene 5 números.': 'The postal code has 5 digits.',
+  'No encontramos esa dirección.': "We can't find that address.",
+  'La dirección de tu registro no se puede cambiar.':
+    "The address that you signed up with can't be changed.",
+};
+
+const REQUIRED = ['street', 'buildingNumber', 'colony', 'city', 'state', 'postalCode'] as const;
+const OPTIONAL = ['interiorNumber', 'addressedTo', 'reference', 'deliveryInstructions'] as const;
+
+/** An address that somebody has entered, if it is whole. */
+export function readAddress(entered: AddressMX): AddressMX {
+  const address: AddressMX = {};
+  for (const member of [...REQUIRED, ...OPTIONAL]) {
+    address[member] = entered[member]?.trim() || undefined;
+  }
+  const {postalCode} = address;
+  if (!postalCode || REQUIRED.some(member => !address[member])) {
+    throw new Refusal(400, {message: 'A la dirección le faltan datos. Revísala.'});
+  }
+  if (!/^\d{5}$/.test(postalCode)) {
+    throw new Refusal(400, {message: 'El código postal tiene 5 números.'});
+  }
+  return {
+    ...address,
+    delegation: delegationOf(postalCode) ?? entered.delegation,
+    predetermined: Boolean(entered.predetermined),
+  };
+}
+
+/** Whoever has been here before this run has had something shipped. */
+export const addressesOf = perPerson<AddressesAnswer>(({homeAddress, isNew}) => ({
+  addresses: [{address: {...homeAddress, uuid: randomUUID(), predetermined: true}, role: 'HOME'}],
+  hasShippedBefore: !isNew,
+}));
+
+/** A new usual address takes the place of the one before. */
+function replaceUsual(saved: AddressMX, {addresses}: AddressesAnswer) {
+  if (saved.predetermined) {
+    for (const {address} of addresses) {
+      address.predetermined = address === saved;
+    }
+  }
+}
+
+function addAddress({person, body}: Call) {
+  const address = {...readAddress(body.address as AddressMX), uuid: randomUUID()};
+  const held = addressesOf(person);
+  held.addresses.push({address, role: 'DELIVERY'});
+  replaceUsual(address, held);
+  return {address};
+}
+
+/** The address with which somebody signed up stays as it is. */
+function findOwnAddress({person, ids}: Call) {
+  const found = addressesOf(person).addresses.find(({address}) => address.uuid === ids.uuid);
+  if (!found) {
+    throw new Refusal(404, {message: 'No encontramos esa dirección.'});
+  }
+  if (found.role === 'HOME') {
+    throw new Refusal(400, {message: 'La dirección de tu registro no se puede cambiar.'});
+  }
+  return found;
+}
+
+function changeAddress(call: Call) {
+  const found = findOwnAddress(call);
+  found.address = {...readAddress(call.body.address as AddressMX), uuid: found.address.uuid};
+  replaceUsual(found.address, addressesOf(call.person));
+}
+
+function deleteAddress(call: Call) {
+  const found = findOwnAddress(call);
+  const held = addressesOf(call.person);
+  held.addresses = held.addresses.filter(other => other !== found);
+}
+
+function getPlace({query}: Call) {
+  const addressMX = findPlace(String(query.placeId));
+  if (!addressMX) {
+    throw new Refusal(404, {message: 'No encontramos esa dirección.'});
+  }
+  return {addressMX};
+}
+
+/** Whoever signs up looks for an address too. */
+const SEARCHERS: AuthAction[] = ['API', 'SIGNUP'];
+
+export const operations = [
+  get(
+    'address/autocomplete',
+    ({query}) => ({addresses: suggestPlaces(query.input ?? '')}),
+    SEARCHERS,
+  ),
+  get('address', getPlace, SEARCHERS),
+  get('addresses', ({person}) => addressesOf(person)),
+  post('address', addAddress),
+  put('address/:uuid', changeAddress),
+  del('address/:uuid', deleteAddress),
+];

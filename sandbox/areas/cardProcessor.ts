@@ -1,0 +1,84 @@
+import {readFileSync} from 'node:fs';
+import {join} from 'node:path';
+import {
+  answerBank,
+  findPaymentIntent,
+  keepCard,
+  type PaymentIntent,
+} from '../cardProcessor/service';
+import {showMoney} from '../ledger/money';
+import {type Call, Document, get, post, Refusal} from '../operation';
+
+// The outside service that takes payments by card. It belongs to the back end as little as a real
+// one: the app talks to it without a token.
+
+const readPage = (name: string) =>
+  readFileSync(join(__dirname, '..', 'cardProcessor', name), 'utf8');
+
+/** A page has its texts, and the names of what is put in, in double braces. */
+const fillPage = (page: string, say: Call['say'], values: Record<string, string> = {}) =>
+  new Document(
+    '.html',
+    page.replace(/\{\{(.+?)\}\}/g, (_, text) => values[text] ?? say(text)),
+  );
+
+const cardForm = readPage('cardForm.html');
+const bankPage = readPage('bankPage.html');
+
+function intentOf({ids}: Call): PaymentIntent {
+  const intent = findPaymentIntent(ids.clientSecret ?? '');
+  if (!intent) {
+    throw new Refusal(404);
+  }
+  return intent;
+}
+
+function describeIntent(call: Call) {
+  const intent = intentOf(call);
+  if (intent.isConnectionBad) {
+    intent.isConnectionBad = false;
+    return new Document('.json', '{', {'Content-Length': '100', Connection: 'close'});
+  }
+  const {status, clientSecret, error} = intent;
+  const nextActionAddress =
+    status === 'requires_action' ? `/api/card-processor/bank/${clientSecret}` : undefined;
+  return {status, clientSecret, error, nextActionAddress};
+}
+
+export const operations = [
+  get('card-processor/card-form', ({say}) => fillPage(cardForm, say), 'NONE'),
+
+  post('card-processor/payment-methods', ({body}) => keepCard(String(body.number)), 'NONE'),
+
+  get('card-processor/payment-intents/:clientSecret', describeIntent, 'NONE'),
+
+  get(
+    'card-processor/bank/:clientSecret',
+    call => fillPage(bankPage, call.say, {amount: showMoney(intentOf(call).cents)}),
+    'NONE',
+  ),
+
+  post(
+    'card-processor/bank/:clientSecret',
+    call => answerBank(intentOf(call), call.body.isApproved === true),
+    'NONE',
+  ),
+];
+
+export const english = {
+  'Datos de la tarjeta': 'Card details',
+  'Número de tarjeta': 'Card number',
+  Vencimiento: 'Expiry date',
+  'MM/AA': 'MM/YY',
+  'Revisa el número de tu tarjeta.': 'Check the number of your card.',
+  'Revisa la fecha.': 'Check the date.',
+  'Son 3 números.': 'It has 3 digits.',
+  'Solo aceptamos tarjetas Visa y MasterCard.': 'We only take Visa and MasterCard.',
+  'Banco de prueba': 'Test bank',
+  'Tavu quiere cobrar a tu tarjeta:': 'Tavu wants to charge your card:',
+  'Este banco es parte del servidor local. Aquí no se mueve dinero de verdad.':
+    'This bank is part of the local server. No real money moves here.',
+  Aprobar: 'Approve',
+  Rechazar: 'Reject',
+  'No pudimos enviar tu respuesta.': "We couldn't send your answer.",
+};

@@ -1,0 +1,72 @@
+import {findPaymentMethod} from '../cardProcessor/service';
+import {isActive, makeCard} from '../ledger/account';
+import {describeCard} from '../ledger/describe';
+import {accountOf, cardOf, findLoan, payByCard} from '../ledger/ledger';
+import {centsOf} from '../ledger/money';
+import {type Call, del, get, post, Refusal} from '../operation';
+
+function addCard({person, body}: Call) {
+  const {cards} = accountOf(person);
+  const method = findPaymentMethod(String(body.paymentMethodId));
+  if (!method) {
+    throw new Refusal(400, {message: 'No pudimos guardar tu tarjeta. Escríbela de nuevo.'});
+  }
+  if (cards.some(({paymentMethodId}) => paymentMethodId === method.id)) {
+    throw new Refusal(400, {message: 'Ya tienes esta tarjeta.'});
+  }
+  const card = makeCard(method);
+  cards.push(card);
+  return describeCard(card);
+}
+
+function removeCard({person, ids}: Call) {
+  const account = accountOf(person);
+  const paysLoan = account.loans.some(
+    loan => loan.cardUuid === ids.uuid && loan.plan.card === 'pays all' && isActive(loan),
+  );
+  if (paysLoan) {
+    throw new Refusal(400, {message: 'Esta tarjeta paga una de tus compras. Elige antes otra.'});
+  }
+  account.cards = account.cards.filter(({uuid}) => uuid !== ids.uuid);
+  if (account.protectionCardUuid === ids.uuid) {
+    account.protectionCardUuid = undefined;
+  }
+}
+
+function linkCard({person, body}: Call) {
+  const loan = findLoan(person, String(body.loanUuid));
+  if (!loan) {
+    throw new Refusal(404, {message: 'No encontramos esa compra.'});
+  }
+  loan.cardUuid = cardOf(person, body.cardUuid).uuid;
+}
+
+export const operations = [
+  get('cards', ({person}) => accountOf(person).cards.map(describeCard)),
+
+  /** Takes the `paymentMethodId` that the card processor has given for the card. */
+  post('v2/cards', addCard),
+
+  del('cards/:uuid', removeCard),
+
+  post('cards/link-loan', linkCard),
+
+  post('cards/make-payment', ({person, body}) => {
+    const {clientSecret} = payByCard(person, {
+      cardUuid: body.cardUuid,
+      cents: centsOf(body.amount),
+      idempotencyKey: String(body.idempotencyKey),
+    });
+    return {paymentIntentClientSecret: clientSecret};
+  }),
+];
+
+export const english = {
+  'Elige una tarjeta de débito.': 'Choose a debit card.',
+  'No pudimos guardar tu tarjeta. Escríbela de nuevo.':
+    "We couldn't save your card. Enter it again.",
+  'Ya tienes esta tarjeta.': 'You have this card already.',
+  'Esta tarjeta paga una de tus compras. Elige antes otra.':
+    'This card pays for one of your purchases. Choose another one for it first.',
+  'No encontramos esa compra.': "We can't find that purchase.",
+};

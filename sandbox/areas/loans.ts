@@ -1,0 +1,213 @@
+import type {
+  DirectLoanOptions,
+  LoanDetails,
+  LoanList,
+  LoanSummary,
+  RefinancingPlan,
+  RefinancingPlanOptions,
+} from '../../src/api/types/loans';
+import {
+  availableCredit,
+  balanceOf,
+  debtOf,
+  isActive,
+  isOverdue,
+  type Loan,
+  owedOn,
+  sum,
+  totalOf,
+} from '../ledger/account';
+import {sayDate} from '../ledger/calendar';
+import {isClabe} from '../ledger/clabe';
+import {contractAddress, findContract, writeContract} from '../ledger/contract';
+import {describeConfirmation, productIconOf, titleOf} from '../ledger/describe';
+import {lateFees} from '../ledger/lateFees';
+import {
+  accountOf,
+  confirmLoan,
+  draftLoan,
+  findLoan,
+  planOptions,
+  refinancedDebt,
+  refinancingDiscount,
+} from '../ledger/ledger';
+import {showMoney, shownAmount} from '../ledger/money';
+import {makePdf} from '../ledger/pdf';
+import {plans} from '../ledger/plans';
+import {type Call, Document, get, post, put, Refusal} from '../operation';
+
+const CASH_AMOUNTS = [500_00, 1_000_00, 2_000_00, 4_000_00, 6_000_00];
+
+const hasOverdue = ({instalments}: Loan): boolean => instalments.some(isOverdue);
+
+const summarize = (loan: Loan): LoanSummary => ({
+  loanUuid: loan.uuid,
+  productName: loan.title,
+  marketplaceCartId: loan.marketplaceCartId,
+  originationDate: sayDate(loan.madeAt),
+  reference: loan.marketplaceCartId && loan.reference,
+  isOverdue: hasOverdue(loan),
+  isProcessing: false,
+});
+
+const listLoans = (loans: Loan[]): LoanList => ({upcomingLoans: loans.map(summarize)});
+
+const labelled = (label: string, cents: number) => ({
+  label,
+  value: {displayValue: showMoney(cents)},
+});
+
+function loanOf({person, ids}: Call): Loan {
+  const loan = findLoan(person, ids.loanUuid ?? '');
+  if (!loan) {
+    throw new Refusal(404, {message: 'No encontramos esa compra.'});
+  }
+  return loan;
+}
+
+function describeLoan(call: Call): LoanDetails {
+  const {person} = call;
+  const loan = loanOf(call);
+  const card = accountOf(person).cards.find(({uuid}) => uuid === loan.cardUuid);
+  const lateFee = sum(loan.instalments, instalment => instalment.lateFee);
+  const repaid = sum(loan.instalments, ({paid}) => paid);
+  return {
+    overview: {
+      title: loan.title,
+      dateValue: sayDate(loan.madeAt),
+      appProductIcon: productIconOf(loan),
+      loanStatus: isActive(loan) ? 'ACTIVE' : 'PAID',
+      isOverdue: hasOverdue(loan),
+      isProcessing: false,
+      wasPaidWithRefinancingPlan: loan.isRefinanced ?? false,
+      amount: labelled('Monto', loan.amount),
+      feesAndTaxes: labelled('Comisión e IVA', loan.fee + loan.tax),
+      balance: labelled('Por pagar', balanceOf(loan)),
+      repaymentPercentage: repaid / (totalOf(loan) + lateFee),
+      lateInterestBadge:
+        lateFee > 0 ? {title: showMoney(lateFee), subtitle: 'Cargo por atraso'} : null,
+      marketplaceCartId: loan.marketplaceCartId,
+      cardDetails: card && {uuid: card.uuid, lastFour: card.lastFourDigits, brand: card.brand},
+      virtualCardDetails: loan.virtualCard,
+      refinancedLoans: loan.refinances && listLoans(loan.refinances),
+    },
+    paymentSchedule: {
+      payments: loan.instalments.map((instalment, index) => ({
+        key: String(index + 1),
+        date: {label: `Pago ${index + 1}`, value: sayDate(instalment.dueAt)},
+        amountDue: labelled('Monto', instalment.cents + instalment.lateFee),
+        isPaid: owedOn(instalment) === 0,
+        isProcessing: false,
+        isOverdue: isOverdue(instalment),
+      })),
+    },
+    confirmationReference: {reference: loan.reference},
+    lateFeeContainer: {
+      description: 'Cargos por atraso',
+      explainer: 'Un pago que llega tarde cuesta más. Esto es lo que se suma en total:',
+      lateFeeCheckpoints: lateFees.map(({days, cents}) => ({
+        amount: {displayValue: showMoney(cents)},
+        description: `${days} días después de la fecha`,
+      })),
+    },
+    contractContainer: {contractText: writeContract(person, loan).join('\n')},
+  };
+}
+
+function offerCash({person}: Call): DirectLoanOptions {
+  const credit = availableCredit(accountOf(person));
+  return {
+    availableAmounts: CASH_AMOUNTS.filter(cents => cents <= credit).map(cents => {
+      const {amount, displayValue} = shownAmount(cents);
+      return {
+        amount: {amount, display: {displayValue}},
+        repaymentOptions: planOptions(person, cents),
+      };
+    }),
+  };
+}
+
+function draftCashLoan({person, body}: Call) {
+  if (!isClabe(body.recipientKey)) {
+    throw new Refusal(400, {message: 'Esa CLABE no existe. Revisa sus 18 números.'});
+  }
+  const purchase = {title: 'Préstamo en efectivo'};
+  return {loanInfo: draftLoan(person, String(body.repaymentOptionUuid), purchase)};
+}
+
+function offerRefinancing({person}: Call): RefinancingPlanOptions {
+  const account = accountOf(person);
+  const discount = refinancingDiscount(account);
+  const amount = refinancedDebt(account);
+  const plansWithoutCard = plans.filter(({card}) => !card);
+  return {
+    originalAmountDisplay: showMoney(debtOf(account)),
+    discountAmountDisplay: discount > 0 ? showMoney(amount) : null,
+    discount,
+    paymentOptions: amount > 0 ? planOptions(person, amount, plansWithoutCard) : [],
+  };
+}
+
+function draftRefinancing({person, body}: Call): RefinancingPlan {
+  const account = accountOf(person);
+  const discount = refinancingDiscount(account);
+  const loanPreview = draftLoan(person, String(body.repaymentOptionUuid), {
+    title: 'Refinanciamiento',
+    refinances: account.loans.filter(isActive),
+  });
+  return {
+    fullUserName: `${person.firstName} ${person.lastName}`,
+    totalLoanAmount: loanPreview.breakdown.at(-1)?.value ?? '',
+    formattedDiscountPercentage: discount > 0 ? `${discount * 100}%` : null,
+    loanPreview,
+  };
+}
+
+export const operations = [
+  get('v2/app/repayment/active-and-authorized-loans', ({person}) =>
+    listLoans(accountOf(person).loans.filter(isActive)),
+  ),
+
+  get('v2/app/repayment/paid-loans', ({person}) => ({
+    paidLoans: accountOf(person)
+      .loans.filter(loan => !isActive(loan))
+      .map(summarize),
+  })),
+
+  get('loan/details/:loanUuid/v2', describeLoan),
+
+  get('loan/:loanUuid/get-temporary-contract-url', call => ({
+    url: contractAddress(call.person, loanOf(call)),
+  })),
+
+  get(
+    'contracts/tavu.com/:loanUuid',
+    ({ids}) => {
+      const contract = findContract(ids.loanUuid ?? '');
+      if (!contract) {
+        throw new Refusal(404);
+      }
+      return new Document('.pdf', makePdf(contract));
+    },
+    'NONE',
+  ),
+
+  get('loan/options', offerCash),
+  post('direct-loan', draftCashLoan),
+  put('direct-loan', ({person, body}) => {
+    const {loan} = confirmLoan(person, String(body.loanUuid), {cardUuid: body.cardUuid});
+    return describeConfirmation(accountOf(person), loan);
+  }),
+
+  get('refinancing-plan/payment-options/', offerRefinancing),
+  post('refinanced-loan', draftRefinancing),
+  put('refinanced-loan', ({person, body}) => {
+    const {loan} = confirmLoan(person, String(body.loanUuid));
+    const {amount, firstDueDate} = describeConfirmation(accountOf(person), loan);
+    return {
+      amountDisplay: amount,
+      installmentsDisplay: titleOf(loan),
+      firstDueDateDisplay: firstDueDate,
+    };
+  }),
+];

@@ -1,0 +1,243 @@
+import type {
+  LateFeeProtectionDetails,
+  PaymentDetails,
+  PaymentHeader,
+  PaymentRow,
+  RepaymentOption,
+  UpcomingPayments,
+} from '../../src/api/types/payments';
+import {
+  type Account,
+  type Due,
+  debtOf,
+  duesOf,
+  isOverdue,
+  type Payment,
+  settle,
+  sum,
+} from '../ledger/account';
+import {sayDate, today} from '../ledger/calendar';
+import {clabeOf} from '../ledger/clabe';
+import {describeCard, productIconOf} from '../ledger/describe';
+import {lateFees} from '../ledger/lateFees';
+import {accountOf, cardOf} from '../ledger/ledger';
+import {centsOf, showMoney, shownAmount} from '../ledger/money';
+import {centsOfDues, nextPaymentOf} from '../ledger/summary';
+import {type Call, get, post, Refusal} from '../operation';
+import {findPerson} from '../people';
+
+const shown = (cents: number) => ({displayValue: showMoney(cents)});
+
+/** What falls due on the same day is one payment, and the day is its key. */
+function duePaymentsOf(account: Account): Map<string, Due[]> {
+  const payments = new Map<string, Due[]>();
+  for (const due of duesOf(account)) {
+    const key = String(due.instalment.dueAt.getTime());
+    payments.set(key, [...(payments.get(key) ?? []), due]);
+  }
+  return payments;
+}
+
+function describeDuePayment([key, dues]: [string, Due[]]): PaymentRow {
+  const isLate = Number(key) < today().getTime();
+  return {
+    key,
+    dateTitle: isLate ? 'Venció el' : 'Vence el',
+    dateValue: sayDate(new Date(Number(key))),
+    amountTitle: 'Monto',
+    amountValue: shown(centsOfDues(dues)),
+    overdue: isLate,
+    isOverdue: isLate,
+  };
+}
+
+function repaymentOptionsOf(account: Account): RepaymentOption[] {
+  const next = nextPaymentOf(account);
+  if (!next) {
+    return [];
+  }
+  const dueDate = sayDate(next.isLate ? today() : next.dueAt);
+  const option = (id: RepaymentOption['id'], cents: number) => ({
+    id,
+    displayAmount: showMoney(cents),
+    dueDate,
+  });
+  return [
+    ...(next.isLate ? [option('OVERDUE', next.cents)] : []),
+    option('UPCOMING', next.cents),
+    option('REMAINING', debtOf(account)),
+  ];
+}
+
+function describeUpcoming({person}: Call): UpcomingPayments {
+  const account = accountOf(person);
+  return {
+    payments: [...duePaymentsOf(account)].map(describeDuePayment),
+    repaymentOptions: repaymentOptionsOf(account),
+  };
+}
+
+const paidIn = ({parts}: Payment): number => sum(parts, ({cents}) => cents);
+
+const describePastPayment = (payment: Payment): PaymentRow => ({
+  key: payment.key,
+  dateTitle: 'Pagado el',
+  dateValue: sayDate(payment.paidAt),
+  amountTitle: 'Monto',
+  amountValue: shown(paidIn(payment)),
+  paymentMethod: payment.method,
+});
+
+/** The loans to which a payment goes, each with its share of it. */
+const describeParts = (parts: Payment['parts']): PaymentDetails['section']['payments'] =>
+  parts.map(({loan, instalment, cents}) => {
+    const number = loan.instalments.indexOf(instalment) + 1;
+    return {
+      key: `${loan.uuid} ${number}`,
+      title: loan.title,
+      subtitle: `Pago ${number} de ${loan.instalments.length}`,
+      amount: shown(cents),
+      appProductIcon: productIconOf(loan),
+      onPress: {type: 'GO_TO_LOAN_DETAILS', label: 'Ver detalles', payload: loan.uuid},
+    };
+  });
+
+function describeUpcomingDetails({person, ids}: Call): PaymentDetails {
+  const dues = duePaymentsOf(accountOf(person)).get(ids.key ?? '');
+  if (!dues) {
+    throw new Refusal(404, {message: 'Ese pago ya no está pendiente.'});
+  }
+  const {dateTitle, dateValue, amountTitle, amountValue} = describeDuePayment([
+    ids.key ?? '',
+    dues,
+  ]);
+  return {
+    overview: {dateLabel: dateTitle, dateValue, amountLabel: amountTitle, amountValue},
+    section: {
+      title: 'Este pago incluye',
+      payments: describeParts(dues.map(due => ({...due, cents: centsOfDues([due])}))),
+    },
+  };
+}
+
+function describePastDetails({person, ids}: Call): PaymentDetails {
+  const payment = accountOf(person).payments.find(({key}) => key === ids.key);
+  if (!payment) {
+    throw new Refusal(404, {message: 'No encontramos ese pago.'});
+  }
+  const {dateTitle, dateValue, amountTitle, amountValue} = describePastPayment(payment);
+  return {
+    header: {dateLabel: dateTitle, dateValue, amountLabel: amountTitle, amountValue},
+    section: {title: 'Este pago incluyó', payments: describeParts(payment.parts)},
+  };
+}
+
+/** The next payment stands in the header, or in a notice when it is late. */
+function describeNextPayment(account: Account): Pick<PaymentHeader, 'header' | 'notice'> {
+  const next = nextPaymentOf(account);
+  if (!next) {
+    return {header: null, notice: null};
+  }
+  const amount = shownAmount(next.cents);
+  const dateValue = sayDate(next.dueAt);
+  if (next.isLate) {
+    const notice = {
+      title: 'Tienes un pago vencido',
+      subtitle: `Debías pagar ${amount.displayValue} a más tardar el ${dateValue}.`,
+      action: {type: 'REPAY_LOAN', label: 'Pagar ahora'},
+      dateValue,
+      amountValueDisplayable: amount,
+    };
+    return {header: null, notice};
+  }
+  const header = {
+    dateLabel: 'Próximo pago',
+    dateValue,
+    amountLabel: 'Monto',
+    amountValue: shown(next.cents),
+    amountValueDisplayable: amount,
+    action: {type: 'REPAY_LOAN', label: 'Pagar'},
+  };
+  return {header, notice: null};
+}
+
+function describeHowToPay({person}: Call): PaymentHeader {
+  const account = accountOf(person);
+  const overdue = centsOfDues(duesOf(account).filter(({instalment}) => isOverdue(instalment)));
+  return {
+    ...describeNextPayment(account),
+    totalDue: shownAmount(debtOf(account)),
+    totalOverdue: overdue > 0 ? shownAmount(overdue) : null,
+    speiRepaymentDetails: {
+      clabe: clabeOf(person),
+      bank: 'STP',
+      accountName: `${person.firstName} ${person.lastName}`,
+    },
+    cards: account.cards.map(describeCard),
+    validPaymentOptions: ['spei', 'card'],
+  };
+}
+
+function describeProtection({person}: Call): LateFeeProtectionDetails {
+  const {cards, protectionCardUuid} = accountOf(person);
+  const card = cards.find(({uuid}) => uuid === protectionCardUuid);
+  return {
+    description:
+      'Si olvidas un pago, lo cobramos a tu tarjeta el día en que vence. Así nunca pagas un cargo por atraso.',
+    lateFeesAvoidedContainer: {
+      title: 'Cargos por atraso evitados',
+      // The sandbox doesn't live until a payment falls due.
+      feesAvoided: {display: shown(0)},
+    },
+    isEnabled: Boolean(card),
+    selectedCard: card && describeCard(card),
+    optOutAlert: {
+      title: '¿Quitar la protección?',
+      description: `Un pago que llega tarde cuesta hasta ${showMoney(lateFees.at(-1)?.cents ?? 0)} más.`,
+      dismissLabel: 'Conservarla',
+      actionLabel: 'Quitarla',
+    },
+  };
+}
+
+export const operations = [
+  get('v2/app/repayment/upcoming-payments', describeUpcoming),
+
+  get('v2/app/repayment/past-payments', ({person}) => ({
+    pastPayments: accountOf(person).payments.map(describePastPayment),
+  })),
+
+  get('v2/app/repayment/make-payment-details', describeHowToPay),
+
+  get('loan/upcoming-payment/:key', describeUpcomingDetails),
+
+  get('loan/past-payment/:key', describePastDetails),
+
+  /** Nobody has the app's own card yet. */
+  get('v2/app/repayment/use-everywhere-statement', () => ({})),
+
+  get('v2/app/late-fee-protection', describeProtection),
+
+  post('late-fee-protection/opt-in', ({person, body}) => {
+    accountOf(person).protectionCardUuid = cardOf(person, body.cardUuid).uuid;
+  }),
+
+  post('late-fee-protection/opt-out', ({person}) => {
+    accountOf(person).protectionCardUuid = undefined;
+  }),
+
+  /** A transfer that somebody has sent from their own bank arrives. */
+  post(
+    'sandbox/transfers',
+    ({body}) => {
+      const person = findPerson(String(body.phone));
+      if (!person) {
+        throw new Refusal(404);
+      }
+      settle(accountOf(person), centsOf({amountE5: Number(body.pesos) * 100_000}), 'SPEI');
+    },
+    'NONE',
+  ),
+];
+
+export {english} from '../ledger/english';

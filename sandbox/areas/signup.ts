@@ -1,0 +1,147 @@
+import type {CurpDetails, SignupRequest, ValidatedCurp} from '../../src/api/types/signup';
+import {fitsNames, makeCurp, readCurp} from '../curp';
+import {type Call, get, post, Refusal} from '../operation';
+import {findPerson, giveToken, isTaken, openAccount, type Person} from '../people';
+import {readAddress} from './addresses';
+import {approveSoon, statusOf} from './session';
+
+const ADULT_AGE = 18;
+
+type CurpNames = Pick<ValidatedCurp, 'firstName' | 'paternalLastName' | 'maternalLastName'>;
+
+export const english = {
+  'Con estos datos no hay una CURP. Revísalos.': 'No CURP fits these details. Check them.',
+  'Esta es la CURP que dan tus datos. Corrígela si la tuya es otra.':
+    'This is the CURP that your details give. Correct it if yours is another.',
+  'Esa CURP no existe. Revísala.': 'There is no such CURP. Check it.',
+  'Esa CURP ya tiene una cuenta.': 'That CURP has an account already.',
+  'Esa CURP no corresponde a tu nombre. Revísala.': "That CURP doesn't fit your name. Check it.",
+  'Ese PIN es muy fácil de adivinar. Elige otro.': 'That PIN is too easy to guess. Choose another.',
+  'Revisa tu correo electrónico.': 'Check your email address.',
+  'Ese correo ya tiene una cuenta. Usa otro.': 'That email has an account already. Use another.',
+  'Para tener una cuenta debes ser mayor de edad.': 'You must be 18 or older to have an account.',
+  'Este número ya tiene una cuenta. Inicia sesión.': 'This number has an account already. Log in.',
+  Hombre: 'Male',
+  Mujer: 'Female',
+  'No binario': 'Non-binary',
+};
+
+/** The names of those whose CURP was made here. From the CURP alone they can't be known. */
+const names = new Map<string, CurpNames>();
+
+function generateCurp({body}: Call) {
+  const {name, paternalLastName, maternalLastName} = body as CurpDetails;
+  const generatedCurp = makeCurp(body as CurpDetails);
+  if (!generatedCurp) {
+    throw new Refusal(400, {message: 'Con estos datos no hay una CURP. Revísalos.'});
+  }
+  names.set(generatedCurp, {firstName: name, paternalLastName, maternalLastName});
+  return {
+    generatedCurp,
+    confirmCurpDescription: 'Esta es la CURP que dan tus datos. Corrígela si la tuya es otra.',
+  };
+}
+
+/** What the CURP says of its owner. It is refused when it can't be one, or is somebody else's. */
+function checkCurp(curp: string, person: Person) {
+  const owner = readCurp(curp);
+  if (!owner) {
+    throw new Refusal(400, {message: 'Esa CURP no existe. Revísala.'});
+  }
+  if (isTaken('curp', curp, person)) {
+    throw new Refusal(409, {message: 'Esa CURP ya tiene una cuenta.'});
+  }
+  return owner;
+}
+
+/** As people type it: in small letters too. */
+const curpIn = (text: unknown): string => String(text).trim().toUpperCase();
+
+function validateCurp({query, person}: Call): ValidatedCurp {
+  const curp = curpIn(query.curp);
+  const {bornOn, ...owner} = checkCurp(curp, person);
+  return {
+    ...names.get(curp),
+    ...owner,
+    dateOfBirth: bornOn.toLocaleDateString('es-MX', {
+      day: '2-digit',
+      month: '2-digit',
+      year: 'numeric',
+    }),
+  };
+}
+
+function checkPin(pin: string) {
+  const isRun = '0123456789876543210'.includes(pin);
+  if (isRun || !/^(?!(.)\1+$)\d{4}$/.test(pin)) {
+    throw new Refusal(400, {message: 'Ese PIN es muy fácil de adivinar. Elige otro.'});
+  }
+}
+
+function checkEmail(email: string, person: Person) {
+  if (!/^\S+@\S+\.\S+$/.test(email)) {
+    throw new Refusal(400, {message: 'Revisa tu correo electrónico.'});
+  }
+  if (isTaken('email', email, person)) {
+    throw new Refusal(400, {message: 'Ese correo ya tiene una cuenta. Usa otro.'});
+  }
+}
+
+function checkAge(bornOn: Date) {
+  const comesOfAge = new Date(bornOn);
+  comesOfAge.setFullYear(bornOn.getFullYear() + ADULT_AGE);
+  if (comesOfAge > new Date()) {
+    const message = 'Para tener una cuenta debes ser mayor de edad.';
+    throw new Refusal(403, {signupBlocked: true, message});
+  }
+}
+
+/** The account's details, unless there is something wrong with them. */
+function readRequest(request: SignupRequest, person: Person): Partial<Person> {
+  const {firstName, paternalLastName, maternalLastName, pin, email} = request;
+  const curp = curpIn(request.curp);
+  checkPin(pin);
+  const {bornOn} = checkCurp(curp, person);
+  // Who typed the CURP by hand may have no name yet, and keeps the made-up one.
+  if (firstName && !fitsNames(curp, {name: firstName, paternalLastName, maternalLastName})) {
+    throw new Refusal(400, {message: 'Esa CURP no corresponde a tu nombre. Revísala.'});
+  }
+  checkAge(bornOn);
+  checkEmail(email, person);
+  return {
+    ...(firstName && {
+      firstName,
+      lastName: [paternalLastName, maternalLastName].filter(Boolean).join(' '),
+    }),
+    pin,
+    email,
+    curp,
+    homeAddress: readAddress(request.address.addressMX),
+  };
+}
+
+function signUp({person, body}: Call) {
+  const request = body as unknown as SignupRequest;
+  const account = findPerson(person.phone);
+  // Whoever missed the answer asks again.
+  const isRepeated = account === person && request.pin === person.pin;
+  if (account && !isRepeated) {
+    throw new Refusal(400, {message: 'Este número ya tiene una cuenta. Inicia sesión.'});
+  }
+  if (!account) {
+    openAccount(person, readRequest(request, person));
+    if (statusOf(person) === 'CREDIT_CHECK_ACCEPTED') {
+      approveSoon(person);
+    }
+  }
+  return {...giveToken(person, 'API'), userUuid: person.uuid};
+}
+
+export const operations = [
+  get('signup/flow-type', () => ({type: 'V4'}), 'NONE'),
+  post('curp/generate', generateCurp, 'SIGNUP'),
+  get('v3/curp/validate', validateCurp, 'SIGNUP'),
+  get('curp/exists', ({query, person}) => void checkCurp(curpIn(query.curp), person), 'SIGNUP'),
+  post('v4/signup', signUp, 'SIGNUP'),
+  get('profile/loan-application/state', ({person}) => ({state: statusOf(person)})),
+];

@@ -1,0 +1,91 @@
+import {randomUUID} from 'node:crypto';
+import {uuidOf} from '../home/uuidOf';
+import {Refusal} from '../operation';
+
+/** What the bank of a test card does with a payment. Any other card pays without a question. */
+const banks = new Map([
+  ['4000002500003155', 'ask the person'],
+  ['4000000000000119', 'cut the connection'],
+  ['4000000000000002', 'do_not_honor'],
+  ['4000000000009995', 'insufficient_funds'],
+  ['4000000000000069', 'expired_card'],
+]);
+
+/** A card as the rest of the world may know it: without its number. */
+export interface PaymentMethod {
+  /** The same whenever the same card is handed in. */
+  id: string;
+  brand: 'Visa' | 'MasterCard';
+  lastFourDigits: string;
+}
+
+export interface PaymentIntent {
+  clientSecret: string;
+  cents: number;
+  status: 'requires_action' | 'requires_payment_method' | 'succeeded';
+  /** The decline code is the reason that the card's bank gives. */
+  error?: {code: 'Failed'; message: string; declineCode?: string};
+  /** The next answer about it gets lost on the way. */
+  isConnectionBad: boolean;
+  /** Tells the back end, also when the app has gone away. */
+  onSucceeded: () => void;
+}
+
+const methods = new Map<string, PaymentMethod & {number: string}>();
+const intents = new Map<string, PaymentIntent>();
+
+export function keepCard(number: string): PaymentMethod {
+  const brand = /^4\d{15}$/.test(number) ? 'Visa' : 'MasterCard';
+  if (!/^[245]\d{15}$/.test(number)) {
+    throw new Refusal(402, {code: 'Failed', message: 'Solo aceptamos tarjetas Visa y MasterCard.'});
+  }
+  const method = {id: `pm_${uuidOf(number)}`, brand, lastFourDigits: number.slice(-4)} as const;
+  methods.set(method.id, {...method, number});
+  return method;
+}
+
+export const findPaymentMethod = (id: string): PaymentMethod | undefined => methods.get(id);
+
+export const findPaymentIntent = (clientSecret: string): PaymentIntent | undefined =>
+  intents.get(clientSecret);
+
+function succeed(intent: PaymentIntent) {
+  intent.status = 'succeeded';
+  intent.onSucceeded();
+}
+
+function fail(intent: PaymentIntent, message: string, declineCode?: string) {
+  intent.status = 'requires_payment_method';
+  intent.error = {code: 'Failed', message, declineCode};
+}
+
+/** Takes money from a card, unless its bank refuses or wants to hear from the person first. */
+export function charge(id: string, cents: number, onSucceeded: () => void): PaymentIntent {
+  const bank = banks.get(methods.get(id)?.number ?? '');
+  const intent: PaymentIntent = {
+    clientSecret: `pi_${randomUUID()}`,
+    cents,
+    status: 'requires_action',
+    isConnectionBad: bank === 'cut the connection',
+    onSucceeded,
+  };
+  intents.set(intent.clientSecret, intent);
+  if (!bank || intent.isConnectionBad) {
+    succeed(intent);
+  } else if (bank !== 'ask the person') {
+    fail(intent, 'Your card was declined.', bank);
+  }
+  return intent;
+}
+
+/** What the person has told the bank. It counts once. */
+export function answerBank(intent: PaymentIntent, isApproved: boolean) {
+  if (intent.status !== 'requires_action') {
+    return;
+  }
+  if (isApproved) {
+    succeed(intent);
+  } else {
+    fail(intent, 'We are unable to authenticate your payment method.');
+  }
+}

@@ -1,0 +1,93 @@
+import {createHash} from 'node:crypto';
+import type {IncomingMessage, ServerResponse} from 'node:http';
+import {setTimeout} from 'node:timers/promises';
+import {type Answer, send} from './answer';
+import type {Operation} from './operation';
+
+/** With this header, such as "seed=7&share=0.1", a share of the caller's requests goes wrong. */
+const HEADER = 'x-sandbox-faults';
+const USUAL_SHARE = '0.1';
+
+/** Runs the operation and gives its answer. */
+type Run = () => Promise<Answer>;
+
+/** Answers in its own way. `chance`, from 0 to 1, decides what the fault leaves open. */
+type Fault = (response: ServerResponse, run: Run, chance: number) => Promise<void>;
+
+const halfOf = (content: string) => content.slice(0, content.length / 2);
+
+const refuse: Fault = async (response, _run, chance) =>
+  send(response, {
+    status: chance < 0.5 ? 500 : 503,
+    headers: {'Content-Type': 'text/plain'},
+    content: 'Out of order',
+  });
+
+const cutOff: Fault = async (response, run) => {
+  const {status, headers, content} = await run();
+  // More is announced than comes, also where the whole answer would be empty.
+  response.writeHead(status === 204 ? 200 : status, {
+    ...headers,
+    'Content-Length': Buffer.byteLength(content) + 2,
+  });
+  response.write(halfOf(content) || ' ', () => response.destroy());
+};
+
+const answerLate: Fault = async (response, run, chance) => {
+  const answer = await run();
+  await setTimeout(2000 + 4000 * chance);
+  send(response, answer);
+};
+
+const answerNothing: Fault = async (response, run) =>
+  send(response, {...(await run()), content: ''});
+
+const garble: Fault = async (response, run) => {
+  const answer = await run();
+  send(response, {
+    status: answer.status === 204 ? 200 : answer.status,
+    headers: {'Content-Type': 'application/json', ...answer.headers},
+    content: `{${halfOf(answer.content)}`,
+  });
+};
+
+const faults = [refuse, cutOff, answerLate, answerNothing, garble];
+
+/** How often a device has called an operation under a seed. */
+const calls = new Map<string, number>();
+
+function countCall(caller: string): number {
+  const count = (calls.get(caller) ?? 0) + 1;
+  calls.set(caller, count);
+  return count;
+}
+
+function readWish(header: string) {
+  const values = new URLSearchParams(header);
+  const seed = values.get('seed');
+  const share = Number(values.get('share') ?? USUAL_SHARE);
+  if (!seed || !(share >= 0 && share <= 1)) {
+    throw new Error(`${HEADER} is not of the form "seed=7&share=0.1"`);
+  }
+  return {seed, share};
+}
+
+/**
+ * What goes wrong with this request, if anything. That depends on the seed, the operation and how
+ * often the device has called it, and not on what else it calls at the same time.
+ */
+export function takeFault({headers}: IncomingMessage, {method, path}: Operation) {
+  const header = headers[HEADER];
+  if (!header || path.startsWith('sandbox/')) {
+    return undefined;
+  }
+  const {seed, share} = readWish(String(header));
+  const call = `${seed} ${method} ${path}`;
+  const count = countCall(`${headers['x-device-id']} ${call}`);
+  const digest = createHash('sha256').update(`${call} ${count}`).digest();
+  const chance = (index: number) => digest.readUInt32BE(index * 4) / 2 ** 32;
+  const fault = faults[Math.floor(chance(0) * faults.length)] as Fault;
+  return chance(1) < share
+    ? (response: ServerResponse, run: Run) => fault(response, run, chance(2))
+    : undefined;
+}

@@ -1,0 +1,139 @@
+import {randomInt, randomUUID} from 'node:crypto';
+import type {Icon} from '../../src/api/types/home';
+import type {VirtualCard} from '../../src/api/types/inStore';
+import type {PaymentCard} from '../../src/api/types/payments';
+import type {PaymentMethod} from '../cardProcessor/service';
+import {today} from './calendar';
+import {type Instalment, type Plan, type Terms, termsOf} from './plans';
+
+export interface Card extends PaymentCard {
+  /** By which the card processor knows it. */
+  paymentMethodId: string;
+}
+
+export const makeCard = ({id, brand, lastFourDigits}: PaymentMethod): Card => ({
+  uuid: randomUUID(),
+  brand,
+  lastFourDigits,
+  paymentMethodId: id,
+});
+
+/** What a loan is for. */
+export interface Purchase {
+  title: string;
+  icon?: Icon | null;
+  /** The order of the marketplace that it pays. */
+  marketplaceCartId?: string;
+  /** The one-time card that it is made with. */
+  virtualCard?: VirtualCard;
+  /** The loans in whose place it stands. */
+  refinances?: Loan[];
+}
+
+export interface Loan extends Purchase, Terms {
+  uuid: string;
+  plan: Plan;
+  madeAt: Date;
+  /** What a person quotes who asks about it. */
+  reference: string;
+  /** The card that repays it. */
+  cardUuid?: string;
+  /** Another loan stands in its place. */
+  isRefinanced?: boolean;
+}
+
+export const makeLoan = (
+  purchase: Purchase,
+  amount: number,
+  plan: Plan,
+  madeAt = new Date(),
+): Loan => ({
+  ...purchase,
+  ...termsOf(amount, plan, madeAt),
+  uuid: randomUUID(),
+  plan,
+  madeAt,
+  reference: `TV${randomInt(100_000, 1_000_000)}`,
+});
+
+/** What is to be paid on a day for a loan. */
+export interface Due {
+  loan: Loan;
+  instalment: Instalment;
+}
+
+export interface Payment {
+  key: string;
+  paidAt: Date;
+  /** "Visa", "MasterCard" or "SPEI". */
+  method: string;
+  parts: (Due & {cents: number})[];
+}
+
+/** All that a person owes and has paid, and the cards to do it with. */
+export interface Account {
+  /** What can be owed at most, fees aside. */
+  limit: number;
+  cards: Card[];
+  /** The latest first, like the payments. */
+  loans: Loan[];
+  payments: Payment[];
+  /** Pays what would be late otherwise. */
+  protectionCardUuid?: string;
+}
+
+export const sum = <Item>(items: Item[], centsOf: (item: Item) => number): number =>
+  items.reduce((total, item) => total + centsOf(item), 0);
+
+export const owedOn = ({cents, lateFee, paid}: Instalment): number => cents + lateFee - paid;
+
+export const isOverdue = (instalment: Instalment): boolean =>
+  owedOn(instalment) > 0 && instalment.dueAt < today();
+
+export const balanceOf = ({instalments}: Loan): number => sum(instalments, owedOn);
+
+export const isActive = (loan: Loan): boolean => balanceOf(loan) > 0;
+
+/** The oldest first. */
+export const duesOf = ({loans}: Account): Due[] =>
+  loans
+    .flatMap(loan => loan.instalments.map(instalment => ({loan, instalment})))
+    .filter(({instalment}) => owedOn(instalment) > 0)
+    .sort((a, b) => a.instalment.dueAt.getTime() - b.instalment.dueAt.getTime());
+
+export const totalOf = ({amount, fee, tax}: Terms): number => amount + fee + tax;
+
+/** A loan takes its amount from the credit, and gives it back in step with what is paid. */
+function creditTakenBy(loan: Loan): number {
+  const unpaid = sum(loan.instalments, ({cents, paid}) => Math.max(0, cents - paid));
+  return Math.ceil((loan.amount * unpaid) / totalOf(loan));
+}
+
+export const debtOf = ({loans}: Account): number => sum(loans, balanceOf);
+
+export const creditTaken = ({loans}: Account): number => sum(loans, creditTakenBy);
+
+export const availableCredit = (account: Account): number =>
+  Math.max(0, account.limit - creditTaken(account));
+
+/** Puts money towards what is due, the oldest first. What is more than all of it goes back. */
+export function settle(
+  account: Account,
+  cents: number,
+  method: string,
+  {paidAt = new Date(), dues = duesOf(account)} = {},
+) {
+  const payment: Payment = {key: randomUUID(), paidAt, method, parts: []};
+  let rest = cents;
+  for (const {loan, instalment} of dues) {
+    const part = Math.min(rest, owedOn(instalment));
+    if (part > 0) {
+      instalment.paid += part;
+      rest -= part;
+      payment.parts.push({loan, instalment, cents: part});
+    }
+  }
+  if (payment.parts.length > 0) {
+    account.payments.unshift(payment);
+  }
+}

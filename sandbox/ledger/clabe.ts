@@ -1,0 +1,22 @@
+import type {Person} from '../people';
+
+const WEIGHTS = [3, 7, 1];
+
+/** The last digit of the number of a bank account follows from the other 17. */
+function checkDigitOf(digits: string): number {
+  const weighted = [...digits].map(
+    (digit, index) => (Number(digit) * (WEIGHTS[index % WEIGHTS.length] ?? 0)) % 10,
+  );
+  return (10 - (weighted.reduce((total, digit) => total + digit, 0) % 10)) % 10;
+}
+
+export const isClabe = (text: unknown): boolean =>
+  typeof text === 'string' &&
+  /^\d{18}$/.test(text) &&
+  checkDigitOf(text.slice(0, 17)) === Number(text.at(-1));
+
+/** The account that takes a person's transfers. It begins with the number of its bank, STP. */
+export function clabeOf({phone}: Person): string {
+  const digits = `6461801${phone.slice(-10)}`;
+  return `${digits}${checkDigitOf(digits)}`;
+}

@@ -1,0 +1,47 @@
+import type {Person} from '../people';
+import {type Loan, totalOf} from './account';
+import {sayDate} from './calendar';
+import {showMoney} from './money';
+
+/** The contract's paragraphs. An empty one leaves a line free. */
+export function writeContract({firstName, lastName}: Person, loan: Loan): string[] {
+  const {amount, fee, tax, instalments, madeAt, reference, title} = loan;
+  return [
+    'CONTRATO DE CRÉDITO SIMPLE',
+    '',
+    `Contrato ${reference}, del ${sayDate(madeAt)} de ${madeAt.getFullYear()}`,
+    `Cliente: ${firstName} ${lastName}`,
+    `Compra: ${title}`,
+    '',
+    '1. Tavu presta al cliente el monto de su compra, y el cliente lo devuelve en los pagos y en las fechas de este contrato.',
+    '',
+    `Monto: ${showMoney(amount)}`,
+    `Comisión: ${showMoney(fee)}`,
+    `IVA de la comisión: ${showMoney(tax)}`,
+    `Total a pagar: ${showMoney(totalOf(loan))}`,
+    '',
+    '2. Pagos:',
+    ...instalments.map(
+      ({dueAt, cents}) => `${sayDate(dueAt)} de ${dueAt.getFullYear()}: ${showMoney(cents)}`,
+    ),
+    '',
+    '3. El cliente puede pagar antes de tiempo, todo o una parte, sin costo.',
+    '',
+    '4. Un pago que llega tarde tiene el cargo por atraso que la app muestra en los detalles de la compra.',
+    '',
+    'Este documento es de prueba: lo hizo el servidor local y no obliga a nadie.',
+  ];
+}
+
+const contracts = new Map<string, string[]>();
+
+/**
+ * Where a loan's contract can be read, without a token: only who may see the loan is told. The app
+ * knows a document by the identifier that follows ".com/".
+ */
+export function contractAddress(person: Person, loan: Loan): string {
+  contracts.set(loan.uuid, writeContract(person, loan));
+  return `/api/contracts/tavu.com/${loan.uuid}`;
+}
+
+export const findContract = (loanUuid: string): string[] | undefined => contracts.get(loanUuid);

@@ -1,0 +1,95 @@
+import {randomUUID} from 'node:crypto';
+import {keepCard} from '../cardProcessor/service';
+import {allProducts} from '../home/sections';
+import type {Person} from '../people';
+import {
+  type Account,
+  creditTaken,
+  duesOf,
+  type Loan,
+  makeCard,
+  makeLoan,
+  owedOn,
+  type Purchase,
+  settle,
+  sum,
+} from './account';
+import {dayAfter, paydaysAfter, today} from './calendar';
+import type {Plan} from './plans';
+
+const USUAL_CREDIT = 12_450_00;
+
+/** By the end of the phone number. */
+const CREDITS: Record<string, number> = {66: 0, 88: 3_200_00};
+
+/** They are still asking for a credit, or have asked in vain. */
+const WITHOUT_PAST = ['44', '55', '66'];
+const OVERDUE = '11';
+const WITHOUT_CARDS = '22';
+const WITHOUT_DEBTS = '33';
+
+const ONE_PAYMENT: Plan = {payments: 1, every: 'fortnight', fee: 0};
+const FOUR_PAYMENTS: Plan = {payments: 4, every: 'fortnight', fee: 0.06};
+const SIX_PAYMENTS: Plan = {payments: 6, every: 'fortnight', fee: 0.1};
+
+function buy(title: string, cents: number, plan: Plan, daysAgo: number, more?: Partial<Purchase>) {
+  const product = [...allProducts.values()].find(product => product.title === title);
+  const purchase = {title, icon: product?.icon, ...more};
+  return makeLoan(purchase, cents, plan, dayAfter(new Date(), -daysAgo));
+}
+
+/** All of them are paid by now. */
+const makeOldLoans = (): Loan[] => [
+  buy('Luz Serrana', 486_00, ONE_PAYMENT, 70),
+  buy('Moda Bugambilia', 860_00, FOUR_PAYMENTS, 130),
+  buy('Casa Jacaranda', 3_250_00, FOUR_PAYMENTS, 200),
+];
+
+const makeNewLoans = ({firstName, lastName}: Person): Loan[] => [
+  buy('Audífonos Cenzontle Pro', 1_299_00, SIX_PAYMENTS, 5, {marketplaceCartId: randomUUID()}),
+  buy('Electro Mezquite', 2_399_00, SIX_PAYMENTS, 40, {
+    virtualCard: {
+      cardNumber: '5200828282828210',
+      validDate: '12/29',
+      cvv2: '737',
+      name: `${firstName} ${lastName}`,
+    },
+  }),
+];
+
+/** Pays on each payday what has fallen due until then, by card and by transfer in turns. */
+function payUntil(account: Account, lastDay: Date) {
+  const firstLoan = account.loans.at(-1)?.madeAt ?? lastDay;
+  const paydays = paydaysAfter(firstLoan, 30).filter(payday => payday < lastDay);
+  for (const [index, payday] of paydays.entries()) {
+    const dues = duesOf(account).filter(({instalment}) => instalment.dueAt <= payday);
+    const method = (index % 2 === 0 && account.cards[0]?.brand) || 'SPEI';
+    settle(
+      account,
+      sum(dues, ({instalment}) => owedOn(instalment)),
+      method,
+      {paidAt: payday, dues},
+    );
+  }
+}
+
+/** What somebody has, owes and has paid when they first sign in. */
+export function makeAccount(person: Person): Account {
+  const end = person.phone.slice(-2);
+  const credit = CREDITS[end] ?? USUAL_CREDIT;
+  const account: Account = {limit: credit, cards: [], loans: [], payments: []};
+  if (person.isNew || WITHOUT_PAST.includes(end)) {
+    return account;
+  }
+  if (end !== WITHOUT_CARDS) {
+    account.cards = ['4242424242424242', '5555555555554444'].map(keepCard).map(makeCard);
+  }
+  account.loans = [...(end === WITHOUT_DEBTS ? [] : makeNewLoans(person)), ...makeOldLoans()];
+  payUntil(account, end === OVERDUE ? dayAfter(today(), -16) : today());
+  const latestShop = account.loans.find(({virtualCard}) => virtualCard);
+  if (latestShop) {
+    latestShop.cardUuid = account.cards[0]?.uuid;
+  }
+  account.limit = credit + creditTaken(account);
+  return account;
+}

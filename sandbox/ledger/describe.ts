@@ -1,0 +1,93 @@
+import type {LoanConfirmation, LoanInfo, PaymentOption} from '../../src/api/types/loanOffer';
+import type {AppProductIcon} from '../../src/api/types/loans';
+import type {PaymentCard} from '../../src/api/types/payments';
+import type {Person} from '../people';
+import {type Account, type Card, type Loan, totalOf} from './account';
+import {sayDate} from './calendar';
+import {contractAddress} from './contract';
+import {showMoney} from './money';
+import {type Plan, type Terms, termsOf} from './plans';
+
+export const describeCard = ({uuid, brand, lastFourDigits}: Card): PaymentCard => ({
+  uuid,
+  brand,
+  lastFourDigits,
+});
+
+export const productIconOf = ({icon}: Loan): AppProductIcon | null =>
+  icon ? {iconUrl: icon.imageUrl, iconHex: icon.backgroundColorHex ?? '#FFFFFF'} : null;
+
+export function titleOf({instalments}: Terms): string {
+  const share = showMoney(instalments[0]?.cents ?? 0);
+  return instalments.length === 1
+    ? `1 pago de ${share}`
+    : `${instalments.length} pagos de ${share}`;
+}
+
+const rhythms = {fortnight: 'cada quincena', month: 'cada mes'};
+
+function rhythmOf({card, every, payments}: Plan, {instalments}: Terms): string {
+  if (card) {
+    return card === 'pays first' ? 'el primero hoy con tu tarjeta' : 'se cobran solos a tu tarjeta';
+  }
+  const [first] = instalments;
+  return payments === 1 && first ? `el ${sayDate(first.dueAt)}` : rhythms[every];
+}
+
+function tabOf({every, payments}: Plan): string {
+  if (payments === 1) {
+    return '1 pago';
+  }
+  return `${payments} ${every === 'month' ? 'meses' : 'quincenas'}`;
+}
+
+export function describePlan(amount: number, plan: Plan): Omit<PaymentOption, 'uuid'> {
+  const terms = termsOf(amount, plan, new Date());
+  return {
+    title: titleOf(terms),
+    subtitle: `Total ${showMoney(totalOf(terms))}, ${rhythmOf(plan, terms)}`,
+    tabInstallmentLabel: tabOf(plan),
+    badgesV2: plan.fee === 0 ? [{type: 'PROMO_ZERO_APR', text: 'Sin comisión'}] : null,
+    installments: plan.payments,
+    isUpfrontPaymentRequired: plan.card === 'pays first',
+    isAutopayRequired: plan.card === 'pays all',
+  };
+}
+
+/** A loan as it is shown before it is confirmed. */
+export function describeDraft(person: Person, loan: Loan): LoanInfo {
+  const {amount, fee, tax, instalments, plan} = loan;
+  const paidNow = plan.card === 'pays first' ? (instalments[0]?.cents ?? 0) : 0;
+  return {
+    loanUuid: loan.uuid,
+    breakdownLabel: titleOf(loan),
+    breakdown: [
+      {label: 'Pagas hoy', value: showMoney(paidNow)},
+      {label: 'Monto', value: showMoney(amount)},
+      {label: 'Comisión', value: showMoney(fee)},
+      {label: 'IVA', value: showMoney(tax)},
+      {label: 'Total', value: showMoney(totalOf(loan))},
+    ],
+    scheduleLabel: 'Tus pagos',
+    schedule: instalments.map(({dueAt, cents}, index) => ({
+      labelTitle: `Pago ${index + 1}`,
+      label: sayDate(dueAt),
+      value: showMoney(cents),
+    })),
+    notes: ['Puedes pagar antes sin costo.', 'Al confirmar aceptas el contrato.'],
+    viewContractAction: {label: 'Ver contrato', payload: contractAddress(person, loan)},
+  };
+}
+
+/** A loan as it is shown once it counts. */
+export const describeConfirmation = (
+  {loans}: Account,
+  {amount, instalments, reference}: Loan,
+): LoanConfirmation => ({
+  isFirstLoan: loans.length === 1,
+  confirmationMessage: '¡Listo!',
+  confirmationReference: {reference},
+  amount: showMoney(amount),
+  installments: instalments.length,
+  firstDueDate: sayDate(instalments[0]?.dueAt ?? new Date()),
+});

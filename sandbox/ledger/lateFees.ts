@@ -1,0 +1,18 @@
+import {type Account, duesOf} from './account';
+import {dayAfter, today} from './calendar';
+
+/** What a payment costs besides, in all, once it is so many days late. */
+export const lateFees = [
+  {days: 3, cents: 50_00},
+  {days: 10, cents: 150_00},
+];
+
+export function chargeLateFees(account: Account) {
+  if (account.protectionCardUuid) {
+    return;
+  }
+  for (const {instalment} of duesOf(account)) {
+    const reached = lateFees.filter(({days}) => dayAfter(instalment.dueAt, days) <= today());
+    instalment.lateFee = reached.at(-1)?.cents ?? 0;
+  }
+}

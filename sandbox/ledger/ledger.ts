@@ -1,0 +1,200 @@
+import {randomUUID} from 'node:crypto';
+import type {LoanInfo, PaymentOption} from '../../src/api/types/loanOffer';
+import type {ThreeDSecureDetails} from '../../src/api/types/payments';
+import {charge, type PaymentIntent} from '../cardProcessor/service';
+import {Refusal} from '../operation';
+import {type Person, perPerson} from '../people';
+import {
+  type Account,
+  availableCredit,
+  type Card,
+  debtOf,
+  duesOf,
+  isOverdue,
+  type Loan,
+  makeLoan,
+  type Purchase,
+  settle,
+} from './account';
+import {makeAccount} from './demoAccount';
+import {describeDraft, describePlan} from './describe';
+import {chargeLateFees} from './lateFees';
+import {showMoney} from './money';
+import {type Instalment, type Plan, plans} from './plans';
+
+// Everything that is bought or paid ends up here. An area that sells something offers `planOptions`
+// for its price, makes the chosen one a loan with `draftLoan`, and has it count with `confirmLoan`.
+// From then on the loan stands among the payments and lowers the credit. Amounts are whole cents.
+
+const accounts = perPerson(makeAccount);
+
+export function accountOf(person: Person): Account {
+  const account = accounts(person);
+  chargeLateFees(account);
+  return account;
+}
+
+const offersTo = perPerson(() => new Map<string, {amount: number; plan: Plan}>());
+const draftsOf = perPerson(() => new Map<string, Loan>());
+
+/** The plans by which a person can repay an amount. */
+export const planOptions = (
+  person: Person,
+  amount: number,
+  allowedPlans = plans,
+): PaymentOption[] =>
+  allowedPlans
+    .filter(({from = 0}) => amount >= from)
+    .map(plan => {
+      const uuid = randomUUID();
+      offersTo(person).set(uuid, {amount, plan});
+      return {uuid, ...describePlan(amount, plan)};
+    });
+
+const OVERDUE_DISCOUNT = 0.1;
+
+/** Whoever is late pays less when all loans are made one. */
+export const refinancingDiscount = (account: Account): number =>
+  duesOf(account).some(({instalment}) => isOverdue(instalment)) ? OVERDUE_DISCOUNT : 0;
+
+export const refinancedDebt = (account: Account): number =>
+  Math.round(debtOf(account) * (1 - refinancingDiscount(account)));
+
+function assertAllowed(account: Account, {amount, refinances}: Loan) {
+  if (refinances && amount !== refinancedDebt(account)) {
+    throw new Refusal(400, {message: 'Lo que debes cambió. Elige tu plan de nuevo.'});
+  }
+  const available = availableCredit(account);
+  if (!refinances && amount > available) {
+    throw new Refusal(400, {
+      message: `Tu crédito disponible es de ${showMoney(available)}. Elige un monto menor.`,
+    });
+  }
+}
+
+/** Makes a loan of a plan that was offered. It counts once it is confirmed. */
+export function draftLoan(person: Person, optionUuid: string, purchase: Purchase): LoanInfo {
+  const offer = offersTo(person).get(optionUuid);
+  if (!offer) {
+    throw new Refusal(404, {message: 'Ese plan ya no está. Elige otro.'});
+  }
+  const loan = makeLoan(purchase, offer.amount, offer.plan);
+  assertAllowed(accountOf(person), loan);
+  draftsOf(person).set(loan.uuid, loan);
+  return describeDraft(person, loan);
+}
+
+export const findLoan = (person: Person, loanUuid: string): Loan | undefined =>
+  accountOf(person).loans.find(({uuid}) => uuid === loanUuid);
+
+export function cardOf(person: Person, cardUuid: unknown): Card {
+  const card = accountOf(person).cards.find(({uuid}) => uuid === cardUuid);
+  if (!card) {
+    throw new Refusal(400, {message: 'Elige una tarjeta de débito.'});
+  }
+  return card;
+}
+
+const chargesOf = perPerson(() => new Map<string, PaymentIntent>());
+
+/** Who asks for the same payment again gets the one that was made, unless the bank refused it. */
+function payOnce(person: Person, key: string, start: () => PaymentIntent): PaymentIntent {
+  const earlier = chargesOf(person).get(key);
+  if (earlier && earlier.status !== 'requires_payment_method') {
+    return earlier;
+  }
+  const payment = start();
+  chargesOf(person).set(key, payment);
+  return payment;
+}
+
+interface Repayment {
+  cardUuid: unknown;
+  cents: number;
+  /** The same for each request that means the same payment. */
+  idempotencyKey: string;
+}
+
+/** Charges a card for what is due, the oldest first. It counts once the bank has agreed. */
+export function payByCard(person: Person, {cardUuid, cents, idempotencyKey}: Repayment) {
+  const account = accountOf(person);
+  const card = cardOf(person, cardUuid);
+  return payOnce(person, `${idempotencyKey} ${card.uuid} ${cents}`, () => {
+    if (cents > debtOf(account)) {
+      throw new Refusal(400, {
+        message: `Debes ${showMoney(debtOf(account))} en total. Elige un monto menor.`,
+      });
+    }
+    return charge(card.paymentMethodId, cents, () => settle(account, cents, card.brand));
+  });
+}
+
+/** Makes a draft count. The loans in whose place it stands are done with. */
+function begin(person: Person, loan: Loan, card?: Card) {
+  draftsOf(person).delete(loan.uuid);
+  loan.cardUuid = card?.uuid;
+  accountOf(person).loans.unshift(loan);
+  for (const refinanced of loan.refinances ?? []) {
+    refinanced.isRefinanced = true;
+    for (const instalment of refinanced.instalments) {
+      instalment.paid = instalment.cents + instalment.lateFee;
+    }
+  }
+}
+
+/** Charges the first payment of a loan, which counts from then on. */
+function payFirst(person: Person, loan: Loan, card: Card): PaymentIntent {
+  const [instalment] = loan.instalments as [Instalment];
+  return payOnce(person, `${loan.uuid} ${card.uuid}`, () =>
+    charge(card.paymentMethodId, instalment.cents, () => {
+      // While a bank was asking, another card may have paid. Then the money goes back.
+      if (draftsOf(person).has(loan.uuid)) {
+        begin(person, loan, card);
+        settle(accountOf(person), instalment.cents, card.brand, {dues: [{loan, instalment}]});
+      }
+    }),
+  );
+}
+
+interface Confirmation {
+  /** Needed where the plan asks for a card. */
+  cardUuid?: unknown;
+  /** The app can show the page of the card's bank. */
+  canAskBank?: boolean;
+}
+
+interface ConfirmedLoan {
+  loan: Loan;
+  /** Present while the loan still waits for the card's bank. */
+  threeDSecureDetails?: ThreeDSecureDetails;
+}
+
+/** Makes a loan count, once, however often it is confirmed. */
+export function confirmLoan(
+  person: Person,
+  loanUuid: string,
+  {cardUuid, canAskBank = false}: Confirmation = {},
+): ConfirmedLoan {
+  const confirmed = findLoan(person, loanUuid);
+  if (confirmed) {
+    return {loan: confirmed};
+  }
+  const loan = draftsOf(person).get(loanUuid);
+  if (!loan) {
+    throw new Refusal(404, {message: 'No encontramos ese préstamo.'});
+  }
+  assertAllowed(accountOf(person), loan);
+  const card = loan.plan.card && cardOf(person, cardUuid);
+  if (!card || loan.plan.card === 'pays all') {
+    begin(person, loan, card);
+    return {loan};
+  }
+  const {status, clientSecret} = payFirst(person, loan, card);
+  if (status === 'succeeded') {
+    return {loan};
+  }
+  if (!canAskBank) {
+    throw new Refusal(400, {message: 'Tu banco no aceptó el cargo. Elige otra tarjeta.'});
+  }
+  return {loan, threeDSecureDetails: {paymentIntentClientSecret: clientSecret}};
+}

@@ -1,0 +1,24 @@
+import type {Money, ShownAmount} from '../../src/api/types/money';
+import {Refusal} from '../operation';
+
+// Every amount of the ledger is in whole cents.
+
+/** "$1,249.00" */
+export const showMoney = (cents: number): string =>
+  `$${(cents / 100).toLocaleString('en', {minimumFractionDigits: 2})}`;
+
+export const onWire = (cents: number): Money => ({amountE5: cents * 1000, currencyCode: 'MXN'});
+
+export const shownAmount = (cents: number): ShownAmount => ({
+  amount: onWire(cents),
+  displayValue: showMoney(cents),
+});
+
+/** The cents of an amount that a caller has sent. */
+export function centsOf(money: unknown): number {
+  const cents = Math.round(Number((money as Money | undefined)?.amountE5) / 1000);
+  if (!Number.isSafeInteger(cents) || cents <= 0) {
+    throw new Refusal(400, {message: 'Escribe un monto mayor que $0.00.'});
+  }
+  return cents;
+}

@@ -1,0 +1,59 @@
+const LINES_ON_A_PAGE = 50;
+const LETTERS_IN_A_LINE = 88;
+
+function wrap(text: string): string[] {
+  const lines = [''];
+  for (const word of text.split(' ')) {
+    const longer = `${lines.at(-1)} ${word}`.trimStart();
+    if (longer.length > LETTERS_IN_A_LINE) {
+      lines.push(word);
+    } else {
+      lines[lines.length - 1] = longer;
+    }
+  }
+  return lines;
+}
+
+/** A text between parentheses. Accented letters are written by their number, and keep the file plain. */
+const quote = (text: string) =>
+  `(${text.replace(/[^ -~]|[()\\]/g, sign => `\\${sign.charCodeAt(0).toString(8).padStart(3, '0')}`)})`;
+
+const drawPage = (lines: string[]) =>
+  `BT /F1 11 Tf 14 TL 56 736 Td ${lines.map(line => `${quote(line)} Tj T*`).join('\n')} ET`;
+
+/** A document of plain paragraphs, on as many pages as they need. */
+export function makePdf(paragraphs: string[]): string {
+  const lines = paragraphs.flatMap(wrap);
+  const pages: string[] = [];
+  while (lines.length > 0) {
+    pages.push(drawPage(lines.splice(0, LINES_ON_A_PAGE)));
+  }
+  // The first three objects are fixed. After them each page has two: itself and its content.
+  const numberOf = (index: number) => 4 + index * 2;
+  const objects = [
+    '<< /Type /Catalog /Pages 2 0 R >>',
+    `<< /Type /Pages /Count ${pages.length} /Kids [${pages.map((_, index) => `${numberOf(index)} 0 R`).join(' ')}] >>`,
+    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica /Encoding /WinAnsiEncoding >>',
+    ...pages.flatMap((content, index) => [
+      `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 612 792] /Resources << /Font << /F1 3 0 R >> >> /Contents ${numberOf(index) + 1} 0 R >>`,
+      `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
+    ]),
+  ];
+
+  let file = '%PDF-1.4\n';
+  const positions = objects.map((object, index) => {
+    const position = file.length;
+    file += `${index + 1} 0 obj\n${object}\nendobj\n`;
+    return position;
+  });
+  const table = positions.map(position => `${String(position).padStart(10, '0')} 00000 n \n`);
+  return `${file}xref
+0 ${objects.length + 1}
+0000000000 65535 f 
+${table.join('')}trailer
+<< /Size ${objects.length + 1} /Root 1 0 R >>
+startxref
+${file.length}
+%%EOF
+`;
+}

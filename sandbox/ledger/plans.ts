@@ -1,0 +1,72 @@
+import {dayAfter, paydaysAfter} from './calendar';
+
+export interface Plan {
+  payments: number;
+  every: 'fortnight' | 'month';
+  /** What it costs, as a share of the amount. */
+  fee: number;
+  /** The smallest amount for which it is offered. */
+  from?: number;
+  /** A debit card makes the first payment at once, or every payment when it is due. */
+  card?: 'pays first' | 'pays all';
+}
+
+export interface Instalment {
+  dueAt: Date;
+  cents: number;
+  /** What it costs besides because it wasn't paid in time. */
+  lateFee: number;
+  paid: number;
+}
+
+/** What a plan makes of an amount. */
+export interface Terms {
+  amount: number;
+  fee: number;
+  tax: number;
+  instalments: Instalment[];
+}
+
+export const plans: Plan[] = [
+  {payments: 1, every: 'fortnight', fee: 0},
+  {payments: 4, every: 'fortnight', fee: 0.04, card: 'pays first'},
+  {payments: 4, every: 'fortnight', fee: 0.06},
+  {payments: 6, every: 'fortnight', fee: 0.08, card: 'pays all'},
+  {payments: 6, every: 'fortnight', fee: 0.1},
+  {payments: 3, every: 'month', fee: 0.12, from: 500_00},
+  {payments: 6, every: 'month', fee: 0.22, from: 1_000_00},
+  {payments: 9, every: 'month', fee: 0.32, from: 3_000_00},
+  {payments: 12, every: 'month', fee: 0.42, from: 3_000_00},
+];
+
+const TAX = 0.16;
+
+/** Nobody has to pay in the first days. */
+const DAYS_OF_REST = 6;
+
+function dueDates({payments, every, card}: Plan, madeAt: Date): Date[] {
+  const step = every === 'month' ? 2 : 1;
+  const paydays = paydaysAfter(dayAfter(madeAt, DAYS_OF_REST), payments * step);
+  const dates = paydays.filter((_, index) => index % step === step - 1);
+  return card === 'pays first' ? [dayAfter(madeAt, 0), ...dates.slice(0, -1)] : dates;
+}
+
+export function termsOf(amount: number, plan: Plan, madeAt: Date): Terms {
+  const fee = Math.round(amount * plan.fee);
+  const tax = Math.round(fee * TAX);
+  const total = amount + fee + tax;
+  const share = Math.floor(total / plan.payments);
+  // The last payment takes the cents that can't be shared out.
+  const last = total - share * (plan.payments - 1);
+  return {
+    amount,
+    fee,
+    tax,
+    instalments: dueDates(plan, madeAt).map((dueAt, index) => ({
+      dueAt,
+      cents: index === plan.payments - 1 ? last : share,
+      lateFee: 0,
+      paid: 0,
+    })),
+  };
+}

@@ -1,0 +1,52 @@
+import type {BootstrapPayload} from '../../src/api/types/bootstrap';
+import type {Person} from '../people';
+import {type Account, availableCredit, type Due, duesOf, isOverdue, owedOn, sum} from './account';
+import {sayDate} from './calendar';
+import {accountOf} from './ledger';
+import {onWire, showMoney} from './money';
+
+const MOST_CASH = 6_000_00;
+
+export const centsOfDues = (dues: Due[]): number => sum(dues, ({instalment}) => owedOn(instalment));
+
+/** What should be paid next: everything that is late, or else what falls due first. */
+export function nextPaymentOf(account: Account) {
+  const dues = duesOf(account);
+  const [first] = dues;
+  if (!first) {
+    return undefined;
+  }
+  const {dueAt} = first.instalment;
+  const isLate = isOverdue(first.instalment);
+  const meant = dues.filter(({instalment}) =>
+    isLate ? isOverdue(instalment) : instalment.dueAt.getTime() === dueAt.getTime(),
+  );
+  return {dueAt, isLate, cents: centsOfDues(meant)};
+}
+
+const shownCredit = (cents: number) => ({
+  available: {...onWire(cents), displayValue: showMoney(cents)},
+});
+
+/** What the home screen says of a person's credit and of the next payment. */
+export function summaryOf(
+  person: Person,
+): Pick<BootstrapPayload, 'creditBalance' | 'duePayment' | 'dueDateTimer'> {
+  const account = accountOf(person);
+  const credit = availableCredit(account);
+  const next = nextPaymentOf(account);
+  return {
+    creditBalance: {
+      total: shownCredit(credit),
+      directLoan: shownCredit(Math.min(credit, MOST_CASH)),
+      marketplace: shownCredit(credit),
+      isDirectLoanDisabled: true,
+      directLoanDisabledReason: 'Muy pronto podrás retirar en efectivo desde la app.',
+    },
+    duePayment: {isOverdue: next?.isLate ?? false},
+    dueDateTimer: next && {
+      description: next.isLate ? 'Tu pago venció el' : 'Tu próximo pago vence el',
+      dueDate: sayDate(next.dueAt),
+    },
+  };
+}

@@ -1,0 +1,34 @@
+import type {IncomingMessage} from 'node:http';
+import {Refusal} from './operation';
+
+const LONGEST_BODY = 1_000_000;
+
+async function readText(request: IncomingMessage): Promise<string> {
+  const chunks: Buffer[] = [];
+  let length = 0;
+  for await (const chunk of request) {
+    length += chunk.length;
+    // The rest of a body that is too long is read and dropped: the caller listens only after it.
+    if (length <= LONGEST_BODY) {
+      chunks.push(chunk);
+    }
+  }
+  if (length > LONGEST_BODY) {
+    throw new Refusal(413);
+  }
+  return Buffer.concat(chunks).toString();
+}
+
+export async function readBody(request: IncomingMessage): Promise<Record<string, unknown>> {
+  const text = await readText(request);
+  let body: unknown;
+  try {
+    body = text ? JSON.parse(text) : {};
+  } catch {
+    throw new Refusal(400, {message: 'The body is not JSON.'});
+  }
+  if (typeof body !== 'object' || !body || Array.isArray(body)) {
+    throw new Refusal(400, {message: 'The body is not an object.'});
+  }
+  return body as Record<string, unknown>;
+}
