@@ -37,6 +37,7 @@ function describeIntent(call: Call) {
   const intent = intentOf(call);
   if (intent.isConnectionBad) {
     intent.isConnectionBad = false;
+    // More is announced than comes.
     return new Document('.json', '{', {'Content-Length': '100', Connection: 'close'});
   }
   const {status, clientSecret, error} = intent;

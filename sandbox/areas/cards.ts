@@ -1,3 +1,4 @@
+import type {ThreeDSecureDetails} from '../../src/api/types/payments';
 import {findPaymentMethod} from '../cardProcessor/service';
 import {isActive, makeCard} from '../ledger/account';
 import {describeCard} from '../ledger/describe';
@@ -41,6 +42,15 @@ function linkCard({person, body}: Call) {
   loan.cardUuid = cardOf(person, body.cardUuid).uuid;
 }
 
+function makePayment({person, body}: Call): ThreeDSecureDetails {
+  const {cardUuid, amount, idempotencyKey} = body;
+  if (typeof idempotencyKey !== 'string' || !idempotencyKey) {
+    throw new Refusal(400, {message: 'The payment has no idempotencyKey.'});
+  }
+  const payment = payByCard(person, {cardUuid, cents: centsOf(amount), idempotencyKey});
+  return {paymentIntentClientSecret: payment.clientSecret};
+}
+
 export const operations = [
   get('cards', ({person}) => accountOf(person).cards.map(describeCard)),
 
@@ -51,14 +61,7 @@ export const operations = [
 
   post('cards/link-loan', linkCard),
 
-  post('cards/make-payment', ({person, body}) => {
-    const {clientSecret} = payByCard(person, {
-      cardUuid: body.cardUuid,
-      cents: centsOf(body.amount),
-      idempotencyKey: String(body.idempotencyKey),
-    });
-    return {paymentIntentClientSecret: clientSecret};
-  }),
+  post('cards/make-payment', makePayment),
 ];
 
 export const english = {

@@ -1,14 +1,18 @@
 import type {
   DirectLoanOptions,
+  LateFeeContainer,
   LoanDetails,
   LoanList,
+  LoanOverview,
   LoanSummary,
   RefinancingPlan,
   RefinancingPlanOptions,
+  ScheduledInstallment,
 } from '../../src/api/types/loans';
 import {
   availableCredit,
   balanceOf,
+  type Card,
   debtOf,
   isActive,
   isOverdue,
@@ -31,9 +35,9 @@ import {
   refinancedDebt,
   refinancingDiscount,
 } from '../ledger/ledger';
-import {showMoney, shownAmount} from '../ledger/money';
+import {onWire, showMoney, shown} from '../ledger/money';
 import {makePdf} from '../ledger/pdf';
-import {plans} from '../ledger/plans';
+import {type Instalment, plans} from '../ledger/plans';
 import {type Call, Document, get, post, put, Refusal} from '../operation';
 
 const CASH_AMOUNTS = [500_00, 1_000_00, 2_000_00, 4_000_00, 6_000_00];
@@ -52,10 +56,7 @@ const summarize = (loan: Loan): LoanSummary => ({
 
 const listLoans = (loans: Loan[]): LoanList => ({upcomingLoans: loans.map(summarize)});
 
-const labelled = (label: string, cents: number) => ({
-  label,
-  value: {displayValue: showMoney(cents)},
-});
+const labelled = (label: string, cents: number) => ({label, value: shown(cents)});
 
 function loanOf({person, ids}: Call): Loan {
   const loan = findLoan(person, ids.loanUuid ?? '');
@@ -65,52 +66,57 @@ function loanOf({person, ids}: Call): Loan {
   return loan;
 }
 
-function describeLoan(call: Call): LoanDetails {
-  const {person} = call;
-  const loan = loanOf(call);
-  const card = accountOf(person).cards.find(({uuid}) => uuid === loan.cardUuid);
+function describeOverview(loan: Loan, cards: Card[]): LoanOverview {
+  const card = cards.find(({uuid}) => uuid === loan.cardUuid);
   const lateFee = sum(loan.instalments, instalment => instalment.lateFee);
-  const repaid = sum(loan.instalments, ({paid}) => paid);
+  const paid = sum(loan.instalments, instalment => instalment.paid);
   return {
-    overview: {
-      title: loan.title,
-      dateValue: sayDate(loan.madeAt),
-      appProductIcon: productIconOf(loan),
-      loanStatus: isActive(loan) ? 'ACTIVE' : 'PAID',
-      isOverdue: hasOverdue(loan),
-      isProcessing: false,
-      wasPaidWithRefinancingPlan: loan.isRefinanced ?? false,
-      amount: labelled('Monto', loan.amount),
-      feesAndTaxes: labelled('Comisión e IVA', loan.fee + loan.tax),
-      balance: labelled('Por pagar', balanceOf(loan)),
-      repaymentPercentage: repaid / (totalOf(loan) + lateFee),
-      lateInterestBadge:
-        lateFee > 0 ? {title: showMoney(lateFee), subtitle: 'Cargo por atraso'} : null,
-      marketplaceCartId: loan.marketplaceCartId,
-      cardDetails: card && {uuid: card.uuid, lastFour: card.lastFourDigits, brand: card.brand},
-      virtualCardDetails: loan.virtualCard,
-      refinancedLoans: loan.refinances && listLoans(loan.refinances),
-    },
-    paymentSchedule: {
-      payments: loan.instalments.map((instalment, index) => ({
-        key: String(index + 1),
-        date: {label: `Pago ${index + 1}`, value: sayDate(instalment.dueAt)},
-        amountDue: labelled('Monto', instalment.cents + instalment.lateFee),
-        isPaid: owedOn(instalment) === 0,
-        isProcessing: false,
-        isOverdue: isOverdue(instalment),
-      })),
-    },
+    title: loan.title,
+    dateValue: sayDate(loan.madeAt),
+    appProductIcon: productIconOf(loan),
+    loanStatus: isActive(loan) ? 'ACTIVE' : 'PAID',
+    isOverdue: hasOverdue(loan),
+    isProcessing: false,
+    wasPaidWithRefinancingPlan: loan.isRefinanced ?? false,
+    amount: labelled('Monto', loan.amount),
+    feesAndTaxes: labelled('Comisión e IVA', loan.fee + loan.tax),
+    balance: labelled('Por pagar', balanceOf(loan)),
+    repaymentPercentage: paid / (totalOf(loan) + lateFee),
+    lateInterestBadge:
+      lateFee > 0 ? {title: showMoney(lateFee), subtitle: 'Cargo por atraso'} : null,
+    marketplaceCartId: loan.marketplaceCartId,
+    cardDetails: card && {uuid: card.uuid, lastFour: card.lastFourDigits, brand: card.brand},
+    virtualCardDetails: loan.virtualCard,
+    refinancedLoans: loan.refinances && listLoans(loan.refinances),
+  };
+}
+
+const describeInstalment = (instalment: Instalment, index: number): ScheduledInstallment => ({
+  key: String(index + 1),
+  date: {label: `Pago ${index + 1}`, value: sayDate(instalment.dueAt)},
+  amountDue: labelled('Monto', instalment.cents + instalment.lateFee),
+  isPaid: owedOn(instalment) === 0,
+  isProcessing: false,
+  isOverdue: isOverdue(instalment),
+});
+
+const describeLateFees = (): LateFeeContainer => ({
+  description: 'Cargos por atraso',
+  explainer: 'Un pago que llega tarde cuesta más. Esto es lo que se suma en total:',
+  lateFeeCheckpoints: lateFees.map(({days, cents}) => ({
+    amount: shown(cents),
+    description: `${days} días después de la fecha`,
+  })),
+});
+
+function describeLoan(call: Call): LoanDetails {
+  const loan = loanOf(call);
+  return {
+    overview: describeOverview(loan, accountOf(call.person).cards),
+    paymentSchedule: {payments: loan.instalments.map(describeInstalment)},
     confirmationReference: {reference: loan.reference},
-    lateFeeContainer: {
-      description: 'Cargos por atraso',
-      explainer: 'Un pago que llega tarde cuesta más. Esto es lo que se suma en total:',
-      lateFeeCheckpoints: lateFees.map(({days, cents}) => ({
-        amount: {displayValue: showMoney(cents)},
-        description: `${days} días después de la fecha`,
-      })),
-    },
-    contractContainer: {contractText: writeContract(person, loan).join('\n')},
+    lateFeeContainer: isActive(loan) ? describeLateFees() : null,
+    contractContainer: {contractText: writeContract(call.person, loan).join('\n')},
   };
 }
 
@@ -118,11 +124,8 @@ function offerCash({person}: Call): DirectLoanOptions {
   const credit = availableCredit(accountOf(person));
   return {
     availableAmounts: CASH_AMOUNTS.filter(cents => cents <= credit).map(cents => {
-      const {amount, displayValue} = shownAmount(cents);
-      return {
-        amount: {amount, display: {displayValue}},
-        repaymentOptions: planOptions(person, cents),
-      };
+      const amount = {amount: onWire(cents), display: shown(cents)};
+      return {amount, repaymentOptions: planOptions(person, cents)};
     }),
   };
 }

@@ -21,12 +21,10 @@ import {clabeOf} from '../ledger/clabe';
 import {describeCard, productIconOf} from '../ledger/describe';
 import {lateFees} from '../ledger/lateFees';
 import {accountOf, cardOf} from '../ledger/ledger';
-import {centsOf, showMoney, shownAmount} from '../ledger/money';
+import {centsOf, showMoney, shown, shownAmount} from '../ledger/money';
 import {centsOfDues, nextPaymentOf} from '../ledger/summary';
 import {type Call, get, post, Refusal} from '../operation';
 import {findPerson} from '../people';
-
-const shown = (cents: number) => ({displayValue: showMoney(cents)});
 
 /** What falls due on the same day is one payment, and the day is its key. */
 function duePaymentsOf(account: Account): Map<string, Due[]> {
@@ -186,7 +184,7 @@ function describeProtection({person}: Call): LateFeeProtectionDetails {
       'Si olvidas un pago, lo cobramos a tu tarjeta el día en que vence. Así nunca pagas un cargo por atraso.',
     lateFeesAvoidedContainer: {
       title: 'Cargos por atraso evitados',
-      // The sandbox doesn't live until a payment falls due.
+      // No payment falls due in the few hours that the sandbox runs.
       feesAvoided: {display: shown(0)},
     },
     isEnabled: Boolean(card),

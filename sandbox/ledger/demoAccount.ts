@@ -15,22 +15,18 @@ import {
   sum,
 } from './account';
 import {dayAfter, paydaysAfter, today} from './calendar';
-import type {Plan} from './plans';
+import {fourPayments, onePayment, type Plan, sixPayments} from './plans';
 
 const USUAL_CREDIT = 12_450_00;
 
 /** By the end of the phone number. */
-const CREDITS: Record<string, number> = {66: 0, 88: 3_200_00};
+const CREDITS: Record<string, number> = {55: 0, 66: 0, 88: 3_200_00};
 
 /** They are still asking for a credit, or have asked in vain. */
 const WITHOUT_PAST = ['44', '55', '66'];
 const OVERDUE = '11';
 const WITHOUT_CARDS = '22';
 const WITHOUT_DEBTS = '33';
-
-const ONE_PAYMENT: Plan = {payments: 1, every: 'fortnight', fee: 0};
-const FOUR_PAYMENTS: Plan = {payments: 4, every: 'fortnight', fee: 0.06};
-const SIX_PAYMENTS: Plan = {payments: 6, every: 'fortnight', fee: 0.1};
 
 function buy(title: string, cents: number, plan: Plan, daysAgo: number, more?: Partial<Purchase>) {
   const product = [...allProducts.values()].find(product => product.title === title);
@@ -40,14 +36,14 @@ function buy(title: string, cents: number, plan: Plan, daysAgo: number, more?: P
 
 /** All of them are paid by now. */
 const makeOldLoans = (): Loan[] => [
-  buy('Luz Serrana', 486_00, ONE_PAYMENT, 70),
-  buy('Moda Bugambilia', 860_00, FOUR_PAYMENTS, 130),
-  buy('Casa Jacaranda', 3_250_00, FOUR_PAYMENTS, 200),
+  buy('Luz Serrana', 486_00, onePayment, 70),
+  buy('Moda Bugambilia', 860_00, fourPayments, 130),
+  buy('Casa Jacaranda', 3_250_00, fourPayments, 200),
 ];
 
 const makeNewLoans = ({firstName, lastName}: Person): Loan[] => [
-  buy('Audífonos Cenzontle Pro', 1_299_00, SIX_PAYMENTS, 5, {marketplaceCartId: randomUUID()}),
-  buy('Electro Mezquite', 2_399_00, SIX_PAYMENTS, 40, {
+  buy('Audífonos Cenzontle Pro', 1_299_00, sixPayments, 5, {marketplaceCartId: randomUUID()}),
+  buy('Electro Mezquite', 2_399_00, sixPayments, 40, {
     virtualCard: {
       cardNumber: '5200828282828210',
       validDate: '12/29',

@@ -1,4 +1,4 @@
-import type {Money, ShownAmount} from '../../src/api/types/money';
+import type {DisplayValue, Money, ShownAmount} from '../../src/api/types/money';
 import {Refusal} from '../operation';
 
 // Every amount of the ledger is in whole cents.
@@ -9,9 +9,11 @@ export const showMoney = (cents: number): string =>
 
 export const onWire = (cents: number): Money => ({amountE5: cents * 1000, currencyCode: 'MXN'});
 
+export const shown = (cents: number): DisplayValue => ({displayValue: showMoney(cents)});
+
 export const shownAmount = (cents: number): ShownAmount => ({
   amount: onWire(cents),
-  displayValue: showMoney(cents),
+  ...shown(cents),
 });
 
 /** The cents of an amount that a caller has sent. */

@@ -14,9 +14,13 @@ function wrap(text: string): string[] {
   return lines;
 }
 
-/** A text between parentheses. Accented letters are written by their number, and keep the file plain. */
-const quote = (text: string) =>
-  `(${text.replace(/[^ -~]|[()\\]/g, sign => `\\${sign.charCodeAt(0).toString(8).padStart(3, '0')}`)})`;
+/** Accented letters, and what has a meaning of its own, are written by their number. */
+function encode(sign: string): string {
+  const code = sign.charCodeAt(0);
+  return code > 255 ? '?' : `\\${code.toString(8).padStart(3, '0')}`;
+}
+
+const quote = (text: string) => `(${text.replace(/[^ -~]|[()\\]/g, encode)})`;
 
 const drawPage = (lines: string[]) =>
   `BT /F1 11 Tf 14 TL 56 736 Td ${lines.map(line => `${quote(line)} Tj T*`).join('\n')} ET`;

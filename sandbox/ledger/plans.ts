@@ -27,12 +27,16 @@ export interface Terms {
   instalments: Instalment[];
 }
 
+export const onePayment: Plan = {payments: 1, every: 'fortnight', fee: 0};
+export const fourPayments: Plan = {payments: 4, every: 'fortnight', fee: 0.06};
+export const sixPayments: Plan = {payments: 6, every: 'fortnight', fee: 0.1};
+
 export const plans: Plan[] = [
-  {payments: 1, every: 'fortnight', fee: 0},
-  {payments: 4, every: 'fortnight', fee: 0.04, card: 'pays first'},
-  {payments: 4, every: 'fortnight', fee: 0.06},
-  {payments: 6, every: 'fortnight', fee: 0.08, card: 'pays all'},
-  {payments: 6, every: 'fortnight', fee: 0.1},
+  onePayment,
+  {...fourPayments, fee: 0.04, card: 'pays first'},
+  fourPayments,
+  {...sixPayments, fee: 0.08, card: 'pays all'},
+  sixPayments,
   {payments: 3, every: 'month', fee: 0.12, from: 500_00},
   {payments: 6, every: 'month', fee: 0.22, from: 1_000_00},
   {payments: 9, every: 'month', fee: 0.32, from: 3_000_00},

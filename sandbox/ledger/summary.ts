@@ -3,7 +3,7 @@ import type {Person} from '../people';
 import {type Account, availableCredit, type Due, duesOf, isOverdue, owedOn, sum} from './account';
 import {sayDate} from './calendar';
 import {accountOf} from './ledger';
-import {onWire, showMoney} from './money';
+import {onWire, shown} from './money';
 
 const MOST_CASH = 6_000_00;
 
@@ -24,9 +24,7 @@ export function nextPaymentOf(account: Account) {
   return {dueAt, isLate, cents: centsOfDues(meant)};
 }
 
-const shownCredit = (cents: number) => ({
-  available: {...onWire(cents), displayValue: showMoney(cents)},
-});
+const shownCredit = (cents: number) => ({available: {...onWire(cents), ...shown(cents)}});
 
 /** What the home screen says of a person's credit and of the next payment. */
 export function summaryOf(
@@ -43,7 +41,7 @@ export function summaryOf(
       isDirectLoanDisabled: true,
       directLoanDisabledReason: 'Muy pronto podrás retirar en efectivo desde la app.',
     },
-    duePayment: {isOverdue: next?.isLate ?? false},
+    duePayment: next ? {isOverdue: next.isLate} : null,
     dueDateTimer: next && {
       description: next.isLate ? 'Tu pago venció el' : 'Tu próximo pago vence el',
       dueDate: sayDate(next.dueAt),

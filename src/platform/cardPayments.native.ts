@@ -1,12 +1,40 @@
-import {initStripe} from '@stripe/stripe-react-native';
+import {
+  createPaymentMethod,
+  handleNextAction,
+  handleURLCallback,
+  initStripe,
+  retrievePaymentIntent,
+} from '@stripe/stripe-react-native';
+import {Linking} from 'react-native';
 import {outsideService} from '#/platform/outsideService';
 import {settings} from '#/platform/settings';
+import type {NextActionResult, PaymentMethodResult} from './cardPayments';
 
 const {stripePublishableKey = ''} = settings;
 const call = outsideService(Boolean(stripePublishableKey));
+const NOT_AVAILABLE = {
+  error: {code: 'Failed', message: 'Card payments are not available'},
+} as const;
 
 export const cardPayments = {
   async start(): Promise<void> {
-    await call(() => initStripe({publishableKey: stripePublishableKey, urlScheme: 'tavu'}));
+    await call(async () => {
+      await initStripe({publishableKey: stripePublishableKey, urlScheme: 'tavu'});
+      // On iOS the page of a bank leads back into the app by a link, which the service waits for.
+      Linking.addEventListener('url', ({url}) => handleURLCallback(url));
+    });
+  },
+
+  async createPaymentMethod(): Promise<PaymentMethodResult> {
+    return (await call(() => createPaymentMethod({paymentMethodType: 'Card'}))) ?? NOT_AVAILABLE;
+  },
+
+  async handleNextAction(clientSecret: string): Promise<NextActionResult> {
+    const result = await call(() => handleNextAction(clientSecret, 'tavu://card-payment'));
+    return result ?? NOT_AVAILABLE;
+  },
+
+  async readPayment(clientSecret: string): Promise<NextActionResult> {
+    return (await call(() => retrievePaymentIntent(clientSecret))) ?? NOT_AVAILABLE;
   },
 };

@@ -1,0 +1,59 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+import type {PaymentMethodResult} from '#/platform/cardPayments';
+import {settings} from '#/platform/settings';
+
+export type CardFieldProps = {
+  /** What the field is called for those who don't see it. */
+  label: string;
+  /** Told whenever the card becomes complete, or is no longer. */
+  onChange: (isComplete: boolean) => void;
+};
+
+const ADDRESS = `${settings.backEndAddress}card-processor/card-form`;
+
+let frameOnScreen: HTMLIFrameElement | null = null;
+
+/**
+ * The card's number, expiry date and security code. It is a page of the service that takes the
+ * payments: what is typed there stays there. `cardPayments.createPaymentMethod` hands the card in.
+ */
+export function CardField({label, onChange}: CardFieldProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const listen = useEffectEvent(({source, data}: MessageEvent) => {
+    if (source === frame.current?.contentWindow) {
+      onChange(data.isComplete);
+    }
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent) => listen(event);
+    const mine = frame.current;
+    frameOnScreen = mine;
+    window.addEventListener('message', listener);
+    return () => {
+      // The field of a later screen may have taken the place before this one goes.
+      frameOnScreen = frameOnScreen === mine ? null : frameOnScreen;
+      window.removeEventListener('message', listener);
+    };
+  }, []);
+  return (
+    <iframe
+      ref={frame}
+      src={ADDRESS}
+      style={{width: '100%', height: 176, border: 0}}
+      title={label}
+    />
+  );
+}
+
+/** Asks the field on screen to hand its card in. */
+export function handInCard(): Promise<PaymentMethodResult> {
+  return new Promise(resolve => {
+    const {port1, port2} = new MessageChannel();
+    port1.onmessage = ({data}) => resolve(data);
+    if (frameOnScreen?.contentWindow) {
+      frameOnScreen.contentWindow.postMessage('hand in', new URL(ADDRESS).origin, [port2]);
+    } else {
+      resolve({error: {code: 'Failed', message: 'There is no card field on screen'}});
+    }
+  });
+}
