@@ -22,6 +22,8 @@ export interface PaymentMethod {
 export interface PaymentIntent {
   clientSecret: string;
   cents: number;
+  /** In milliseconds, as clocks count them. */
+  madeAt: number;
   status: 'requires_action' | 'requires_payment_method' | 'succeeded';
   /** The decline code is the reason that the card's bank gives. */
   error?: {code: 'Failed'; message: string; declineCode?: string};
@@ -65,6 +67,7 @@ export function charge(id: string, cents: number, onSucceeded: () => void): Paym
   const intent: PaymentIntent = {
     clientSecret: `pi_${randomUUID()}`,
     cents,
+    madeAt: Date.now(),
     status: 'requires_action',
     isConnectionBad: bank === 'cut the connection',
     onSucceeded,

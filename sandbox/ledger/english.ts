@@ -4,6 +4,8 @@ export const english = {
   'Tu crédito disponible es de {}. Elige un monto menor.':
     'Your available credit is {}. Choose a smaller amount.',
   'Debes {} en total. Elige un monto menor.': 'You owe {} in total. Choose a smaller amount.',
+  'Ya recibimos un pago igual con esta tarjeta. Para hacer otro, espera unos minutos.':
+    'We have already received the same payment from this card. To make another, wait some minutes.',
   'Lo que debes cambió. Elige tu plan de nuevo.':
     'What you owe has changed. Choose your plan again.',
   'Ese plan ya no está. Elige otro.': 'That plan is gone. Choose another one.',

@@ -115,11 +115,29 @@ interface Repayment {
   idempotencyKey: string;
 }
 
+const MINUTES_BEFORE_SAME_AGAIN = 10;
+
+/** The key tells an equal payment that is meant apart from one asked for twice only by the time between. */
+function refuseSameAgain(person: Person, key: string) {
+  const earlier = chargesOf(person).get(key);
+  if (earlier?.status !== 'succeeded') {
+    return;
+  }
+  if (Date.now() - earlier.madeAt < MINUTES_BEFORE_SAME_AGAIN * 60_000) {
+    throw new Refusal(400, {
+      message: 'Ya recibimos un pago igual con esta tarjeta. Para hacer otro, espera unos minutos.',
+    });
+  }
+  chargesOf(person).delete(key);
+}
+
 /** Charges a card for what is due, the oldest first. It counts once the bank has agreed. */
 export function payByCard(person: Person, {cardUuid, cents, idempotencyKey}: Repayment) {
   const account = accountOf(person);
   const card = cardOf(person, cardUuid);
-  return payOnce(person, `${idempotencyKey} ${card.uuid} ${cents}`, () => {
+  const key = `${idempotencyKey} ${card.uuid} ${cents}`;
+  refuseSameAgain(person, key);
+  return payOnce(person, key, () => {
     if (cents > debtOf(account)) {
       throw new Refusal(400, {
         message: `Debes ${showMoney(debtOf(account))} en total. Elige un monto menor.`,

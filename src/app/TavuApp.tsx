@@ -49,7 +49,7 @@ export function TavuApp() {
   }
   const Screen = screens[gate]();
   return (
-    <View style={styles.root} onLayout={onLayout}>
+    <View role="main" style={styles.root} onLayout={onLayout}>
       <UnexpectedErrorScreen key={gate}>
         <Screen />
       </UnexpectedErrorScreen>

@@ -1,4 +1,5 @@
 import '#/platform/gestures';
+import '#/platform/lists';
 import {registerRootComponent} from 'expo';
 import {launchScreen} from '#/platform/launchScreen';
 import {appStarted} from '#/session/auth/actions';

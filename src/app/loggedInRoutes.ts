@@ -1,8 +1,10 @@
 import {notificationRoutes} from '#/app/notifications/routes';
 import type {Route} from '#/components/headers/screenOptions';
+import {addressRoutes} from '#/features/account/addresses/routes';
 import {homeRoutes} from '#/features/home/routes';
 import {inStoreRoutes} from '#/features/in-store/routes';
 import {locationEntryRoute} from '#/features/onboarding/routes';
+import {repaymentRoutes} from '#/features/repayment/routes';
 import {accountLimitRoutes} from '#/session/account-limit/routes';
 import {transactionBlockingRoutes} from '#/session/transaction-blocking/routes';
 
@@ -12,6 +14,8 @@ export const loggedInRoutes: Route[] = [
   ...homeRoutes,
   ...inStoreRoutes,
   ...notificationRoutes,
+  ...addressRoutes,
+  ...repaymentRoutes,
   ...accountLimitRoutes,
   ...transactionBlockingRoutes,
 ];

@@ -5,6 +5,8 @@ import {hostToasts, type ToastContent} from '#/core/toasts';
 import {customColors, fonts, shadows, spacing} from '#/theme/theme';
 
 const SHOWN_MS = 4000;
+/** Leaves the header free, and the button at the bottom of a screen. */
+const EDGE_DISTANCE = spacing.spacing10x;
 
 /** Draws what `showErrorToast` is given, over every screen, until it is pressed or read. */
 export function ToastHost() {
@@ -26,7 +28,7 @@ export function ToastHost() {
       aria-live="assertive"
       onPress={() => setToast(null)}
       role="alert"
-      style={[styles.toast, {[position]: insets[position] + spacing.spacing5x}]}
+      style={[styles.toast, {[position]: insets[position] + EDGE_DISTANCE}]}
     >
       <Text numberOfLines={2} style={styles.title}>
         {title}

@@ -1,34 +1,67 @@
-import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import {
+  type BottomTabNavigationOptions,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
+import type {ComponentType, ReactNode} from 'react';
+import type {ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import type {SvgProps} from 'react-native-svg';
+import {useSelector} from 'react-redux';
 import {TabNavigatorScreenOptions} from '#/components/headers/screenOptions';
+import type {RootState} from '#/core/state';
 import {HomeScreen} from '#/features/home/screens/HomeScreen';
+import {RepaymentScreen} from '#/features/repayment/tab/RepaymentScreen';
 import {translate} from '#/localisation/i18n';
-import {HomeTabIcon} from '#/svg/TabIcons';
+import {HomeTabIcon, PaymentsTabIcon} from '#/svg/TabIcons';
+import {OverdueMarker, TabMarker} from '#/svg/TabMarkers';
 import {spacing} from '#/theme/theme';
 import {TabNavIcon} from './TabNavIcon';
 
 /** Room for an icon with its marker, and the label under it. */
 const TAB_BAR_HEIGHT = 64;
 
+/** In a browser the keyboard would else find the tabs that are not in front. */
+const hidden = {visibility: 'hidden'} as ViewStyle;
+
 const Tabs = createBottomTabNavigator();
+
+const tabOptions = (
+  tabBarLabel: string,
+  Drawing: ComponentType<SvgProps>,
+  marker?: ReactNode,
+): BottomTabNavigationOptions => ({
+  tabBarLabel,
+  tabBarLabelStyle: {marginTop: spacing.spacing1x},
+  tabBarIcon: ({color}) => <TabNavIcon color={color} Drawing={Drawing} IconTopLeft={marker} />,
+});
 
 /** The first screen of the signed-in side. The first tab is the one that it opens on. */
 export function MainTabNav() {
+  const duePayment = useSelector(({bootstrap}: RootState) => bootstrap.payload?.duePayment);
   const {bottom} = useSafeAreaInsets();
   const tabBarStyle = [TabNavigatorScreenOptions.tabBarStyle, {height: TAB_BAR_HEIGHT + bottom}];
   return (
     <Tabs.Navigator
-      screenOptions={{...TabNavigatorScreenOptions, tabBarStyle}}
+      screenOptions={({navigation}) => ({
+        ...TabNavigatorScreenOptions,
+        tabBarStyle,
+        sceneStyle: navigation.isFocused() ? undefined : hidden,
+      })}
       backBehavior="firstRoute"
     >
       <Tabs.Screen
         name="Home"
         getComponent={() => HomeScreen}
-        options={{
-          tabBarLabel: translate('tab_bar_home'),
-          tabBarLabelStyle: {marginTop: spacing.spacing1x},
-          tabBarIcon: ({color}) => <TabNavIcon Drawing={HomeTabIcon} color={color} />,
-        }}
+        options={tabOptions(translate('tab_bar_home'), HomeTabIcon)}
+      />
+      <Tabs.Screen
+        name="Repayment"
+        getComponent={() => RepaymentScreen}
+        options={tabOptions(
+          translate('tab_bar_payments'),
+          PaymentsTabIcon,
+          duePayment && (duePayment.isOverdue ? <OverdueMarker /> : <TabMarker />),
+        )}
       />
     </Tabs.Navigator>
   );

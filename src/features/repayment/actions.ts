@@ -87,6 +87,8 @@ export const setConfirmationMessage = createAction<PaymentConfirmation>(
   'repayment/SET_CONFIRMATION_MESSAGE',
 );
 export const setLoanContractTempUrl = createAction<string>('repayment/SET_LOAN_TEMP_CONTRACT_URL');
+/** Whether anything of what `getLoanPayments` fetches is still on its way. */
+export const setIsFetchingPayments = createAction<boolean>('repayment/SET_IS_FETCHING_PAYMENTS');
 export const startBlockingNetworkRequest = createAction('repayment/NETWORK_REQUEST_START');
 export const finishBlockingNetworkRequest = createAction('repayment/NETWORK_REQUEST_FINISH');
 export const setErrorMessage = createAction<string>('repayment/SET_ERROR_MESSAGE');

@@ -40,6 +40,8 @@ export interface RepaymentState {
   /** The card that pays a bill or repays a cash loan. */
   selectedDebitCard: PaymentCard | null;
   loanContractUrl: string | null;
+  /** Whether what the payments tab shows is on its way. */
+  isFetchingPayments: boolean;
   isAwaitingNetworkRequest: boolean;
   /** How many runs have set the mark and not yet taken it back. */
   openRequests: number;
@@ -74,6 +76,7 @@ const initialState: RepaymentState = {
   ...noConfirmation,
   selectedDebitCard: null,
   loanContractUrl: null,
+  isFetchingPayments: false,
   isAwaitingNetworkRequest: false,
   openRequests: 0,
   errorMessage: {message: '', count: 0},
@@ -156,6 +159,9 @@ export const repaymentReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setLoanContractTempUrl, (state, {payload}) => {
       state.loanContractUrl = payload;
+    })
+    .addCase(actions.setIsFetchingPayments, (state, {payload}) => {
+      state.isFetchingPayments = payload;
     })
     .addCase(actions.startBlockingNetworkRequest, state => countRequests(state, 1))
     .addCase(actions.finishBlockingNetworkRequest, state => countRequests(state, -1))

@@ -1,4 +1,7 @@
-import type {Route} from '#/components/headers/screenOptions';
+import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {translate} from '#/localisation/i18n';
+import {PaymentDetailsScreen} from './tab/PaymentDetailsScreen';
+import {SeeMorePaymentsScreen} from './tab/SeeMorePaymentsScreen';
 
 declare module '#/core/navigation' {
   interface RouteParams {
@@ -18,4 +21,15 @@ declare module '#/core/navigation' {
   }
 }
 
-export const repaymentRoutes: Route[] = [];
+export const repaymentRoutes: Route[] = [
+  {
+    name: 'PaymentDetails',
+    getComponent: () => PaymentDetailsScreen,
+    options: maybeGetHeaderWithName(translate('repayment_payment_details')),
+  },
+  {
+    name: 'SeeMorePayments',
+    getComponent: () => SeeMorePaymentsScreen,
+    options: properties => maybeGetHeaderWithName(undefined, properties),
+  },
+];

@@ -2,7 +2,14 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import * as loansApi from '#/api/loans';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
 import * as paymentsApi from '#/api/payments';
-import {apiSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {
+  apiSaga,
+  getErrorMessage,
+  handleApiError,
+  requireAnswer,
+  requireMembers,
+  toApiError,
+} from '#/api/requests';
 import type {LoanSummary} from '#/api/types/loans';
 import type {PaymentCard} from '#/api/types/payments';
 import {
@@ -17,9 +24,10 @@ import {
   takeLatest,
   takeLeading,
 } from '#/core/effects';
-import {getCurrentScreen, navigate, navigateBack} from '#/core/navigation';
+import {getCurrentScreen, navigate, navigateBack, navigationRef} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
+import {getLoanDetails as getLoanDetailsOfButton} from '#/features/home/server-actions/actions';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
 import {cardPaymentSaga} from './card-payment/saga';
@@ -100,14 +108,19 @@ export function* getUseEverywhereStatement() {
 }
 
 function* getLoanPayments() {
-  yield* all([
-    call(getActiveLoans),
-    call(getPaidLoans),
-    call(getPastPayments),
-    call(getUpcomingPaymentsResponse),
-    call(getMakePaymentDetails),
-    call(getUseEverywhereStatement),
-  ]);
+  yield* put(actions.setIsFetchingPayments(true));
+  try {
+    yield* all([
+      call(getActiveLoans),
+      call(getPaidLoans),
+      call(getPastPayments),
+      call(getUpcomingPaymentsResponse),
+      call(getMakePaymentDetails),
+      call(getUseEverywhereStatement),
+    ]);
+  } finally {
+    yield* put(actions.setIsFetchingPayments(false));
+  }
 }
 
 /** What the screen for a payment needs, one after the other. */
@@ -119,12 +132,27 @@ export function* getRepaymentScreen() {
   yield* call(getMakePaymentDetails);
 }
 
+const SCREENS_WITH_MESSAGE = ['Repayment', 'SeeMorePayments', 'PaymentDetails'];
+
+/** A button of the back end can stand on a screen that doesn't show this feature's message. */
+function isMessageHidden(): boolean {
+  const screen = getCurrentScreen();
+  return screen !== undefined && !SCREENS_WITH_MESSAGE.includes(screen.name);
+}
+
 /** Fetches something and opens its screen, unless the person has gone elsewhere meanwhile. */
 function* openWhenFetched(routeName: 'LoanDetails' | 'PaymentDetails', fetch: () => Generator) {
   yield* call(withBusyMark, function* () {
-    const {hasLeft} = yield* race({isFetched: call(fetch), hasLeft: call(screenIsLeft)});
-    if (!hasLeft) {
-      navigate({routeName});
+    try {
+      const {hasLeft} = yield* race({isFetched: call(fetch), hasLeft: call(screenIsLeft)});
+      if (!hasLeft) {
+        navigate({routeName});
+      }
+    } catch (error) {
+      if (!isMessageHidden()) {
+        throw error;
+      }
+      handleApiError(error);
     }
   });
 }
@@ -142,15 +170,23 @@ function* openPayment(action: PayloadAction<string>) {
   });
 }
 
-/** Nobody has asked for this: a past payment that somebody reads meanwhile stays. */
+const isPaymentOpen = () =>
+  navigationRef.isReady() &&
+  navigationRef.getRootState()?.routes.some(({name}) => name === 'PaymentDetails');
+
+/** Nobody has asked for this: a payment that somebody reads stays, and a failure is not told. */
 function* updateUpcomingPaymentResponse({payload: key}: PayloadAction<string>) {
-  yield* call(withBusyMark, function* () {
+  try {
     const answer = yield* requireAnswer(paymentsApi.getUpcomingPayment, key);
     const details = requireMembers(answer, 'section');
-    if (!(yield* select(({repayment}: RootState) => repayment.pastPaymentDetails))) {
+    const {pastPaymentDetails} = yield* select(({repayment}: RootState) => repayment);
+    if (!pastPaymentDetails && !isPaymentOpen()) {
       yield* put(actions.setUpcomingPaymentResponse(details));
     }
-  });
+  } catch (error) {
+    // Reports what is no failure of the back end.
+    toApiError(error);
+  }
 }
 
 function* fetchLoan(loanUuid: string) {
@@ -233,7 +269,7 @@ export function* repaymentSaga() {
     takeLatest(actions.getLoanPayments, getLoanPayments),
     takeLatest([actions.getUpcomingPayment, actions.getPastPayment], openPayment),
     takeLatest(actions.updateUpcomingPayment, updateUpcomingPaymentResponse),
-    takeLatest(actions.getLoanDetails, getLoanDetailsResponse),
+    takeLatest([actions.getLoanDetails, getLoanDetailsOfButton], getLoanDetailsResponse),
     takeLeading(actions.createCard, createTavuCard),
     takeLatest(actions.getCards, getTavuCards),
     takeLeading(actions.linkCardToLoan, linkNewCardToLoan),

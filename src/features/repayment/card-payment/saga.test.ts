@@ -1,6 +1,6 @@
 import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
-import {cardPayments} from '#/platform/cardPayments';
+import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
 import {logOutRequestCompleted, resumedSession, setCredentials} from '#/session/auth/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
@@ -31,6 +31,7 @@ beforeEach(() => {
   localStorage.clear();
   navigate.mockClear();
   handleNextAction.mockReset();
+  readPayment.mockReset().mockResolvedValue(declined());
   backEnd.open();
   backEnd.answers[PATH] = {body: {paymentIntentClientSecret: 'secret'}};
 });
@@ -73,10 +74,11 @@ test('a payment is made once, however often it is asked for, and ends with its r
   expect(await unfinishedPayment.read()).toBeUndefined();
 });
 
-test.each([
+test.each<[NextActionResult, number, RegExp]>([
   [declined('insufficient_funds'), 1, /small charge to verify/],
   [declined('expired_card'), 1, /bank declined/],
-  [declined(), 1, /different card/],
+  [{error: {code: 'Canceled', message: 'Closed'}}, 1, /different card/],
+  [declined(), 1, /still processing/],
   [withStatus('RequiresCapture'), 1, /different card/],
   [withStatus('Processing'), 1, /still processing/],
   [requiresAction, 3, /different card/],
@@ -90,6 +92,15 @@ test.each([
   expect(errorMessage.message).toMatch(message);
   expect([isAwaitingNetworkRequest, threeDSecureDetails]).toEqual([false, null]);
   expect(openedRoutes()).toEqual([]);
+});
+
+test('a payment whose answer was lost is no failure when the money is gone', async () => {
+  const store = signIn();
+  handleNextAction.mockResolvedValue(declined());
+  readPayment.mockResolvedValueOnce(declined()).mockResolvedValue(succeeded);
+  store.dispatch(processPayment(payment));
+  await wait(10);
+  expect(openedRoutes()).toEqual(['RepaymentConfirmationV2']);
 });
 
 test('the outcome of a payment that outlived the app is told after the PIN, to its owner alone', async () => {

@@ -60,6 +60,8 @@ function* makePayment({payload}: PayloadAction<CardPaymentRequest>) {
     }
   } catch (error) {
     yield* put(actions.setErrorMessage(getErrorMessage(error)));
+    // The payment may have been made although its answer was lost.
+    yield* put(actions.getLoanPayments());
   } finally {
     yield* put(actions.finishBlockingNetworkRequest());
   }

@@ -1,0 +1,35 @@
+import {journey, press, signIn} from './support';
+
+journey('An address is found, added, corrected and deleted', async person => {
+  const {page} = person;
+  // The back end names the screen behind the link of a section.
+  await page.route('**/home/section/*', async route => {
+    const response = await route.fetch();
+    const section = {...(await response.json()), secondarySectionScreenName: 'EditAddresses'};
+    await route.fulfill({response, json: section});
+  });
+  await signIn(person);
+  await press(page, 'See all');
+
+  const field = (name: RegExp) => page.getByRole('textbox', {name});
+  const added = page.getByText('CALLE AGAVES 12,');
+  await press(page, 'Add address');
+  await field(/^Street, number/).fill('agavez');
+  await page.getByText('We can’t find that address').waitFor();
+  await field(/^Street, number/).fill('agaves');
+  await press(page, /^Calle Agaves/);
+  await field(/^Exterior number/).fill('12');
+  await press(page, 'Continue');
+  await page.getByText('Fill in this field').waitFor();
+  await field(/^References/).fill('Puerta verde');
+  await press(page, 'Continue');
+  await added.waitFor();
+
+  await press(page, 'Edit');
+  await field(/^Who receives it/).fill('Abuela Lupe');
+  await press(page, 'Continue');
+  await page.getByText('Abuela Lupe').waitFor();
+  await press(page, 'Delete the address of Abuela Lupe');
+  await press(page, 'Accept');
+  await added.waitFor({state: 'detached'});
+});

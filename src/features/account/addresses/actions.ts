@@ -1,0 +1,47 @@
+import {createAction} from '@reduxjs/toolkit';
+import type {AddressesAnswer, AddressMX, AddressSuggestion} from '#/api/types/address';
+import type {AddressAction, AddressType} from './addressTypes';
+
+/** The current address: the one that is entered, changed or chosen right now. */
+export const setAddress = createAction<AddressMX | null>('address/SET_ADDRESS');
+/** The current address as the look-up of its place gave it. */
+export const setOriginalGoogleAddress = createAction<AddressMX>(
+  'address/SET_ORIGINAL_GOOGLE_ADDRESS',
+);
+
+export const setStreet = createAction<string>('address/SET_STREET');
+export const setBuildingNumber = createAction<string>('address/SET_BUILDING_NUMBER');
+export const setInteriorNumber = createAction<string>('address/SET_INTERIOR_NUMBER');
+export const setColony = createAction<string>('address/SET_COLONY');
+export const setCity = createAction<string>('address/SET_CITY');
+export const setState = createAction<string>('address/SET_STATE');
+export const setPostalCode = createAction<string>('address/SET_POSTAL_CODE');
+export const setAddressedTo = createAction<string>('address/SET_ADDRESSED_TO');
+export const setReference = createAction<string>('address/SET_REFERENCE');
+export const setDeliveryInstructions = createAction<string>('address/SET_DELIVERY_INSTRUCTIONS');
+export const setPredeterminedAddress = createAction<boolean>('address/SET_PREDETERMINED_ADDRESS');
+
+export const setSuggestedAddresses = createAction<{addresses?: AddressSuggestion[]}>(
+  'address/UPDATE_SUGGESTED_ADDRESSES',
+);
+export const suggestionsError = createAction<string>('address/SUGGESTIONS_ERROR');
+
+export const setAddressIsLoading = createAction<boolean>('address/IS_LOADING');
+export const setAddresses = createAction<AddressesAnswer['addresses']>('address/SET_ADDRESSES');
+export const setHasShippedBefore = createAction<boolean>('address/SET_HAS_SHIPPED_BEFORE');
+/** The saved addresses could not be fetched, so it is not known which there are. */
+export const addressesError = createAction<string>('address/ADDRESSES_ERROR');
+
+export const getAddresses = createAction('address/GET_ADDRESSES');
+export const postAddress = createAction<AddressMX>('address/POST_ADDRESS');
+export const updateAddress = createAction<AddressMX & {uuid: string}>('address/UPDATE_ADDRESS');
+/** Deletes the saved address of a uuid. */
+export const deleteAddress = createAction<string>('address/DELETE_ADDRESS');
+
+/** Looks a suggested place up, and opens the form with it. */
+export const getGoogleAddress = createAction<{
+  placeId: string;
+  session: string;
+  addressType: AddressType;
+  addressAction?: AddressAction;
+}>('address/GET_ADDRESS');

@@ -1,0 +1,19 @@
+/** What an address is for. The screens pass it on as the parameter `addressType`. */
+export enum AddressType {
+  MARKETPLACE = 0,
+  SIGNUP = 1,
+  USE_EVERYWHERE = 2,
+  PERSONAL_DETAILS = 3,
+}
+
+/** What happens with the address of the form. There is none while somebody signs up. */
+export enum AddressAction {
+  ADD = 0,
+  UPDATE = 1,
+}
+
+/** The parameters of the search and of the form. */
+export interface AddressFormParams {
+  addressType: AddressType;
+  addressAction?: AddressAction;
+}

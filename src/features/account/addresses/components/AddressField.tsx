@@ -1,0 +1,41 @@
+import {useDispatch, useSelector} from 'react-redux';
+import {TavuInputV2} from '#/components/fields/TavuInputV2';
+import type {RootState} from '#/core/state';
+import * as actions from '../actions';
+import {getFieldError, isEmpty} from '../fieldChecks';
+
+const SETTERS = {
+  addressedTo: actions.setAddressedTo,
+  street: actions.setStreet,
+  buildingNumber: actions.setBuildingNumber,
+  interiorNumber: actions.setInteriorNumber,
+  colony: actions.setColony,
+  city: actions.setCity,
+  postalCode: actions.setPostalCode,
+  deliveryInstructions: actions.setDeliveryInstructions,
+  reference: actions.setReference,
+};
+
+type AddressFieldProps = {
+  name: keyof typeof SETTERS;
+  label: string;
+  /** May stay empty. What is wrong with it shows before the form is sent, too. */
+  isOptional?: boolean;
+  /** The form has been sent as it is. */
+  submitted?: boolean;
+};
+
+/** A text of the current address. */
+export function AddressField({name, label, isOptional, submitted}: AddressFieldProps) {
+  const text = useSelector(({address}: RootState) => address.address?.[name]) ?? '';
+  const dispatch = useDispatch();
+  const isChecked = isOptional ? !isEmpty(text) : submitted;
+  return (
+    <TavuInputV2
+      error={isChecked ? getFieldError(text) : null}
+      inputLabel={label}
+      onChangeText={typed => dispatch(SETTERS[name](typed))}
+      value={text}
+    />
+  );
+}

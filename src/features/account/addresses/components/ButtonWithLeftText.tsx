@@ -1,0 +1,28 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {TextButton} from '#/components/buttons/TextButton';
+import {textStyles} from '#/components/text/textStyles';
+import {customColors, spacing} from '#/theme/theme';
+
+type ButtonWithLeftTextProps = {leftText: string; buttonText: string; onPress: () => void};
+
+export function ButtonWithLeftText({leftText, buttonText, onPress}: ButtonWithLeftTextProps) {
+  return (
+    <View style={styles.row}>
+      <Text style={[textStyles.body, styles.text]}>{leftText}</Text>
+      <TextButton onPress={onPress} text={buttonText} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: spacing.gutter,
+    paddingVertical: spacing.spacingHalfx,
+    borderRadius: spacing.cardBorderRadius,
+    backgroundColor: customColors.greyBackground,
+  },
+  text: {width: '40%'},
+});

@@ -1,0 +1,78 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {useSelector} from 'react-redux';
+import type {AddressWithRole} from '#/api/types/address';
+import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {Icon} from '#/svg/Icon';
+import {customColors, spacing} from '#/theme/theme';
+import {getAddressLines} from '../getAddressLines';
+import {getAddressState, getProfileName} from '../selectors';
+
+type EditableAddressProps = {entry: AddressWithRole; onEdit: () => void; onDelete: () => void};
+
+function getAddressTypeText({address, role}: AddressWithRole): string {
+  if (address.predetermined) {
+    return translate('predetermined_address');
+  }
+  return translate(role === 'HOME' ? 'home_address' : 'delivery_address');
+}
+
+/** One of the person's addresses. The one that they signed up with can't be changed here. */
+export function EditableAddress({entry, onEdit, onDelete}: EditableAddressProps) {
+  const {address, role} = entry;
+  const {isLoading} = useSelector(getAddressState);
+  const profileName = useSelector(getProfileName);
+  const isDefault = Boolean(address.predetermined);
+  const title = address.addressedTo || profileName;
+  return (
+    <View style={styles.row}>
+      <Icon
+        color={isDefault ? readableBlue : customColors.tertiaryText}
+        name={isDefault ? 'star' : 'location'}
+        size={24}
+      />
+      <View style={styles.texts}>
+        <Text style={[textStyles.title, isDefault && styles.defaultTitle]}>{title}</Text>
+        <Text style={textStyles.bold}>{getAddressTypeText(entry)}</Text>
+        <Text style={textStyles.body}>{getAddressLines(address).filter(Boolean).join('\n')}</Text>
+        {role !== 'HOME' && (
+          <View style={styles.buttons}>
+            <FlatButtonSmall
+              color={customColors.tavuLightGray}
+              disabled={isLoading}
+              onPress={onEdit}
+              text={translate('edit_ui')}
+              textColor={customColors.secondaryText}
+            />
+            <MultiplatformPressable
+              accessibilityLabel={translate('address_delete', {0: title})}
+              disabled={isLoading}
+              onPress={onDelete}
+              style={styles.deleteButton}
+            >
+              <Icon color={customColors.secondaryText} name="trash" size={20} />
+            </MultiplatformPressable>
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', gap: spacing.spacingOneAndHalfx},
+  texts: {flex: 1, gap: spacing.spacingQuarterx},
+  defaultTitle: {color: readableBlue},
+  buttons: {flexDirection: 'row', gap: spacing.spacing1x, marginTop: spacing.spacing1x},
+  deleteButton: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: customColors.tavuLightGray,
+  },
+});

@@ -1,0 +1,46 @@
+import {Fragment, type ReactNode, useEffectEvent, useLayoutEffect} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import type {AddressWithRole} from '#/api/types/address';
+import {EmptyState} from '#/components/messages/EmptyState';
+import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {translate} from '#/localisation/i18n';
+import {getAddresses} from '../actions';
+import {getAddressState} from '../selectors';
+import {RowPlaceholders} from './RowPlaceholders';
+
+type SavedAddressesProps = {
+  renderAddress: (entry: AddressWithRole, isLast: boolean) => ReactNode;
+};
+
+/** The person's addresses. They are fetched when there are none yet. */
+export function SavedAddresses({renderAddress}: SavedAddressesProps) {
+  const {addresses, addressesError, isLoading} = useSelector(getAddressState);
+  const hasAddresses = addresses.length > 0;
+  const dispatch = useDispatch();
+
+  const load = () => dispatch(getAddresses());
+  const loadMissing = useEffectEvent(() => hasAddresses || load());
+  // Before the first picture, which would else say that there are no addresses.
+  useLayoutEffect(() => {
+    loadMissing();
+  }, []);
+
+  if (hasAddresses) {
+    return addresses.map((entry, index) => (
+      <Fragment key={entry.address.uuid}>
+        {renderAddress(entry, index === addresses.length - 1)}
+      </Fragment>
+    ));
+  }
+  if (isLoading) {
+    return <RowPlaceholders rowHeight={120} />;
+  }
+  return addressesError ? (
+    <ErrorScreen canRetry errorMessage={addressesError} onRetry={load} />
+  ) : (
+    <EmptyState
+      description={translate('address_none_description')}
+      title={translate('address_none')}
+    />
+  );
+}

@@ -1,0 +1,17 @@
+import {getFieldError} from './fieldChecks';
+
+const MISSING = 'Fill in this field';
+const INVALID = expect.stringMatching(/only letters/);
+
+test.each([
+  ['Calle Ñandú #12, 3° B & C/o: "Casa" ¿sí', null],
+  ['   ', MISSING],
+  [null, MISSING],
+  ['Calle (norte)', INVALID],
+  ['L’Ermita', INVALID],
+  ['20 €', INVALID],
+  ['Casa 🏠', INVALID],
+  ['¿Cuál?', INVALID],
+])('%j is told that: %s', (text, error) => {
+  expect(getFieldError(text)).toEqual(error);
+});

@@ -1,0 +1,22 @@
+import {translate} from '#/localisation/i18n';
+
+/** Symbols, typographic signs and pictures, which an address on a parcel can do without. */
+const INVALID_CHARACTER = /[!?*$%^()[\]{}\\|><~©®\u2000-\u3300\u{1F000}-\u{1FBFF}]/u;
+
+export const isEmpty = (text?: string | null): boolean => !text?.trim();
+
+export const hasInvalidCharacters = (text?: string | null): boolean =>
+  INVALID_CHARACTER.test(text ?? '');
+
+export const isFilledIn = (text?: string | null): boolean =>
+  !isEmpty(text) && !hasInvalidCharacters(text);
+
+/** What is wrong with a text that has to be there. */
+export function getFieldError(text?: string | null): string | null {
+  if (hasInvalidCharacters(text)) {
+    return translate('address_invalid_characters');
+  }
+  return isEmpty(text) ? translate('ui_field_missing') : null;
+}
+
+export const toSafeUpperCase = (text?: string | null): string => text?.toUpperCase() ?? '';

@@ -1,0 +1,80 @@
+import {createReducer, type PayloadAction} from '@reduxjs/toolkit';
+import type {AddressesAnswer, AddressMX, AddressSuggestion} from '#/api/types/address';
+import * as actions from './actions';
+
+export interface AddressState extends AddressesAnswer {
+  /** The current address: the one that is entered, changed or chosen right now. */
+  address: AddressMX | null;
+  originalGoogleAddress: AddressMX | null;
+  suggestedAddresses: AddressSuggestion[];
+  /** Why there are no suggestions for what was typed last. */
+  suggestionsError: string | null;
+  isLoading: boolean;
+  /** Why the saved addresses are not here. */
+  addressesError: string | null;
+}
+
+declare module '#/core/state' {
+  interface RootState {
+    address: AddressState;
+  }
+}
+
+const initialState: AddressState = {
+  address: null,
+  originalGoogleAddress: null,
+  suggestedAddresses: [],
+  suggestionsError: null,
+  isLoading: false,
+  addresses: [],
+  hasShippedBefore: false,
+  addressesError: null,
+};
+
+const setField =
+  <Field extends keyof AddressMX>(field: Field) =>
+  (state: AddressState, {payload}: PayloadAction<AddressMX[Field]>) => {
+    state.address = {...state.address, [field]: payload};
+  };
+
+export const addressReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(actions.setAddress, (state, {payload}) => {
+      state.address = payload;
+    })
+    .addCase(actions.setOriginalGoogleAddress, (state, {payload}) => {
+      state.originalGoogleAddress = payload;
+    })
+    .addCase(actions.setStreet, setField('street'))
+    .addCase(actions.setBuildingNumber, setField('buildingNumber'))
+    .addCase(actions.setInteriorNumber, setField('interiorNumber'))
+    .addCase(actions.setColony, setField('colony'))
+    .addCase(actions.setCity, setField('city'))
+    .addCase(actions.setState, setField('state'))
+    .addCase(actions.setPostalCode, setField('postalCode'))
+    .addCase(actions.setAddressedTo, setField('addressedTo'))
+    .addCase(actions.setReference, setField('reference'))
+    .addCase(actions.setDeliveryInstructions, setField('deliveryInstructions'))
+    .addCase(actions.setPredeterminedAddress, setField('predetermined'))
+    .addCase(actions.setSuggestedAddresses, (state, {payload}) => {
+      state.suggestedAddresses = payload.addresses ?? [];
+      state.suggestionsError = null;
+    })
+    .addCase(actions.suggestionsError, (state, {payload}) => {
+      state.suggestionsError = payload;
+    })
+    .addCase(actions.setAddressIsLoading, (state, {payload}) => {
+      state.isLoading = payload;
+    })
+    .addCase(actions.setAddresses, (state, {payload}) => {
+      state.addresses = payload;
+      state.addressesError = null;
+    })
+    .addCase(actions.setHasShippedBefore, (state, {payload}) => {
+      state.hasShippedBefore = payload;
+    })
+    .addCase(actions.addressesError, (state, {payload}) => {
+      state.addresses = [];
+      state.addressesError = payload;
+    });
+});

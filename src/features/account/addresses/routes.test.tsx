@@ -1,0 +1,241 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {Provider} from 'react-redux';
+import type {AddressMX, AddressWithRole} from '#/api/types/address';
+import {createStore} from '#/app/store';
+import {getCurrentScreen, navigate, navigateBack, navigationRef} from '#/core/navigation';
+import {getPaymentOptions} from '#/features/marketplace/actions';
+import {submitSignupStep} from '#/features/onboarding/sign-up/actions';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {backEnd} from '#/testing/backEnd';
+import {setAddress, setStreet} from './actions';
+import {AddressAction, AddressType} from './addressTypes';
+import {addressRoutes} from './routes';
+
+const place: AddressMX = {
+  placeId: 'place-1',
+  street: 'Calle Colibrí',
+  colony: 'Roma Norte',
+  city: 'Ciudad de México',
+  state: 'Ciudad de México',
+  postalCode: '06700',
+};
+const home: AddressMX = {...place, uuid: 'home', buildingNumber: '1'};
+const office: AddressMX = {
+  ...place,
+  uuid: 'office',
+  buildingNumber: '20',
+  addressedTo: 'Luis',
+  reference: 'Blue door',
+};
+
+const Stack = createStackNavigator();
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const run = (work: () => unknown) => act(async () => void work());
+const find = (role: string, name: string | RegExp) =>
+  screen.getAllByRole(role, {name, hidden: true}).at(-1) as HTMLButtonElement;
+
+async function press(text: string | RegExp) {
+  fireEvent.click(screen.getAllByText(text).at(-1) as HTMLElement);
+  await pass(1);
+}
+
+function type(name: RegExp, value: string) {
+  fireEvent.change(find('textbox', name), {target: {value}});
+}
+
+const deliveries = (...addresses: AddressMX[]): AddressWithRole[] => [
+  {role: 'HOME', address: home},
+  ...addresses.map(address => ({role: 'DELIVERY' as const, address})),
+];
+
+/** Opens the signed-in address screens, the first of them for an order, with a list to choose from. */
+async function open(...addresses: AddressMX[]) {
+  backEnd.open();
+  backEnd.answers.addresses = {
+    body: {addresses: deliveries(...addresses), hasShippedBefore: true},
+  };
+  const store = createStore();
+  store.dispatch(gotBootstrapResponse({userProfile: {displayName: 'Ana López'}}));
+  const dispatch = jest.spyOn(store, 'dispatch');
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator initialRouteName="Addresses" screenOptions={{animation: 'none'}}>
+          {addressRoutes.map(route => (
+            <Stack.Screen key={route.name} {...route} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await pass(1);
+  return {dispatch, store, getAddress: () => store.getState().address.address};
+}
+
+beforeAll(() => {
+  // The navigator's header passes a property in a way that is deprecated.
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const suggestions = ['Calle Colibrí', 'Calle Cenzontle'].map(mainText => ({
+  placeId: mainText,
+  mainText,
+  secondaryText: 'Roma Norte',
+}));
+
+test('a place is searched, completed, saved, and chosen by that', async () => {
+  const {dispatch, getAddress} = await open();
+  expect(find('button', 'Confirm').disabled).toBe(true);
+  await press('Add address');
+  backEnd.answers['address/autocomplete'] = {body: {addresses: suggestions}};
+  backEnd.answers.address = {body: {addressMX: place, address: office}};
+  for (const letters of ['c', 'co', 'col']) {
+    type(/Street, number/, letters);
+    await pass(500);
+  }
+  expect(backEnd.countOf('address/autocomplete')).toBe(0);
+  await pass(100);
+  await press(/Colibrí/);
+  const [, search, lookUp] = backEnd.requests.map(({query}) => new URLSearchParams(query));
+  expect(search?.get('input')).toBe('col');
+  expect(lookUp?.get('session')).toBe(search?.get('session'));
+
+  expect(getCurrentScreen()).toMatchObject({
+    name: 'AddressCompletion',
+    params: {addressType: AddressType.MARKETPLACE, addressAction: AddressAction.ADD},
+  });
+  type(/Exterior/, '20');
+  await press('Continue');
+  expect(screen.getAllByText('Fill in this field')).toHaveLength(1);
+  type(/References/, 'Blue door');
+  backEnd.answers.addresses = {body: {addresses: deliveries(office), hasShippedBefore: true}};
+  await press('Continue');
+  expect(backEnd.requests.find(({method}) => method === 'POST')?.body).toEqual({
+    address: {...place, buildingNumber: '20', addressedTo: 'Ana López', reference: 'Blue door'},
+    role: 'DELIVERY',
+  });
+  expect(getCurrentScreen()?.name).toBe('Addresses');
+  await press('Confirm');
+  expect(getAddress()).toEqual(office);
+  expect(dispatch).toHaveBeenLastCalledWith(getPaymentOptions());
+});
+
+test('each choice ends a search, and opens the form only for who waits for it', async () => {
+  await open();
+  await press('Add address');
+  backEnd.answers['address/autocomplete'] = {body: {addresses: suggestions}};
+  backEnd.answers.address = {body: {addressMX: place}, delayMs: 1000};
+  type(/Street, number/, 'calle');
+  await pass(601);
+  await press('Calle Colibrí');
+  await press('Calle Cenzontle');
+  const [first, second] = backEnd.requests
+    .filter(({path}) => path === 'address')
+    .map(({query}) => query);
+  expect(first).not.toBe(second);
+  await run(() => navigateBack());
+  await pass(2000);
+  expect(getCurrentScreen()?.name).toBe('Addresses');
+});
+
+test('only an address that is saved is confirmed, as it was saved', async () => {
+  const {store, getAddress} = await open(office);
+  await press('Luis');
+  await run(() => store.dispatch(setStreet('Calle a med')));
+  await press('Confirm');
+  expect(getAddress()).toEqual(office);
+
+  await run(() => navigate({routeName: 'EditAddresses', params: {addressType: 0}}));
+  // The address is gone, but the list that says so does not come.
+  backEnd.answers['address/office'] = {};
+  backEnd.answers.addresses = {status: 500};
+  fireEvent.click(find('button', /Delete/));
+  await press('Accept');
+  expect(backEnd.countOf('address/office')).toBe(1);
+  await run(() => navigateBack());
+  expect(screen.queryByText('Luis')).toBeNull();
+  expect(find('button', 'Confirm').disabled).toBe(true);
+
+  backEnd.answers.addresses = {body: {addresses: deliveries(), hasShippedBefore: true}};
+  await press(/try again/i);
+  await press('Ana López');
+  await press('Confirm');
+  expect(getAddress()).toEqual({...home, addressedTo: 'Ana López'});
+});
+
+test('what was typed stays when it is refused, and who has left the form is not moved', async () => {
+  const {getAddress} = await open(office);
+  await run(() => navigate({routeName: 'EditAddresses', params: {addressType: 0}}));
+  await press('Edit');
+  type(/Neighborhood/, 'Condesa');
+  backEnd.answers['address/office'] = {status: 400, body: {message: 'No such neighborhood'}};
+  await press('Continue');
+  await press('Cancel');
+  expect(backEnd.countOf('address/office')).toBe(0);
+  await press('Continue');
+  await press('Accept');
+  expect(screen.getByText('No such neighborhood')).toBeTruthy();
+  await press('OK');
+  expect(getCurrentScreen()?.name).toBe('AddressCompletion');
+  expect(getAddress()).toEqual({...office, colony: 'Condesa'});
+
+  backEnd.answers['address/office'] = {delayMs: 1000};
+  await press('Continue');
+  await press('Accept');
+  await run(() => navigateBack());
+  await pass(1000);
+  expect(getCurrentScreen()?.name).toBe('EditAddresses');
+  await press('Edit');
+  backEnd.answers['address/office'] = {};
+  await press('Continue');
+  await press('Accept');
+  expect(getCurrentScreen()?.name).toBe('EditAddresses');
+});
+
+const profileAddress = {street: 'Calle Quetzal', addressedTo: 'Eva'};
+
+test.each<[AddressMX | null, AddressMX]>([
+  [null, profileAddress],
+  [{street: ' ', predetermined: true}, profileAddress],
+  [
+    {placeId: 'park', city: 'Mérida'},
+    {placeId: 'park', city: 'Mérida', addressedTo: 'Ana López'},
+  ],
+])('the form opens with %j filled in, and then is left alone', async (current, filledIn) => {
+  const {store, getAddress} = await open();
+  const tellProfile = (street: string) =>
+    store.dispatch(
+      gotBootstrapResponse({
+        userProfile: {
+          displayName: 'Ana López',
+          address: {addressMX: {...profileAddress, street}},
+        },
+      }),
+    );
+  await run(() => tellProfile('Calle Quetzal'));
+  await run(() => store.dispatch(setAddress(current)));
+  await run(() => navigate({routeName: 'MarketplaceAddressEntry'}));
+  expect(getAddress()).toEqual(filledIn);
+  await run(() => store.dispatch(setAddress({})));
+  await run(() => tellProfile('Calle Cenzontle'));
+  expect(getAddress()).toEqual({});
+});
+
+test('whoever signs up goes on with a place alone, and saves nothing', async () => {
+  const {dispatch, store} = await open();
+  await run(() => store.dispatch(setAddress({...place, buildingNumber: '5 (b)'})));
+  await run(() =>
+    navigate({routeName: 'AddressCompletion', params: {addressType: AddressType.SIGNUP}}),
+  );
+  await press('Continue');
+  expect(screen.getByText(/only letters/)).toBeTruthy();
+  expect(dispatch).not.toHaveBeenCalledWith(submitSignupStep());
+  type(/Exterior/, '5 b');
+  await press('Continue');
+  expect(dispatch).toHaveBeenCalledWith(submitSignupStep());
+  expect(backEnd.countOf('address')).toBe(0);
+});

@@ -1,0 +1,67 @@
+import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {translate} from '#/localisation/i18n';
+import {AddressAction, type AddressFormParams, AddressType} from './addressTypes';
+import {AddressCompletionScreen} from './screens/AddressCompletionScreen';
+import {AddressEntryScreen} from './screens/AddressEntryScreen';
+import {EditAddressesScreen} from './screens/EditAddressesScreen';
+import {ExistingAddressesScreen} from './screens/ExistingAddressesScreen';
+
+declare module '#/core/navigation' {
+  interface RouteParams {
+    AddressEntry: AddressFormParams;
+    AddressCompletion: AddressFormParams;
+    MarketplaceAddressEntry: undefined;
+    UseEverywhereAddressEntry: undefined;
+    EditAddresses: {addressType: AddressType};
+    Addresses: {addressType: AddressType; isInCheckout?: boolean};
+  }
+}
+
+/** The search for an address. Whoever signs up opens it too. */
+export const addressEntryRoute: Route = {
+  name: 'AddressEntry',
+  getComponent: () => AddressEntryScreen,
+  options: maybeGetHeaderWithName(translate('marketplace_address_entry')),
+};
+
+/** The form of an address. Whoever signs up opens it too. */
+export const addressCompletionRoute: Route = {
+  name: 'AddressCompletion',
+  getComponent: () => AddressCompletionScreen,
+  options: maybeGetHeaderWithName(translate('marketplace_address_entry')),
+};
+
+/** The signed-in routes. The back end may open each by its bare name, without parameters. */
+export const addressRoutes: Route[] = [
+  {
+    ...addressCompletionRoute,
+    name: 'UseEverywhereAddressEntry',
+    initialParams: {addressType: AddressType.USE_EVERYWHERE},
+    options: maybeGetHeaderWithName(translate('use_everywhere_order_card_address_entry')),
+  },
+  {
+    ...addressCompletionRoute,
+    name: 'MarketplaceAddressEntry',
+    initialParams: {addressType: AddressType.MARKETPLACE},
+  },
+  {
+    ...addressEntryRoute,
+    initialParams: {addressType: AddressType.PERSONAL_DETAILS, addressAction: AddressAction.ADD},
+  },
+  {
+    ...addressCompletionRoute,
+    initialParams: {addressType: AddressType.PERSONAL_DETAILS},
+  },
+  {
+    name: 'Addresses',
+    getComponent: () => ExistingAddressesScreen,
+    initialParams: {addressType: AddressType.MARKETPLACE},
+    options: maybeGetHeaderWithName(translate('marketplace_address_entry')),
+  },
+  {
+    name: 'EditAddresses',
+    getComponent: () => EditAddressesScreen,
+    initialParams: {addressType: AddressType.PERSONAL_DETAILS},
+    options: maybeGetHeaderWithName(translate('my_addresses')),
+  },
+];

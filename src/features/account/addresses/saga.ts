@@ -1,0 +1,129 @@
+import {StackActions} from '@react-navigation/native';
+import * as api from '#/api/addresses';
+import {apiSaga, executeSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import type {AddressMX} from '#/api/types/address';
+import {all, call, put, race, type SagaGenerator, takeLatest, takeLeading} from '#/core/effects';
+import {getCurrentScreen, navigate, navigationRef} from '#/core/navigation';
+import {screenIsLeft} from '#/core/screenIsLeft';
+import {
+  finishBlockingNetworkRequest,
+  startBlockingNetworkRequest,
+} from '#/features/onboarding/actions';
+import type {getSuggestedAddresses} from '#/features/onboarding/sign-up/actions';
+import * as actions from './actions';
+
+/** Holds the busy mark while the work runs. An alert tells why it failed. */
+function* whileLoading(work: () => Generator) {
+  yield* put(actions.setAddressIsLoading(true));
+  try {
+    yield* call(executeSaga, work);
+  } finally {
+    yield* put(actions.setAddressIsLoading(false));
+  }
+}
+
+/** A list that can't be fetched is told of by the screen that would show it. */
+function* loadAddresses() {
+  try {
+    const answer = requireMembers(yield* requireAnswer(api.getAddresses), 'addresses');
+    yield* put(actions.setAddresses(answer.addresses));
+    yield* put(actions.setHasShippedBefore(answer.hasShippedBefore));
+  } catch (error) {
+    yield* put(actions.addressesError(getErrorMessage(error)));
+  }
+}
+
+function* fetchAddresses() {
+  yield* call(whileLoading, loadAddresses);
+}
+
+/** Closes the form, and with it the search from which it was opened. */
+function closeForm() {
+  const screenBelow = navigationRef.getRootState()?.routes.at(-2);
+  if (screenBelow) {
+    navigationRef.dispatch(StackActions.pop(screenBelow.name === 'AddressEntry' ? 2 : 1));
+  }
+}
+
+/**
+ * Saves what stands on the form, and brings the list up to date. The form then closes, unless the
+ * person has left it meanwhile.
+ */
+function* saveForm(save: () => SagaGenerator<AddressMX>) {
+  const form = getCurrentScreen();
+  yield* call(whileLoading, function* () {
+    const savedAddress = yield* call(save);
+    yield* call(loadAddresses);
+    if (getCurrentScreen()?.key === form?.key) {
+      yield* put(actions.setAddress(savedAddress));
+      closeForm();
+    }
+  });
+}
+
+function* createAddress({payload}: ReturnType<typeof actions.postAddress>) {
+  yield* call(saveForm, function* () {
+    return requireMembers(yield* requireAnswer(api.postAddress, payload), 'address').address;
+  });
+}
+
+function* editAddress({payload}: ReturnType<typeof actions.updateAddress>) {
+  yield* call(saveForm, function* () {
+    yield* apiSaga(api.updateAddress, payload);
+    return payload;
+  });
+}
+
+function* removeAddress({payload}: ReturnType<typeof actions.deleteAddress>) {
+  yield* call(whileLoading, function* () {
+    yield* apiSaga(api.deleteAddress, payload);
+    yield* call(loadAddresses);
+  });
+}
+
+function* fetchGoogleAddress({
+  payload: {placeId, session, addressType, addressAction},
+}: ReturnType<typeof actions.getGoogleAddress>) {
+  yield* put(startBlockingNetworkRequest());
+  try {
+    yield* call(whileLoading, function* () {
+      const {place} = yield* race({
+        place: requireAnswer(api.getAddress, placeId, session),
+        hasLeft: call(screenIsLeft),
+      });
+      if (place) {
+        const {addressMX} = requireMembers(place, 'addressMX');
+        yield* put(actions.setAddress(addressMX));
+        yield* put(actions.setOriginalGoogleAddress(addressMX));
+        navigate({routeName: 'AddressCompletion', params: {addressType, addressAction}});
+      }
+    });
+  } finally {
+    yield* put(finishBlockingNetworkRequest());
+  }
+}
+
+/** Looks for places that fit what was typed. The search shows why there are none. */
+export function* fetchAutocompleteAddresses({
+  payload: {input, session},
+}: ReturnType<typeof getSuggestedAddresses>) {
+  yield* put(startBlockingNetworkRequest());
+  try {
+    const answer = yield* requireAnswer(api.autocompleteAddress, input, session);
+    yield* put(actions.setSuggestedAddresses(answer));
+  } catch (error) {
+    yield* put(actions.suggestionsError(getErrorMessage(error)));
+  } finally {
+    yield* put(finishBlockingNetworkRequest());
+  }
+}
+
+export function* addressSaga() {
+  yield* all([
+    takeLatest(actions.getAddresses, fetchAddresses),
+    takeLeading(actions.postAddress, createAddress),
+    takeLeading(actions.updateAddress, editAddress),
+    takeLeading(actions.deleteAddress, removeAddress),
+    takeLatest(actions.getGoogleAddress, fetchGoogleAddress),
+  ]);
+}

@@ -1,0 +1,176 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useDispatch, useSelector} from 'react-redux';
+import type {AddressMX} from '#/api/types/address';
+import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
+import {ItemPickerV2} from '#/components/fields/ItemPickerV2';
+import {required} from '#/components/fields/required';
+import {SignupFlowHeaderDivider} from '#/components/headers/SignupFlowHeaderDivider';
+import {ErrorLabel} from '#/components/text/ErrorLabel';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
+import type {RootState} from '#/core/state';
+import {submitSignupStep} from '#/features/onboarding/sign-up/actions';
+import {type TranslationKey, translate} from '#/localisation/i18n';
+import {showAlert} from '#/platform/showAlert';
+import {colors, spacing} from '#/theme/theme';
+import {postAddress, setState, updateAddress} from '../actions';
+import {AddressAction, type AddressFormParams, AddressType} from '../addressTypes';
+import {AddressField} from '../components/AddressField';
+import {DefaultAddressToggle} from '../components/DefaultAddressToggle';
+import {getFieldError, hasInvalidCharacters} from '../fieldChecks';
+import {MexicanStates} from '../mexicanStates';
+import {getAddressState} from '../selectors';
+import {useAddressPrefill} from './useAddressPrefill';
+
+const TITLES: Record<AddressType, TranslationKey> = {
+  [AddressType.MARKETPLACE]: 'address_entry_marketplace',
+  [AddressType.SIGNUP]: 'signup_enter_address',
+  [AddressType.USE_EVERYWHERE]: 'address_entry_use_everywhere',
+  [AddressType.PERSONAL_DETAILS]: 'personal_details_address_entry_title',
+};
+
+/** What the look-up of a place fills in. */
+const LOOKED_UP = ['street', 'colony', 'city', 'state', 'postalCode'] as const;
+const REQUIRED = [...LOOKED_UP, 'buildingNumber'] as const;
+const REQUIRED_FOR_DELIVERY = [...REQUIRED, 'addressedTo', 'reference'] as const;
+
+/** The signup goes on from here with requests of its own. */
+const getIsSignupBusy = ({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest;
+
+const isSamePlace = (address: AddressMX, place: AddressMX | null) =>
+  LOOKED_UP.every(field => address[field] === place?.[field]);
+
+export function AddressCompletionScreen({route}: {route: {params: AddressFormParams}}) {
+  const {addressType, addressAction} = route.params;
+  const isSignup = addressType === AddressType.SIGNUP;
+  const {address, originalGoogleAddress, isLoading} = useSelector(getAddressState);
+  const isSignupBusy = useSelector(getIsSignupBusy);
+  const isBusy = isLoading || (isSignup && isSignupBusy);
+  const [submitted, setSubmitted] = useState(false);
+  const dispatch = useDispatch();
+  useAddressPrefill();
+
+  const record = address ?? {};
+  const isValid =
+    (isSignup ? REQUIRED : REQUIRED_FOR_DELIVERY).every(field => !getFieldError(record[field])) &&
+    !hasInvalidCharacters(record.deliveryInstructions);
+
+  function handleAddOrEditAddress() {
+    const {uuid} = record;
+    const isNew = addressAction === AddressAction.ADD || !uuid;
+    const save = () => dispatch(isNew ? postAddress(record) : updateAddress({...record, uuid}));
+    if (isSamePlace(record, originalGoogleAddress)) {
+      save();
+      return;
+    }
+    const texts = isNew ? 'address_add_alert' : 'address_edit_alert';
+    showAlert({
+      title: translate(`${texts}_title`),
+      message: translate(`${texts}_description`),
+      buttons: [
+        {text: translate('ui_cancel'), style: 'cancel'},
+        {text: translate('charge_accept'), onPress: save},
+      ],
+    });
+  }
+
+  function completeForm() {
+    setSubmitted(true);
+    if (isValid && isSignup) {
+      dispatch(submitSignupStep());
+    } else if (isValid) {
+      handleAddOrEditAddress();
+    }
+  }
+
+  return (
+    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+      {isSignup && <SignupFlowHeaderDivider screenName="AddressCompletion" />}
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.form}
+        keyboardShouldPersistTaps="handled"
+      >
+        <ScreenTitle>{translate(TITLES[addressType])}</ScreenTitle>
+        {!isSignup && (
+          <AddressField
+            label={required('address_addressing_name')}
+            name="addressedTo"
+            submitted={submitted}
+          />
+        )}
+        <AddressField label={required('address_street')} name="street" submitted={submitted} />
+        <View style={styles.row}>
+          <View style={styles.column}>
+            <AddressField
+              label={required('address_building')}
+              name="buildingNumber"
+              submitted={submitted}
+            />
+          </View>
+          <View style={styles.column}>
+            <AddressField isOptional label={translate('address_interior')} name="interiorNumber" />
+          </View>
+        </View>
+        <AddressField label={required('address_colony')} name="colony" submitted={submitted} />
+        <AddressField label={required('address_city')} name="city" submitted={submitted} />
+        <View style={styles.row}>
+          <View style={styles.column}>
+            <AddressField
+              label={required('address_postal_code')}
+              name="postalCode"
+              submitted={submitted}
+            />
+          </View>
+          <View style={styles.wideColumn}>
+            <ItemPickerV2
+              error={submitted ? getFieldError(record.state) : null}
+              inputLabel={required('address_state_select')}
+              items={MexicanStates}
+              onValueChange={state => dispatch(setState(state))}
+              placeHolder={required('address_state')}
+              submitted={submitted}
+              updateSubmitted={setSubmitted}
+              value={record.state ?? ''}
+            />
+          </View>
+        </View>
+        {!isSignup && (
+          <>
+            <AddressField
+              isOptional
+              label={translate('address_delivery_instructions')}
+              name="deliveryInstructions"
+            />
+            <AddressField
+              label={required('street_references')}
+              name="reference"
+              submitted={submitted}
+            />
+          </>
+        )}
+        {(addressType === AddressType.MARKETPLACE ||
+          addressType === AddressType.PERSONAL_DETAILS) && <DefaultAddressToggle />}
+      </ScrollView>
+      <View style={styles.footer}>
+        {submitted && !isValid && <ErrorLabel>{translate('address_form_incomplete')}</ErrorLabel>}
+        <FlatButtonLarge
+          disabled={isBusy}
+          loading={isBusy}
+          onPress={completeForm}
+          text={translate('ui_continue')}
+        />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.surface},
+  form: {gap: spacing.spacingOneAndHalfx, padding: spacing.gutter},
+  row: {flexDirection: 'row', gap: spacing.spacingOneAndHalfx},
+  column: {flex: 1},
+  wideColumn: {flex: 1.3},
+  footer: {padding: spacing.gutter, paddingTop: spacing.spacing1x},
+});

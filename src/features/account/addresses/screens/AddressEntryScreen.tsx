@@ -1,0 +1,129 @@
+import {useEffect, useState} from 'react';
+import {Keyboard, ScrollView, StyleSheet, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useDispatch, useSelector} from 'react-redux';
+import type {AddressSuggestion} from '#/api/types/address';
+import {Input} from '#/components/fields/Input';
+import {SignupFlowHeaderDivider} from '#/components/headers/SignupFlowHeaderDivider';
+import {EmptyState} from '#/components/messages/EmptyState';
+import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import type {RootState} from '#/core/state';
+import {getSuggestedAddresses} from '#/features/onboarding/sign-up/actions';
+import {type TranslationKey, translate} from '#/localisation/i18n';
+import {randomUuid} from '#/platform/randomUuid';
+import {colors, spacing} from '#/theme/theme';
+import {getGoogleAddress} from '../actions';
+import {type AddressFormParams, AddressType} from '../addressTypes';
+import {AddressEntry, ROW_HEIGHT} from '../components/AddressEntry';
+import {RowPlaceholders} from '../components/RowPlaceholders';
+import {isEmpty} from '../fieldChecks';
+import {getAddressState} from '../selectors';
+
+const TYPING_PAUSE_MS = 600;
+
+const TITLES: Record<AddressType, TranslationKey> = {
+  [AddressType.MARKETPLACE]: 'marketplace_address_entry_title',
+  [AddressType.SIGNUP]: 'signup_enter_address',
+  [AddressType.USE_EVERYWHERE]: 'vip_physical_card_address_entry_title',
+  [AddressType.PERSONAL_DETAILS]: 'personal_details_address_entry_title',
+};
+
+const getIsSearching = ({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest;
+
+export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}) {
+  const {addressType, addressAction} = route.params;
+  const {isLoading, suggestedAddresses, suggestionsError} = useSelector(getAddressState);
+  const isSearching = useSelector(getIsSearching);
+  const [input, setInput] = useState('');
+  /** Joins the look-ups of one search, from its first letter to the place chosen. */
+  const [session, setSession] = useState(randomUuid);
+  const [chosenPlaceId, setChosenPlaceId] = useState('');
+  const [isTyping, setIsTyping] = useState(false);
+  const dispatch = useDispatch();
+
+  useEffect(() => {
+    if (isTyping) {
+      const pause = setTimeout(() => {
+        setIsTyping(false);
+        dispatch(getSuggestedAddresses({input, session}));
+      }, TYPING_PAUSE_MS);
+      return () => clearTimeout(pause);
+    }
+  }, [dispatch, input, isTyping, session]);
+
+  function queryAddresses(text: string) {
+    setInput(text);
+    setIsTyping(true);
+  }
+
+  function selectAddress({mainText, placeId}: AddressSuggestion) {
+    setInput(mainText);
+    setIsTyping(false);
+    setChosenPlaceId(placeId);
+    dispatch(emitAnalyticEventAction({name: 'APP_SIGNUP_ADDRESS_SUBMIT'}));
+    dispatch(getGoogleAddress({placeId, addressType, addressAction, session}));
+    setSession(randomUuid());
+    Keyboard.dismiss();
+  }
+
+  function renderResult() {
+    const isBusy = isTyping || isSearching;
+    if (suggestionsError && !isBusy) {
+      return (
+        <ErrorScreen
+          canRetry
+          errorMessage={suggestionsError}
+          onRetry={() => dispatch(getSuggestedAddresses({input, session}))}
+        />
+      );
+    }
+    if (suggestedAddresses.length > 0) {
+      return suggestedAddresses.map(suggestion => (
+        <AddressEntry
+          isLoading={isLoading && suggestion.placeId === chosenPlaceId}
+          key={suggestion.placeId}
+          onPress={() => selectAddress(suggestion)}
+          suggestion={suggestion}
+        />
+      ));
+    }
+    if (isEmpty(input)) {
+      return null;
+    }
+    return isBusy ? (
+      <RowPlaceholders rowHeight={ROW_HEIGHT} />
+    ) : (
+      <EmptyState
+        description={translate('address_search_not_found_description')}
+        title={translate('address_search_not_found')}
+      />
+    );
+  }
+
+  return (
+    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+      {addressType === AddressType.SIGNUP && <SignupFlowHeaderDivider screenName="AddressEntry" />}
+      <View style={styles.search}>
+        <ScreenTitle>{translate(TITLES[addressType])}</ScreenTitle>
+        <Input
+          autoFocus
+          onChangeText={queryAddresses}
+          placeholder={translate('address_search_hint')}
+          v2
+          value={input}
+        />
+      </View>
+      <ScrollView contentContainerStyle={styles.result} keyboardShouldPersistTaps="handled">
+        {renderResult()}
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.surface},
+  search: {gap: spacing.spacing2x, padding: spacing.gutter},
+  result: {paddingHorizontal: spacing.gutter, paddingBottom: spacing.spacing2x},
+});

@@ -1,0 +1,72 @@
+import {ScrollView, StyleSheet} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useDispatch} from 'react-redux';
+import type {AddressMX} from '#/api/types/address';
+import {TavuDivider} from '#/components/cards/TavuDivider';
+import {navigate} from '#/core/navigation';
+import {translate} from '#/localisation/i18n';
+import {showAlert} from '#/platform/showAlert';
+import {colors, spacing} from '#/theme/theme';
+import {deleteAddress, setAddress} from '../actions';
+import {AddressAction, type AddressType} from '../addressTypes';
+import {ButtonWithLeftText} from '../components/ButtonWithLeftText';
+import {EditableAddress} from '../components/EditableAddress';
+import {SavedAddresses} from '../components/SavedAddresses';
+
+export function EditAddressesScreen({route}: {route: {params: {addressType: AddressType}}}) {
+  const {addressType} = route.params;
+  const dispatch = useDispatch();
+
+  function editAddress(address: AddressMX) {
+    dispatch(setAddress(address));
+    navigate({
+      routeName: 'AddressCompletion',
+      params: {addressType, addressAction: AddressAction.UPDATE},
+    });
+  }
+
+  function handleDelete(uuid = '') {
+    showAlert({
+      title: translate('address_delete_alert_title'),
+      message: translate('address_delete_alert_description'),
+      buttons: [
+        {text: translate('ui_cancel'), style: 'cancel'},
+        {text: translate('charge_accept'), onPress: () => dispatch(deleteAddress(uuid))},
+      ],
+    });
+  }
+
+  return (
+    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.list}>
+        <SavedAddresses
+          renderAddress={(entry, isLast) => (
+            <>
+              <EditableAddress
+                entry={entry}
+                onDelete={() => handleDelete(entry.address.uuid)}
+                onEdit={() => editAddress(entry.address)}
+              />
+              {!isLast && <TavuDivider />}
+            </>
+          )}
+        />
+        <ButtonWithLeftText
+          buttonText={translate('address_add_address')}
+          leftText={translate('address_new_address')}
+          onPress={() =>
+            navigate({
+              routeName: 'AddressEntry',
+              params: {addressType, addressAction: AddressAction.ADD},
+            })
+          }
+        />
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.surface},
+  list: {gap: spacing.spacing2x, padding: spacing.gutter},
+});

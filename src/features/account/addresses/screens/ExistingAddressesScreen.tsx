@@ -1,0 +1,157 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useDispatch, useSelector} from 'react-redux';
+import type {AddressMX, AddressWithRole} from '#/api/types/address';
+import {FlatButton} from '#/components/buttons/FlatButton';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
+import {textStyles} from '#/components/text/textStyles';
+import {navigate, navigateBack, navigateByName} from '#/core/navigation';
+import {getPaymentOptions, setCartShippingAddress} from '#/features/marketplace/actions';
+import {translate} from '#/localisation/i18n';
+import {Icon} from '#/svg/Icon';
+import {colors, customColors, spacing} from '#/theme/theme';
+import {setAddress, setAddressedTo} from '../actions';
+import {AddressAction, AddressType} from '../addressTypes';
+import {AddressItem} from '../components/AddressItem';
+import {ButtonWithLeftText} from '../components/ButtonWithLeftText';
+import {SavedAddresses} from '../components/SavedAddresses';
+import {getAddressState, getProfileName} from '../selectors';
+
+type ExistingAddressesScreenProps = {
+  route: {params: {addressType: AddressType; isInCheckout?: boolean}};
+};
+
+const MIN_RECENT_ADDRESSES = 3;
+
+function getHeader(addressType: AddressType): string {
+  if (addressType === AddressType.MARKETPLACE) {
+    return translate('marketplace_address_title');
+  }
+  return addressType === AddressType.USE_EVERYWHERE
+    ? translate('vip_physical_card_address_title')
+    : '';
+}
+
+export function ExistingAddressesScreen({route}: ExistingAddressesScreenProps) {
+  const {addressType, isInCheckout} = route.params;
+  const {address, addresses, hasShippedBefore, isLoading} = useSelector(getAddressState);
+  const profileName = useSelector(getProfileName);
+  const [uuidOnOpening] = useState(address?.uuid);
+  const [hasPressed, setHasPressed] = useState(false);
+  const dispatch = useDispatch();
+
+  const selected = addresses.find(entry => entry.address.uuid === address?.uuid)?.address;
+  // Whoever has just added an address has chosen it by that.
+  const chosen = hasPressed || selected?.uuid !== uuidOnOpening ? selected : undefined;
+
+  function getTitle({address: {addressedTo}, role}: AddressWithRole): string {
+    if (hasShippedBefore) {
+      return addressedTo || profileName;
+    }
+    return translate(
+      role === 'HOME' && addresses.length > 1 ? 'address_original' : 'address_suggested',
+    );
+  }
+
+  /** What comes next needs a recipient. */
+  function select(record: AddressMX) {
+    dispatch(setAddress(record));
+    dispatch(setAddressedTo(record.addressedTo || profileName));
+  }
+
+  function handleSelectedAddress(record: AddressMX) {
+    select(record);
+    setHasPressed(true);
+  }
+
+  function onConfirm(record: AddressMX) {
+    // The current address may since have been half changed on the form.
+    select(record);
+    if (addressType !== AddressType.MARKETPLACE) {
+      navigateByName('UseEverywhereCardPinEntry');
+    } else if (isInCheckout) {
+      dispatch(setCartShippingAddress());
+      navigateBack();
+    } else {
+      dispatch(getPaymentOptions());
+    }
+  }
+
+  return (
+    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <ScreenTitle>{getHeader(addressType)}</ScreenTitle>
+        <CheckoutStepContainer customStyle={styles.list}>
+          {hasShippedBefore && addresses.length >= MIN_RECENT_ADDRESSES && (
+            <View style={styles.recent}>
+              <Text style={textStyles.title}>{translate('recent_addresses')}</Text>
+              <MultiplatformPressable
+                accessibilityLabel={translate('my_addresses')}
+                onPress={() =>
+                  navigate({
+                    routeName: 'EditAddresses',
+                    params: {addressType: AddressType.MARKETPLACE},
+                  })
+                }
+                style={styles.recentButton}
+              >
+                <Icon color={customColors.secondaryText} name="pencil" size={20} />
+              </MultiplatformPressable>
+            </View>
+          )}
+          <SavedAddresses
+            renderAddress={(entry, isLast) => (
+              <MultiplatformPressable
+                accessibilityRole="radio"
+                aria-checked={entry.address === selected}
+                onPress={() => handleSelectedAddress(entry.address)}
+              >
+                <AddressItem
+                  address={entry.address}
+                  isLast={isLast}
+                  isSelected={entry.address === selected}
+                  showPredeterminedAddress={entry.address.predetermined}
+                  title={getTitle(entry)}
+                />
+              </MultiplatformPressable>
+            )}
+          />
+        </CheckoutStepContainer>
+        <ButtonWithLeftText
+          buttonText={translate('address_add_address')}
+          leftText={translate('address_new_address')}
+          onPress={() =>
+            navigate({
+              routeName: 'AddressEntry',
+              params: {addressType: AddressType.MARKETPLACE, addressAction: AddressAction.ADD},
+            })
+          }
+        />
+      </ScrollView>
+      <View style={styles.footer}>
+        {!chosen && addresses.length > 0 && (
+          <Text style={[textStyles.body, styles.hint]}>{translate('address_choose')}</Text>
+        )}
+        <FlatButton
+          disabled={!chosen || isLoading}
+          loading={isLoading}
+          onPress={() => chosen && onConfirm(chosen)}
+          text={translate('ui_confirm')}
+        />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.surface},
+  content: {gap: spacing.spacing2x, padding: spacing.gutter},
+  list: {gap: spacing.spacingOneAndHalfx},
+  recent: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  recentButton: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
+  footer: {gap: spacing.spacing1x, padding: spacing.gutter, paddingTop: spacing.spacing1x},
+  hint: {textAlign: 'center'},
+});

@@ -1,0 +1,63 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {Spinner} from '#/components/messages/Spinner';
+import {readableBlue, readableColor} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {customColors, spacing} from '#/theme/theme';
+import {StatusBadge} from './StatusBadge';
+
+type DueItemContainerProps = {
+  itemKey: string;
+  onPress: (itemKey: string) => void;
+  isLoading?: boolean;
+  title: string;
+  subtitle: string;
+  isOverdue?: boolean;
+  isProcessing?: boolean;
+};
+
+/** A loan or a statement that is to be paid. */
+export function DueItemContainer({
+  itemKey,
+  onPress,
+  isLoading = false,
+  title,
+  subtitle,
+  isOverdue = false,
+  isProcessing = false,
+}: DueItemContainerProps) {
+  return (
+    <MultiplatformPressable onPress={() => onPress(itemKey)}>
+      <ElevatedContainer customStyles={styles.card}>
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={[styles.title, isOverdue && styles.overdue]}>
+            {title}
+          </Text>
+          <Text numberOfLines={2} style={textStyles.body}>
+            {subtitle}
+          </Text>
+        </View>
+        {isLoading ? (
+          <Spinner />
+        ) : (
+          <View style={styles.end}>
+            {isProcessing && <StatusBadge status="PROCESSING" />}
+            {isOverdue && <StatusBadge status="OVERDUE" />}
+            <Text style={styles.link}>{translate('view_upcoming_loan_details')}</Text>
+          </View>
+        )}
+      </ElevatedContainer>
+    </MultiplatformPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
+  texts: {flex: 1, gap: spacing.spacingHalfx},
+  title: {...textStyles.title, color: readableBlue},
+  overdue: {color: readableColor(customColors.alert)},
+  end: {alignItems: 'flex-end', gap: spacing.spacingHalfx},
+  link: {...textStyles.bold, color: readableBlue},
+});

@@ -1,0 +1,50 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {FlatButton} from '#/components/buttons/FlatButton';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {spacing} from '#/theme/theme';
+
+type HorizontalActionBarProps = {
+  leftTitle: string;
+  leftContent: string;
+  rightTitle: string;
+  rightContent: string;
+  /** Without it there is no button. */
+  onClick?: () => void;
+  buttonText?: string;
+};
+
+/** A date and an amount, each over what it means, and what can be done about them. */
+export function HorizontalActionBar({
+  leftTitle,
+  leftContent,
+  rightTitle,
+  rightContent,
+  onClick,
+  buttonText = '',
+}: HorizontalActionBarProps) {
+  return (
+    <ElevatedContainer customStyles={styles.card}>
+      <View style={styles.row}>
+        <View style={styles.left}>
+          <Text style={textStyles.value}>{leftTitle}</Text>
+          <Text style={textStyles.caption}>{leftContent}</Text>
+        </View>
+        <View style={styles.right}>
+          <Text style={styles.amount}>{rightTitle}</Text>
+          <Text style={textStyles.caption}>{rightContent}</Text>
+        </View>
+      </View>
+      {onClick && <FlatButton onPress={onClick} text={buttonText} />}
+    </ElevatedContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {gap: spacing.spacing2x},
+  row: {flexDirection: 'row', alignItems: 'flex-end', gap: spacing.spacing2x},
+  left: {flex: 1, gap: spacing.spacingHalfx},
+  right: {alignItems: 'flex-end', gap: spacing.spacingHalfx},
+  amount: {...textStyles.figure, color: readableBlue},
+});

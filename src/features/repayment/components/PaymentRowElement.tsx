@@ -1,0 +1,45 @@
+import type {PaymentRow} from '#/api/types/payments';
+import {translate} from '#/localisation/i18n';
+import {TimelineRow, TimelineRowCheckType} from './TimelineRow';
+
+/** The list that shows the payment knows whether it is a past one. */
+export type ListedPayment = PaymentRow & {paid?: boolean};
+
+type PaymentRowElementProps = {
+  payment: ListedPayment;
+  /** Gets the payment's key. Without it the row can't be pressed. */
+  onClick?: (key: string) => void;
+  isLoading?: boolean;
+  showConnector?: boolean;
+};
+
+function getCheckType({isLoanProcessing, paid, processing, overdue}: ListedPayment) {
+  if (isLoanProcessing) {
+    return TimelineRowCheckType.PROCESSING;
+  }
+  if (paid) {
+    return TimelineRowCheckType.PAID;
+  }
+  if (processing) {
+    return TimelineRowCheckType.PROCESSING;
+  }
+  return overdue ? TimelineRowCheckType.OVERDUE : TimelineRowCheckType.UPCOMING;
+}
+
+export function PaymentRowElement({payment, ...row}: PaymentRowElementProps) {
+  const {amountTitle, amountValue, dateTitle, dateValue, isLoanProcessing, key} = payment;
+  return (
+    <TimelineRow
+      check={getCheckType(payment)}
+      leftTitle={dateTitle}
+      leftValue={
+        isLoanProcessing ? translate('repayment_loan_processing_status') : (dateValue ?? '')
+      }
+      paymentMethod={payment.paymentMethod}
+      rightTitle={amountTitle}
+      rightValue={amountValue.displayValue}
+      valueKey={key}
+      {...row}
+    />
+  );
+}

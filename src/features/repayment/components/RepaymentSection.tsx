@@ -1,0 +1,74 @@
+import {StyleSheet, View} from 'react-native';
+import type {LoanList, LoanSummary} from '#/api/types/loans';
+import type {PaymentRow} from '#/api/types/payments';
+import {spacing} from '#/theme/theme';
+import {DueItemContainer} from './DueItemContainer';
+import {PaymentRowElement} from './PaymentRowElement';
+import {usePressedKey} from './usePressedKey';
+
+type RepaymentSectionProps = {
+  activeLoans?: LoanList | null;
+  payments?: PaymentRow[];
+  /** Gets the uuid of a loan, or the key of a payment. */
+  onClick: (key: string) => void;
+  /** Whether something is being fetched that a press may have asked for. */
+  loading: boolean;
+  /** How many payments are shown at most. */
+  maxPaymentsShowing?: number;
+  /** Payments that are not upcoming are paid. */
+  isUpcomingPayments?: boolean;
+};
+
+/** A list of loans or of payments. The one that was pressed shows that it is being fetched. */
+export function RepaymentSection({
+  activeLoans,
+  payments = [],
+  onClick,
+  loading,
+  maxPaymentsShowing,
+  isUpcomingPayments = false,
+}: RepaymentSectionProps) {
+  const [pressedKey, setPressedKey] = usePressedKey(loading);
+  const press = (key: string) => {
+    setPressedKey(key);
+    onClick(key);
+  };
+  const loans = activeLoans?.upcomingLoans ?? [];
+  const shownPayments = payments.slice(0, maxPaymentsShowing);
+  return (
+    <View>
+      {loans.length > 0 && (
+        <View style={styles.loans}>
+          {loans.map(loan => (
+            <DueItemContainer
+              isLoading={pressedKey === loan.loanUuid}
+              isOverdue={loan.isOverdue && !loan.isProcessing}
+              isProcessing={loan.isProcessing}
+              itemKey={loan.loanUuid}
+              key={loan.loanUuid}
+              onPress={press}
+              subtitle={describeOrigin(loan)}
+              title={loan.productName}
+            />
+          ))}
+        </View>
+      )}
+      {shownPayments.map((payment, index) => (
+        <PaymentRowElement
+          isLoading={pressedKey === payment.key}
+          key={payment.key}
+          onClick={press}
+          payment={{...payment, paid: !isUpcomingPayments}}
+          showConnector={index < shownPayments.length - 1}
+        />
+      ))}
+    </View>
+  );
+}
+
+const describeOrigin = ({originationDate, reference}: LoanSummary) =>
+  reference ? `${originationDate} Order No. ${reference}` : originationDate;
+
+const styles = StyleSheet.create({
+  loans: {gap: spacing.spacingOneAndHalfx, marginVertical: spacing.spacingHalfx},
+});

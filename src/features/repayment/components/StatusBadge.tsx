@@ -1,0 +1,21 @@
+import {BadgeFrame} from '#/components/badges/BadgeFrame';
+import {FittingText} from '#/components/text/FittingText';
+import {readableBlue, readableColor} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {colors, customColors} from '#/theme/theme';
+
+const overdue = {text: 'repayment_loan_overdue', color: readableColor(customColors.alert)} as const;
+const processing = {text: 'repayment_loan_processing', color: readableBlue} as const;
+
+/** Everything but "OVERDUE" is being processed. */
+export function StatusBadge({status}: {status: string}) {
+  const {color, text} = status === 'OVERDUE' ? overdue : processing;
+  return (
+    <BadgeFrame style={{backgroundColor: color}}>
+      <FittingText style={[textStyles.badge, {flexShrink: 1, color: colors.surface}]}>
+        {translate(text)}
+      </FittingText>
+    </BadgeFrame>
+  );
+}

@@ -1,0 +1,151 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {Spinner} from '#/components/messages/Spinner';
+import {readableBlue, readableColor} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {type TranslationKey, translate} from '#/localisation/i18n';
+import type {IconName} from '#/svg/Icon';
+import {RoundIcon} from '#/svg/RoundIcon';
+import {colors, customColors, fonts, spacing} from '#/theme/theme';
+import {getPaymentMethodIcon} from './getPaymentMethodIcon';
+
+const readableRed = readableColor(customColors.alert);
+
+export enum TimelineRowCheckType {
+  CHECK,
+  PROCESSING,
+  UNCHECK,
+  ALERT,
+  UPCOMING,
+  OVERDUE,
+  PAID,
+}
+
+type Mark = {name: IconName; color: string; iconColor: string; meaning?: TranslationKey};
+
+const unchecked: Mark = {
+  name: 'circle',
+  color: customColors.tavuLightGray,
+  iconColor: customColors.tavuGray,
+};
+
+/** The meaning is read aloud in place of the drawing, where the texts don't tell it. */
+const marks: Record<TimelineRowCheckType, Mark> = {
+  [TimelineRowCheckType.CHECK]: {name: 'check', color: readableBlue, iconColor: colors.surface},
+  [TimelineRowCheckType.PROCESSING]: {
+    name: 'hourglass',
+    color: customColors.tavuBackgroundBlue,
+    iconColor: readableBlue,
+    meaning: 'repayment_loan_processing_status',
+  },
+  [TimelineRowCheckType.UNCHECK]: unchecked,
+  [TimelineRowCheckType.ALERT]: {
+    name: 'alert-triangle',
+    color: customColors.alertBackgroundRed,
+    iconColor: readableRed,
+  },
+  [TimelineRowCheckType.UPCOMING]: {
+    name: 'calendar',
+    color: customColors.tavuBackgroundBlue,
+    iconColor: readableBlue,
+  },
+  [TimelineRowCheckType.OVERDUE]: {
+    name: 'clock',
+    color: readableRed,
+    iconColor: colors.surface,
+    meaning: 'repayment_loan_overdue_status',
+  },
+  [TimelineRowCheckType.PAID]: {
+    name: 'check',
+    color: customColors.tavuLightBlue,
+    iconColor: readableBlue,
+    meaning: 'repayment_loan_paid_status',
+  },
+};
+
+type TimelineRowProps = {
+  check: TimelineRowCheckType;
+  /** Draws the line down to the next row. */
+  showConnector?: boolean;
+  leftTitle: string;
+  leftValue: string;
+  rightTitle: string;
+  rightValue: string;
+  paymentMethod?: string | null;
+  isLoading?: boolean;
+  /** Without it the row can't be pressed. */
+  onClick?: (valueKey: string) => void;
+  valueKey: string;
+};
+
+/** A step in time, such as a payment: its state, its date and its amount. */
+export function TimelineRow({
+  check,
+  showConnector = false,
+  leftTitle,
+  leftValue,
+  rightTitle,
+  rightValue,
+  paymentMethod,
+  isLoading = false,
+  onClick,
+  valueKey,
+}: TimelineRowProps) {
+  const {meaning, ...drawing} = marks[check] ?? unchecked;
+  const content = (
+    <>
+      <View style={styles.track}>
+        <View aria-label={meaning && translate(meaning)} role={meaning && 'img'}>
+          <RoundIcon {...drawing} size={MARK_SIZE} />
+        </View>
+        {showConnector && <View style={styles.connector} />}
+      </View>
+      <View style={styles.date}>
+        <Text style={textStyles.caption}>{leftTitle}</Text>
+        <Text style={textStyles.label}>{leftValue}</Text>
+      </View>
+      {isLoading ? (
+        <Spinner />
+      ) : (
+        <View style={styles.amount}>
+          <Text style={textStyles.caption}>{rightTitle}</Text>
+          <View style={styles.value}>
+            {paymentMethod ? getPaymentMethodIcon(paymentMethod, true) : null}
+            <Text style={[textStyles.label, fonts.medium]}>{rightValue}</Text>
+          </View>
+        </View>
+      )}
+    </>
+  );
+  return onClick ? (
+    <MultiplatformPressable onPress={() => onClick(valueKey)} style={styles.row}>
+      {content}
+    </MultiplatformPressable>
+  ) : (
+    <View accessible style={styles.row}>
+      {content}
+    </View>
+  );
+}
+
+const MARK_SIZE = 28;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: spacing.spacingOneAndHalfx,
+    paddingVertical: spacing.spacingOneAndHalfx,
+  },
+  track: {alignItems: 'center'},
+  // Goes on through the padding of this row and the next, up to the next drawing.
+  connector: {
+    flex: 1,
+    width: 1.5,
+    marginTop: spacing.spacingHalfx,
+    marginBottom: spacing.spacingHalfx - 2 * spacing.spacingOneAndHalfx,
+    backgroundColor: customColors.lightGray,
+  },
+  date: {flex: 1},
+  amount: {alignItems: 'flex-end'},
+  value: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
+});

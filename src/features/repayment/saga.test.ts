@@ -1,0 +1,68 @@
+import {createStore} from '#/app/store';
+import {navigationRef} from '#/core/navigation';
+import {getLoanDetails as pressLoanButton} from '#/features/home/server-actions/actions';
+import {setCredentials} from '#/session/auth/actions';
+import {backEnd} from '#/testing/backEnd';
+import {getPastPayment, getUpcomingPayment, updateUpcomingPayment} from './actions';
+
+const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
+const detailsOf = (title: string) => ({body: {section: {title, payments: []}}});
+
+let screenName: string;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  screenName = 'Repayment';
+  navigationRef.current = {} as never;
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'addListener').mockReturnValue(() => {});
+  jest
+    .spyOn(navigationRef, 'getCurrentRoute')
+    .mockImplementation(() => ({key: screenName, name: screenName}));
+  jest
+    .spyOn(navigationRef, 'getRootState')
+    .mockImplementation(() => ({routes: [{key: screenName, name: screenName}]}) as never);
+  navigate.mockReset().mockImplementation(((name: string) => {
+    screenName = name;
+  }) as never);
+  backEnd.open();
+});
+
+afterEach(() => jest.useRealTimers());
+
+function signIn() {
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  return store;
+}
+
+test.each([
+  ['upcoming', getUpcomingPayment],
+  ['past', getPastPayment],
+])('an opened %s payment stays when the next one arrives unasked', async (kind, open) => {
+  backEnd.answers['loan/upcoming-payment/next'] = {...detailsOf('next'), delayMs: 500};
+  backEnd.answers[`loan/${kind}-payment/opened`] = detailsOf('opened');
+  const store = signIn();
+  store.dispatch(updateUpcomingPayment('next'));
+  store.dispatch(open('opened'));
+  await jest.advanceTimersByTimeAsync(1000);
+  const {pastPaymentDetails, upcomingPaymentDetails} = store.getState().repayment;
+  expect(screenName).toBe('PaymentDetails');
+  expect((upcomingPaymentDetails ?? pastPaymentDetails)?.section.title).toBe('opened');
+});
+
+test('a loan that can not be opened is told on the screen where it was pressed', async () => {
+  const refusal = {status: 404, body: {message: 'No such loan'}};
+  backEnd.answers['loan/details/uuid/v2'] = refusal;
+  const store = signIn();
+  store.dispatch(pressLoanButton('uuid'));
+  await jest.advanceTimersByTimeAsync(1);
+  expect(store.getState().repayment.errorMessage.message).toBe('No such loan');
+  expect(document.querySelector('dialog')).toBeNull();
+
+  screenName = 'Inbox';
+  store.dispatch(pressLoanButton('uuid'));
+  await jest.advanceTimersByTimeAsync(1);
+  expect(document.querySelector('dialog')?.textContent).toMatch('No such loan');
+  expect(navigate).not.toHaveBeenCalled();
+});

@@ -1,0 +1,48 @@
+import {StyleSheet, View} from 'react-native';
+import type {PaymentDetails} from '#/api/types/payments';
+import {ActionComponent} from '#/components/serverActions';
+import {spacing} from '#/theme/theme';
+import {RepaymentHeader} from '../components/RepaymentHeader';
+import {usePressedKey} from '../components/usePressedKey';
+import {PaymentDetailsItem} from './PaymentDetailsItem';
+
+type LoansInstallmentsPerPaymentProps = {
+  details: PaymentDetails;
+  isAwaitingNetworkRequest: boolean;
+};
+
+/** What a payment is made of: refunds lower it, and instalments of loans are paid by it. */
+export function LoansInstallmentsPerPayment({
+  details: {section},
+  isAwaitingNetworkRequest,
+}: LoansInstallmentsPerPaymentProps) {
+  const [pressedKey, setPressedKey] = usePressedKey(isAwaitingNetworkRequest);
+  return (
+    <View style={styles.list}>
+      <RepaymentHeader title={section.title ?? ''} />
+      {section.refunds?.map((refund, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a refund has no identity
+        <PaymentDetailsItem key={`refund ${index}`} {...refund} />
+      ))}
+      {section.payments.map(({amount, appProductIcon, key, onPress, subtitle, title}) => (
+        <ActionComponent action={onPress} key={key}>
+          {runAction => (
+            <PaymentDetailsItem
+              amount={amount}
+              icon={appProductIcon}
+              isLoading={key === pressedKey}
+              onPress={() => {
+                setPressedKey(key);
+                runAction();
+              }}
+              subtitle={subtitle}
+              title={title}
+            />
+          )}
+        </ActionComponent>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({list: {gap: spacing.spacingOneAndHalfx}});

@@ -1,0 +1,36 @@
+import {StyleSheet} from 'react-native';
+import type {PaymentHeader} from '#/api/types/payments';
+import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
+import {LoanNoticeActionBar} from '#/components/messages/LoanNoticeActionBar';
+import {navigate} from '#/core/navigation';
+import {spacing} from '#/theme/theme';
+import {HorizontalActionBar} from '../components/HorizontalActionBar';
+
+type NextPaymentProps = {paymentHeader: PaymentHeader | null; isFetching: boolean};
+
+/** What is to be paid next, and what needs attention. Null means that there is nothing of the kind. */
+export function NextPayment({paymentHeader, isFetching}: NextPaymentProps) {
+  const {header, notice} = paymentHeader ?? {};
+  if (header === undefined && notice === undefined) {
+    return isFetching ? <FadingPlaceholder style={styles.placeholder} /> : null;
+  }
+  return (
+    <>
+      {header && (
+        <HorizontalActionBar
+          buttonText={header.action.label}
+          leftContent={header.dateLabel}
+          leftTitle={header.dateValue ?? ''}
+          onClick={() => navigate({routeName: 'MakePaymentSingleOption'})}
+          rightContent={header.amountLabel}
+          rightTitle={header.amountValue.displayValue}
+        />
+      )}
+      {notice && <LoanNoticeActionBar notice={notice} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  placeholder: {height: 1.4 * spacing.spacing12x, borderRadius: spacing.spacing1x},
+});

@@ -1,0 +1,40 @@
+import {ScrollView, StyleSheet} from 'react-native';
+import {useSelector} from 'react-redux';
+import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
+import type {RootState} from '#/core/state';
+import {colors, spacing} from '#/theme/theme';
+import {HorizontalActionBar} from '../components/HorizontalActionBar';
+import {ScreenDivider} from '../components/ScreenDivider';
+import {LoansInstallmentsPerPayment} from './LoansInstallmentsPerPayment';
+
+/** One payment, and the loans that it goes to. */
+export function PaymentDetailsScreen() {
+  const {errorMessage, isAwaitingNetworkRequest, pastPaymentDetails, upcomingPaymentDetails} =
+    useSelector(({repayment}: RootState) => repayment);
+  const details = upcomingPaymentDetails ?? pastPaymentDetails;
+  const overview = upcomingPaymentDetails?.overview ?? pastPaymentDetails?.header;
+  return (
+    <SafeAreaViewWithError containerStyle={styles.screen} errorMessage={errorMessage}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <HorizontalActionBar
+          leftContent={overview?.dateLabel ?? ''}
+          leftTitle={overview?.dateValue ?? ''}
+          rightContent={overview?.amountLabel ?? ''}
+          rightTitle={overview?.amountValue.displayValue ?? ''}
+        />
+        <ScreenDivider />
+        {details && (
+          <LoansInstallmentsPerPayment
+            details={details}
+            isAwaitingNetworkRequest={isAwaitingNetworkRequest}
+          />
+        )}
+      </ScrollView>
+    </SafeAreaViewWithError>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {backgroundColor: colors.background},
+  content: {gap: spacing.spacing2x, padding: spacing.gutter},
+});

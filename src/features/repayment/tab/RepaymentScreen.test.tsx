@@ -1,0 +1,84 @@
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {Provider} from 'react-redux';
+import {createStore} from '#/app/store';
+import {setCredentials} from '#/session/auth/actions';
+import {backEnd} from '#/testing/backEnd';
+import {RepaymentScreen} from './RepaymentScreen';
+
+const metrics = {
+  frame: {x: 0, y: 0, width: 390, height: 844},
+  insets: {top: 0, left: 0, right: 0, bottom: 0},
+};
+
+const listPayments = (count: number) =>
+  Array.from({length: count}, (_, index) => ({
+    key: `${index}`,
+    dateTitle: 'Due on',
+    dateValue: `May ${index + 1}`,
+    amountTitle: 'Amount',
+    amountValue: {displayValue: '$100.00'},
+  }));
+
+const path = (name: string) => `v2/app/repayment/${name}`;
+const pass = () => act(() => jest.advanceTimersByTimeAsync(10));
+
+async function open(upcoming: number, past: number) {
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  Object.assign(backEnd.answers, {
+    [path('active-and-authorized-loans')]: {body: {upcomingLoans: []}},
+    [path('paid-loans')]: {body: {}},
+    [path('use-everywhere-statement')]: {body: {}},
+    [path('upcoming-payments')]: {body: {payments: listPayments(upcoming)}},
+    [path('past-payments')]: {body: {pastPayments: listPayments(past)}},
+  });
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Provider store={store}>
+        <RepaymentScreen />
+      </Provider>
+    </SafeAreaProvider>,
+  );
+  await pass();
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  backEnd.open();
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  [5, 6, 10, 1],
+  [6, 0, 5, 1],
+  [0, 3, 3, 0],
+])(
+  'of %d and %d payments %d are listed, and %d lists go on',
+  async (upcoming, past, rows, more) => {
+    await open(upcoming, past);
+    expect(screen.queryAllByRole('button', {name: /May \d/})).toHaveLength(rows);
+    expect(screen.queryAllByText('See more')).toHaveLength(more);
+    expect(screen.queryAllByText(/^No (upcoming|past) payments$/)).toHaveLength(
+      [upcoming, past].filter(count => count === 0).length,
+    );
+  },
+);
+
+test('what is missing is told beside what is there, and can be had later', async () => {
+  const details = {
+    totalDue: {},
+    speiRepaymentDetails: {},
+    notice: {title: 'You are late', subtitle: '', action: {type: 'REPAY_LOAN'}},
+  };
+  backEnd.answers[path('make-payment-details')] = {status: 500, body: {}};
+  await open(1, 1);
+  expect(screen.getAllByRole('button', {name: /May 1/})).toHaveLength(2);
+  expect(screen.getByRole('alert').textContent).toMatch(/error/);
+
+  backEnd.answers[path('make-payment-details')] = {body: details};
+  fireEvent.click(screen.getByText('Try again'));
+  await pass();
+  expect(screen.getByText('You are late')).toBeTruthy();
+  expect(screen.queryByRole('alert')).toBeNull();
+});

@@ -1,0 +1,117 @@
+import {useEffect, useLayoutEffect} from 'react';
+import {RefreshControl, ScrollView, StyleSheet} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {CenteredHeader} from '#/components/headers/CenteredHeader';
+import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {RetryNotice} from '#/components/messages/RetryNotice';
+import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import type {RootState} from '#/core/state';
+import {HeaderAccountBanner} from '#/features/home/components/subheader/HeaderAccountBanner';
+import {useIsPayNow} from '#/features/home/hooks';
+import {getApplicationStatus} from '#/features/home/selectors';
+import {resetMarketplaceLoanDetails} from '#/features/marketplace/actions';
+import {translate} from '#/localisation/i18n';
+import {colors, spacing} from '#/theme/theme';
+import {getLoanPayments, updateUpcomingPayment} from '../actions';
+import {ActiveLoans} from './ActiveLoans';
+import {NextPayment} from './NextPayment';
+import {PaymentsPlaceholder} from './PaymentsPlaceholder';
+import {PaymentsTab} from './PaymentsTab';
+import {UseEverywhereRepaymentSection} from './UseEverywhereRepaymentSection';
+import {usePullToRefresh} from './usePullToRefresh';
+
+/** What the person owes: the next payment, all others, and the loans behind them. */
+export function RepaymentScreen() {
+  const {
+    activeLoans,
+    errorMessage,
+    isAwaitingNetworkRequest,
+    isFetchingPayments,
+    pastPayments,
+    paymentHeader,
+    upcomingPayments,
+    useEverywhereStatement,
+  } = useSelector(({repayment}: RootState) => repayment);
+  const banner = useSelector(({bootstrap}: RootState) => bootstrap.payload?.repaymentTabBanner);
+  const payNowOnly = useIsPayNow(useSelector(getApplicationStatus));
+  const dispatch = useDispatch();
+  const load = () => dispatch(getLoanPayments());
+  const pull = usePullToRefresh(load, isAwaitingNetworkRequest);
+
+  // Before the first picture, which would else say that the payments could not be loaded.
+  useLayoutEffect(() => {
+    dispatch(getLoanPayments());
+    dispatch(emitAnalyticEventAction({name: 'REPAYMENT_TAB'}));
+    dispatch(resetMarketplaceLoanDetails());
+  }, [dispatch]);
+
+  useEffect(() => {
+    const [next] = upcomingPayments?.payments ?? [];
+    if (next) {
+      dispatch(updateUpcomingPayment(next.key));
+    }
+  }, [dispatch, upcomingPayments]);
+
+  const parts = [paymentHeader, upcomingPayments, pastPayments, activeLoans];
+  const hasFailed = !isFetchingPayments && parts.includes(null);
+  const failure = errorMessage.message || translate('generic_error');
+  return (
+    <SafeAreaViewWithError
+      containerStyle={styles.screen}
+      errorMessage={hasFailed ? null : errorMessage}
+    >
+      <CenteredHeader text={translate('make_next_payment')} />
+      {hasFailed && parts.every(part => part === null) ? (
+        <ErrorScreen canRetry errorMessage={failure} onRetry={load} />
+      ) : (
+        <ScrollView
+          contentContainerStyle={styles.content}
+          refreshControl={<RefreshControl {...pull} />}
+          style={styles.list}
+        >
+          {banner && (
+            <HeaderAccountBanner
+              banner={{title: banner.title, description: banner.description}}
+              bannerType={banner.bannerType}
+            />
+          )}
+          {hasFailed && (
+            <RetryNotice isLoading={isAwaitingNetworkRequest} message={failure} onRetry={load} />
+          )}
+          <NextPayment isFetching={isFetchingPayments} paymentHeader={paymentHeader} />
+          {upcomingPayments && pastPayments ? (
+            <PaymentsTab
+              isAwaitingNetworkRequest={isAwaitingNetworkRequest}
+              pastPayments={pastPayments}
+              payNowOnly={payNowOnly}
+              upcomingPayments={upcomingPayments}
+            />
+          ) : (
+            isFetchingPayments && <PaymentsPlaceholder />
+          )}
+          {activeLoans && (
+            <ActiveLoans
+              activeLoans={activeLoans}
+              isAwaitingNetworkRequest={isAwaitingNetworkRequest}
+            />
+          )}
+          {useEverywhereStatement && (
+            <UseEverywhereRepaymentSection useEverywhereStatement={useEverywhereStatement} />
+          )}
+        </ScrollView>
+      )}
+    </SafeAreaViewWithError>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {backgroundColor: colors.background},
+  list: {flex: 1},
+  content: {
+    gap: spacing.spacing3x,
+    paddingHorizontal: spacing.gutter,
+    paddingTop: spacing.spacing1x,
+    paddingBottom: spacing.spacing5x,
+  },
+});

@@ -1,0 +1,48 @@
+import {FlatList, StyleSheet} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
+import type {RouteParams} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {colors, spacing} from '#/theme/theme';
+import {getPastPayment, getUpcomingPayment} from '../actions';
+import {PaymentRowElement} from '../components/PaymentRowElement';
+import {usePressedKey} from '../components/usePressedKey';
+
+type SeeMorePaymentsScreenProps = {route: {params: RouteParams['SeeMorePayments']}};
+
+/** All payments that are to come, or all those of the past. */
+export function SeeMorePaymentsScreen({route}: SeeMorePaymentsScreenProps) {
+  const {isUpcomingPayments} = route.params;
+  const {errorMessage, isAwaitingNetworkRequest, pastPayments, upcomingPayments} = useSelector(
+    ({repayment}: RootState) => repayment,
+  );
+  const [pressedKey, setPressedKey] = usePressedKey(isAwaitingNetworkRequest);
+  const dispatch = useDispatch();
+  const payments =
+    (isUpcomingPayments ? upcomingPayments?.payments : pastPayments?.pastPayments) ?? [];
+  const open = (key: string) => {
+    setPressedKey(key);
+    dispatch(isUpcomingPayments ? getUpcomingPayment(key) : getPastPayment(key));
+  };
+  return (
+    <SafeAreaViewWithError containerStyle={styles.screen} errorMessage={errorMessage}>
+      <FlatList
+        contentContainerStyle={styles.content}
+        data={payments}
+        renderItem={({index, item}) => (
+          <PaymentRowElement
+            isLoading={item.key === pressedKey}
+            onClick={open}
+            payment={{...item, paid: !isUpcomingPayments}}
+            showConnector={index < payments.length - 1}
+          />
+        )}
+      />
+    </SafeAreaViewWithError>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {backgroundColor: colors.background},
+  content: {paddingHorizontal: spacing.gutter, paddingBottom: spacing.spacing3x},
+});

@@ -1,0 +1,56 @@
+import {StyleSheet, View} from 'react-native';
+import type {PaymentRow} from '#/api/types/payments';
+import {TextButton} from '#/components/buttons/TextButton';
+import {navigate} from '#/core/navigation';
+import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
+import {RepaymentSection} from '../components/RepaymentSection';
+import {NoPaymentsContainer} from './NoPaymentsContainer';
+
+export const MAX_PAYMENTS_IN_TAB_BAR = 5;
+
+type TabViewScreenProps = {
+  title: string;
+  payments: PaymentRow[];
+  isUpcomingPayments?: boolean;
+  isAwaitingNetworkRequest: boolean;
+  /** Gets the key of the payment. */
+  onClick: (key: string) => void;
+};
+
+/** The first payments of a list, and the way to all of them. */
+export function TabViewScreen({
+  title,
+  payments,
+  isUpcomingPayments = false,
+  isAwaitingNetworkRequest,
+  onClick,
+}: TabViewScreenProps) {
+  if (payments.length === 0) {
+    return <NoPaymentsContainer type={isUpcomingPayments ? 'upcoming' : 'past'} />;
+  }
+  const seeMore = () =>
+    navigate({routeName: 'SeeMorePayments', params: {isUpcomingPayments, title}});
+  return (
+    <View aria-label={title} role="tabpanel">
+      <RepaymentSection
+        isUpcomingPayments={isUpcomingPayments}
+        loading={isAwaitingNetworkRequest}
+        maxPaymentsShowing={MAX_PAYMENTS_IN_TAB_BAR}
+        onClick={onClick}
+        payments={payments}
+      />
+      {payments.length > MAX_PAYMENTS_IN_TAB_BAR && (
+        <TextButton
+          isSmall
+          onPress={seeMore}
+          style={styles.more}
+          text={translate('repayment_see_more')}
+        />
+      )}
+    </View>
+  );
+}
+
+// The text, not the room around it, ends where the amounts do.
+const styles = StyleSheet.create({more: {alignSelf: 'flex-end', marginRight: -spacing.spacing2x}});

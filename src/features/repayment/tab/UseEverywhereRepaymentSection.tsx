@@ -1,0 +1,47 @@
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import type {StatementDue, UseEverywhereStatement} from '#/api/types/payments';
+import {experimentTreatment} from '#/core/experiments';
+import type {RootState} from '#/core/state';
+import {getStatementDetails, getStatementDetailsV2} from '#/features/home/server-actions/actions';
+import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
+import {DueItemContainer} from '../components/DueItemContainer';
+import {RepaymentHeader} from '../components/RepaymentHeader';
+
+type UseEverywhereRepaymentSectionProps = {
+  useEverywhereStatement: UseEverywhereStatement;
+};
+
+const isDue = (statement?: StatementDue | null): statement is StatementDue =>
+  Boolean(statement?.amountDue.greaterThanZero);
+
+/** The statements of the app's own card on which something is due. */
+export function UseEverywhereRepaymentSection({
+  useEverywhereStatement: {currentStatement, pastStatement},
+}: UseEverywhereRepaymentSectionProps) {
+  const hasNewDetails = useSelector(
+    (state: RootState) => experimentTreatment(state, 'use_everywhere_statement_details') === 'true',
+  );
+  const dispatch = useDispatch();
+  const open = (key: string) =>
+    dispatch(hasNewDetails ? getStatementDetailsV2(key) : getStatementDetails(key));
+  const statements = [currentStatement, pastStatement].filter(isDue);
+  return statements.length > 0 ? (
+    <View style={styles.section}>
+      <RepaymentHeader title={translate('use_everywhere_statement_title')} />
+      {statements.map(({formattedDate, isOverdue, key, title}) => (
+        <DueItemContainer
+          isOverdue={isOverdue}
+          itemKey={key}
+          key={key}
+          onPress={open}
+          subtitle={formattedDate}
+          title={title}
+        />
+      ))}
+    </View>
+  ) : null;
+}
+
+const styles = StyleSheet.create({section: {gap: spacing.spacingOneAndHalfx}});
