@@ -7,13 +7,19 @@ journey('A phone without network says so, and goes on from there later', async p
   await page.getByRole('textbox', {name: 'Enter your phone number'}).fill(`+52 ${phone}`);
   await page.context().setOffline(true);
   await press(page, 'Continue');
-  await page.getByRole('alertdialog').waitFor();
-  // The way back closes the message, and leaves the screen under it alone.
-  await page.goBack();
-  await page.getByRole('alertdialog').waitFor({state: 'detached'});
+  await page.getByText('We’re having trouble connecting').waitFor();
   await page.context().setOffline(false);
   await press(page, 'Continue');
-  await page.getByRole('textbox', {name: 'Code'}).waitFor();
+
+  // Another code that can't be had can be asked for again at once.
+  await page.getByText('Request another code in').waitFor();
+  await page.context().setOffline(true);
+  await press(page, "Didn't receive a code?");
+  await press(page, 'Send via SMS');
+  await page.getByText('We’re having trouble connecting').waitFor();
+  await page.context().setOffline(false);
+  await press(page, 'Resend code');
+  await page.getByText('Request another code in').waitFor();
 });
 
 journey('Who goes back in the middle of the PIN types all of it again', async person => {

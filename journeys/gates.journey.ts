@@ -18,10 +18,12 @@ journey('An update that the back end asks for replaces everything', async person
   await person.page.getByRole('button', {name: 'Actualizar'}).waitFor();
 });
 
-journey('An account over its limit can ask support', async person => {
+journey('An account over its limit can ask support, or make room for another', async person => {
   await signInAndPoll(person, 400, {exceededLimit: true, message: 'Llegaste a tu límite'});
   await person.page.getByText('Llegaste a tu límite').waitFor();
   await person.page.getByRole('button', {name: 'Support'}).waitFor();
+  await press(person.page, 'Log out');
+  await person.page.getByRole('button', {name: 'SIGN IN'}).waitFor();
 });
 
 journey('A flagged person can log out and start again', async person => {

@@ -20,9 +20,9 @@ journey('Home: a shop that is only for people with credit says so', async person
   await page.getByRole('button', {name: 'Bicis Piñón'}).last().click();
   const reason = page.getByText('Bicis Piñón is only available to users with credit');
   await reason.waitFor();
-  // It rises from below the screen to where it can be read.
+  // It comes down from above the screen to where it can be read.
   await page.waitForFunction(
-    element => element && element.getBoundingClientRect().bottom < window.innerHeight,
+    element => element && element.getBoundingClientRect().top > 0,
     await reason.elementHandle(),
   );
 });

@@ -13,13 +13,19 @@ journey(
     await enter(person);
     await share.click();
     await page.getByText('Location services not enabled').waitFor();
+    await press(page, 'Open settings');
+    // A browser can only tell where its settings are. The way back closes that, and nothing else.
+    await page.getByRole('alertdialog').waitFor();
+    await page.goBack();
+    await page.getByRole('alertdialog').waitFor({state: 'detached'});
 
     // Home too asks for it, at the next start of the app.
     await page.reload();
     await typePin(page, '2580');
-    await page.context().grantPermissions(['geolocation']);
-    await page.context().setGeolocation({latitude: 19.4326, longitude: -99.1332});
     await share.click();
+    await page.getByRole('button', {name: 'Open settings'}).waitFor();
+    await page.context().setGeolocation({latitude: 19.4326, longitude: -99.1332});
+    await page.context().grantPermissions(['geolocation']);
     await page.getByText('$12,450.00').waitFor();
     await share.waitFor({state: 'detached'});
   },
@@ -46,6 +52,7 @@ journey(
     await page.getByRole('heading', {name: 'Sorry, we can’t approve'}).waitFor();
     await page.getByRole('link', {name: 'Privacy Policy'}).waitFor();
     await page.getByRole('tab').first().waitFor({state: 'detached'});
+    await page.getByRole('button', {name: 'Log out'}).waitFor();
   },
   {phone: '5512349955'},
 );

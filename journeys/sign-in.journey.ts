@@ -1,19 +1,30 @@
-import {enterPhoneAndCode, type Journey, journey, press, signIn, typePin} from './support';
+import {enterPhone, type Journey, journey, press, signIn, typePin} from './support';
 
 /** From the first screen to where a confirmed phone number leads who has asked for an account. */
 async function enterNewAccount({page, phone}: Journey) {
   await press(page, 'CREATE ACCOUNT');
-  await page.getByRole('textbox', {name: 'Email'}).fill('ana@correo.example');
+  await page.getByRole('textbox', {name: 'Email'}).fill('ana@gmial.com');
   await page.getByRole('textbox', {name: 'Phone number'}).fill(phone);
+  await press(page, 'Did you mean ana@gmail.com?');
   await press(page, 'CONTINUE');
   await page.getByRole('textbox', {name: 'Code'}).fill('12345');
   await page.keyboard.press('Enter');
 }
 
-journey('A person signs in; a wrong PIN shows why and can be typed again', async person => {
+journey('A person signs in; what was wrong shows why, and can be typed again', async person => {
   const {page, expectError} = person;
+  const code = page.getByRole('textbox', {name: 'Code'});
+  const refusal = page.getByText('Wrong code. Check it');
   expectError(/400/);
-  await enterPhoneAndCode(person);
+  await enterPhone(person);
+  await code.fill('54321');
+  await press(page, 'CONTINUE');
+  await refusal.waitFor();
+  await code.fill('1234');
+  await refusal.waitFor({state: 'detached'});
+  await code.fill('12345');
+  await press(page, 'CONTINUE');
+  await page.getByText('Enter your personal unlock PIN').waitFor();
   await typePin(page, '1111');
   await page.getByText('Wrong PIN. Try again.').waitFor();
   await typePin(page, '2580');
@@ -32,13 +43,23 @@ journey(
   },
 );
 
-journey('Who has no account hears that none can be opened yet', async person => {
-  const {page} = person;
-  await enterNewAccount({...person, phone: person.phone.replace(/^551234/, '559876')});
-  await page.getByText("You can't create an account here yet").waitFor();
-  await press(page, 'OK');
-  await press(page, 'SIGN IN');
-});
+journey(
+  'Who wants to sign in with a new number can sign up with it',
+  async ({page, phone}) => {
+    await press(page, 'SIGN IN');
+    await page.getByRole('textbox', {name: 'phone number'}).fill(phone);
+    await press(page, 'Continue');
+    await page.getByRole('textbox', {name: 'Code'}).fill('12345');
+    await press(page, 'CONTINUE');
+    await press(page, 'Sign up');
+    await page.getByRole('textbox', {name: 'Email'}).fill('ana@correo.example');
+    await press(page, 'CONTINUE');
+    await page.getByRole('textbox', {name: 'Code'}).fill('12345');
+    await press(page, 'CONTINUE');
+    await page.getByText('Tell us about yourself').waitFor();
+  },
+  {phone: '5598760000'},
+);
 
 journey('The PIN alone unlocks the app at its next start', async person => {
   const {page} = person;

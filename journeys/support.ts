@@ -1,11 +1,13 @@
-import {mkdirSync} from 'node:fs';
+import {mkdirSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {after, before, test} from 'node:test';
+import type {AxeResults} from 'axe-core';
 import {type Browser, chromium, type Page} from 'playwright-core';
 
 /** Where the app is served. Set by the script that runs the journeys. */
 const address = process.env.TAVU_ADDRESS ?? 'http://localhost:8080';
 const screenshots = join(__dirname, 'screenshots');
+const axe = readFileSync(require.resolve('axe-core'), 'utf8');
 
 export interface Journey {
   page: Page;
@@ -35,6 +37,32 @@ function nextPhone(): string {
   return /(\d)\1$/.test(phone) ? nextPhone() : phone;
 }
 
+/** The rule left out reads neighbouring texts as one word, and finds no button named by all it shows. */
+const AXE_OPTIONS = {iframes: false, rules: {'label-content-name-mismatch': {enabled: false}}};
+
+/** What keeps those from using a screen who see, hear or press otherwise than most. */
+async function findBarriers(page: Page): Promise<string[]> {
+  await page.addScriptTag({content: axe});
+  const {violations} = await page.evaluate<AxeResults>(`axe.run(${JSON.stringify(AXE_OPTIONS)})`);
+  return violations
+    .filter(({impact}) => impact === 'critical' || impact === 'serious')
+    .flatMap(({id, nodes}) => nodes.map(({html}) => `${id}: ${html}`));
+}
+
+const SLIDE_MS = 1000;
+
+async function checkAccessibility(page: Page) {
+  let barriers = await findBarriers(page);
+  if (barriers.length > 0) {
+    // Words that are still sliding or fading in can't be read yet.
+    await new Promise(resolve => setTimeout(resolve, SLIDE_MS));
+    barriers = await findBarriers(page);
+  }
+  if (barriers.length > 0) {
+    throw new Error(`Not everybody can use this screen:\n${barriers.join('\n')}`);
+  }
+}
+
 interface Options {
   locale?: string;
   /** Phone number, when it matters which. */
@@ -43,7 +71,8 @@ interface Options {
 
 /**
  * One thing that a person does with the app, from its first screen on. An error in the browser's
- * console fails it, and a failed journey leaves a picture of what was on screen.
+ * console fails it, and so does a last screen that not everybody can use. A failed journey leaves a
+ * picture of what was on screen.
  */
 export function journey(
   name: string,
@@ -77,6 +106,7 @@ export function journey(
       if (surprises.length > 0) {
         throw new Error(`The browser's console shows errors:\n${surprises.join('\n')}`);
       }
+      await checkAccessibility(page);
     } catch (error) {
       mkdirSync(screenshots, {recursive: true});
       const file = join(screenshots, `${name.replace(/\W+/g, '-')}.png`);
@@ -101,11 +131,17 @@ export async function typePin(page: Page, pin: string) {
   }
 }
 
-/** From the first screen to the one that asks for the PIN. */
-export async function enterPhoneAndCode({page, phone}: Journey) {
+/** From the first screen to the one that asks for the code. */
+export async function enterPhone({page, phone}: Journey) {
   await press(page, 'SIGN IN');
   await page.getByRole('textbox', {name: 'Enter your phone number'}).fill(`+52 ${phone}`);
   await press(page, 'Continue');
+}
+
+/** From the first screen to the one that asks for the PIN. */
+export async function enterPhoneAndCode(person: Journey) {
+  const {page} = person;
+  await enterPhone(person);
   await page.getByRole('textbox', {name: 'Code'}).fill('12345');
   await press(page, 'CONTINUE');
   await page.getByText('Enter your personal unlock PIN').waitFor();

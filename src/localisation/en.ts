@@ -77,7 +77,7 @@ export const en = {
   add_debit_card: 'Add a debit card',
   add_debit_card_description: 'Add a debit card in your name to keep using your credit.',
   add_debit_card_explanation:
-    'To check your card we place a temporary hold of $20 MXN. It is not a charge.',
+    'To check your card we place a temporary hold of $20.00. It is not a charge.',
   add_payment_method: 'Add a new debit card',
   add_to_google_wallet: 'Add to Google Wallet',
 
@@ -95,7 +95,7 @@ export const en = {
   address_edit_alert_description:
     'Your address will be replaced with the one you entered. Do you want to save it like this?',
   address_edit_alert_title: 'Check your changes',
-  address_entry_marketplace: 'Shipping address',
+  address_entry_marketplace: 'Complete the shipping details',
   address_entry_use_everywhere: 'Shipping address of your card',
   address_interior: 'Interior',
   address_new_address: 'New address?',
@@ -675,8 +675,6 @@ export const en = {
   signup_curp_details_paternal_last_name: 'Paternal last name',
   signup_curp_details_state_ob: 'State of birth',
   signup_enter_address: 'Enter your address',
-  signup_not_possible_description: 'If you already have one, sign in with your phone number.',
-  signup_not_possible_title: "You can't create an account here yet",
   signup_occupation_income_header:
     'Almost done! What’s your occupation and monthly income after taxes?',
   signup_pin_header: '{{userName}}, welcome to Tavu!',
@@ -805,6 +803,7 @@ export const en = {
   ui_gender_x: 'Non-binary:X',
   ui_internal_server_error:
     'We‘re sorry, the Tavu server encountered an error. If this persists, please contact support.',
+  ui_loading: 'Loading',
   ui_location_error: 'To continue your application, we need to access your location',
   ui_location_error_description:
     "We couldn't get your device location. Please enable the location services from your app settings.",
@@ -817,7 +816,7 @@ export const en = {
   ui_pin_confirm: 'Confirm your PIN',
   ui_pin_create: 'Create a PIN',
   ui_progress: 'Progress',
-  ui_retry: 'Retry',
+  ui_retry: 'Try again',
   ui_select: 'Select',
   ui_skip: 'Skip',
   ui_start_create_account_title: 'To start, please  enter your e-mail\nand cellphone number.',
@@ -984,8 +983,19 @@ export const en = {
   generic_error: 'Oops! Something went wrong. Please try again in a few seconds.',
   request_refused: 'We can’t do this right now. If it keeps happening, write to us.',
   service_unavailable: 'Tavu isn’t available right now. Please try again in a few minutes.',
+  repayment_no_past_payments_description: 'Here you will see the payments that you make.',
+  repayment_no_upcoming_payments_description:
+    'When you buy with your credit, you will see here what to pay, and when.',
+  card_incomplete: 'Fill in the details of your card',
+  repayment_enter_amount: 'Enter how much you want to pay',
+  repayment_share_spei: 'Share details',
+  ui_copy: 'Copy',
   repayment_payment_processing:
     'Your bank is still processing the payment. Check your payments in a few minutes before you try again.',
+  repayment_payment_unclear:
+    "Your connection failed, and we don't know whether your payment was made. Check your payments before you try again.",
+  repayment_payment_unfinished:
+    "You didn't finish the payment with your bank. You were not charged.",
   home_address: 'Home address',
   home_screen_see_all: 'See all',
   homescreen_offline_toggle: 'In-store',
@@ -1062,6 +1072,28 @@ export const en = {
   address_none_description: 'Add the first one to receive your orders.',
   address_search_not_found: 'We can’t find that address',
   address_search_not_found_description: 'Check the street, or try with the neighborhood.',
+  code_incomplete: 'The code has 5 digits',
+  code_sent_by_sms: 'Enter the one-time code sent to \n{{0}} via SMS.',
+  curp_incomplete: 'A CURP has 18 letters and digits',
+  date_day: 'Day',
+  date_month: 'Month',
+  date_year: 'Year',
+  signup_expired: 'That took too long. Please confirm your phone number again.',
+  email_suggestion: 'Did you mean {{0}}?',
+  location_settings_help:
+    'Allow the use of your location in the settings of your phone or, in a browser, beside the address of the page.',
+  bell_with_news: 'Notifications, there is news',
+  carousel_pause: 'Stop the offers',
+  carousel_play: 'Show the offers one after the other',
+  no_products_description: 'Come back soon: we keep adding more.',
+  no_products_title: 'There is nothing here yet',
+  search_title: 'Search',
+  copy_named: 'Copy: {{0}}',
+  document_download: 'Download PDF',
+  document_ready: 'The document is ready',
+  loan_none_open: 'Choose a loan',
+  loan_none_open_action: 'See my payments',
+  loan_none_open_description: 'Open it from your payments to see its details.',
 } as const;
 
 type Widen<Texts> = {

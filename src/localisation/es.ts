@@ -81,7 +81,7 @@ export const es: Table = {
   add_debit_card_description:
     'Agrega una tarjeta de débito a tu nombre para seguir usando tu crédito.',
   add_debit_card_explanation:
-    'Para validar tu tarjeta haremos una retención temporal de $20 MXN. No es un cargo.',
+    'Para validar tu tarjeta haremos una retención temporal de $20.00. No es un cargo.',
   add_payment_method: 'Agregar otra tarjeta de débito',
   add_to_google_wallet: 'Agregar a Google Wallet',
 
@@ -99,7 +99,7 @@ export const es: Table = {
   address_edit_alert_description:
     'Tu dirección se reemplazará por la que ingresaste. ¿Quieres guardarla así?',
   address_edit_alert_title: 'Revisa tus cambios',
-  address_entry_marketplace: 'Dirección de envío',
+  address_entry_marketplace: 'Completa los datos de envío',
   address_entry_use_everywhere: 'Dirección de envío de tu tarjeta',
   address_interior: 'Interior',
   address_new_address: '¿Otra dirección?',
@@ -240,7 +240,7 @@ export const es: Table = {
   id_verification_pending: 'Te avisaremos en cuanto\nverifiquemos tu identidad',
   id_verification_rejected_subtitle: 'Inténtalo de nuevo para completar tu compra',
   id_verification_rejected_title: 'No pudimos verificar tu identidad',
-  id_verification_try_again_cta: 'Intentar de nuevo',
+  id_verification_try_again_cta: 'Reintentar',
   id_verification_try_later_cta: 'Intentar más tarde',
 
   identity_verification: 'Lo que necesitas para verificar tu identidad:',
@@ -680,8 +680,6 @@ export const es: Table = {
   signup_curp_details_paternal_last_name: 'Apellido paterno',
   signup_curp_details_state_ob: 'Estado de nacimiento',
   signup_enter_address: 'Ingresa tu dirección',
-  signup_not_possible_description: 'Si ya tienes una, inicia sesión con tu número de teléfono.',
-  signup_not_possible_title: 'Todavía no puedes crear una cuenta aquí',
   signup_occupation_income_header:
     '¡Ya casi! ¿Cuál es tu ocupación y tu ingreso mensual después de impuestos?',
   signup_pin_header: '{{userName}}, ¡te damos la bienvenida a Tavu!',
@@ -809,6 +807,7 @@ export const es: Table = {
   ui_gender_x: 'No binario:X',
   ui_internal_server_error:
     'Lo sentimos, el servidor Tavu encontró un error. Si esto continúa, comunícate con nuestro equipo de soporte.',
+  ui_loading: 'Cargando',
   ui_location_error: 'Tu ubicación es necesaria para continuar con tu solicitud',
   ui_location_error_description:
     'Ha ocurrido un error al intentar acceder a la ubicación del dispositivo. Por favor activa los permisos de localización desde la configuración de tu aplicación.',
@@ -989,8 +988,18 @@ export const es: Table = {
   request_refused: 'Por ahora no podemos hacerlo. Si sigue pasando, escríbenos.',
   service_unavailable:
     'Tavu no está disponible en este momento. Inténtalo de nuevo en unos minutos.',
+  repayment_no_past_payments_description: 'Aquí verás los pagos que hagas.',
+  repayment_no_upcoming_payments_description:
+    'Cuando compres con tu crédito, aquí verás cuánto pagar y cuándo.',
+  card_incomplete: 'Completa los datos de tu tarjeta',
+  repayment_enter_amount: 'Escribe cuánto quieres pagar',
+  repayment_share_spei: 'Compartir datos',
+  ui_copy: 'Copiar',
   repayment_payment_processing:
     'Tu banco aún procesa el pago. Revisa tus pagos en unos minutos antes de intentarlo otra vez.',
+  repayment_payment_unclear:
+    'Tu conexión falló y no sabemos si tu pago se realizó. Revisa tus pagos antes de intentarlo otra vez.',
+  repayment_payment_unfinished: 'No terminaste el pago con tu banco. No te cobramos nada.',
   home_address: 'Domicilio',
   home_screen_see_all: 'Ver todo',
   homescreen_offline_toggle: 'En tienda',
@@ -1067,4 +1076,26 @@ export const es: Table = {
   address_none_description: 'Agrega la primera para recibir tus pedidos.',
   address_search_not_found: 'No encontramos esa dirección',
   address_search_not_found_description: 'Revisa la calle o prueba con la colonia.',
+  code_incomplete: 'El código tiene 5 dígitos',
+  code_sent_by_sms: 'Ingresa el código que enviamos al \n{{0}} por SMS.',
+  curp_incomplete: 'La CURP tiene 18 letras y números',
+  date_day: 'Día',
+  date_month: 'Mes',
+  date_year: 'Año',
+  signup_expired: 'Pasó mucho tiempo. Confirma otra vez tu número de teléfono.',
+  email_suggestion: '¿Quisiste decir {{0}}?',
+  location_settings_help:
+    'Permite el uso de tu ubicación en la configuración de tu teléfono o, si usas un navegador, junto a la dirección de la página.',
+  bell_with_news: 'Notificaciones, hay novedades',
+  carousel_pause: 'Detener las promociones',
+  carousel_play: 'Mostrar las promociones una tras otra',
+  no_products_description: 'Vuelve pronto: seguimos sumando opciones.',
+  no_products_title: 'Aquí todavía no hay nada',
+  search_title: 'Buscar',
+  copy_named: 'Copiar: {{0}}',
+  document_download: 'Descargar PDF',
+  document_ready: 'El documento está listo',
+  loan_none_open: 'Elige un préstamo',
+  loan_none_open_action: 'Ver mis pagos',
+  loan_none_open_description: 'Ábrelo desde tus pagos para ver sus detalles.',
 };

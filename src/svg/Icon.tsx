@@ -21,7 +21,13 @@ export function Icon({
   fill = 'none',
 }: IconProps) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" style={{flexShrink: 0}}>
+    <Svg
+      aria-hidden
+      width={size}
+      height={size}
+      viewBox="0 0 24 24"
+      style={{flexShrink: 0, pointerEvents: 'none'}}
+    >
       <Path
         d={icons[name]}
         fill={fill}

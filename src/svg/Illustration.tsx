@@ -14,7 +14,7 @@ type FrameProps = Pick<IllustrationProps, 'width' | 'height'> & {children: React
 /** The sheet of 200 by 160 that all illustrations are drawn on, with the soft shape behind them. */
 export function Illustration({width = 200, height = 160, children}: FrameProps) {
   return (
-    <Svg width={width} height={height} viewBox="0 0 200 160">
+    <Svg aria-hidden width={width} height={height} viewBox="0 0 200 160">
       <Path
         d="M96 11c44-5 88 16 94 58s-30 76-86 80S14 132 10 90 50 16 96 11z"
         fill={customColors.tavuLightBlue}

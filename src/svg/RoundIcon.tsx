@@ -12,7 +12,7 @@ export function RoundIcon({
   iconColor = customColors.white,
 }: RoundIconProps) {
   return (
-    <Svg width={size} height={size} viewBox="-8 -8 40 40">
+    <Svg aria-hidden width={size} height={size} viewBox="-8 -8 40 40">
       <Circle cx="12" cy="12" r="20" fill={color} />
       <Path
         d={icons[name]}

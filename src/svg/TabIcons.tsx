@@ -4,6 +4,7 @@ import {customColors} from '#/theme/theme';
 function TabIcon(props: SvgProps) {
   return (
     <Svg
+      aria-hidden
       viewBox="0 0 24 24"
       strokeWidth={1.5}
       strokeLinecap="round"

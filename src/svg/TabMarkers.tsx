@@ -4,7 +4,7 @@ import {customColors} from '#/theme/theme';
 /** Something waits behind the tab: an offer, or a payment that is due. */
 export function TabMarker() {
   return (
-    <Svg width={14} height={14} viewBox="0 0 14 14">
+    <Svg aria-hidden width={14} height={14} viewBox="0 0 14 14">
       <Circle
         cx="7"
         cy="7"
@@ -19,7 +19,7 @@ export function TabMarker() {
 
 export function OverdueMarker() {
   return (
-    <Svg width={14} height={14} viewBox="0 0 14 14">
+    <Svg aria-hidden width={14} height={14} viewBox="0 0 14 14">
       <Circle
         cx="7"
         cy="7"
@@ -40,7 +40,7 @@ export function OverdueMarker() {
 
 export function StreakMarker() {
   return (
-    <Svg width={14} height={16} viewBox="0 0 14 16">
+    <Svg aria-hidden width={14} height={16} viewBox="0 0 14 16">
       <Path
         d="M7.25 1.500c.4 2.3-.9 3.7-2.2 5-.4-.4-.6-.9-.7-1.400C2.9 6.3 2 8 2 9.900a5 4.6 0 0 0 10 0c0-3.6-1.75-6.6-4.75-8.400z"
         fill={customColors.tavuPink}

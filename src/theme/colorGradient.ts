@@ -26,3 +26,9 @@ export function writeChannels(channels: number[]): string {
   });
   return `#${pairs.join('')}`;
 }
+
+/** The colours of a gradient such as `goldGradient`, from the bottom up. */
+export function readGradient(gradient: string): [string, string, ...string[]] {
+  const [bottom = 'transparent', top = bottom, ...others] = gradient.match(/rgba?\([^)]*\)/g) ?? [];
+  return [bottom, top, ...others];
+}

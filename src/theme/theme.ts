@@ -88,7 +88,7 @@ export const spacing = {
   gutter: 16,
   smallGutter: 12,
   cardBorderRadius: 10,
-  homeScreenPadding: 12,
+  homeScreenPadding: 16,
 };
 
 export const IPHONE_678_SCREEN_HEIGHT = 667;

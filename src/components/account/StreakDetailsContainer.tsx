@@ -3,7 +3,7 @@ import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressabl
 import {textStyles} from '#/components/text/textStyles';
 import {navigateByName} from '#/core/navigation';
 import {Icon, type IconName} from '#/svg/Icon';
-import {colors, secondaryFont, spacing} from '#/theme/theme';
+import {colors, spacing} from '#/theme/theme';
 
 type StreakFigure = {label: string; value: number};
 
@@ -15,7 +15,13 @@ export type StreakDetails = {
   calendar?: {steps?: unknown[]} | null;
 };
 
-export function StreakDetailsContainer({details}: {details: StreakDetails}) {
+type StreakDetailsContainerProps = {
+  details: StreakDetails;
+  /** How dark, from 0 to 1, the ground has to get for white words. */
+  veil?: number;
+};
+
+export function StreakDetailsContainer({details, veil = 0}: StreakDetailsContainerProps) {
   const {currentStreak, milestoneStreak, reward, calendar} = details;
   const hasCalendar = !!calendar?.steps?.length;
   const goal = [milestoneStreak.label, reward?.value?.displayValue].filter(Boolean).join(' ');
@@ -25,7 +31,7 @@ export function StreakDetailsContainer({details}: {details: StreakDetails}) {
       disabled={!hasCalendar}
       hideRippleOverflow
       onPress={() => navigateByName('StreakMilestones')}
-      style={styles.strip}
+      style={[styles.strip, {backgroundColor: `rgba(0, 0, 0, ${Math.max(veil, 0.15)})`}]}
     >
       <Half
         icon="flame"
@@ -61,7 +67,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     paddingVertical: spacing.spacingOneAndHalfx,
     borderRadius: spacing.spacingOneAndHalfx,
-    backgroundColor: 'rgba(0, 0, 0, 0.15)',
   },
   line: {width: 2, backgroundColor: colors.surface},
   half: {
@@ -72,5 +77,5 @@ const styles = StyleSheet.create({
     gap: spacing.spacingHalfx,
   },
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingHalfx},
-  text: {...secondaryFont.regular, flexShrink: 1, color: colors.surface, textAlign: 'center'},
+  text: {flexShrink: 1, color: colors.surface, textAlign: 'center'},
 });

@@ -9,7 +9,7 @@ type BadgeFrameProps = {
   children?: ReactNode;
 };
 
-/** The pill of every badge. It is as wide as what it holds, wherever it stands. */
+/** The pill of every badge. It is as wide as its one line of text, wherever it stands. */
 export function BadgeFrame({accessibilityLabel, style, children}: BadgeFrameProps) {
   return (
     <View
@@ -24,7 +24,7 @@ export function BadgeFrame({accessibilityLabel, style, children}: BadgeFrameProp
 }
 
 const styles = StyleSheet.create({
-  place: {flexDirection: 'row'},
+  place: {minWidth: 20, flexShrink: 1, flexDirection: 'row', alignItems: 'center'},
   pill: {
     minHeight: 20,
     flexShrink: 1,
@@ -33,7 +33,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: spacing.spacingHalfx,
     paddingHorizontal: spacing.spacing1x,
-    paddingVertical: spacing.spacingQuarterx,
     overflow: 'hidden',
     borderRadius: 10,
   },

@@ -1,4 +1,4 @@
-import {Text} from 'react-native';
+import {FittingText} from '#/components/text/FittingText';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {customColors} from '#/theme/theme';
@@ -7,7 +7,9 @@ import {BadgeFrame} from './BadgeFrame';
 export function BluePillWithText({text}: {text: string}) {
   return (
     <BadgeFrame style={{backgroundColor: customColors.notificationBackground}}>
-      <Text style={[textStyles.badge, {color: readableBlue}]}>{text}</Text>
+      <FittingText style={[textStyles.badge, {flexShrink: 1, color: readableBlue}]}>
+        {text}
+      </FittingText>
     </BadgeFrame>
   );
 }

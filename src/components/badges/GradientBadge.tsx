@@ -1,7 +1,9 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import type {ComponentType} from 'react';
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {TouchDownPressable} from '#/components/buttons/TouchDownPressable';
+import {FittingText} from '#/components/text/FittingText';
+import {inkOnGold} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {EvuzEmblem} from '#/svg/marks/EvuzEmblem';
@@ -19,7 +21,7 @@ type Look = {
 const looks = {
   vip: {
     gradient: ['#F4C970', '#E2B767'],
-    ink: '#4A2F00',
+    ink: inkOnGold,
     Emblem: VipEmblem,
     name: 'vip_text_badge',
   },
@@ -58,7 +60,7 @@ export function GradientBadge({
         start={{x: 0.2, y: 1}}
         style={[StyleSheet.absoluteFill, styles.ground]}
       />
-      {!!text && <Text style={[textStyles.badge, {color}]}>{text}</Text>}
+      {!!text && <FittingText style={[textStyles.badge, styles.text, {color}]}>{text}</FittingText>}
       <Emblem color={color} size={14} />
     </BadgeFrame>
   );
@@ -75,6 +77,7 @@ const FAINT_WHITE = 'rgba(255, 255, 255, 0.1)';
 
 const styles = StyleSheet.create({
   ground: {zIndex: -1},
-  disc: {width: 20, paddingHorizontal: 0},
+  text: {flexShrink: 1},
+  disc: {width: 20, flexShrink: 0, paddingHorizontal: 0},
   target: {minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center'},
 });

@@ -1,4 +1,5 @@
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet} from 'react-native';
+import {FittingText} from '#/components/text/FittingText';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {DollarTag} from '#/svg/marks/DollarTag';
@@ -15,7 +16,7 @@ export function TagDollarBadge({text, isMarketplace = false}: TagDollarBadgeProp
   return (
     <BadgeFrame style={[styles.tag, isMarketplace && styles.square]}>
       <DollarTag color={readableBlue} size={14} />
-      <Text style={[textStyles.badge, styles.text]}>{text}</Text>
+      <FittingText style={[textStyles.badge, styles.text]}>{text}</FittingText>
     </BadgeFrame>
   );
 }

@@ -1,15 +1,14 @@
-import type {ReactNode} from 'react';
-import {
-  ActivityIndicator,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import {GoldGround} from '#/components/cards/GoldGround';
+import {Spinner} from '#/components/messages/Spinner';
 import {fontOfWeight} from '#/components/text/fontOfWeight';
-import {darkenForWhiteText, readableColor} from '#/components/text/readableColor';
+import {
+  darkenForWhiteText,
+  inkOnGold,
+  readableBlue,
+  readableColor,
+} from '#/components/text/readableColor';
+import {Icon, type IconName} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';
 import {MultiplatformPressable} from './MultiplatformPressable';
 
@@ -19,8 +18,11 @@ export type FlatButtonProps = {
   disabled?: boolean;
   /** Shows a spinner. Presses still count: set `disabled` as well to stop them. */
   loading?: boolean;
+  /** Filled for what a screen is for, outlined among equals, bare for the second choice. */
   mode?: 'contained' | 'outlined' | 'text';
-  /** The fill of a contained button. */
+  /** For a row or a card. */
+  isSmall?: boolean;
+  /** The fill of a contained button, which may be the theme's `goldGradient`. */
   color?: string;
   textColor?: string;
   fontWeight?: TextStyle['fontWeight'];
@@ -28,36 +30,42 @@ export type FlatButtonProps = {
   borderWidth?: number;
   borderRadius?: number;
   /** Drawn before the text. */
-  icon?: ReactNode;
+  icon?: IconName;
+  /** Drawn after the text. */
+  endIcon?: IconName;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   hideRippleOverflow?: boolean;
 };
 
+/** The button of which all others are made. */
 export function FlatButton({
   text,
   onPress,
   disabled = false,
   loading = false,
   mode = 'contained',
-  color = colors.primary,
+  isSmall = false,
+  color = readableBlue,
   textColor,
   fontWeight,
-  borderColor = customColors.tavuBlue,
+  borderColor = readableBlue,
   borderWidth = mode === 'outlined' ? 1 : 0,
   borderRadius = spacing.spacing3x,
   icon,
+  endIcon,
   style,
   textStyle,
   contentStyle,
   hideRippleOverflow = true,
 }: FlatButtonProps) {
-  const {fontWeight: weight, ...ownTextStyle} = StyleSheet.flatten(textStyle) ?? {};
-  const modeColor = mode === 'contained' ? colors.surface : colors.primary;
+  const {fontWeight: weight = 'bold', ...ownTextStyle} = StyleSheet.flatten(textStyle) ?? {};
+  const isGold = color === customColors.goldGradient;
+  const modeColor = mode === 'contained' ? colors.surface : readableBlue;
   const labelColor = disabled
-    ? customColors.tertiaryText
-    : readableColor(textColor ?? ownTextStyle.color ?? modeColor);
+    ? DISABLED_LABEL
+    : String(isGold ? inkOnGold : readableColor(textColor ?? ownTextStyle.color ?? modeColor));
   return (
     <MultiplatformPressable
       aria-busy={loading}
@@ -65,43 +73,66 @@ export function FlatButton({
       hideRippleOverflow={hideRippleOverflow}
       onPress={onPress}
       style={[
-        mode === 'contained' && {
-          backgroundColor: labelColor === colors.surface ? darkenForWhiteText(color) : color,
-        },
+        mode === 'contained' &&
+          !isGold && {
+            backgroundColor: labelColor === colors.surface ? darkenForWhiteText(color) : color,
+          },
         borderWidth > 0 && {borderWidth, borderColor: disabled ? '#C4C4C4' : borderColor},
+        isGold && styles.gold,
         style,
         {borderRadius},
-        disabled && mode !== 'outlined' && styles.disabled,
+        disabled && mode === 'contained' && styles.disabled,
       ]}
     >
-      <View style={[styles.content, contentStyle]}>
-        {loading && <ActivityIndicator color={labelColor} size="small" />}
-        {icon}
-        <Text
-          style={[
-            styles.text,
-            fontOfWeight(fontWeight ?? weight),
-            ownTextStyle,
-            {color: labelColor},
-          ]}
-        >
-          {text}
-        </Text>
+      {isGold && !disabled && <GoldGround />}
+      <View style={[styles.content, isSmall && styles.smallContent, contentStyle]}>
+        <View style={[styles.label, loading && styles.hidden]}>
+          {icon && <Icon color={labelColor} name={icon} size={ICON_SIZE} />}
+          <Text
+            style={[
+              styles.text,
+              isSmall && styles.smallText,
+              fontOfWeight(fontWeight ?? weight),
+              ownTextStyle,
+              {color: labelColor},
+            ]}
+          >
+            {text}
+          </Text>
+          {endIcon && <Icon color={labelColor} name={endIcon} size={ICON_SIZE} />}
+        </View>
+        {loading && (
+          <Spinner aria-hidden color={labelColor} size="small" style={StyleSheet.absoluteFill} />
+        )}
       </View>
     </MultiplatformPressable>
   );
 }
 
+const DISABLED_LABEL = '#616161';
+const ICON_SIZE = 16;
+
 const styles = StyleSheet.create({
   disabled: {backgroundColor: '#EFEFEF'},
+  gold: {overflow: 'hidden'},
   content: {
     minHeight: spacing.spacing6x,
     paddingHorizontal: spacing.spacing2x,
     paddingVertical: spacing.spacingHalfx,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  // The least that a finger finds.
+  smallContent: {minHeight: 44},
+  label: {
+    maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.spacing1x,
   },
+  // Keeps its place under the spinner, and its name for a screen reader.
+  hidden: {opacity: 0},
   text: {fontSize: 16, textAlign: 'center', flexShrink: 1},
+  smallText: {fontSize: 14},
 });

@@ -1,14 +1,13 @@
 import type {ReactNode} from 'react';
 import {
   type AccessibilityProps,
-  ActivityIndicator,
   Pressable,
   type StyleProp,
   TouchableOpacity,
   type ViewStyle,
 } from 'react-native';
+import {Spinner} from '#/components/messages/Spinner';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
-import {customColors} from '#/theme/theme';
 
 export type MultiplatformPressableProps = AccessibilityProps & {
   onPress?: () => void;
@@ -36,7 +35,7 @@ export function MultiplatformPressable({
   activeOpacity = 0.5,
   ...others
 }: MultiplatformPressableProps) {
-  const content = isLoading ? <ActivityIndicator color={customColors.tavuBlue} /> : children;
+  const content = isLoading ? <Spinner /> : children;
   const shared = {
     accessibilityRole: 'button' as const,
     ...others,

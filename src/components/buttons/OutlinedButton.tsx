@@ -1,7 +1,5 @@
 import {FlatButton, type FlatButtonProps} from './FlatButton';
 
-export type OutlinedButtonProps = Pick<FlatButtonProps, 'text' | 'onPress' | 'loading' | 'style'>;
-
-export function OutlinedButton(props: OutlinedButtonProps) {
+export function OutlinedButton(props: FlatButtonProps) {
   return <FlatButton mode="outlined" {...props} />;
 }

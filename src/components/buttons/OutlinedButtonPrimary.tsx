@@ -1,15 +1,1 @@
-import {colors, customColors, sizes} from '#/theme/theme';
-import {FlatButton} from './FlatButton';
-import type {OutlinedButtonProps} from './OutlinedButton';
-
-export function OutlinedButtonPrimary({style, ...others}: OutlinedButtonProps) {
-  return (
-    <FlatButton
-      borderWidth={sizes.borderWidth}
-      mode="outlined"
-      style={[{backgroundColor: customColors.surfaceTertiary}, style]}
-      textColor={colors.text}
-      {...others}
-    />
-  );
-}
+export {OutlinedButton as OutlinedButtonPrimary} from './OutlinedButton';

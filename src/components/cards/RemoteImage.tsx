@@ -20,7 +20,7 @@ export function RemoteImage({
   style,
   contentFit = 'cover',
   priority,
-  accessibilityLabel,
+  accessibilityLabel = '',
 }: RemoteImageProps) {
   const [settled, setSettled] = useState<{uri: string; hasLoaded: boolean}>();
   const isSettled = !uri || settled?.uri === uri;

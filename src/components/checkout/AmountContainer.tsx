@@ -1,6 +1,9 @@
 import {useState} from 'react';
 import {StyleSheet, Text, TextInput, View} from 'react-native';
 import {EditableBox} from '#/components/fields/EditableBox';
+import {FieldError, useFieldError} from '#/components/fields/FieldError';
+import {fieldStyles} from '#/components/fields/fieldStyles';
+import {useFieldFocus} from '#/components/fields/useFieldFocus';
 import {readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -12,9 +15,18 @@ type AmountContainerProps = {
   /** Whether anything has been typed yet. */
   hasInput: boolean;
   setHasInput: (hasInput: boolean) => void;
+  /** What is wrong with the amount. */
+  error?: string | null;
 };
 
-export function AmountContainer({updateAmount, hasInput, setHasInput}: AmountContainerProps) {
+export function AmountContainer({
+  updateAmount,
+  hasInput,
+  setHasInput,
+  error,
+}: AmountContainerProps) {
+  const {handlers, hasFocus} = useFieldFocus({});
+  const {errorId, errorProps} = useFieldError(error);
   const [text, setText] = useState('');
 
   function changeText(typed: string) {
@@ -27,11 +39,13 @@ export function AmountContainer({updateAmount, hasInput, setHasInput}: AmountCon
 
   return (
     <EditableBox title={translate('ott_purchase_amount')}>
-      <View style={styles.row}>
+      <View style={[styles.row, hasFocus && fieldStyles.focusedLine, !!error && fieldStyles.wrong]}>
         <Text style={[textStyles.figure, !hasInput && styles.placeholder]}>$</Text>
         <TextInput
           accessibilityLabel={translate('ott_purchase_amount')}
           autoFocus
+          {...errorProps}
+          {...handlers}
           inputMode="decimal"
           onChangeText={changeText}
           placeholder="0.00"
@@ -40,6 +54,7 @@ export function AmountContainer({updateAmount, hasInput, setHasInput}: AmountCon
           value={text}
         />
       </View>
+      <FieldError id={errorId} text={error} />
       <Text style={[textStyles.caption, styles.placeholder, styles.note]}>
         {translate('amount_entry_description')}
       </Text>
@@ -53,7 +68,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.spacingHalfx,
     borderBottomWidth: 2,
-    borderBottomColor: customColors.tavuBlue,
+    borderColor: customColors.tertiaryText,
   },
   placeholder: {color: readableColor(customColors.onSurfaceSecondary)},
   note: {marginTop: spacing.spacing1x},

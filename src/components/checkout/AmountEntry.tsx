@@ -7,14 +7,21 @@ type AmountEntryProps = {
   updateAmount: (amount: string) => void;
   /** The credit that is left, as a text to be shown. */
   purchasingPower?: string;
+  /** What is wrong with the amount. */
+  error?: string | null;
 };
 
-export function AmountEntry({updateAmount, purchasingPower}: AmountEntryProps) {
+export function AmountEntry({updateAmount, purchasingPower, error}: AmountEntryProps) {
   const [hasInput, setHasInput] = useState(false);
   const [toggle, setToggle] = useState(false);
   return (
     <View>
-      <AmountContainer hasInput={hasInput} setHasInput={setHasInput} updateAmount={updateAmount} />
+      <AmountContainer
+        error={error}
+        hasInput={hasInput}
+        setHasInput={setHasInput}
+        updateAmount={updateAmount}
+      />
       <ToggleablePurchasingPower
         balance={purchasingPower || '$---'}
         setToggle={setToggle}

@@ -1,7 +1,6 @@
-import {Text, View} from 'react-native';
-import {textStyles} from '#/components/text/textStyles';
-import {colors} from '#/theme/theme';
+import {View} from 'react-native';
 import {BillLines} from './BillLines';
+import {BreakdownDetails} from './BreakdownDetails';
 import type {BreakdownLine} from './BreakdownRow';
 
 type BillBreakdownProps = {
@@ -15,7 +14,7 @@ type BillBreakdownProps = {
 
 export function BillBreakdown({
   lineItems,
-  details = [],
+  details,
   isDirectLoan = false,
   renderLastBlue = false,
 }: BillBreakdownProps) {
@@ -32,11 +31,7 @@ export function BillBreakdown({
           renderLastBlue={renderLastBlue}
         />
       ))}
-      {details.map(detail => (
-        <Text key={detail} style={[textStyles.caption, {color: colors.onSurface}]}>
-          {detail}
-        </Text>
-      ))}
+      <BreakdownDetails details={details} />
     </View>
   );
 }

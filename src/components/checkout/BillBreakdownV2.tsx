@@ -4,8 +4,9 @@ import {ActionComponent, type ServerAction} from '#/components/serverActions';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {TextWithSubtext} from '#/components/text/TextWithSubtext';
 import {textStyles} from '#/components/text/textStyles';
-import {colors, customColors, spacing} from '#/theme/theme';
+import {customColors, spacing} from '#/theme/theme';
 import {BillLinesV2} from './BillLinesV2';
+import {BreakdownDetails} from './BreakdownDetails';
 import type {BreakdownLine} from './BreakdownRow';
 import {CheckoutStepContainer} from './CheckoutStepContainer';
 import {PaymentSchedule, type ViewContractAction} from './PaymentSchedule';
@@ -34,7 +35,7 @@ type BillBreakdownV2Props = {
 /** The last step of a checkout: what the loan costs, and when it is paid back. */
 export function BillBreakdownV2({
   lineItems,
-  details = [],
+  details,
   selectedPaymentOption,
   loanInfo,
   batchInfo,
@@ -58,11 +59,7 @@ export function BillBreakdownV2({
             <BillLinesV2 isFirsLine={isFirsLine} key={index} lineItem={lineItem} />
           );
         })}
-        {details.map(detail => (
-          <Text key={detail} style={[textStyles.caption, {color: colors.onSurface}]}>
-            {detail}
-          </Text>
-        ))}
+        <BreakdownDetails details={details} />
       </CheckoutStepContainer>
       <CheckoutStepContainer>
         <BoxTitle text={batchInfo?.scheduleLabel ?? loanInfo?.scheduleLabel} />

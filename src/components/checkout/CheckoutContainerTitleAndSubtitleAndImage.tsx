@@ -19,7 +19,7 @@ export function CheckoutContainerTitleAndSubtitleAndImage({
     <EditableBox title={title}>
       <View style={styles.row}>
         <CardIcon containerStyle={styles.frame} icon={ThumbnailUrl} imageStyle={styles.image} />
-        <Text numberOfLines={2} style={[textStyles.value, styles.subtitle]}>
+        <Text numberOfLines={2} style={[textStyles.title, styles.subtitle]}>
           {subtitle}
         </Text>
       </View>
@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
     boxShadow: shadows.small,
   },
   image: {width: 64, height: 64, borderRadius: spacing.spacing1x},
-  subtitle: {flex: 1, fontSize: 16},
+  subtitle: {flex: 1},
 });

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {ProgressBarTavu} from '#/components/headers/ProgressBarTavu';
+import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 
 type ModalScrollViewProps = {
@@ -27,10 +28,15 @@ export function ModalScrollView({
   containerStyle,
   children,
 }: ModalScrollViewProps) {
+  const steps = isOTT ? 3 : 5;
   return (
     <View style={styles.page}>
       {stepNumber ? (
-        <ProgressBarTavu customStyle={styles.progress} progress={stepNumber / (isOTT ? 3 : 5)} />
+        <ProgressBarTavu
+          accessibilityLabel={translate('onboarding_step', {0: stepNumber, 1: steps})}
+          customStyle={styles.progress}
+          progress={stepNumber / steps}
+        />
       ) : null}
       <ScrollView
         contentContainerStyle={[styles.content, containerStyle]}

@@ -1,10 +1,11 @@
 import type {ReactNode} from 'react';
-import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
-import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
+import {StyleSheet, Text, View} from 'react-native';
+import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
-import {customColors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 
 type ModalStepProps = {
   title?: string;
@@ -16,8 +17,6 @@ type ModalStepProps = {
   buttonText?: string;
   isAwaitingNetworkRequest?: boolean;
   disableCTA?: boolean;
-  /** Takes the place of the main button's own style. */
-  ctaStyle?: StyleProp<ViewStyle>;
   secondaryCTA?: () => void;
   secondaryCTAText?: string;
 };
@@ -28,53 +27,33 @@ export function ModalStep({
   subtitle,
   children,
   onNext,
-  buttonText,
+  buttonText = translate('direct_integration_continue_button'),
   isAwaitingNetworkRequest = false,
   disableCTA = false,
-  ctaStyle,
   secondaryCTA,
-  secondaryCTAText,
+  secondaryCTAText = translate('direct_integration_continue_button'),
 }: ModalStepProps) {
-  const disabled = disableCTA || isAwaitingNetworkRequest;
   return (
     <View style={styles.step}>
-      {title ? (
-        <Text role="heading" style={styles.title}>
-          {title}
-        </Text>
-      ) : null}
-      {errorMessage ? <ErrorLabel>{errorMessage}</ErrorLabel> : null}
-      {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
+      <ScreenTitle>{title}</ScreenTitle>
+      {errorMessage ? <ErrorLabel style={styles.error}>{errorMessage}</ErrorLabel> : null}
+      {subtitle ? <Text style={textStyles.body}>{subtitle}</Text> : null}
       {children}
-      <View style={styles.buttons}>
-        {onNext && (
-          <FlatButtonLarge
-            color={customColors.tavuBlue}
-            disabled={disabled}
-            loading={isAwaitingNetworkRequest}
-            onPress={onNext}
-            style={ctaStyle ?? styles.button}
-            text={buttonText ?? translate('direct_integration_continue_button')}
-          />
-        )}
-        {secondaryCTA && (
-          <FlatButtonLarge
-            disabled={disabled}
-            mode="outlined"
-            onPress={secondaryCTA}
-            style={styles.button}
-            text={secondaryCTAText ?? translate('direct_integration_continue_button')}
-          />
-        )}
-      </View>
+      <ActionButtons
+        disabled={disableCTA || isAwaitingNetworkRequest}
+        loading={isAwaitingNetworkRequest}
+        onPress={onNext}
+        onSecondPress={secondaryCTA}
+        secondText={secondaryCTAText}
+        style={styles.buttons}
+        text={buttonText}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   step: {flexGrow: 1, gap: spacing.spacing2x, paddingTop: spacing.spacing2x},
-  title: {...textStyles.figure, textAlign: 'center'},
-  subtitle: {...textStyles.title, fontSize: 14, textAlign: 'center'},
-  buttons: {marginTop: 'auto', gap: spacing.spacing1x},
-  button: {width: '100%'},
+  error: {marginHorizontal: 0, textAlign: 'left'},
+  buttons: {marginTop: 'auto'},
 });

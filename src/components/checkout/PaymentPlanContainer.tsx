@@ -64,7 +64,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 9,
     backgroundColor: readableBlue,
     color: colors.surface,
-    fontSize: 13,
     lineHeight: spacing.spacing3x,
     textAlign: 'center',
   },

@@ -6,18 +6,18 @@ const type = (text: string) => fireEvent.change(field(), {target: {value: text}}
 const leave = () => fireEvent.blur(field());
 
 test.each([
-  ['12.5', '12.50'],
-  ['1,234.56', '1234.56'],
-  ['12,50', '12.50'],
-  ['$80', '80.00'],
-  ['0', ''],
-  ['$$5', ''],
-])('typing %s means %s', (typed, rawText) => {
+  ['12.5', '12.50', '$12.50'],
+  ['1,234.56', '1234.56', '$1,234.56'],
+  ['1 500', '1500.00', '$1,500.00'],
+  ['12,50', '12.50', '$12.50'],
+  ['$80', '80.00', '$80.00'],
+  ['0', '', ''],
+  ['$$5', '', ''],
+])('typing %s means %s', (typed, rawText, maskedText) => {
   const onValueChange = jest.fn();
   render(<CurrencyInput onValueChange={onValueChange} value="" />);
   type(typed);
   leave();
-  const maskedText = rawText && `$${rawText}`;
   expect(onValueChange.mock.calls).toEqual([[{rawText, maskedText}]]);
   expect(field().value).toBe(maskedText);
 });

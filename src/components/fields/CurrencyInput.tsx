@@ -1,8 +1,8 @@
 import {type Ref, useImperativeHandle, useRef, useState} from 'react';
-import {type StyleProp, StyleSheet, TextInput, type TextStyle} from 'react-native';
-import {readableColor} from '#/components/text/readableColor';
-import {toFixed} from '#/localisation/money';
-import {colors, customColors, fonts, sizes} from '#/theme/theme';
+import type {StyleProp, TextInput, TextStyle} from 'react-native';
+import {translate} from '#/localisation/i18n';
+import {PriceFormatter, toFixed} from '#/localisation/money';
+import {Input} from './Input';
 
 /** An amount with two decimals, bare and with its sign. Both are empty when there is none. */
 export type AdaptedAmount = {rawText: string; maskedText: string};
@@ -13,12 +13,19 @@ export type CurrencyInputHandle = {
 };
 
 export type CurrencyInputProps = {
+  label?: string;
   value?: string;
   /** Called when the field is left. */
   onValueChange?: (amount: AdaptedAmount) => void;
+  /** Called with every letter that is typed. */
+  onType?: (amount: AdaptedAmount) => void;
+  onFocus?: () => void;
   /** Takes the focus on appearing. */
   focused?: boolean;
+  /** Asks for an amount while there is none. */
   invalidEmptyValue?: boolean;
+  /** What is wrong with the amount. */
+  error?: string | null;
   accessibilityLabel?: string;
   style?: StyleProp<TextStyle>;
   ref?: Ref<CurrencyInputHandle>;
@@ -26,17 +33,21 @@ export type CurrencyInputProps = {
 
 function adapt(text = ''): AdaptedAmount {
   const rawText = toFixed(text);
-  return {rawText, maskedText: rawText && `$${rawText}`};
+  return {rawText, maskedText: rawText && PriceFormatter.format(Number(rawText))};
 }
 
 const withoutSign = (text: string) => text.replace('$', '').trim();
 
 export function CurrencyInput({
+  label,
   value,
   onValueChange,
+  onType,
+  onFocus,
   focused,
-  invalidEmptyValue,
-  accessibilityLabel,
+  invalidEmptyValue = false,
+  error,
+  accessibilityLabel = label,
   style,
   ref,
 }: CurrencyInputProps) {
@@ -61,33 +72,29 @@ export function CurrencyInput({
     },
   }));
 
-  const placeholderColor = invalidEmptyValue ? colors.error : customColors.onSurfaceSecondary;
+  const isMissing = invalidEmptyValue && !text;
   return (
-    <TextInput
+    <Input
       accessibilityLabel={accessibilityLabel}
       autoFocus={focused}
+      error={error ?? (isMissing ? translate('ui_field_missing') : null)}
       keyboardType="decimal-pad"
+      label={label}
       onBlur={() => {
         setText(amount.maskedText);
         onValueChange?.(amount);
       }}
-      onChangeText={typed => setText(`$${withoutSign(typed)}`)}
+      onChangeText={typed => {
+        const bare = withoutSign(typed);
+        setText(`$${bare}`);
+        onType?.(adapt(bare));
+      }}
+      onFocus={onFocus}
       placeholder="$0"
-      placeholderTextColor={readableColor(placeholderColor)}
       ref={input}
-      selectionColor={colors.onSurface}
-      style={[styles.input, style]}
+      style={style}
+      v2
       value={text}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  input: {
-    ...fonts.regular,
-    minHeight: sizes.inputHeight,
-    fontSize: 18,
-    color: colors.onSurface,
-    backgroundColor: 'transparent',
-  },
-});

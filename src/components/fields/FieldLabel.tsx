@@ -1,12 +1,11 @@
 import {StyleSheet, Text} from 'react-native';
-import {readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
-import {customColors} from '#/theme/theme';
+import {customColors, spacing} from '#/theme/theme';
 
-/** Sits on the top border of a boxed field. */
+/** Sits on the top border of a boxed field, which is named by it for a screen reader. */
 export function FieldLabel({text}: {text?: string}) {
   return text ? (
-    <Text aria-hidden numberOfLines={1} style={[textStyles.body, styles.label]}>
+    <Text aria-hidden numberOfLines={1} style={[textStyles.caption, styles.label]}>
       {text}
     </Text>
   ) : null;
@@ -15,12 +14,11 @@ export function FieldLabel({text}: {text?: string}) {
 const styles = StyleSheet.create({
   label: {
     position: 'absolute',
-    top: -10,
-    left: 10,
+    top: -spacing.spacing1x,
+    left: spacing.spacing1x,
     maxWidth: '90%',
-    paddingHorizontal: 5,
-    lineHeight: 18,
-    color: readableColor(customColors.tavuGray),
+    paddingHorizontal: spacing.spacingHalfx,
+    lineHeight: 16,
     backgroundColor: customColors.white,
     pointerEvents: 'none',
   },

@@ -1,8 +1,10 @@
 import type {Ref} from 'react';
-import {StyleSheet, TextInput, type TextInputProps} from 'react-native';
-import {readableColor} from '#/components/text/readableColor';
-import {colors, customColors, fonts, sizes} from '#/theme/theme';
-import {fieldBox} from './fieldBox';
+import {TextInput, type TextInputProps, View} from 'react-native';
+import {readableBlue} from '#/components/text/readableColor';
+import {customColors} from '#/theme/theme';
+import {FieldError, useFieldError} from './FieldError';
+import {FieldLabel} from './FieldLabel';
+import {fieldStyles} from './fieldStyles';
 import {useFieldFocus} from './useFieldFocus';
 
 /** The prefix of a Mexican phone number, with which a phone field starts. */
@@ -12,42 +14,47 @@ export const DOLLAR_SIGN = '$';
 export type InputProps = TextInputProps & {
   /** Boxed instead of underlined. */
   v2?: boolean;
+  /** Stays on the border of the field, whatever is typed. */
+  label?: string;
+  /** What is wrong with the text. */
+  error?: string | null;
   ref?: Ref<TextInput>;
 };
 
-export function Input({v2 = false, style, onFocus, onBlur, ...others}: InputProps) {
-  const {handlers, ring} = useFieldFocus({onFocus, onBlur});
-  const isActive = Boolean(others.value) && ![MX_CODE, DOLLAR_SIGN].includes(others.value ?? '');
+export function Input({
+  v2 = false,
+  label,
+  error,
+  editable = true,
+  style,
+  onFocus,
+  onBlur,
+  ...others
+}: InputProps) {
+  const {handlers, hasFocus} = useFieldFocus({onFocus, onBlur});
+  const {errorId, errorProps} = useFieldError(error);
   return (
-    <TextInput
-      accessibilityLabel={others.placeholder}
-      cursorColor={colors.primary}
-      placeholderTextColor={readableColor(customColors.onSurfaceSecondary)}
-      selectionColor={colors.primary}
-      {...others}
-      {...handlers}
-      style={[
-        styles.plain,
-        v2 ? [fieldBox.box, styles.boxed, ring] : ring && styles.focused,
-        style,
-        v2 && isActive && [fieldBox.active, styles.filled],
-      ]}
-    />
+    <View style={!!label && fieldStyles.labelled}>
+      <TextInput
+        accessibilityLabel={label ?? others.placeholder}
+        cursorColor={readableBlue}
+        editable={editable}
+        placeholderTextColor={customColors.tertiaryText}
+        selectionColor={readableBlue}
+        {...errorProps}
+        {...others}
+        {...handlers}
+        style={[
+          fieldStyles.text,
+          v2 ? fieldStyles.box : fieldStyles.line,
+          hasFocus && (v2 ? fieldStyles.focused : fieldStyles.focusedLine),
+          !editable && fieldStyles.locked,
+          style,
+          !!error && fieldStyles.wrong,
+        ]}
+      />
+      <FieldLabel text={label} />
+      <FieldError id={errorId} text={error} />
+    </View>
   );
 }
-
-const styles = StyleSheet.create({
-  plain: {
-    ...fonts.regular,
-    height: sizes.inputHeight,
-    fontSize: sizes.onboardingFontSize,
-    textAlign: 'center',
-    color: customColors.secondaryText,
-    backgroundColor: customColors.background,
-    borderBottomWidth: 2,
-    borderColor: customColors.tavuLightGray,
-  },
-  focused: {borderColor: customColors.tavuBlue},
-  boxed: {textAlign: 'left'},
-  filled: {backgroundColor: customColors.notificationBackground},
-});

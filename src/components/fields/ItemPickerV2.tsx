@@ -1,11 +1,7 @@
 import {useState} from 'react';
-import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
-import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {readableColor} from '#/components/text/readableColor';
-import {Icon} from '#/svg/Icon';
-import {customColors, spacing} from '#/theme/theme';
-import {FieldLabel} from './FieldLabel';
-import {fieldBox} from './fieldBox';
+import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
+import {translate} from '#/localisation/i18n';
+import {PickerField} from './PickerField';
 import {SelectList, type SelectOption} from './SelectList';
 
 type ItemPickerV2Props = {
@@ -15,9 +11,11 @@ type ItemPickerV2Props = {
   value?: string;
   placeHolder?: string;
   onValueChange: (value: string) => void;
-  /** An empty picker of a submitted form is marked as an error. */
+  /** An empty picker of a submitted form asks for a choice. */
   submitted?: boolean;
   updateSubmitted?: (submitted: boolean) => void;
+  /** What is wrong with the choice. */
+  error?: string | null;
   inputStyle?: StyleProp<ViewStyle>;
   stateSelectorStyle?: StyleProp<ViewStyle>;
   stateInputStyle?: StyleProp<TextStyle>;
@@ -34,16 +32,17 @@ export function ItemPickerV2({
   value = '',
   placeHolder = '',
   onValueChange,
-  submitted,
+  submitted = false,
   updateSubmitted,
+  error = submitted && value === '' ? translate('ui_field_missing') : null,
   inputStyle,
   stateSelectorStyle,
   stateInputStyle,
 }: ItemPickerV2Props) {
   const [isOpen, setIsOpen] = useState(false);
   const options = items.map(readOption);
-  const isActive = value !== '' && value !== placeHolder;
-  const shownText = options.find(option => option.value === value)?.label ?? value;
+  const choice = value === placeHolder ? '' : value;
+  const shownText = options.find(option => option.value === choice)?.label ?? choice;
 
   const choose = (chosen: string) => {
     setIsOpen(false);
@@ -53,31 +52,19 @@ export function ItemPickerV2({
     onValueChange(chosen);
   };
   return (
-    <View
-      style={[
-        inputStyle,
-        fieldBox.box,
-        styles.box,
-        isActive && [fieldBox.active, styles.active],
-        submitted && value === '' && styles.missing,
-      ]}
-    >
-      <MultiplatformPressable
-        accessibilityLabel={[inputLabel, shownText].filter(Boolean).join(': ')}
-        aria-expanded={isOpen}
+    <View style={inputStyle}>
+      <PickerField
+        error={error}
+        isOpen={isOpen}
+        label={inputLabel}
         onPress={() => setIsOpen(true)}
-        style={[styles.selector, stateSelectorStyle]}
-      >
-        <Text
-          numberOfLines={1}
-          style={[fieldBox.text, !isActive && styles.emptyText, stateInputStyle]}
-        >
-          {shownText || placeHolder}
-        </Text>
-        <Icon color={customColors.tertiaryText} name="chevron-down" size={20} />
-      </MultiplatformPressable>
-      <FieldLabel text={inputLabel} />
+        placeholder={placeHolder}
+        style={stateSelectorStyle}
+        text={shownText}
+        textStyle={stateInputStyle}
+      />
       <SelectList
+        error={error}
         isOpen={isOpen}
         onChoose={choose}
         onClose={() => setIsOpen(false)}
@@ -88,18 +75,3 @@ export function ItemPickerV2({
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  box: {padding: 0, marginTop: 10},
-  active: {backgroundColor: customColors.white},
-  missing: {borderColor: customColors.alert},
-  selector: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.spacing1x,
-    padding: spacing.spacing1x,
-    borderRadius: 6,
-  },
-  emptyText: {color: readableColor(customColors.onSurfaceSecondary)},
-});

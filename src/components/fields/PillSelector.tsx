@@ -1,6 +1,6 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {readableBlue, readableColor} from '#/components/text/readableColor';
+import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {colors, customColors, spacing} from '#/theme/theme';
@@ -39,9 +39,7 @@ export function PillSelector({
             style={styles.target}
           >
             <View style={[styles.pill, isSelected && styles.selectedPill]}>
-              <Text style={[textStyles.bold, styles.text, isSelected && styles.selectedText]}>
-                {text}
-              </Text>
+              <Text style={[textStyles.bold, isSelected && styles.selectedText]}>{text}</Text>
             </View>
           </MultiplatformPressable>
         );
@@ -63,6 +61,5 @@ const styles = StyleSheet.create({
     backgroundColor: customColors.tavuLightGray,
   },
   selectedPill: {backgroundColor: readableBlue},
-  text: {color: readableColor(customColors.tavuGray)},
   selectedText: {color: colors.surface},
 });

@@ -1,6 +1,6 @@
 import {useState} from 'react';
-import {StyleSheet, type TextInputProps} from 'react-native';
-import {customColors} from '#/theme/theme';
+import type {TextInputProps} from 'react-native';
+import {fieldStyles} from './fieldStyles';
 
 type FocusHandlers = Pick<TextInputProps, 'onFocus' | 'onBlur'>;
 
@@ -17,12 +17,5 @@ export function useFieldFocus({onFocus, onBlur}: FocusHandlers) {
       onBlur?.(event);
     },
   };
-  return {handlers, ring: hasFocus && styles.ring};
+  return {hasFocus, handlers, ring: hasFocus && fieldStyles.focused};
 }
-
-const styles = StyleSheet.create({
-  ring: {
-    borderColor: customColors.tavuBlue,
-    boxShadow: `0 0 0 3px ${customColors.tavuLightBlue}`,
-  },
-});

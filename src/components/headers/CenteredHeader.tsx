@@ -1,5 +1,6 @@
 import {Children, type ReactNode} from 'react';
-import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles as kitTextStyles} from '#/components/text/textStyles';
 import {colors} from '#/theme/theme';
 
@@ -32,8 +33,7 @@ export function CenteredHeader({
   const widerSide = TARGET_WIDTH * Math.max(left ?? 0, right ?? 0);
   return (
     <View style={[styles.row, {paddingHorizontal: widerSide}, containerStyles]}>
-      <Text
-        accessibilityRole={text ? 'header' : undefined}
+      <ScreenTitle
         numberOfLines={2}
         style={[
           kitTextStyles.title,
@@ -43,7 +43,7 @@ export function CenteredHeader({
         ]}
       >
         {text}
-      </Text>
+      </ScreenTitle>
       <View style={[styles.side, styles.left]}>{childrenLeft}</View>
       <View style={[styles.side, styles.right]}>{childrenRight}</View>
     </View>

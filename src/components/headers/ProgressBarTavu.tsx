@@ -1,4 +1,6 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {readableBlue} from '#/components/text/readableColor';
+import {translate} from '#/localisation/i18n';
 import {customColors, spacing} from '#/theme/theme';
 
 type ProgressBarTavuProps = {
@@ -6,14 +8,15 @@ type ProgressBarTavuProps = {
   progress: number;
   color?: string;
   customStyle?: StyleProp<ViewStyle>;
+  /** What it is the progress of. */
   accessibilityLabel?: string;
 };
 
 export function ProgressBarTavu({
   progress,
-  color = customColors.tavuBlue,
+  color = readableBlue,
   customStyle,
-  accessibilityLabel,
+  accessibilityLabel = translate('ui_progress'),
 }: ProgressBarTavuProps) {
   const percentage = Math.round(Math.min(Math.max(progress, 0), 1) * 100);
   return (

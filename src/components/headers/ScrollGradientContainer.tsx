@@ -6,8 +6,10 @@ import {
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
+  View,
   type ViewStyle,
 } from 'react-native';
+import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 import {colors} from '#/theme/theme';
 import {
   HEADER_OVERLAP,
@@ -32,6 +34,8 @@ type ScrollGradientContainerProps = ScrollGradientTopHeaderProps & {
   >;
 };
 
+const CORNER_RADIUS = 15;
+
 /** A sheet of content that scrolls up over its header. */
 export function ScrollGradientContainer({
   children,
@@ -42,18 +46,19 @@ export function ScrollGradientContainer({
 }: ScrollGradientContainerProps) {
   const {height} = useWindowDimensions();
   const [offset] = useState(() => new Animated.Value(0));
-  const cornerRadius = offset.interpolate({
+  const squareness = offset.interpolate({
     inputRange: [0, 0.2 * height],
-    outputRange: [15, 0],
-    extrapolateRight: 'clamp',
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
   });
+  const {backgroundColor = colors.surface} = StyleSheet.flatten(customStyle) ?? {};
   return (
     <Animated.ScrollView
       {...scrollEvents}
       contentContainerStyle={styles.content}
       onScroll={Animated.event([{nativeEvent: {contentOffset: {y: offset}}}], {
         listener: scrollEvents?.onScroll,
-        useNativeDriver: false,
+        useNativeDriver: USE_NATIVE_DRIVER,
       })}
       ref={scrollViewRef}
       scrollEventThrottle={2}
@@ -61,15 +66,10 @@ export function ScrollGradientContainer({
       stickyHeaderIndices={[0]}
     >
       <ScrollGradientTopHeaderWithCreditLimit {...header} />
-      <Animated.View
-        style={[
-          styles.sheet,
-          customStyle,
-          {borderTopLeftRadius: cornerRadius, borderTopRightRadius: cornerRadius},
-        ]}
-      >
+      <View style={[styles.sheet, customStyle]}>
+        <Animated.View style={[styles.corners, {backgroundColor, opacity: squareness}]} />
         {children}
-      </Animated.View>
+      </View>
     </Animated.ScrollView>
   );
 }
@@ -80,6 +80,11 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     marginTop: -HEADER_OVERLAP,
     zIndex: 9999,
+    borderTopLeftRadius: CORNER_RADIUS,
+    borderTopRightRadius: CORNER_RADIUS,
     backgroundColor: colors.surface,
   },
+  // Fills the corners while the sheet goes up: to change their radius, the whole sheet would have to
+  // be painted anew at every step.
+  corners: {position: 'absolute', top: 0, left: 0, right: 0, height: CORNER_RADIUS},
 });

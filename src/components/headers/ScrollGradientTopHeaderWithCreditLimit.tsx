@@ -1,3 +1,4 @@
+import {LinearGradient} from 'expo-linear-gradient';
 import {Fragment, type ReactElement} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -12,7 +13,8 @@ import {
   DueInTimerPlace,
 } from '#/components/cards/DueInTimerContainer';
 import {FittingText} from '#/components/text/FittingText';
-import {darkenForWhiteText, isReadableOn} from '#/components/text/readableColor';
+import {isReadableOn, veilForWhiteText} from '#/components/text/readableColor';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {Icon} from '#/svg/Icon';
 import {type AppTheme, colors, loadingAppTheme, spacing} from '#/theme/theme';
@@ -59,17 +61,24 @@ export function ScrollGradientTopHeaderWithCreditLimit({
 }: ScrollGradientTopHeaderProps) {
   const {top} = useSafeAreaInsets();
   const theme: AppTheme = appTheme ?? loadingAppTheme;
-  const {start, end} = theme.colors;
-  const gradientColors = (theme.gradientColors ?? [start, end]).map(darkenForWhiteText);
-  const hasReadableTint =
-    theme.tint && gradientColors.every(ground => isReadableOn(ground, theme.tint ?? ''));
+  const grounds = theme.gradientColors ?? [theme.colors.start, theme.colors.end];
+  const veil = veilForWhiteText(grounds);
+  const {tint = colors.surface} = theme;
+  const isTintReadable = grounds.every(ground => isReadableOn(ground, tint));
   return (
     <TavuLinearGreadient
       style={[styles.header, {paddingTop: top + spacing.spacing1x}]}
-      theme={{...theme, gradientColors}}
+      theme={theme}
     >
+      {veil > 0 && (
+        <LinearGradient
+          colors={[veilOf(veil), veilOf(veil), veilOf(0)]}
+          locations={[0, 0.6, 1]}
+          style={[styles.veil, {height: top + VEILED_HEIGHT}]}
+        />
+      )}
       <CenteredHeader
-        childrenLeft={!hideTavuLogo && <Text style={[textStyles.heading, styles.white]}>tavu</Text>}
+        childrenLeft={!hideTavuLogo && <Logo isTitle={!header} />}
         childrenRight={icons.map((icon, index) => (
           <Fragment key={icon.key ?? index}>{icon}</Fragment>
         ))}
@@ -82,7 +91,7 @@ export function ScrollGradientTopHeaderWithCreditLimit({
         onPress={onClickMainContainer}
         style={styles.figure}
       >
-        <Text style={[textStyles.body, {color: hasReadableTint ? theme.tint : colors.surface}]}>
+        <Text style={[textStyles.body, {color: isTintReadable ? tint : colors.surface}]}>
           {subtext}
         </Text>
         <View style={styles.row}>
@@ -102,12 +111,23 @@ export function ScrollGradientTopHeaderWithCreditLimit({
       </MultiplatformPressable>
       {dueDateTimer && <DueInTimerContainer timer={dueDateTimer} />}
       {isAwaitingDueDate && <DueInTimerPlace />}
-      {streakDetails && <StreakDetailsContainer details={streakDetails} />}
+      {streakDetails && <StreakDetailsContainer details={streakDetails} veil={veil} />}
     </TavuLinearGreadient>
   );
 }
 
+/** A page without a title is called by the logo. */
+function Logo({isTitle}: {isTitle: boolean}) {
+  const Word = isTitle ? ScreenTitle : Text;
+  return <Word style={[textStyles.heading, styles.white]}>{LOGO}</Word>;
+}
+
+const LOGO = 'tavu';
 const DIMMED_WHITE = 'rgba(255, 255, 255, 0.75)';
+
+/** The title and the figure, and some more in which the veil fades out. */
+const VEILED_HEIGHT = 200;
+const veilOf = (opacity: number) => `rgba(0, 0, 0, ${opacity})` as const;
 
 const styles = StyleSheet.create({
   header: {
@@ -115,6 +135,7 @@ const styles = StyleSheet.create({
     paddingBottom: HEADER_OVERLAP + spacing.spacing2x,
     gap: spacing.spacingOneAndHalfx,
   },
+  veil: {position: 'absolute', top: 0, left: 0, right: 0},
   figure: {minHeight: 44, alignItems: 'center', justifyContent: 'center'},
   row: {maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: spacing.spacingHalfx},
   white: {color: colors.surface},

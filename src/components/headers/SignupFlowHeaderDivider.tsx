@@ -1,4 +1,6 @@
 import {StyleSheet, View} from 'react-native';
+import {readableBlue} from '#/components/text/readableColor';
+import {translate} from '#/localisation/i18n';
 import {customColors, spacing} from '#/theme/theme';
 
 const TOTAL_STEPS = 4;
@@ -27,10 +29,14 @@ export function SignupFlowHeaderDivider({
   overrideFull = false,
 }: SignupFlowHeaderDividerProps) {
   const {steps, total} = getSignupStateProgress(screenName);
+  const doneSteps = overrideFull ? total : steps;
   const percentage = overrideFull ? 120 : (steps / total) * 100;
   return (
     <View
+      accessibilityLabel={translate('onboarding_step', {0: doneSteps, 1: total})}
       accessibilityRole="progressbar"
+      // Before the first step it is no more than a line.
+      aria-hidden={doneSteps === 0}
       aria-valuemax={100}
       aria-valuemin={0}
       aria-valuenow={Math.min(percentage, 100)}
@@ -53,7 +59,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   track: {height: 2, backgroundColor: customColors.tavuLightGray},
-  fill: {position: 'absolute', left: 0, height: 2, backgroundColor: customColors.tavuBlue},
+  fill: {position: 'absolute', left: 0, height: 2, backgroundColor: readableBlue},
   knob: {
     position: 'absolute',
     right: -5,
@@ -61,6 +67,6 @@ const styles = StyleSheet.create({
     width: 10,
     height: 10,
     borderRadius: 5,
-    backgroundColor: customColors.tavuBlue,
+    backgroundColor: readableBlue,
   },
 });

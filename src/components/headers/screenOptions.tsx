@@ -3,6 +3,7 @@ import {type StackNavigationOptions, TransitionPresets} from '@react-navigation/
 import type {ComponentType} from 'react';
 import {type StyleProp, type TextStyle, useWindowDimensions} from 'react-native';
 import {FittingText} from '#/components/text/FittingText';
+import {readableBlue} from '#/components/text/readableColor';
 import {navigateBack, type RouteName} from '#/core/navigation';
 import {colors, customColors, fonts, secondaryFont, spacing} from '#/theme/theme';
 import {NavigationBack} from './NavigationBack';
@@ -21,6 +22,8 @@ export interface Route {
   /** Loads the screen, when it first opens. */
   // biome-ignore lint/suspicious/noExplicitAny: each screen has the properties of its own route
   getComponent: () => ComponentType<any>;
+  /** Stand in for parameters that are not given. */
+  initialParams?: object;
   options: StackNavigationOptions | ((properties: ScreenProperties) => StackNavigationOptions);
 }
 
@@ -49,7 +52,7 @@ interface HeaderTitleProps {
 function HeaderTitle({children, style}: HeaderTitleProps) {
   const {width} = useWindowDimensions();
   const place = {maxWidth: width - 2 * spacing.spacing7x};
-  return (
+  return children === '' ? null : (
     <FittingText aria-level={1} role="heading" style={[style as StyleProp<TextStyle>, place]}>
       {children}
     </FittingText>
@@ -84,7 +87,7 @@ export const InterventionStackNavigatorScreenOptions: StackNavigationOptions = {
 
 export const TabNavigatorScreenOptions: BottomTabNavigationOptions = {
   headerShown: false,
-  tabBarActiveTintColor: colors.primary,
+  tabBarActiveTintColor: readableBlue,
   tabBarInactiveTintColor: customColors.tabIcons,
   tabBarStyle: {
     backgroundColor: colors.background,

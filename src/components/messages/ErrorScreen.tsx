@@ -1,31 +1,22 @@
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {TextButton} from '#/components/buttons/TextButton';
-import {readableBlue} from '#/components/text/readableColor';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {ErrorIllustration} from '#/svg/illustrations/ErrorIllustration';
-import {colors, fonts, spacing} from '#/theme/theme';
+import {colors, spacing} from '#/theme/theme';
 
 type ErrorScreenProps = {errorMessage?: string | null; canRetry?: boolean; onRetry?: () => void};
 
-export function ErrorScreen({errorMessage, canRetry, onRetry}: ErrorScreenProps) {
+export function ErrorScreen({errorMessage, canRetry = false, onRetry}: ErrorScreenProps) {
   return (
     <SafeAreaView style={styles.screen}>
-      <ErrorIllustration />
-      {errorMessage ? (
-        <Text role="alert" style={styles.message}>
-          {errorMessage}
-        </Text>
-      ) : null}
-      {canRetry && (
-        <TextButton
-          onPress={onRetry}
-          text={translate('retry')}
-          textColor={readableBlue}
-          textStyle={fonts.medium}
-        />
-      )}
+      <ErrorIllustration height={128} width={160} />
+      <View role="alert">
+        <ScreenTitle style={styles.message}>{errorMessage}</ScreenTitle>
+      </View>
+      {canRetry && <TextButton onPress={onRetry} text={translate('retry')} />}
     </SafeAreaView>
   );
 }
@@ -36,7 +27,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.spacing1x,
+    padding: spacing.gutter,
     backgroundColor: colors.surface,
   },
-  message: {...textStyles.label, marginHorizontal: spacing.spacing3x, textAlign: 'center'},
+  message: {...textStyles.label, maxWidth: 400, textAlign: 'center'},
 });

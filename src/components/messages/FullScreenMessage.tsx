@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
-import {FlatButton} from '#/components/buttons/FlatButton';
-import {TextButton} from '#/components/buttons/TextButton';
+import {ActionButtons} from '#/components/buttons/ActionButtons';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
-import {colors, fonts, spacing} from '#/theme/theme';
+import {colors, spacing} from '#/theme/theme';
 
 export type FullScreenMessageProps = {
   icon?: ReactNode;
@@ -29,25 +29,20 @@ export function FullScreenMessage({
     <SafeAreaView style={styles.screen}>
       <ScrollView contentContainerStyle={styles.message} style={styles.messageArea}>
         {icon}
-        <Text role="heading" style={styles.title}>
-          {title}
-        </Text>
-        {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
+        <ScreenTitle style={styles.centered}>{title}</ScreenTitle>
+        {subtitle ? <Text style={[textStyles.label, styles.centered]}>{subtitle}</Text> : null}
       </ScrollView>
-      <View style={styles.buttons}>
-        {secondaryButtonText ? (
-          <>
-            <FlatButton
-              fontWeight="bold"
-              onPress={onSecondaryButtonPress}
-              text={secondaryButtonText}
-            />
-            <TextButton onPress={onButtonPress} text={buttonText} textStyle={fonts.medium} />
-          </>
-        ) : (
-          <FlatButton fontWeight="bold" onPress={onButtonPress} text={buttonText} />
-        )}
-      </View>
+      {secondaryButtonText ? (
+        <ActionButtons
+          onPress={onSecondaryButtonPress}
+          onSecondPress={onButtonPress}
+          secondText={buttonText}
+          style={styles.buttons}
+          text={secondaryButtonText}
+        />
+      ) : (
+        <ActionButtons onPress={onButtonPress} style={styles.buttons} text={buttonText} />
+      )}
     </SafeAreaView>
   );
 }
@@ -62,13 +57,6 @@ const styles = StyleSheet.create({
     gap: spacing.spacing3x,
     padding: spacing.spacing3x,
   },
-  title: {...textStyles.heading, textAlign: 'center'},
-  subtitle: {...textStyles.label, textAlign: 'center'},
-  buttons: {
-    minHeight: '16.6%',
-    justifyContent: 'center',
-    gap: spacing.spacing1x,
-    paddingHorizontal: spacing.spacing3x,
-    paddingBottom: spacing.spacing2x,
-  },
+  centered: {textAlign: 'center'},
+  buttons: {padding: spacing.gutter},
 });

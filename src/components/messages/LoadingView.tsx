@@ -1,10 +1,10 @@
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
-import {colors} from '#/theme/theme';
+import {StyleSheet, View} from 'react-native';
+import {Spinner} from './Spinner';
 
 export function LoadingView() {
   return (
     <View style={styles.view}>
-      <ActivityIndicator color={colors.primary} size="large" />
+      <Spinner size="large" />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {FlatButton} from '#/components/buttons/FlatButton';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {RoundedButton} from '#/components/buttons/RoundedButton';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {ActionComponent, type ServerAction} from '#/components/serverActions';
 import {darkenForWhiteText} from '#/components/text/readableColor';
@@ -41,14 +41,7 @@ export function NoticeActionBar({title, subtitle, action, secondaryAction, foote
       {action.label && (
         <ActionComponent action={action}>
           {onPress => (
-            <FlatButton
-              color={colors.surface}
-              fontWeight="bold"
-              onPress={onPress}
-              style={styles.button}
-              text={action.label ?? ''}
-              textColor={customColors.tavuBlue}
-            />
+            <RoundedButton onPress={onPress} style={styles.button} text={action.label ?? ''} />
           )}
         </ActionComponent>
       )}

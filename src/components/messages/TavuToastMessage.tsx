@@ -1,36 +1,32 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
-import {Animated, StyleSheet, Text, View} from 'react-native';
-import {darkenForWhiteText} from '#/components/text/readableColor';
+import {HeaderShownContext} from '@react-navigation/elements';
+import {useContext, useEffect, useEffectEvent, useRef, useState} from 'react';
+import {Animated, StyleSheet, Text} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 import {Icon, type IconName} from '#/svg/Icon';
-import {customColors, spacing} from '#/theme/theme';
+import {customColors, shadows, spacing} from '#/theme/theme';
 import type {ToastMessage} from './toastMessage';
 
-const HIDDEN = 8 * spacing.spacing7x;
-const SHOWN = -1.1 * spacing.spacing2x;
+const HIDDEN = -5 * spacing.spacing7x;
+/** A screen without the navigator's header has controls of its own at the top. */
+const OWN_HEADER_HEIGHT = 44;
 
-type Look = {border: string; background: string; iconColor: string; icon: IconName};
+type Look = {color: string; background: string; icon: IconName};
 
 const informationLook: Look = {
-  border: customColors.tavuBlue,
+  color: readableBlue,
   background: customColors.tavuBackgroundBlue,
-  iconColor: customColors.tavuBlue,
   icon: 'check-circle',
 };
 const looks: Record<string, Look> = {
   error: {
-    border: customColors.alert,
+    color: readableColor(customColors.alert),
     background: customColors.alertBackgroundRed,
-    iconColor: customColors.alert,
     icon: 'alert-circle',
   },
-  warning: {
-    border: '#FFA800',
-    background: '#FBE3B5',
-    iconColor: '#F4B966',
-    icon: 'alert-circle',
-  },
+  warning: {color: '#8A5A00', background: '#FBE3B5', icon: 'alert-circle'},
 };
 
 type TavuToastMessageProps = {
@@ -41,27 +37,27 @@ type TavuToastMessageProps = {
   customDelay?: number;
 };
 
+/** Comes down from the top of the view that it is put in: at the bottom it would cover the buttons. */
 export function TavuToastMessage({
   toastMessage,
   type = 'info',
   customDelay = 2000,
 }: TavuToastMessageProps) {
+  const [isShown, setIsShown] = useState(false);
   const offset = useRef(new Animated.Value(HIDDEN)).current;
   const showing = useRef<Animated.CompositeAnimation>(null);
   const show = useEffectEvent(() => {
     const moveTo = (toValue: number) =>
       Animated.spring(offset, {toValue, useNativeDriver: USE_NATIVE_DRIVER});
     showing.current?.stop();
-    showing.current = Animated.sequence([
-      moveTo(SHOWN),
-      Animated.delay(customDelay),
-      moveTo(HIDDEN),
-    ]);
-    showing.current.start();
+    showing.current = Animated.sequence([moveTo(0), Animated.delay(customDelay), moveTo(HIDDEN)]);
+    setIsShown(true);
+    showing.current.start(({finished}) => finished && setIsShown(false));
   });
   const hide = useEffectEvent(() => {
     showing.current?.stop();
     offset.setValue(HIDDEN);
+    setIsShown(false);
   });
   useEffect(() => {
     if (toastMessage?.message) {
@@ -72,21 +68,25 @@ export function TavuToastMessage({
   }, [toastMessage]);
   useEffect(() => () => showing.current?.stop(), []);
 
-  const look = looks[type] ?? informationLook;
+  const isUnderHeader = useContext(HeaderShownContext);
+  const {top} = useSafeAreaInsets();
+  const {color, background, icon} = looks[type] ?? informationLook;
   return (
     <Animated.View
+      aria-live={type === 'error' ? 'assertive' : 'polite'}
       style={[
         styles.toast,
-        {borderColor: look.border, backgroundColor: look.background},
+        {top: spacing.spacing1x + (isUnderHeader ? 0 : top + OWN_HEADER_HEIGHT)},
+        {borderColor: color, backgroundColor: background},
         {transform: [{translateY: offset}]},
       ]}
     >
-      <View style={styles.icon}>
-        <Icon color={darkenForWhiteText(look.iconColor)} name={look.icon} size={24} />
-      </View>
-      <Text aria-live={type === 'error' ? 'assertive' : 'polite'} style={styles.message}>
-        {toastMessage?.message}
-      </Text>
+      {isShown && (
+        <>
+          <Icon color={color} name={icon} size={24} />
+          <Text style={styles.message}>{toastMessage?.message}</Text>
+        </>
+      )}
     </Animated.View>
   );
 }
@@ -94,24 +94,20 @@ export function TavuToastMessage({
 const styles = StyleSheet.create({
   toast: {
     position: 'absolute',
-    bottom: 0,
-    left: '5%',
-    width: '90%',
+    left: spacing.gutter,
+    right: spacing.gutter,
     zIndex: 100,
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
+    gap: spacing.spacing1x,
+    paddingHorizontal: spacing.spacingOneAndHalfx,
     paddingVertical: spacing.spacing1x,
-    borderWidth: 0.5,
+    borderWidth: 1,
     borderRadius: 8,
+    boxShadow: shadows.small,
     pointerEvents: 'none',
   },
   // In a browser each part has to let presses through to the screen by itself.
-  icon: {width: '10%', minWidth: 40, alignItems: 'center', pointerEvents: 'none'},
-  message: {
-    ...textStyles.caption,
-    flex: 1,
-    paddingRight: spacing.spacing1x,
-    pointerEvents: 'none',
-  },
+  message: {...textStyles.body, flex: 1, pointerEvents: 'none'},
 });

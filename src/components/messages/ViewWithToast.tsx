@@ -1,25 +1,34 @@
-import type {ReactNode} from 'react';
+import type {ComponentType, ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {TavuToastMessage} from './TavuToastMessage';
 import type {Toast} from './toastMessage';
 
-type ViewWithToastProps = {
+export type ViewWithToastProps = {
   toast?: Toast | null;
+  /** How long the toast stays, in milliseconds. */
   toastCustomDelay?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
-export function ViewWithToast({toast, toastCustomDelay, style, children}: ViewWithToastProps) {
+type Frame = ComponentType<Pick<ViewWithToastProps, 'style' | 'children'>>;
+
+export function ViewWithToast({
+  Frame = View,
+  toast,
+  toastCustomDelay,
+  style,
+  children,
+}: ViewWithToastProps & {Frame?: Frame}) {
   return (
-    <View style={[styles.view, style]}>
+    <Frame style={[styles.view, style]}>
       <TavuToastMessage
         customDelay={toastCustomDelay}
         toastMessage={toast?.toastMessage}
         type={toast?.type}
       />
       {children}
-    </View>
+    </Frame>
   );
 }
 

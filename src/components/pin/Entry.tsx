@@ -1,6 +1,7 @@
 import {StyleSheet, Text} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {colors, fonts, spacing} from '#/theme/theme';
+import {readableBlue} from '#/components/text/readableColor';
+import {fonts, spacing} from '#/theme/theme';
 
 type EntryProps = {
   value: string;
@@ -39,5 +40,5 @@ export const keyStyles = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  text: {...fonts.regular, fontSize: 24, lineHeight: 32, color: colors.primary},
+  text: {...fonts.regular, fontSize: 24, lineHeight: 32, color: readableBlue},
 });

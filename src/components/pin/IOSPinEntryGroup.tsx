@@ -1,5 +1,4 @@
-import {ActivityIndicator} from 'react-native';
-import {customColors} from '#/theme/theme';
+import {Spinner} from '#/components/messages/Spinner';
 import {IOSPinEntryIndicatorGroup} from './IOSPinEntryIndicatorGroup';
 import {PinEntryFrame} from './PinEntryFrame';
 import type {PinEntryProps} from './pinKeys';
@@ -8,7 +7,7 @@ export function IOSPinEntryGroup({children, ...pin}: PinEntryProps) {
   return (
     <PinEntryFrame {...pin}>
       {pin.isLoading ? (
-        <ActivityIndicator color={customColors.tavuBlue} size="large" />
+        <Spinner size="large" />
       ) : (
         <IOSPinEntryIndicatorGroup currentEntry={pin.pinCode} />
       )}

@@ -1,5 +1,6 @@
 import {Dimensions, StyleSheet, View} from 'react-native';
-import {colors, customColors, spacing} from '#/theme/theme';
+import {readableBlue} from '#/components/text/readableColor';
+import {customColors, spacing} from '#/theme/theme';
 
 const isSmall = Dimensions.get('window').height < 640;
 const diameter = isSmall ? spacing.spacing2x : spacing.spacing3x;
@@ -15,7 +16,7 @@ const styles = StyleSheet.create({
     borderRadius: diameter / 2,
     margin: isSmall ? spacing.spacingHalfx : spacing.spacing1x,
   },
-  filled: {backgroundColor: colors.primary},
+  filled: {backgroundColor: readableBlue},
   empty: {
     backgroundColor: customColors.tavuLightGray,
     borderColor: customColors.white,

@@ -1,7 +1,7 @@
 import {useEffect, useRef} from 'react';
-import {ActivityIndicator, Animated, StyleSheet} from 'react-native';
+import {Animated, StyleSheet} from 'react-native';
+import {Spinner} from '#/components/messages/Spinner';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
-import {colors} from '#/theme/theme';
 import {PinEntryFrame} from './PinEntryFrame';
 import {PinEntryIndicatorGroup} from './PinEntryIndicatorGroup';
 import type {PinEntryProps} from './pinKeys';
@@ -58,7 +58,7 @@ export function PinEntryGroup({children, ...pin}: PinEntryProps) {
       </Animated.View>
       {isLoading && (
         <Animated.View style={[styles.loader, loaderStyle]}>
-          <ActivityIndicator color={colors.primary} size="large" />
+          <Spinner size="large" />
         </Animated.View>
       )}
     </PinEntryFrame>

@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent} from 'react';
-import {Keyboard, ScrollView, StyleSheet, Text} from 'react-native';
+import {Keyboard, ScrollView, StyleSheet} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {SignupFlowHeaderDivider} from '#/components/headers/SignupFlowHeaderDivider';
-import {textStyles} from '#/components/text/textStyles';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {colors, spacing} from '#/theme/theme';
 import {IOSPinEntryGroup} from './IOSPinEntryGroup';
@@ -36,11 +36,7 @@ export function PinEntryScreen({
   return (
     <SafeAreaView style={styles.screen}>
       {showHeaderDivider && <SignupFlowHeaderDivider overrideFull />}
-      {title ? (
-        <Text role="heading" style={styles.title}>
-          {title}
-        </Text>
-      ) : null}
+      <ScreenTitle style={styles.title}>{title}</ScreenTitle>
       <ScrollView
         bounces={false}
         contentContainerStyle={styles.group}
@@ -57,9 +53,8 @@ const styles = StyleSheet.create({
   // Fills the screen, and can be scrolled on one that is too short for all keys.
   group: {flexGrow: 1},
   title: {
-    ...textStyles.value,
     marginTop: spacing.spacing2x,
-    marginHorizontal: spacing.spacing3x,
+    marginHorizontal: spacing.gutter,
     textAlign: 'center',
   },
 });

@@ -1,19 +1,28 @@
-import {StyleSheet, View} from 'react-native';
+import {useEffect} from 'react';
+import {AccessibilityInfo, StyleSheet, View} from 'react-native';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
-import {Label} from '#/components/text/Label';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {fonts, spacing} from '#/theme/theme';
 import type {PinEntryProps} from './pinKeys';
 
-type PinEntryTextProps = Pick<PinEntryProps, 'description' | 'errorMessage'>;
+type PinEntryTextProps = Pick<PinEntryProps, 'description' | 'errorMessage' | 'isLoading'>;
 
 /** What to type, or what was wrong with it. */
-export function PinEntryText({description, errorMessage}: PinEntryTextProps) {
+export function PinEntryText({description, errorMessage, isLoading}: PinEntryTextProps) {
+  // It goes while the next PIN is checked, so that the same words are told again when that is wrong too.
+  const shownError = isLoading ? null : errorMessage;
+  useEffect(() => {
+    if (shownError) {
+      AccessibilityInfo.announceForAccessibility(shownError);
+    }
+  }, [shownError]);
+
   return (
     <View style={styles.room}>
-      {errorMessage ? (
-        <ErrorLabel style={styles.text}>{errorMessage}</ErrorLabel>
+      {shownError ? (
+        <ErrorLabel style={styles.text}>{shownError}</ErrorLabel>
       ) : (
-        <Label style={styles.text}>{description}</Label>
+        <ScreenTitle style={styles.text}>{description}</ScreenTitle>
       )}
     </View>
   );
@@ -25,7 +34,8 @@ const styles = StyleSheet.create({
   text: {
     ...fonts.medium,
     fontSize: 16,
+    textAlign: 'center',
     marginVertical: spacing.spacing1x,
-    marginHorizontal: spacing.spacing3x,
+    marginHorizontal: spacing.gutter,
   },
 });

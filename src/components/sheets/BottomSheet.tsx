@@ -1,21 +1,25 @@
-import {type ReactNode, useEffect, useRef, useState} from 'react';
+import {type ReactNode, useContext, useEffect, useRef, useState} from 'react';
 import {
   Animated,
   Dimensions,
+  Modal,
   PanResponder,
   Pressable,
   ScrollView,
   type StyleProp,
   StyleSheet,
+  Text,
   View,
   type ViewStyle,
 } from 'react-native';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
+import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import {useTypedKeys} from '#/platform/useTypedKeys';
-import {spacing} from '#/theme/theme';
-import {sheetStyles} from './sheetStyles';
+import {customColors, spacing} from '#/theme/theme';
 
 const SWIPE_TO_CANCEL = 80;
 
@@ -23,15 +27,25 @@ type BottomSheetProps = {
   isVisible: boolean;
   /** The backdrop was pressed, or the sheet swiped down. The caller hides the sheet. */
   onCancel?: () => void;
+  title?: string;
+  /** What a screen reader calls a sheet that has no `title`. */
+  accessibilityLabel?: string;
+  /** The children scroll by themselves, as a list does. */
+  isList?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/**
- * As high as what it holds. Its backdrop covers the view that it is put in, which should fill the
- * screen.
- */
-export function BottomSheet({isVisible, onCancel, style, children}: BottomSheetProps) {
+/** Slides up over the whole screen, wherever it is placed. It is as high as what it holds. */
+export function BottomSheet({
+  isVisible,
+  onCancel,
+  title,
+  accessibilityLabel = title,
+  isList = false,
+  style,
+  children,
+}: BottomSheetProps) {
   const [isDrawn, setIsDrawn] = useState(isVisible);
   if (isVisible && !isDrawn) {
     setIsDrawn(true);
@@ -70,13 +84,21 @@ export function BottomSheet({isVisible, onCancel, style, children}: BottomSheetP
     }
   }, [isVisible]);
 
+  const bottom = useContext(SafeAreaInsetsContext)?.bottom;
   if (!isDrawn) {
     return null;
   }
   const slide = shown.interpolate({inputRange: [0, 1], outputRange: [height, 0]});
   return (
-    <View style={styles.screen}>
-      <Animated.View style={[sheetStyles.backdrop, {opacity: shown}]}>
+    <Modal
+      aria-label={accessibilityLabel}
+      navigationBarTranslucent
+      // In a browser it would also close the sheet by the Escape key that has closed an alert over it.
+      onRequestClose={devicePlatformIs('android') ? () => onCancel?.() : undefined}
+      statusBarTranslucent
+      transparent
+    >
+      <Animated.View style={[styles.backdrop, {opacity: shown}]}>
         <Pressable
           accessibilityLabel={translate('ui_close')}
           accessibilityRole="button"
@@ -89,19 +111,28 @@ export function BottomSheet({isVisible, onCancel, style, children}: BottomSheetP
         {...responder.panHandlers}
         onLayout={event => setHeight(event.nativeEvent.layout.height)}
         style={[
-          sheetStyles.sheet,
           styles.sheet,
+          {paddingBottom: bottom},
           style,
           {transform: [{translateY: Animated.add(slide, swiped)}]},
         ]}
       >
-        <View aria-modal ref={sheet} role="dialog" style={styles.dialog} tabIndex={-1}>
-          <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+        <View ref={sheet} style={styles.content} tabIndex={-1}>
+          {title ? (
+            <Text aria-level={2} role="heading" style={styles.title}>
+              {title}
+            </Text>
+          ) : null}
+          {isList ? (
+            children
+          ) : (
+            <ScrollView contentContainerStyle={styles.scrolled}>{children}</ScrollView>
+          )}
         </View>
       </Animated.View>
       {/* Takes the second press of a button that has closed the sheet. */}
       {!isVisible && <View style={StyleSheet.absoluteFill} />}
-    </View>
+    </Modal>
   );
 }
 
@@ -125,9 +156,19 @@ function makeSwipe(onSwipe: () => void) {
 }
 
 const styles = StyleSheet.create({
-  screen: {...StyleSheet.absoluteFill, zIndex: 10, justifyContent: 'flex-end', overflow: 'hidden'},
+  backdrop: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.74)'},
   fill: {flex: 1},
-  sheet: {maxHeight: '95%'},
-  dialog: {flexGrow: 1, flexShrink: 1, outlineStyle: 'solid', outlineWidth: 0},
-  content: {flexGrow: 1, alignItems: 'center', padding: spacing.spacing3x},
+  sheet: {
+    width: '100%',
+    maxWidth: 480,
+    maxHeight: '95%',
+    marginTop: 'auto',
+    alignSelf: 'center',
+    borderTopLeftRadius: spacing.spacing2x,
+    borderTopRightRadius: spacing.spacing2x,
+    backgroundColor: customColors.white,
+  },
+  content: {flexShrink: 1, outlineStyle: 'solid', outlineWidth: 0},
+  title: {...textStyles.heading, padding: spacing.gutter, paddingBottom: spacing.spacing1x},
+  scrolled: {alignItems: 'center', padding: spacing.gutter},
 });

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
-import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
-import {FlatButton} from '#/components/buttons/FlatButton';
+import {type StyleProp, StyleSheet, Text, type ViewStyle} from 'react-native';
+import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {textStyles} from '#/components/text/textStyles';
-import {colors, customColors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {BottomSheet} from './BottomSheet';
 
 type SmallModalContainerProps = {
@@ -30,37 +30,30 @@ export function SmallModalContainer({
   extraStyles,
 }: SmallModalContainerProps) {
   return (
-    <BottomSheet isVisible={isVisible} onCancel={onCancel} style={[styles.sheet, extraStyles]}>
-      <View style={styles.icon}>{icon}</View>
+    <BottomSheet
+      accessibilityLabel={title || description}
+      isVisible={isVisible}
+      onCancel={onCancel}
+      style={extraStyles}
+    >
+      {icon}
       {title ? (
-        <Text role="heading" style={styles.title}>
+        <Text aria-level={2} role="heading" style={styles.title}>
           {title}
         </Text>
       ) : null}
       <Text style={styles.description}>{description}</Text>
-      <FlatButton
-        fontWeight="bold"
+      <ActionButtons
         onPress={onConfirm}
-        style={styles.button}
+        onSecondPress={cancellationLabel ? onCancel : undefined}
+        secondText={cancellationLabel}
         text={confirmationLabel}
       />
-      {onCancel && cancellationLabel ? (
-        <FlatButton
-          color={colors.surface}
-          onPress={onCancel}
-          style={styles.button}
-          text={cancellationLabel}
-          textColor={customColors.tavuBlue}
-        />
-      ) : null}
     </BottomSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: {minHeight: 4.5 * spacing.spacing12x},
-  icon: {flexGrow: 1, justifyContent: 'center'},
   title: {...textStyles.heading, marginTop: spacing.spacing2x, textAlign: 'center'},
   description: {...textStyles.label, marginVertical: spacing.spacing2x, textAlign: 'center'},
-  button: {alignSelf: 'stretch'},
 });

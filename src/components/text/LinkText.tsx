@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {type StyleProp, Text, type TextStyle} from 'react-native';
+import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native';
 import {openAddress} from '#/platform/openAddress';
 import {readableBlue} from './readableColor';
 
@@ -17,9 +17,13 @@ export function LinkText({address, children, style}: LinkTextProps) {
         event?.preventDefault();
         openAddress(address).catch(() => {});
       }}
-      style={[{color: readableBlue}, style]}
+      style={[styles.link, style]}
     >
       {children}
     </Text>
   );
 }
+
+const styles = StyleSheet.create({
+  link: {color: readableBlue, textDecorationLine: 'underline'},
+});

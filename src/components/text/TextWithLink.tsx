@@ -20,9 +20,7 @@ export function TextWithLink({
   fontSize,
 }: TextWithLinkProps) {
   return (
-    <Text
-      style={[fonts.regular, {fontSize, textAlign: 'justify', color: customColors.secondaryText}]}
-    >
+    <Text style={[fonts.regular, {fontSize, color: customColors.secondaryText}]}>
       {firstText}
       <LinkText address={linkUrl}>{innerText}</LinkText>
       {lastText}

@@ -3,6 +3,7 @@ import {colors, customColors} from '#/theme/theme';
 
 /** Leaves enough contrast on our light greys and blues too. */
 const READABLE_CONTRAST = 5.1;
+const LEAST_CONTRAST = 4.5;
 const WHITE = [255, 255, 255];
 
 function brightness(channels: number[]): number {
@@ -20,7 +21,7 @@ function contrast(channels: number[], others: number[]): number {
 
 /** Whether words in one colour can be read on the other. Both are written "#RRGGBB". */
 export const isReadableOn = (ground: string, color: string): boolean =>
-  contrast(readChannels(ground), readChannels(color)) >= 4.5;
+  contrast(readChannels(ground), readChannels(color)) >= LEAST_CONTRAST;
 
 /**
  * The colour "#RRGGBB", or the nearest darker one that can be read under white words and as words
@@ -37,6 +38,23 @@ export function darkenForWhiteText(color: string): string {
   return writeChannels(channels);
 }
 
+/**
+ * How strong a black veil has to be, from 0 to 1, for white words on it to be read. The grounds
+ * behind it are written "#RRGGBB"; one that is written otherwise does without a veil.
+ */
+export function veilForWhiteText(grounds: string[]): number {
+  const isReadableWith = (percentage: number) =>
+    grounds.every(ground => {
+      const channels = readChannels(ground).map(channel => channel * (1 - percentage / 100));
+      return !(contrast(channels, WHITE) < LEAST_CONTRAST);
+    });
+  let percentage = 0;
+  while (!isReadableWith(percentage)) {
+    percentage += 5;
+  }
+  return percentage / 100;
+}
+
 const {tavuBlue, tavuGray, lightGray, tertiaryText, alert} = customColors;
 const shadesForWords = new Map<unknown, string>(
   [tavuBlue, tavuGray, lightGray, tertiaryText, alert, colors.error].map(color => [
@@ -49,5 +67,8 @@ const shadesForWords = new Map<unknown, string>(
 export const readableColor = <Color>(color: Color): Color | string =>
   shadesForWords.get(color) ?? color;
 
-/** The brand blue for words, and as a ground for white ones. */
+/** The brand's blue wherever words are involved: for words on white, and as a ground for white ones. */
 export const readableBlue = darkenForWhiteText(tavuBlue);
+
+/** Words on gold: white ones can't be read on it. */
+export const inkOnGold = '#4A2F00';

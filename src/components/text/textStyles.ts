@@ -4,7 +4,8 @@ import {fontOfWeight} from './fontOfWeight';
 import {readableColor} from './readableColor';
 
 /**
- * The kit's type scale: words in the primary family, headings and amounts in the secondary. The
+ * The kit's type scale: words in the primary family, headings and amounts in the secondary. A screen
+ * has a `heading`, its sections have a `title`, and the amount that matters most is a `figure`. The
  * line height is the font's own, so that a caller can change a size without cutting letters off.
  */
 export const textStyles = StyleSheet.create({
@@ -15,7 +16,7 @@ export const textStyles = StyleSheet.create({
   label: {...fonts.regular, fontSize: 16, color: customColors.secondaryText},
   title: {...secondaryFont.medium, fontSize: 16, color: customColors.secondaryText},
   value: {...secondaryFont.medium, fontSize: 18, color: customColors.secondaryText},
-  heading: {...secondaryFont.medium, fontSize: 20, color: customColors.secondaryText},
+  heading: {...secondaryFont.medium, fontSize: 18, color: customColors.secondaryText},
   figure: {...secondaryFont.medium, fontSize: 24, color: customColors.secondaryText},
 });
 

@@ -1,5 +1,6 @@
 import {useState} from 'react';
-import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {Spinner} from '#/components/messages/Spinner';
 import {WebPage} from '#/platform/WebPage';
 import {colors} from '#/theme/theme';
 import {handleUrlExternally, isWebAddress} from './handleUrlExternally';
@@ -35,7 +36,7 @@ export function TavuWebView({url, handleUrlsExternally = false}: TavuWebViewProp
       />
       {loading && (
         <View style={styles.loader}>
-          <ActivityIndicator color={colors.primary} size="small" />
+          <Spinner size="small" />
         </View>
       )}
     </View>

@@ -5,7 +5,7 @@ type DollarTagProps = {size?: number; color?: string};
 
 export function DollarTag({size = 16, color = customColors.tavuBlue}: DollarTagProps) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24">
+    <Svg aria-hidden width={size} height={size} viewBox="0 0 24 24">
       <Path
         d="M8.2 3.200a2.5 2.5 0 0 1 1.8-.75h9a2.5 2.5 0 0 1 2.5 2.500v9a2.5 2.5 0 0 1-.75 1.800l-5.3 5.300a2.5 2.5 0 0 1-3.55 0L2.9 12.050a2.5 2.5 0 0 1 0-3.550z"
         fill={color}

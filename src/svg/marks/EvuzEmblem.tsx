@@ -6,7 +6,7 @@ type EvuzEmblemProps = {size?: number; color?: string};
 /** A cut stone, to stand on the blue of a ZUZ Evuz badge. */
 export function EvuzEmblem({size = 24, color = customColors.gold}: EvuzEmblemProps) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24">
+    <Svg aria-hidden width={size} height={size} viewBox="0 0 24 24">
       <Path
         d="M8 6h8l3.5 4.500L12 18.5 4.5 10.500z"
         fill={color}

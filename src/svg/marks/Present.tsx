@@ -12,7 +12,7 @@ export function Present({size = 24, isAhead = false}: PresentProps) {
   const lid = isAhead ? customColors.tavuGray : customColors.fadedPrimary;
   const ribbon = isAhead ? customColors.white : customColors.tavuPink;
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24">
+    <Svg aria-hidden width={size} height={size} viewBox="0 0 24 24">
       <Path
         d="M12 7.250C9.5 7.25 6.75 6.5 6.75 4.300c0-1.3 1-2.05 2.05-2.05 1.8 0 3.2 2.3 3.2 5 0-2.7 1.4-5 3.2-5 1.05 0 2.05.75 2.05 2.05 0 2.2-2.75 2.95-5.25 2.950z"
         fill="none"

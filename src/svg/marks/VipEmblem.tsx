@@ -6,7 +6,7 @@ type VipEmblemProps = {size?: number; color?: string};
 /** A crown, to stand on the gold of a VIP badge. */
 export function VipEmblem({size = 24, color = customColors.white}: VipEmblemProps) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24">
+    <Svg aria-hidden width={size} height={size} viewBox="0 0 24 24">
       <Path
         d="M4.25 9l4 3L12 6.500l3.75 5.5 4-3-1.5 7H5.750z"
         fill={color}

@@ -1,0 +1,176 @@
+import type {Page} from 'playwright-core';
+import {enterPhoneAndCode, type Journey, journey, press, typePin} from './support';
+
+/** What a CURP is made of differs from one newcomer to the next, as nobody may have that of another. */
+interface Newcomer extends Journey {
+  lastName: string;
+}
+
+const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', {name});
+
+/** A phone number without an account. What it ends in decides what becomes of the application. */
+const newPhone = (ending: string) => `55987${String(process.pid % 1000).padStart(3, '0')}${ending}`;
+
+async function choose(page: Page, list: string, option: string) {
+  await press(page, new RegExp(`^${list}`));
+  await page.getByRole('radio', {name: option}).click();
+}
+
+async function confirmPhone({page, phone}: Newcomer) {
+  await page.context().grantPermissions(['geolocation']);
+  await page.context().setGeolocation({latitude: 19.4326, longitude: -99.1332});
+  await press(page, 'CREATE ACCOUNT');
+  await field(page, 'Email').fill(`cliente${phone}@correo.example`);
+  await field(page, 'Phone number').fill(phone);
+  await press(page, 'CONTINUE');
+  await field(page, 'Code').fill('12345');
+  await press(page, 'CONTINUE');
+}
+
+async function tellDetails({page, lastName}: Newcomer) {
+  await field(page, 'Name(s)').fill('Lucía');
+  await field(page, 'Paternal last name').fill(lastName);
+  await field(page, 'Maternal last name').fill('Peña');
+  await press(page, /^Birth date/);
+  await page.getByText('1990', {exact: true}).click();
+  await page
+    .getByRole('slider', {name: 'Year'})
+    .and(page.locator('[aria-valuetext="1990"]'))
+    .waitFor();
+  await press(page, 'Done');
+  await choose(page, 'Gender', 'Female');
+  await choose(page, 'State of birth', 'Jalisco');
+  await press(page, 'CONTINUE');
+}
+
+async function tellOccupation({page}: Newcomer) {
+  await choose(page, 'Occupation', 'Student');
+  await field(page, /monthly income/).fill('15,000');
+  await press(page, 'CONTINUE');
+}
+
+async function chooseAddress({page}: Newcomer) {
+  await field(page, /^Street, number/).fill('jacarandas');
+  await press(page, /Calle Jacarandas/);
+  await field(page, /^Exterior number/).fill('12');
+  await press(page, 'Continue');
+}
+
+async function choosePin({page}: Newcomer, pin: string, confirmation = pin) {
+  await page.getByText('Create a PIN').waitFor();
+  await typePin(page, pin);
+  await page.getByText('Enter your PIN once more').waitFor();
+  await typePin(page, confirmation);
+}
+
+/** From the first screen to where the new account leads. */
+async function signUp(newcomer: Newcomer) {
+  await confirmPhone(newcomer);
+  await tellDetails(newcomer);
+  await press(newcomer.page, 'CONFIRM');
+  await tellOccupation(newcomer);
+  await chooseAddress(newcomer);
+  await choosePin(newcomer, '7391');
+}
+
+journey(
+  'Somebody signs up, finds on the way back what they typed, and signs in with the PIN they chose',
+  async person => {
+    const {page} = person;
+    const newcomer = {...person, lastName: 'Morales'};
+    const goBack = () => page.getByRole('button', {name: 'Back'}).last().click();
+    await confirmPhone(newcomer);
+    await tellDetails(newcomer);
+    await press(page, 'CONFIRM');
+    await tellOccupation(newcomer);
+
+    await page.getByText('Enter your address').waitFor();
+    await goBack();
+    await page.getByRole('button', {name: /^Occupation.*Student/}).waitFor();
+    await goBack();
+    await goBack();
+    await page.getByRole('button', {name: /^Birth date.*1990/}).waitFor();
+    await page.getByRole('button', {name: /^State of birth.*Jalisco/}).waitFor();
+    await press(page, 'CONTINUE');
+    await press(page, 'CONFIRM');
+    await press(page, 'CONTINUE');
+
+    await chooseAddress(newcomer);
+    await choosePin(newcomer, '7391');
+    await page.getByText('$12,450.00').waitFor();
+    await page.reload();
+    await press(page, 'Forgot PIN');
+    await press(page, 'Log out');
+    await enterPhoneAndCode(newcomer);
+    await typePin(page, '7391');
+    await page.getByRole('tab', {name: 'Home'}).waitFor();
+  },
+  {phone: newPhone('01')},
+);
+
+journey(
+  'What is refused can be put right where it was typed',
+  async person => {
+    const {page, expectError} = person;
+    const newcomer = {...person, lastName: 'Salinas'};
+    expectError(/400|409/);
+    await confirmPhone(newcomer);
+    await tellDetails(newcomer);
+    const curp = field(page, 'CURP');
+    await curp.waitFor();
+    const ownCurp = await curp.inputValue();
+
+    await curp.fill('HEGG560427MVZRRL04');
+    await press(page, 'CONFIRM');
+    await page.getByText('This CURP is already connected to an account').waitFor();
+    await press(page, 'Dismiss');
+    // That of somebody with other names.
+    await curp.fill('MOPA900305MJCRXN03');
+    await press(page, 'CONFIRM');
+    await tellOccupation(newcomer);
+    await chooseAddress(newcomer);
+
+    await page.getByText('Create a PIN').waitFor();
+    await typePin(page, '3456');
+    await page.getByText('PIN cannot have consecutive digits').waitFor();
+    await choosePin(newcomer, '1111', '1112');
+    await page.getByText('Codes do not match. Try again.').waitFor();
+    await choosePin(newcomer, '1111');
+    await page.getByText('That PIN is too easy to guess.').waitFor();
+    await choosePin(newcomer, '7391');
+
+    await page.getByText("That CURP doesn't fit your name.").waitFor();
+    await curp.fill(ownCurp);
+    await press(page, 'CONFIRM');
+    await press(page, 'CONTINUE');
+    await chooseAddress(newcomer);
+    await choosePin(newcomer, '7391');
+    await page.getByRole('tab', {name: 'Home'}).waitFor();
+  },
+  {phone: newPhone('02')},
+);
+
+journey(
+  'A credit that waits for nothing but the position comes once it is shared',
+  async person => {
+    const {page} = person;
+    await signUp({...person, lastName: 'Ibarra'});
+    await press(page, 'Share location');
+    await page.getByText('$12,450.00').waitFor();
+  },
+  {phone: newPhone('44')},
+);
+
+for (const {ending, lastName, outcome} of [
+  {ending: '55', lastName: 'Fuentes', outcome: 'Sorry, we can’t approve'},
+  {ending: '66', lastName: 'Escobar', outcome: "You're on the waitlist!"},
+]) {
+  journey(
+    `Who gets no credit reads: ${outcome}`,
+    async person => {
+      await signUp({...person, lastName});
+      await person.page.getByText(outcome).waitFor();
+    },
+    {phone: newPhone(ending)},
+  );
+}

@@ -1,0 +1,42 @@
+import type {Page} from 'playwright-core';
+
+export interface Person {
+  page: Page;
+  /** A phone number with an account. */
+  phone: string;
+}
+
+export const press = (page: Page, name: string | RegExp) =>
+  page
+    .getByRole('button', {name, exact: typeof name === 'string'})
+    .first()
+    .click();
+
+export async function typePin(page: Page, pin: string) {
+  for (const digit of pin) {
+    await press(page, digit);
+  }
+}
+
+/** From the first screen to the one that asks for the code. */
+export async function enterPhone({page, phone}: Person) {
+  await press(page, 'SIGN IN');
+  await page.getByRole('textbox', {name: 'Enter your phone number'}).fill(`+52 ${phone}`);
+  await press(page, 'Continue');
+}
+
+/** From the first screen to the one that asks for the PIN. */
+export async function enterPhoneAndCode(person: Person) {
+  const {page} = person;
+  await enterPhone(person);
+  await page.getByRole('textbox', {name: 'Code'}).fill('12345');
+  await press(page, 'CONTINUE');
+  await page.getByText('Enter your personal unlock PIN').waitFor();
+}
+
+/** From the first screen to the tabs. */
+export async function signIn(person: Person) {
+  await enterPhoneAndCode(person);
+  await typePin(person.page, '2580');
+  await person.page.getByRole('tab', {name: 'Home'}).waitFor();
+}

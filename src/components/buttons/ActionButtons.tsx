@@ -1,0 +1,43 @@
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {spacing} from '#/theme/theme';
+import {FlatButton} from './FlatButton';
+import {TextButton} from './TextButton';
+
+type ActionButtonsProps = {
+  /** Says what happens: "Pagar $1,245.00". */
+  text?: string;
+  /** Without it there is no main button. */
+  onPress?: () => void;
+  disabled?: boolean;
+  loading?: boolean;
+  secondText?: string;
+  /** Without it there is no second choice. */
+  onSecondPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What a screen or a sheet is for, and under it the second choice, if there is one. */
+export function ActionButtons({
+  text = '',
+  onPress,
+  disabled,
+  loading,
+  secondText = '',
+  onSecondPress,
+  style,
+}: ActionButtonsProps) {
+  return (
+    <View style={[styles.buttons, style]}>
+      {onPress && (
+        <FlatButton disabled={disabled} loading={loading} onPress={onPress} text={text} />
+      )}
+      {onSecondPress && (
+        <TextButton disabled={disabled} onPress={onSecondPress} text={secondText} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: {alignSelf: 'stretch', gap: spacing.spacing1x},
+});

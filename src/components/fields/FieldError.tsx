@@ -1,0 +1,29 @@
+import {useId} from 'react';
+import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native';
+import {readableColor} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {customColors, spacing} from '#/theme/theme';
+
+type FieldErrorProps = {id?: string; text?: string | null; style?: StyleProp<TextStyle>};
+
+/** What is wrong with a field, right below it. */
+export function FieldError({id, text, style}: FieldErrorProps) {
+  return text ? (
+    <Text aria-live="assertive" id={id} role="alert" style={[textStyles.body, styles.text, style]}>
+      {text}
+    </Text>
+  ) : null;
+}
+
+/** Ties a field to its `FieldError`, so that a screen reader tells of it in the field. */
+export function useFieldError(error?: string | null) {
+  const errorId = useId();
+  const errorProps = error
+    ? {'aria-invalid': true, 'aria-describedby': errorId, accessibilityHint: error}
+    : {};
+  return {errorId, errorProps};
+}
+
+const styles = StyleSheet.create({
+  text: {marginTop: spacing.spacingHalfx, color: readableColor(customColors.alert)},
+});

@@ -1,0 +1,65 @@
+import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {Icon, type IconName} from '#/svg/Icon';
+import {customColors, spacing} from '#/theme/theme';
+import {FieldError, useFieldError} from './FieldError';
+import {FieldLabel} from './FieldLabel';
+import {fieldStyles} from './fieldStyles';
+
+type PickerFieldProps = {
+  label?: string;
+  /** The choice, in words. */
+  text?: string;
+  /** Shown while there is no choice. */
+  placeholder?: string;
+  icon?: IconName;
+  /** What is wrong with the choice. */
+  error?: string | null;
+  /** Whether what is chosen from is on screen. */
+  isOpen: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/** A field that is filled by choosing, not by typing: a press opens what there is to choose from. */
+export function PickerField({
+  label,
+  text,
+  placeholder,
+  icon = 'chevron-down',
+  error,
+  isOpen,
+  onPress,
+  style,
+  textStyle,
+}: PickerFieldProps) {
+  const {errorId, errorProps} = useFieldError(error);
+  return (
+    <View style={!!label && fieldStyles.labelled}>
+      <MultiplatformPressable
+        accessibilityLabel={[label, text || placeholder].filter(Boolean).join(': ')}
+        aria-expanded={isOpen}
+        {...errorProps}
+        onPress={onPress}
+        style={[fieldStyles.box, styles.row, style, !!error && fieldStyles.wrong]}
+      >
+        <Text
+          numberOfLines={1}
+          style={[fieldStyles.text, styles.text, !text && styles.placeholder, textStyle]}
+        >
+          {text || placeholder}
+        </Text>
+        <Icon color={customColors.tertiaryText} name={icon} size={20} />
+      </MultiplatformPressable>
+      <FieldLabel text={label} />
+      <FieldError id={errorId} text={error} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
+  text: {flex: 1},
+  placeholder: {color: customColors.tertiaryText},
+});

@@ -1,0 +1,34 @@
+import {StyleSheet} from 'react-native';
+import {readableBlue, readableColor} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {customColors, sizes, spacing} from '#/theme/theme';
+
+/** What every field looks like, and how its border tells the state that it is in. */
+export const fieldStyles = StyleSheet.create({
+  text: {...textStyles.label, textAlign: 'left'},
+  /** Makes room for the label on the border. */
+  labelled: {marginTop: spacing.spacing1x},
+  box: {
+    height: spacing.spacing7x,
+    paddingHorizontal: spacing.spacingOneAndHalfx,
+    borderWidth: 1,
+    borderRadius: spacing.spacing1x,
+    borderColor: customColors.tertiaryText,
+    backgroundColor: customColors.white,
+  },
+  line: {
+    height: sizes.inputHeight,
+    borderBottomWidth: 1,
+    borderColor: customColors.tertiaryText,
+    backgroundColor: customColors.white,
+    textAlign: 'center',
+  },
+  focused: {borderColor: readableBlue, boxShadow: `0 0 0 3px ${customColors.tavuLightBlue}`},
+  focusedLine: {borderColor: readableBlue},
+  wrong: {borderColor: readableColor(customColors.alert)},
+  locked: {
+    borderColor: customColors.tavuLightGray,
+    backgroundColor: customColors.greyBackground,
+    color: readableColor(customColors.tertiaryText),
+  },
+});

@@ -1,0 +1,43 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {TextButton} from '#/components/buttons/TextButton';
+import {textStyles} from '#/components/text/textStyles';
+import {EmptyIllustration} from '#/svg/illustrations/EmptyIllustration';
+import {spacing} from '#/theme/theme';
+
+export type EmptyStateProps = {
+  drawing?: ReactNode;
+  title?: string;
+  description?: string | null;
+  actionText?: string;
+  /** Without it there is no button. */
+  onAction?: () => void;
+};
+
+/** Takes the place of a list or a screen that has nothing to show. */
+export function EmptyState({
+  drawing = <EmptyIllustration height={128} width={160} />,
+  title,
+  description,
+  actionText,
+  onAction,
+}: EmptyStateProps) {
+  return (
+    <View style={styles.message}>
+      {drawing}
+      {title ? (
+        <Text aria-level={2} role="heading" style={styles.title}>
+          {title}
+        </Text>
+      ) : null}
+      {description ? <Text style={styles.description}>{description}</Text> : null}
+      {actionText && onAction ? <TextButton onPress={onAction} text={actionText} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: {alignItems: 'center', gap: spacing.spacing1x, padding: spacing.gutter},
+  title: {...textStyles.heading, marginTop: spacing.spacing1x, textAlign: 'center'},
+  description: {...textStyles.label, maxWidth: 400, textAlign: 'center'},
+});

@@ -1,0 +1,30 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {TextButton} from '#/components/buttons/TextButton';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {customColors, spacing} from '#/theme/theme';
+
+type RetryNoticeProps = {message: string; isLoading: boolean; onRetry: () => void};
+
+/** Says above what is there why the rest, or what is newer, is missing. */
+export function RetryNotice({message, isLoading, onRetry}: RetryNoticeProps) {
+  return (
+    <View style={styles.box}>
+      <Text role="alert" style={[textStyles.body, styles.message]}>
+        {message}
+      </Text>
+      <TextButton disabled={isLoading} onPress={onRetry} text={translate('ui_retry')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    paddingTop: spacing.spacing2x,
+    paddingHorizontal: spacing.spacing2x,
+    borderRadius: spacing.spacing1x,
+    backgroundColor: customColors.greyBackground,
+  },
+  message: {textAlign: 'center'},
+});

@@ -1,0 +1,54 @@
+import {useId} from 'react';
+import {type StyleProp, StyleSheet, Text, type TextStyle, View} from 'react-native';
+import Svg, {Defs, LinearGradient, Stop, Text as SvgText} from 'react-native-svg';
+import {readGradient} from '#/theme/colorGradient';
+import {customColors} from '#/theme/theme';
+
+type GradientTextProps = {
+  children: string;
+  /** Needs a font and its size. */
+  style: StyleProp<TextStyle>;
+  gradient?: string;
+};
+
+/** One line of words painted in a gradient, for a dark ground. */
+export function GradientText({
+  children,
+  style,
+  gradient = customColors.goldGradient,
+}: GradientTextProps) {
+  const id = useId();
+  const {fontFamily, fontSize} = StyleSheet.flatten(style) ?? {};
+  const stops = readGradient(gradient);
+  const centered = {dominantBaseline: 'central', alignmentBaseline: 'central'} as const;
+  return (
+    <View>
+      {/* Takes the room, and is what a screen reader reads. */}
+      <Text numberOfLines={1} style={[style, styles.room]}>
+        {children}
+      </Text>
+      <Svg aria-hidden height="100%" style={StyleSheet.absoluteFill} width="100%">
+        <Defs>
+          <LinearGradient id={id} x1="0" x2="0" y1="1" y2="0">
+            {stops.map((color, index) => (
+              <Stop key={color} offset={index / (stops.length - 1)} stopColor={color} />
+            ))}
+          </LinearGradient>
+        </Defs>
+        <SvgText
+          {...centered}
+          fill={`url(#${id})`}
+          fontFamily={fontFamily}
+          fontSize={fontSize}
+          textAnchor="middle"
+          x="50%"
+          y="50%"
+        >
+          {children}
+        </SvgText>
+      </Svg>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({room: {opacity: 0}});

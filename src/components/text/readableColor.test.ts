@@ -1,0 +1,28 @@
+import {customColors} from '#/theme/theme';
+import {darkenForWhiteText, isReadableOn, readableColor, veilForWhiteText} from './readableColor';
+
+const white = customColors.white;
+
+test.each([
+  customColors.tavuBlue,
+  customColors.tavuYellow,
+  customColors.tavuGray,
+  customColors.alert,
+  white,
+])('white words can be read on what %s is darkened to', color => {
+  expect(isReadableOn(darkenForWhiteText(color), white)).toBe(true);
+});
+
+test('only colours that are too light for words are changed', () => {
+  expect(readableColor(customColors.tavuBlue)).not.toBe(customColors.tavuBlue);
+  expect(readableColor(customColors.secondaryText)).toBe(customColors.secondaryText);
+  expect(darkenForWhiteText('#003366')).toBe('#003366');
+});
+
+test('the lightest ground decides how strong the veil has to be', () => {
+  const yellow = veilForWhiteText([customColors.tavuYellow]);
+  expect(yellow).toBeGreaterThan(0.3);
+  expect(veilForWhiteText(['#003366', customColors.tavuYellow])).toBe(yellow);
+  expect(veilForWhiteText(['#003366', '#000000'])).toBe(0);
+  expect(veilForWhiteText(['rebeccapurple'])).toBe(0);
+});

@@ -1,0 +1,22 @@
+import {useEffect, useState} from 'react';
+import {copyText} from '#/platform/copyText';
+
+const MARK_MS = 3000;
+
+/** Copies texts, and tells for a short while which one it was. */
+export function useCopiedText() {
+  const [copiedText, setCopiedText] = useState<string>();
+  useEffect(() => {
+    if (copiedText !== undefined) {
+      const timer = setTimeout(() => setCopiedText(undefined), MARK_MS);
+      return () => clearTimeout(timer);
+    }
+  }, [copiedText]);
+  const copy = (text: string) => {
+    copyText(text).then(
+      () => setCopiedText(text),
+      () => {},
+    );
+  };
+  return {copiedText, copy};
+}
