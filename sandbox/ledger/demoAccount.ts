@@ -45,7 +45,7 @@ const makeNewLoans = ({firstName, lastName}: Person): Loan[] => [
   buy('Audífonos Cenzontle Pro', 1_299_00, sixPayments, 5, {marketplaceCartId: randomUUID()}),
   buy('Electro Mezquite', 2_399_00, sixPayments, 40, {
     virtualCard: {
-      cardNumber: '5200828282828210',
+      cardNumber: '5200 8282 8282 8210',
       validDate: '12/29',
       cvv2: '737',
       name: `${firstName} ${lastName}`,

@@ -9,7 +9,7 @@ import {inboxSaga} from '#/features/home/inbox/saga';
 import {homeSectionsSaga} from '#/features/home/saga';
 import {navigateToSearchableProductSaga, searchSaga} from '#/features/home/search/saga';
 import {watchServerDrivenCtaClick} from '#/features/home/server-actions/saga';
-import {ottSaga} from '#/features/in-store/saga';
+import {ottSaga} from '#/features/in-store/ott/saga';
 import {marketplaceCheckoutSaga} from '#/features/marketplace/saga';
 import {
   watchConfirmVerificationCode,

@@ -4,6 +4,7 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigateBack} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import {storeReference} from '#/core/storeReference';
+import {afterPaint} from '#/platform/afterPaint';
 import {appEvents} from '#/platform/appEvents';
 import {cardPayments} from '#/platform/cardPayments';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
@@ -65,6 +66,7 @@ function trackAppState() {
 
 /** Sets the outside services going. Called once, when the first screen is there. */
 export async function startServices() {
+  await afterPaint();
   try {
     cardPayments.start();
     createChannels();

@@ -6,8 +6,9 @@ import {billPaymentReducer} from '#/features/bill-pay/reducer';
 import {inboxReducer} from '#/features/home/inbox/reducer';
 import {homeScreenReducer} from '#/features/home/reducer';
 import {searchReducer} from '#/features/home/search/reducer';
-import {directIntegrationReducer} from '#/features/in-store/directIntegrationReducer';
-import {ottReducer} from '#/features/in-store/ottReducer';
+import {directIntegrationReducer} from '#/features/in-store/ott/directIntegrationReducer';
+import {ottReducer} from '#/features/in-store/ott/reducer';
+import {preAuthCardReducer} from '#/features/in-store/pre-auth-card/reducer';
 import {marketplaceReducer} from '#/features/marketplace/reducer';
 import {accountRecoveryCardReducer} from '#/features/onboarding/account-recovery/cardReducer';
 import {accountRecoveryPinReducer} from '#/features/onboarding/account-recovery/pinReducer';
@@ -50,6 +51,7 @@ export const slices: {[Name in keyof RootState]: Reducer<RootState[Name]>} = {
   ott: ottReducer,
   homeScreen: homeScreenReducer,
   transactionBlockingAction: transactionBlockingActionReducer,
+  preAuthCard: preAuthCardReducer,
   marketplace: marketplaceReducer,
   search: searchReducer,
   address: addressReducer,

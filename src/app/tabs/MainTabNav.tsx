@@ -3,7 +3,7 @@ import {
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
 import type {ComponentType, ReactNode} from 'react';
-import type {ViewStyle} from 'react-native';
+import {StyleSheet, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {SvgProps} from 'react-native-svg';
 import {useSelector} from 'react-redux';
@@ -19,9 +19,6 @@ import {TabNavIcon} from './TabNavIcon';
 
 /** Room for an icon with its marker, and the label under it. */
 const TAB_BAR_HEIGHT = 64;
-
-/** In a browser the keyboard would else find the tabs that are not in front. */
-const hidden = {visibility: 'hidden'} as ViewStyle;
 
 const Tabs = createBottomTabNavigator();
 
@@ -42,11 +39,15 @@ export function MainTabNav() {
   const tabBarStyle = [TabNavigatorScreenOptions.tabBarStyle, {height: TAB_BAR_HEIGHT + bottom}];
   return (
     <Tabs.Navigator
-      screenOptions={({navigation}) => ({
-        ...TabNavigatorScreenOptions,
-        tabBarStyle,
-        sceneStyle: navigation.isFocused() ? undefined : hidden,
-      })}
+      screenOptions={({navigation, route}) => {
+        const {index, routes} = navigation.getState();
+        const isSelected = routes[index]?.key === route.key;
+        return {
+          ...TabNavigatorScreenOptions,
+          tabBarStyle,
+          sceneStyle: !isSelected && styles.hidden,
+        };
+      }}
       backBehavior="firstRoute"
     >
       <Tabs.Screen
@@ -66,3 +67,8 @@ export function MainTabNav() {
     </Tabs.Navigator>
   );
 }
+
+const styles = StyleSheet.create({
+  // In a browser the keyboard would else find what is on the other tabs.
+  hidden: {visibility: 'hidden'} as ViewStyle,
+});

@@ -109,7 +109,9 @@ function* fetchView(view: View) {
   yield* fetchUntilHeld(
     function* () {
       const answer = yield* requireAnswer(view.requestStructure);
-      structure = requireMembers(answer, 'sectionsStructure').sectionsStructure;
+      structure = requireMembers(answer, 'sectionsStructure').sectionsStructure.filter(
+        ({number}) => number,
+      );
       yield* put(view.updateStructure(structure));
     },
     state => view.getStructure(state) !== null,

@@ -57,19 +57,26 @@ const getMenuModel = (menu: Menu, categories: object, icons: Icons): MenuModel =
   icon: iconOf(menu, icons),
 });
 
+/** Whether there is something to show of a product. One without a name may still have a picture. */
+const isReadable = (product: Product | null): product is Product =>
+  Boolean(product?.title || product?.bannerUrl);
+
 /** Leaves out what leads nowhere: categories without products, and all mention of them. */
 function filterCategorySection(response: CategoriesResponse): SectionItems {
-  const {icons, products} = response;
+  const icons = response.icons ?? {};
+  const products = Object.fromEntries(
+    Object.entries(response.products ?? {}).filter(([, product]) => isReadable(product)),
+  );
   const categories: Record<string, CategoryModel> = {};
-  for (const [uuid, category] of Object.entries(response.categories)) {
-    const productUuids = category.productUuids.filter(productUuid => productUuid in products);
-    if (productUuids.length > 0) {
+  for (const [uuid, category] of Object.entries(response.categories ?? {})) {
+    const productUuids = category?.productUuids?.filter(productUuid => productUuid in products);
+    if (category?.name && productUuids?.length) {
       categories[uuid] = {...category, productUuids, icon: iconOf(category, icons)};
     }
   }
   return {
     categories,
-    topLevelCategories: response.topLevelCategories.flatMap(entry => {
+    topLevelCategories: (response.topLevelCategories ?? []).flatMap(entry => {
       if (entry.type === 'CATEGORY_ALIAS') {
         const category = categories[entry.categoryUuid];
         return category ? {...category, type: entry.type} : [];
@@ -92,7 +99,11 @@ export const withChildren = (product: Product): ProductModel => ({
 /** Of two products with the same uuid the later one takes the place of the earlier. */
 const filterIndividualProducts = (products: Product[]): SectionItems => ({
   ...NO_ITEMS,
-  products: [...new Map(products.map(product => [product.uuid, withChildren(product)])).values()],
+  products: [
+    ...new Map(
+      products.filter(isReadable).map(product => [product.uuid, withChildren(product)]),
+    ).values(),
+  ],
 });
 
 /** Makes a section of the home screen ready to be shown. */
@@ -110,7 +121,7 @@ export function filterSectionType(response: AppSectionResponse): SectionModel {
     ...(secondarySection?.products && {
       secondarySection: {
         ...secondarySection,
-        products: secondarySection.products.map(withChildren),
+        products: secondarySection.products.filter(isReadable).map(withChildren),
       },
     }),
   };

@@ -19,6 +19,7 @@ export interface StoredPaymentDetails {
   method?: string;
   key?: string;
   isDebitCard?: boolean;
+  amountE5?: number;
 }
 
 export interface PaymentConfirmation {

@@ -157,6 +157,10 @@ export const repaymentReducer = createReducer(initialState, builder => {
     .addCase(setSelectedDebitCard, (state, {payload}) => {
       state.selectedDebitCard = payload;
     })
+    // Whoever asks for an address has no use for the one before.
+    .addCase(actions.getLoanContractTempUrlAction, state => {
+      state.loanContractUrl = null;
+    })
     .addCase(actions.setLoanContractTempUrl, (state, {payload}) => {
       state.loanContractUrl = payload;
     })

@@ -11,7 +11,7 @@ import {
   toApiError,
 } from '#/api/requests';
 import type {LoanSummary} from '#/api/types/loans';
-import type {PaymentCard} from '#/api/types/payments';
+import type {CardLink, PaymentCard} from '#/api/types/payments';
 import {
   all,
   call,
@@ -132,7 +132,7 @@ export function* getRepaymentScreen() {
   yield* call(getMakePaymentDetails);
 }
 
-const SCREENS_WITH_MESSAGE = ['Repayment', 'SeeMorePayments', 'PaymentDetails'];
+const SCREENS_WITH_MESSAGE = ['Repayment', 'SeeMorePayments', 'PaymentDetails', 'LoanDetails'];
 
 /** A button of the back end can stand on a screen that doesn't show this feature's message. */
 function isMessageHidden(): boolean {
@@ -244,15 +244,28 @@ const insertAt = (cards: PaymentCard[], place: number, added: PaymentCard[]) => 
   ...cards.slice(place),
 ];
 
-/** Back on the loan's details, these show the new card as soon as they have been fetched anew. */
-function* linkNewCardToLoan({payload}: ReturnType<typeof actions.linkCardToLoan>) {
+function* showNewCard({cardUuid, loanUuid}: CardLink) {
+  const {cards, loanDetails, selectedLoanUuid} = yield* select(
+    ({repayment}: RootState) => repayment,
+  );
+  const card = cards.find(({uuid}) => uuid === cardUuid);
+  if (loanDetails && selectedLoanUuid === loanUuid && card) {
+    const {brand, lastFourDigits: lastFour, uuid} = card;
+    const overview = {...loanDetails.overview, cardDetails: {uuid, lastFour, brand}};
+    yield* put(actions.setLoanDetailsResponse({...loanDetails, overview}));
+  }
+}
+
+/** The loan's details show the new card at once, also where they can't be fetched anew. */
+function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
   const screen = getCurrentScreen();
   yield* call(withBusyMark, function* () {
     yield* apiSaga(paymentsApi.linkCardToLoan, payload);
+    yield* call(showNewCard, payload);
     if (getCurrentScreen()?.key === screen?.key) {
       navigateBack();
+      yield* put(actions.getLoanDetails(payload.loanUuid));
     }
-    yield* call(fetchLoan, payload.loanUuid);
   });
 }
 

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
-import {VipBadgeWithText} from '#/components/badges/vipBadges';
+import {VipBadgeWithText, VipPlusBadgeStandalone} from '#/components/badges/vipBadges';
 import {TouchDownPressable} from '#/components/buttons/TouchDownPressable';
-import {navigate, navigateByName} from '#/core/navigation';
+import {navigate, navigateByName, useHasRoute} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {Icon, type IconName} from '#/svg/Icon';
@@ -35,7 +35,10 @@ export function HomeScreenBellIcon() {
     return payload.paymentWarning ? 'bell-alert' : 'bell-unread';
   });
   return (
-    <HeaderBadge label={translate('payment_notifications')} onPress={openInbox}>
+    <HeaderBadge
+      label={translate(icon === 'bell' ? 'payment_notifications' : 'bell_with_news')}
+      onPress={openInbox}
+    >
       <Icon color={colors.surface} name={icon} size={DRAWING_SIZE} />
     </HeaderBadge>
   );
@@ -44,14 +47,20 @@ export function HomeScreenBellIcon() {
 /** The way to the person's membership, for those who have one. */
 export function MembershipBadge() {
   const status = useSelector(({bootstrap}: RootState) => bootstrap.payload?.userStatus);
+  const hasAccount = useHasRoute('Account');
   if (status === 'VIP') {
-    return <VipBadgeWithText isTransparent onPress={openAccount} />;
+    return <VipBadgeWithText isTransparent onPress={hasAccount ? openAccount : undefined} />;
   }
-  return status === 'VIP_PLUS' ? (
+  if (status !== 'VIP_PLUS') {
+    return null;
+  }
+  return hasAccount ? (
     <HeaderBadge label={translate('vip_plus')} onPress={openAccount}>
       <EvuzEmblem color={colors.surface} size={DRAWING_SIZE} />
     </HeaderBadge>
-  ) : null;
+  ) : (
+    <VipPlusBadgeStandalone />
+  );
 }
 
 const styles = StyleSheet.create({

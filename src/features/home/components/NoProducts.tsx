@@ -1,15 +1,17 @@
 import {StyleSheet, View} from 'react-native';
-import {EmptyIllustration} from '#/svg/illustrations/EmptyIllustration';
+import {EmptyState} from '#/components/messages/EmptyState';
+import {translate} from '#/localisation/i18n';
 
-/** Fills a screen that a link has opened without anything to show. */
+/** Fills a screen that has nothing to choose from. */
 export function NoProducts() {
   return (
     <View style={styles.view}>
-      <EmptyIllustration />
+      <EmptyState
+        description={translate('no_products_description')}
+        title={translate('no_products_title')}
+      />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  view: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-});
+const styles = StyleSheet.create({view: {flexGrow: 1, justifyContent: 'center'}});

@@ -28,7 +28,8 @@ const initialState: InboxState = {
 export const inboxReducer = createReducer(initialState, builder => {
   builder
     .addCase(actions.setInboxResponse, (state, {payload}) => {
-      state.notifications = keepEqualParts(original(state)?.notifications, payload.notifications);
+      const readable = payload.notifications.filter(({description, title}) => description || title);
+      state.notifications = keepEqualParts(original(state)?.notifications, readable);
       state.errorMessage = null;
     })
     .addCase(actions.inboxError, (state, {payload}) => {

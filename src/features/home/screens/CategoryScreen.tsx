@@ -10,7 +10,7 @@ import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {getSelectedCategoryProducts} from '#/features/bill-pay/selectors';
 import type {ProductModel} from '#/features/home/sectionModel';
-import {goToProduct} from '#/features/in-store/actions';
+import {goToProduct} from '#/features/in-store/ott/actions';
 import {setMarketPlaceDeepLinkParameters} from '#/features/marketplace/actions';
 import {colors, spacing} from '#/theme/theme';
 import {NoProducts} from '../components/NoProducts';

@@ -6,7 +6,7 @@ import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast
 import type {Toast} from '#/components/messages/toastMessage';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
-import {goToProduct} from '#/features/in-store/actions';
+import {goToProduct} from '#/features/in-store/ott/actions';
 import {colors} from '#/theme/theme';
 import {labelOf} from '../components/cards/cardItem';
 import {NoProducts} from '../components/NoProducts';

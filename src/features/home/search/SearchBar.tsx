@@ -1,7 +1,8 @@
 import {useRef} from 'react';
-import {ActivityIndicator, StyleSheet, Text, TextInput, View} from 'react-native';
+import {StyleSheet, Text, TextInput, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {useFieldFocus} from '#/components/fields/useFieldFocus';
+import {Spinner} from '#/components/messages/Spinner';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {navigateBack} from '#/core/navigation';
@@ -29,7 +30,7 @@ export function SearchBar({words, onChange, isLoading}: SearchBarProps) {
       <View style={[styles.field, ring]}>
         <View style={styles.icon}>
           {isLoading ? (
-            <ActivityIndicator color={customColors.tavuBlue} size="small" />
+            <Spinner size="small" />
           ) : (
             <Icon color={customColors.tertiaryText} name="search" size={20} />
           )}

@@ -2,17 +2,18 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {Product, SearchType} from '#/api/types/home';
-import {TextButton} from '#/components/buttons/TextButton';
 import {PillSelector} from '#/components/fields/PillSelector';
+import {EmptyState} from '#/components/messages/EmptyState';
 import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
-import {readableBlue} from '#/components/text/readableColor';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {useTypedKeys} from '#/platform/useTypedKeys';
-import {colors, fonts, spacing} from '#/theme/theme';
+import {ErrorIllustration} from '#/svg/illustrations/ErrorIllustration';
+import {colors, spacing} from '#/theme/theme';
 import {
   getPlaceholderProducts,
   type PlaceholderProduct,
@@ -29,7 +30,6 @@ import {
 import {MAX_TOP_MERCHANTS} from './reducer';
 import {SearchBar} from './SearchBar';
 import {SearchLoadingContainer} from './SearchLoadingContainer';
-import {SearchMessage} from './SearchMessage';
 
 /** What each pill searches. */
 const SEARCH_TYPES: SearchType[] = ['ALL', 'MERCHANT', 'BILLER'];
@@ -114,27 +114,26 @@ export function SearchScreenV2() {
   function renderContent() {
     if (errorMessage && (query || !topMerchants)) {
       return (
-        <SearchMessage title={errorMessage}>
-          <TextButton
-            onPress={() => dispatch(getSearch(query ? requestOf(query, category) : TOP_MERCHANTS))}
-            text={translate('ui_try_again')}
-            textColor={readableBlue}
-            textStyle={fonts.medium}
+        <View role="alert">
+          <EmptyState
+            actionText={translate('ui_retry')}
+            drawing={<ErrorIllustration height={128} width={160} />}
+            onAction={() => dispatch(getSearch(query ? requestOf(query, category) : TOP_MERCHANTS))}
+            title={errorMessage}
           />
-        </SearchMessage>
+        </View>
       );
     }
     if (!query) {
       return (
         topMerchants?.length !== 0 && (
           <ScrollView keyboardShouldPersistTaps="handled">
-            <Text role="heading" style={styles.heading}>
+            <Text aria-level={2} role="heading" style={styles.heading}>
               {translate('top_merchants_title')}
             </Text>
             <CardGridSection<Product | PlaceholderProduct>
               addHomeScreenPadding
               cardItems={topMerchants ?? getPlaceholderProducts(MAX_TOP_MERCHANTS)}
-              nameLines={2}
               splits="25%"
               onCardClick={item => 'isPlaceHolder' in item || open(item)}
             />
@@ -158,9 +157,14 @@ export function SearchScreenV2() {
     }
     return (
       isNotFound && (
-        <SearchMessage title={translate('search_screen_not_found_title', {0: query})}>
-          <Text style={styles.advice}>{translate('search_screen_not_found_subtitle')}</Text>
-        </SearchMessage>
+        <View role="alert">
+          <EmptyState
+            actionText={translate('search_bar_clear')}
+            description={translate('search_screen_not_found_subtitle')}
+            onAction={() => changeWords('')}
+            title={translate('search_screen_not_found_title', {0: query})}
+          />
+        </View>
       )
     );
   }
@@ -168,6 +172,7 @@ export function SearchScreenV2() {
   return (
     <SafeAreaViewWithToast style={styles.screen} toast={toast} toastCustomDelay={TOAST_DELAY_MS}>
       <View ref={screen} style={styles.content}>
+        <ScreenTitle style={styles.unseen}>{translate('search_title')}</ScreenTitle>
         <View style={styles.controls}>
           <SearchBar isLoading={isLoading && query !== ''} onChange={changeWords} words={words} />
           <PillSelector
@@ -191,11 +196,11 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.spacing1x,
     gap: spacing.spacingHalfx,
   },
+  // What is typed says to the eye where one is.
+  unseen: {position: 'absolute', width: 1, height: 1, overflow: 'hidden'},
   heading: {
-    ...textStyles.heading,
-    fontSize: 19,
+    ...textStyles.title,
     paddingHorizontal: spacing.homeScreenPadding,
     paddingVertical: spacing.spacing2x,
   },
-  advice: {...textStyles.body, fontSize: 15, textAlign: 'center'},
 });

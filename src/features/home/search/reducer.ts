@@ -1,5 +1,5 @@
 import {createReducer, original} from '@reduxjs/toolkit';
-import type {Product} from '#/api/types/home';
+import type {Product, SearchAnswer} from '#/api/types/home';
 import type {Toast} from '#/components/messages/toastMessage';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import * as actions from './actions';
@@ -38,6 +38,9 @@ const initialState: SearchState = {
   intentId: '',
 };
 
+const getProducts = ({result}: SearchAnswer): Product[] =>
+  result.filter(({name}) => name).map(toProductModel);
+
 export const searchReducer = createReducer(initialState, builder => {
   builder
     .addCase(actions.setIsLoading, (state, {payload}) => {
@@ -50,10 +53,10 @@ export const searchReducer = createReducer(initialState, builder => {
       state.intentId = payload;
     })
     .addCase(actions.setSearchResult, (state, {payload}) => {
-      state.result = keepEqualParts(original(state)?.result, payload.result.map(toProductModel));
+      state.result = keepEqualParts(original(state)?.result, getProducts(payload));
     })
     .addCase(actions.setTopMerchants, (state, {payload}) => {
-      const merchants = payload.result.map(toProductModel).filter(item => !item.isMarketplace);
+      const merchants = getProducts(payload).filter(item => !item.isMarketplace);
       state.topMerchants = keepEqualParts(
         original(state)?.topMerchants,
         merchants.slice(0, MAX_TOP_MERCHANTS),

@@ -1,10 +1,11 @@
 import type {Product, SearchHit} from '#/api/types/home';
+import {PriceFormatter} from '#/localisation/money';
 
 /** What was found, as the lists of products show it. */
 export function toProductModel(hit: SearchHit): Product {
   const {badgeTypes, icon, name, price, productGroupUuid, productUrl, tags} = hit;
   const isMarketplace = hit.type === 'Marketplace';
-  const formattedPrice = price ? `$${price}` : '';
+  const formattedPrice = price ? PriceFormatter.format(price) : '';
   return {
     uuid: productGroupUuid,
     title: name,

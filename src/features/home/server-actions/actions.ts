@@ -15,5 +15,6 @@ export const getUpcomingPayment = createAction<string>('directLoan/GET_UPCOMING_
 export const setSelectedTransaction = createAction<null>('useEverywhere/SET_SELECTED_TRANSACTION');
 export const getTransactionDetails = createAction<string>('useEverywhere/GET_TRANSACTION_DETAILS');
 export const getStatementDetails = createAction<string>('useEverywhere/GET_STATEMENT_DETAILS');
+export const getStatementDetailsV2 = createAction<string>('useEverywhere/GET_STATEMENT_DETAILS_V2');
 export const getPaymentOptions = createAction<string>('useEverywhere/GET_PAYMENT_OPTIONS');
 export const getLoanDetails = createAction<string>('useEverywhere/GET_LOAN_DETAILS');

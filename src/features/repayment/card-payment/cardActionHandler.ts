@@ -5,51 +5,55 @@ import {handleStripeError} from './handleStripeError';
 
 export const MAX_STRIPE_ACTION_ATTEMPTS = 3;
 
-const READS = 3;
-const PAUSE_MS = 1500;
+/** How long to wait before each look at a payment that can't be read. */
+const READING_PAUSES_MS = [0, 2000, 5000];
 
-/** Without a word from the bank the connection has failed, and the money may be gone all the same. */
-const isUnclear = ({error}: NextActionResult) =>
-  error !== undefined && error.code !== 'Canceled' && !error.declineCode;
-
-/** How a payment stands, asked until the service answers. */
-function* findOut(clientSecret: string): SagaGenerator<NextActionResult> {
-  let result = yield* call(cardPayments.readPayment, clientSecret);
-  for (let reads = 1; reads < READS && isUnclear(result); reads++) {
-    yield* delay(PAUSE_MS);
-    result = yield* call(cardPayments.readPayment, clientSecret);
-  }
-  return result;
+export interface PaymentOutcome {
+  /** Missing while nobody can tell: whoever pays again at once might pay twice. */
+  isPaid?: boolean;
+  /** What to tell of a payment that has not gone through, or not yet. */
+  message: string;
 }
 
-/** What to tell of a payment that has not gone through, or nothing when it has. */
-export function describeResult(result: NextActionResult): string | null {
-  const {error, paymentIntent} = result;
-  if (isUnclear(result)) {
-    return translate('repayment_payment_processing');
-  }
-  switch (paymentIntent?.status) {
+function describeResult({error, paymentIntent}: NextActionResult): PaymentOutcome {
+  switch (error?.code ?? paymentIntent?.status) {
     case 'Succeeded':
-      return null;
-    // It may still go through: whoever pays again at once would pay twice.
+      return {isPaid: true, message: ''};
     case 'Processing':
-      return translate('repayment_payment_processing');
+      return {message: translate('repayment_payment_processing')};
+    case 'Unknown':
+      return {message: translate('repayment_payment_unclear')};
+    case 'Canceled':
+    case 'RequiresAction':
+      return {isPaid: false, message: translate('repayment_payment_unfinished')};
     default:
-      return handleStripeError(error?.declineCode);
+      return {isPaid: false, message: handleStripeError(error?.declineCode)};
   }
 }
 
-/**
- * Lets the person do what the card's bank asks, as often as it asks, and tells what came of it: a
- * message, or nothing when the payment has gone through.
- */
-export function* handleAction(clientSecret: string, attempt = 1): SagaGenerator<string | null> {
+/** Asks how a payment stands, and asks the person nothing. */
+export function* readOutcome(
+  clientSecret: string,
+  [pause = 0, ...laterPauses] = READING_PAUSES_MS,
+): SagaGenerator<PaymentOutcome> {
+  yield* delay(pause);
+  const result = yield* call(cardPayments.readPayment, clientSecret);
+  return result.error?.code === 'Unknown' && laterPauses.length > 0
+    ? yield* readOutcome(clientSecret, laterPauses)
+    : describeResult(result);
+}
+
+/** Lets the person do what the card's bank asks, as often as it asks, and tells what came of it. */
+export function* handleAction(clientSecret: string, attempt = 1): SagaGenerator<PaymentOutcome> {
   if (attempt > MAX_STRIPE_ACTION_ATTEMPTS) {
-    return handleStripeError();
+    return {isPaid: false, message: handleStripeError()};
   }
-  const answer = yield* call(cardPayments.handleNextAction, clientSecret);
-  const result = isUnclear(answer) ? yield* findOut(clientSecret) : answer;
-  return result.paymentIntent?.status === 'RequiresAction'
-    ? yield* handleAction(result.paymentIntent.clientSecret, attempt + 1)
+  const result = yield* call(cardPayments.handleNextAction, clientSecret);
+  if (result.paymentIntent?.status === 'RequiresAction') {
+    return yield* handleAction(result.paymentIntent.clientSecret, attempt + 1);
+  }
+  // An error for which the bank gives no reason may be one of the connection.
+  return result.error && !result.error.declineCode
+    ? yield* readOutcome(clientSecret)
     : describeResult(result);
 }

@@ -1,18 +1,28 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
+import {type ApiError, UnavailableError} from '#/api/errors';
 import * as api from '#/api/payments';
-import {getErrorMessage, requireAnswer} from '#/api/requests';
+import {requireAnswer, toApiError} from '#/api/requests';
 import type {CardPaymentRequest} from '#/api/types/payments';
-import {all, call, delay, put, select, takeEvery, takeLeading} from '#/core/effects';
+import {
+  all,
+  call,
+  delay,
+  put,
+  type SagaGenerator,
+  select,
+  takeEvery,
+  takeLeading,
+} from '#/core/effects';
 import {getCurrentScreen, navigate, navigateByName} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {cardPayments} from '#/platform/cardPayments';
 import {showAlert} from '#/platform/showAlert';
 import {logOutRequestCompleted, resumedSession} from '#/session/auth/actions';
+import {bootstrap} from '#/session/bootstrap/actions';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import * as actions from '../actions';
-import {describeResult, handleAction} from './cardActionHandler';
+import {handleAction, type PaymentOutcome, readOutcome} from './cardActionHandler';
 import {unfinishedPayment} from './unfinishedPayment';
 
 /** How long the back end takes to count a payment that the bank has let through. */
@@ -23,8 +33,6 @@ const getRepayment = ({repayment}: RootState) => repayment;
 
 /** A failure is told on the screen of the payment, or wherever the person is by now. */
 function* tellFailure(message: string) {
-  yield* put(actions.resetThreeDSecureDetails());
-  yield* call(untilUnlocked);
   if (getCurrentScreen()?.name === 'MakePaymentSingleOption') {
     yield* put(actions.setErrorMessage(message));
   } else {
@@ -32,36 +40,53 @@ function* tellFailure(message: string) {
   }
 }
 
-function* finishWithBank(clientSecret: string) {
-  const {paymentDetails, repaymentAmount} = yield* select(getRepayment);
-  yield* call(unfinishedPayment.remember, {clientSecret, paymentDetails, repaymentAmount});
-  const failure = yield* call(handleAction, clientSecret);
-  yield* call(unfinishedPayment.forget);
-  if (failure) {
-    yield* call(tellFailure, failure);
-  } else {
+/** What is owed is fetched anew: it shows whether the payment was made after all. */
+function* tellDoubt(message: string) {
+  yield* put(actions.getLoanPayments());
+  showAlert({title: message});
+}
+
+function* tellOutcome({isPaid, message}: PaymentOutcome) {
+  yield* put(actions.resetThreeDSecureDetails());
+  if (isPaid) {
     yield* put(actions.threeDSecureSuccess());
-    yield* put(actions.resetThreeDSecureDetails());
+    return;
+  }
+  yield* call(untilUnlocked);
+  yield* call(isPaid === undefined ? tellDoubt : tellFailure, message);
+  yield* call(unfinishedPayment.forget);
+}
+
+/** What the back end has refused is not paid. Without a good answer from it, nobody can tell. */
+const getOutcomeOfFailure = (error: ApiError): PaymentOutcome =>
+  error.canRetry && !(error instanceof UnavailableError)
+    ? {message: translate('repayment_payment_unclear')}
+    : {isPaid: false, message: error.getMessage()};
+
+function* pay(request: CardPaymentRequest): SagaGenerator<PaymentOutcome> {
+  try {
+    const details = yield* requireAnswer(api.makePayment, request);
+    yield* put(actions.setThreeDSecureDetails(details));
+    const {paymentIntentClientSecret: clientSecret} = details;
+    if (!clientSecret) {
+      return {message: translate('repayment_payment_processing')};
+    }
+    const {paymentDetails} = yield* select(getRepayment);
+    yield* call(unfinishedPayment.remember, {clientSecret, paymentDetails});
+    return yield* call(handleAction, clientSecret);
+  } catch (error) {
+    return getOutcomeOfFailure(toApiError(error));
   }
 }
 
 /** One payment from the request to its outcome. While it runs, another can't begin. */
-function* makePayment({payload}: PayloadAction<CardPaymentRequest>) {
+function* makePayment({payload: request}: PayloadAction<CardPaymentRequest>) {
   yield* put(actions.startBlockingNetworkRequest());
   yield* put(actions.clearErrorMessage());
   try {
-    const details = yield* requireAnswer(api.makePayment, payload);
-    yield* put(actions.setThreeDSecureDetails(details));
-    if (details.paymentIntentClientSecret) {
-      yield* call(duringSession, () => finishWithBank(details.paymentIntentClientSecret));
-    } else {
-      yield* put(actions.getLoanPayments());
-      yield* call(tellFailure, translate('repayment_payment_processing'));
-    }
-  } catch (error) {
-    yield* put(actions.setErrorMessage(getErrorMessage(error)));
-    // The payment may have been made although its answer was lost.
-    yield* put(actions.getLoanPayments());
+    yield* call(duringSession, function* () {
+      yield* call(tellOutcome, yield* call(pay, request));
+    });
   } finally {
     yield* put(actions.finishBlockingNetworkRequest());
   }
@@ -75,9 +100,11 @@ function* confirm3DSecureSuccess() {
     yield* call(duringSession, function* () {
       yield* delay(COUNTING_MS);
       yield* put(actions.getLoanPayments());
+      yield* put(bootstrap());
       yield* delay(REFRESH_MS);
       yield* call(untilUnlocked);
       navigate({routeName: 'RepaymentConfirmationV2'});
+      yield* call(unfinishedPayment.forget);
     });
   } finally {
     yield* put(actions.finishBlockingNetworkRequest());
@@ -95,21 +122,13 @@ function* confirm3DSecureBillPaySuccess() {
 /** Tells what became of a payment that was with the bank when the app ended. */
 function* resumePayment() {
   const payment = yield* call(unfinishedPayment.read);
-  if (!payment) {
-    return;
-  }
-  yield* call(duringSession, function* () {
-    yield* call(untilUnlocked);
-    const failure = describeResult(yield* call(cardPayments.readPayment, payment.clientSecret));
-    yield* call(unfinishedPayment.forget);
-    if (failure) {
-      yield* call(tellFailure, failure);
-    } else {
-      yield* put(actions.setRepaymentAmount(payment.repaymentAmount ?? undefined));
+  if (payment) {
+    yield* call(duringSession, function* () {
+      yield* call(untilUnlocked);
       yield* put(actions.setStoredPaymentDetails(payment.paymentDetails));
-      yield* put(actions.threeDSecureSuccess());
-    }
-  });
+      yield* call(tellOutcome, yield* call(readOutcome, payment.clientSecret));
+    });
+  }
 }
 
 export function* cardPaymentSaga() {

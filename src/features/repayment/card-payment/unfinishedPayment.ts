@@ -5,7 +5,6 @@ const KEY = 'repayment.unfinishedPayment';
 
 export interface UnfinishedPayment {
   clientSecret: string;
-  repaymentAmount: number | null;
   paymentDetails: StoredPaymentDetails;
 }
 

@@ -4,6 +4,7 @@ import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {Spinner} from '#/components/messages/Spinner';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
+import {TavuCardPrototype} from '#/features/in-store/cards/TavuCardPrototype';
 import {translate} from '#/localisation/i18n';
 import {customColors, spacing} from '#/theme/theme';
 import {StatusBadge} from './StatusBadge';
@@ -16,6 +17,8 @@ type DueItemContainerProps = {
   subtitle: string;
   isOverdue?: boolean;
   isProcessing?: boolean;
+  /** Draws the app's own card beside the texts. */
+  showTavuCard?: boolean;
 };
 
 /** A loan or a statement that is to be paid. */
@@ -27,10 +30,12 @@ export function DueItemContainer({
   subtitle,
   isOverdue = false,
   isProcessing = false,
+  showTavuCard = false,
 }: DueItemContainerProps) {
   return (
     <MultiplatformPressable onPress={() => onPress(itemKey)}>
       <ElevatedContainer customStyles={styles.card}>
+        {showTavuCard && <TavuCardPrototype overrideLogosPx={18} />}
         <View style={styles.texts}>
           <Text numberOfLines={1} style={[styles.title, isOverdue && styles.overdue]}>
             {title}

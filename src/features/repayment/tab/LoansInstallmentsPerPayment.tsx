@@ -19,7 +19,7 @@ export function LoansInstallmentsPerPayment({
   const [pressedKey, setPressedKey] = usePressedKey(isAwaitingNetworkRequest);
   return (
     <View style={styles.list}>
-      <RepaymentHeader title={section.title ?? ''} />
+      <RepaymentHeader title={section.title} />
       {section.refunds?.map((refund, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a refund has no identity
         <PaymentDetailsItem key={`refund ${index}`} {...refund} />

@@ -1,22 +1,15 @@
-import {useRef, useState} from 'react';
-import {
-  Animated,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  type ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import {Animated, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {PastPayments, UpcomingPayments} from '#/api/types/payments';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {translate} from '#/localisation/i18n';
-import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 import {spacing} from '#/theme/theme';
 import {getPastPayment, getUpcomingPayment} from '../actions';
 import {TabViewHeader} from './TabViewHeader';
 import {TabViewScreen} from './TabViewScreen';
+import {usePages} from './usePages';
+
+const UPCOMING = 0;
+const PAST = 1;
 
 type PaymentsTabProps = {
   upcomingPayments: UpcomingPayments;
@@ -33,84 +26,55 @@ export function PaymentsTab({
   isAwaitingNetworkRequest,
   payNowOnly,
 }: PaymentsTabProps) {
-  const windowWidth = useWindowDimensions().width;
-  const [width, setWidth] = useState(windowWidth - 2 * spacing.gutter);
-  const [activePage, setActivePage] = useState(payNowOnly ? 1 : 0);
-  const [offset] = useState(() => new Animated.Value(activePage * width));
-  const pager = useRef<ScrollView>(null);
-  const placedWidth = useRef(0);
+  const pages = usePages(payNowOnly ? PAST : UPCOMING);
   const dispatch = useDispatch();
 
-  const turnTo = (page: number, animated = true) =>
-    pager.current?.scrollTo({x: page * width, animated});
-
-  /** Finds its page again when the width has changed, as at first. */
-  function place(contentWidth: number) {
-    if (contentWidth !== placedWidth.current) {
-      placedWidth.current = contentWidth;
-      turnTo(activePage, false);
-    }
-  }
-
-  function follow({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
-    const position = nativeEvent.contentOffset.x / width;
-    const nearestPage = Math.round(position);
-    if (Math.abs(position - nearestPage) < 0.01) {
-      setActivePage(nearestPage);
-    }
-  }
-
-  const shared = {isAwaitingNetworkRequest};
-  const pages = [
-    <TabViewScreen
-      {...shared}
-      isUpcomingPayments
-      key="upcoming"
-      onClick={key => dispatch(getUpcomingPayment(key))}
-      payments={upcomingPayments.payments}
-      title={translate('repayment_upcoming_payments')}
-    />,
-    <TabViewScreen
-      {...shared}
-      key="past"
-      onClick={key => dispatch(getPastPayment(key))}
-      payments={pastPayments.pastPayments}
-      title={translate('repayment_past_payments')}
-    />,
+  const openPast = () => {
+    pages.turnTo(PAST);
+    dispatch(emitAnalyticEventAction({name: 'REPAYMENT_PAST_PAYMENTS'}));
+  };
+  const styleOf = (page: number) => [
+    styles.page,
+    {width: pages.width},
+    page !== pages.activePage && styles.besides,
   ];
-
   return (
-    <View onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
+    <View onLayout={pages.measure} style={styles.pager}>
       <TabViewHeader
-        activePage={activePage}
-        onPastPaymentsClick={() => {
-          turnTo(1);
-          dispatch(emitAnalyticEventAction({name: 'REPAYMENT_PAST_PAYMENTS'}));
-        }}
-        onUpcomingPaymentsClick={() => turnTo(0)}
-        sliderOffset={Animated.divide(offset, 2)}
-      />
-      <Animated.ScrollView
-        horizontal
-        onContentSizeChange={place}
-        onScroll={Animated.event([{nativeEvent: {contentOffset: {x: offset}}}], {
-          listener: follow,
-          useNativeDriver: USE_NATIVE_DRIVER,
+        activePage={pages.activePage}
+        onPastPaymentsClick={openPast}
+        onUpcomingPaymentsClick={() => pages.turnTo(UPCOMING)}
+        sliderOffset={pages.offset.interpolate({
+          inputRange: [0, pages.width],
+          outputRange: [0, pages.width / 2 - spacing.gutter],
         })}
-        pagingEnabled
-        ref={pager}
-        scrollEventThrottle={16}
-        showsHorizontalScrollIndicator={false}
-      >
-        {pages.map((page, index) => (
-          <View key={page.key} style={[{width}, index !== activePage && styles.besides]}>
-            {page}
-          </View>
-        ))}
+      />
+      <Animated.ScrollView {...pages.scrollProps}>
+        <View style={styleOf(UPCOMING)}>
+          <TabViewScreen
+            isAwaitingNetworkRequest={isAwaitingNetworkRequest}
+            isUpcomingPayments
+            onClick={key => dispatch(getUpcomingPayment(key))}
+            payments={upcomingPayments.payments}
+          />
+        </View>
+        <View style={styleOf(PAST)}>
+          <TabViewScreen
+            isAwaitingNetworkRequest={isAwaitingNetworkRequest}
+            isUpcomingPayments={false}
+            onClick={key => dispatch(getPastPayment(key))}
+            payments={pastPayments.pastPayments}
+          />
+        </View>
       </Animated.ScrollView>
     </View>
   );
 }
 
-// Only the page in front gives the pager its height. The other one is drawn all the same.
-const styles = StyleSheet.create({besides: {height: 0}});
+const styles = StyleSheet.create({
+  // From edge to edge, so that nothing is cut off beside the rows.
+  pager: {marginHorizontal: -spacing.gutter},
+  page: {paddingTop: spacing.spacingHalfx, paddingHorizontal: spacing.gutter},
+  // The page in front alone gives the pager its height. The other one is drawn all the same.
+  besides: {height: 0},
+});

@@ -24,7 +24,7 @@ export function TabViewHeader({
     {key: 'repayment_past_payments', onPress: onPastPaymentsClick},
   ] as const;
   return (
-    <View>
+    <View style={styles.header}>
       <View role="tablist" style={styles.labels}>
         {labels.map(({key, onPress}, page) => (
           <MultiplatformPressable
@@ -48,6 +48,7 @@ export function TabViewHeader({
 }
 
 const styles = StyleSheet.create({
+  header: {marginHorizontal: spacing.gutter},
   labels: {flexDirection: 'row'},
   label: {flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center'},
   active: {color: readableBlue},

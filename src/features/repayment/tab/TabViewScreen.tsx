@@ -10,9 +10,8 @@ import {NoPaymentsContainer} from './NoPaymentsContainer';
 export const MAX_PAYMENTS_IN_TAB_BAR = 5;
 
 type TabViewScreenProps = {
-  title: string;
   payments: PaymentRow[];
-  isUpcomingPayments?: boolean;
+  isUpcomingPayments: boolean;
   isAwaitingNetworkRequest: boolean;
   /** Gets the key of the payment. */
   onClick: (key: string) => void;
@@ -20,19 +19,21 @@ type TabViewScreenProps = {
 
 /** The first payments of a list, and the way to all of them. */
 export function TabViewScreen({
-  title,
   payments,
-  isUpcomingPayments = false,
+  isUpcomingPayments,
   isAwaitingNetworkRequest,
   onClick,
 }: TabViewScreenProps) {
-  if (payments.length === 0) {
-    return <NoPaymentsContainer type={isUpcomingPayments ? 'upcoming' : 'past'} />;
-  }
+  const title = translate(
+    isUpcomingPayments ? 'repayment_upcoming_payments' : 'repayment_past_payments',
+  );
   const seeMore = () =>
     navigate({routeName: 'SeeMorePayments', params: {isUpcomingPayments, title}});
   return (
     <View aria-label={title} role="tabpanel">
+      {payments.length === 0 && (
+        <NoPaymentsContainer type={isUpcomingPayments ? 'upcoming' : 'past'} />
+      )}
       <RepaymentSection
         isUpcomingPayments={isUpcomingPayments}
         loading={isAwaitingNetworkRequest}

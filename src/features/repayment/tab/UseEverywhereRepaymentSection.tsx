@@ -36,6 +36,7 @@ export function UseEverywhereRepaymentSection({
           itemKey={key}
           key={key}
           onPress={open}
+          showTavuCard
           subtitle={formattedDate}
           title={title}
         />

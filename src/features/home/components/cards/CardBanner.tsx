@@ -24,6 +24,7 @@ export function CardBanner<Item extends CardItem>({
       <View aria-hidden style={styles.page}>
         <WebPage
           address={bannerUrl}
+          isPicture
           mayOpen={() => true}
           onLoadEnd={() => setIsLoading(false)}
           onLoadStart={() => setIsLoading(true)}

@@ -4,11 +4,11 @@ import {type CardItem, labelOf} from './cardItem';
 
 type CardLabelProps = {card: CardItem; style?: StyleProp<TextStyle>};
 
-/** The name of what a card stands for, on one line, with what the back end adds to it. */
+/** The name of what a card stands for, with what the back end adds to it. */
 export function CardLabel({card, style}: CardLabelProps) {
   const {secondaryText} = card;
   return (
-    <Text numberOfLines={1} style={[textStyles.body, styles.label, style]}>
+    <Text numberOfLines={2} style={[textStyles.body, styles.label, style]}>
       {labelOf(card)}
       {secondaryText && (
         <>

@@ -1,8 +1,9 @@
 import {type DimensionValue, StyleSheet, Text, View} from 'react-native';
 import {GridItem} from '#/components/cards/GridItem';
 import {textStyles} from '#/components/text/textStyles';
-import {amountE5ToDisplayValue} from '#/localisation/money';
+import {amountE5ToDisplayValue, PriceFormatter} from '#/localisation/money';
 import {colors, spacing} from '#/theme/theme';
+import {badgeNameOf} from './badgeNameOf';
 import {CardBanner} from './CardBanner';
 import {CardLabel} from './CardLabel';
 import {CardPressable} from './CardPressable';
@@ -33,10 +34,17 @@ export function CardPill<Item extends CardItem>({
       </GridItem>
     );
   }
-  const amount = billPresetProperties?.amount;
+  const preset = billPresetProperties?.amount;
+  const amount =
+    preset &&
+    PriceFormatter.format(Number(amountE5ToDisplayValue(preset.amountE5, preset.currencyCode)));
   return (
     <GridItem splits={splits}>
-      <CardPressable card={card} onPress={onCardPress} style={styles.block}>
+      <CardPressable
+        card={card}
+        details={[card.secondaryText?.text, amount, showIcon && badgeNameOf(card.badge)]}
+        onPress={onCardPress}
+      >
         <FastBackgroundImage
           sourceUri={icon?.backgoundImageUrl}
           style={[styles.face, disabled && styles.dimmed]}
@@ -50,19 +58,18 @@ export function CardPill<Item extends CardItem>({
         {amount && (
           <View style={styles.amount}>
             <Text numberOfLines={1} style={[textStyles.badge, styles.amountText]}>
-              ${amountE5ToDisplayValue(amount.amountE5, amount.currencyCode)}
+              {amount}
             </Text>
           </View>
         )}
+        <CardLabel card={card} style={styles.label} />
       </CardPressable>
-      <CardLabel card={card} style={styles.label} />
     </GridItem>
   );
 }
 
 const styles = StyleSheet.create({
-  block: {aspectRatio: 2, borderRadius: spacing.spacing1x},
-  face: {flex: 1, borderRadius: spacing.spacing1x},
+  face: {aspectRatio: 2, borderRadius: spacing.spacing1x},
   dimmed: {opacity: 0.5},
   iconHalf: {width: '50%', flex: 1, alignItems: 'center', justifyContent: 'center'},
   tile: {width: '70%'},

@@ -1,8 +1,7 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {getBadgeV2} from '#/components/badges/badges';
 import {CardIcon} from '#/components/cards/CardIcon';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
-import {FittingText} from '#/components/text/FittingText';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {colors, sizes, spacing} from '#/theme/theme';
@@ -10,6 +9,7 @@ import {CardPressable} from './CardPressable';
 import {CardSectionIcon} from './CardSectionIcon';
 import {type CardItem, getIsPlaceholder, labelOf, tileColorOf} from './cardItem';
 import {FastBackgroundImage} from './FastBackgroundImage';
+import {describePrice} from './PricePropertiesText';
 import {SquareCardText} from './SquareCardText';
 
 type CardSquareProps<Item extends CardItem> = {
@@ -24,16 +24,18 @@ export function CardSquare<Item extends CardItem>({
   onClick,
   inCollections = false,
 }: CardSquareProps<Item>) {
-  const {badgeV2, disabled, iconBadge, priceProperties} = card;
-  const isPriced = 'priceProperties' in card;
+  const {disabled} = card;
+  // Only a record with a price has these.
+  const {badgeV2, iconBadge, priceProperties} = 'priceProperties' in card ? card : {};
   const Face = inCollections ? CollectionFace : PlainFace;
   return (
-    <View style={!inCollections && styles.plainCard}>
-      <CardPressable
-        card={card}
-        onPress={onClick}
-        style={[styles.tile, {backgroundColor: tileColorOf(card)}]}
-      >
+    <CardPressable
+      card={card}
+      details={[describePrice(priceProperties), iconBadge, badgeV2?.text]}
+      onPress={onClick}
+      style={!inCollections && styles.plainCard}
+    >
+      <View style={[styles.tile, {backgroundColor: tileColorOf(card)}]}>
         <View style={[styles.face, disabled && styles.dimmed]}>
           {getIsPlaceholder(card) ? (
             <FadingPlaceholder cycle={3000} style={styles.face} />
@@ -41,24 +43,23 @@ export function CardSquare<Item extends CardItem>({
             <Face card={card} />
           )}
         </View>
-        {isPriced && !!iconBadge && (
+        {!!iconBadge && (
           <View style={styles.iconBadge}>
-            <FittingText style={[textStyles.caption, styles.iconBadgeText]}>
+            <Text numberOfLines={1} style={styles.iconBadgeText}>
               {iconBadge}
-            </FittingText>
+            </Text>
           </View>
         )}
-      </CardPressable>
+      </View>
       <View style={styles.caption}>
         <SquareCardText
           categoryName={labelOf(card)}
           disabled={disabled}
-          numberOfLines={priceProperties && !inCollections ? 1 : 2}
           priceProperties={priceProperties}
         />
-        {isPriced && badgeV2 && getBadgeV2(badgeV2)}
+        {badgeV2 && getBadgeV2(badgeV2)}
       </View>
-    </View>
+    </CardPressable>
   );
 }
 
@@ -102,5 +103,5 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 9,
     backgroundColor: readableBlue,
   },
-  iconBadgeText: {textAlign: 'center', color: colors.surface},
+  iconBadgeText: {...textStyles.caption, textAlign: 'center', color: colors.surface},
 });

@@ -1,33 +1,47 @@
 import {StyleSheet, Text} from 'react-native';
 import type {PriceProperties} from '#/api/types/home';
-import {FittingText} from '#/components/text/FittingText';
 import {readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
 import {customColors} from '#/theme/theme';
 
+type Piece = {text: string; look?: 'oldPrice' | 'offer'};
+
+function getPieces(properties: PriceProperties): Piece[] {
+  const {discountPercentage, formattedPrice, price, reducedPrice} = properties;
+  if (reducedPrice) {
+    return [
+      {text: formattedPrice || PriceFormatter.format(price), look: 'oldPrice'},
+      {text: translate('price_properties_join')},
+      {text: PriceFormatter.format(reducedPrice), look: 'offer'},
+    ];
+  }
+  const discount = discountPercentage
+    ? translate('price_properties_discount', {discountPercentage})
+    : '';
+  return [{text: formattedPrice ?? ''}, {text: discount, look: 'offer'}];
+}
+
+/** The price in words, as it is shown. */
+export const describePrice = (properties?: PriceProperties | null): string =>
+  properties
+    ? getPieces(properties)
+        .map(({text}) => text)
+        .join('')
+    : '';
+
 type PricePropertiesTextProps = {priceProperties: PriceProperties; disabled?: boolean};
 
 export function PricePropertiesText({priceProperties, disabled}: PricePropertiesTextProps) {
-  const {discountPercentage, formattedPrice, price, reducedPrice} = priceProperties;
   return (
-    <FittingText style={[styles.line, disabled && styles.dimmed]}>
-      {reducedPrice ? (
-        <>
-          <Text style={styles.oldPrice}>{formattedPrice || PriceFormatter.format(price)}</Text>
-          {translate('price_properties_join')}
-          <Text style={styles.offer}>{PriceFormatter.format(reducedPrice)}</Text>
-        </>
-      ) : (
-        formattedPrice
-      )}
-      {!reducedPrice && !!discountPercentage && (
-        <Text style={styles.offer}>
-          {translate('price_properties_discount', {discountPercentage})}
+    <Text numberOfLines={2} style={[styles.line, disabled && styles.dimmed]}>
+      {getPieces(priceProperties).map(({look, text}) => (
+        <Text key={text} style={look && styles[look]}>
+          {text}
         </Text>
-      )}
-    </FittingText>
+      ))}
+    </Text>
   );
 }
 

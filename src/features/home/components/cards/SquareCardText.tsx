@@ -7,20 +7,14 @@ type SquareCardTextProps = {
   categoryName: string;
   priceProperties?: PriceProperties | null;
   disabled?: boolean;
-  numberOfLines: number;
 };
 
 /** The price, if there is one, over the name. */
-export function SquareCardText({
-  categoryName,
-  priceProperties,
-  disabled,
-  numberOfLines,
-}: SquareCardTextProps) {
+export function SquareCardText({categoryName, priceProperties, disabled}: SquareCardTextProps) {
   return (
     <View style={disabled && styles.dimmed}>
       {priceProperties && <PricePropertiesText priceProperties={priceProperties} />}
-      <Text numberOfLines={numberOfLines} style={styles.name}>
+      <Text numberOfLines={2} style={styles.name}>
         {categoryName}
       </Text>
     </View>

@@ -5,11 +5,13 @@ import type {AppSectionStructure} from '#/api/types/home';
 import type {RootState} from '#/core/state';
 import {spacing} from '#/theme/theme';
 import {getInStoreSection, getSection} from '../../selectors';
+import {CardDestinations} from '../cards/CardDestinations';
+import {NoProducts} from '../NoProducts';
 import {CardMainSection} from './CardMainSection';
 import {mapAppSection, mapInStoreSection} from './describeSection';
 import {getSecondaryCta} from './getSecondaryCta';
-import {LateSpinner} from './LateSpinner';
 import {openCard, openInStoreCard} from './openCard';
+import {SectionsPlaceholder} from './SectionsPlaceholder';
 
 type SectionProps = {
   entry: AppSectionStructure;
@@ -62,23 +64,28 @@ export function AppSections({inStore, onClickOverride, subheader, ...list}: AppS
   );
   const Section = inStore ? InStoreSection : OnlineSection;
   return (
-    <FlatList
-      {...list}
-      data={structure}
-      initialNumToRender={2}
-      keyExtractor={({number}) => `${inStore ? 'in-store' : 'online'} ${number}`}
-      ListEmptyComponent={structure ? null : <LateSpinner />}
-      ListFooterComponent={structure && <View style={styles.foot} />}
-      ListHeaderComponent={subheader}
-      renderItem={({index, item}) => (
-        <Section
-          entry={item}
-          isLastSection={index === (structure?.length ?? 0) - 1}
-          onClickOverride={onClickOverride}
-        />
-      )}
-      windowSize={7}
-    />
+    <CardDestinations>
+      <FlatList
+        {...list}
+        data={structure}
+        initialNumToRender={2}
+        // A view may show the same section in two places.
+        keyExtractor={({number}, index) => `${inStore ? 'in-store' : 'online'} ${index} ${number}`}
+        ListEmptyComponent={structure ? NoProducts : SectionsPlaceholder}
+        ListFooterComponent={structure && <View style={styles.foot} />}
+        ListHeaderComponent={subheader}
+        // A section holds many cards: with more of them at a time, a scroll would stumble.
+        maxToRenderPerBatch={2}
+        renderItem={({index, item}) => (
+          <Section
+            entry={item}
+            isLastSection={index === (structure?.length ?? 0) - 1}
+            onClickOverride={onClickOverride}
+          />
+        )}
+        windowSize={7}
+      />
+    </CardDestinations>
   );
 }
 

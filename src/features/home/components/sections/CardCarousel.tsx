@@ -1,8 +1,12 @@
 import {FlatList, StyleSheet} from 'react-native';
-import {spacing} from '#/theme/theme';
+import {sizes, spacing} from '#/theme/theme';
 import {CardSquare} from '../cards/CardSquare';
 import type {CardItem} from '../cards/cardItem';
 import type {LayoutProps} from './layout';
+
+const GAP = spacing.spacing1x;
+/** From one card to the next. */
+const STEP = sizes.squareCardWidth + GAP;
 
 /** Small square cards side by side. */
 export function CardCarousel<Item extends CardItem>({cardItems, onCardClick}: LayoutProps<Item>) {
@@ -10,6 +14,7 @@ export function CardCarousel<Item extends CardItem>({cardItems, onCardClick}: La
     <FlatList
       contentContainerStyle={styles.cards}
       data={cardItems}
+      getItemLayout={(_, index) => ({length: STEP, offset: index * STEP, index})}
       horizontal
       initialNumToRender={4}
       keyExtractor={card => card.uuid}
@@ -23,5 +28,5 @@ export function CardCarousel<Item extends CardItem>({cardItems, onCardClick}: La
 const styles = StyleSheet.create({
   // Most names need no second line, and leave its room empty.
   row: {marginBottom: -spacing.spacingOneAndHalfx},
-  cards: {gap: spacing.spacing1x, paddingHorizontal: spacing.homeScreenPadding},
+  cards: {gap: GAP, paddingHorizontal: spacing.homeScreenPadding},
 });

@@ -4,6 +4,7 @@ import {GridItem} from '#/components/cards/GridItem';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {textStyles} from '#/components/text/textStyles';
 import {spacing} from '#/theme/theme';
+import {badgeNameOf} from '../cards/badgeNameOf';
 import {CardPressable} from '../cards/CardPressable';
 import {type CardItem, getIsPlaceholder, labelOf} from '../cards/cardItem';
 import {IconTile} from '../cards/IconTile';
@@ -14,7 +15,6 @@ type CardGridSectionProps<Item extends CardItem> = LayoutProps<Item> & {
   splits?: DimensionValue;
   /** The room between a tile's edge and its icon. */
   iconPadding?: number;
-  nameLines?: number;
 };
 
 /** Tiles with an icon, each over its name. */
@@ -24,14 +24,18 @@ export function CardGridSection<Item extends CardItem>({
   addHomeScreenPadding,
   splits = '20%',
   iconPadding,
-  nameLines = 1,
 }: CardGridSectionProps<Item>) {
   return (
     <View style={styles.grid}>
       <Grid addHomeScreenPadding={addHomeScreenPadding}>
         {cardItems.map(card => (
           <GridItem key={card.uuid} splits={splits}>
-            <CardPressable card={card} onPress={onCardClick} style={styles.press}>
+            <CardPressable
+              card={card}
+              details={[badgeNameOf(card.badge)]}
+              onPress={onCardClick}
+              style={styles.card}
+            >
               <IconTile
                 card={card}
                 iconPadding={iconPadding}
@@ -39,16 +43,14 @@ export function CardGridSection<Item extends CardItem>({
                 priority="high"
                 style={card.disabled && styles.dimmed}
               />
-            </CardPressable>
-            <View style={styles.name}>
               {getIsPlaceholder(card) ? (
                 <FadingPlaceholder style={styles.namePlaceholder} />
               ) : (
-                <Text numberOfLines={nameLines} style={styles.nameText}>
+                <Text numberOfLines={2} style={styles.name}>
                   {labelOf(card)}
                 </Text>
               )}
-            </View>
+            </CardPressable>
           </GridItem>
         ))}
       </Grid>
@@ -59,9 +61,13 @@ export function CardGridSection<Item extends CardItem>({
 const styles = StyleSheet.create({
   // The room around the outer tiles is not to set them apart from what else begins at the edge.
   grid: {marginHorizontal: -spacing.spacingHalfx},
-  press: {margin: spacing.spacingHalfx},
+  card: {margin: spacing.spacingHalfx, gap: spacing.spacingHalfx},
   dimmed: {opacity: 0.5},
-  name: {minHeight: 16, justifyContent: 'center'},
-  nameText: {...textStyles.caption, lineHeight: 16, textAlign: 'center'},
-  namePlaceholder: {height: 8, marginHorizontal: spacing.spacing1x, borderRadius: 4},
+  name: {...textStyles.caption, lineHeight: 16, textAlign: 'center'},
+  namePlaceholder: {
+    height: 8,
+    marginVertical: spacing.spacingHalfx,
+    marginHorizontal: spacing.spacing1x,
+    borderRadius: spacing.spacingHalfx,
+  },
 });

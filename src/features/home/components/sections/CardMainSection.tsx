@@ -59,7 +59,7 @@ export function CardMainSection<Item extends CardItem>({
     <View>
       <View style={styles.titleRow}>
         {sectionTitle !== '' && (
-          <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
+          <Text aria-level={2} numberOfLines={2} role="heading" style={styles.title}>
             {sectionTitle}
           </Text>
         )}

@@ -7,10 +7,9 @@ export function CardSectionDivider() {
 
 const styles = StyleSheet.create({
   line: {
-    width: '90%',
     height: sizes.borderWidthThin,
     marginTop: spacing.spacing3x,
-    alignSelf: 'center',
+    marginHorizontal: spacing.homeScreenPadding,
     backgroundColor: customColors.tavuLightGray,
   },
 });

@@ -1,27 +1,46 @@
-import {type ReactElement, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {
+  type ReactElement,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import {
+  AccessibilityInfo,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
   StyleSheet,
+  Text,
   useWindowDimensions,
   View,
 } from 'react-native';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 
 const AUTOPLAY_INTERVAL_MS = 5000;
+/** More of them don't fit beside each other on a small phone. */
+const MAX_DOTS = 12;
 
 type PagerProps = {
   pages: ReactElement[];
-  /** Turns the pages by itself; the first one follows the last. */
+  /** Turns the pages by itself, unless the person wants less motion; the first one follows the last. */
   autoplay?: boolean;
 };
 
-/** Pages as wide as the pager, one of them in view, with a dot for each. */
+/** Pages as wide as the pager, one of them in view. */
 export function Pager({pages, autoplay = false}: PagerProps) {
   const windowWidth = useWindowDimensions().width;
   const [width, setWidth] = useState(windowWidth);
   const [activePage, setActivePage] = useState(0);
+  const [isPlaying, setIsPlaying] = useState(false);
+  /** The first page waits behind the last one. */
+  const [isFirstLast, setIsFirstLast] = useState(false);
   const scrollView = useRef<ScrollView>(null);
   const offset = useRef(0);
   const isTouched = useRef(false);
@@ -30,6 +49,12 @@ export function Pager({pages, autoplay = false}: PagerProps) {
   const goTo = (page: number, animated: boolean) =>
     scrollView.current?.scrollTo({x: page * width, animated});
 
+  useEffect(() => {
+    if (isLoop) {
+      AccessibilityInfo.isReduceMotionEnabled().then(isReduced => setIsPlaying(!isReduced));
+    }
+  }, [isLoop]);
+
   const turnPage = useEffectEvent(() => {
     if (!isTouched.current) {
       goTo(Math.round(offset.current / width) + 1, true);
@@ -37,23 +62,35 @@ export function Pager({pages, autoplay = false}: PagerProps) {
   });
 
   useEffect(() => {
-    if (isLoop) {
+    if (isPlaying) {
       const timer = setInterval(() => turnPage(), AUTOPLAY_INTERVAL_MS);
       return () => clearInterval(timer);
     }
-  }, [isLoop]);
+  }, [isPlaying]);
 
   function onScroll({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
     offset.current = nativeEvent.contentOffset.x;
     const page = Math.round(offset.current / width);
     const isAtRest = Math.abs(offset.current - page * width) < 1;
-    if (isAtRest && page === pages.length) {
-      goTo(0, false);
-    }
+    const hasComeAround = isAtRest && page === pages.length;
+    setIsFirstLast(isLoop && !hasComeAround && offset.current > (pages.length - 1) * width - 1);
     if (isAtRest) {
       setActivePage(page % pages.length);
     }
   }
+
+  // Once the first page has come into view behind the last one, it takes its own place again, and the
+  // view goes there with it.
+  const returnToFirst = useEffectEvent(() => {
+    if (activePage === 0 && offset.current > width / 2) {
+      goTo(0, false);
+    }
+  });
+  useLayoutEffect(() => {
+    if (!isFirstLast) {
+      returnToFirst();
+    }
+  }, [isFirstLast]);
 
   const touch = (isDown: boolean) => () => {
     isTouched.current = isDown;
@@ -72,42 +109,76 @@ export function Pager({pages, autoplay = false}: PagerProps) {
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
       >
-        {pages.map(page => (
-          <View key={page.key} style={{width}}>
+        {pages.map((page, index) => (
+          <View
+            key={page.key}
+            style={[
+              {width},
+              isFirstLast && index === 0 && {transform: [{translateX: pages.length * width}]},
+            ]}
+          >
             {page}
           </View>
         ))}
-        {isLoop && (
-          // The first page again, on which the last one leads back to the beginning unseen.
-          <View aria-hidden style={{width}}>
-            {activePage === pages.length - 1 && pages[0]}
-          </View>
-        )}
+        {isLoop && <View style={{width}} />}
       </ScrollView>
       {pages.length > 1 && (
-        <View style={styles.dots}>
-          {pages.map(({key}, page) => (
-            <View key={key} style={[styles.dot, page === activePage && styles.activeDot]} />
-          ))}
+        <View style={[styles.foot, isLoop && styles.footWithButton]}>
+          <PageMarks activePage={activePage} count={pages.length} />
+          {isLoop && (
+            <MultiplatformPressable
+              accessibilityLabel={translate(isPlaying ? 'carousel_pause' : 'carousel_play')}
+              onPress={() => setIsPlaying(!isPlaying)}
+              style={styles.button}
+            >
+              <Icon name={isPlaying ? 'pause' : 'play'} size={18} />
+            </MultiplatformPressable>
+          )}
         </View>
       )}
     </View>
   );
 }
 
+function PageMarks({activePage, count}: {activePage: number; count: number}) {
+  if (count > MAX_DOTS) {
+    return (
+      <Text style={textStyles.caption}>
+        {activePage + 1}/{count}
+      </Text>
+    );
+  }
+  return Array.from({length: count}, (_, page) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place in the row
+    <View key={page} style={[styles.dot, page === activePage && styles.activeDot]} />
+  ));
+}
+
+const BUTTON_SIZE = 44;
+
 const styles = StyleSheet.create({
-  dots: {
+  foot: {
     marginTop: spacing.spacing1x,
     flexDirection: 'row',
+    alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.spacingThreeQuartersx,
+  },
+  // The button is larger than what is seen of it.
+  footWithButton: {height: BUTTON_SIZE, marginTop: 0, marginBottom: -spacing.spacing2x},
+  button: {
+    position: 'absolute',
+    right: spacing.spacingHalfx,
+    width: BUTTON_SIZE,
+    height: BUTTON_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
   },
   dot: {
     width: spacing.spacing1x,
     height: spacing.spacing1x,
     borderRadius: spacing.spacingHalfx,
     backgroundColor: customColors.lightGray,
-    opacity: 0.4,
   },
-  activeDot: {backgroundColor: customColors.tavuBlue, opacity: 1},
+  activeDot: {backgroundColor: readableBlue},
 });

@@ -3,8 +3,10 @@ import {getZeroAprBadge} from '#/components/badges/badges';
 import {RightListArrow} from '#/components/cards/listArrows';
 import {readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {customColors, spacing} from '#/theme/theme';
+import {badgeNameOf} from '../cards/badgeNameOf';
 import {CardLabel} from '../cards/CardLabel';
 import {CardPressable} from '../cards/CardPressable';
 import type {CardItem} from '../cards/cardItem';
@@ -30,35 +32,52 @@ export function ProductsListView<Item extends CardItem>({
       keyboardShouldPersistTaps="handled"
       keyExtractor={product => product.uuid}
       renderItem={({item}) => (
-        <CardPressable card={item} onPress={onProductPress} style={styles.row}>
-          <ProductRow product={item} showSubtitle={showSubtitle} />
-        </CardPressable>
+        <ProductRow onPress={onProductPress} product={item} showSubtitle={showSubtitle} />
       )}
       showsVerticalScrollIndicator={false}
     />
   );
 }
 
-type ProductRowProps = {product: CardItem; showSubtitle?: boolean};
+type ProductRowProps<Item extends CardItem> = {
+  product: Item;
+  onPress: (product: Item) => void;
+  showSubtitle?: boolean;
+};
 
-function ProductRow({product, showSubtitle}: ProductRowProps) {
-  const {disabled, isMarketplace, priceProperties, subtitle} = product;
+function ProductRow<Item extends CardItem>({
+  product,
+  onPress,
+  showSubtitle,
+}: ProductRowProps<Item>) {
+  const {badge, disabled, isMarketplace, priceProperties, secondaryText, subtitle} = product;
+  const isZeroApr = showSubtitle && isMarketplace && priceProperties?.isZeroApr;
   return (
-    <>
+    <CardPressable
+      card={product}
+      details={[
+        secondaryText?.text,
+        showSubtitle && subtitle,
+        isZeroApr && translate('vip_zero_apr_badge'),
+        badgeNameOf(badge),
+      ]}
+      onPress={onPress}
+      style={styles.row}
+    >
       <IconTile card={product} isRaised style={[styles.tile, disabled && styles.dimmed]} />
       <View style={[styles.texts, disabled && styles.dimmed]}>
         <CardLabel card={product} style={styles.title} />
         {showSubtitle && (
           <View style={styles.subtitleLine}>
-            <Text numberOfLines={1} style={styles.subtitle}>
+            <Text numberOfLines={2} style={styles.subtitle}>
               {subtitle}
             </Text>
-            {isMarketplace && priceProperties?.isZeroApr && getZeroAprBadge()}
+            {isZeroApr && getZeroAprBadge()}
           </View>
         )}
       </View>
       {devicePlatformIs('ios') && <RightListArrow />}
-    </>
+    </CardPressable>
   );
 }
 

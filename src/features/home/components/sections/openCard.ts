@@ -2,7 +2,7 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate, navigateByName} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
 import type {SectionModel} from '#/features/home/sectionModel';
-import {goToMerchantView, goToProduct} from '#/features/in-store/actions';
+import {goToMerchantView, goToProduct} from '#/features/in-store/ott/actions';
 import {updateSelectedCategory, updateSelectedMenu} from '../../actions';
 import type {SectionItem} from './describeSection';
 

@@ -1,6 +1,7 @@
 import {useDispatch, useSelector} from 'react-redux';
+import {useHasRoute} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {goToMerchantView} from '#/features/in-store/actions';
+import {goToMerchantView} from '#/features/in-store/ott/actions';
 import {InStoreCTA} from './InStoreCTA';
 
 /** The back end lists the merchant that stands for all others in the second in-store section. */
@@ -9,10 +10,11 @@ const getOtherMerchant = ({billPayment}: RootState) =>
 
 export function OtherMerchantCard() {
   const merchant = useSelector(getOtherMerchant);
+  const mayBuy = useHasRoute('MerchantIntegration');
   const dispatch = useDispatch();
-  return (
+  return mayBuy ? (
     <InStoreCTA
       handleOpenOtherMerchant={() => dispatch(goToMerchantView({...merchant, inStore: true}))}
     />
-  );
+  ) : null;
 }

@@ -65,16 +65,12 @@ export function InboxElement({notification}: {notification: InboxNotification}) 
           {action &&
             drawButton(
               action,
-              ctaInvertedColoScheme
-                ? {color: colors.surface, textColor: customColors.tavuBlue}
-                : {color: customColors.tavuBlue, textColor: colors.surface},
+              ctaInvertedColoScheme ? {color: colors.surface, textColor: readableBlue} : {},
             )}
           {secondaryAction &&
             drawButton(secondaryAction, {
-              // Unlike a text button, it is not filled with grey while it is disabled.
-              mode: 'outlined',
-              borderWidth: 0,
-              textColor: invertedColorScheme ? colors.surface : customColors.tavuBlue,
+              mode: 'text',
+              textColor: invertedColorScheme ? colors.surface : readableBlue,
             })}
         </View>
       )}

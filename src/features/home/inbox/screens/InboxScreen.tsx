@@ -3,13 +3,15 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
-import {LoadingView} from '#/components/messages/LoadingView';
+import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {NoticeActionBar} from '#/components/messages/NoticeActionBar';
+import {RetryNotice} from '#/components/messages/RetryNotice';
 import type {RootState} from '#/core/state';
 import {colors, spacing} from '#/theme/theme';
 import {getInboxResponse} from '../actions';
 import {InboxNotifications} from '../components/InboxNotifications';
-import {StaleNotice} from '../components/StaleNotice';
+
+const PLACEHOLDERS = ['first', 'second', 'third'];
 
 export function InboxScreen() {
   const {errorMessage, isAwaitingNetworkRequest, notifications} = useSelector(
@@ -40,13 +42,13 @@ export function InboxScreen() {
           />
         )}
         {isEmpty && isAwaitingNetworkRequest ? (
-          <LoadingView />
+          PLACEHOLDERS.map(key => <FadingPlaceholder key={key} style={styles.placeholder} />)
         ) : isEmpty && errorMessage ? (
           <ErrorScreen canRetry errorMessage={errorMessage} onRetry={load} />
         ) : (
           <>
             {errorMessage && (
-              <StaleNotice
+              <RetryNotice
                 isLoading={isAwaitingNetworkRequest}
                 message={errorMessage}
                 onRetry={load}
@@ -62,6 +64,7 @@ export function InboxScreen() {
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: colors.background},
+  placeholder: {height: 96, borderRadius: spacing.spacing1x},
   content: {
     flexGrow: 1,
     gap: spacing.spacing2x,

@@ -1,0 +1,29 @@
+import {createContext, type ReactNode, useContext, useState} from 'react';
+import {useHasRoute} from '#/core/navigation';
+import type {CardItem} from './cardItem';
+
+const LeadsSomewhere = createContext<(card: CardItem) => boolean>(() => true);
+
+/** Makes buttons only of those cards within it whose screen the app has. */
+export function CardDestinations({children}: {children: ReactNode}) {
+  const hasMenus = useHasRoute('BillPaymentMenu');
+  const hasBills = useHasRoute('BillPayment');
+  const hasMerchants = useHasRoute('MerchantIntegration');
+  const hasMarketplace = useHasRoute('MarketplaceProductPage');
+
+  const [leadsSomewhere] = useState(() => (card: CardItem) => {
+    if ('productUuids' in card) {
+      return true;
+    }
+    if ('productCategoryUuids' in card) {
+      return hasMenus;
+    }
+    if (!card.url) {
+      return hasBills;
+    }
+    return card.isMarketplace ? hasMarketplace : hasMerchants;
+  });
+  return <LeadsSomewhere value={leadsSomewhere}>{children}</LeadsSomewhere>;
+}
+
+export const useLeadsSomewhere = (card: CardItem): boolean => useContext(LeadsSomewhere)(card);

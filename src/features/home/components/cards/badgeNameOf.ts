@@ -1,0 +1,16 @@
+import {type TranslationKey, translate} from '#/localisation/i18n';
+
+const NAMES: Record<string, TranslationKey> = {
+  VIP: 'vip_text_badge',
+  VIP_WITH_ICON: 'vip_text_badge',
+  VIP_ZERO_APR: 'vip_zero_apr_badge',
+  VIP_PLUS: 'vip_plus_text_badge',
+  VIP_PLUS_WITH_ICON: 'vip_plus_text_badge',
+  VIP_PLUS_ZERO_APR: 'vip_zero_apr_badge',
+};
+
+/** A badge in words, also one that is drawn without any. */
+export function badgeNameOf(type?: string | null): string | null {
+  const name = NAMES[type ?? ''];
+  return name ? translate(name) : null;
+}

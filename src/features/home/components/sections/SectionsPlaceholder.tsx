@@ -1,0 +1,36 @@
+import {StyleSheet, View} from 'react-native';
+import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
+import {spacing} from '#/theme/theme';
+import {getPlaceholderProducts} from '../cards/getPlaceholderProducts';
+import {CardGridSection} from './CardGridSection';
+import {PillListView} from './PillListView';
+
+const noPress = () => {};
+
+/** Stands for the first sections while nobody has said yet which they are. */
+export function SectionsPlaceholder() {
+  return (
+    <View aria-hidden>
+      <FadingPlaceholder style={styles.title} />
+      <CardGridSection
+        addHomeScreenPadding
+        cardItems={getPlaceholderProducts(10)}
+        onCardClick={noPress}
+      />
+      <FadingPlaceholder style={styles.title} />
+      <PillListView cardItems={getPlaceholderProducts(4)} onCardClick={noPress} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Where the title of a section stands.
+  title: {
+    width: 160,
+    height: 16,
+    marginTop: 26,
+    marginBottom: 14,
+    marginHorizontal: spacing.homeScreenPadding,
+    borderRadius: spacing.spacing1x,
+  },
+});

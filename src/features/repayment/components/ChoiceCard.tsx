@@ -1,0 +1,50 @@
+import type {ReactNode} from 'react';
+import {StyleSheet} from 'react-native';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {readableBlue} from '#/components/text/readableColor';
+import {spacing} from '#/theme/theme';
+
+type ChoiceCardProps = {
+  isSelected: boolean;
+  onPress: () => void;
+  disabled?: boolean;
+  /** A further button, beside what is chosen. */
+  action?: ReactNode;
+  children: ReactNode;
+};
+
+/** One of several things to choose from, on a card. */
+export function ChoiceCard({isSelected, onPress, disabled, action, children}: ChoiceCardProps) {
+  return (
+    <ElevatedContainer customStyles={[styles.card, isSelected && styles.selected]}>
+      <MultiplatformPressable
+        accessibilityRole="radio"
+        aria-checked={isSelected}
+        disabled={disabled}
+        onPress={onPress}
+        style={styles.choice}
+      >
+        {children}
+      </MultiplatformPressable>
+      {action}
+    </ElevatedContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: 0,
+    borderWidth: 1.5,
+    borderColor: 'transparent',
+  },
+  selected: {borderColor: readableBlue},
+  choice: {
+    flex: 1,
+    minHeight: spacing.spacing8x,
+    justifyContent: 'center',
+    padding: spacing.spacingOneAndHalfx,
+  },
+});

@@ -1,0 +1,88 @@
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {PaymentCard} from '#/api/types/payments';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {TextButton} from '#/components/buttons/TextButton';
+import {translate} from '#/localisation/i18n';
+import {showAlert} from '#/platform/showAlert';
+import {Icon} from '#/svg/Icon';
+import {customColors, spacing} from '#/theme/theme';
+import {disablePaymentMethod} from '../actions';
+import {ChoiceCard} from './ChoiceCard';
+import {getPaymentMethodIcon} from './getPaymentMethodIcon';
+import {PaymentMethodDisplay} from './PaymentMethodDisplay';
+import type {CardChoice} from './useCardChoice';
+
+type DebitCardPaymentMethodProps = {choice: CardChoice; disabled: boolean};
+
+const nameCard = ({brand, lastFourDigits}: PaymentCard) => `${brand} *${lastFourDigits}`;
+
+/** The saved cards, to choose one, and the way to add another. */
+export function DebitCardPaymentMethod({choice, disabled}: DebitCardPaymentMethodProps) {
+  const dispatch = useDispatch();
+  const askToRemove = ({uuid}: PaymentCard) =>
+    showAlert({
+      title: translate('make_payment_remove_title'),
+      message: translate('make_payment_remove_description'),
+      buttons: [
+        {text: translate('account_no'), style: 'cancel'},
+        {text: translate('account_yes'), onPress: () => dispatch(disablePaymentMethod(uuid))},
+      ],
+    });
+  return (
+    <View style={styles.list}>
+      {choice.cards.length > 0 && (
+        <View
+          aria-label={translate('repayment_payment_method')}
+          role="radiogroup"
+          style={styles.list}
+        >
+          {choice.cards.map(card => (
+            <ChoiceCard
+              action={
+                <MultiplatformPressable
+                  accessibilityLabel={`${translate('remove_payment_method')} ${nameCard(card)}`}
+                  disabled={disabled}
+                  onPress={() => askToRemove(card)}
+                  style={styles.remove}
+                >
+                  <Icon color={customColors.tertiaryText} name="trash" size={20} />
+                </MultiplatformPressable>
+              }
+              disabled={disabled}
+              isSelected={card === choice.chosenCard}
+              key={card.uuid}
+              onPress={() => choice.choose(card)}
+            >
+              <PaymentMethodDisplay
+                hideBorder
+                icon={getPaymentMethodIcon(card.brand)}
+                title={translate('repayment_payment_method_debit_card')}
+                value={nameCard(card)}
+              />
+            </ChoiceCard>
+          ))}
+        </View>
+      )}
+      <TextButton
+        disabled={disabled}
+        icon="plus"
+        onPress={choice.addCard}
+        style={styles.add}
+        text={translate('repayment_payment_add_debit_card')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {gap: spacing.spacingOneAndHalfx},
+  remove: {
+    width: spacing.spacing6x,
+    height: spacing.spacing6x,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  // The words, not the room around them, begin where the cards do.
+  add: {alignSelf: 'flex-start', marginLeft: -spacing.spacing2x},
+});

@@ -1,0 +1,65 @@
+import {useLayoutEffect} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import type {PaymentCard} from '#/api/types/payments';
+import {RetryNotice} from '#/components/messages/RetryNotice';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {getCards} from '../actions';
+import {DebitCardPaymentMethod} from './DebitCardPaymentMethod';
+import {ExplainedButton} from './ExplainedButton';
+import {RepaymentHeader} from './RepaymentHeader';
+import {ScreenWithFooter} from './ScreenWithFooter';
+import {useCardChoice} from './useCardChoice';
+
+type PaymentMethodsContainerProps = {
+  ctaText: string;
+  /** Gets the chosen card when the button is pressed. */
+  callback: (card: PaymentCard) => void;
+  hideTitle?: boolean;
+  /** The caller is busy with the card that it got. */
+  forceLoading?: boolean;
+};
+
+/** Fills a screen on which a debit card is chosen for something. */
+export function PaymentMethodsContainer({
+  ctaText,
+  callback,
+  hideTitle = false,
+  forceLoading = false,
+}: PaymentMethodsContainerProps) {
+  const {errorMessage, isAwaitingNetworkRequest} = useSelector(
+    ({repayment}: RootState) => repayment,
+  );
+  const choice = useCardChoice();
+  const dispatch = useDispatch();
+  useLayoutEffect(() => {
+    dispatch(getCards());
+  }, [dispatch]);
+
+  const {cards, chosenCard} = choice;
+  const isLoading = isAwaitingNetworkRequest || forceLoading;
+  const hasFailedToLoad = cards.length === 0 && errorMessage.message !== '';
+  return (
+    <ScreenWithFooter
+      footer={
+        <ExplainedButton
+          error={hasFailedToLoad ? '' : errorMessage.message}
+          isLoading={isLoading}
+          onPress={() => chosenCard && callback(chosenCard)}
+          reason={!chosenCard && translate('bill_payment_add_card')}
+          text={ctaText}
+        />
+      }
+    >
+      {!hideTitle && <RepaymentHeader title={translate('make_payment_method_title')} />}
+      {hasFailedToLoad && (
+        <RetryNotice
+          isLoading={isLoading}
+          message={errorMessage.message}
+          onRetry={() => dispatch(getCards())}
+        />
+      )}
+      <DebitCardPaymentMethod choice={choice} disabled={isLoading} />
+    </ScreenWithFooter>
+  );
+}

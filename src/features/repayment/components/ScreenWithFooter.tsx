@@ -1,0 +1,31 @@
+import type {ReactNode} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {colors, spacing} from '#/theme/theme';
+
+type ScreenWithFooterProps = {
+  /** What the screen is for stays in sight under what scrolls. */
+  footer: ReactNode;
+  children: ReactNode;
+};
+
+export function ScreenWithFooter({footer, children}: ScreenWithFooterProps) {
+  return (
+    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+      >
+        {children}
+      </ScrollView>
+      <View style={styles.footer}>{footer}</View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.background},
+  content: {gap: spacing.spacing3x, padding: spacing.gutter},
+  footer: {gap: spacing.spacing1x, padding: spacing.gutter, paddingTop: spacing.spacing1x},
+});

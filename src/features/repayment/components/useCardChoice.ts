@@ -1,0 +1,30 @@
+import {useState} from 'react';
+import {useSelector} from 'react-redux';
+import type {PaymentCard} from '#/api/types/payments';
+import {navigate} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+
+/** Which of the saved cards is to pay: none at first. One that the person goes to add is chosen at once. */
+export function useCardChoice() {
+  const cards = useSelector(({repayment}: RootState) => repayment.cards);
+  const [chosenUuid, setChosenUuid] = useState<string>();
+  const [knownUuids, setKnownUuids] = useState<string[]>();
+
+  const added = knownUuids && cards.find(({uuid}) => !knownUuids.includes(uuid));
+  if (added) {
+    setKnownUuids(undefined);
+    setChosenUuid(added.uuid);
+  }
+
+  return {
+    cards,
+    chosenCard: cards.find(({uuid}) => uuid === chosenUuid),
+    choose: ({uuid}: PaymentCard) => setChosenUuid(uuid),
+    addCard() {
+      setKnownUuids(cards.map(({uuid}) => uuid));
+      navigate({routeName: 'AddPaymentMethod'});
+    },
+  };
+}
+
+export type CardChoice = ReturnType<typeof useCardChoice>;

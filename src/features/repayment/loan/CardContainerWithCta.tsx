@@ -1,0 +1,42 @@
+import {StyleSheet} from 'react-native';
+import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {spacing} from '#/theme/theme';
+import {getPaymentMethodIcon} from '../components/getPaymentMethodIcon';
+import {PaymentMethodDisplay} from '../components/PaymentMethodDisplay';
+
+type CardContainerWithCtaProps = {
+  cardDetails: {lastFour: string; brand: string};
+  title: string;
+  ctaText: string;
+  onPress: () => void;
+  /** Whether the card was made to pay without contact in a shop. */
+  inStore?: boolean;
+};
+
+/** A card, and what can be done about it. */
+export function CardContainerWithCta({
+  cardDetails: {brand, lastFour},
+  title,
+  ctaText,
+  onPress,
+  inStore = false,
+}: CardContainerWithCtaProps) {
+  return (
+    <ElevatedContainer customStyles={styles.card}>
+      <PaymentMethodDisplay
+        containerStyle={styles.method}
+        hideBorder
+        icon={getPaymentMethodIcon(brand, false, inStore)}
+        title={title}
+        value={`**${lastFour}`}
+      />
+      <FlatButtonSmall mode="outlined" onPress={onPress} text={ctaText} />
+    </ElevatedContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
+  method: {flex: 1},
+});

@@ -1,0 +1,20 @@
+import {useDispatch, useSelector} from 'react-redux';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {linkCardToLoan} from '../actions';
+import {PaymentMethodsContainer} from '../components/PaymentMethodsContainer';
+import {NoLoan} from './NoLoan';
+
+/** Another card for the loan that is open. */
+export function ChangeLoanCardScreen() {
+  const loanUuid = useSelector(({repayment}: RootState) => repayment.selectedLoanUuid);
+  const dispatch = useDispatch();
+  return loanUuid ? (
+    <PaymentMethodsContainer
+      callback={({uuid}) => dispatch(linkCardToLoan({cardUuid: uuid, loanUuid}))}
+      ctaText={translate('loan_details_change_card')}
+    />
+  ) : (
+    <NoLoan />
+  );
+}

@@ -1,0 +1,55 @@
+import {StyleSheet, View} from 'react-native';
+import {EmptyState} from '#/components/messages/EmptyState';
+import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {LoadingView} from '#/components/messages/LoadingView';
+import {translate} from '#/localisation/i18n';
+import {PdfPages} from '#/platform/PdfPages';
+import {DocumentIllustration} from '#/svg/illustrations/DocumentIllustration';
+
+type DocumentPagesProps = {
+  title: string;
+  /** As `usePdfStorage` gives it. */
+  pdfUri?: string;
+  isLoading: boolean;
+  errorMessage?: string;
+  onRetry: () => void;
+};
+
+/** Fills a screen with a document, or says what has become of it. */
+export function DocumentPages({
+  title,
+  pdfUri,
+  isLoading,
+  errorMessage,
+  onRetry,
+}: DocumentPagesProps) {
+  if (pdfUri) {
+    return (
+      <PdfPages
+        renderDownload={download => (
+          <View style={styles.centered}>
+            <EmptyState
+              actionText={translate('document_download')}
+              drawing={<DocumentIllustration height={128} width={160} />}
+              onAction={download}
+              title={translate('document_ready')}
+            />
+          </View>
+        )}
+        title={title}
+        uri={pdfUri}
+      />
+    );
+  }
+  return isLoading ? (
+    <LoadingView />
+  ) : (
+    <ErrorScreen
+      canRetry
+      errorMessage={errorMessage || translate('generic_error')}
+      onRetry={onRetry}
+    />
+  );
+}
+
+const styles = StyleSheet.create({centered: {flex: 1, justifyContent: 'center'}});

@@ -1,0 +1,54 @@
+import {useEffectEvent, useLayoutEffect, useState} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {getLoanContractTempUrlAction} from '../actions';
+import {DocumentPages} from './DocumentPages';
+import {NoLoan} from './NoLoan';
+import {usePdfStorage} from './usePdfStorage';
+
+export function LoanContractScreen() {
+  const loanUuid = useSelector(({repayment}: RootState) => repayment.selectedLoanUuid);
+  return loanUuid ? <LoanContract loanUuid={loanUuid} /> : <NoLoan />;
+}
+
+/** The address of a contract is good for a while only, and its age can't be told. */
+function LoanContract({loanUuid}: {loanUuid: string}) {
+  const {errorMessage, isAwaitingNetworkRequest, loanContractUrl} = useSelector(
+    ({repayment}: RootState) => repayment,
+  );
+  const address = loanContractUrl?.includes(loanUuid) ? loanContractUrl : null;
+  const {hasFailed, isLoading, pdfUri} = usePdfStorage(address);
+  const [isRenewed, setIsRenewed] = useState(false);
+  const dispatch = useDispatch();
+  const askForAddress = () => dispatch(getLoanContractTempUrlAction(loanUuid));
+
+  const askAtFirst = useEffectEvent(() => {
+    if (!address) {
+      askForAddress();
+    }
+  });
+  useLayoutEffect(() => askAtFirst(), []);
+
+  const askOnceMore = useEffectEvent(() => {
+    if (!isRenewed) {
+      setIsRenewed(true);
+      askForAddress();
+    }
+  });
+  useLayoutEffect(() => {
+    if (hasFailed) {
+      askOnceMore();
+    }
+  }, [hasFailed]);
+
+  return (
+    <DocumentPages
+      errorMessage={errorMessage.message}
+      isLoading={isLoading || isAwaitingNetworkRequest}
+      onRetry={askForAddress}
+      pdfUri={pdfUri}
+      title={translate('loan_contract_screen')}
+    />
+  );
+}

@@ -1,0 +1,87 @@
+import {StyleSheet, Text, View} from 'react-native';
+import type {LoanOverview} from '#/api/types/loans';
+import {BadgeFrame} from '#/components/badges/BadgeFrame';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {ProgressBarTavu} from '#/components/headers/ProgressBarTavu';
+import {textStyles} from '#/components/text/textStyles';
+import type {MarketplaceLoanDetails} from '#/features/marketplace/actions';
+import {customColors, spacing} from '#/theme/theme';
+import {getLoanStatusAndColors} from '../components/getLoanStatusAndColors';
+import {ProductHeader} from '../components/ProductHeader';
+import {AmountOverviewLabelValuePair} from './AmountOverviewLabelValuePair';
+import {MarketplaceProductHeader} from './MarketplaceProductHeader';
+
+type LoanDetailsOverviewContainerProps = {
+  overview: LoanOverview;
+  /** Whether an order is behind the loan, here or still on its way. */
+  isMarketplace: boolean;
+  marketplaceLoanDetails: MarketplaceLoanDetails | null;
+};
+
+/** What a loan was for, how it stands, and how much of it is left. */
+export function LoanDetailsOverviewContainer({
+  overview,
+  isMarketplace,
+  marketplaceLoanDetails,
+}: LoanDetailsOverviewContainerProps) {
+  const {amount, balance, feesAndTaxes, isProcessing, lateInterestBadge, processingLabel} =
+    overview;
+  return (
+    <ElevatedContainer customStyles={styles.card}>
+      <LoanStatusBadge overview={overview} />
+      {isMarketplace ? (
+        <MarketplaceProductHeader order={marketplaceLoanDetails} />
+      ) : (
+        <ProductHeader
+          amountValue={overview.amountValue}
+          date={overview.dateValue ?? ''}
+          productIcon={overview.appProductIcon}
+          title={overview.title}
+        />
+      )}
+      {processingLabel && !isMarketplace ? (
+        <Text style={styles.processing}>{processingLabel}</Text>
+      ) : (
+        <View style={styles.amounts}>
+          <AmountOverviewLabelValuePair pair={amount} />
+          <AmountOverviewLabelValuePair pair={feesAndTaxes} />
+          <AmountOverviewLabelValuePair highlightValue isProcessing={isProcessing} pair={balance} />
+        </View>
+      )}
+      <ProgressBarTavu customStyle={styles.progress} progress={overview.repaymentPercentage} />
+      {lateInterestBadge && (
+        <View style={styles.lateInterest}>
+          <Text style={textStyles.bold}>{lateInterestBadge.title}</Text>
+          <Text style={textStyles.caption}>{lateInterestBadge.subtitle}</Text>
+        </View>
+      )}
+    </ElevatedContainer>
+  );
+}
+
+function LoanStatusBadge({overview}: {overview: LoanOverview}) {
+  const {backgroundColor, color, label} = getLoanStatusAndColors(
+    overview.loanStatus,
+    overview.isOverdue,
+    overview.isProcessing,
+    overview.wasPaidWithRefinancingPlan ?? false,
+  );
+  return label ? (
+    <BadgeFrame style={{backgroundColor}}>
+      <Text style={[textStyles.badge, {color}]}>{label}</Text>
+    </BadgeFrame>
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  card: {gap: spacing.spacingOneAndHalfx},
+  amounts: {gap: spacing.spacingHalfx},
+  processing: {
+    ...textStyles.body,
+    padding: spacing.spacingOneAndHalfx,
+    borderRadius: spacing.spacing1x,
+    backgroundColor: customColors.tavuBackgroundBlue,
+  },
+  progress: {width: '100%'},
+  lateInterest: {alignItems: 'flex-end'},
+});

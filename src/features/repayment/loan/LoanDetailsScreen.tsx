@@ -1,0 +1,151 @@
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import type {LoanDetails} from '#/api/types/loans';
+import {DirectionalContainerWithLeftSideline} from '#/components/cards/DirectionalContainerWithLeftSideline';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {TavuDivider} from '#/components/cards/TavuDivider';
+import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
+import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
+import {CopyTextComponent} from '#/components/text/CopyTextComponent';
+import {textStyles} from '#/components/text/textStyles';
+import {navigate} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {Icon} from '#/svg/Icon';
+import {colors, customColors, spacing} from '#/theme/theme';
+import {getLoanDetails} from '../actions';
+import {RepaymentHeader} from '../components/RepaymentHeader';
+import {RepaymentSection} from '../components/RepaymentSection';
+import {CardContainerWithCta} from './CardContainerWithCta';
+import {LateFeesContainer} from './LateFeesContainer';
+import {LoanDetailsOverviewContainer} from './LoanDetailsOverviewContainer';
+import {NoLoan} from './NoLoan';
+import {OrderStatusContainer} from './OrderStatusContainer';
+import {PaymentRowsContainer} from './PaymentRowsContainer';
+import {useOrder} from './useOrder';
+
+/** The loan that was opened last. */
+export function LoanDetailsScreen() {
+  const {errorMessage, loanDetails, selectedLoanUuid} = useSelector(
+    ({repayment}: RootState) => repayment,
+  );
+  return loanDetails ? (
+    <SafeAreaViewWithError containerStyle={styles.screen} errorMessage={errorMessage}>
+      <ScrollView contentContainerStyle={styles.content} key={selectedLoanUuid}>
+        <Loan details={loanDetails} />
+      </ScrollView>
+    </SafeAreaViewWithError>
+  ) : (
+    <NoLoan />
+  );
+}
+
+function Loan({details}: {details: LoanDetails}) {
+  const {confirmationReference, overview, paymentSchedule} = details;
+  const {isLoading, order} = useOrder(overview.marketplaceCartId);
+  return (
+    <>
+      <LoanDetailsOverviewContainer
+        isMarketplace={isLoading || order !== null}
+        marketplaceLoanDetails={order}
+        overview={overview}
+      />
+      {isLoading && <FadingPlaceholder style={styles.order} />}
+      {order && <OrderStatusContainer {...order} orderCreatedAt={order.purchasedAt} />}
+      <PaymentRowsContainer
+        isLoanProcessing={overview.isProcessing}
+        scheduledPayments={paymentSchedule.payments}
+      />
+      <View style={styles.section}>
+        <Cards overview={overview} />
+        {confirmationReference?.reference && (
+          <ElevatedContainer customStyles={styles.reference}>
+            <Text style={[textStyles.body, styles.label]}>{translate('transaction_code')}</Text>
+            <CopyTextComponent text={confirmationReference.reference} />
+          </ElevatedContainer>
+        )}
+      </View>
+      <TavuDivider />
+      {overview.refinancedLoans && <RefinancedLoans loans={overview.refinancedLoans} />}
+      <ExtraInformation details={details} />
+    </>
+  );
+}
+
+function Cards({overview: {cardDetails, virtualCardDetails}}: Pick<LoanDetails, 'overview'>) {
+  const inStore = virtualCardDetails?.isInStoreTTP;
+  return (
+    <>
+      {cardDetails && (
+        <CardContainerWithCta
+          cardDetails={cardDetails}
+          ctaText={translate('loan_details_change_card')}
+          inStore={inStore}
+          onPress={() => navigate({routeName: 'ChangeLoanCard'})}
+          title={translate('repayment_payment_method')}
+        />
+      )}
+      {virtualCardDetails && (
+        <CardContainerWithCta
+          cardDetails={{lastFour: virtualCardDetails.cardNumber.slice(-4), brand: 'tavu'}}
+          ctaText={translate('loan_details_vc_cta')}
+          inStore={inStore}
+          onPress={() => navigate({routeName: 'VirtualCardDetails'})}
+          title={translate('loan_details_vc_title')}
+        />
+      )}
+    </>
+  );
+}
+
+function RefinancedLoans({
+  loans,
+}: {
+  loans: NonNullable<LoanDetails['overview']['refinancedLoans']>;
+}) {
+  const isLoading = useSelector(({repayment}: RootState) => repayment.isAwaitingNetworkRequest);
+  const dispatch = useDispatch();
+  return (
+    <View style={styles.section}>
+      <RepaymentHeader title={translate('loanDetails_refinancedBreakdown_title')} />
+      <RepaymentSection
+        activeLoans={loans}
+        loading={isLoading}
+        onClick={loanUuid => dispatch(getLoanDetails(loanUuid))}
+      />
+    </View>
+  );
+}
+
+const STATUSES_WITH_CONTRACT = ['ACTIVE', 'PAID'];
+
+function ExtraInformation({details: {lateFeeContainer, overview}}: {details: LoanDetails}) {
+  const hasContract = STATUSES_WITH_CONTRACT.includes(overview.loanStatus);
+  return hasContract || lateFeeContainer ? (
+    <View style={styles.section}>
+      <RepaymentHeader title={translate('loan_details_extra_info')} />
+      {hasContract && (
+        <DirectionalContainerWithLeftSideline
+          leftSidelineElement={<Icon color={customColors.tavuBlue} name="document" size={24} />}
+          middleText={translate('loan_contract_screen')}
+          onPress={() => navigate({routeName: 'LoanContract'})}
+        />
+      )}
+      {lateFeeContainer && <LateFeesContainer container={lateFeeContainer} />}
+    </View>
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  screen: {backgroundColor: colors.background},
+  content: {gap: spacing.spacing3x, padding: spacing.gutter, paddingBottom: spacing.spacing5x},
+  order: {height: 176, borderRadius: spacing.spacing1x},
+  reference: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing2x,
+    paddingVertical: spacing.spacingHalfx,
+  },
+  label: {flex: 1},
+  section: {gap: spacing.spacingOneAndHalfx},
+});

@@ -1,0 +1,17 @@
+import {DocumentPages} from './DocumentPages';
+import {usePdfStorage} from './usePdfStorage';
+
+type PDFViewerScreenProps = {route: {params?: {title?: string; sourceURI?: string}}};
+
+/** Any document of the back end. */
+export function PDFViewerScreen({route: {params}}: PDFViewerScreenProps) {
+  const {isLoading, pdfUri, refetch} = usePdfStorage(params?.sourceURI);
+  return (
+    <DocumentPages
+      isLoading={isLoading}
+      onRetry={refetch}
+      pdfUri={pdfUri}
+      title={params?.title ?? ''}
+    />
+  );
+}

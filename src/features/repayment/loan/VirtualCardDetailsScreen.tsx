@@ -1,0 +1,30 @@
+import {ScrollView, StyleSheet} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useSelector} from 'react-redux';
+import type {RootState} from '#/core/state';
+import {getDisplayableAddress} from '#/features/in-store/cards/getDisplayableAddress';
+import {VirtualCardVisualizationWithDetails} from '#/features/in-store/cards/VirtualCardVisualizationWithDetails';
+import {colors} from '#/theme/theme';
+import {NoLoan} from './NoLoan';
+
+/** The card that the purchase was made with whose loan is open. */
+export function VirtualCardDetailsScreen() {
+  const overview = useSelector(({repayment}: RootState) => repayment.loanDetails?.overview);
+  const card = overview?.virtualCardDetails;
+  return card ? (
+    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+      <ScrollView>
+        <VirtualCardVisualizationWithDetails
+          fullAddress={getDisplayableAddress(card.address)}
+          merchant={overview.title}
+          virtualCardAmount={overview.amount.value.displayValue}
+          virtualCardDetails={card}
+        />
+      </ScrollView>
+    </SafeAreaView>
+  ) : (
+    <NoLoan />
+  );
+}
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: colors.background}});

@@ -1,0 +1,30 @@
+import {type DateValue, readDate} from '../components/dateFormatter';
+
+const USUAL_DAYS = 7;
+const DAYS_STILL_NEEDED = 3;
+
+function addDays(date: Date, days: number): Date {
+  const later = new Date(date);
+  later.setDate(later.getDate() + days);
+  return later;
+}
+
+const laterOf = (date: Date, other: Date) => (date > other ? date : other);
+
+const sayDay = (date: Date) => date.toLocaleDateString('es-MX', {month: 'short', day: 'numeric'});
+
+/** Between which days an order arrives that is still on its way: never in the past. */
+export function getDeliveryWindow(
+  orderCreatedAt: DateValue,
+  minDeliveryDays?: number,
+  maxDeliveryDays?: number,
+) {
+  const now = new Date();
+  const createdAt = readDate(orderCreatedAt);
+  const shortest = minDeliveryDays || USUAL_DAYS;
+  const longest = maxDeliveryDays || shortest + USUAL_DAYS;
+  return {
+    deliveryDateStart: sayDay(laterOf(addDays(createdAt, shortest), now)),
+    deliveryDateEnd: sayDay(laterOf(addDays(createdAt, longest), addDays(now, DAYS_STILL_NEEDED))),
+  };
+}

@@ -1,0 +1,14 @@
+import {settings} from '#/platform/settings';
+
+const logos = new Map([
+  ['mercado libre', 'merchant-products/Mercado+Libre-Logo.png'],
+  ['liverpool', 'merchant-products/Liverpool-Logo.png'],
+  ['amazon', 'biller-products/AmazonMX-Logo.png'],
+  ['walmart', 'merchant-products/Walmart-Logo.png'],
+]);
+
+/** The address of the logo of whoever ships an order, where the app knows them. */
+export function setMerchantIcon(name?: string | null): string | undefined {
+  const logo = logos.get(name?.toLowerCase() ?? '');
+  return logo && `${settings.staticImageAddress}static/${logo}`;
+}

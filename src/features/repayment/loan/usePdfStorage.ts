@@ -1,0 +1,64 @@
+import {useCallback, useEffect, useLayoutEffect, useRef, useState} from 'react';
+import {reportError} from '#/core/reportError';
+import {deletePdf, storePdf} from '#/platform/pdfFiles';
+
+const DOCUMENT_ID = /\.com\/([\da-f]{8}(?:-[\da-f]{4}){3}-[\da-f]{12})/i;
+
+/** An address lets everybody read the document who has it, so that nothing logged may contain it. */
+async function download(address: string): Promise<string | undefined> {
+  const [, id] = address.match(DOCUMENT_ID) ?? [];
+  if (!id) {
+    console.error('No PDF ID found in URL');
+    return;
+  }
+  try {
+    return await storePdf(address, `pdf_${id}.pdf`);
+  } catch {
+    console.error('Error downloading PDF');
+  }
+}
+
+const discard = (uri: string) => deletePdf(uri).catch(reportError);
+
+/** A document of the back end, on this device for as long as the screen is open that shows it. */
+export function usePdfStorage(address?: string | null) {
+  const [pdfUri, setPdfUri] = useState<string>();
+  const [isLoading, setIsLoading] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  const latestRun = useRef(0);
+
+  const refetch = useCallback(async () => {
+    const run = ++latestRun.current;
+    setHasFailed(false);
+    setIsLoading(Boolean(address));
+    if (!address) {
+      return;
+    }
+    const uri = await download(address);
+    if (run === latestRun.current) {
+      setPdfUri(held => uri ?? held);
+      setIsLoading(false);
+      setHasFailed(!uri);
+    } else if (uri) {
+      discard(uri);
+    }
+  }, [address]);
+
+  useLayoutEffect(() => {
+    refetch();
+    return () => {
+      latestRun.current++;
+    };
+  }, [refetch]);
+
+  useEffect(
+    () => () => {
+      if (pdfUri) {
+        discard(pdfUri);
+      }
+    },
+    [pdfUri],
+  );
+
+  return {pdfUri, isLoading, hasFailed, refetch};
+}

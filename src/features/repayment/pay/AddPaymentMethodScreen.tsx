@@ -1,0 +1,58 @@
+import {useEffect, useState} from 'react';
+import {Text} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {textStyles} from '#/components/text/textStyles';
+import {getCurrentScreen} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {CardField} from '#/platform/CardField';
+import {cardPayments} from '#/platform/cardPayments';
+import {clearErrorMessage, createCard, setErrorMessage} from '../actions';
+import {ExplainedButton} from '../components/ExplainedButton';
+import {ScreenWithFooter} from '../components/ScreenWithFooter';
+
+/** Adds a debit card. Its number goes to the card-payment service alone, which gives it an id. */
+export function AddPaymentMethodScreen() {
+  const {errorMessage, isAwaitingNetworkRequest} = useSelector(
+    ({repayment}: RootState) => repayment,
+  );
+  const [isComplete, setIsComplete] = useState(false);
+  const [isHandingIn, setIsHandingIn] = useState(false);
+  const dispatch = useDispatch();
+  // What failed on another screen is none of this one's.
+  useEffect(() => {
+    dispatch(clearErrorMessage());
+  }, [dispatch]);
+
+  async function addCard() {
+    setIsHandingIn(true);
+    const {error, paymentMethod} = await cardPayments.createPaymentMethod();
+    setIsHandingIn(false);
+    if (getCurrentScreen()?.name !== 'AddPaymentMethod') {
+      return;
+    }
+    if (paymentMethod) {
+      dispatch(createCard({paymentMethodId: paymentMethod.id}));
+    } else {
+      const isRefused = error.code === 'Failed';
+      dispatch(setErrorMessage(isRefused ? error.message : translate('ui_network_error')));
+    }
+  }
+
+  return (
+    <ScreenWithFooter
+      footer={
+        <ExplainedButton
+          error={errorMessage.message}
+          isLoading={isHandingIn || isAwaitingNetworkRequest}
+          reason={!isComplete && translate('card_incomplete')}
+          onPress={addCard}
+          text={translate('repayment_payment_add_debit_card')}
+        />
+      }
+    >
+      <CardField label={translate('repayment_payment_add_debit_card')} onChange={setIsComplete} />
+      <Text style={textStyles.body}>{translate('add_debit_card_explanation')}</Text>
+    </ScreenWithFooter>
+  );
+}

@@ -1,0 +1,64 @@
+import {useEffect} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import type {PaymentCard} from '#/api/types/payments';
+import {TextButton} from '#/components/buttons/TextButton';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {clearErrorMessage} from '../actions';
+import {ExplainedButton} from '../components/ExplainedButton';
+import {usePressedKey} from '../components/usePressedKey';
+import {processPaymentIntent} from './processPaymentIntent';
+import {showAmount} from './showAmount';
+import type {RepaymentAmount} from './useRepaymentAmount';
+
+type CardFooterProps = {
+  amount: RepaymentAmount;
+  card?: PaymentCard;
+  /** The person would rather make a transfer. */
+  onSpeiPress: () => void;
+};
+
+/** Charges the chosen card, and tells beside the button when that fails. */
+export function CardFooter({amount, card, onSpeiPress}: CardFooterProps) {
+  const {errorMessage, isAwaitingNetworkRequest} = useSelector(
+    ({repayment}: RootState) => repayment,
+  );
+  const [pressedKey, setPressedKey] = usePressedKey(isAwaitingNetworkRequest);
+  const dispatch = useDispatch();
+  // What failed on another screen is none of this one's.
+  useEffect(() => {
+    dispatch(clearErrorMessage());
+  }, [dispatch]);
+
+  const {amountE5, rawAmount, selectedMethod} = amount;
+  const getReason = () => {
+    if (pressedKey) {
+      return translate('repayment_confirming');
+    }
+    return amountE5 === 0
+      ? translate('repayment_enter_amount')
+      : !card && translate('bill_payment_add_card');
+  };
+  const pay = () => {
+    if (card) {
+      setPressedKey(card.uuid);
+      processPaymentIntent(dispatch, {amountE5, card, rawAmount, selectedMethod});
+    }
+  };
+  return (
+    <>
+      <ExplainedButton
+        error={errorMessage.message}
+        isLoading={isAwaitingNetworkRequest}
+        onPress={pay}
+        reason={getReason()}
+        text={`${translate('charge_pay')} ${showAmount(amountE5)}`}
+      />
+      <TextButton
+        disabled={isAwaitingNetworkRequest}
+        onPress={onSpeiPress}
+        text={translate('repayment_pay_with_spei')}
+      />
+    </>
+  );
+}

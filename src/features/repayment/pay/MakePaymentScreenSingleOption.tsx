@@ -1,0 +1,91 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+import type {PaymentHeader} from '#/api/types/payments';
+import {TextButton} from '#/components/buttons/TextButton';
+import {TextWithLink} from '#/components/text/TextWithLink';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {settings} from '#/platform/settings';
+import {spacing} from '#/theme/theme';
+import {DebitCardPaymentMethod} from '../components/DebitCardPaymentMethod';
+import {RepaymentHeader} from '../components/RepaymentHeader';
+import {ScreenWithFooter} from '../components/ScreenWithFooter';
+import {useCardChoice} from '../components/useCardChoice';
+import {CardFooter} from './CardFooter';
+import {CopyClabeButton} from './CopyClabeButton';
+import {PaymentHeaderLoader} from './PaymentHeaderLoader';
+import {RepaymentAmountSingleOption} from './RepaymentAmountSingleOption';
+import {SpeiPaymentMethodContainer} from './SpeiPaymentMethodContainer';
+import {useCopiedDetail} from './useCopiedDetail';
+import {useRepaymentAmount} from './useRepaymentAmount';
+
+function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
+  const {isAwaitingNetworkRequest, validPaymentMethods} = useSelector(
+    ({repayment}: RootState) => repayment,
+  );
+  const amount = useRepaymentAmount(paymentHeader);
+  const choice = useCardChoice();
+  const clipboard = useCopiedDetail();
+  const [paysByCard, setPaysByCard] = useState(false);
+
+  const {speiRepaymentDetails: speiDetails} = paymentHeader;
+  return (
+    <ScreenWithFooter
+      footer={
+        paysByCard ? (
+          <CardFooter
+            amount={amount}
+            card={choice.chosenCard}
+            onSpeiPress={() => setPaysByCard(false)}
+          />
+        ) : (
+          <>
+            <CopyClabeButton clabe={speiDetails.clabe} clipboard={clipboard} />
+            {validPaymentMethods.includes('card') && (
+              <TextButton
+                onPress={() => setPaysByCard(true)}
+                text={translate('repayment_pay_with_debit_card')}
+              />
+            )}
+          </>
+        )
+      }
+    >
+      <RepaymentAmountSingleOption amount={amount} />
+      {paysByCard ? (
+        <View style={styles.section}>
+          <RepaymentHeader title={translate('make_payment_payment_method_debit_card')} />
+          <DebitCardPaymentMethod choice={choice} disabled={isAwaitingNetworkRequest} />
+        </View>
+      ) : (
+        <View style={styles.section}>
+          <RepaymentHeader title={translate('make_payment_payment_method_spei')} />
+          <SpeiPaymentMethodContainer
+            amountE5={amount.amountE5}
+            clipboard={clipboard}
+            speiDetails={speiDetails}
+          />
+          <TextWithLink
+            firstText={`${translate('repayment_screen_spei_footer_text1')} `}
+            fontSize={12}
+            innerText={translate('repayment_screen_spei_footer_text2').trim()}
+            lastText={` ${translate('repayment_screen_spei_footer_text3')}`}
+            linkUrl={settings.paymentHelpAddress}
+          />
+        </View>
+      )}
+    </ScreenWithFooter>
+  );
+}
+
+/** Pays what is owed, by transfer or by card. */
+export function MakePaymentScreenSingleOption() {
+  return (
+    <PaymentHeaderLoader>
+      {paymentHeader => <MakePayment paymentHeader={paymentHeader} />}
+    </PaymentHeaderLoader>
+  );
+}
+
+const styles = StyleSheet.create({section: {gap: spacing.spacingOneAndHalfx}});

@@ -1,0 +1,72 @@
+import {Text} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import type {PaymentHeader} from '#/api/types/payments';
+import {TextButton} from '#/components/buttons/TextButton';
+import {LinkText} from '#/components/text/LinkText';
+import {textStyles} from '#/components/text/textStyles';
+import {navigate} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {settings} from '#/platform/settings';
+import {setStoredPaymentDetails} from '../actions';
+import {ScreenWithFooter} from '../components/ScreenWithFooter';
+import {CopyClabeButton} from './CopyClabeButton';
+import {PaymentDetails} from './PaymentDetails';
+import {PaymentHeaderLoader} from './PaymentHeaderLoader';
+import {SpeiPaymentMethodContainer} from './SpeiPaymentMethodContainer';
+import {showAmount} from './showAmount';
+import {useCopiedDetail} from './useCopiedDetail';
+import {getOpeningAmount} from './useRepaymentAmount';
+
+function MakeSpeiPayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
+  const chosenAmount = useSelector(({repayment}: RootState) => repayment.repaymentAmount);
+  const clipboard = useCopiedDetail();
+  const dispatch = useDispatch();
+
+  const {header, notice, speiRepaymentDetails: speiDetails} = paymentHeader;
+  const amountE5 = chosenAmount ?? getOpeningAmount(paymentHeader);
+  return (
+    <ScreenWithFooter
+      footer={
+        <>
+          <CopyClabeButton clabe={speiDetails.clabe} clipboard={clipboard} />
+          <TextButton
+            onPress={() => {
+              // The receipt must not tell of a card that has paid before.
+              dispatch(setStoredPaymentDetails({}));
+              navigate({routeName: 'RepaymentConfirmation'});
+            }}
+            text={translate('repayment_button_complete')}
+          />
+        </>
+      }
+    >
+      <Text style={textStyles.label}>
+        {translate('repayment_complete_payment_description', {amount: showAmount(amountE5)})}
+      </Text>
+      <SpeiPaymentMethodContainer
+        amountE5={amountE5}
+        bank={speiDetails.bank}
+        clipboard={clipboard}
+        speiDetails={speiDetails}
+      >
+        <PaymentDetails
+          label={header?.dateLabel ?? translate('repayment_due_date')}
+          value={(header ?? notice)?.dateValue ?? ''}
+        />
+      </SpeiPaymentMethodContainer>
+      <LinkText address={settings.paymentHelpAddress} style={textStyles.body}>
+        {translate('repayment_complete_payment_help')}
+      </LinkText>
+    </ScreenWithFooter>
+  );
+}
+
+/** Where to send a transfer, for whoever comes by a link. */
+export function MakeSpeiPaymentScreen() {
+  return (
+    <PaymentHeaderLoader>
+      {paymentHeader => <MakeSpeiPayment paymentHeader={paymentHeader} />}
+    </PaymentHeaderLoader>
+  );
+}

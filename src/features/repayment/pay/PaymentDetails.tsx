@@ -1,0 +1,17 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {textStyles} from '#/components/text/textStyles';
+import {spacing} from '#/theme/theme';
+
+export type PaymentDetailsProps = {label: string; value: string};
+
+/** One fact about a payment, under what it is called. */
+export function PaymentDetails({label, value}: PaymentDetailsProps) {
+  return (
+    <View style={styles.detail}>
+      <Text style={textStyles.caption}>{label}</Text>
+      <Text style={textStyles.title}>{value}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({detail: {flexShrink: 1, gap: spacing.spacingQuarterx}});

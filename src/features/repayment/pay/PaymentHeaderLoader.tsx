@@ -1,0 +1,64 @@
+import {type ReactNode, useLayoutEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import type {PaymentHeader} from '#/api/types/payments';
+import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {colors, spacing} from '#/theme/theme';
+import {getLoanPayments} from '../actions';
+import {NoPaymentsContainer} from '../tab/NoPaymentsContainer';
+
+type PaymentHeaderLoaderProps = {children: (paymentHeader: PaymentHeader) => ReactNode};
+
+/** Draws a screen to pay on once it is known what there is to pay. Where it isn't, it is fetched. */
+export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
+  const {errorMessage, isFetchingPayments, paymentHeader} = useSelector(
+    ({repayment}: RootState) => repayment,
+  );
+  const dispatch = useDispatch();
+  const isMissing = paymentHeader === null;
+  useLayoutEffect(() => {
+    if (isMissing) {
+      dispatch(getLoanPayments());
+    }
+  }, [dispatch, isMissing]);
+
+  if (paymentHeader) {
+    return paymentHeader.totalDue.amount.amountE5 > 0 ? (
+      children(paymentHeader)
+    ) : (
+      <View style={styles.screen}>
+        <NoPaymentsContainer type="upcoming" />
+      </View>
+    );
+  }
+  return isFetchingPayments ? (
+    <View aria-label={translate('ui_loading')} role="progressbar" style={styles.screen}>
+      {PLACEHOLDERS.map((height, row) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: they never change
+        <FadingPlaceholder key={row} style={[styles.placeholder, {height}]} />
+      ))}
+    </View>
+  ) : (
+    <ErrorScreen
+      canRetry
+      errorMessage={errorMessage.message || translate('generic_error')}
+      onRetry={() => dispatch(getLoanPayments())}
+    />
+  );
+}
+
+/** The two amounts, and the way to pay. */
+const PLACEHOLDERS = [64, 64, 240];
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    gap: spacing.spacing2x,
+    padding: spacing.gutter,
+    backgroundColor: colors.background,
+  },
+  placeholder: {borderRadius: spacing.spacing1x},
+});

@@ -1,0 +1,106 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {useSelector} from 'react-redux';
+import {TextButton} from '#/components/buttons/TextButton';
+import {CurrencyInput} from '#/components/fields/CurrencyInput';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
+import {ChoiceCard} from '../components/ChoiceCard';
+import {RepaymentHeader} from '../components/RepaymentHeader';
+import {showAmount} from './showAmount';
+import type {RepaymentAmount} from './useRepaymentAmount';
+
+type RepaymentAmountItemProps = {
+  title: string;
+  subtitle?: string;
+  amountE5: number;
+  selected: boolean;
+  onPress: () => void;
+};
+
+function RepaymentAmountItem({
+  title,
+  subtitle,
+  amountE5,
+  selected,
+  onPress,
+}: RepaymentAmountItemProps) {
+  return (
+    <ChoiceCard isSelected={selected} onPress={onPress}>
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <Text style={textStyles.body}>{title}</Text>
+          {subtitle && <Text style={textStyles.caption}>{subtitle}</Text>}
+        </View>
+        <Text style={textStyles.value}>{showAmount(amountE5)}</Text>
+      </View>
+    </ChoiceCard>
+  );
+}
+
+/** How much to pay: what is due next, everything, or another amount. */
+export function RepaymentAmountSingleOption({amount}: {amount: RepaymentAmount}) {
+  const dueDate = useSelector(
+    ({repayment}: RootState) =>
+      repayment.upcomingPayments?.repaymentOptions?.find(({id}) => id === 'UPCOMING')?.dueDate,
+  );
+  const [isOtherOpen, setIsOtherOpen] = useState(false);
+  const {marked, openOther, rawAmount, typeOther} = amount;
+  const isOtherMarked = marked === 'OTHER';
+  return (
+    <View style={styles.section}>
+      <RepaymentHeader title={translate('repayment_payment_amount')} />
+      <View
+        aria-label={translate('repayment_payment_amount')}
+        role="radiogroup"
+        style={styles.section}
+      >
+        <RepaymentAmountItem
+          amountE5={amount.upcoming}
+          onPress={amount.chooseUpcoming}
+          selected={marked === 'UPCOMING'}
+          subtitle={dueDate && `${translate('repayment_upcoming_pay_before')} ${dueDate}`}
+          title={translate('repayment_upcoming_payment')}
+        />
+        <RepaymentAmountItem
+          amountE5={amount.remaining}
+          onPress={amount.chooseRemaining}
+          selected={marked === 'REMAINING'}
+          title={translate('repayment_total_balance')}
+        />
+      </View>
+      {isOtherOpen ? (
+        <CurrencyInput
+          focused
+          label={translate('repayment_other_amount')}
+          onFocus={() => !isOtherMarked && typeOther(rawAmount)}
+          onType={({rawText}) => typeOther(rawText)}
+          onValueChange={amount.leaveOther}
+          style={isOtherMarked && styles.marked}
+          value={isOtherMarked ? rawAmount : ''}
+        />
+      ) : (
+        <TextButton
+          onPress={() => {
+            setIsOtherOpen(true);
+            openOther();
+          }}
+          style={styles.link}
+          text={translate('repayment_other_amount')}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: {gap: spacing.spacingOneAndHalfx},
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing2x},
+  texts: {flex: 1},
+  marked: {borderColor: readableBlue},
+  // The words, not the room around them, begin where the cards do.
+  link: {alignSelf: 'flex-start', marginLeft: -spacing.spacing2x},
+});

@@ -1,0 +1,109 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import type {PaymentHeader} from '#/api/types/payments';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {TextButton} from '#/components/buttons/TextButton';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {amountE5ToDisplayValue} from '#/localisation/money';
+import {canShareText, shareText} from '#/platform/shareText';
+import {Icon} from '#/svg/Icon';
+import {spacing} from '#/theme/theme';
+import {PaymentDetails, type PaymentDetailsProps} from './PaymentDetails';
+import {showAmount} from './showAmount';
+import type {CopiedDetail} from './useCopiedDetail';
+
+type PaymentDetailsCopyProps = PaymentDetailsProps & {
+  copyAction: () => void;
+  wasTextCopied: boolean;
+};
+
+/** A press copies the value. */
+function PaymentDetailsCopy({copyAction, wasTextCopied, ...detail}: PaymentDetailsCopyProps) {
+  return (
+    <MultiplatformPressable onPress={copyAction} style={[styles.row, styles.copyable]}>
+      <PaymentDetails {...detail} />
+      {wasTextCopied ? (
+        <Text style={styles.copied}>{translate('repayment_clabe_copy_copied')}</Text>
+      ) : (
+        <View aria-label={translate('ui_copy')} role="img">
+          <Icon color={readableBlue} name="copy" size={20} />
+        </View>
+      )}
+    </MultiplatformPressable>
+  );
+}
+
+type SpeiPaymentMethodContainerProps = {
+  amountE5: number;
+  speiDetails: PaymentHeader['speiRepaymentDetails'];
+  clipboard: CopiedDetail;
+  bank?: string;
+  /** What else there is to know. */
+  children?: ReactNode;
+};
+
+/** Where to send a transfer, and how much. */
+export function SpeiPaymentMethodContainer({
+  amountE5,
+  speiDetails: {accountName, clabe},
+  clipboard: {copiedDetail, copy},
+  bank = 'STP',
+  children,
+}: SpeiPaymentMethodContainerProps) {
+  const amount = showAmount(amountE5);
+  const share = () => {
+    const details = [
+      `${translate('repayment_clabe')}: ${clabe}`,
+      `${translate('repayment_bank')}: ${bank}`,
+      ...(accountName ? [`${translate('repayment_name')}: ${accountName}`] : []),
+      `${translate('repayment_payment_amount')}: ${amount}`,
+    ];
+    shareText(translate('spei_complete_payment'), details.join('\n')).catch(() => {});
+  };
+  return (
+    <ElevatedContainer customStyles={styles.card}>
+      <PaymentDetailsCopy
+        copyAction={() => copy('clabe', clabe)}
+        label={translate('repayment_wire_transfer_key')}
+        value={clabe}
+        wasTextCopied={copiedDetail === 'clabe'}
+      />
+      <View style={styles.row}>
+        <PaymentDetails label={translate('repayment_bank')} value={bank} />
+        <PaymentDetails label={translate('repayment_name')} value={accountName ?? ''} />
+      </View>
+      <PaymentDetailsCopy
+        copyAction={() => copy('amount', amountE5ToDisplayValue(amountE5))}
+        label={translate('repayment_payment_amount')}
+        value={amount}
+        wasTextCopied={copiedDetail === 'amount'}
+      />
+      {children}
+      {canShareText() && (
+        <TextButton
+          icon="share"
+          isSmall
+          onPress={share}
+          style={styles.share}
+          text={translate('repayment_share_spei')}
+        />
+      )}
+    </ElevatedContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {gap: spacing.spacing1x},
+  row: {
+    minHeight: spacing.spacing6x,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing3x,
+  },
+  copyable: {justifyContent: 'space-between'},
+  copied: {...textStyles.bold, color: readableBlue},
+  share: {alignSelf: 'flex-start', marginLeft: -spacing.spacing2x},
+});

@@ -1,0 +1,47 @@
+import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {translate} from '#/localisation/i18n';
+import {AddPaymentMethodScreen} from './AddPaymentMethodScreen';
+import {MakePaymentScreenSingleOption} from './MakePaymentScreenSingleOption';
+import {MakeSpeiPaymentScreen} from './MakeSpeiPaymentScreen';
+import {RepaymentConfirmationScreen} from './RepaymentConfirmationScreen';
+import {RepaymentConfirmationScreenV2} from './RepaymentConfirmationScreenV2';
+
+declare module '#/core/navigation' {
+  interface RouteParams {
+    MakePaymentSingleOption: undefined;
+    AddPaymentMethod: undefined;
+    SpeiTransfer: undefined;
+    SpeiTransferV2: undefined;
+    RepaymentConfirmation: undefined;
+    RepaymentConfirmationV2: undefined;
+  }
+}
+
+export const payRoutes: Route[] = [
+  {
+    name: 'MakePaymentSingleOption',
+    getComponent: () => MakePaymentScreenSingleOption,
+    options: maybeGetHeaderWithName(translate('repayment_complete_payment')),
+  },
+  {
+    name: 'AddPaymentMethod',
+    getComponent: () => AddPaymentMethodScreen,
+    options: maybeGetHeaderWithName(translate('add_debit_card')),
+  },
+  // Links lead to either.
+  ...(['SpeiTransfer', 'SpeiTransferV2'] as const).map(name => ({
+    name,
+    getComponent: () => MakeSpeiPaymentScreen,
+    options: maybeGetHeaderWithName(translate('spei_complete_payment')),
+  })),
+  {
+    name: 'RepaymentConfirmation',
+    getComponent: () => RepaymentConfirmationScreen,
+    options: maybeGetHeaderWithName(translate('spei_complete_payment')),
+  },
+  {
+    name: 'RepaymentConfirmationV2',
+    getComponent: () => RepaymentConfirmationScreenV2,
+    options: maybeGetHeaderWithName(translate('repayment_confirmation_header_v2')),
+  },
+];

@@ -1,0 +1,26 @@
+import {useState} from 'react';
+import {useDispatch} from 'react-redux';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {copyText} from '#/platform/copyText';
+
+const EVENTS = {clabe: 'REPAYMENT_COPY_CLABE', amount: 'REPAYMENT_COPY_AMOUNT'};
+
+type SpeiDetail = keyof typeof EVENTS;
+
+/** Copies what a transfer needs, and tells what is on the clipboard. */
+export function useCopiedDetail() {
+  const [copiedDetail, setCopiedDetail] = useState<SpeiDetail>();
+  const dispatch = useDispatch();
+  return {
+    copiedDetail,
+    copy(detail: SpeiDetail, text: string) {
+      dispatch(emitAnalyticEventAction({name: EVENTS[detail]}));
+      copyText(text).then(
+        () => setCopiedDetail(detail),
+        () => {},
+      );
+    },
+  };
+}
+
+export type CopiedDetail = ReturnType<typeof useCopiedDetail>;

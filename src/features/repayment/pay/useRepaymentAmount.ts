@@ -1,0 +1,82 @@
+import {useEffect, useState} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import type {PaymentHeader, RepaymentIdType} from '#/api/types/payments';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import type {RootState} from '#/core/state';
+import {setRepaymentAmount} from '../actions';
+
+/** What is reported of somebody who takes the amount that they find. */
+export function selectDefaultMethod(isIntervened: boolean, isOverdue: boolean): RepaymentIdType {
+  if (isIntervened) {
+    return 'REMAINING';
+  }
+  return isOverdue ? 'OVERDUE' : 'UPCOMING';
+}
+
+const getDefaultMethod = ({bootstrap, repayment}: RootState) =>
+  selectDefaultMethod(
+    bootstrap.payload?.interventionState !== null,
+    repayment.upcomingPayments?.payments[0]?.isOverdue ?? false,
+  );
+
+const getUpcomingAmount = ({header, notice}: PaymentHeader): number =>
+  notice?.amountValueDisplayable?.amount.amountE5 ||
+  header?.amountValueDisplayable.amount.amountE5 ||
+  0;
+
+/** What is suggested to be paid. */
+export const getOpeningAmount = (paymentHeader: PaymentHeader): number =>
+  getUpcomingAmount(paymentHeader) || paymentHeader.totalDue.amount.amountE5;
+
+/**
+ * How much is to be paid, in `amountE5`. The choice that is marked, the one that is reported and the
+ * amount are three things: to open the field for another amount marks it, and changes neither.
+ */
+export function useRepaymentAmount(paymentHeader: PaymentHeader) {
+  const defaultMethod = useSelector(getDefaultMethod);
+  const [chosen, setChosen] = useState<RepaymentIdType>();
+  const [marked, setMarked] = useState<RepaymentIdType>('UPCOMING');
+  const [rawAmount, setRawAmount] = useState('');
+  const dispatch = useDispatch();
+
+  const upcoming = getUpcomingAmount(paymentHeader);
+  const remaining = paymentHeader.totalDue.amount.amountE5;
+  const other = Math.round(Number(rawAmount) * 100) * 1000;
+  const amounts = {OVERDUE: upcoming, UPCOMING: upcoming, REMAINING: remaining, OTHER: other};
+  const amountE5 = chosen ? amounts[chosen] : getOpeningAmount(paymentHeader);
+  useEffect(() => {
+    dispatch(setRepaymentAmount(amountE5));
+  }, [amountE5, dispatch]);
+
+  function choose(method: RepaymentIdType) {
+    setMarked(method);
+    setChosen(method);
+  }
+
+  return {
+    amountE5,
+    upcoming,
+    remaining,
+    marked,
+    /** What was typed last, also when another choice was made since. */
+    rawAmount,
+    selectedMethod: chosen ?? defaultMethod,
+    chooseUpcoming() {
+      dispatch(emitAnalyticEventAction({name: 'REPAYMENT_TOTAL_PAYMENT'}));
+      choose('UPCOMING');
+    },
+    chooseRemaining: () => choose('REMAINING'),
+    openOther() {
+      dispatch(emitAnalyticEventAction({name: 'REPAYMENT_OPEN_ANOTHER_AMOUNT'}));
+      setMarked('OTHER');
+    },
+    /** Marks what will be paid, when the field is left as empty as it was. */
+    leaveOther: () => setMarked(chosen ?? 'UPCOMING'),
+    typeOther(typed: string) {
+      setRawAmount(typed);
+      choose('OTHER');
+    },
+  };
+}
+
+export type RepaymentAmount = ReturnType<typeof useRepaymentAmount>;

@@ -1,0 +1,59 @@
+import {useRef, useState} from 'react';
+import {
+  Animated,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  useWindowDimensions,
+} from 'react-native';
+import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
+
+/** Pages beside each other in a scroll view, each as wide as the view that holds them all. */
+export function usePages(firstPage: number) {
+  const windowWidth = useWindowDimensions().width;
+  const [width, setWidth] = useState(windowWidth);
+  const [activePage, setActivePage] = useState(firstPage);
+  const [offset] = useState(() => new Animated.Value(firstPage * width));
+  const scrollView = useRef<ScrollView>(null);
+  const placedWidth = useRef(0);
+
+  const turnTo = (page: number, animated = true) =>
+    scrollView.current?.scrollTo({x: page * width, animated});
+
+  /** Finds its page again when the width has changed, as at first. */
+  function place(contentWidth: number) {
+    if (contentWidth !== placedWidth.current) {
+      placedWidth.current = contentWidth;
+      turnTo(activePage, false);
+    }
+  }
+
+  function follow({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
+    const position = nativeEvent.contentOffset.x / width;
+    const nearestPage = Math.round(position);
+    if (Math.abs(position - nearestPage) < 0.01) {
+      setActivePage(nearestPage);
+    }
+  }
+
+  return {
+    activePage,
+    offset,
+    turnTo,
+    width,
+    measure: ({nativeEvent}: LayoutChangeEvent) => setWidth(nativeEvent.layout.width),
+    scrollProps: {
+      horizontal: true,
+      onContentSizeChange: place,
+      onScroll: Animated.event([{nativeEvent: {contentOffset: {x: offset}}}], {
+        listener: follow,
+        useNativeDriver: USE_NATIVE_DRIVER,
+      }),
+      pagingEnabled: true,
+      ref: scrollView,
+      scrollEventThrottle: 16,
+      showsHorizontalScrollIndicator: false,
+    },
+  };
+}
