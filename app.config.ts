@@ -1,6 +1,8 @@
 import type {ExpoConfig} from 'expo/config';
 
 const BRAND_BLUE = '#067BF2';
+/** The ground of the first screen, which takes the place of the launch screen. */
+const START_BLUE = '#0069E0';
 const {
   EXPO_PUBLIC_BRANCH_KEY: branchKey,
   EXPO_PUBLIC_FACEBOOK_APP_ID: facebookAppId,
@@ -29,6 +31,7 @@ const PURPOSES = {
 
 /** What packages ask for on Android, for parts of theirs that the app doesn't use. */
 const UNUSED_PERMISSIONS = [
+  'DOWNLOAD_WITHOUT_NOTIFICATION',
   'FOREGROUND_SERVICE',
   'READ_EXTERNAL_STORAGE',
   'RECEIVE_BOOT_COMPLETED',
@@ -126,7 +129,7 @@ const config: ExpoConfig = {
     ['expo-font', {fonts: FONTS}],
     [
       'expo-splash-screen',
-      {image: './assets/launch.png', imageWidth: 200, backgroundColor: BRAND_BLUE},
+      {image: './assets/launch.png', imageWidth: 200, backgroundColor: START_BLUE},
     ],
     [
       'expo-location',

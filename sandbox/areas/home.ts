@@ -1,16 +1,27 @@
 import type {Product} from '../../src/api/types/home';
+import {showSections} from '../home/credit';
 import {drawPicture} from '../home/pictures';
 import {allProducts, describeStructure, inStoreSections, onlineSections} from '../home/sections';
 import {webShops} from '../home/shops';
+import {accountOf} from '../ledger/ledger';
 import {type Call, get, Picture, post, Refusal} from '../operation';
 import {type Person, perPerson} from '../people';
 
 const MAX_VISITS = 8;
 
-/** The latest first. */
-const visitsOf = perPerson<{products: Product[]}>(() => ({products: webShops.slice(3, 6)}));
+/** Whether the person has paid a bill with the app before. */
+const hasPaidBills = (person: Person) =>
+  accountOf(person).loans.some(({title}) => title === 'Luz Serrana');
 
-const sectionsOf = (person: Person) => onlineSections(visitsOf(person).products);
+/** The latest first. */
+const visitsOf = perPerson<{products: Product[]}>(person => ({
+  products: hasPaidBills(person) ? webShops.slice(3, 6) : [],
+}));
+
+const onlineSectionsOf = (person: Person) =>
+  showSections(person, onlineSections(visitsOf(person).products, hasPaidBills(person)));
+
+const inStoreSectionsOf = (person: Person) => showSections(person, inStoreSections);
 
 function sendPicture({ids, say}: Call) {
   const svg = drawPicture(ids.kind, ids.motif, ids.palette, say(ids.text ?? ''));
@@ -22,15 +33,15 @@ function sendPicture({ids, say}: Call) {
 
 export const operations = [
   get('v2/app/home/sections/structure', ({person}) => ({
-    sectionsStructure: describeStructure(sectionsOf(person)),
+    sectionsStructure: describeStructure(onlineSectionsOf(person)),
   })),
 
-  get('v2/app/home/offline/sections/structure', () => ({
-    sectionsStructure: describeStructure(inStoreSections),
+  get('v2/app/home/offline/sections/structure', ({person}) => ({
+    sectionsStructure: describeStructure(inStoreSectionsOf(person)),
   })),
 
   get('v2/app/home/section/:number', ({ids, person}) => {
-    const sections = [...sectionsOf(person), ...inStoreSections];
+    const sections = [...onlineSectionsOf(person), ...inStoreSectionsOf(person)];
     const found = sections.find(({number}) => number === ids.number);
     if (!found) {
       throw new Refusal(404, {message: 'Esa sección ya no está.'});

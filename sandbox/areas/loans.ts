@@ -39,6 +39,7 @@ import {onWire, showMoney, shown} from '../ledger/money';
 import {makePdf} from '../ledger/pdf';
 import {type Instalment, plans} from '../ledger/plans';
 import {type Call, Document, get, post, put, Refusal} from '../operation';
+import type {Person} from '../people';
 
 const CASH_AMOUNTS = [500_00, 1_000_00, 2_000_00, 4_000_00, 6_000_00];
 
@@ -109,14 +110,13 @@ const describeLateFees = (): LateFeeContainer => ({
   })),
 });
 
-function describeLoan(call: Call): LoanDetails {
-  const loan = loanOf(call);
+export function describeLoan(person: Person, loan: Loan): LoanDetails {
   return {
-    overview: describeOverview(loan, accountOf(call.person).cards),
+    overview: describeOverview(loan, accountOf(person).cards),
     paymentSchedule: {payments: loan.instalments.map(describeInstalment)},
     confirmationReference: {reference: loan.reference},
     lateFeeContainer: isActive(loan) ? describeLateFees() : null,
-    contractContainer: {contractText: writeContract(call.person, loan).join('\n')},
+    contractContainer: {contractText: writeContract(person, loan).join('\n')},
   };
 }
 
@@ -177,7 +177,7 @@ export const operations = [
       .map(summarize),
   })),
 
-  get('loan/details/:loanUuid/v2', describeLoan),
+  get('loan/details/:loanUuid/v2', call => describeLoan(call.person, loanOf(call))),
 
   get('loan/:loanUuid/get-temporary-contract-url', call => ({
     url: contractAddress(call.person, loanOf(call)),

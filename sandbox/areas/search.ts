@@ -1,7 +1,10 @@
 import type {Product, SearchHit, SearchRequest, SearchType} from '../../src/api/types/home';
+import {topUps} from '../home/billers';
+import {hasCredit, showProduct} from '../home/credit';
 import {allProducts} from '../home/sections';
 import {webShops} from '../home/shops';
 import {get, post, Refusal} from '../operation';
+import type {Person} from '../people';
 import {plain} from '../plain';
 
 function typeOf({isMarketplace, ott}: Product): SearchType {
@@ -24,10 +27,10 @@ const hitOf = (product: Product): SearchHit => ({
   badgeTypes: product.priceProperties?.isZeroApr ? ['MARKETPLACE_ZERO_APR'] : [],
 });
 
-function search({searchString, searchTypes}: SearchRequest): Product[] {
+function search(person: Person, {searchString, searchTypes}: SearchRequest): Product[] {
   const words = plain(searchString).split(/\s+/).filter(Boolean);
   if (words.length === 0) {
-    return webShops.filter(({disabled}) => !disabled);
+    return hasCredit(person) ? webShops : topUps;
   }
   return [...allProducts.values()].filter(product => {
     const text = plain(`${product.title} ${product.subtitle ?? ''}`);
@@ -37,13 +40,15 @@ function search({searchString, searchTypes}: SearchRequest): Product[] {
 }
 
 export const operations = [
-  post('search', ({body}) => ({result: search(body as unknown as SearchRequest).map(hitOf)})),
+  post('search', ({person, body}) => ({
+    result: search(person, body as unknown as SearchRequest).map(hitOf),
+  })),
 
-  get('v2/app/home/product/:uuid', ({ids}) => {
+  get('v2/app/home/product/:uuid', ({ids, person}) => {
     const product = allProducts.get(ids.uuid ?? '');
     if (!product) {
       throw new Refusal(404, {message: 'No encontramos lo que buscas.'});
     }
-    return product;
+    return showProduct(person, product);
   }),
 ];

@@ -40,6 +40,12 @@ const IN_REVIEW: BootstrapPayload['applicationState'] = {
   description: 'En un momento sabrás si tu crédito está listo.',
 };
 
+const IN_STORE_BANNER = {
+  title: 'Tu crédito también vale en tiendas',
+  description: 'Las que tienes cerca están en “En tienda”.',
+  bannerType: 'INFO',
+};
+
 const endOf = ({phone}: Person) => phone.slice(-2);
 
 /** What the bootstrap payload says of a person. Other areas may change their members of it. */
@@ -48,11 +54,6 @@ export const payloadOf = perPerson<BootstrapPayload>(person => ({
   userProfile: {
     displayName: nameOf(person),
     address: {addressMX: person.homeAddress},
-  },
-  accountBanner: {
-    title: 'Tu crédito también vale en tiendas',
-    description: 'Las que tienes cerca están en “En tienda”.',
-    bannerType: 'INFO',
   },
   hasInboxNotifications: true,
   experiments: [{key: 'ott_tap_to_pay', value: 'on'}],
@@ -120,6 +121,7 @@ export const operations = [
   get('v2/bootstrap', async ({person}) => ({
     ...payloadOf(person),
     ...summaryOf(person),
+    accountBanner: statusOf(person) === 'APPROVED' ? IN_STORE_BANNER : undefined,
     pinHash: await hashPin(person.pin),
   })),
 

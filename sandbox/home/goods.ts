@@ -111,7 +111,7 @@ const categories: [name: string, icon: [Motif, Palette], products: Product[]][] 
         ['bici', 'naranja'],
         8990,
         {isZeroApr: true},
-        {...zeroInterest, disabled: true},
+        zeroInterest,
       ),
       good('Mancuernas de 10 kg', 'Deportes Jaguar', ['pesa', 'tinta'], 760),
       good('Balón Relámpago', 'Deportes Jaguar', ['balon', 'sol'], 349),

@@ -54,6 +54,13 @@ const serviceNamed = (title: string): Product | undefined => {
   return service && {...service, icon: services.icons[service.iconUuid ?? '']};
 };
 
+const paidBills = (): Product[] => [
+  ...again(serviceNamed('Luz Serrana'), 'casa', 486),
+  ...again(topUps[0], 'mamá', 100),
+  ...again(serviceNamed('Red Papalote'), 'casa', 399),
+  ...again(serviceNamed('Aguas de Anáhuac'), 'casa', 215),
+];
+
 const weekOffer: Product = {
   uuid: uuidOf('oferta de la semana'),
   title: 'Estrena hoy y paga en 6 quincenas',
@@ -63,7 +70,7 @@ const weekOffer: Product = {
 };
 
 /** The online view, in the order in which it is shown. */
-export const onlineSections = (recentlyVisited: Product[]): Section[] => [
+export const onlineSections = (recentlyVisited: Product[], hasPaidBills: boolean): Section[] => [
   {
     number: '1',
     title: 'Paga tus servicios',
@@ -73,18 +80,9 @@ export const onlineSections = (recentlyVisited: Product[]): Section[] => [
     sectionType: 'PRIORITY_CATEGORIES',
     categoryProductDisplayType: 'ROW',
   },
-  productSection(
-    '11',
-    'Vuelve a pagar',
-    'SNAP_CAROUSEL',
-    [
-      ...again(serviceNamed('Luz Serrana'), 'casa', 486),
-      ...again(topUps[0], 'mamá', 100),
-      ...again(serviceNamed('Red Papalote'), 'casa', 399),
-      ...again(serviceNamed('Aguas de Anáhuac'), 'casa', 215),
-    ],
-    {sectionType: 'SUGGESTED'},
-  ),
+  productSection('11', 'Vuelve a pagar', 'SNAP_CAROUSEL', hasPaidBills ? paidBills() : [], {
+    sectionType: 'SUGGESTED',
+  }),
   productSection('4', 'Promociones', 'BANNER', [
     weekOffer,
     ...named(webShops, 'Moda Bugambilia', 'Casa Jacaranda', 'Electro Mezquite'),

@@ -30,15 +30,15 @@ export const webShops = [
   shop('Tenis Correcaminos', 'Calzado deportivo', 'tenis', 'naranja', 'TC'),
   shop('Electro Mezquite', 'Pantallas, celulares y cómputo', 'laptop', 'azul', 'EM'),
   shop('Casa Jacaranda', 'Muebles y decoración', 'sofa', 'lila', 'CJ', {
-    secondaryText: {text: 'hasta 12 pagos', styles: {color: '#12A87B'}},
+    secondaryText: {text: 'hasta 12 pagos', styles: {color: '#0A7455'}},
   }),
   shop('Mascotas Xolo', 'Alimento y juguetes', 'huella', 'menta', 'MX'),
   shop('Belleza Nácar', 'Maquillaje y cuidado de la piel', 'flor', 'coral', 'BN'),
   shop('Librería El Ahuehuete', 'Libros y papelería', 'libro', 'nopal', 'LA'),
-  shop('Viajes Golondrina', 'Vuelos y hoteles', 'avion', 'cielo', 'VG', {disabled: true}),
+  shop('Viajes Golondrina', 'Vuelos y hoteles', 'avion', 'cielo', 'VG'),
   shop('Deportes Jaguar', 'Todo para entrenar', 'pesa', 'tinta', 'DJ'),
   shop('Juguetería Trompo', 'Juegos para todas las edades', 'trompo', 'sol', 'JT'),
-  shop('Bicis Piñón', 'Bicicletas y refacciones', 'bici', 'nopal', 'BP', {disabled: true}),
+  shop('Bicis Piñón', 'Bicicletas y refacciones', 'bici', 'nopal', 'BP'),
   shop('Foto Luciérnaga', 'Cámaras e impresiones', 'camara', 'tinta', 'FL'),
 ];
 
@@ -51,7 +51,7 @@ export const streetShops = [
   shop('Electro Mezquite', 'Electrónica', 'laptop', 'azul', 'EM'),
   shop('Súper Tianguis Azul', 'Supermercado', 'bolsa', 'cielo', 'TA'),
   shop('Óptica Mirador', 'Lentes y exámenes de la vista', 'reloj', 'tinta', 'OM'),
-  shop('Deportes Jaguar', 'Todo para entrenar', 'balon', 'tinta', 'DJ', {disabled: true}),
+  shop('Deportes Jaguar', 'Todo para entrenar', 'balon', 'tinta', 'DJ'),
 ];
 
 export const eateries = [
@@ -62,4 +62,7 @@ export const eateries = [
 ];
 
 /** Stands for every shop that isn't listed. The app finds it by this very title. */
-export const otherShop = shop('Other', 'Cualquier otra tienda', 'tienda', 'azul', '');
+export const otherShop = shop('Other', 'Cualquier otra tienda', 'tienda', 'azul', '', {
+  priceProperties: null,
+  merchantName: 'Otra tienda',
+});

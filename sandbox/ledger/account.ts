@@ -78,6 +78,8 @@ export interface Account {
   /** The latest first, like the payments. */
   loans: Loan[];
   payments: Payment[];
+  /** No further loan is granted before something was paid. */
+  mustPayFirst?: boolean;
   /** Pays what would be late otherwise. */
   protectionCardUuid?: string;
 }
@@ -135,5 +137,6 @@ export function settle(
   }
   if (payment.parts.length > 0) {
     account.payments.unshift(payment);
+    account.mustPayFirst = false;
   }
 }

@@ -69,4 +69,17 @@ export const english = {
   'Préstamo en efectivo': 'Cash loan',
   Refinanciamiento: 'Refinancing',
   'Esa CLABE no existe. Revisa sus 18 números.': "That CLABE doesn't exist. Check its 18 digits.",
+
+  'Primero un pago': 'A payment first',
+  'Para volver a comprar con tu crédito, paga algo de lo que debes.':
+    'To buy with your credit again, pay something of what you owe.',
+  'Tienes un reembolso': 'You have a refund',
+  'Dinos de qué compra es, y lo restamos de lo que debes.':
+    'Tell us which purchase it is from, and we take it off what you owe.',
+  'Elegir compra': 'Choose a purchase',
+  'Te devolvieron {}': '{} came back to you',
+  '¿De cuál de tus compras es?': 'Which of your purchases is it from?',
+  'Es de esta compra': "It's from this purchase",
+  'Ese reembolso ya no se puede asignar a esa compra.':
+    'That refund can no longer be assigned to that purchase.',
 };

@@ -4,6 +4,7 @@ import {type Account, availableCredit, type Due, duesOf, isOverdue, owedOn, sum}
 import {sayDate} from './calendar';
 import {accountOf} from './ledger';
 import {onWire, shown} from './money';
+import {describeRefunds} from './refunds';
 
 const MOST_CASH = 6_000_00;
 
@@ -29,7 +30,10 @@ const shownCredit = (cents: number) => ({available: {...onWire(cents), ...shown(
 /** What the home screen says of a person's credit and of the next payment. */
 export function summaryOf(
   person: Person,
-): Pick<BootstrapPayload, 'creditBalance' | 'duePayment' | 'dueDateTimer'> {
+): Pick<
+  BootstrapPayload,
+  'creditBalance' | 'duePayment' | 'dueDateTimer' | 'interventionState' | 'unassignedRefundsWarning'
+> {
   const account = accountOf(person);
   const credit = availableCredit(account);
   const next = nextPaymentOf(account);
@@ -41,6 +45,13 @@ export function summaryOf(
       isDirectLoanDisabled: true,
       directLoanDisabledReason: 'Muy pronto podrás retirar en efectivo desde la app.',
     },
+    interventionState: account.mustPayFirst
+      ? {
+          title: 'Primero un pago',
+          body: 'Para volver a comprar con tu crédito, paga algo de lo que debes.',
+        }
+      : null,
+    unassignedRefundsWarning: describeRefunds(person),
     duePayment: next ? {isOverdue: next.isLate} : null,
     dueDateTimer: next && {
       description: next.isLate ? 'Tu pago venció el' : 'Tu próximo pago vence el',

@@ -10,6 +10,7 @@ import {homeSectionsSaga} from '#/features/home/saga';
 import {navigateToSearchableProductSaga, searchSaga} from '#/features/home/search/saga';
 import {watchServerDrivenCtaClick} from '#/features/home/server-actions/saga';
 import {ottSaga} from '#/features/in-store/ott/saga';
+import {preAuthCardSaga} from '#/features/in-store/pre-auth-card/saga';
 import {marketplaceCheckoutSaga} from '#/features/marketplace/saga';
 import {
   watchConfirmVerificationCode,
@@ -51,6 +52,7 @@ export const sagas: (() => Generator)[] = [
   homeSectionsSaga,
   ottSaga,
   transactionBlockingActionSaga,
+  preAuthCardSaga,
   marketplaceCheckoutSaga,
   searchSaga,
   navigateToSearchableProductSaga,

@@ -5,9 +5,20 @@ export type WebPageProps = {
   onLoadEnd: () => void;
   /** Asked before the page gives way to another one. A browser tells nothing of a foreign page. */
   mayOpen: (address: string) => boolean;
+  /** It is only looked at: it takes no focus, and may do nothing to what surrounds it. */
+  isPicture?: boolean;
 };
 
 /** A page of the web that fills the view it is put in. */
-export function WebPage({address, onLoadEnd}: WebPageProps) {
-  return <iframe onLoad={onLoadEnd} src={address} style={{flex: 1, border: 0}} title={address} />;
+export function WebPage({address, onLoadEnd, isPicture = false}: WebPageProps) {
+  return (
+    <iframe
+      onLoad={onLoadEnd}
+      sandbox={isPicture ? 'allow-scripts' : undefined}
+      src={address}
+      style={{flex: 1, border: 0}}
+      tabIndex={isPicture ? -1 : undefined}
+      title={address}
+    />
+  );
 }

@@ -4,7 +4,7 @@ import {settings} from '#/platform/settings';
 
 /** Why a card or a payment was refused. */
 export interface CardPaymentError {
-  /** "Canceled" when the person has closed the page of their bank. */
+  /** "Canceled" when the person has closed the page of their bank, "Unknown" without an answer. */
   code: 'Canceled' | 'Failed' | 'Unknown';
   message: string;
   /** The reason that the card's bank gives: "insufficient_funds", for example. */
@@ -65,7 +65,7 @@ export const cardPayments = {
     try {
       return resultOf(await readIntent(clientSecret));
     } catch (error) {
-      return {error: {code: 'Failed', message: String(error)}};
+      return {error: {code: 'Unknown', message: String(error)}};
     }
   },
 
@@ -78,7 +78,7 @@ export const cardPayments = {
       }
       return resultOf(await readIntent(clientSecret));
     } catch (error) {
-      return {error: {code: 'Failed', message: String(error)}};
+      return {error: {code: 'Unknown', message: String(error)}};
     }
   },
 };

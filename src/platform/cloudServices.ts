@@ -18,7 +18,6 @@ export interface StreamEntry {
 
 /** The cloud services that learn which products people like. Not in a browser. */
 export const cloudServices = {
-  start() {},
   async sendPersonalisationEvent(_event: PersonalisationEvent): Promise<void> {},
   /** Puts an entry in the queue of the analytics stream. */
   recordStreamEntry(_entry: StreamEntry) {},

@@ -12,4 +12,5 @@ export const deviceInformation = {
   getVersion: () => DeviceInfo.getVersion(),
   getBuildNumber: () => DeviceInfo.getBuildNumber(),
   getNativeBuildVersion: () => DeviceInfo.getBuildNumber(),
+  getInstallReferrer: () => DeviceInfo.getInstallReferrerSync(),
 };

@@ -1,4 +1,3 @@
-import {getCalendars, getLocales} from 'expo-localization';
 import {randomUuid} from '#/platform/randomUuid';
 
 const DEVICE_ID_KEY = 'device_id';
@@ -16,8 +15,13 @@ function getDeviceId(): string {
 /** What the device says of itself and of the app that runs on it. */
 export const deviceInformation = {
   getDeviceId,
-  getLocales,
-  getCalendars,
+  // The browser's own names: it loads tables before it can tell more of a language.
+  getLocales: () =>
+    navigator.languages.map(languageTag => ({
+      languageTag,
+      languageCode: languageTag.split('-')[0],
+    })),
+  getCalendars: () => [{timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone}],
   getSystemName: () => 'web',
   getSystemVersion: () =>
     navigator.userAgent.match(/(?:Chrome|Version|Firefox)\/([\d.]+)/)?.[1] ?? '',
@@ -26,4 +30,6 @@ export const deviceInformation = {
   getVersion: () => '1.0.0',
   getBuildNumber: () => '1',
   getNativeBuildVersion: () => '1',
+  /** What led somebody to install the app, as the store tells it. */
+  getInstallReferrer: () => '',
 };

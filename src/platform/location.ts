@@ -1,6 +1,7 @@
 import {
   LocationFailure,
   type LocationFailureCode,
+  POSITION_TIMEOUT_MS,
   permissionDenied,
 } from '#/platform/locationFailure';
 
@@ -32,7 +33,7 @@ export function getGeolocationData(): Promise<Position> {
       ({code, message}) =>
         reject(CODES[code] ? new LocationFailure(CODES[code], message) : permissionDenied()),
       // Asked again right after an answer, a browser would wait until the device has moved.
-      {maximumAge: RECENT_MS},
+      {maximumAge: RECENT_MS, timeout: POSITION_TIMEOUT_MS},
     );
   });
 }

@@ -1,5 +1,8 @@
 export type LocationFailureCode = 'PERMISSION_DENIED' | 'POSITION_UNAVAILABLE' | 'TIMEOUT';
 
+/** How long a device may look for its position. Indoors some never find it, nor give up. */
+export const POSITION_TIMEOUT_MS = 15_000;
+
 /** Why there is no position. */
 export class LocationFailure extends Error {
   constructor(

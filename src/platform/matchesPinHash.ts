@@ -1,4 +1,6 @@
 import {compare} from 'bcryptjs';
+import {readPinHash} from './pinHash';
 
 /** Compares a PIN with its bcrypt hash, in steps that leave the screen alive. */
-export const matchesPinHash = (pin: string, hash: string): Promise<boolean> => compare(pin, hash);
+export const matchesPinHash = async (pin: string, hash: string): Promise<boolean> =>
+  compare(pin, readPinHash(hash));

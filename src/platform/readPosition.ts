@@ -1,14 +1,22 @@
 import {getCurrentPositionAsync} from 'expo-location';
-import {LocationFailure} from '#/platform/locationFailure';
+import {LocationFailure, POSITION_TIMEOUT_MS} from '#/platform/locationFailure';
 import type {Position} from './location';
+
+const giveUp = () =>
+  new Promise<never>((_, reject) => {
+    const failure = new LocationFailure('TIMEOUT', 'The position took too long');
+    setTimeout(() => reject(failure), POSITION_TIMEOUT_MS);
+  });
 
 /** Where a phone is that may tell it. */
 export async function readPosition(): Promise<Position> {
   try {
-    const {coords} = await getCurrentPositionAsync();
+    const {coords} = await Promise.race([getCurrentPositionAsync(), giveUp()]);
     const {latitude, longitude, altitude, accuracy} = coords;
     return {coords: {latitude, longitude, altitude, accuracy}};
   } catch (error) {
-    throw new LocationFailure('POSITION_UNAVAILABLE', String(error));
+    throw error instanceof LocationFailure
+      ? error
+      : new LocationFailure('POSITION_UNAVAILABLE', String(error));
   }
 }

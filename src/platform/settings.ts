@@ -14,6 +14,18 @@ export const settings = {
   rejectionHelpAddress:
     process.env.EXPO_PUBLIC_REJECTION_HELP_ADDRESS ||
     'https://ayuda.tavu.example/solicitud-rechazada',
+  paymentHelpAddress:
+    process.env.EXPO_PUBLIC_PAYMENT_HELP_ADDRESS || 'https://ayuda.tavu.example/pagos',
+  /** The logos that the app has in no other way. */
+  staticImageAddress: (
+    process.env.EXPO_PUBLIC_STATIC_IMAGE_ADDRESS || 'https://imagenes.tavu.example'
+  ).replace(/\/*$/, '/'),
+  googleWalletAddress:
+    process.env.EXPO_PUBLIC_GOOGLE_WALLET_ADDRESS || 'https://pay.google.com/gp/w/home',
+  /** Of a virtual card that comes without one. */
+  billingAddress:
+    process.env.EXPO_PUBLIC_BILLING_ADDRESS ||
+    'Calle Cenzontle 100, Los Volcanes, 06000 Ciudad de México',
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID || '0000000000',
   supportWhatsAppNumber: process.env.EXPO_PUBLIC_SUPPORT_WHATSAPP_NUMBER || '525500000000',
   supportEmailAddress: process.env.EXPO_PUBLIC_SUPPORT_EMAIL_ADDRESS || 'ayuda@tavu.example',

@@ -21,9 +21,8 @@ const STYLE = `
 .alert p {font-size: 16px; line-height: 22px; margin: 8px 0 0}
 .alert div {display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 8px; margin-top: 20px}
 .alert button {appearance: none; border: 0; background: none; border-radius: 24px; min-height: 44px;
-  min-width: 64px; padding: 0 16px; font: 700 16px NunitoSans-Bold, sans-serif; color: #067BF2;
+  min-width: 64px; padding: 0 16px; font: 700 16px NunitoSans-Bold, sans-serif; color: #0069E0;
   cursor: pointer}
-.alert button:focus-visible {outline: 2px solid #067BF2}
 .alert button.destructive {color: #C62828}
 `;
 
@@ -46,7 +45,10 @@ export function showAlert({title, message, buttons = [{text: 'OK'}]}: AlertConte
   dialog.setAttribute('aria-label', title);
   dialog.append(element('h2', title));
   if (message) {
-    dialog.append(element('p', message));
+    const text = element('p', message);
+    text.id = 'alert-message';
+    dialog.setAttribute('aria-describedby', text.id);
+    dialog.append(text);
   }
   const row = document.createElement('div');
   /** The way back, and the Escape key, press the button that changes nothing. */

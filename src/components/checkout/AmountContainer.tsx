@@ -11,6 +11,8 @@ import {readTypedAmount} from '#/localisation/money';
 import {customColors, spacing} from '#/theme/theme';
 
 type AmountContainerProps = {
+  /** Stands in the field at first. */
+  initialAmount?: string;
   updateAmount: (amount: string) => void;
   /** Whether anything has been typed yet. */
   hasInput: boolean;
@@ -20,6 +22,7 @@ type AmountContainerProps = {
 };
 
 export function AmountContainer({
+  initialAmount = '',
   updateAmount,
   hasInput,
   setHasInput,
@@ -27,7 +30,7 @@ export function AmountContainer({
 }: AmountContainerProps) {
   const {handlers, hasFocus} = useFieldFocus({});
   const {errorId, errorProps} = useFieldError(error);
-  const [text, setText] = useState('');
+  const [text, setText] = useState(initialAmount);
 
   function changeText(typed: string) {
     setText(typed);

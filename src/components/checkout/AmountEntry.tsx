@@ -4,6 +4,8 @@ import {AmountContainer} from './AmountContainer';
 import {ToggleablePurchasingPower} from './ToggleablePurchasingPower';
 
 type AmountEntryProps = {
+  /** The amount that was entered before, if any. */
+  initialAmount?: string;
   updateAmount: (amount: string) => void;
   /** The credit that is left, as a text to be shown. */
   purchasingPower?: string;
@@ -11,14 +13,20 @@ type AmountEntryProps = {
   error?: string | null;
 };
 
-export function AmountEntry({updateAmount, purchasingPower, error}: AmountEntryProps) {
-  const [hasInput, setHasInput] = useState(false);
+export function AmountEntry({
+  initialAmount = '',
+  updateAmount,
+  purchasingPower,
+  error,
+}: AmountEntryProps) {
+  const [hasInput, setHasInput] = useState(initialAmount !== '');
   const [toggle, setToggle] = useState(false);
   return (
     <View>
       <AmountContainer
         error={error}
         hasInput={hasInput}
+        initialAmount={initialAmount}
         setHasInput={setHasInput}
         updateAmount={updateAmount}
       />

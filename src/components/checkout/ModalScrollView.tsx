@@ -7,9 +7,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import {ProgressBarTavu} from '#/components/headers/ProgressBarTavu';
-import {translate} from '#/localisation/i18n';
+import {SafeAreaView} from 'react-native-safe-area-context';
 import {spacing} from '#/theme/theme';
+import {StepProgress} from './StepProgress';
 
 type ModalScrollViewProps = {
   stepNumber?: number;
@@ -17,6 +17,8 @@ type ModalScrollViewProps = {
   isOTT?: boolean;
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
   containerStyle?: StyleProp<ViewStyle>;
+  /** Stays in sight under what scrolls. */
+  footer?: ReactNode;
   children?: ReactNode;
 };
 
@@ -26,35 +28,32 @@ export function ModalScrollView({
   isOTT = false,
   keyboardShouldPersistTaps = 'always',
   containerStyle,
+  footer,
   children,
 }: ModalScrollViewProps) {
-  const steps = isOTT ? 3 : 5;
   return (
-    <View style={styles.page}>
-      {stepNumber ? (
-        <ProgressBarTavu
-          accessibilityLabel={translate('onboarding_step', {0: stepNumber, 1: steps})}
-          customStyle={styles.progress}
-          progress={stepNumber / steps}
-        />
-      ) : null}
+    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.page}>
+      {stepNumber ? <StepProgress stepNumber={stepNumber} steps={isOTT ? 3 : 5} /> : null}
       <ScrollView
+        automaticallyAdjustKeyboardInsets
         contentContainerStyle={[styles.content, containerStyle]}
         keyboardShouldPersistTaps={keyboardShouldPersistTaps}
       >
         {children}
       </ScrollView>
-    </View>
+      {footer && <View style={styles.footer}>{footer}</View>}
+    </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
   page: {flex: 1},
-  progress: {marginVertical: spacing.spacing1x},
   content: {
     flexGrow: 1,
     justifyContent: 'space-between',
     paddingHorizontal: spacing.spacing2x,
+    paddingTop: spacing.spacing1x,
     paddingBottom: spacing.spacing2x,
   },
+  footer: {padding: spacing.spacing2x, paddingTop: spacing.spacing1x},
 });

@@ -1,4 +1,3 @@
-import {Spinner} from '#/components/messages/Spinner';
 import {IOSPinEntryIndicatorGroup} from './IOSPinEntryIndicatorGroup';
 import {PinEntryFrame} from './PinEntryFrame';
 import type {PinEntryProps} from './pinKeys';
@@ -6,11 +5,7 @@ import type {PinEntryProps} from './pinKeys';
 export function IOSPinEntryGroup({children, ...pin}: PinEntryProps) {
   return (
     <PinEntryFrame {...pin}>
-      {pin.isLoading ? (
-        <Spinner size="large" />
-      ) : (
-        <IOSPinEntryIndicatorGroup currentEntry={pin.pinCode} />
-      )}
+      <IOSPinEntryIndicatorGroup currentEntry={pin.pinCode} />
       {children}
     </PinEntryFrame>
   );

@@ -1,4 +1,6 @@
 import {StyleSheet, View} from 'react-native';
+import {Spinner} from '#/components/messages/Spinner';
+import {spacing} from '#/theme/theme';
 import {NumberEntry} from './NumberEntry';
 import {PinEntryText} from './PinEntryText';
 import {type PinEntryProps, pressDigit} from './pinKeys';
@@ -11,6 +13,7 @@ export function PinEntryFrame({children, ...pin}: PinEntryProps) {
       <View>
         <PinEntryText {...pin} />
         <View style={styles.area}>{children}</View>
+        <View style={styles.spinner}>{pin.isLoading && <Spinner />}</View>
       </View>
       <NumberEntry
         disabled={pin.disabled}
@@ -26,4 +29,6 @@ export function PinEntryFrame({children, ...pin}: PinEntryProps) {
 const styles = StyleSheet.create({
   frame: {flexGrow: 1, alignSelf: 'stretch', justifyContent: 'space-evenly'},
   area: {minHeight: 60, justifyContent: 'center', overflow: 'hidden'},
+  // Under the dots, which stay while the PIN is checked.
+  spinner: {height: spacing.spacing4x, justifyContent: 'center'},
 });

@@ -31,11 +31,19 @@ export function darkenForWhiteText(color: string): string {
   if (!/^#[0-9a-f]{6}$/i.test(color)) {
     return color;
   }
-  let channels = readChannels(color);
-  while (contrast(channels, WHITE) < READABLE_CONTRAST) {
-    channels = channels.map(channel => Math.max(channel - 1, 0));
+  const channels = readChannels(color);
+  const darkenBy = (steps: number) => channels.map(channel => Math.max(channel - steps, 0));
+  // Halving the range is quick, and this runs before the first screen.
+  let steps = 0;
+  for (let most = 255; steps < most; ) {
+    const middle = Math.floor((steps + most) / 2);
+    if (contrast(darkenBy(middle), WHITE) < READABLE_CONTRAST) {
+      steps = middle + 1;
+    } else {
+      most = middle;
+    }
   }
-  return writeChannels(channels);
+  return writeChannels(darkenBy(steps));
 }
 
 /**

@@ -1,17 +1,64 @@
-import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import type {VirtualCard} from '#/api/types/inStore';
+import {getOTTHeader, maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
 import {translate} from '#/localisation/i18n';
+import {OTTStackNavigatorContainer} from './flow/OTTStackNavigatorContainer';
 import {InStoreEducationScreen} from './screens/InStoreEducationScreen';
+import {UnassignedRefundsScreen} from './screens/UnassignedRefundsScreen';
+
+/** Whether the purchase is made in a shop. Left out, it is one on the web. */
+type PlaceParams = {inStore?: boolean} | undefined;
+
+interface MerchantParams {
+  title: string;
+  inStore?: boolean;
+  /** A page of the merchant, which is opened after the first one. */
+  deepLinkProductUrl?: string;
+}
 
 declare module '#/core/navigation' {
   interface RouteParams {
+    MerchantIntegration: MerchantParams;
+    IntegrationWebview: MerchantParams;
+    MerchantIntegrationNoticeBlock: {title: string};
+
+    /** Has a navigator of its own with the routes below, of which it opens `screen`. */
+    OTTFlow: {title?: string; screen?: RouteName; params?: object};
+    OTTCheckoutInstructions: undefined;
+    OTTCheckoutInstructionsPayments: undefined;
+    OTTCheckoutInstructionsSuccess: undefined;
+    OTTAmountEntry: PlaceParams;
+    OTTMerchantDescription: undefined;
+    OTTExistingLoanBlock: undefined;
+    OTTPaymentSelection: PlaceParams;
+    SetOTTLoanCard: PlaceParams;
+    OTTLoanConfirmation: PlaceParams;
+    OTTInjectionInstructions: {title: string};
+    OTTSecondLoanIntervention: undefined;
+
+    OTTCardDetails: {
+      title: string;
+      inStore?: boolean;
+      /** The card of an earlier purchase, and its amount. */
+      overrideCard?: VirtualCard;
+      amount?: string;
+    };
+    PreAuthInstructions: undefined;
+    VirtualCardsEducation: undefined;
     InStoreEducation: undefined;
+    UnassignedRefunds: undefined;
   }
 }
 
 export const inStoreRoutes: Route[] = [
+  {name: 'OTTFlow', getComponent: () => OTTStackNavigatorContainer, options: getOTTHeader},
   {
     name: 'InStoreEducation',
     getComponent: () => InStoreEducationScreen,
     options: maybeGetHeaderWithName(translate('in_store_education')),
+  },
+  {
+    name: 'UnassignedRefunds',
+    getComponent: () => UnassignedRefundsScreen,
+    options: maybeGetHeaderWithName(translate('pending_refunds')),
   },
 ];

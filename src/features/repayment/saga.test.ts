@@ -1,9 +1,18 @@
+import type {LoanDetails} from '#/api/types/loans';
 import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
 import {getLoanDetails as pressLoanButton} from '#/features/home/server-actions/actions';
 import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
-import {getPastPayment, getUpcomingPayment, updateUpcomingPayment} from './actions';
+import {
+  getPastPayment,
+  getUpcomingPayment,
+  linkCardToLoan,
+  setCards,
+  setLoanDetailsResponse,
+  setSelectedLoanUuid,
+  updateUpcomingPayment,
+} from './actions';
 
 const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
 const detailsOf = (title: string) => ({body: {section: {title, payments: []}}});
@@ -16,6 +25,7 @@ beforeEach(() => {
   navigationRef.current = {} as never;
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'addListener').mockReturnValue(() => {});
+  jest.spyOn(navigationRef, 'canGoBack').mockReturnValue(false);
   jest
     .spyOn(navigationRef, 'getCurrentRoute')
     .mockImplementation(() => ({key: screenName, name: screenName}));
@@ -66,3 +76,22 @@ test('a loan that can not be opened is told on the screen where it was pressed',
   expect(document.querySelector('dialog')?.textContent).toMatch('No such loan');
   expect(navigate).not.toHaveBeenCalled();
 });
+
+test.each([
+  ['open', 'loan', 'new'],
+  ['replaced by another', 'other loan', 'old'],
+])(
+  'a card that was chosen for a loan shows at once while the loan is %s',
+  async (_, open, shown) => {
+    backEnd.answers['cards/link-loan'] = {body: {}};
+    const store = signIn();
+    const cardDetails = {uuid: 'old', lastFour: '1111', brand: 'Visa'};
+    store.dispatch(setCards([{uuid: 'new', lastFourDigits: '2222', brand: 'Visa'}]));
+    store.dispatch(setLoanDetailsResponse({overview: {cardDetails}} as LoanDetails));
+    store.dispatch(setSelectedLoanUuid('loan'));
+    store.dispatch(linkCardToLoan({cardUuid: 'new', loanUuid: 'loan'}));
+    store.dispatch(setSelectedLoanUuid(open));
+    await jest.advanceTimersByTimeAsync(1);
+    expect(store.getState().repayment.loanDetails?.overview.cardDetails?.uuid).toBe(shown);
+  },
+);

@@ -1,6 +1,6 @@
 import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
-import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
+import {cardPayments} from '#/platform/cardPayments';
 import {logOutRequestCompleted, resumedSession, setCredentials} from '#/session/auth/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
@@ -20,6 +20,8 @@ const withStatus = (status: 'Processing' | 'RequiresCapture') =>
   ({paymentIntent: {status, clientSecret: 'secret'}}) as const;
 const declined = (declineCode?: string) =>
   ({error: {code: 'Failed', message: 'Declined', declineCode}}) as const;
+const closed = {error: {code: 'Canceled', message: 'The payment has been canceled'}} as const;
+const unread = {error: {code: 'Unknown', message: 'Failed to fetch'}} as const;
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -31,7 +33,8 @@ beforeEach(() => {
   localStorage.clear();
   navigate.mockClear();
   handleNextAction.mockReset();
-  readPayment.mockReset().mockResolvedValue(declined());
+  readPayment.mockReset();
+  document.body.replaceChildren();
   backEnd.open();
   backEnd.answers[PATH] = {body: {paymentIntentClientSecret: 'secret'}};
 });
@@ -74,39 +77,60 @@ test('a payment is made once, however often it is asked for, and ends with its r
   expect(await unfinishedPayment.read()).toBeUndefined();
 });
 
-test.each<[NextActionResult, number, RegExp]>([
+/** In doubt the person has to answer an alert; a failure stands on the screen. */
+const readDoubt = () => document.querySelector('dialog')?.textContent ?? '';
+
+test.each([
   [declined('insufficient_funds'), 1, /small charge to verify/],
   [declined('expired_card'), 1, /bank declined/],
-  [{error: {code: 'Canceled', message: 'Closed'}}, 1, /different card/],
-  [declined(), 1, /still processing/],
+  [declined(), 1, /different card/],
+  [closed, 1, /not charged/],
   [withStatus('RequiresCapture'), 1, /different card/],
-  [withStatus('Processing'), 1, /still processing/],
   [requiresAction, 3, /different card/],
 ])('%j is told, and is no success', async (result, times, message) => {
   const store = signIn();
   handleNextAction.mockResolvedValue(result);
+  readPayment.mockResolvedValue(result);
   store.dispatch(processPayment(payment));
   await wait(10);
   const {errorMessage, isAwaitingNetworkRequest, threeDSecureDetails} = store.getState().repayment;
   expect(handleNextAction).toHaveBeenCalledTimes(times);
   expect(errorMessage.message).toMatch(message);
+  expect(readDoubt()).toBe('');
   expect([isAwaitingNetworkRequest, threeDSecureDetails]).toEqual([false, null]);
   expect(openedRoutes()).toEqual([]);
 });
 
-test('a payment whose answer was lost is no failure when the money is gone', async () => {
+test.each([
+  ['still with the bank', {}, withStatus('Processing'), /still processing/],
+  ['out of reach', {}, unread, /don't know/],
+  ['asked for in vain', {status: 500}, succeeded, /don't know/],
+  ['answered unreadably', {text: '{', contentType: 'application/json'}, succeeded, /don't know/],
+])('of a payment that is %s nobody says that it failed', async (_, answer, result, message) => {
   const store = signIn();
-  handleNextAction.mockResolvedValue(declined());
-  readPayment.mockResolvedValueOnce(declined()).mockResolvedValue(succeeded);
+  backEnd.answers[PATH] = {...backEnd.answers[PATH], ...answer};
+  handleNextAction.mockResolvedValue(result);
+  readPayment.mockResolvedValue(result);
   store.dispatch(processPayment(payment));
   await wait(10);
+  expect(readDoubt()).toMatch(message);
+  expect(openedRoutes()).toEqual([]);
+  // What is owed tells whether it was made.
+  expect(backEnd.countOf('v2/app/repayment/make-payment-details')).toBe(1);
+});
+
+test('a payment that went through while the connection failed ends with its receipt', async () => {
+  const store = signIn();
+  handleNextAction.mockResolvedValue(unread);
+  readPayment.mockResolvedValueOnce(unread).mockResolvedValue(succeeded);
+  store.dispatch(processPayment(payment));
+  await wait(9);
   expect(openedRoutes()).toEqual(['RepaymentConfirmationV2']);
 });
 
 test('the outcome of a payment that outlived the app is told after the PIN, to its owner alone', async () => {
   await unfinishedPayment.remember({
     clientSecret: 'secret',
-    repaymentAmount: 100,
     paymentDetails: {method: 'Visa - *4242'},
   });
   readPayment.mockResolvedValue(succeeded);
@@ -119,7 +143,7 @@ test('the outcome of a payment that outlived the app is told after the PIN, to i
   await wait(7);
   expect(openedRoutes()).toEqual(['RepaymentConfirmationV2']);
 
-  await unfinishedPayment.remember({clientSecret: 'a', repaymentAmount: 1, paymentDetails: {}});
+  await unfinishedPayment.remember({clientSecret: 'a', paymentDetails: {}});
   store.dispatch(logOutRequestCompleted());
   await wait(0);
   expect(await unfinishedPayment.read()).toBeUndefined();

@@ -12,7 +12,8 @@ type DocumentPagesProps = {
   pdfUri?: string;
   isLoading: boolean;
   errorMessage?: string;
-  onRetry: () => void;
+  /** Without it there is no way to try again. */
+  onRetry?: () => void;
 };
 
 /** Fills a screen with a document, or says what has become of it. */
@@ -45,7 +46,7 @@ export function DocumentPages({
     <LoadingView />
   ) : (
     <ErrorScreen
-      canRetry
+      canRetry={onRetry !== undefined}
       errorMessage={errorMessage || translate('generic_error')}
       onRetry={onRetry}
     />

@@ -80,9 +80,11 @@ const statuses = new Map<string, Status>([
     {
       title: 'order_details_delivered',
       describe: ({deliveredAt}) =>
-        translate('order_details_delivered_at', {
-          deliveredAt: dateFormatter(deliveredAt ?? '', getDeviceLanguage()),
-        }),
+        deliveredAt
+          ? translate('order_details_delivered_at', {
+              deliveredAt: dateFormatter(deliveredAt, getDeviceLanguage()),
+            })
+          : '',
     },
   ],
   ['failed', failed],

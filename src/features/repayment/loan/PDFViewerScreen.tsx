@@ -9,7 +9,7 @@ export function PDFViewerScreen({route: {params}}: PDFViewerScreenProps) {
   return (
     <DocumentPages
       isLoading={isLoading}
-      onRetry={refetch}
+      onRetry={params?.sourceURI ? refetch : undefined}
       pdfUri={pdfUri}
       title={params?.title ?? ''}
     />

@@ -4,7 +4,7 @@ import {deletePdf, storePdf} from '#/platform/pdfFiles';
 
 const DOCUMENT_ID = /\.com\/([\da-f]{8}(?:-[\da-f]{4}){3}-[\da-f]{12})/i;
 
-/** An address lets everybody read the document who has it, so that nothing logged may contain it. */
+/** Whoever has the address can read the document, so it appears in no log. */
 async function download(address: string): Promise<string | undefined> {
   const [, id] = address.match(DOCUMENT_ID) ?? [];
   if (!id) {
@@ -20,7 +20,7 @@ async function download(address: string): Promise<string | undefined> {
 
 const discard = (uri: string) => deletePdf(uri).catch(reportError);
 
-/** A document of the back end, on this device for as long as the screen is open that shows it. */
+/** A document of the back end. It stays on this device for as long as its screen is open. */
 export function usePdfStorage(address?: string | null) {
   const [pdfUri, setPdfUri] = useState<string>();
   const [isLoading, setIsLoading] = useState(false);
@@ -44,6 +44,7 @@ export function usePdfStorage(address?: string | null) {
     }
   }, [address]);
 
+  // Before the first picture, which would else say that there is nothing to show.
   useLayoutEffect(() => {
     refetch();
     return () => {

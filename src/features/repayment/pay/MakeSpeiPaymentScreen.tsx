@@ -8,7 +8,7 @@ import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {settings} from '#/platform/settings';
-import {setStoredPaymentDetails} from '../actions';
+import {setRepaymentAmount, setStoredPaymentDetails} from '../actions';
 import {ScreenWithFooter} from '../components/ScreenWithFooter';
 import {CopyClabeButton} from './CopyClabeButton';
 import {PaymentDetails} from './PaymentDetails';
@@ -32,8 +32,9 @@ function MakeSpeiPayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
           <CopyClabeButton clabe={speiDetails.clabe} clipboard={clipboard} />
           <TextButton
             onPress={() => {
-              // The receipt must not tell of a card that has paid before.
+              // What was paid by card before is no part of this payment.
               dispatch(setStoredPaymentDetails({}));
+              dispatch(setRepaymentAmount(amountE5));
               navigate({routeName: 'RepaymentConfirmation'});
             }}
             text={translate('repayment_button_complete')}
@@ -55,9 +56,11 @@ function MakeSpeiPayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
           value={(header ?? notice)?.dateValue ?? ''}
         />
       </SpeiPaymentMethodContainer>
-      <LinkText address={settings.paymentHelpAddress} style={textStyles.body}>
-        {translate('repayment_complete_payment_help')}
-      </LinkText>
+      <Text style={textStyles.body}>
+        <LinkText address={settings.paymentHelpAddress}>
+          {translate('repayment_complete_payment_help')}
+        </LinkText>
+      </Text>
     </ScreenWithFooter>
   );
 }

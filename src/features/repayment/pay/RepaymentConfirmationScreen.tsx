@@ -3,6 +3,7 @@ import {FullScreenMessage} from '#/components/messages/FullScreenMessage';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {NotificationIllustration} from '#/svg/illustrations/NotificationIllustration';
 import {showAmount} from './showAmount';
 
 /** Ends a payment by transfer, of which nobody knows yet whether it was sent. */
@@ -10,6 +11,7 @@ export function RepaymentConfirmationScreen() {
   const amountE5 = useSelector(({repayment}: RootState) => repayment.repaymentAmount);
   return (
     <FullScreenMessage
+      icon={<NotificationIllustration />}
       buttonText={translate('repayment_confirmation_cta')}
       onButtonPress={() => navigate({routeName: 'Home'})}
       subtitle={translate('repayment_confirmation_screen_description', {

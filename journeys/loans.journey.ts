@@ -1,0 +1,55 @@
+import assert from 'node:assert/strict';
+import {readFile} from 'node:fs/promises';
+import {type Journey, journey, press, signIn} from './support';
+
+async function openLoan(person: Journey, name: RegExp) {
+  const {page} = person;
+  await signIn(person);
+  await page.getByRole('tab', {name: 'Payments'}).click();
+  await press(page, name);
+  await page.getByRole('heading', {name: 'Payment schedule'}).waitFor();
+}
+
+journey('A loan shows its order, and hands out its contract', async person => {
+  const {page} = person;
+  await openLoan(person, /Cenzontle/);
+  await page.getByText('Order in progress').waitFor();
+  await page.getByText('4821').waitFor();
+
+  await press(page, 'Loan Contract');
+  const download = page.waitForEvent('download');
+  await press(page, 'Download PDF');
+  const contract = await readFile(await (await download).path(), 'latin1');
+  assert.match(contract, /^%PDF/);
+  assert.ok(contract.includes('Cenzontle'));
+
+  await press(page, 'Back');
+  await press(page, 'Late fees');
+  await page.getByText('10 days after the date').waitFor();
+});
+
+journey('Another card is chosen for a loan', async person => {
+  const {page} = person;
+  await openLoan(person, /Electro Mezquite/);
+  await page.getByText('**4242').waitFor();
+  await press(page, 'Change');
+  await page.getByRole('radio', {name: /4444/}).click();
+  await page.getByRole('button', {name: 'Change'}).last().click();
+
+  await page.getByText('**4444').waitFor();
+  await press(page, 'Back');
+  await press(page, /Electro Mezquite/);
+  await page.getByText('**4444').waitFor();
+});
+
+journey('The card of a purchase is uncovered and copied', async person => {
+  const {page} = person;
+  await openLoan(person, /Electro Mezquite/);
+  await press(page, 'View');
+  await press(page, /\*\*\*\* 8210/);
+  await page.getByText('5200 8282 8282 8210').waitFor();
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await press(page, 'Copy: Card number');
+  await page.getByText('Copied!').waitFor();
+  assert.equal(await page.evaluate('navigator.clipboard.readText()'), '5200828282828210');
+});

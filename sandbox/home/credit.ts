@@ -1,0 +1,39 @@
+import type {Product} from '../../src/api/types/home';
+import {accountOf} from '../ledger/ledger';
+import type {Person} from '../people';
+import type {Section} from './sections';
+
+export const hasCredit = (person: Person): boolean => accountOf(person).limit > 0;
+
+/** Bills and top-ups are paid at once. All else is bought on credit. */
+const close = (product: Product): Product =>
+  product.ott || product.isMarketplace ? {...product, disabled: true} : product;
+
+export const showProduct = (person: Person, product: Product): Product =>
+  hasCredit(person) ? product : close(product);
+
+/** Who has no credit sees the shops, but can't open them, and hears of no offers. */
+export function showSections(person: Person, sections: Section[]): Section[] {
+  if (hasCredit(person)) {
+    return sections;
+  }
+  return sections
+    .filter(({sectionDisplayType}) => !sectionDisplayType.endsWith('BANNER'))
+    .map(({categoriesResponse, productsResponse, secondarySection, ...section}) => ({
+      ...section,
+      categoriesResponse: categoriesResponse && {
+        ...categoriesResponse,
+        products: Object.fromEntries(
+          Object.entries(categoriesResponse.products).map(([uuid, product]) => [
+            uuid,
+            close(product),
+          ]),
+        ),
+      },
+      productsResponse: productsResponse && {products: productsResponse.products.map(close)},
+      secondarySection: secondarySection && {
+        ...secondarySection,
+        products: secondarySection.products.map(close),
+      },
+    }));
+}

@@ -1,0 +1,70 @@
+import {randomUUID} from 'node:crypto';
+import type {BootstrapPayload} from '../../src/api/types/bootstrap';
+import {Refusal} from '../operation';
+import {type Person, perPerson} from '../people';
+import {duesOf, isActive, type Loan, settle} from './account';
+import {sayDate} from './calendar';
+import {productIconOf} from './describe';
+import {accountOf} from './ledger';
+import {showMoney, shown} from './money';
+
+/** Money that a shop gave back, and that belongs to no purchase yet. */
+interface Refund {
+  key: string;
+  cents: number;
+}
+
+const WITH_REFUNDS = '99';
+
+const refundsOf = perPerson<{open: Refund[]}>(({phone}) => ({
+  open: phone.endsWith(WITH_REFUNDS)
+    ? [350_00, 129_00].map(cents => ({key: randomUUID(), cents}))
+    : [],
+}));
+
+const describeCandidate = (loan: Loan) => ({
+  ctaLabel: 'Es de esta compra',
+  loanDetails: {
+    key: loan.uuid,
+    title: loan.title,
+    subtitle: sayDate(loan.madeAt),
+    amount: shown(loan.amount),
+    appProductIcon: productIconOf(loan),
+  },
+});
+
+export function describeRefunds(person: Person): BootstrapPayload['unassignedRefundsWarning'] {
+  const {open} = refundsOf(person);
+  if (open.length === 0) {
+    return null;
+  }
+  const candidates = accountOf(person).loans.filter(isActive).map(describeCandidate);
+  return {
+    banner: {
+      title: 'Tienes un reembolso',
+      description: 'Dinos de qué compra es, y lo restamos de lo que debes.',
+      actionLabel: 'Elegir compra',
+      actionType: 'GO_TO_UNASSIGNED_REFUNDS',
+    },
+    unassignedRefundContainers: open.map(({key, cents}) => ({
+      key,
+      title: `Te devolvieron ${showMoney(cents)}`,
+      subtitle: '¿De cuál de tus compras es?',
+      amount: shown(cents),
+      unassignedRefundLoans: candidates,
+    })),
+  };
+}
+
+/** Takes a refund off what is owed for a purchase. */
+export function assignRefund(person: Person, refundKey: string, loanUuid: string) {
+  const refunds = refundsOf(person);
+  const refund = refunds.open.find(({key}) => key === refundKey);
+  const account = accountOf(person);
+  const dues = duesOf(account).filter(({loan}) => loan.uuid === loanUuid);
+  if (!refund || dues.length === 0) {
+    throw new Refusal(404, {message: 'Ese reembolso ya no se puede asignar a esa compra.'});
+  }
+  settle(account, refund.cents, 'Reembolso', {dues});
+  refunds.open = refunds.open.filter(other => other !== refund);
+}

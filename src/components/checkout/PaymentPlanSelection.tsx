@@ -1,0 +1,55 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {EditableBox} from '#/components/fields/EditableBox';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {PriceFormatter} from '#/localisation/money';
+import {spacing} from '#/theme/theme';
+import {type PaymentPlan, PaymentPlanContainer} from './PaymentPlanContainer';
+import {Step} from './Step';
+
+type PaymentPlanSelectionProps = {
+  paymentOptions: PaymentPlan[];
+  /** The uuid of the plan that is chosen, or the empty text. */
+  selectedOption: string;
+  onSelectedOption: (uuid: string) => void;
+  /** What the plans are for, in centavos. Without it there is no box with the amount. */
+  orderAmount?: string;
+  /** Goes back to where the amount can be changed. Without it there is no pencil. */
+  onEditAmount?: () => void;
+};
+
+/** The ways to pay something back, of which one is to be chosen. */
+export function PaymentPlanSelection({
+  paymentOptions,
+  selectedOption,
+  onSelectedOption,
+  orderAmount,
+  onEditAmount,
+}: PaymentPlanSelectionProps) {
+  const title = translate('payment_how_pay_back_description');
+  return (
+    <View>
+      {!!orderAmount && (
+        <EditableBox onPress={onEditAmount} title={translate('ott_purchase_amount')}>
+          <Text style={textStyles.figure}>
+            {PriceFormatter.format((Number(orderAmount) || 0) / 100)}
+          </Text>
+        </EditableBox>
+      )}
+      <Step title={title}>
+        <View accessibilityLabel={title} accessibilityRole="radiogroup" style={styles.plans}>
+          {paymentOptions.map(plan => (
+            <PaymentPlanContainer
+              key={plan.uuid}
+              {...plan}
+              onSelectedOption={onSelectedOption}
+              selectedOption={selectedOption}
+            />
+          ))}
+        </View>
+      </Step>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({plans: {gap: spacing.spacingOneAndHalfx}});

@@ -1,0 +1,16 @@
+import {ProgressBarTavu} from '#/components/headers/ProgressBarTavu';
+import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
+
+type StepProgressProps = {stepNumber: number; steps?: number};
+
+/** How far somebody has come in a purchase. */
+export function StepProgress({stepNumber, steps = 5}: StepProgressProps) {
+  return (
+    <ProgressBarTavu
+      accessibilityLabel={translate('onboarding_step', {0: stepNumber, 1: steps})}
+      customStyle={{marginVertical: spacing.spacing1x}}
+      progress={stepNumber / steps}
+    />
+  );
+}

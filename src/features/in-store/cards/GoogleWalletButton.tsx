@@ -1,0 +1,55 @@
+import {StyleSheet, View} from 'react-native';
+import {FlatButton} from '#/components/buttons/FlatButton';
+import {Spinner} from '#/components/messages/Spinner';
+import {translate} from '#/localisation/i18n';
+import {openAddress} from '#/platform/openAddress';
+import {settings} from '#/platform/settings';
+import {colors, spacing} from '#/theme/theme';
+
+export type EmitEvent = (name: string, parameters?: Record<string, string>) => void;
+
+type GoogleWalletButtonProps = {
+  /** Whether the wallet has the card already. */
+  isPreAuthCardTokenized: boolean;
+  isPreAuthCardLoading: boolean;
+  /** Has the wallet take the card. */
+  tokenizeVirtualCard?: () => void;
+  emitEventAnalytics?: EmitEvent;
+};
+
+/** Brings a card into the phone's wallet, and leads there afterwards. */
+export function GoogleWalletButton({
+  isPreAuthCardTokenized,
+  isPreAuthCardLoading,
+  tokenizeVirtualCard,
+  emitEventAnalytics,
+}: GoogleWalletButtonProps) {
+  if (isPreAuthCardLoading) {
+    return (
+      <View style={styles.loading}>
+        <Spinner size="large" />
+      </View>
+    );
+  }
+  const openWallet = () =>
+    openAddress(settings.googleWalletAddress).then(
+      () => emitEventAnalytics?.('OPEN_GOOGLE_WALLET_DEEPLINK'),
+      error => emitEventAnalytics?.('OPEN_GOOGLE_WALLET_DEEPLINK_ERROR', {error: String(error)}),
+    );
+  const addToWallet = () => {
+    emitEventAnalytics?.('PRE_AUTH_OTT_OPEN_WALLET');
+    tokenizeVirtualCard?.();
+  };
+  return (
+    <FlatButton
+      color={colors.onSurface}
+      icon="wallet"
+      onPress={isPreAuthCardTokenized ? openWallet : addToWallet}
+      text={translate(isPreAuthCardTokenized ? 'use_in_google_wallet' : 'add_to_google_wallet')}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: {height: spacing.spacing6x, justifyContent: 'center'},
+});

@@ -1,0 +1,55 @@
+import {StyleSheet, View} from 'react-native';
+import {FittingText} from '#/components/text/FittingText';
+import {textStyles} from '#/components/text/textStyles';
+import {MastercardMark} from '#/svg/marks/MastercardMark';
+import {TavuMark} from '#/svg/marks/TavuMark';
+import {colors, spacing} from '#/theme/theme';
+import {cardColor} from './cardColors';
+import {toDollars} from './toDollars';
+
+type TavuCardPrototypeProps = {
+  /** In centavos. */
+  orderAmount?: string;
+  showPinkOtt?: boolean;
+  /** Fills the box that it is placed in. */
+  inCardDetails?: boolean;
+  /** The width of both marks. */
+  overrideLogosPx?: number;
+};
+
+/** The drawn face of a card for one purchase. */
+export function TavuCardPrototype({
+  orderAmount,
+  showPinkOtt = false,
+  inCardDetails = false,
+  overrideLogosPx = 25,
+}: TavuCardPrototypeProps) {
+  return (
+    <View
+      style={[
+        styles.card,
+        inCardDetails ? styles.filling : {width: 3 * overrideLogosPx},
+        {backgroundColor: cardColor(showPinkOtt)},
+      ]}
+    >
+      <View style={styles.marks}>
+        <TavuMark size={overrideLogosPx} />
+        <MastercardMark size={overrideLogosPx} />
+      </View>
+      {orderAmount && <FittingText style={styles.amount}>{toDollars(orderAmount)}</FittingText>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    aspectRatio: 1.5,
+    justifyContent: 'center',
+    gap: spacing.spacingQuarterx,
+    padding: spacing.spacingHalfx,
+    borderRadius: 5,
+  },
+  filling: {width: '100%'},
+  marks: {flexDirection: 'row', justifyContent: 'space-between'},
+  amount: {...textStyles.caption, color: colors.surface},
+});

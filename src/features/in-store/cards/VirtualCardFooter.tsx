@@ -1,0 +1,144 @@
+import {StyleSheet, Text, View} from 'react-native';
+import type {VirtualCard} from '#/api/types/inStore';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {FittingText} from '#/components/text/FittingText';
+import {textStyles} from '#/components/text/textStyles';
+import {useCopiedText} from '#/components/text/useCopiedText';
+import {navigateByName} from '#/core/navigation';
+import {translate} from '#/localisation/i18n';
+import {Icon} from '#/svg/Icon';
+import {colors, customColors, shadows, spacing} from '#/theme/theme';
+import {TavuCardPrototype} from './TavuCardPrototype';
+
+/** The height of the footer, which a screen under it leaves free. */
+export const OTT_NAV_BAR_TOTAL_SPACE = 168;
+
+type VirtualCardFooterProps = {
+  virtualCard: VirtualCard;
+  /** In centavos. */
+  orderAmount: string;
+  /** Of the screens that the footer opens. */
+  ottFlowTitle: string;
+  showPinkOtt: boolean;
+};
+
+/** Lies over a shop's checkout, so that the card can be copied into it. */
+export function VirtualCardFooter({
+  virtualCard: {cardNumber, validDate, cvv2},
+  orderAmount,
+  ottFlowTitle: title,
+  showPinkOtt,
+}: VirtualCardFooterProps) {
+  const {copiedText, copy} = useCopiedText();
+  const shared = {selectedValue: copiedText, onPress: copy};
+  return (
+    <View style={styles.panel}>
+      <View style={styles.row}>
+        <MultiplatformPressable
+          onPress={() => navigateByName('OTTCardDetails', {title})}
+          style={styles.explainer}
+        >
+          <FittingText style={[textStyles.bold, styles.text]}>
+            {translate('ott_card_details_explainer')}
+          </FittingText>
+          <Icon color={customColors.tavuBlue} name="eye" />
+        </MultiplatformPressable>
+        <MultiplatformPressable
+          accessibilityLabel={translate('edit_ui')}
+          onPress={() => navigateByName('OTTFlow', {screen: 'OTTAmountEntry', title})}
+          style={styles.edit}
+        >
+          <Icon color={customColors.tavuBlue} name="pencil" />
+        </MultiplatformPressable>
+      </View>
+      <View style={[styles.row, styles.details]}>
+        <View style={styles.face}>
+          <TavuCardPrototype
+            inCardDetails
+            orderAmount={orderAmount}
+            overrideLogosPx={20}
+            showPinkOtt={showPinkOtt}
+          />
+        </View>
+        <VirtualCardDetail
+          {...shared}
+          isCardNumber
+          title={translate('ott_card_number')}
+          value={cardNumber}
+        />
+        <VirtualCardDetail {...shared} title={translate('ott_card_expiry')} value={validDate} />
+        <VirtualCardDetail {...shared} title={translate('ott_card_security_code')} value={cvv2} />
+      </View>
+    </View>
+  );
+}
+
+type VirtualCardDetailProps = {
+  title: string;
+  value: string;
+  /** What was copied last. */
+  selectedValue?: string;
+  onPress: (value: string) => void;
+  isCardNumber?: boolean;
+};
+
+function VirtualCardDetail({
+  title,
+  value,
+  selectedValue,
+  onPress,
+  isCardNumber = false,
+}: VirtualCardDetailProps) {
+  return (
+    <MultiplatformPressable
+      onPress={() => onPress(value)}
+      style={[styles.detail, isCardNumber && styles.cardNumber]}
+    >
+      {value === selectedValue ? (
+        <FittingText style={textStyles.caption}>{translate('ott_copy_to_clipboard')}</FittingText>
+      ) : (
+        <View style={styles.title}>
+          <Text style={textStyles.caption}>{title}</Text>
+          <Icon name="copy" size={12} />
+        </View>
+      )}
+      <FittingText style={textStyles.bold}>{value}</FittingText>
+    </MultiplatformPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    height: OTT_NAV_BAR_TOTAL_SPACE,
+    gap: spacing.spacing1x,
+    padding: spacing.spacing2x,
+    paddingTop: spacing.spacing1x,
+    borderTopLeftRadius: spacing.spacing2x,
+    borderTopRightRadius: spacing.spacing2x,
+    backgroundColor: colors.surface,
+    boxShadow: shadows.card,
+  },
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
+  explainer: {
+    flex: 1,
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing1x,
+  },
+  text: {flex: 1},
+  edit: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
+  details: {
+    padding: spacing.spacing1x,
+    borderRadius: spacing.spacing1x,
+    backgroundColor: customColors.greyBackground,
+  },
+  face: {flex: 1.3},
+  detail: {flex: 1, minHeight: 44, justifyContent: 'center'},
+  cardNumber: {flex: 2.5},
+  title: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingHalfx},
+});

@@ -1,0 +1,59 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {FittingText} from '#/components/text/FittingText';
+import {textStyles} from '#/components/text/textStyles';
+import {useCopiedText} from '#/components/text/useCopiedText';
+import {translate} from '#/localisation/i18n';
+import {Icon} from '#/svg/Icon';
+import {colors, spacing} from '#/theme/theme';
+
+type VirtualCardVisualItemProps = {
+  title: string;
+  body: string;
+  /** What is shown of `body` until it is pressed. The same text hides nothing. */
+  mask: string;
+};
+
+/** A value on the face of a card, which can be uncovered and copied. */
+export function VirtualCardVisualItem({title, body, mask}: VirtualCardVisualItemProps) {
+  const [isRevealed, setIsRevealed] = useState(false);
+  const {copiedText, copy} = useCopiedText();
+  const toggle = () => setIsRevealed(!isRevealed);
+  return (
+    <View style={styles.row}>
+      <MultiplatformPressable disabled={mask === body} onPress={toggle} style={styles.value}>
+        <Text style={styles.title}>{title}</Text>
+        <FittingText style={styles.body}>{isRevealed ? body : mask}</FittingText>
+      </MultiplatformPressable>
+      <MultiplatformPressable
+        accessibilityLabel={translate('copy_named', {0: title})}
+        onPress={() => {
+          toggle();
+          copy(body.replace(/\s/g, ''));
+        }}
+        style={styles.copy}
+      >
+        {copiedText === undefined ? (
+          <Icon color={colors.surface} name="copy" size={16} />
+        ) : (
+          <Text style={styles.title}>{translate('ott_copy_to_clipboard')}</Text>
+        )}
+      </MultiplatformPressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center'},
+  value: {minHeight: 44, flexShrink: 1, justifyContent: 'center'},
+  title: {...textStyles.caption, color: colors.surface},
+  body: {...textStyles.label, letterSpacing: 1, color: colors.surface},
+  copy: {
+    minWidth: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    padding: spacing.spacingHalfx,
+  },
+});

@@ -1,0 +1,86 @@
+import {StyleSheet, Text, View} from 'react-native';
+import type {VirtualCard} from '#/api/types/inStore';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {MastercardMark} from '#/svg/marks/MastercardMark';
+import {TavuMark} from '#/svg/marks/TavuMark';
+import {colors, shadows, spacing} from '#/theme/theme';
+import {cardColor} from './cardColors';
+import {VirtualCardVisualItem} from './VirtualCardVisualItem';
+
+type VirtualCardVisualizationProps = Pick<VirtualCard, 'cardNumber' | 'validDate' | 'cvv2'> & {
+  /** With two decimals, which are left out. */
+  amount: string;
+  inStore?: boolean;
+  showPinkOtt?: boolean;
+  isPushProvisioningEnabled?: boolean;
+};
+
+/** A virtual card as one would hold it. One that the phone's wallet keeps shows nothing to type. */
+export function VirtualCardVisualization({
+  cardNumber,
+  validDate,
+  cvv2,
+  amount,
+  inStore = false,
+  showPinkOtt = false,
+  isPushProvisioningEnabled = false,
+}: VirtualCardVisualizationProps) {
+  const isInWallet = inStore && isPushProvisioningEnabled;
+  const lastFour = cardNumber.slice(-4);
+  return (
+    <View style={[styles.card, {backgroundColor: cardColor(isInWallet || showPinkOtt)}]}>
+      <View style={styles.row}>
+        <TavuMark size={36} />
+        {!isInWallet && <Text style={styles.amount}>{amount.slice(0, -3)}</Text>}
+      </View>
+      {!isInWallet && (
+        <VirtualCardVisualItem
+          body={cardNumber}
+          mask={`**** **** **** ${lastFour}`}
+          title={translate('ott_card_number')}
+        />
+      )}
+      <View style={styles.row}>
+        {isInWallet ? (
+          <View>
+            <Text style={styles.title}>{translate('pre_auth_last_four')}</Text>
+            <Text style={styles.lastFour}>····{lastFour}</Text>
+          </View>
+        ) : (
+          <View style={styles.values}>
+            <VirtualCardVisualItem
+              body={validDate}
+              mask={validDate}
+              title={translate('ott_card_expiry')}
+            />
+            <VirtualCardVisualItem
+              body={cvv2}
+              mask="***"
+              title={translate('ott_card_security_code')}
+            />
+          </View>
+        )}
+        <MastercardMark size={44} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: '100%',
+    maxWidth: 400,
+    minHeight: 216,
+    alignSelf: 'center',
+    justifyContent: 'space-between',
+    padding: spacing.spacing2x,
+    borderRadius: spacing.spacing2x,
+    boxShadow: shadows.card,
+  },
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  amount: {...textStyles.value, color: colors.surface},
+  values: {flexDirection: 'row', gap: spacing.spacing1x},
+  title: {...textStyles.caption, color: colors.surface},
+  lastFour: {...textStyles.label, letterSpacing: 1, color: colors.surface},
+});

@@ -1,0 +1,94 @@
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import type {VirtualCard} from '#/api/types/inStore';
+import {DirectionalContainerWithLeftSideline} from '#/components/cards/DirectionalContainerWithLeftSideline';
+import {navigateByName} from '#/core/navigation';
+import {translate} from '#/localisation/i18n';
+import {Icon} from '#/svg/Icon';
+import {customColors, spacing} from '#/theme/theme';
+import {CardDetailsContainer} from './CardDetailsContainer';
+import {type EmitEvent, GoogleWalletButton} from './GoogleWalletButton';
+import {VirtualCardVisualization} from './VirtualCardVisualization';
+
+type VirtualCardVisualizationWithDetailsProps = {
+  virtualCardDetails: VirtualCard;
+  virtualCardAmount: string;
+  /** Whether it is a card to pay with in a shop. */
+  inStore?: boolean;
+  showPinkOtt?: boolean;
+  isPushProvisioningEnabled?: boolean;
+  isPreAuthCardTokenized?: boolean;
+  isPreAuthCardLoading?: boolean;
+  tokenizeVirtualCard?: () => void;
+  emitEventAnalytics?: EmitEvent;
+  merchant?: string;
+  fullAddress?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** A virtual card, and under it what a shop may ask for beside its numbers. */
+export function VirtualCardVisualizationWithDetails({
+  virtualCardDetails,
+  virtualCardAmount,
+  inStore = false,
+  showPinkOtt = false,
+  isPushProvisioningEnabled = false,
+  isPreAuthCardTokenized = false,
+  isPreAuthCardLoading = false,
+  tokenizeVirtualCard,
+  emitEventAnalytics,
+  merchant = '',
+  fullAddress = '',
+  containerStyle = styles.container,
+}: VirtualCardVisualizationWithDetailsProps) {
+  const amount = {leftTitle: translate('card_details_amount'), leftSubtitle: virtualCardAmount};
+  return (
+    <View style={containerStyle}>
+      <VirtualCardVisualization
+        amount={virtualCardAmount}
+        cardNumber={virtualCardDetails.cardNumber}
+        cvv2={virtualCardDetails.cvv2}
+        inStore={inStore}
+        isPushProvisioningEnabled={isPushProvisioningEnabled}
+        showPinkOtt={showPinkOtt}
+        validDate={virtualCardDetails.validDate}
+      />
+      {inStore && isPushProvisioningEnabled ? (
+        <>
+          <GoogleWalletButton
+            emitEventAnalytics={emitEventAnalytics}
+            isPreAuthCardLoading={isPreAuthCardLoading}
+            isPreAuthCardTokenized={isPreAuthCardTokenized}
+            tokenizeVirtualCard={tokenizeVirtualCard}
+          />
+          <CardDetailsContainer
+            {...amount}
+            inStore
+            rightSubtitle={virtualCardDetails.expiryDate ?? ''}
+            rightTitle={translate('pre_auth_expires_at')}
+          />
+          <DirectionalContainerWithLeftSideline
+            leftSidelineElement={<Icon color={customColors.tavuBlue} name="help" />}
+            middleText={translate('pre_auth_education_title')}
+            onPress={() => navigateByName('PreAuthInstructions')}
+          />
+        </>
+      ) : (
+        <CardDetailsContainer
+          {...amount}
+          rightSubtitle={merchant}
+          rightTitle={translate('card_details_store')}
+        />
+      )}
+      {!inStore && (
+        <CardDetailsContainer
+          leftSubtitle={virtualCardDetails.name ?? ''}
+          leftTitle={translate('card_details_name')}
+          rightSubtitle={fullAddress}
+          rightTitle={translate('card_details_address')}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({container: {gap: spacing.spacing2x, padding: spacing.gutter}});

@@ -1,0 +1,7 @@
+import {darkenForWhiteText, readableBlue} from '#/components/text/readableColor';
+import {customColors} from '#/theme/theme';
+
+const pink = darkenForWhiteText(customColors.tavuPink);
+
+/** The ground of a virtual card's face. */
+export const cardColor = (isPink: boolean) => (isPink ? pink : readableBlue);

@@ -1,0 +1,23 @@
+import {useSelector} from 'react-redux';
+import {FullScreenMessage} from '#/components/messages/FullScreenMessage';
+import {navigate, navigateBack} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {CardIllustration} from '#/svg/illustrations/CardIllustration';
+import {IntegrationDescription} from './IntegrationDescription';
+
+/** How to pay at the merchant that is open, whether it takes a card for one purchase or not. */
+export function CheckoutInstructions() {
+  const {isOTT, name} = useSelector(({directIntegration}: RootState) => directIntegration);
+  return isOTT ? (
+    <FullScreenMessage
+      buttonText={translate('direct_integration_continue_button')}
+      icon={<CardIllustration />}
+      onButtonPress={() => navigate({routeName: 'OTTCheckoutInstructionsPayments'})}
+      subtitle={translate('ott_education_pay_description')}
+      title={translate('ott_education_pay_title')}
+    />
+  ) : (
+    <IntegrationDescription isOTT={false} merchantName={name} onNext={navigateBack} />
+  );
+}

@@ -1,0 +1,42 @@
+import {useDispatch, useSelector} from 'react-redux';
+import {ModalScrollView} from '#/components/checkout/ModalScrollView';
+import {ModalStep} from '#/components/checkout/ModalStep';
+import {translate} from '#/localisation/i18n';
+import {cancelBlockingLoan} from '../ott/actions';
+import {getOtt} from '../ott/selectors';
+import {MerchantDetailsContainer} from './MerchantDetailsContainer';
+import {useFlowError} from './useFlowError';
+
+/** An earlier purchase stands in the way of a new one, until it is cancelled. */
+export function ExistingLoanBlockScreen() {
+  const {merchantDetails, isAwaitingNetworkRequest} = useSelector(getOtt);
+  const errorMessage = useFlowError();
+  const dispatch = useDispatch();
+  const block = merchantDetails?.existingLoanBlock;
+  return (
+    <ModalScrollView>
+      <ModalStep
+        buttonText={translate('ott_cancel_loan')}
+        errorMessage={errorMessage}
+        isAwaitingNetworkRequest={isAwaitingNetworkRequest}
+        onNext={() => dispatch(cancelBlockingLoan())}
+        subtitle={block?.description}
+        title={block?.title}
+      >
+        {block && (
+          <MerchantDetailsContainer
+            bottomLeftLabel={block.loanOriginated}
+            bottomRightLabel={block.loanDetails?.label}
+            bottomRightValue={block.loanDetails?.value.displayValue}
+            inStore={false}
+            isOTT={false}
+            merchantName={block.merchantName}
+            productIcon={block.merchantIcon}
+            showEducation={false}
+            showPinkOtt={false}
+          />
+        )}
+      </ModalStep>
+    </ModalScrollView>
+  );
+}

@@ -1,0 +1,49 @@
+import {ModalScrollView} from '#/components/checkout/ModalScrollView';
+import {ModalStep} from '#/components/checkout/ModalStep';
+import {translate} from '#/localisation/i18n';
+import {CompressedElevatedContainer} from '../components/CompressedElevatedContainer';
+
+type IntegrationDescriptionProps = {
+  merchantName: string;
+  isOTT: boolean;
+  onNext: () => void;
+  isLoading?: boolean;
+  errorMessage?: string;
+};
+
+/** What a merchant has to do with Tavu, and how a purchase goes there. */
+export function IntegrationDescription({
+  merchantName,
+  isOTT,
+  onNext,
+  isLoading,
+  errorMessage,
+}: IntegrationDescriptionProps) {
+  const ending = isOTT ? '_ott' : '';
+  return (
+    <ModalScrollView>
+      <ModalStep
+        buttonText={translate(isOTT ? 'create_card_ott' : 'direct_integration_continue_button')}
+        errorMessage={errorMessage}
+        isAwaitingNetworkRequest={isLoading}
+        onNext={onNext}
+        subtitle={translate(`merchant_description${ending}`)}
+        title={
+          isOTT
+            ? translate('merchant_name_title_ott', {0: merchantName})
+            : `${merchantName || 'Tavu'} ${translate('merchant_name_title')}`
+        }
+      >
+        <CompressedElevatedContainer
+          firstRowSubtitle=""
+          firstRowTitle={translate(`merchant_integration_step_one${ending}`)}
+          headerString={translate('ott_instructions_how_it_works')}
+          secondRowSubtitle=""
+          secondRowTitle={translate(`merchant_integration_step_two${ending}`)}
+          thirdRowSubtitle=""
+          thirdRowTitle={translate(`merchant_integration_step_three${ending}`)}
+        />
+      </ModalStep>
+    </ModalScrollView>
+  );
+}

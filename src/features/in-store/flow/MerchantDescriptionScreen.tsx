@@ -1,0 +1,36 @@
+import {useDispatch, useSelector} from 'react-redux';
+import {ModalScrollView} from '#/components/checkout/ModalScrollView';
+import {ModalStep} from '#/components/checkout/ModalStep';
+import {Input} from '#/components/fields/Input';
+import {navigate} from '#/core/navigation';
+import {translate} from '#/localisation/i18n';
+import {setMerchantDescription} from '../ott/actions';
+import {getOtt} from '../ott/selectors';
+import {useFlowError} from './useFlowError';
+
+/** Asks where somebody wants to buy, when it is not a merchant that the app knows. */
+export function MerchantDescriptionScreen() {
+  const {merchantDescription = '', isAwaitingNetworkRequest} = useSelector(getOtt);
+  const errorMessage = useFlowError();
+  const dispatch = useDispatch();
+  return (
+    <ModalScrollView keyboardShouldPersistTaps="never">
+      <ModalStep
+        disableCTA={merchantDescription.trim() === ''}
+        errorMessage={errorMessage}
+        isAwaitingNetworkRequest={isAwaitingNetworkRequest}
+        onNext={() => navigate({routeName: 'OTTAmountEntry'})}
+        subtitle={translate('merchant_description_screen_description')}
+        title={translate('merchant_description_screen_title')}
+      >
+        <Input
+          accessibilityLabel={translate('merchant_description_screen_title')}
+          onChangeText={description => dispatch(setMerchantDescription(description))}
+          placeholder="Mercado Libre"
+          v2
+          value={merchantDescription}
+        />
+      </ModalStep>
+    </ModalScrollView>
+  );
+}

@@ -1,0 +1,179 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import type {BadgeType} from '#/api/types/badge';
+import type {Icon} from '#/api/types/home';
+import type {LabelledText} from '#/api/types/money';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {CardIcon} from '#/components/cards/CardIcon';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
+import {BottomSheet} from '#/components/sheets/BottomSheet';
+import {FittingText} from '#/components/text/FittingText';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {TapToPayIllustration} from '#/svg/illustrations/TapToPayIllustration';
+import {customColors, spacing} from '#/theme/theme';
+import {TavuCardPrototype} from '../cards/TavuCardPrototype';
+import {VIPFinancingDetailsContainer, vipColor} from './VIPFinancingDetailsContainer';
+
+type MerchantDetailsContainerProps = {
+  merchantName: string;
+  productIcon?: Icon | null;
+  /** Whether there is a line under the name. Its text may still be on its way. */
+  showEducation: boolean;
+  maxNumberInstallmentsLabel?: string;
+  /** The merchant is paid with a card for one purchase, and a picture of it is shown. */
+  isOTT: boolean;
+  inStore: boolean;
+  showPinkOtt: boolean;
+  badge?: BadgeType | null;
+  /** A figure without a label is still on its way. */
+  bottomLeftLabel?: string;
+  bottomLeftValue?: string;
+  bottomRightLabel?: string;
+  bottomRightValue?: string;
+  /** Opened by the figure on the right. */
+  installmentsWithFee?: LabelledText[] | null;
+};
+
+/** A merchant, and two figures about it. What is not known yet is drawn as a grey shape. */
+export function MerchantDetailsContainer({
+  merchantName,
+  productIcon,
+  showEducation,
+  maxNumberInstallmentsLabel,
+  isOTT,
+  inStore,
+  showPinkOtt,
+  badge,
+  bottomLeftLabel,
+  bottomLeftValue,
+  bottomRightLabel,
+  bottomRightValue,
+  installmentsWithFee,
+}: MerchantDetailsContainerProps) {
+  const picture = inStore ? (
+    <TapToPayIllustration height={60} width={75} />
+  ) : (
+    <TavuCardPrototype orderAmount="10000" showPinkOtt={showPinkOtt} />
+  );
+  return (
+    <ElevatedContainer customStyles={styles.card}>
+      <View style={styles.row}>
+        <MerchantIcon icon={productIcon} />
+        <View style={styles.name}>
+          <FittingText style={textStyles.value}>{merchantName}</FittingText>
+          {showEducation &&
+            (maxNumberInstallmentsLabel ? (
+              <Text style={textStyles.caption}>{maxNumberInstallmentsLabel}</Text>
+            ) : (
+              <FadingPlaceholder style={styles.captionPlaceholder} />
+            ))}
+        </View>
+        {isOTT && picture}
+      </View>
+      <View style={[styles.row, styles.figures]}>
+        {bottomLeftLabel ? (
+          <Figure label={bottomLeftLabel} value={bottomLeftValue} />
+        ) : (
+          <FadingPlaceholder cycle={1000} style={styles.figurePlaceholder} />
+        )}
+        {bottomRightLabel && bottomRightValue ? (
+          <Financing
+            badge={badge}
+            fees={installmentsWithFee ?? []}
+            icon={productIcon}
+            label={bottomRightLabel}
+            value={bottomRightValue}
+          />
+        ) : (
+          <FadingPlaceholder cycle={1000} style={styles.figurePlaceholder} />
+        )}
+      </View>
+    </ElevatedContainer>
+  );
+}
+
+function MerchantIcon({icon}: {icon?: Icon | null}) {
+  const backgroundColor = icon?.backgroundColorHex ?? customColors.tavuBlue;
+  return <CardIcon addBorder icon={icon?.imageUrl} imageStyle={[styles.icon, {backgroundColor}]} />;
+}
+
+type FigureProps = {label: string; value?: string; color?: string};
+
+/** In a colour it stands on the right. */
+function Figure({label, value, color}: FigureProps) {
+  const side = color ? styles.right : undefined;
+  return (
+    <View style={styles.figure}>
+      {!!value && <Text style={[textStyles.value, side, !!color && {color}]}>{value}</Text>}
+      <Text style={[textStyles.caption, side]}>{label}</Text>
+    </View>
+  );
+}
+
+type FinancingProps = LabelledText & {
+  badge?: BadgeType | null;
+  fees: LabelledText[];
+  icon?: Icon | null;
+};
+
+/** What paying later costs. Where that depends on the plan, a press lists it for each. */
+function Financing({label, value, badge, fees, icon}: FinancingProps) {
+  const [isListOpen, setIsListOpen] = useState(false);
+  const isForVip = badge === 'VIP_WITH_ICON';
+  const color = isForVip ? vipColor : readableBlue;
+  if (fees.length === 0) {
+    return isForVip ? (
+      <VIPFinancingDetailsContainer badge={badge} label={label} value={value} />
+    ) : (
+      <Figure color={color} label={label} value={value} />
+    );
+  }
+  return (
+    <>
+      <MultiplatformPressable
+        aria-haspopup="dialog"
+        onPress={() => setIsListOpen(true)}
+        style={styles.target}
+      >
+        <Figure color={color} label={label} value={value} />
+      </MultiplatformPressable>
+      <BottomSheet
+        isVisible={isListOpen}
+        onCancel={() => setIsListOpen(false)}
+        title={translate('interstitial_as_low_as')}
+      >
+        <MerchantIcon icon={icon} />
+        {fees.map(fee => (
+          <View key={fee.label} style={styles.fee}>
+            <Text style={[textStyles.label, styles.feeLabel]}>{fee.label}</Text>
+            <Text style={[textStyles.value, {color}]}>{fee.value}</Text>
+          </View>
+        ))}
+      </BottomSheet>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {gap: spacing.spacing2x},
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
+  icon: {width: 56, height: 56, borderRadius: spacing.cardBorderRadius},
+  name: {flex: 1, gap: spacing.spacingQuarterx},
+  captionPlaceholder: {width: '80%', height: 15, borderRadius: spacing.spacingHalfx},
+  figures: {minHeight: 44, alignItems: 'flex-end', justifyContent: 'space-between'},
+  figurePlaceholder: {width: '40%', height: 36, borderRadius: spacing.spacingHalfx},
+  figure: {flexShrink: 1},
+  right: {textAlign: 'right'},
+  target: {minHeight: 44, flexShrink: 1, justifyContent: 'center'},
+  fee: {
+    width: '100%',
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing2x,
+  },
+  feeLabel: {flex: 1},
+});

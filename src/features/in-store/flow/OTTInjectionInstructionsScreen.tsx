@@ -1,0 +1,36 @@
+import {useDispatch} from 'react-redux';
+import {ModalScrollView} from '#/components/checkout/ModalScrollView';
+import {ModalStep} from '#/components/checkout/ModalStep';
+import {navigateBack, type RouteParams} from '#/core/navigation';
+import {translate} from '#/localisation/i18n';
+import {CompressedElevatedContainer} from '../components/CompressedElevatedContainer';
+import {goToAmountEntryIfAllowed} from '../ott/actions';
+
+type OTTInjectionInstructionsScreenProps = {
+  route: {params: RouteParams['OTTInjectionInstructions']};
+};
+
+/** How to pay with the card on a merchant's page, for somebody who is not at its checkout yet. */
+export function OTTInjectionInstructionsScreen({route}: OTTInjectionInstructionsScreenProps) {
+  const dispatch = useDispatch();
+  return (
+    <ModalScrollView>
+      <ModalStep
+        buttonText={translate('ott_force_checkout_cta')}
+        onNext={navigateBack}
+        secondaryCTA={() => dispatch(goToAmountEntryIfAllowed(route.params.title))}
+        secondaryCTAText={translate('ott_force_checkout_secondary_cta')}
+      >
+        <CompressedElevatedContainer
+          firstRowSubtitle={translate('ott_force_checkout_subtitle_one')}
+          firstRowTitle={translate('ott_force_checkout_title_one')}
+          headerString={translate('ott_force_checkout_header_title')}
+          secondRowSubtitle={translate('ott_force_checkout_subtitle_two')}
+          secondRowTitle={translate('ott_force_checkout_title_two')}
+          thirdRowSubtitle={translate('ott_force_checkout_subtitle_three')}
+          thirdRowTitle={translate('ott_force_checkout_title_three')}
+        />
+      </ModalStep>
+    </ModalScrollView>
+  );
+}

@@ -1,0 +1,58 @@
+import {useEffect, useState} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import {ModalScrollView} from '#/components/checkout/ModalScrollView';
+import {PaymentPlanSelection} from '#/components/checkout/PaymentPlanSelection';
+import {StepButtons} from '#/components/checkout/StepButtons';
+import {navigate, type RouteParams} from '#/core/navigation';
+import {translate} from '#/localisation/i18n';
+import {getDeviceLocationDetails} from '#/session/auth/actions';
+import {createLoan, setSelectedPaymentOption} from '../ott/actions';
+import {getOtt} from '../ott/selectors';
+import {useFlowError} from './useFlowError';
+
+type OTTPaymentSelectionScreenProps = {route: {params?: RouteParams['OTTPaymentSelection']}};
+
+export function OTTPaymentSelectionScreen({route}: OTTPaymentSelectionScreenProps) {
+  const inStore = route.params?.inStore ?? false;
+  const {paymentOptions, orderAmount, isAwaitingNetworkRequest} = useSelector(getOtt);
+  const errorMessage = useFlowError();
+  const dispatch = useDispatch();
+  // The loan is asked for with the state of the device.
+  useEffect(() => {
+    dispatch(getDeviceLocationDetails());
+  }, [dispatch]);
+
+  const [pickedUuid, setPickedUuid] = useState('');
+  const isOffered = paymentOptions.some(({uuid}) => uuid === pickedUuid);
+  // The amount was changed, and the new one not confirmed.
+  const hasNoPlans = paymentOptions.length === 0 && !isAwaitingNetworkRequest;
+
+  function pick(pickedUuid: string) {
+    setPickedUuid(pickedUuid);
+    dispatch(setSelectedPaymentOption(paymentOptions.find(({uuid}) => uuid === pickedUuid)));
+  }
+
+  const editAmount = () => navigate({routeName: 'OTTAmountEntry', params: {inStore}});
+
+  return (
+    <ModalScrollView
+      footer={
+        <StepButtons
+          disableCTA={!isOffered && !hasNoPlans}
+          errorMessage={errorMessage || (hasNoPlans ? translate('ott_no_plans') : '')}
+          isAwaitingNetworkRequest={isAwaitingNetworkRequest}
+          onNext={hasNoPlans ? editAmount : () => dispatch(createLoan({inStore}))}
+        />
+      }
+      stepNumber={2}
+    >
+      <PaymentPlanSelection
+        onEditAmount={editAmount}
+        onSelectedOption={pick}
+        orderAmount={orderAmount}
+        paymentOptions={paymentOptions}
+        selectedOption={pickedUuid}
+      />
+    </ModalScrollView>
+  );
+}

@@ -1,0 +1,91 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {Provider} from 'react-redux';
+import type {PaymentOption} from '#/api/types/loanOffer';
+import {createStore} from '#/app/store';
+import {getOTTHeader} from '#/components/headers/screenOptions';
+import {getCurrentScreen, navigateBack, navigationRef, type RouteName} from '#/core/navigation';
+import {setCredentials} from '#/session/auth/actions';
+import {backEnd} from '#/testing/backEnd';
+import {setMerchantUuid, setOrderAmount, setPaymentOptions} from '../ott/actions';
+import {OTTStackNavigatorContainer} from './OTTStackNavigatorContainer';
+
+const Stack = createStackNavigator();
+const plan = {uuid: 'a', title: '4 payments', subtitle: '', tabInstallmentLabel: '4'};
+
+beforeAll(() => {
+  // The navigator's header passes a property in a way that is deprecated.
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+beforeEach(() => {
+  jest.useFakeTimers();
+  backEnd.open();
+});
+afterEach(() => jest.useRealTimers());
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
+
+function signIn() {
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  store.dispatch(setMerchantUuid('shop'));
+  return store;
+}
+
+async function open(store: ReturnType<typeof createStore>, routeName: RouteName) {
+  const params = {screen: routeName, title: 'Shop x Tavu', params: {inStore: true}};
+  render(
+    <Provider store={store}>
+      <NavigationContainer navigationInChildEnabled ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen
+            component={OTTStackNavigatorContainer}
+            initialParams={params}
+            name="OTTFlow"
+            options={getOTTHeader}
+          />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await settle();
+}
+
+const press = async (name: string | RegExp) => {
+  fireEvent.click(screen.getByRole('button', {name}));
+  await settle();
+};
+const isLive = (name: string) =>
+  screen.getByRole('button', {name}).getAttribute('aria-disabled') !== 'true';
+
+test('only an amount above zero leads on', async () => {
+  await open(signIn(), 'OTTAmountEntry');
+  const enter = (value: string) => {
+    fireEvent.change(screen.getByRole('textbox'), {target: {value}});
+    return isLive('Continue');
+  };
+  expect(['0.5', '0', '0.004', '1,250', '', 'abc'].filter(enter)).toEqual(['0.5', '1,250']);
+});
+
+test('a plan counts only for the amount that it was offered for', async () => {
+  const store = signIn();
+  store.dispatch(setOrderAmount('500'));
+  store.dispatch(setPaymentOptions([plan as PaymentOption]));
+  await open(store, 'OTTPaymentSelection');
+  expect(isLive('Continue')).toBe(false);
+  fireEvent.click(screen.getByRole('radio'));
+  expect(isLive('Continue')).toBe(true);
+
+  await press(/^Edit/);
+  const field = screen.getByRole('textbox') as HTMLInputElement;
+  expect(field.value).toBe('500.00');
+  fireEvent.change(field, {target: {value: '800'}});
+  act(() => void navigateBack());
+  await settle();
+  expect(screen.queryByRole('radio')).toBeNull();
+
+  await press('Continue');
+  expect(getCurrentScreen()).toMatchObject({name: 'OTTAmountEntry', params: {inStore: true}});
+  expect(backEnd.countOf('bnpl-order-loan')).toBe(0);
+});

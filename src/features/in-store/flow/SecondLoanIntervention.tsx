@@ -1,0 +1,26 @@
+import {useSelector} from 'react-redux';
+import {FullScreenMessage} from '#/components/messages/FullScreenMessage';
+import {navigate} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {LimitIllustration} from '#/svg/illustrations/LimitIllustration';
+import {WalletIllustration} from '#/svg/illustrations/WalletIllustration';
+
+const getIntervention = ({bootstrap}: RootState) => bootstrap.payload?.interventionState;
+
+/** Why there is no further loan for now: something is to be paid first, or the credit is lower. */
+export function SecondLoanIntervention() {
+  const {intervention, title, body} = useSelector(getIntervention) ?? {};
+  const isCreditLower = intervention === 'TXN_MODEL_CREDIT_LIMIT_REDUCTION_INTERVENED';
+  return (
+    <FullScreenMessage
+      buttonText={translate(
+        isCreditLower ? 'credit_limit_reduction_intervention_ok_btn' : 'make_payment_button',
+      )}
+      icon={isCreditLower ? <LimitIllustration /> : <WalletIllustration />}
+      onButtonPress={() => navigate({routeName: 'Repayment'})}
+      subtitle={body}
+      title={title}
+    />
+  );
+}

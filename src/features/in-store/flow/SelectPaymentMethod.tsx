@@ -1,0 +1,62 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import type {PaymentCard} from '#/api/types/payments';
+import {StepProgress} from '#/components/checkout/StepProgress';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
+import {textStyles} from '#/components/text/textStyles';
+import {navigate, type RouteParams} from '#/core/navigation';
+import {PaymentMethodsContainer} from '#/features/repayment/components/PaymentMethodsContainer';
+import {translate} from '#/localisation/i18n';
+import {attribution} from '#/platform/attribution';
+import {colors, spacing} from '#/theme/theme';
+import {setSelectedDebitCard} from '../ott/actions';
+import {getOtt} from '../ott/selectors';
+
+type SelectPaymentMethodProps = {route: {params?: RouteParams['SetOTTLoanCard']}};
+
+/** The debit card for a plan that is paid from one. */
+export function SelectPaymentMethod({route}: SelectPaymentMethodProps) {
+  const {selectedPaymentOption, merchantUuid} = useSelector(getOtt);
+  const dispatch = useDispatch();
+  const isPaidLater =
+    selectedPaymentOption?.isAutopayRequired && !selectedPaymentOption.isUpfrontPaymentRequired;
+
+  function choose(card: PaymentCard) {
+    dispatch(setSelectedDebitCard(card));
+    attribution.logEvent('begin_checkout', {data: {merchant: merchantUuid, type: 'ott'}});
+    navigate({
+      routeName: 'OTTLoanConfirmation',
+      params: {inStore: route.params?.inStore ?? false},
+    });
+  }
+
+  return (
+    <View style={styles.screen}>
+      <StepProgress stepNumber={4} />
+      <View style={styles.texts}>
+        <ScreenTitle>{selectedPaymentOption?.title}</ScreenTitle>
+        <Text style={textStyles.body}>
+          {translate(
+            isPaidLater
+              ? 'ott_select_payment_method_autopay'
+              : 'ott_select_payment_method_subtitle',
+          )}
+        </Text>
+      </View>
+      <PaymentMethodsContainer
+        callback={choose}
+        ctaText={translate('ott_select_payment_method_cta')}
+        hideTitle
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.background},
+  texts: {
+    gap: spacing.spacing1x,
+    paddingHorizontal: spacing.gutter,
+    paddingTop: spacing.spacing2x,
+  },
+});

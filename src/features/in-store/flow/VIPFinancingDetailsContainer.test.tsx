@@ -1,0 +1,14 @@
+import {render} from '@testing-library/react';
+import {VIPFinancingDetailsContainer} from './VIPFinancingDetailsContainer';
+
+test.each([
+  ['0% a 12%', '0%VIP- 12%'],
+  ['0% to 12%', '0%VIP- 12%'],
+  ['12%', '12%VIP'],
+  ['12% anual', '12% anualVIP'],
+])('%s has its badge where the benefit ends', (value, text) => {
+  const {container} = render(
+    <VIPFinancingDetailsContainer badge="VIP_WITH_ICON" label="" value={value} />,
+  );
+  expect(container.textContent).toBe(text);
+});

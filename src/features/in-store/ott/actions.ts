@@ -1,0 +1,90 @@
+import {createAction} from '@reduxjs/toolkit';
+import type {Icon, MobileInjectionParameters, Product} from '#/api/types/home';
+import type {MerchantDetails, ScrapedOrderDetails, VirtualCard} from '#/api/types/inStore';
+import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
+import type {LoanDetails} from '#/api/types/loans';
+import type {PaymentCard} from '#/api/types/payments';
+
+/** Whether the purchase is made in a shop, or on the web and in other apps. */
+export interface PurchasePlace {
+  inStore: boolean;
+}
+
+/** A merchant without a product is one that the person has yet to name. */
+export type MerchantToOpen = Partial<Product> & PurchasePlace;
+
+export interface IntegrationDetails {
+  merchantName: string;
+  url: string;
+  isOTT: boolean;
+  icon?: Icon | null;
+  mobileInjectionParameters?: MobileInjectionParameters | null;
+  deepLinkUrl?: string | null;
+}
+
+// Requests: the sagas answer them.
+/** Opens whatever a card stands for: a biller, a thing to buy or a merchant. */
+export const goToProduct = createAction<{product: Product; navigationTitle?: string}>(
+  'ott/GO_TO_PRODUCT',
+);
+export const goToMerchantView = createAction<MerchantToOpen>('ott/GO_TO_MERCHANT_VIEW');
+/** Opens a merchant of the web. */
+export const goToWebview = createAction<Product>('ott/GO_TO_WEBVIEW');
+export const getMerchantDetails = createAction('ott/GET_MERCHANT_DETAILS');
+export const fetchInStoreLoans = createAction<{merchantUuid: string}>('ott/FETCH_IN_STORE_LOANS');
+/** Opens the entry of the amount under a title, or what stands in the way of a purchase. */
+export const goToAmountEntryIfAllowed = createAction<string | null>(
+  'ott/GO_TO_AMOUNT_ENTRY_IF_ALLOWED',
+);
+export const cancelBlockingLoan = createAction('ott/CANCEL_BLOCKING_LOAN');
+/** Asks for the plans for the amount that was entered, and shows them. */
+export const createCheckout = createAction<PurchasePlace>('ott/CREATE_CHECKOUT');
+/** Asks for the plans for a total, as the merchant's page writes it. Shows nothing. */
+export const createCheckoutWithPresetamount = createAction<string>(
+  'ott/CREATE_CHECKOUT_PRESET_AMOUNT',
+);
+/** Has the back end draw up the loan for the chosen plan. */
+export const createLoan = createAction<PurchasePlace>('ott/CREATE_LOAN');
+/** Signs the loan and makes its card. */
+export const confirmLoan = createAction<PurchasePlace>('ott/CONFIRM_LOAN');
+export const maybeSendOrderDetails = createAction<ScrapedOrderDetails>(
+  'ott/MAYBE_SEND_ORDER_DETAILS',
+);
+export const assignVirtualCardRefundToLoan = createAction<{refundUuid: string; loanUuid: string}>(
+  'ott/ASSING_VIRTUAL_CARD_REFUND_TO_LOAN',
+);
+
+// What the slices keep.
+/** Begins a purchase: nothing of the purchase before it is left. */
+export const setMerchantUuid = createAction<string>('ott/SET_MERCHANT_UUID');
+export const updateMerchantDetails = createAction<IntegrationDetails>(
+  'directIntegration/UPDATE_MERCHANT_DETAILS',
+);
+export const setMerchantDetails = createAction<MerchantDetails>('ott/SET_MERCHANT_DETAILS');
+export const setMerchantDescription = createAction<string>('ott/SET_MERCHANT_DESCRIPTION');
+export const setInStoreLoans = createAction<LoanDetails[]>('ott/SET_INSTORE_LOANS');
+/** The purchase is made in the merchant's own app. */
+export const setAppOnlyClicked = createAction<boolean>('ott/SET_APP_ONLY_CLICKED');
+export const clearAppOnlyClicked = createAction('ott/CLEAR_APP_ONLY_CLICKED');
+/** An amount in pesos, as it was typed or as a page writes it. */
+export const setOrderAmount = createAction<string>('ott/SET_ORDER_AMOUNT');
+export const setCheckoutToken = createAction<string>('ott/SET_CHECKOUT_TOKEN');
+export const setPaymentOptions = createAction<PaymentOption[]>('ott/SET_PAYMENT_OPTIONS');
+export const setSelectedPaymentOption = createAction<PaymentOption | undefined>(
+  'ott/SET_SELECTED_PAYMENT_OPTION',
+);
+export const setLoanInfo = createAction<LoanInfo>('ott/SET_LOAN_INFO');
+export const setOrderUuid = createAction<string>('ott/SET_ORDER_UUID');
+/** The card that pays what the chosen plan asks for at once or later. */
+export const setSelectedDebitCard = createAction<PaymentCard>('ott/SET_SELECTED_DEBIT_CARD');
+/** The loan of this uuid counts from now on. Its card may still be missing. */
+export const markLoanSigned = createAction<string>('ott/MARK_LOAN_SIGNED');
+export const setVirtualCard = createAction<VirtualCard>('ott/SET_VIRTUAL_CARD');
+/** The amount that the card was made for, in cents. */
+export const setExistingCardAmount = createAction<string>('ott/SET_EXISTING_CARD_AMOUNT');
+export const setScrapedOrderDetails = createAction<ScrapedOrderDetails>(
+  'ott/SET_SCRAPED_ORDER_DETAILS',
+);
+export const setNetworkRequestStatus = createAction<boolean>('ott/SET_NETWORK_REQUEST_STATUS');
+export const setErrorMessage = createAction<string>('ott/SET_ERROR_MESSAGE');
+export const removeErrorMessage = createAction('ott/REMOVE_ERROR_MESSAGE');

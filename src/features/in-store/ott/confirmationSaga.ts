@@ -1,0 +1,157 @@
+import {AccountInterventionError} from '#/api/errors';
+import * as api from '#/api/inStore';
+import {apiSaga, requireAnswer, requireMembers, toApiError} from '#/api/requests';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {call, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
+import {navigate} from '#/core/navigation';
+import {reportError} from '#/core/reportError';
+import {showErrorToast} from '#/core/toasts';
+import {translate} from '#/localisation/i18n';
+import {attribution} from '#/platform/attribution';
+import {notificationPermission} from '#/platform/notificationPermission';
+import {bootstrap} from '#/session/bootstrap/actions';
+import {updateDeviceLocation} from '#/session/device-state/actions';
+import {duringSession} from '#/session/duringSession';
+import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
+import * as actions from './actions';
+import {closeOttFlow, isOpen} from './ottFlow';
+import {
+  emitMerchantAnalyticEvent,
+  refreshCredit,
+  tellFailure,
+  tellRefusedLoan,
+} from './purchaseSteps';
+import type {OttState} from './reducer';
+import {getFlowTitle, getMerchantName, getOtt, getOttApp, isCardRequired} from './selectors';
+
+/** A purchase as it stood when the person confirmed it. */
+type Purchase = OttState & Required<Pick<OttState, 'loanInfo'>>;
+
+/** In whole pesos, rounded up. */
+function reportPurchase({loanAmount, loanInfo, merchantUuid}: Purchase) {
+  const value = Math.ceil(Number(loanAmount) / 100);
+  const data = {
+    type: 'ott',
+    screen: 'LoanConfirmationScreen',
+    merchant: merchantUuid,
+    value: String(value),
+  };
+  const event = {value, currency: 'MXN', transactionId: loanInfo.loanUuid, data};
+  attribution.logEvent('PURCHASE', event).catch(reportError);
+}
+
+function* signLoan(purchase: Purchase) {
+  const {loanInfo, selectedDebitCard, selectedPaymentOption} = purchase;
+  const {loanUuid} = loanInfo;
+  const cardUuid = isCardRequired(selectedPaymentOption) ? selectedDebitCard?.uuid : undefined;
+  yield* put(updateDeviceLocation());
+  yield* call(emitMerchantAnalyticEvent, 'CONFIRM_BNPL_LOAN_REQUEST');
+  yield* apiSaga(api.confirmBnplLoan, {loanUuid, cardUuid});
+  yield* put(actions.markLoanSigned(loanUuid));
+  reportPurchase(purchase);
+  yield* call(refreshCredit);
+}
+
+function* tellUnsignedLoan(error: unknown) {
+  if (error instanceof AccountInterventionError) {
+    yield* put(bootstrap());
+    yield* put(emitAnalyticEventAction({name: 'CONCURRENT_LOAN_INTERSTITIAL_SCREEN_HIT'}));
+    navigate({routeName: 'OTTSecondLoanIntervention'});
+  } else {
+    yield* call(tellRefusedLoan, error);
+  }
+}
+
+/** Tells whether the card belongs to the purchase at hand. Else it is found with its loan. */
+function* createVirtualCard({loanAmount, loanInfo, orderUuid}: Purchase): SagaGenerator<boolean> {
+  yield* call(emitMerchantAnalyticEvent, 'CREATE_VIRTUAL_CARD_REQUEST');
+  const answer = yield* requireAnswer(api.createVirtualCard, orderUuid);
+  const card = requireMembers(answer, 'cardNumber');
+  if ((yield* select(getOtt)).loanInfo !== loanInfo) {
+    return false;
+  }
+  yield* put(actions.setExistingCardAmount(loanAmount));
+  yield* put(actions.setVirtualCard(card));
+  return true;
+}
+
+/** In a shop this leads back to the merchant, where the same amount brings the card and no other loan. */
+function* tellMissingCard(error: unknown, inStore: boolean) {
+  if (!inStore) {
+    yield* call(tellFailure, error);
+    return;
+  }
+  // Reports what is no failure of the back end.
+  toApiError(error);
+  showErrorToast({
+    title: translate('stopped_card_title'),
+    text: translate('stopped_card_body'),
+    position: 'top',
+  });
+  const title = yield* select(getMerchantName);
+  navigate({routeName: 'MerchantIntegration', params: {title, inStore}});
+}
+
+/** Leads to the card, unless the merchant's page lies below and shows it. */
+function* showCard(inStore: boolean) {
+  const title = yield* select(getFlowTitle);
+  const isForApp = yield* select(getOttApp);
+  yield* put(actions.clearAppOnlyClicked());
+  yield* call(untilUnlocked);
+  closeOttFlow();
+  const permission = inStore ? 'granted' : yield* call(notificationPermission.check);
+  if (permission === 'denied') {
+    const params = {screen: 'OTTCardDetails', title, permission} as const;
+    navigate({routeName: 'NotificationPrompt', params});
+  } else if (inStore || isForApp || !isOpen('IntegrationWebview')) {
+    navigate({routeName: 'OTTCardDetails', params: {title, inStore}});
+  }
+}
+
+/** Signs the loan, unless that is done, and makes its card. */
+function* buy(purchase: Purchase, inStore: boolean) {
+  if (purchase.loanStage === 'DRAFT') {
+    try {
+      yield* call(signLoan, purchase);
+    } catch (error) {
+      yield* call(tellUnsignedLoan, error);
+      return;
+    }
+  }
+  try {
+    if (yield* call(createVirtualCard, purchase)) {
+      yield* call(showCard, inStore);
+    }
+  } catch (error) {
+    yield* call(tellMissingCard, error, inStore);
+  }
+}
+
+/** The merchant's page has another total by now. Nobody signs a loan for the one before. */
+function chooseAgain(inStore: boolean) {
+  showErrorToast({title: translate('ott_total_changed')});
+  navigate({routeName: 'OTTPaymentSelection', params: {inStore}});
+}
+
+function* confirmOTTLoan({payload: {inStore}}: ReturnType<typeof actions.confirmLoan>) {
+  const {loanInfo, ...purchase} = yield* select(getOtt);
+  if (!loanInfo || purchase.loanStage === 'HAS_CARD') {
+    return;
+  }
+  if (purchase.loanStage === 'DRAFT' && purchase.loanAmount !== purchase.orderAmount) {
+    chooseAgain(inStore);
+    return;
+  }
+  yield* put(actions.setNetworkRequestStatus(true));
+  yield* put(actions.removeErrorMessage());
+  try {
+    yield* call(duringSession, () => buy({...purchase, loanInfo}, inStore));
+  } finally {
+    yield* put(actions.setNetworkRequestStatus(false));
+  }
+}
+
+/** One loan and one card, however often the person confirms. */
+export function* confirmationSaga() {
+  yield* takeLeading(actions.confirmLoan, confirmOTTLoan);
+}

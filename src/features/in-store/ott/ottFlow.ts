@@ -1,0 +1,37 @@
+import {StackActions} from '@react-navigation/native';
+import {navigationRef, type RouteParams} from '#/core/navigation';
+
+type FlowParams = RouteParams['OTTFlow'];
+
+const getOpenRoutes = () => {
+  const {key = '', routes = []} = (navigationRef.isReady() && navigationRef.getRootState()) || {};
+  return {navigator: key, routes};
+};
+
+export const isOpen = (routeName: 'IntegrationWebview' | 'OTTFlow'): boolean =>
+  getOpenRoutes().routes.some(({name}) => name === routeName);
+
+/** Opens the screens of a purchase, at the one that the parameters name. */
+export function openOttFlow(params: FlowParams) {
+  if (navigationRef.isReady()) {
+    navigationRef.navigate('OTTFlow', params, {pop: true});
+  }
+}
+
+/** Puts fresh screens of a purchase in the place of the open ones. */
+export function replaceOttFlow(params: FlowParams) {
+  const {navigator: target, routes} = getOpenRoutes();
+  const source = routes.find(({name}) => name === 'OTTFlow')?.key;
+  if (source) {
+    navigationRef.dispatch({...StackActions.replace('OTTFlow', params), source, target});
+  }
+}
+
+/** Closes the screens of a purchase, and whatever lies above them. */
+export function closeOttFlow() {
+  const {navigator: target, routes} = getOpenRoutes();
+  const place = routes.findIndex(({name}) => name === 'OTTFlow');
+  if (place > 0) {
+    navigationRef.dispatch({...StackActions.pop(routes.length - place), target});
+  }
+}

@@ -1,0 +1,185 @@
+import * as api from '#/api/inStore';
+import {apiSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {
+  all,
+  call,
+  put,
+  race,
+  type SagaGenerator,
+  select,
+  takeEvery,
+  takeLatest,
+  takeLeading,
+} from '#/core/effects';
+import {getCurrentScreen, navigate} from '#/core/navigation';
+import {screenIsLeft} from '#/core/screenIsLeft';
+import {getDeviceState} from '#/features/onboarding/sign-up/selectors';
+import {translate} from '#/localisation/i18n';
+import {randomUuid} from '#/platform/randomUuid';
+import * as actions from './actions';
+import {openOttFlow, replaceOttFlow} from './ottFlow';
+import {readPurchaseDetails} from './purchaseDetails';
+import {
+  emitMerchantAnalyticEvent,
+  forPurchase,
+  refreshCredit,
+  tellRefusedLoan,
+} from './purchaseSteps';
+import {getChosenPlan, getFlowTitle, getOtt, isCardMissing, isCardRequired} from './selectors';
+
+function* maybeGoToOTTAmountEntry({
+  payload: title,
+}: ReturnType<typeof actions.goToAmountEntryIfAllowed>) {
+  const {merchantDetails} = yield* select(getOtt);
+  if (merchantDetails?.existingLoanBlock) {
+    yield* call(emitMerchantAnalyticEvent, 'NAVIGATE_TO_BLOCKING_OTT_LOAN_SCREEN');
+    openOttFlow({
+      screen: 'OTTExistingLoanBlock',
+      title: translate('ott_existing_loan_block_title'),
+    });
+  } else {
+    openOttFlow({screen: 'OTTAmountEntry', title: title ?? (yield* select(getFlowTitle))});
+  }
+}
+
+/** Gives up the earlier purchase that stands in the way, and goes on with this one. */
+function* cancelBlockingOTTLoan() {
+  const screen = getCurrentScreen();
+  yield* call(forPurchase, function* () {
+    yield* apiSaga(api.cancelBlockingOTTLoan);
+    const {merchantDetails, paymentOptions} = yield* select(getOtt);
+    if (merchantDetails) {
+      yield* put(actions.setMerchantDetails({...merchantDetails, existingLoanBlock: null}));
+    }
+    if (getCurrentScreen()?.key === screen?.key) {
+      replaceOttFlow({
+        screen: paymentOptions.length > 0 ? 'OTTPaymentSelection' : 'OTTAmountEntry',
+        title: yield* select(getFlowTitle),
+      });
+    }
+    yield* call(refreshCredit);
+  });
+}
+
+/** Asks for the plans for the amount at hand. Tells whether there are any to choose from. */
+function* getOrderPaymentOptions(place?: {isInStoreTTP: boolean}): SagaGenerator<boolean> {
+  const {merchantUuid, orderAmount, scrapedOrderDetails} = yield* select(getOtt);
+  const checkout = yield* requireAnswer(api.createCheckout, {
+    order: {
+      reference: randomUuid(),
+      totalAmount: {currencyCode: 'MXN', amount: orderAmount},
+      purchaseDetails: readPurchaseDetails(scrapedOrderDetails),
+    },
+    merchantUuid,
+    ...place,
+  });
+  const {checkoutToken} = requireMembers(checkout, 'checkoutToken');
+  yield* call(emitMerchantAnalyticEvent, 'GET_OTT_PAYMENT_OPTIONS');
+  const answer = yield* requireAnswer(api.getOrderPaymentOptions, checkoutToken);
+  if ((yield* select(getOtt)).orderAmount !== orderAmount) {
+    return false;
+  }
+  yield* put(actions.setCheckoutToken(checkoutToken));
+  yield* put(actions.setPaymentOptions(answer.isApproved ? answer.paymentOptions : []));
+  if (!answer.isApproved) {
+    yield* put(actions.setErrorMessage(translate('ott_user_not_approved')));
+  }
+  return answer.isApproved;
+}
+
+function* getCheckoutToken({payload: {inStore}}: ReturnType<typeof actions.createCheckout>) {
+  if (yield* select(isCardMissing)) {
+    yield* put(actions.confirmLoan({inStore}));
+    return;
+  }
+  yield* call(forPurchase, function* () {
+    yield* call(emitMerchantAnalyticEvent, 'GET_CHECKOUT_TOKEN');
+    const {hasPlans} = yield* race({
+      hasPlans: call(getOrderPaymentOptions, {isInStoreTTP: inStore}),
+      hasLeft: call(screenIsLeft),
+    });
+    if (hasPlans) {
+      navigate({routeName: 'OTTPaymentSelection', params: {inStore}});
+    }
+  });
+}
+
+function* getCheckoutTokenWithPresetAmount({
+  payload: total,
+}: ReturnType<typeof actions.createCheckoutWithPresetamount>) {
+  yield* call(forPurchase, function* () {
+    yield* put(actions.setOrderAmount(total));
+    yield* call(emitMerchantAnalyticEvent, 'AMOUNT_FETCH_SUCCESS_FOR_MERCHANT');
+    yield* call(getOrderPaymentOptions);
+  });
+}
+
+/** Has the loan drawn up, unless the person leaves or another plan is to be chosen meanwhile. */
+function* draftLoan(inStore: boolean) {
+  const {checkoutToken} = yield* select(getOtt);
+  const deviceStateRequest = yield* select(getDeviceState);
+  const plan = yield* select(getChosenPlan);
+  if (!plan) {
+    return;
+  }
+  yield* call(emitMerchantAnalyticEvent, 'CREATE_BNPL_LOAN_REQUEST');
+  const request = {checkoutToken, repaymentOptionUuid: plan.uuid, deviceStateRequest};
+  const {answer} = yield* race({
+    answer: requireAnswer(api.createBnplLoan, request),
+    hasLeft: call(screenIsLeft),
+  });
+  if (answer && plan === (yield* select(getChosenPlan))) {
+    const {loanInfo, orderUuid} = requireMembers(answer, 'loanInfo', 'orderUuid');
+    yield* put(actions.setLoanInfo(loanInfo));
+    yield* put(actions.setOrderUuid(orderUuid));
+    const routeName = isCardRequired(plan) ? 'SetOTTLoanCard' : 'OTTLoanConfirmation';
+    navigate({routeName, params: {inStore}});
+  }
+}
+
+function* createBnplLoan({payload: {inStore}}: ReturnType<typeof actions.createLoan>) {
+  if (yield* select(isCardMissing)) {
+    yield* put(actions.confirmLoan({inStore}));
+    return;
+  }
+  yield* call(forPurchase, function* () {
+    try {
+      yield* call(draftLoan, inStore);
+    } catch (error) {
+      yield* call(tellRefusedLoan, error);
+    }
+  });
+}
+
+/** What a page tells of the order goes with the next checkout, or to the order that is paid already. */
+function* maybeAttachDetailsToOrder({
+  payload: details,
+}: ReturnType<typeof actions.maybeSendOrderDetails>) {
+  yield* put(actions.setScrapedOrderDetails(details));
+  const {orderUuid, virtualCard} = yield* select(getOtt);
+  if (!virtualCard) {
+    yield* call(emitMerchantAnalyticEvent, 'GET_ORDER_DETAILS_WITHOUT_EXISTENT_ORDER');
+    return;
+  }
+  const purchaseDetails = readPurchaseDetails(details);
+  if (purchaseDetails) {
+    yield* call(emitMerchantAnalyticEvent, 'ATTACH_ORDER_DETAILS_TO_EXISTING_ORDER');
+    try {
+      yield* apiSaga(api.updatePurchaseDetails, orderUuid, purchaseDetails);
+    } catch (error) {
+      yield* put(actions.setErrorMessage(getErrorMessage(error)));
+    }
+  }
+}
+
+/** From an amount to the loan that the person can confirm. */
+export function* planSaga() {
+  yield* all([
+    takeEvery(actions.goToAmountEntryIfAllowed, maybeGoToOTTAmountEntry),
+    takeLeading(actions.cancelBlockingLoan, cancelBlockingOTTLoan),
+    takeLatest(actions.createCheckout, getCheckoutToken),
+    takeLatest(actions.createCheckoutWithPresetamount, getCheckoutTokenWithPresetAmount),
+    takeLeading(actions.createLoan, createBnplLoan),
+    takeLatest(actions.maybeSendOrderDetails, maybeAttachDetailsToOrder),
+  ]);
+}

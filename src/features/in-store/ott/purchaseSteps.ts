@@ -1,0 +1,58 @@
+import {getErrorMessage, toApiError} from '#/api/requests';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {call, put, race, select, take} from '#/core/effects';
+import {getLoanPayments} from '#/features/repayment/actions';
+import {showAlert} from '#/platform/showAlert';
+import {bootstrap} from '#/session/bootstrap/actions';
+import {showTransactionBlockingActionInterstitialScreen} from '#/session/transaction-blocking/actions';
+import {isBlockingActionRequired} from '#/session/transaction-blocking/isBlockingActionRequired';
+import * as actions from './actions';
+import {isOpen} from './ottFlow';
+import {getMerchantName} from './selectors';
+
+/** Reports an event with the name of its merchant: the one that was opened last, when none is given. */
+export function* emitMerchantAnalyticEvent(name: string, merchantName?: string) {
+  const params = {merchantName: merchantName ?? (yield* select(getMerchantName))};
+  yield* put(emitAnalyticEventAction({name, params}));
+}
+
+/**
+ * Work for the purchase at hand, whose screens wait for it and tell of a failure. It ends when
+ * another purchase begins.
+ */
+export function* forPurchase(work: () => Generator) {
+  yield* put(actions.setNetworkRequestStatus(true));
+  yield* put(actions.removeErrorMessage());
+  try {
+    yield* race([call(work), take(actions.setMerchantUuid)]);
+  } catch (error) {
+    yield* put(actions.setErrorMessage(getErrorMessage(error)));
+  } finally {
+    yield* put(actions.setNetworkRequestStatus(false));
+  }
+}
+
+/** Tells of a failure on the screens of the purchase, or wherever the person is by now. */
+export function* tellFailure(error: unknown) {
+  const message = getErrorMessage(error);
+  if (isOpen('OTTFlow')) {
+    yield* put(actions.setErrorMessage(message));
+  } else {
+    showAlert({title: message});
+  }
+}
+
+/** Some refused loans can be had once the person has entered a code. */
+export function* tellRefusedLoan(error: unknown) {
+  if (isBlockingActionRequired(toApiError(error))) {
+    yield* put(showTransactionBlockingActionInterstitialScreen());
+  } else {
+    yield* call(tellFailure, error);
+  }
+}
+
+/** Fetches what the person owes and can still spend. */
+export function* refreshCredit() {
+  yield* put(getLoanPayments());
+  yield* put(bootstrap());
+}

@@ -1,0 +1,139 @@
+import {createReducer, original} from '@reduxjs/toolkit';
+import type {MerchantDetails, ScrapedOrderDetails, VirtualCard} from '#/api/types/inStore';
+import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
+import type {LoanDetails} from '#/api/types/loans';
+import type {PaymentCard} from '#/api/types/payments';
+import {keepEqualParts} from '#/core/keepEqualParts';
+import * as actions from './actions';
+import {toCents} from './toCents';
+
+/** A purchase that is paid with a one-time card. Amounts are whole cents, as text. */
+export interface OttState {
+  merchantUuid: string;
+  merchantDetails: MerchantDetails | null;
+  merchantDescription?: string;
+  /** The loans of earlier purchases in the merchant's shops. */
+  inStoreLoans: LoanDetails[];
+  /** The purchase is made in the merchant's own app. */
+  appOnlyClicked: boolean;
+  /** "" before an amount was entered, "NaN" when what was entered is none. */
+  orderAmount: string;
+  /** What the merchant's page tells of the order. */
+  scrapedOrderDetails: ScrapedOrderDetails | null;
+  checkoutToken: string;
+  /** The plans for `orderAmount`. */
+  paymentOptions: PaymentOption[];
+  selectedPaymentOption: PaymentOption | null;
+  /** The loan that awaits its confirmation, and the amount that it was drawn up for. */
+  loanInfo?: LoanInfo;
+  loanAmount: string;
+  orderUuid: string;
+  selectedDebitCard: PaymentCard | null;
+  /** The loan may be signed and still lack its card. */
+  loanStage: 'DRAFT' | 'SIGNED' | 'HAS_CARD';
+  virtualCard?: VirtualCard;
+  /** The amount that `virtualCard` was made for. */
+  existingCardAmount: string;
+  isAwaitingNetworkRequest: boolean;
+  errorMessage: string;
+}
+
+declare module '#/core/state' {
+  interface RootState {
+    ott: OttState;
+  }
+}
+
+const initialState: OttState = {
+  merchantUuid: '',
+  merchantDetails: null,
+  inStoreLoans: [],
+  appOnlyClicked: false,
+  orderAmount: '',
+  scrapedOrderDetails: null,
+  checkoutToken: '',
+  paymentOptions: [],
+  selectedPaymentOption: null,
+  loanAmount: '',
+  orderUuid: '',
+  selectedDebitCard: null,
+  loanStage: 'DRAFT',
+  existingCardAmount: '',
+  isAwaitingNetworkRequest: false,
+  errorMessage: '',
+};
+
+export const ottReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(actions.setMerchantUuid, (_state, {payload}) => ({
+      ...initialState,
+      merchantUuid: payload,
+    }))
+    .addCase(actions.setMerchantDetails, (state, {payload}) => {
+      state.merchantDetails = keepEqualParts(original(state)?.merchantDetails, payload);
+    })
+    .addCase(actions.setMerchantDescription, (state, {payload}) => {
+      state.merchantDescription = payload;
+    })
+    .addCase(actions.setInStoreLoans, (state, {payload}) => {
+      state.inStoreLoans = keepEqualParts(original(state)?.inStoreLoans, payload);
+    })
+    .addCase(actions.setAppOnlyClicked, (state, {payload}) => {
+      state.appOnlyClicked = payload;
+    })
+    .addCase(actions.clearAppOnlyClicked, state => {
+      state.appOnlyClicked = false;
+    })
+    .addCase(actions.setOrderAmount, (state, {payload}) => {
+      const orderAmount = toCents(payload);
+      // Nobody may sign a plan that was made for another amount.
+      if (orderAmount !== state.orderAmount) {
+        state.orderAmount = orderAmount;
+        state.paymentOptions = [];
+      }
+    })
+    .addCase(actions.setScrapedOrderDetails, (state, {payload}) => {
+      state.scrapedOrderDetails = payload;
+    })
+    .addCase(actions.setCheckoutToken, (state, {payload}) => {
+      state.checkoutToken = payload;
+    })
+    .addCase(actions.setPaymentOptions, (state, {payload}) => {
+      state.paymentOptions = payload;
+    })
+    .addCase(actions.setSelectedPaymentOption, (state, {payload}) => {
+      state.selectedPaymentOption = payload ?? null;
+    })
+    .addCase(actions.setLoanInfo, (state, {payload}) => {
+      state.loanInfo = payload;
+      state.loanAmount = state.orderAmount;
+      state.loanStage = 'DRAFT';
+    })
+    .addCase(actions.setOrderUuid, (state, {payload}) => {
+      state.orderUuid = payload;
+    })
+    .addCase(actions.setSelectedDebitCard, (state, {payload}) => {
+      state.selectedDebitCard = payload;
+    })
+    .addCase(actions.markLoanSigned, (state, {payload: loanUuid}) => {
+      if (state.loanInfo?.loanUuid === loanUuid) {
+        state.loanStage = 'SIGNED';
+      }
+    })
+    .addCase(actions.setVirtualCard, (state, {payload}) => {
+      state.virtualCard = payload;
+      state.loanStage = 'HAS_CARD';
+    })
+    .addCase(actions.setExistingCardAmount, (state, {payload}) => {
+      state.existingCardAmount = payload;
+    })
+    .addCase(actions.setNetworkRequestStatus, (state, {payload}) => {
+      state.isAwaitingNetworkRequest = payload;
+    })
+    .addCase(actions.setErrorMessage, (state, {payload}) => {
+      state.errorMessage = payload;
+    })
+    .addCase(actions.removeErrorMessage, state => {
+      state.errorMessage = '';
+    });
+});

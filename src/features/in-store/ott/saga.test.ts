@@ -1,0 +1,276 @@
+import type {MerchantDetails} from '#/api/types/inStore';
+import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
+import {createStore} from '#/app/store';
+import {navigationRef} from '#/core/navigation';
+import {notificationPermission} from '#/platform/notificationPermission';
+import {setCredentials} from '#/session/auth/actions';
+import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
+import {backEnd} from '#/testing/backEnd';
+import * as actions from './actions';
+
+const CHECKOUT = 'checkout/ott/order';
+const LOAN = 'bnpl-order-loan';
+const CARD = 'virtual-card/create';
+
+const card = {cardNumber: '5200 8282 8282 8210', validDate: '12/29', cvv2: '737', name: 'Ana'};
+const loanInfo = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []} as LoanInfo;
+const plan = (uuid: string, details: Partial<PaymentOption> = {}) =>
+  ({uuid, isUpfrontPaymentRequired: false, isAutopayRequired: false, ...details}) as PaymentOption;
+
+const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
+const dispatch = jest.spyOn(navigationRef, 'dispatch').mockImplementation();
+const checkPermission = jest.spyOn(notificationPermission, 'check');
+
+let openRoutes: string[];
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  openRoutes = ['Home', 'MerchantIntegration', 'OTTFlow'];
+  navigationRef.current = {} as never;
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'addListener').mockReturnValue(() => {});
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: 'step', name: 'Step'});
+  jest
+    .spyOn(navigationRef, 'getRootState')
+    .mockImplementation(() => ({key: 'root', routes: openRoutes.map(name => ({name}))}) as never);
+  navigate.mockClear();
+  dispatch.mockClear();
+  checkPermission.mockReset().mockResolvedValue('granted');
+  backEnd.open();
+  backEnd.answers['device/state'] = {};
+  backEnd.answers[LOAN] = {body: {loanInfo, orderUuid: 'order'}};
+  backEnd.answers[CARD] = {body: card};
+  offer('token', plan('a'), plan('b'));
+});
+
+afterEach(() => jest.useRealTimers());
+
+function offer(checkoutToken: string, ...paymentOptions: PaymentOption[]) {
+  backEnd.answers[CHECKOUT] = {body: {checkoutToken}};
+  backEnd.answers[`v2/order/payment-options/${checkoutToken}`] = {
+    body: {isApproved: true, paymentOptions},
+  };
+}
+
+const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds);
+const openedRoutes = () => navigate.mock.calls.map(([name]) => name as unknown as string);
+const countSigned = () =>
+  backEnd.requests.filter(({method, path}) => method === 'PUT' && path === LOAN).length;
+
+function signIn() {
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  store.dispatch(verifiedLockScreenPin());
+  store.dispatch(actions.setMerchantUuid('shop'));
+  return store;
+}
+
+/** A person who sees the loan for $500.00 and has only to confirm it. */
+async function reachConfirmation(chosen = plan('a')) {
+  const store = signIn();
+  offer('token', chosen);
+  store.dispatch(actions.setOrderAmount('500'));
+  store.dispatch(actions.createCheckout({inStore: false}));
+  await settle();
+  store.dispatch(actions.setSelectedPaymentOption(chosen));
+  store.dispatch(actions.createLoan({inStore: false}));
+  await settle();
+  return store;
+}
+
+test.each([
+  ['asks for no card', {}, 'OTTLoanConfirmation', undefined],
+  ['begins with a payment', {isUpfrontPaymentRequired: true}, 'SetOTTLoanCard', 'debit'],
+  ['pays by itself', {isAutopayRequired: true}, 'SetOTTLoanCard', 'debit'],
+])('a plan that %s is signed as it was shown', async (_, details, route, cardUuid) => {
+  const store = await reachConfirmation(plan('a', details));
+  expect(openedRoutes()).toEqual(['OTTPaymentSelection', route]);
+  expect(backEnd.requests.find(({path}) => path === CHECKOUT)?.body).toMatchObject({
+    order: {totalAmount: {amount: '50000', currencyCode: 'MXN'}, purchaseDetails: null},
+    merchantUuid: 'shop',
+    isInStoreTTP: false,
+  });
+  store.dispatch(
+    actions.setSelectedDebitCard({uuid: 'debit', brand: 'Visa', lastFourDigits: '4242'}),
+  );
+  store.dispatch(actions.confirmLoan({inStore: false}));
+  await settle();
+  expect(
+    backEnd.requests.find(({method, path}) => method === 'PUT' && path === LOAN)?.body,
+  ).toEqual({loanUuid: 'loan', cardUuid});
+});
+
+test('of two totals of a page only the plans for the newer one can be chosen', async () => {
+  const store = signIn();
+  offer('old', plan('a'));
+  backEnd.answers['v2/order/payment-options/old'] = {
+    ...backEnd.answers['v2/order/payment-options/old'],
+    delayMs: 500,
+  };
+  store.dispatch(actions.createCheckoutWithPresetamount('$500.00'));
+  await settle();
+  offer('new', plan('b'));
+  store.dispatch(actions.createCheckoutWithPresetamount('$1,250.00'));
+  await settle(1000);
+  const {checkoutToken, orderAmount, paymentOptions} = store.getState().ott;
+  expect([checkoutToken, orderAmount, paymentOptions]).toEqual(['new', '125000', [plan('b')]]);
+
+  store.dispatch(actions.setSelectedPaymentOption(plan('a')));
+  store.dispatch(actions.createLoan({inStore: false}));
+  await settle();
+  expect(backEnd.countOf(LOAN)).toBe(0);
+  expect(openedRoutes()).toEqual([]);
+});
+
+test('plans for an amount that was changed meanwhile are not shown', async () => {
+  const store = signIn();
+  store.dispatch(actions.setOrderAmount('500'));
+  store.dispatch(actions.createCheckout({inStore: true}));
+  store.dispatch(actions.setOrderAmount('5000'));
+  await settle();
+  expect(openedRoutes()).toEqual([]);
+  expect(store.getState().ott).toMatchObject({
+    paymentOptions: [],
+    isAwaitingNetworkRequest: false,
+  });
+});
+
+test('a loan is not shown under a plan that was chosen while it was drawn up', async () => {
+  const store = signIn();
+  store.dispatch(actions.createCheckoutWithPresetamount('500'));
+  await settle();
+  store.dispatch(actions.setSelectedPaymentOption(plan('a')));
+  store.dispatch(actions.createLoan({inStore: false}));
+  store.dispatch(actions.setSelectedPaymentOption(plan('b')));
+  await settle();
+  expect(store.getState().ott.loanInfo).toBeUndefined();
+  expect(openedRoutes()).toEqual([]);
+});
+
+test('nobody signs a loan after the page has changed the total', async () => {
+  const store = await reachConfirmation();
+  store.dispatch(actions.createCheckoutWithPresetamount('800'));
+  await settle();
+  store.dispatch(actions.confirmLoan({inStore: false}));
+  await settle();
+  expect(countSigned()).toBe(0);
+  expect(openedRoutes().at(-1)).toBe('OTTPaymentSelection');
+});
+
+test('there is one loan and one card, however often somebody confirms', async () => {
+  const store = await reachConfirmation();
+  store.dispatch(actions.confirmLoan({inStore: false}));
+  store.dispatch(actions.confirmLoan({inStore: false}));
+  await settle();
+  store.dispatch(actions.confirmLoan({inStore: false}));
+  await settle();
+  expect([countSigned(), backEnd.countOf(CARD)]).toEqual([1, 1]);
+  expect(store.getState().ott).toMatchObject({
+    virtualCard: card,
+    existingCardAmount: '50000',
+    isAwaitingNetworkRequest: false,
+  });
+});
+
+test.each([
+  ['confirmed again', [actions.confirmLoan({inStore: false})]],
+  [
+    'begun again with the same amount',
+    [actions.setOrderAmount('500.00'), actions.createCheckout({inStore: false})],
+  ],
+])('a signed loan whose card failed only gets its card when it is %s', async (_, again) => {
+  const store = await reachConfirmation();
+  backEnd.answers[CARD] = {status: 400, body: {message: 'Otra vez, por favor'}};
+  store.dispatch(actions.confirmLoan({inStore: false}));
+  await settle();
+  expect(store.getState().ott.errorMessage).toBe('Otra vez, por favor');
+  expect(dispatch).not.toHaveBeenCalled();
+
+  backEnd.answers[CARD] = {body: card};
+  for (const action of again) {
+    store.dispatch(action);
+  }
+  await settle();
+  expect([countSigned(), backEnd.countOf(CHECKOUT), backEnd.countOf(CARD)]).toEqual([1, 1, 2]);
+  expect(store.getState().ott).toMatchObject({virtualCard: card, errorMessage: ''});
+});
+
+test.each([
+  ['in a shop', true, 'MerchantIntegration', 'denied', 'OTTCardDetails'],
+  ['on a page', false, 'IntegrationWebview', 'granted', undefined],
+  ['on a page, unnotified', false, 'IntegrationWebview', 'denied', 'NotificationPrompt'],
+  ['from elsewhere', false, 'MerchantIntegration', 'blocked', 'OTTCardDetails'],
+] as const)('a purchase %s closes its screens and leads to the card', async (...row) => {
+  const [, inStore, screenBelow, permission, route] = row;
+  const store = await reachConfirmation();
+  openRoutes = ['Home', screenBelow, 'OTTFlow'];
+  checkPermission.mockResolvedValue(permission);
+  navigate.mockClear();
+  store.dispatch(actions.confirmLoan({inStore}));
+  await settle();
+  expect(dispatch).toHaveBeenCalledWith(
+    expect.objectContaining({type: 'POP', payload: {count: 1}, target: 'root'}),
+  );
+  expect(openedRoutes()).toEqual(route ? [route] : []);
+});
+
+test('in a shop an earlier card does not hide that the new one failed', async () => {
+  const store = await reachConfirmation();
+  store.dispatch(actions.confirmLoan({inStore: true}));
+  await settle();
+  store.dispatch(actions.setOrderAmount('90'));
+  offer('next', plan('c'));
+  store.dispatch(actions.createCheckout({inStore: true}));
+  await settle();
+  store.dispatch(actions.setSelectedPaymentOption(plan('c')));
+  store.dispatch(actions.createLoan({inStore: true}));
+  await settle();
+  backEnd.answers[CARD] = {status: 500};
+  store.dispatch(actions.confirmLoan({inStore: true}));
+  await settle();
+  expect(openedRoutes().at(-1)).toBe('MerchantIntegration');
+  expect(store.getState().ott.errorMessage).toBe('');
+});
+
+test.each([
+  ['a payment comes first', {secondLoanIntervention: true}, 'OTTSecondLoanIntervention', ''],
+  [
+    'a code is asked for',
+    {loanRejectionReason: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED'},
+    undefined,
+    '',
+  ],
+  ['it is too late', {loanRejectionReason: 'OTHER', message: 'Hoy no'}, undefined, 'Hoy no'],
+])('a loan that is refused because %s has no card', async (_, body, route, errorMessage) => {
+  const store = await reachConfirmation();
+  navigate.mockClear();
+  backEnd.answers[LOAN] = {status: 403, body};
+  store.dispatch(actions.confirmLoan({inStore: false}));
+  await settle();
+  expect(openedRoutes()).toEqual(route ? [route] : []);
+  expect(backEnd.countOf(CARD)).toBe(0);
+  expect(store.getState().ott).toMatchObject({errorMessage, isAwaitingNetworkRequest: false});
+});
+
+test('what belongs to one merchant never turns up at the next', async () => {
+  const store = signIn();
+  backEnd.answers['v3/app/merchant/shop/details'] = {body: {appOnly: true}, delayMs: 500};
+  store.dispatch(actions.getMerchantDetails());
+  await settle();
+  store.dispatch(actions.setMerchantUuid('other'));
+  await settle(1000);
+  expect(store.getState().ott).toMatchObject({merchantUuid: 'other', merchantDetails: null});
+});
+
+test('a cancelled purchase makes room for the one at hand', async () => {
+  const store = signIn();
+  const existingLoanBlock = {title: 'Antes'};
+  store.dispatch(actions.setMerchantDetails({existingLoanBlock} as MerchantDetails));
+  store.dispatch(actions.goToAmountEntryIfAllowed('Moda x Tavu'));
+  expect(navigate.mock.calls.at(-1)?.[1 as never]).toMatchObject({screen: 'OTTExistingLoanBlock'});
+  backEnd.answers['cancel-ott-loan'] = {status: 204};
+  store.dispatch(actions.cancelBlockingLoan());
+  await settle();
+  store.dispatch(actions.goToAmountEntryIfAllowed('Moda x Tavu'));
+  expect(navigate.mock.calls.at(-1)?.[1 as never]).toMatchObject({screen: 'OTTAmountEntry'});
+});

@@ -1,0 +1,30 @@
+import type {PaymentOption} from '#/api/types/loanOffer';
+import type {Experiment} from '#/core/experiments';
+import type {RootState} from '#/core/state';
+
+export const getOtt = ({ott}: RootState) => ott;
+
+export const getMerchantName = ({directIntegration}: RootState) => directIntegration.name;
+
+/** The title of the screens of a purchase. */
+export const getFlowTitle = (state: RootState) =>
+  `${getMerchantName(state) || 'Tavu Merchant'} x Tavu`;
+
+/** The chosen plan, while it is one of those for the amount at hand. */
+export const getChosenPlan = ({ott}: RootState): PaymentOption | undefined =>
+  ott.paymentOptions.find(({uuid}) => uuid === ott.selectedPaymentOption?.uuid);
+
+/** Whether a debit card makes the first payment of a plan, or all of them. */
+export const isCardRequired = (plan: PaymentOption | null): boolean =>
+  Boolean(plan?.isUpfrontPaymentRequired || plan?.isAutopayRequired);
+
+/** Whether the loan for the amount at hand is signed, and its card could not be made. */
+export const isCardMissing = ({ott}: RootState): boolean =>
+  ott.loanStage === 'SIGNED' && ott.loanAmount === ott.orderAmount;
+
+/** Whether the purchase is made in the merchant's own app. */
+export const getOttApp = ({ott: {appOnlyClicked, merchantDetails}}: RootState): boolean =>
+  appOnlyClicked && (merchantDetails?.appOnly === true || merchantDetails?.deepLinkUrl !== null);
+
+export const isPinkOttDisplayActive = (experiments: Experiment[]): boolean =>
+  experiments.some(({key, value}) => key === 'show_ott_cards_as_pink_xp' && value === 'on');

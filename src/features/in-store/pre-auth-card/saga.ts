@@ -1,0 +1,58 @@
+import * as api from '#/api/inStore';
+import {executeSaga, requireAnswer, requireMembers, toApiError} from '#/api/requests';
+import {all, call, put, takeLatest, takeLeading} from '#/core/effects';
+import {reportError} from '#/core/reportError';
+import {checkCardTokenization, initiateAddToGoogleWallet} from '#/platform/wallet';
+import * as actions from './actions';
+
+function* whileLoading(work: () => Generator) {
+  yield* put(actions.setIsLoading(true));
+  try {
+    yield* call(work);
+  } finally {
+    yield* put(actions.setIsLoading(false));
+  }
+}
+
+/** The screen is whole without this card, so a failure isn't told. */
+function* fetchPreAuthCardDetails() {
+  yield* call(whileLoading, function* () {
+    try {
+      const details = yield* requireAnswer(api.getPreAuthCardDetails);
+      yield* put(actions.setPreAuthCardDetails(requireMembers(details, 'key')));
+    } catch (error) {
+      console.warn(toApiError(error).getMessage());
+    }
+  });
+}
+
+/** From here on the wallet's own screens lead the person. */
+function* fetchTokenizePreAuthCard({
+  payload: cardUuid,
+}: ReturnType<typeof actions.tokenizePreAuthCard>) {
+  yield* call(whileLoading, function* () {
+    yield* call(executeSaga, function* () {
+      const card = yield* requireAnswer(api.getPushProvisioningData, cardUuid);
+      initiateAddToGoogleWallet(card).catch(reportError);
+    });
+  });
+}
+
+function* fetchIsPreAuthCardTokenized({
+  payload: lastFourDigits,
+}: ReturnType<typeof actions.checkIfPreAuthCardTokenized>) {
+  try {
+    yield* put(actions.setPreAuthIsTokenized(yield* call(checkCardTokenization, lastFourDigits)));
+  } catch (error) {
+    reportError(error);
+    yield* put(actions.setPreAuthIsTokenized(false));
+  }
+}
+
+export function* preAuthCardSaga() {
+  yield* all([
+    takeLatest(actions.getPreAuthCardDetails, fetchPreAuthCardDetails),
+    takeLeading(actions.tokenizePreAuthCard, fetchTokenizePreAuthCard),
+    takeLatest(actions.checkIfPreAuthCardTokenized, fetchIsPreAuthCardTokenized),
+  ]);
+}

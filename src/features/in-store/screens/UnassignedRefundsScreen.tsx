@@ -1,0 +1,105 @@
+import {Fragment} from 'react';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import type {UnassignedRefundContainer} from '#/api/types/bootstrap';
+import {FlatButton} from '#/components/buttons/FlatButton';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {EmptyState} from '#/components/messages/EmptyState';
+import {Spinner} from '#/components/messages/Spinner';
+import {textStyles} from '#/components/text/textStyles';
+import type {RootState} from '#/core/state';
+import {ProductHeader} from '#/features/repayment/components/ProductHeader';
+import {ScreenDivider} from '#/features/repayment/components/ScreenDivider';
+import {translate} from '#/localisation/i18n';
+import {showAlert} from '#/platform/showAlert';
+import {colors, spacing} from '#/theme/theme';
+import {assignVirtualCardRefundToLoan} from '../ott/actions';
+import {getOtt} from '../ott/selectors';
+
+const getRefunds = ({bootstrap}: RootState) =>
+  bootstrap.payload?.unassignedRefundsWarning?.unassignedRefundContainers;
+
+/** Money that shops gave back, and the purchases that each refund may be from. */
+export function UnassignedRefundsScreen() {
+  const refunds = useSelector(getRefunds) ?? [];
+  const isLoading = useSelector(getOtt).isAwaitingNetworkRequest;
+  return (
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content}>
+        {refunds.length === 0 && <EmptyState title={translate('pending_refunds_none')} />}
+        {refunds.map((refund, index) => (
+          <Fragment key={refund.key}>
+            {index > 0 && <ScreenDivider />}
+            <Refund refund={refund} />
+          </Fragment>
+        ))}
+      </ScrollView>
+      {isLoading && (
+        <View style={styles.cover}>
+          <Spinner size="large" />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Refund({refund}: {refund: UnassignedRefundContainer}) {
+  const dispatch = useDispatch();
+
+  const confirm = (loanUuid: string, merchantName: string) =>
+    showAlert({
+      title: translate('pending_refunds_alert_confirm'),
+      message: translate('pending_refunds_alert_description', {
+        refundAmount: refund.amount.displayValue,
+        merchantName,
+      }),
+      buttons: [
+        {text: translate('pending_refunds_cancel'), style: 'cancel'},
+        {
+          text: translate('pending_refunds_confirm'),
+          onPress: () =>
+            dispatch(assignVirtualCardRefundToLoan({refundUuid: refund.key, loanUuid})),
+        },
+      ],
+    });
+
+  return (
+    <View style={styles.refund}>
+      <View style={styles.texts}>
+        <Text aria-level={2} role="heading" style={textStyles.heading}>
+          {refund.title}
+        </Text>
+        <Text style={textStyles.body}>{refund.subtitle}</Text>
+      </View>
+      {refund.unassignedRefundLoans.map(({ctaLabel, loanDetails}) => (
+        <ElevatedContainer customStyles={styles.loan} key={loanDetails.key}>
+          <ProductHeader
+            amountValue={loanDetails.amount.displayValue}
+            date={loanDetails.subtitle}
+            productIcon={loanDetails.appProductIcon}
+            title={loanDetails.title}
+          />
+          <FlatButton
+            mode="outlined"
+            onPress={() => confirm(loanDetails.key, loanDetails.title)}
+            text={ctaLabel}
+          />
+        </ElevatedContainer>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.background},
+  content: {gap: spacing.spacing3x, paddingVertical: spacing.spacing2x},
+  refund: {gap: spacing.spacing2x, paddingHorizontal: spacing.gutter},
+  texts: {gap: spacing.spacingHalfx},
+  loan: {gap: spacing.spacing2x},
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+  },
+});

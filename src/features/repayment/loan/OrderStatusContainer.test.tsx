@@ -1,0 +1,52 @@
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {OrderStatusContainer} from './OrderStatusContainer';
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+const openPage = jest.spyOn(window, 'open').mockReturnValue({} as Window);
+
+const show = (order: Partial<Parameters<typeof OrderStatusContainer>[0]>) =>
+  render(
+    <OrderStatusContainer
+      fulfillmentStatus="shipped"
+      orderCreatedAt={new Date().toISOString()}
+      orderId="order_1"
+      {...order}
+    />,
+  );
+
+beforeEach(() => {
+  openPage.mockClear();
+  jest.useFakeTimers({now: new Date(2026, 0, 20, 12)});
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  [0, undefined, undefined, '27 ene - 3 feb'],
+  [0, 2, undefined, '22 ene - 29 ene'],
+  [0, 3, 5, '23 ene - 25 ene'],
+  [30, 3, 5, '20 ene - 23 ene'],
+])('%d days after an order of %s to %s days it is expected %s', (age, min, max, window) => {
+  const orderCreatedAt = new Date(Date.now() - age * DAY_MS).toISOString();
+  show({orderCreatedAt, minDeliveryDays: min, maxDeliveryDays: max});
+  screen.getByText(`Estimated delivery: ${window}`);
+});
+
+test.each([
+  ['shipped', 'https://parcels.example/1', 'Track', 'https://parcels.example/1'],
+  ['shipped', 'MX77', 'Track', 'tracking%20order%20order_1'],
+  ['fulfilled', undefined, 'Track', 'tracking%20order%20order_1'],
+  ['failed', 'https://parcels.example/1', 'Get help', 'help%20with%20order%20order_1'],
+])('%s with the link %s: "%s" opens %s', async (fulfillmentStatus, trackingLink, button, page) => {
+  show({fulfillmentStatus, trackingLink});
+  fireEvent.click(screen.getByRole('button', {name: button}));
+  await act(async () => {});
+  expect(openPage.mock.calls[0]?.[0]).toContain(page);
+});
+
+test('a delivered order says when, and an unknown status says nothing', () => {
+  show({fulfillmentStatus: 'delivered', deliveredAt: '2026-01-18'});
+  screen.getByText('Delivered at Jan 18, 2026');
+  expect(screen.queryByRole('button')).toBeNull();
+  const {container} = show({fulfillmentStatus: 'returned'});
+  expect(container.textContent).toBe('');
+});

@@ -1,0 +1,120 @@
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {Provider} from 'react-redux';
+import {createStore} from '#/app/store';
+import {analytics} from '#/platform/analytics';
+import {setCredentials} from '#/session/auth/actions';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {backEnd} from '#/testing/backEnd';
+import {
+  addCard,
+  removeFromPaymentMethods,
+  setPaymentHeader,
+  setUpcomingPaymentsResponse,
+} from '../actions';
+import {MakePaymentScreenSingleOption} from './MakePaymentScreenSingleOption';
+
+const logEvent = jest.spyOn(analytics, 'logEvent');
+
+const metrics = {
+  frame: {x: 0, y: 0, width: 390, height: 844},
+  insets: {top: 0, left: 0, right: 0, bottom: 0},
+};
+const money = (pesos: number) => ({amount: {amountE5: pesos * 100_000, currencyCode: 'MXN'}});
+const visa = {uuid: 'visa', brand: 'Visa', lastFourDigits: '4242'};
+
+const press = (name: string | RegExp) => fireEvent.click(screen.getByText(name));
+const field = () => screen.getByRole('textbox');
+const type = (text: string) => fireEvent.change(field(), {target: {value: text}});
+const payButton = () => screen.getByRole<HTMLButtonElement>('button', {name: /^Pay \$/});
+
+function open({interventionState = null as object | null, isOverdue = false} = {}) {
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  store.dispatch(gotBootstrapResponse({interventionState} as never));
+  store.dispatch(
+    setUpcomingPaymentsResponse({payments: [{isOverdue}], repaymentOptions: []} as never),
+  );
+  store.dispatch(
+    setPaymentHeader({
+      notice: {amountValueDisplayable: money(1245)},
+      totalDue: money(3000),
+      speiRepaymentDetails: {clabe: '646180155123400101', bank: 'STP'},
+      cards: [visa],
+      validPaymentOptions: ['spei', 'card'],
+    } as never),
+  );
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Provider store={store}>
+        <MakePaymentScreenSingleOption />
+      </Provider>
+    </SafeAreaProvider>,
+  );
+  press('Pay with debit card');
+  return store;
+}
+
+beforeEach(() => {
+  backEnd.open();
+  logEvent.mockClear();
+});
+
+const openOther = () => press('Other amount');
+
+test.each([
+  ['what is found', {}, [], 1245, 'upcoming', ''],
+  ['a late payment', {isOverdue: true}, [], 1245, 'upcoming', ''],
+  ['somebody restricted', {interventionState: {}}, [], 1245, 'remaining', ''],
+  ['all of it', {}, [() => press('Total balance')], 3000, 'remaining', ''],
+  ['a field left empty', {}, [openOther, () => fireEvent.blur(field())], 1245, 'upcoming', ''],
+  ['another amount', {}, [openOther, () => type('150')], 150, 'other', '150.00'],
+  [
+    'a change of mind',
+    {},
+    [openOther, () => type('150'), () => press('Upcoming payment')],
+    1245,
+    'upcoming',
+    '150.00',
+  ],
+])('%s is paid as the button says, and reported', async (_, person, steps, pesos, kind, typed) => {
+  open(person);
+  for (const step of steps) {
+    step();
+  }
+  expect(payButton().disabled).toBe(true);
+  press('Visa *4242');
+  expect(payButton().textContent).toBe(`Pay $${pesos.toLocaleString('en')}.00`);
+  await act(async () => payButton().click());
+  const payments = backEnd.requests.filter(({path}) => path === 'cards/make-payment');
+  expect(payments.map(({body}) => body)).toMatchObject([{cardUuid: 'visa', ...money(pesos)}]);
+  expect(logEvent).toHaveBeenCalledWith(`repayment_amount_${kind}`, {amount: typed});
+});
+
+test('nothing is paid without an amount, or with a card that is gone', () => {
+  const store = open();
+  press('Visa *4242');
+  openOther();
+  type('0.001');
+  expect(payButton().disabled).toBe(true);
+  type('99999999999999999999999');
+  expect(payButton().disabled).toBe(false);
+  act(() => {
+    store.dispatch(removeFromPaymentMethods('visa'));
+  });
+  expect(payButton().disabled).toBe(true);
+});
+
+test('a card that the person went to add is chosen, one that arrives by itself is not', () => {
+  const store = open();
+  const add = (lastFourDigits: string) =>
+    act(() => {
+      store.dispatch(addCard({...visa, uuid: lastFourDigits, lastFourDigits}));
+    });
+  add('1111');
+  expect(payButton().disabled).toBe(true);
+  press('Add debit card');
+  add('2222');
+  expect(screen.getByRole('radio', {name: /2222/, checked: true})).toBeTruthy();
+  expect(payButton().disabled).toBe(false);
+});

@@ -1,0 +1,88 @@
+import {cloudServices} from './cloudServices.native';
+import {crashReports} from './crashReports';
+
+jest.mock('#/platform/settings', () => ({
+  settings: {
+    aws: {
+      region: 'us-east-1',
+      identityPoolId: 'us-east-1:pool',
+      personalizeTrackingId: 'tracking',
+      kinesisStreamName: 'stream',
+    },
+  },
+}));
+jest.mock('./aws/sign', () => ({sign: async (request: unknown) => request}));
+
+interface StreamRequest {
+  Records: {Data: string}[];
+}
+
+const HOUR = 3_600_000;
+const answers: Record<string, (body: StreamRequest) => unknown> = {
+  GetId: () => ({IdentityId: 'guest'}),
+  GetCredentialsForIdentity: () => ({Credentials: {}}),
+  PutRecords: ({Records}) => ({Records: Records.map(() => ({}))}),
+};
+/** What was asked of the services, by the name of the operation or the path. */
+let asked: string[] = [];
+let isOffline = false;
+
+global.fetch = jest.fn(async (address, {headers, body}) => {
+  const operation = headers['x-amz-target']?.split('.')[1] ?? new URL(address).pathname;
+  asked.push(operation);
+  if (isOffline) {
+    throw new TypeError('Network request failed');
+  }
+  const answer = answers[operation]?.(JSON.parse(body)) ?? {};
+  return {ok: true, headers: new Map(), text: async () => JSON.stringify(answer)};
+}) as jest.Mock;
+
+const sendEvent = () =>
+  cloudServices.sendPersonalisationEvent({
+    userId: 'ana',
+    sessionId: 'ana',
+    event: {eventId: 'view', eventType: 'View', properties: '{}', sentAt: new Date()},
+  });
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  asked = [];
+  isOffline = false;
+});
+
+test('events share the credentials of one guest, who gets new ones when they run out', async () => {
+  await Promise.all([sendEvent(), sendEvent()]);
+  expect(asked).toEqual(['GetId', 'GetCredentialsForIdentity', '/events', '/events']);
+
+  jest.advanceTimersByTime(HOUR);
+  isOffline = true;
+  await expect(sendEvent()).rejects.toThrow('Network request failed');
+  isOffline = false;
+  asked = [];
+  await sendEvent();
+  expect(asked).toEqual(['GetId', 'GetCredentialsForIdentity', '/events']);
+});
+
+test('the stream gets its records in batches, and again those that it refused', async () => {
+  const sent: string[][] = [];
+  answers.PutRecords = ({Records}) => {
+    const names = Records.map(({Data}) => JSON.parse(atob(Data)).name);
+    sent.push(names);
+    return {Records: names.map(name => (name === 0 ? {ErrorCode: 'Busy'} : {}))};
+  };
+  const report = jest.spyOn(crashReports, 'recordError').mockImplementation(() => {});
+
+  for (let name = 0; name < 150; name++) {
+    cloudServices.recordStreamEntry({partitionKey: 'key', data: {name}});
+  }
+  expect(sent).toEqual([]);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(sent).toEqual([Array.from({length: 100}, (_, name) => name)]);
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(sent[1]).toEqual([0, ...Array.from({length: 50}, (_, index) => 100 + index)]);
+  expect(report).not.toHaveBeenCalled();
+
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(sent.slice(2)).toEqual([[0], [0], [0], [0]]);
+  expect(report).toHaveBeenCalledTimes(1);
+});

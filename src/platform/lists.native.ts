@@ -1,0 +1,2 @@
+// On a phone, lists don't wait for an idle moment.
+export {};

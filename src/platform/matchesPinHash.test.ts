@@ -1,0 +1,47 @@
+import {spawnSync} from 'node:child_process';
+import {mkdtempSync, rmSync} from 'node:fs';
+import {tmpdir} from 'node:os';
+import {join} from 'node:path';
+import {matchesPinHash} from './matchesPinHash';
+import {readPinHash} from './pinHash';
+
+/** Of the PIN 2580. */
+const REST = '$04$ypjfcha5p.9VzEffRW8jPOUa.PalXu52cnd5R3d4JEu5B2IG5aSZ.';
+
+test.each(['$2a', '$2b', '$2y'])('a PIN is compared with a hash of the kind %s', async kind => {
+  expect(await matchesPinHash('2580', kind + REST)).toBe(true);
+  expect(await matchesPinHash('2581', kind + REST)).toBe(false);
+});
+
+test.each(['', 'no hash', '$2a$04$short', `$2a$31${REST.slice(3)}`])(
+  'a damaged hash fails at once: "%s"',
+  hash => expect(matchesPinHash('2580', hash)).rejects.toThrow('damaged'),
+);
+
+const hasCompiler = spawnSync('cc', ['--version']).status === 0;
+
+(hasCompiler ? test : test.skip)('the code for iOS tells the same', () => {
+  const sources = join(__dirname, '..', '..', 'modules', 'pin-hash', 'ios');
+  const folder = mkdtempSync(join(tmpdir(), 'pin-hash-'));
+  const program = join(folder, 'matches');
+  const compiler = spawnSync(
+    'cc',
+    ['-I', sources, join(sources, 'bcrypt.c'), '-x', 'c', '-', '-o', program],
+    {
+      encoding: 'utf8',
+      input: `#include "bcrypt.h"
+        int main(int count, char **texts) { return bcryptMatches(texts[1], texts[2]) ? 0 : 1; }`,
+    },
+  );
+  const matches = (pin: string, hash: string) => spawnSync(program, [pin, hash]).status === 0;
+  const hash = readPinHash(`$2b${REST}`);
+  const answers = [
+    matches('2580', hash),
+    matches('2581', hash),
+    matches('2580', hash.replace('aSZ', 'aSz')),
+  ];
+  rmSync(folder, {recursive: true});
+
+  expect(compiler.stderr).toBe('');
+  expect(answers).toEqual([true, false, false]);
+});

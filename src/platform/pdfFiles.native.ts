@@ -1,0 +1,40 @@
+import {Directory, File, Paths} from 'expo-file-system';
+import {isPdf} from '#/platform/isPdf';
+import {randomUuid} from '#/platform/randomUuid';
+
+function readBeginning(file: File): Uint8Array {
+  const handle = file.open();
+  try {
+    return handle.readBytes(5);
+  } finally {
+    handle.close();
+  }
+}
+
+/** A download that broke off leaves nothing behind, and what is there already is taken. */
+export async function storePdf(address: string, fileName: string): Promise<string> {
+  const folder = new Directory(Paths.cache, 'tavu', 'pdf');
+  folder.create({idempotent: true, intermediates: true});
+  const file = new File(folder, fileName);
+  if (!file.exists) {
+    const part = new File(folder, `${randomUuid()}.part`);
+    try {
+      await File.downloadFileAsync(address, part);
+      if (!isPdf(readBeginning(part))) {
+        throw new Error('The address gave no PDF');
+      }
+      await part.move(file, {overwrite: true});
+    } catch (error) {
+      await deletePdf(part.uri);
+      throw error;
+    }
+  }
+  return file.uri;
+}
+
+export async function deletePdf(uri: string): Promise<void> {
+  const file = new File(uri);
+  if (file.exists) {
+    file.delete();
+  }
+}

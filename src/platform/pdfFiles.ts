@@ -1,0 +1,18 @@
+import {isPdf} from '#/platform/isPdf';
+
+/**
+ * Downloads a document to where the app can show it, and gives its address there. Fails on anything
+ * that is no PDF.
+ */
+export async function storePdf(address: string, _fileName: string): Promise<string> {
+  const response = await fetch(address);
+  const content = await response.arrayBuffer();
+  if (!response.ok || !isPdf(new Uint8Array(content))) {
+    throw new Error('The address gave no PDF');
+  }
+  return URL.createObjectURL(new Blob([content], {type: 'application/pdf'}));
+}
+
+export async function deletePdf(uri: string): Promise<void> {
+  URL.revokeObjectURL(uri);
+}

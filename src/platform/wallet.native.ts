@@ -1,0 +1,18 @@
+import {requireOptionalNativeModule} from 'expo';
+
+interface PushProvisioning {
+  checkIfTokenized(lastFourDigits: string): Promise<boolean>;
+  initiateAddToGoogleWallet(card: object): Promise<void>;
+}
+
+const nativeWallet = requireOptionalNativeModule<PushProvisioning>('PushProvisioning');
+
+export const checkCardTokenization = async (lastFourDigits: string): Promise<boolean> =>
+  (await nativeWallet?.checkIfTokenized(lastFourDigits)) ?? false;
+
+export async function initiateAddToGoogleWallet(card: object): Promise<void> {
+  if (!nativeWallet) {
+    throw new Error('This device has no wallet');
+  }
+  await nativeWallet.initiateAddToGoogleWallet(card);
+}

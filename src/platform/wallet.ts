@@ -1,0 +1,7 @@
+/** Whether the phone's wallet holds a card that ends in these digits. */
+export const checkCardTokenization = async (_lastFourDigits: string): Promise<boolean> => false;
+
+/** Has the wallet lead the person through adding a card. */
+export async function initiateAddToGoogleWallet(_card: object): Promise<void> {
+  throw new Error('This device has no wallet');
+}
