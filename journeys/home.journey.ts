@@ -1,4 +1,4 @@
-import {journey, press, signIn} from './support';
+import {enterPhoneAndCode, journey, press, signIn, typePin} from './support';
 
 journey('Home: to the shops nearby, into a category and back', async person => {
   const {page} = person;
@@ -13,19 +13,25 @@ journey('Home: to the shops nearby, into a category and back', async person => {
   await page.getByRole('heading', {name: 'Pay your bills'}).waitFor();
 });
 
-journey('Home: a shop that is only for people with credit says so', async person => {
-  const {page} = person;
-  await signIn(person);
-  await press(page, 'All shops');
-  await page.getByRole('button', {name: 'Bicis Piñón'}).last().click();
-  const reason = page.getByText('Bicis Piñón is only available to users with credit');
-  await reason.waitFor();
-  // It comes down from above the screen to where it can be read.
-  await page.waitForFunction(
-    element => element && element.getBoundingClientRect().top > 0,
-    await reason.elementHandle(),
-  );
-});
+journey(
+  'Home: a shop that is only for people with credit says so',
+  async person => {
+    const {page} = person;
+    await enterPhoneAndCode(person);
+    await typePin(page, '2580');
+    await press(page, 'Explore Tavu');
+    await press(page, 'All shops');
+    await page.getByRole('button', {name: 'Bicis Piñón'}).last().click();
+    const reason = page.getByText('Bicis Piñón is only available to users with credit');
+    await reason.waitFor();
+    // It comes down from above the screen to where it can be read.
+    await page.waitForFunction(
+      element => element && element.getBoundingClientRect().top > 0,
+      await reason.elementHandle(),
+    );
+  },
+  {phone: '5512341266'},
+);
 
 journey('Home: a section that fails at first is asked for again', async person => {
   const {page, refuse, expectError} = person;

@@ -1,15 +1,17 @@
-import {journey, press, signIn} from './support';
+import {enterPhoneAndCode, journey, press, typePin} from './support';
 
 journey(
   'Search: from home to a shop that is only for people with credit, and back',
   async person => {
     const {page} = person;
-    await signIn(person);
+    await enterPhoneAndCode(person);
+    await typePin(page, '2580');
+    await press(page, 'Explore Tavu');
     await press(page, 'Search brands, stores and billers...');
     await page.getByRole('heading', {name: 'Top merchants'}).waitFor();
     // The field has the focus.
     await page.keyboard.type('pinon');
-    await press(page, 'Bicis Piñón');
+    await press(page, /Bicis Piñón/);
     await page.getByText('Bicis Piñón is only available to users with credit').waitFor();
     await press(page, 'Clear search');
     await page.keyboard.type('xyz');
@@ -17,4 +19,5 @@ journey(
     await page.keyboard.press('Escape');
     await page.getByRole('heading', {name: 'Pay your bills'}).waitFor();
   },
+  {phone: '5512341366'},
 );

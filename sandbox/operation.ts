@@ -48,7 +48,7 @@ export class Refusal extends Error {
 /** An answer that is a file instead of JSON. */
 export class Document {
   constructor(
-    readonly extension: '.html' | '.json' | '.pdf' | '.svg',
+    readonly extension: '.html' | '.js' | '.json' | '.pdf' | '.svg',
     readonly content: string,
     readonly headers: Record<string, string> = {'Cache-Control': 'no-store'},
   ) {}

@@ -4,18 +4,25 @@ import {join} from 'node:path';
 const root = join(__dirname, '..');
 export const appFolder = join(root, 'dist', 'web');
 
-/** Exports the app for the given platforms into `dist`. */
-export function exportApp(platforms: string[], folder: string) {
-  const {status} = spawnSync(
-    'npx',
-    ['expo', 'export', '--output-dir', folder, ...platforms.flatMap(name => ['--platform', name])],
-    {
-      cwd: root,
-      stdio: 'inherit',
-      env: {...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1'},
-    },
-  );
+function runExpo(...words: string[]) {
+  const {status} = spawnSync('npx', ['expo', ...words], {
+    cwd: root,
+    stdio: 'inherit',
+    env: {...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1'},
+  });
   if (status !== 0) {
     process.exit(status ?? 1);
   }
+}
+
+/** Exports the app for the given platforms into `dist`. */
+export function exportApp(platforms: string[], folder: string) {
+  const chosen = platforms.flatMap(name => ['--platform', name]);
+  runExpo('export', '--output-dir', folder, ...chosen);
+}
+
+/** Bundles what starts with another file than the app does, for a browser. */
+export function bundleForBrowser(entry: string, output: string) {
+  const files = ['--entry-file', entry, '--bundle-output', output];
+  runExpo('export:embed', '--platform', 'web', '--dev', 'false', ...files);
 }

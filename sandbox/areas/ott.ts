@@ -21,6 +21,7 @@ import {plans} from '../ledger/plans';
 import {assignRefund} from '../ledger/refunds';
 import {type Call, get, post, put, Refusal} from '../operation';
 import {nameOf, type Person, perPerson} from '../people';
+import {cardsForPages} from '../shop/cards';
 import {describeLoan} from './loans';
 import {statusOf} from './session';
 
@@ -33,6 +34,8 @@ interface Checkout {
   merchantUuid: string;
   inStore: boolean;
   cents: number;
+  /** Made up by the shop's page where the purchase began, if it did on one. */
+  pageKey?: string;
 }
 
 interface Order extends Checkout {
@@ -72,7 +75,7 @@ const describePendingPurchase = (shop: Product): ExistingLoanBlock => ({
   description: 'Creaste una tarjeta y no la usaste. Cancela ese crédito para hacer otra compra.',
   merchantName: titleOf(shop),
   merchantIcon: shop.icon,
-  loanOriginated: sayDate(dayAfter(new Date(), -1)),
+  loanOriginated: `Creado el ${sayDate(dayAfter(new Date(), -1))}`,
   loanDetails: {label: 'Monto', value: shown(749_00)},
 });
 
@@ -114,7 +117,12 @@ function createCheckout({body, person}: Call) {
     });
   }
   const checkoutToken = randomUUID();
-  purchasesOf(person).checkouts.set(checkoutToken, {merchantUuid, inStore: isInStoreTTP, cents});
+  purchasesOf(person).checkouts.set(checkoutToken, {
+    merchantUuid,
+    inStore: isInStoreTTP,
+    cents,
+    pageKey: order.purchaseDetails?.userIdentifier as string | undefined,
+  });
   return {checkoutToken};
 }
 
@@ -184,6 +192,9 @@ function createCard({body, person}: Call): VirtualCard {
     throw new Refusal(400, {message: 'No pudimos crear tu tarjeta. Inténtalo de nuevo.'});
   }
   loan.virtualCard ??= makeCard(person, order.inStore);
+  if (order.pageKey) {
+    cardsForPages.set(order.pageKey, loan.virtualCard);
+  }
   return loan.virtualCard;
 }
 
@@ -232,6 +243,7 @@ export const english = {
   'Tienes una compra sin terminar': 'You have an unfinished purchase',
   'Creaste una tarjeta y no la usaste. Cancela ese crédito para hacer otra compra.':
     "You created a card and didn't use it. Cancel that loan to buy something else.",
+  'Creado el {}': 'Created on {}',
   'Hasta {} pagos': 'Up to {} payments',
   'Crédito disponible': 'Credit available',
   '{}% a {}%': '{}% to {}%',

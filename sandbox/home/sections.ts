@@ -63,6 +63,7 @@ const paidBills = (): Product[] => [
 
 const weekOffer: Product = {
   uuid: uuidOf('oferta de la semana'),
+  merchantUuid: uuidOf('comercio de la semana'),
   title: 'Estrena hoy y paga en 6 quincenas',
   url: 'https://mercado.tavu.example/semana',
   bannerUrl: page('regalo', 'lila', 'Estrena hoy y paga en 6 quincenas'),

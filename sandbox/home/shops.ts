@@ -3,6 +3,14 @@ import type {Motif} from './motifs';
 import {logo, type Palette} from './pictures';
 import {uuidOf} from './uuidOf';
 
+/** Reads the total in the checkout of a shop's page, and fills the card in. */
+const mobileInjectionParameters = {
+  urlRegex: '/shop-pages/[^/]+/checkout',
+  injectedJS: `document.head.append(
+    Object.assign(document.createElement('script'), {src: '/api/shop-pages/checkout-script'}),
+  );`,
+};
+
 /** A merchant that is paid with a one-time card. */
 function shop(
   title: string,
@@ -18,8 +26,9 @@ function shop(
     title,
     subtitle,
     icon: logo(motif, palette, initials),
-    url: `https://${uuidOf(title).slice(0, 8)}.tienda.example/`,
+    url: `/api/shop-pages/${uuidOf(title)}/home`,
     ott: true,
+    mobileInjectionParameters,
     ...details,
   };
 }

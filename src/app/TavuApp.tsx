@@ -1,8 +1,9 @@
 import type {ComponentType} from 'react';
-import {useCallback, useRef} from 'react';
+import {useCallback, useEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {LoadingView} from '#/components/messages/LoadingView';
+import {prepareHome} from '#/features/home/prepareHome';
 import {WrappedLoggedOutNavigatorContainer} from '#/features/onboarding/LoggedOutNavigator';
 import {ApplicationRejection} from '#/features/onboarding/screens/ApplicationRejection';
 import {ApplicationWaitlistScreen} from '#/features/onboarding/screens/ApplicationWaitlistScreen';
@@ -42,6 +43,13 @@ export function TavuApp() {
       startServices();
     }
   }, []);
+
+  // Home opens next, and is got ready while the PIN is typed.
+  useEffect(() => {
+    if (gate === 'PIN_LOCK') {
+      prepareHome();
+    }
+  }, [gate]);
 
   // The launch screen stays up until the stored session has been read.
   if (gate === 'LAUNCHING') {

@@ -466,6 +466,7 @@ export const en = {
   ott_injection_checkout_explainer: "Go to checkout and we'll fill in your Tavu card for you",
   ott_injection_checkout_ready: 'Ready to pay? Create your Tavu card',
   ott_instructions_how_it_works: 'How it works:',
+  ott_no_plans: 'There are no plans for this amount. Confirm it or try another one.',
   ott_payment_confirmation_title: 'Confirm your purchase',
   ott_payment_plan_selection_title: 'Choose your payment plan',
   ott_purchase_amount: 'Purchase amount',
@@ -473,6 +474,7 @@ export const en = {
     "Add your debit card for your future installments. You won't be charged now",
   ott_select_payment_method_cta: 'Select payment method',
   ott_select_payment_method_subtitle: 'Add your debit card to pay for your first installment',
+  ott_total_changed: 'The total of your purchase has changed. Choose your plan again.',
   ott_user_not_approved: 'Your loan application has not yet been approved',
 
   payment_account_number: 'Account number',
@@ -511,6 +513,7 @@ export const en = {
     'Confirm you want a {{refundAmount}} refund from your {{merchantName}} order',
   pending_refunds_cancel: 'Cancel',
   pending_refunds_confirm: 'Confirm',
+  pending_refunds_none: 'You have no pending refunds',
 
   physical_card_order_cta: 'Order physical card',
   physical_card_order_first_check_label: 'Pay in any store',
@@ -987,13 +990,14 @@ export const en = {
   repayment_no_upcoming_payments_description:
     'When you buy with your credit, you will see here what to pay, and when.',
   card_incomplete: 'Fill in the details of your card',
+  repayment_confirming: 'We are confirming your payment. It takes some seconds.',
   repayment_enter_amount: 'Enter how much you want to pay',
   repayment_share_spei: 'Share details',
   ui_copy: 'Copy',
   repayment_payment_processing:
     'Your bank is still processing the payment. Check your payments in a few minutes before you try again.',
   repayment_payment_unclear:
-    "Your connection failed, and we don't know whether your payment was made. Check your payments before you try again.",
+    "We don't know whether your payment was made. Check your payments before you try again.",
   repayment_payment_unfinished:
     "You didn't finish the payment with your bank. You were not charged.",
   home_address: 'Home address',

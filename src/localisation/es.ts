@@ -470,6 +470,7 @@ export const es: Table = {
   ott_injection_checkout_explainer: 'Ve a pagar y llenaremos los datos de tu tarjeta Tavu por ti',
   ott_injection_checkout_ready: '¿Todo listo para pagar? Crea tu tarjeta Tavu',
   ott_instructions_how_it_works: 'Cómo funciona:',
+  ott_no_plans: 'No hay planes para este monto. Confírmalo o prueba con otro.',
   ott_payment_confirmation_title: 'Confirma tu compra',
   ott_payment_plan_selection_title: 'Elige tu plan de pagos',
   ott_purchase_amount: 'Monto de la compra',
@@ -477,6 +478,7 @@ export const es: Table = {
     'Agrega tu tarjeta de débito para tus próximos pagos. No te cobraremos nada ahora',
   ott_select_payment_method_cta: 'Elegir método de pago',
   ott_select_payment_method_subtitle: 'Agrega tu tarjeta de débito para hacer tu primer pago',
+  ott_total_changed: 'El total de tu compra cambió. Elige tu plan de nuevo.',
   ott_user_not_approved: 'Aún no aprobamos tu solicitud de préstamo',
 
   payment_account_number: 'Número de cuenta',
@@ -514,6 +516,7 @@ export const es: Table = {
     'Confirma que quieres un reembolso de {{refundAmount}} de tu pedido en {{merchantName}}',
   pending_refunds_cancel: 'Cancelar',
   pending_refunds_confirm: 'Confirmar',
+  pending_refunds_none: 'No tienes reembolsos pendientes',
 
   physical_card_order_cta: 'Pedir tarjeta física',
   physical_card_order_first_check_label: 'Paga en cualquier tienda',
@@ -992,13 +995,14 @@ export const es: Table = {
   repayment_no_upcoming_payments_description:
     'Cuando compres con tu crédito, aquí verás cuánto pagar y cuándo.',
   card_incomplete: 'Completa los datos de tu tarjeta',
+  repayment_confirming: 'Estamos confirmando tu pago. Tarda unos segundos.',
   repayment_enter_amount: 'Escribe cuánto quieres pagar',
   repayment_share_spei: 'Compartir datos',
   ui_copy: 'Copiar',
   repayment_payment_processing:
     'Tu banco aún procesa el pago. Revisa tus pagos en unos minutos antes de intentarlo otra vez.',
   repayment_payment_unclear:
-    'Tu conexión falló y no sabemos si tu pago se realizó. Revisa tus pagos antes de intentarlo otra vez.',
+    'No sabemos si tu pago se realizó. Revisa tus pagos antes de intentarlo otra vez.',
   repayment_payment_unfinished: 'No terminaste el pago con tu banco. No te cobramos nada.',
   home_address: 'Domicilio',
   home_screen_see_all: 'Ver todo',

@@ -77,3 +77,7 @@ export const PriceFormatter = {
     return pesoFormat.format(pesos);
   },
 };
+
+/** "$1,234.50" for 123450000. */
+export const showAmount = (amountE5: number): string =>
+  PriceFormatter.format(Number(amountE5ToDisplayValue(amountE5)));

@@ -20,6 +20,11 @@ export const settings = {
   staticImageAddress: (
     process.env.EXPO_PUBLIC_STATIC_IMAGE_ADDRESS || 'https://imagenes.tavu.example'
   ).replace(/\/*$/, '/'),
+  /** The back end's own pages for paying in a shop's web page, which learn who the person is. */
+  checkoutHosts: [
+    process.env.EXPO_PUBLIC_CHECKOUT_HOST || 'pago.tavu.example',
+    process.env.EXPO_PUBLIC_DEVELOPMENT_CHECKOUT_HOST || 'pago-desarrollo.tavu.example',
+  ],
   googleWalletAddress:
     process.env.EXPO_PUBLIC_GOOGLE_WALLET_ADDRESS || 'https://pay.google.com/gp/w/home',
   /** Of a virtual card that comes without one. */

@@ -39,5 +39,5 @@ function getAugmentedInput(input: BillerInput): AugmentedInput {
 /** The product with its inputs made ready for the input fields. Its children stay as they are. */
 export const maybeMapSupportedInputs = <P extends Product>(product: P): WithAugmentedInputs<P> => ({
   ...product,
-  supportedInputs: product.supportedInputs?.map(getAugmentedInput) ?? [],
+  supportedInputs: product.supportedInputs?.filter(({mask}) => mask).map(getAugmentedInput) ?? [],
 });

@@ -2,6 +2,7 @@ import type {VirtualCard} from '#/api/types/inStore';
 import {getOTTHeader, maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
 import {translate} from '#/localisation/i18n';
 import {OTTStackNavigatorContainer} from './flow/OTTStackNavigatorContainer';
+import {integrationRoutes} from './integration/routes';
 import {InStoreEducationScreen} from './screens/InStoreEducationScreen';
 import {UnassignedRefundsScreen} from './screens/UnassignedRefundsScreen';
 
@@ -50,6 +51,7 @@ declare module '#/core/navigation' {
 }
 
 export const inStoreRoutes: Route[] = [
+  ...integrationRoutes,
   {name: 'OTTFlow', getComponent: () => OTTStackNavigatorContainer, options: getOTTHeader},
   {
     name: 'InStoreEducation',

@@ -1,10 +1,13 @@
 import {createReducer} from '@reduxjs/toolkit';
+import type {PaymentOption} from '#/api/types/loanOffer';
+import {setSelectedPaymentOption} from '#/features/in-store/ott/actions';
 import * as actions from './actions';
 
 export interface MarketplaceState {
   isLoading: boolean;
   accessToken: string | null;
   selectedProduct: actions.SelectedProduct | null;
+  selectedPaymentOption: PaymentOption | null;
   selectedMarketPlaceCategory: string | null;
   marketplaceLoanDetails: actions.MarketplaceLoanDetails | null;
 }
@@ -19,6 +22,7 @@ const initialState: MarketplaceState = {
   isLoading: false,
   accessToken: null,
   selectedProduct: null,
+  selectedPaymentOption: null,
   selectedMarketPlaceCategory: null,
   marketplaceLoanDetails: null,
 };
@@ -33,6 +37,9 @@ export const marketplaceReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setSelectedProduct, (state, {payload}) => {
       state.selectedProduct = payload;
+    })
+    .addCase(setSelectedPaymentOption, (state, {payload}) => {
+      state.selectedPaymentOption = payload ?? null;
     })
     .addCase(actions.setMarketPlaceDeepLinkParameters, (state, {payload}) => {
       state.selectedMarketPlaceCategory = payload;

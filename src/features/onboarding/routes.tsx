@@ -1,13 +1,24 @@
 import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
 import {storeReference} from '#/core/storeReference';
+import {addressCompletionRoute, addressEntryRoute} from '#/features/account/addresses/routes';
 import {translate} from '#/localisation/i18n';
 import {CodeEntrySupportButton} from './components/CodeEntrySupportButton';
 import {PinLoginScreen} from './pin-login/PinLoginScreen';
+import {ConfirmCurpDetailsScreen} from './screens/ConfirmCurpDetailsScreen';
+import {CurpDetailsEntryScreen} from './screens/CurpDetailsEntryScreen';
+import {DocumentEntryScreen} from './screens/DocumentEntryScreen';
+import {GeolocationPrompt} from './screens/GeolocationPrompt';
 import {LocationEntry} from './screens/LocationEntry';
 import {MobileVerificationEntry} from './screens/MobileVerificationEntry';
+import {OccupationEntryWithIncome} from './screens/OccupationEntryWithIncome';
 import {PhoneAndEmailEntry} from './screens/PhoneAndEmailEntry';
 import {PhoneEntry} from './screens/PhoneEntry';
+import {SignupBlocked} from './screens/SignupBlocked';
+import {SignupErrorScreen} from './screens/SignupErrorScreen';
+import {SignupPinConfirmation} from './screens/SignupPinConfirmation';
+import {SignupPinEntry} from './screens/SignupPinEntry';
 import {StartScreen} from './screens/StartScreen';
+import {WrongCurpInterstitial} from './screens/WrongCurpInterstitial';
 import {WrongFlowInterstitial} from './screens/WrongFlowInterstitial';
 import {getSigningIn} from './selectors';
 
@@ -19,9 +30,20 @@ declare module '#/core/navigation' {
     MobileVerificationEntry: undefined;
     PinLogin: undefined;
     WrongFlowInterstitial: undefined;
+    WrongCurpInterstitial: undefined;
+    CurpDetailsEntry: undefined;
+    DocumentEntry: undefined;
+    ConfirmCurpDetails: undefined;
+    OccupationEntryWithIncome: undefined;
+    GeolocationPrompt: undefined;
+    SignupPinEntry: undefined;
+    SignupPinConfirmation: undefined;
+    SignupBlocked: undefined;
+    SignupErrorScreen: undefined;
     LocationEntry: undefined;
-    // Known by name, and has no screen yet.
+    // Known by name, and have no screens yet.
     AccountRecoveryMobileVerificationEntry: undefined;
+    AccountRecoveryChoice: undefined;
   }
 }
 
@@ -30,12 +52,66 @@ const getPhoneTitle = () =>
     getSigningIn(storeReference.getState()) ? 'onboarding_signin_title' : 'onboarding_signup_title',
   );
 
+const STEP_COUNT = 4;
+
+/** Tells how far the sign-up is. */
+const getOnboardingStepHeader = (step: number) =>
+  maybeGetHeaderWithName(translate('onboarding_step', {0: step, 1: STEP_COUNT}));
+
 /** A route of both navigators: the location may be asked for before home is shown, or from there. */
 export const locationEntryRoute: Route = {
   name: 'LocationEntry',
   getComponent: () => LocationEntry,
   options: maybeGetHeaderWithName(),
 };
+
+/** The screens on which somebody signs up, in their order. */
+const signupRoutes: Route[] = [
+  {
+    name: 'CurpDetailsEntry',
+    getComponent: () => CurpDetailsEntryScreen,
+    options: getOnboardingStepHeader(1),
+  },
+  {
+    name: 'DocumentEntry',
+    getComponent: () => DocumentEntryScreen,
+    options: getOnboardingStepHeader(2),
+  },
+  {
+    name: 'ConfirmCurpDetails',
+    getComponent: () => ConfirmCurpDetailsScreen,
+    options: getOnboardingStepHeader(2),
+  },
+  {
+    name: 'OccupationEntryWithIncome',
+    getComponent: () => OccupationEntryWithIncome,
+    options: getOnboardingStepHeader(3),
+  },
+  {...addressEntryRoute, options: getOnboardingStepHeader(3)},
+  {...addressCompletionRoute, options: getOnboardingStepHeader(4)},
+  {
+    name: 'GeolocationPrompt',
+    getComponent: () => GeolocationPrompt,
+    options: getOnboardingStepHeader(4),
+  },
+  {
+    name: 'SignupPinEntry',
+    getComponent: () => SignupPinEntry,
+    options: maybeGetHeaderWithName(translate('ui_pin_create')),
+  },
+  {
+    name: 'SignupPinConfirmation',
+    getComponent: () => SignupPinConfirmation,
+    options: maybeGetHeaderWithName(translate('ui_pin_confirm')),
+  },
+  {
+    name: 'WrongCurpInterstitial',
+    getComponent: () => WrongCurpInterstitial,
+    options: maybeGetHeaderWithName(translate('payment_welcome_to_tavu')),
+  },
+  {name: 'SignupBlocked', getComponent: () => SignupBlocked, options: maybeGetHeaderWithName()},
+  {name: 'SignupErrorScreen', getComponent: () => SignupErrorScreen, options: {title: ''}},
+];
 
 /** The signed-out routes. The first is where a person starts. */
 export const loggedOutRoutes: Route[] = [
@@ -68,5 +144,6 @@ export const loggedOutRoutes: Route[] = [
     getComponent: () => WrongFlowInterstitial,
     options: maybeGetHeaderWithName(translate('payment_welcome_to_tavu')),
   },
+  ...signupRoutes,
   locationEntryRoute,
 ];

@@ -57,7 +57,7 @@ export function AccountLevelListItem({
       onPress={handleAction}
       style={[styles.card, frames[status]]}
     >
-      <Text role="heading" style={[textStyles.heading, {color}]}>
+      <Text aria-level={2} role="heading" style={[textStyles.heading, {color}]}>
         {title}
       </Text>
       <View style={styles.limits}>

@@ -4,6 +4,7 @@ import {FullScreenMessage} from '#/components/messages/FullScreenMessage';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {logout} from '#/session/auth/actions';
+import {LockIllustration} from '#/svg/illustrations/LockIllustration';
 
 /** The back end has flagged the person: only support can help, or a logout. */
 export function SupportScreen() {
@@ -11,11 +12,12 @@ export function SupportScreen() {
   const dispatch = useDispatch();
   return (
     <FullScreenMessage
+      icon={<LockIllustration />}
       title={message ?? ''}
-      secondaryButtonText={translate('account_log_out')}
-      onSecondaryButtonPress={() => dispatch(logout())}
-      buttonText={translate('ui_support')}
-      onButtonPress={() => sendWhatsAppMessageOrEmail()}
+      secondaryButtonText={translate('ui_support')}
+      onSecondaryButtonPress={() => sendWhatsAppMessageOrEmail()}
+      buttonText={translate('account_log_out')}
+      onButtonPress={() => dispatch(logout())}
     />
   );
 }

@@ -1,16 +1,19 @@
 import {useCallback, useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
-import {FlatButton} from '#/components/buttons/FlatButton';
+import {ActionButtons} from '#/components/buttons/ActionButtons';
+import {TextButton} from '#/components/buttons/TextButton';
 import {Input} from '#/components/fields/Input';
-import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
+import {textStyles} from '#/components/text/textStyles';
 import {navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {colors, customColors, fonts, spacing} from '#/theme/theme';
+import {colors, spacing} from '#/theme/theme';
 import {
   reinitTransactionBlockingActionState,
   sendTransactionBlockingActionVerificationCode,
+  setTransactionBlockingActionErrorMessage,
   verifyTransactionBlockingActionVerificationCode,
 } from './actions';
 
@@ -23,18 +26,10 @@ export function TransactionBlockingActionVerificationCodeScreen() {
   );
   const dispatch = useDispatch();
   const [code, setCode] = useState('');
-  const [error, setError] = useState({message: '', count: 0});
-
-  const showError = useCallback(
-    (message: string) => setError(({count}) => ({message, count: count + 1})),
-    [],
-  );
-  useEffect(() => showError(errorMessage), [errorMessage, showError]);
 
   const sendCode = useCallback(() => {
-    showError('');
     dispatch(sendTransactionBlockingActionVerificationCode(uuid));
-  }, [dispatch, showError, uuid]);
+  }, [dispatch, uuid]);
   useEffect(sendCode, [sendCode]);
 
   useEffect(() => {
@@ -46,8 +41,8 @@ export function TransactionBlockingActionVerificationCodeScreen() {
   useEffect(() => () => void dispatch(reinitTransactionBlockingActionState()), [dispatch]);
 
   const changeCode = (text: string) => {
-    showError('');
     setCode(text);
+    dispatch(setTransactionBlockingActionErrorMessage(''));
   };
 
   const canVerify = code.length >= CODE_LENGTH && !loading && !codeVerificationSucceeded;
@@ -63,9 +58,9 @@ export function TransactionBlockingActionVerificationCodeScreen() {
   };
 
   return (
-    <SafeAreaViewWithError containerStyle={styles.screen} errorMessage={error}>
+    <SafeAreaView edges={['bottom']} style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <Text style={styles.description}>
+        <Text style={textStyles.label}>
           {translate(
             action === 'EMAIL_OTP'
               ? 'transaction_blocking_action_email_otp_description'
@@ -73,54 +68,42 @@ export function TransactionBlockingActionVerificationCodeScreen() {
           )}
         </Text>
         <Input
-          accessibilityLabel={translate('transaction_blocking_action_verification_code_header')}
           autoComplete="one-time-code"
           autoFocus
+          error={errorMessage}
           keyboardType="phone-pad"
+          label={translate('transaction_blocking_action_verification_code_header')}
           onChangeText={changeCode}
           onSubmitEditing={verify}
           placeholder="000000"
-          style={styles.code}
           v2
           value={code}
         />
         <View style={styles.help}>
-          <Text style={styles.helpText}>
+          <Text style={textStyles.body}>
             {translate('transaction_blocking_action_opt_help_text')}
           </Text>
-          <FlatButton
-            contentStyle={styles.sendAgain}
-            fontWeight="bold"
-            mode="text"
+          <TextButton
+            isSmall
             onPress={sendCode}
             text={translate('transaction_blocking_action_opt_send_again_text')}
           />
         </View>
       </ScrollView>
-      <FlatButton
+      <ActionButtons
         disabled={!canVerify}
-        fontWeight="bold"
         loading={loading}
         onPress={verify}
         style={styles.button}
         text={translate('transaction_blocking_action_opt_cta_text')}
       />
-    </SafeAreaViewWithError>
+    </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {backgroundColor: colors.background},
-  content: {padding: spacing.spacing2x, gap: spacing.spacing2x},
-  description: {
-    ...fonts.regular,
-    fontSize: 16,
-    lineHeight: 24,
-    color: customColors.secondaryText,
-  },
-  code: {fontSize: 20, letterSpacing: 4},
-  help: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center'},
-  helpText: {...fonts.regular, fontSize: 16, color: customColors.secondaryText},
-  sendAgain: {paddingHorizontal: spacing.spacing1x},
-  button: {margin: spacing.spacing2x},
+  screen: {flex: 1, backgroundColor: colors.surface},
+  content: {gap: spacing.spacing2x, padding: spacing.gutter},
+  help: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center'},
+  button: {padding: spacing.gutter},
 });

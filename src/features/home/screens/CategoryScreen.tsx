@@ -13,6 +13,7 @@ import type {ProductModel} from '#/features/home/sectionModel';
 import {goToProduct} from '#/features/in-store/ott/actions';
 import {setMarketPlaceDeepLinkParameters} from '#/features/marketplace/actions';
 import {colors, spacing} from '#/theme/theme';
+import {CardDestinations} from '../components/cards/CardDestinations';
 import {NoProducts} from '../components/NoProducts';
 import {refusePayNow, TOAST_DELAY_MS} from '../components/refusePayNow';
 import {ProductsGridView} from '../components/sections/ProductsGridView';
@@ -67,13 +68,15 @@ export function CategoryScreen() {
           />
         </View>
       )}
-      {products.length === 0 ? (
-        <NoProducts />
-      ) : section?.categoryProductDisplayType === 'ROW' ? (
-        <ProductsListView onProductPress={open} products={shownProducts} />
-      ) : (
-        <ProductsGridView cardItems={shownProducts} onCardClick={open} />
-      )}
+      <CardDestinations>
+        {products.length === 0 ? (
+          <NoProducts />
+        ) : section?.categoryProductDisplayType === 'ROW' ? (
+          <ProductsListView onProductPress={open} products={shownProducts} />
+        ) : (
+          <ProductsGridView cardItems={shownProducts} onCardClick={open} />
+        )}
+      </CardDestinations>
     </SafeAreaViewWithToast>
   );
 }

@@ -8,6 +8,7 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {goToProduct} from '#/features/in-store/ott/actions';
 import {colors} from '#/theme/theme';
+import {CardDestinations} from '../components/cards/CardDestinations';
 import {labelOf} from '../components/cards/cardItem';
 import {NoProducts} from '../components/NoProducts';
 import {refusePayNow, TOAST_DELAY_MS} from '../components/refusePayNow';
@@ -37,13 +38,15 @@ export function SecondarySection() {
 
   return (
     <SafeAreaViewWithToast style={styles.screen} toast={toast} toastCustomDelay={TOAST_DELAY_MS}>
-      {!section?.products?.length ? (
-        <NoProducts />
-      ) : section.displayType === 'INDIVIDUAL_PRODUCTS' ? (
-        <ProductsGridView cardItems={section.products} onCardClick={open} />
-      ) : (
-        <ProductsListView onProductPress={open} products={section.products} showSubtitle />
-      )}
+      <CardDestinations>
+        {!section?.products?.length ? (
+          <NoProducts />
+        ) : section.displayType === 'INDIVIDUAL_PRODUCTS' ? (
+          <ProductsGridView cardItems={section.products} onCardClick={open} />
+        ) : (
+          <ProductsListView onProductPress={open} products={section.products} showSubtitle />
+        )}
+      </CardDestinations>
     </SafeAreaViewWithToast>
   );
 }

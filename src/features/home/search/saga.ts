@@ -6,7 +6,7 @@ import {call, delay, put, takeLatest} from '#/core/effects';
 import {navigateByName} from '#/core/navigation';
 import {updateSelectedProduct} from '#/features/bill-pay/actions';
 import {withChildren} from '#/features/home/sectionModel';
-import {goToMerchantWebview} from '#/features/in-store/ott/saga';
+import {goToMerchantWebview} from '#/features/in-store/ott/merchantSaga';
 import {setSelectedProduct} from '#/features/marketplace/actions';
 import {randomUuid} from '#/platform/randomUuid';
 import {refusePayNow} from '../components/refusePayNow';

@@ -2,11 +2,8 @@ import {StyleSheet, View} from 'react-native';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {Spinner} from '#/components/messages/Spinner';
 import {translate} from '#/localisation/i18n';
-import {openAddress} from '#/platform/openAddress';
-import {settings} from '#/platform/settings';
 import {colors, spacing} from '#/theme/theme';
-
-export type EmitEvent = (name: string, parameters?: Record<string, string>) => void;
+import {type EmitEvent, openWallet} from './openWallet';
 
 type GoogleWalletButtonProps = {
   /** Whether the wallet has the card already. */
@@ -31,11 +28,6 @@ export function GoogleWalletButton({
       </View>
     );
   }
-  const openWallet = () =>
-    openAddress(settings.googleWalletAddress).then(
-      () => emitEventAnalytics?.('OPEN_GOOGLE_WALLET_DEEPLINK'),
-      error => emitEventAnalytics?.('OPEN_GOOGLE_WALLET_DEEPLINK_ERROR', {error: String(error)}),
-    );
   const addToWallet = () => {
     emitEventAnalytics?.('PRE_AUTH_OTT_OPEN_WALLET');
     tokenizeVirtualCard?.();
@@ -44,7 +36,7 @@ export function GoogleWalletButton({
     <FlatButton
       color={colors.onSurface}
       icon="wallet"
-      onPress={isPreAuthCardTokenized ? openWallet : addToWallet}
+      onPress={isPreAuthCardTokenized ? () => openWallet(emitEventAnalytics) : addToWallet}
       text={translate(isPreAuthCardTokenized ? 'use_in_google_wallet' : 'add_to_google_wallet')}
     />
   );

@@ -6,7 +6,8 @@ import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {CardDetailsContainer} from './CardDetailsContainer';
-import {type EmitEvent, GoogleWalletButton} from './GoogleWalletButton';
+import {GoogleWalletButton} from './GoogleWalletButton';
+import type {EmitEvent} from './openWallet';
 import {VirtualCardVisualization} from './VirtualCardVisualization';
 
 type VirtualCardVisualizationWithDetailsProps = {

@@ -2,10 +2,10 @@ import {render} from '@testing-library/react';
 import {VIPFinancingDetailsContainer} from './VIPFinancingDetailsContainer';
 
 test.each([
-  ['0% a 12%', '0%VIP- 12%'],
-  ['0% to 12%', '0%VIP- 12%'],
-  ['12%', '12%VIP'],
-  ['12% anual', '12% anualVIP'],
+  ['0% a 12%', '0%vip- 12%'],
+  ['0% to 12%', '0%vip- 12%'],
+  ['12%', '12%vip'],
+  ['12% anual', '12% anualvip'],
 ])('%s has its badge where the benefit ends', (value, text) => {
   const {container} = render(
     <VIPFinancingDetailsContainer badge="VIP_WITH_ICON" label="" value={value} />,

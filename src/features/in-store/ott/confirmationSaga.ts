@@ -75,7 +75,7 @@ function* createVirtualCard({loanAmount, loanInfo, orderUuid}: Purchase): SagaGe
   return true;
 }
 
-/** In a shop this leads back to the merchant, where the same amount brings the card and no other loan. */
+/** In a shop this leads back to the merchant. The same amount again then brings only the card. */
 function* tellMissingCard(error: unknown, inStore: boolean) {
   if (!inStore) {
     yield* call(tellFailure, error);
@@ -129,7 +129,7 @@ function* buy(purchase: Purchase, inStore: boolean) {
 
 /** The merchant's page has another total by now. Nobody signs a loan for the one before. */
 function chooseAgain(inStore: boolean) {
-  showErrorToast({title: translate('ott_total_changed')});
+  showErrorToast({title: translate('ott_total_changed'), position: 'top'});
   navigate({routeName: 'OTTPaymentSelection', params: {inStore}});
 }
 

@@ -1,3 +1,4 @@
+import type {PayloadAction} from '@reduxjs/toolkit';
 import * as api from '#/api/inStore';
 import {apiSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
 import {
@@ -62,7 +63,7 @@ function* cancelBlockingOTTLoan() {
 }
 
 /** Asks for the plans for the amount at hand. Tells whether there are any to choose from. */
-function* getOrderPaymentOptions(place?: {isInStoreTTP: boolean}): SagaGenerator<boolean> {
+function* fetchPlans(place?: {isInStoreTTP: boolean}): SagaGenerator<boolean> {
   const {merchantUuid, orderAmount, scrapedOrderDetails} = yield* select(getOtt);
   const checkout = yield* requireAnswer(api.createCheckout, {
     order: {
@@ -80,22 +81,30 @@ function* getOrderPaymentOptions(place?: {isInStoreTTP: boolean}): SagaGenerator
     return false;
   }
   yield* put(actions.setCheckoutToken(checkoutToken));
-  yield* put(actions.setPaymentOptions(answer.isApproved ? answer.paymentOptions : []));
   if (!answer.isApproved) {
+    yield* put(actions.setPaymentOptions([]));
     yield* put(actions.setErrorMessage(translate('ott_user_not_approved')));
+    return false;
   }
-  return answer.isApproved;
+  yield* put(actions.setPaymentOptions(requireMembers(answer, 'paymentOptions').paymentOptions));
+  return true;
 }
 
-function* getCheckoutToken({payload: {inStore}}: ReturnType<typeof actions.createCheckout>) {
-  if (yield* select(isCardMissing)) {
-    yield* put(actions.confirmLoan({inStore}));
-    return;
-  }
+/** The next step of a purchase. Once its loan is signed, there is none but to make the card. */
+const nextStep = (work: (inStore: boolean) => Generator) =>
+  function* ({payload: {inStore}}: PayloadAction<actions.PurchasePlace>) {
+    if (yield* select(isCardMissing)) {
+      yield* put(actions.confirmLoan({inStore}));
+    } else {
+      yield* call(work, inStore);
+    }
+  };
+
+function* getCheckoutToken(inStore: boolean) {
   yield* call(forPurchase, function* () {
     yield* call(emitMerchantAnalyticEvent, 'GET_CHECKOUT_TOKEN');
     const {hasPlans} = yield* race({
-      hasPlans: call(getOrderPaymentOptions, {isInStoreTTP: inStore}),
+      hasPlans: call(fetchPlans, {isInStoreTTP: inStore}),
       hasLeft: call(screenIsLeft),
     });
     if (hasPlans) {
@@ -110,7 +119,7 @@ function* getCheckoutTokenWithPresetAmount({
   yield* call(forPurchase, function* () {
     yield* put(actions.setOrderAmount(total));
     yield* call(emitMerchantAnalyticEvent, 'AMOUNT_FETCH_SUCCESS_FOR_MERCHANT');
-    yield* call(getOrderPaymentOptions);
+    yield* call(fetchPlans);
   });
 }
 
@@ -137,11 +146,7 @@ function* draftLoan(inStore: boolean) {
   }
 }
 
-function* createBnplLoan({payload: {inStore}}: ReturnType<typeof actions.createLoan>) {
-  if (yield* select(isCardMissing)) {
-    yield* put(actions.confirmLoan({inStore}));
-    return;
-  }
+function* createBnplLoan(inStore: boolean) {
   yield* call(forPurchase, function* () {
     try {
       yield* call(draftLoan, inStore);
@@ -177,9 +182,9 @@ export function* planSaga() {
   yield* all([
     takeEvery(actions.goToAmountEntryIfAllowed, maybeGoToOTTAmountEntry),
     takeLeading(actions.cancelBlockingLoan, cancelBlockingOTTLoan),
-    takeLatest(actions.createCheckout, getCheckoutToken),
+    takeLatest(actions.createCheckout, nextStep(getCheckoutToken)),
     takeLatest(actions.createCheckoutWithPresetamount, getCheckoutTokenWithPresetAmount),
-    takeLeading(actions.createLoan, createBnplLoan),
+    takeLeading(actions.createLoan, nextStep(createBnplLoan)),
     takeLatest(actions.maybeSendOrderDetails, maybeAttachDetailsToOrder),
   ]);
 }

@@ -44,10 +44,11 @@ export function* tellFailure(error: unknown) {
 
 /** Some refused loans can be had once the person has entered a code. */
 export function* tellRefusedLoan(error: unknown) {
-  if (isBlockingActionRequired(toApiError(error))) {
+  const refusal = toApiError(error);
+  if (isBlockingActionRequired(refusal)) {
     yield* put(showTransactionBlockingActionInterstitialScreen());
   } else {
-    yield* call(tellFailure, error);
+    yield* call(tellFailure, refusal);
   }
 }
 

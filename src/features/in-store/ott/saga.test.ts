@@ -274,3 +274,18 @@ test('a cancelled purchase makes room for the one at hand', async () => {
   store.dispatch(actions.goToAmountEntryIfAllowed('Moda x Tavu'));
   expect(navigate.mock.calls.at(-1)?.[1 as never]).toMatchObject({screen: 'OTTAmountEntry'});
 });
+
+test.each([
+  ['taken', {status: 204}, 1, 0],
+  ['refused', {status: 400, body: {message: 'Ya no'}}, 0, 1],
+])('a refund that is %s closes its screen, or says why not', async (_, answer, closed, alerts) => {
+  jest.spyOn(navigationRef, 'canGoBack').mockReturnValue(true);
+  const goBack = jest.spyOn(navigationRef, 'goBack').mockReset();
+  const store = signIn();
+  backEnd.answers['virtual-card/refund/refund/assign/loan'] = answer;
+  store.dispatch(actions.assignVirtualCardRefundToLoan({refundUuid: 'refund', loanUuid: 'loan'}));
+  await settle();
+  expect(goBack).toHaveBeenCalledTimes(closed);
+  expect(document.querySelectorAll('[role=alertdialog]')).toHaveLength(alerts);
+  expect(store.getState().ott.isAwaitingNetworkRequest).toBe(false);
+});

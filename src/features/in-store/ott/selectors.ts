@@ -6,9 +6,11 @@ export const getOtt = ({ott}: RootState) => ott;
 
 export const getMerchantName = ({directIntegration}: RootState) => directIntegration.name;
 
+/** What the merchant's own screens call it. */
+export const getShownMerchantName = (state: RootState) => getMerchantName(state) || 'Tavu Merchant';
+
 /** The title of the screens of a purchase. */
-export const getFlowTitle = (state: RootState) =>
-  `${getMerchantName(state) || 'Tavu Merchant'} x Tavu`;
+export const getFlowTitle = (state: RootState) => `${getShownMerchantName(state)} x Tavu`;
 
 /** The chosen plan, while it is one of those for the amount at hand. */
 export const getChosenPlan = ({ott}: RootState): PaymentOption | undefined =>

@@ -1,7 +1,16 @@
 import {useRef, useState} from 'react';
-import {Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {
+  AccessibilityInfo,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import {textStyles} from '#/components/text/textStyles';
 import {type TranslationKey, translate} from '#/localisation/i18n';
-import {customColors, fonts, secondaryFont, spacing} from '#/theme/theme';
+import {customColors, secondaryFont, spacing} from '#/theme/theme';
 
 const green = customColors.tavuGreen;
 /** A tint of `alternativeSecondary`, which itself can't be read on the blue. */
@@ -42,14 +51,17 @@ const CLAIMS: Claim[] = [
   },
 ];
 
-const titleOf = ({title}: Claim) => title.map(([key]) => translate(key)).join('');
-
 /** What Tavu is for, one claim at a time. */
 export function ClaimCarousel() {
   const {width, height} = useWindowDimensions();
   const [active, setActive] = useState(0);
   const slides = useRef<ScrollView>(null);
   const isSmall = width < 360 || height < 640;
+
+  const showClaim = async (index: number) => {
+    const animated = !(await AccessibilityInfo.isReduceMotionEnabled());
+    slides.current?.scrollTo({x: index * width, animated});
+  };
 
   return (
     <View style={{width}}>
@@ -61,31 +73,29 @@ export function ClaimCarousel() {
         ref={slides}
         scrollEventThrottle={32}
         showsHorizontalScrollIndicator={false}
+        tabIndex={0}
       >
         {CLAIMS.map(claim => (
           <View key={claim.description} style={[styles.slide, {width}]}>
-            <Text role="heading" style={[styles.title, isSmall && styles.smallTitle]}>
+            <Text style={[styles.title, isSmall && styles.smallTitle]}>
               {claim.title.map(([key, color]) => (
                 <Text key={key} style={color ? {color} : undefined}>
                   {translate(key)}
                 </Text>
               ))}
             </Text>
-            <Text style={[styles.description, isSmall && styles.smallDescription]}>
-              {translate(claim.description)}
-            </Text>
+            <Text style={styles.description}>{translate(claim.description)}</Text>
           </View>
         ))}
       </ScrollView>
-      <View style={styles.dots}>
+      {/* For fingers and the mouse: a screen reader reads the claims one after the other. */}
+      <View aria-hidden style={styles.dots}>
         {CLAIMS.map((claim, index) => (
           <Pressable
-            accessibilityLabel={titleOf(claim)}
-            accessibilityRole="button"
-            aria-selected={index === active}
             key={claim.description}
-            onPress={() => slides.current?.scrollTo({x: index * width})}
+            onPress={() => showClaim(index)}
             style={styles.dotArea}
+            tabIndex={-1}
           >
             <View style={[styles.dot, index === active && styles.activeDot]} />
           </Pressable>
@@ -107,15 +117,12 @@ const styles = StyleSheet.create({
   },
   smallTitle: {fontSize: 30, lineHeight: 36},
   description: {
-    ...fonts.regular,
+    ...textStyles.label,
     maxWidth: 400,
-    fontSize: 18,
-    lineHeight: 25,
     marginTop: spacing.spacing2x,
     textAlign: 'center',
     color: customColors.white,
   },
-  smallDescription: {fontSize: 16, lineHeight: 22, marginTop: spacing.spacing1x},
   dots: {flexDirection: 'row', justifyContent: 'center'},
   dotArea: {width: 24, height: 44, alignItems: 'center', justifyContent: 'center'},
   dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: customColors.white},

@@ -1,15 +1,15 @@
 import {useState} from 'react';
-import {Modal, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
-import {FlatButton} from '#/components/buttons/FlatButton';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {OutlinedButton} from '#/components/buttons/OutlinedButton';
+import {TextButton} from '#/components/buttons/TextButton';
 import {BottomSheet} from '#/components/sheets/BottomSheet';
-import {textStyles} from '#/components/text/textStyles';
-import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
-import {type TranslationKey, translate} from '#/localisation/i18n';
+import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
+import {createVerificationCode} from '../phone-verification/actions';
 
 /** Offers help to a person whose code doesn't come. */
 export function CodeEntrySupportButton() {
@@ -17,11 +17,15 @@ export function CodeEntrySupportButton() {
   const dispatch = useDispatch();
   const close = () => setIsOpen(false);
 
-  const options: [TranslationKey, () => void][] = [
-    ['onboarding_send_via_sms', () => dispatch(createVerificationCode(true))],
-    ['ui_support', sendWhatsAppMessageOrEmail],
-    ['ui_cancel', () => {}],
-  ];
+  const sendBySms = () => {
+    close();
+    dispatch(createVerificationCode(true));
+  };
+
+  const contactSupport = () => {
+    close();
+    sendWhatsAppMessageOrEmail();
+  };
 
   return (
     <>
@@ -33,26 +37,17 @@ export function CodeEntrySupportButton() {
       >
         <Icon name="support" size={28} />
       </MultiplatformPressable>
-      <Modal onRequestClose={close} transparent visible={isOpen}>
-        <BottomSheet isVisible={isOpen} onCancel={close}>
-          <Text role="heading" style={styles.title}>
-            {translate('onboarding_did_not_get_code')}
-          </Text>
-          <View style={styles.options}>
-            {options.map(([key, choose]) => (
-              <FlatButton
-                key={key}
-                mode="outlined"
-                onPress={() => {
-                  close();
-                  choose();
-                }}
-                text={translate(key)}
-              />
-            ))}
-          </View>
-        </BottomSheet>
-      </Modal>
+      <BottomSheet
+        isVisible={isOpen}
+        onCancel={close}
+        title={translate('onboarding_did_not_get_code')}
+      >
+        <View style={styles.options}>
+          <OutlinedButton onPress={sendBySms} text={translate('onboarding_send_via_sms')} />
+          <OutlinedButton onPress={contactSupport} text={translate('ui_support')} />
+          <TextButton onPress={close} text={translate('ui_cancel')} />
+        </View>
+      </BottomSheet>
     </>
   );
 }
@@ -61,10 +56,9 @@ const styles = StyleSheet.create({
   button: {
     width: 44,
     height: 44,
-    marginRight: spacing.spacing1x,
+    marginRight: spacing.spacingHalfx,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  title: {...textStyles.heading, textAlign: 'center'},
-  options: {alignSelf: 'stretch', gap: spacing.spacing1x, marginTop: spacing.spacing2x},
+  options: {alignSelf: 'stretch', gap: spacing.spacing1x},
 });

@@ -1,24 +1,25 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {readableBlue} from '#/components/text/readableColor';
+import {TextButton} from '#/components/buttons/TextButton';
+import {FieldError} from '#/components/fields/FieldError';
 import {textStyles} from '#/components/text/textStyles';
-import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
 import {translate} from '#/localisation/i18n';
-import {fonts, spacing} from '#/theme/theme';
-import {CodeInput} from './CodeInput';
+import {spacing} from '#/theme/theme';
+import {createVerificationCode} from '../phone-verification/actions';
 
 const SECONDS_BEFORE_RESEND = 30;
 
 interface OnboardingCheckProps {
-  /** The keyboard's own key for being done was pressed. */
-  onSubmitEditing: () => void;
+  isLoading: boolean;
+  /** Why no other code was sent, when one was asked for. It can be asked for again at once. */
+  errorMessage?: string | null;
 }
 
-/** The code, the way to another one, and what a person consents to by going on. */
-export function OnboardingCheck({onSubmitEditing}: OnboardingCheckProps) {
+/** The way to another code, and what a person consents to by going on. */
+export function OnboardingCheck({isLoading, errorMessage}: OnboardingCheckProps) {
   const [countdown, setCountdown] = useState(SECONDS_BEFORE_RESEND);
+  const isWaiting = countdown > 0 && !errorMessage;
   const dispatch = useDispatch();
 
   useEffect(() => {
@@ -34,33 +35,30 @@ export function OnboardingCheck({onSubmitEditing}: OnboardingCheckProps) {
   };
 
   return (
-    <View>
-      <CodeInput onSubmitEditing={onSubmitEditing} />
-      <MultiplatformPressable
-        disabled={countdown > 0}
-        displayAndroidAsIOS
-        onPress={resend}
-        style={styles.resend}
-      >
-        <Text style={[styles.resendText, countdown > 0 && styles.waiting]}>
-          {countdown > 0
-            ? translate('onboarding_otp_wait_resend_code_countdown', {countdown})
-            : translate('onboarding_otp_resend_code')}
-        </Text>
-      </MultiplatformPressable>
-      <Text style={styles.consent}>{translate('onboarding_credit_check_description_1')}</Text>
-      <Text style={styles.consent}>{translate('onboarding_credit_check_description_2')}</Text>
+    <View style={styles.content}>
+      <View>
+        <FieldError text={errorMessage} />
+        <TextButton
+          contentStyle={styles.resend}
+          disabled={isWaiting || isLoading}
+          onPress={resend}
+          text={
+            isWaiting
+              ? translate('onboarding_otp_wait_resend_code_countdown', {countdown})
+              : translate('onboarding_otp_resend_code')
+          }
+          textStyle={styles.resendText}
+        />
+      </View>
+      <Text style={textStyles.caption}>{translate('onboarding_credit_check_description_1')}</Text>
+      <Text style={textStyles.caption}>{translate('onboarding_credit_check_description_2')}</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  resend: {
-    minHeight: 44,
-    marginTop: spacing.spacing1x,
-    justifyContent: 'center',
-  },
-  resendText: {...fonts.regular, fontSize: 16, textAlign: 'center', color: readableBlue},
-  waiting: {fontVariant: ['tabular-nums']},
-  consent: {...textStyles.caption, marginTop: spacing.spacingOneAndHalfx},
+  content: {gap: spacing.spacingOneAndHalfx},
+  resend: {alignItems: 'flex-start', paddingHorizontal: 0},
+  // So that the words around the seconds stand still.
+  resendText: {fontVariant: ['tabular-nums']},
 });

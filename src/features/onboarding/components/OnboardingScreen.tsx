@@ -1,7 +1,7 @@
 import {type ReactNode, useEffect, useEffectEvent} from 'react';
-import {Dimensions, StyleSheet, Text, View} from 'react-native';
+import {Dimensions, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
+import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {SignupFlowHeaderDivider} from '#/components/headers/SignupFlowHeaderDivider';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {textStyles} from '#/components/text/textStyles';
@@ -14,6 +14,7 @@ export interface OnboardingScreenProps {
   screenName?: string;
   topIcon?: ReactNode;
   label?: string;
+  /** What went wrong with the last press of the button. */
   errorMessage?: string | null;
   children?: ReactNode;
   /** The text of the button, which is drawn when there is an `onSubmit` too. */
@@ -21,6 +22,9 @@ export interface OnboardingScreenProps {
   onSubmit?: () => void;
   isValid?: boolean;
   isLoading?: boolean;
+  /** The second choice, under the button. */
+  secondCta?: string;
+  onSecondPress?: () => void;
   /** Called once, when the screen is first shown. */
   onMount?: () => void;
 }
@@ -36,6 +40,8 @@ export function OnboardingScreen({
   onSubmit,
   isValid = false,
   isLoading = false,
+  secondCta,
+  onSecondPress,
   onMount,
 }: OnboardingScreenProps) {
   const {bottom} = useSafeAreaInsets();
@@ -45,48 +51,37 @@ export function OnboardingScreen({
   }, []);
 
   return (
-    <View style={[styles.screen, {paddingBottom: bottom + spacing.spacing2x}]}>
+    <View style={[styles.screen, {paddingBottom: bottom + spacing.gutter}]}>
       <SignupFlowHeaderDivider screenName={screenName} />
-      <View style={styles.column}>
-        {topIcon && !isSmallScreen && <View style={styles.icon}>{topIcon}</View>}
-        <Text style={[styles.label, isSmallScreen && styles.smallLabel]}>{label}</Text>
-        <View style={styles.content}>
-          <View style={styles.error}>
-            {errorMessage ? <ErrorLabel>{errorMessage}</ErrorLabel> : null}
-          </View>
-          {children}
-        </View>
-        {onSubmit && cta ? (
-          <FlatButtonLarge
-            disabled={!isValid || isLoading}
-            loading={isLoading}
-            onPress={onSubmit}
-            text={cta}
-          />
-        ) : null}
+      <ScrollView
+        contentContainerStyle={[styles.column, styles.content]}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+      >
+        {!isSmallScreen && topIcon}
+        <Text style={styles.label}>{label}</Text>
+        {children}
+      </ScrollView>
+      <View style={[styles.column, styles.buttons]}>
+        {errorMessage ? <ErrorLabel style={styles.error}>{errorMessage}</ErrorLabel> : null}
+        <ActionButtons
+          disabled={!isValid || isLoading}
+          loading={isLoading}
+          onPress={cta ? onSubmit : undefined}
+          onSecondPress={onSecondPress}
+          secondText={secondCta}
+          text={cta}
+        />
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flexGrow: 1, backgroundColor: colors.surface},
-  column: {
-    flexGrow: 1,
-    width: '100%',
-    maxWidth: 480,
-    alignSelf: 'center',
-    paddingHorizontal: spacing.gutter,
-  },
-  icon: {alignItems: 'center', marginTop: spacing.spacing2x},
-  label: {
-    ...textStyles.value,
-    textAlign: 'center',
-    marginTop: spacing.spacing2AndHalfx,
-  },
-  // Of a size at which the texts keep their lines on the narrowest phones.
-  smallLabel: {fontSize: 16, marginTop: 0},
-  content: {flexGrow: 1, paddingBottom: spacing.spacing2x},
-  // Held free for one line, so that the content stays in its place.
-  error: {minHeight: spacing.spacing4x, justifyContent: 'flex-end'},
+  screen: {flex: 1, backgroundColor: colors.surface},
+  column: {width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: spacing.gutter},
+  content: {gap: spacing.spacing2x, paddingVertical: spacing.spacing2x},
+  label: {...textStyles.value, marginBottom: spacing.spacing1x},
+  buttons: {paddingTop: spacing.spacing1x},
+  error: {marginHorizontal: 0, marginBottom: spacing.spacing1x, textAlign: 'left'},
 });

@@ -1,20 +1,27 @@
-import {type ReactNode, useRef} from 'react';
-import {ScrollView, StyleSheet, type TextInput, type TextInputProps} from 'react-native';
+import {type ReactNode, useRef, useState} from 'react';
+import type {TextInput, TextInputProps} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {Input} from '#/components/fields/Input';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {colors, spacing} from '#/theme/theme';
+import {clearErrorMessage} from '../actions';
+import {FormField} from './FormField';
 import {OnboardingScreen, type OnboardingScreenProps} from './OnboardingScreen';
 
-interface SimpleOnboardingScreenProps extends Omit<OnboardingScreenProps, 'children'> {
-  /** A function gets what submits the form, as its button does, for the fields that it draws. */
-  children?: ReactNode | ((submitForm: () => void) => ReactNode);
+interface SimpleOnboardingScreenProps extends OnboardingScreenProps {
   value?: string;
   updateValue?: (text: string) => void;
+  /** Names the field. Without it the screen's label does. */
   placeholder?: string;
   maxLength?: number;
   keyboardType?: TextInputProps['keyboardType'];
+  autoComplete?: TextInputProps['autoComplete'];
   autocapitalize?: TextInputProps['autoCapitalize'];
+  /**
+   * What is wrong with the text as it stands. A form that can tell it has a button that can always
+   * be pressed.
+   */
+  error?: string | null;
+  /** Helps out of the `error`, and stands below it. */
+  remedy?: ReactNode;
   /** Of both fields. */
   secureTextEntry?: boolean;
   /** Leaves the first field out: the screen brings its own as children. */
@@ -22,37 +29,51 @@ interface SimpleOnboardingScreenProps extends Omit<OnboardingScreenProps, 'child
   secondaryInput?: {
     value: string;
     keyboardType?: TextInputProps['keyboardType'];
+    autoComplete?: TextInputProps['autoComplete'];
     placeHolder?: string;
+    error?: string | null;
   };
   secondaryUpdateValue?: (text: string) => void;
-  showScrollView?: boolean;
   onSubmitAnalyticEventName?: string;
   onSubmitAnalyticEventParams?: Record<string, unknown>;
 }
 
 /** A form of one text field, or two, in the frame of the signed-out screens. */
 export function SimpleOnboardingScreen({
-  value,
+  value = '',
   updateValue,
   placeholder,
   maxLength,
   keyboardType,
+  autoComplete,
   autocapitalize,
+  error,
+  remedy,
   secureTextEntry,
   hideInput = false,
   secondaryInput,
   secondaryUpdateValue,
-  showScrollView = false,
   onSubmitAnalyticEventName,
   onSubmitAnalyticEventParams,
   onSubmit,
   errorMessage,
+  isValid = false,
+  isLoading = false,
   children,
   ...frame
 }: SimpleOnboardingScreenProps) {
+  /** With which somebody last tried to go on. */
+  const [submittedTexts, setSubmittedTexts] = useState<(string | undefined)[]>([]);
   const dispatch = useDispatch();
 
   const submit = () => {
+    if (isLoading) {
+      return;
+    }
+    setSubmittedTexts([value, secondaryInput?.value]);
+    if (!isValid) {
+      return;
+    }
     if (onSubmitAnalyticEventName) {
       const event = {name: onSubmitAnalyticEventName, params: onSubmitAnalyticEventParams};
       dispatch(emitAnalyticEventAction(event));
@@ -61,63 +82,58 @@ export function SimpleOnboardingScreen({
   };
 
   const secondInput = useRef<TextInput>(null);
-  const submitByKey = () => {
-    if (frame.isValid && !frame.isLoading) {
-      submit();
-    } else {
-      secondInput.current?.focus();
-    }
+  const goOn = () => (isValid || !secondInput.current ? submit() : secondInput.current.focus());
+
+  const change = (update?: (text: string) => void) => (text: string) => {
+    update?.(text);
+    // Why the last text was refused says nothing of this one.
+    dispatch(clearErrorMessage());
   };
 
-  const screen = (
-    <OnboardingScreen {...frame} errorMessage={value ? errorMessage : null} onSubmit={submit}>
+  const refusal = value ? errorMessage : null;
+  return (
+    <OnboardingScreen
+      {...frame}
+      errorMessage={hideInput ? errorMessage : null}
+      isLoading={isLoading}
+      isValid={isValid || Boolean(error || secondaryInput?.error)}
+      onSubmit={submit}
+    >
       {!hideInput && (
-        <Input
+        <FormField
           accessibilityLabel={placeholder ?? frame.label}
-          autoCapitalize={autocapitalize ?? (showScrollView ? 'none' : undefined)}
+          autoCapitalize={autocapitalize}
+          autoComplete={autoComplete}
           autoFocus
+          error={error}
+          isSubmitted={value === submittedTexts[0]}
           keyboardType={keyboardType}
+          label={placeholder}
           maxLength={maxLength}
-          onChangeText={updateValue}
-          onSubmitEditing={submitByKey}
-          placeholder={placeholder}
+          onChangeText={change(updateValue)}
+          onSubmitEditing={goOn}
+          refusal={secondaryInput ? null : refusal}
+          remedy={remedy}
           secureTextEntry={secureTextEntry}
-          v2
           value={value}
         />
       )}
       {secondaryInput && (
-        <Input
+        <FormField
+          autoComplete={secondaryInput.autoComplete}
+          error={secondaryInput.error}
+          isSubmitted={secondaryInput.value === submittedTexts[1]}
           keyboardType={secondaryInput.keyboardType}
-          onChangeText={secondaryUpdateValue}
-          onSubmitEditing={submitByKey}
-          placeholder={secondaryInput.placeHolder}
+          label={secondaryInput.placeHolder}
+          onChangeText={change(secondaryUpdateValue)}
+          onSubmitEditing={submit}
           ref={secondInput}
+          refusal={refusal}
           secureTextEntry={secureTextEntry}
-          style={styles.second}
-          v2
           value={secondaryInput.value}
         />
       )}
-      {typeof children === 'function' ? children(submitByKey) : children}
+      {children}
     </OnboardingScreen>
   );
-  return showScrollView ? (
-    <ScrollView
-      contentContainerStyle={styles.scrolled}
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-      style={styles.background}
-    >
-      {screen}
-    </ScrollView>
-  ) : (
-    screen
-  );
 }
-
-const styles = StyleSheet.create({
-  scrolled: {flexGrow: 1},
-  background: {backgroundColor: colors.surface},
-  second: {marginTop: spacing.spacing2x},
-});

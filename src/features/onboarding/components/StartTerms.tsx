@@ -1,7 +1,8 @@
 import {StyleSheet, Text} from 'react-native';
 import {LinkText} from '#/components/text/LinkText';
+import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
-import {customColors, fonts} from '#/theme/theme';
+import {customColors} from '#/theme/theme';
 import {PRIVACY_PAGE} from './privacyPage';
 
 /** The words before the one link that the text holds, its address, its words, and what follows. */
@@ -27,13 +28,9 @@ export function StartTerms() {
 
 const styles = StyleSheet.create({
   text: {
-    ...fonts.regular,
-    width: '85%',
-    maxWidth: 400,
-    fontSize: 13,
-    lineHeight: 18,
+    ...textStyles.body,
     textAlign: 'center',
     color: customColors.white,
   },
-  link: {textDecorationLine: 'underline', color: customColors.white},
+  link: {color: customColors.white},
 });

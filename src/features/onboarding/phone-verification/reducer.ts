@@ -12,6 +12,8 @@ export interface MobileVerificationState {
   isPhoneNumberValid: boolean;
   verificationCode: string;
   isVerificationCodeValid: boolean;
+  /** The last code came as a text message, and not by WhatsApp. */
+  isCodeSentBySms: boolean;
   curp: string;
   isCurpValid: boolean;
   currentPin: string;
@@ -35,6 +37,7 @@ const initialState: MobileVerificationState = {
   phoneNumberE164: null,
   isPhoneNumberValid: false,
   ...noCode,
+  isCodeSentBySms: false,
   curp: '',
   isCurpValid: false,
   currentPin: '',
@@ -71,6 +74,9 @@ export const mobileVerificationReducer = createReducer(initialState, builder => 
     .addCase(actions.updateVerificationCode, (state, {payload}) => {
       state.verificationCode = payload;
       state.isVerificationCodeValid = payload.trim().length === CODE_LENGTH;
+    })
+    .addCase(actions.sentVerificationCode, (state, {payload}) => {
+      state.isCodeSentBySms = payload;
     })
     .addCase(actions.updatePinRecoveryStart, (state, {payload}) => {
       state.hasStartedPinRecovery = payload;

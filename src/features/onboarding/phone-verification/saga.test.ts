@@ -54,7 +54,7 @@ test.each([
   {authAction: 'LOGIN', signingIn: false, opens: ['WrongFlowInterstitial']},
   {authAction: 'LOGIN', signingIn: true, isPinRecovery: true, opens: []},
   {authAction: 'SIGNUP', signingIn: true, opens: ['WrongFlowInterstitial']},
-  {authAction: 'SIGNUP', signingIn: false, opens: ['Start']},
+  {authAction: 'SIGNUP', signingIn: false, opens: ['CurpDetailsEntry']},
   {authAction: 'RESET_PIN', signingIn: true, opens: [], code: ' 12345 ', error: /went wrong/},
 ])(
   'a confirmed code leads on: $authAction, signing in $signingIn',
@@ -120,7 +120,11 @@ test('asking for a code starts the sign-up afresh, but for what is needed furthe
     smsOnly: true,
   });
   expect(openedRoutes()).toEqual(['MobileVerificationEntry']);
-  expect(mobileVerification).toMatchObject({verificationCode: '', isVerificationCodeValid: false});
+  expect(mobileVerification).toMatchObject({
+    verificationCode: '',
+    isVerificationCodeValid: false,
+    isCodeSentBySms: true,
+  });
   expect(signup).toMatchObject({
     emailAddress: 'ana@correo.mx',
     isEmailAddressValid: true,
@@ -153,10 +157,11 @@ test('a gate, such as a forced upgrade, leaves the person where they are', async
   const store = createStoreWithCode();
   const forceUpgradeContent = {cta: 'Actualizar', message: 'Hay una nueva Tavu', updateUri: 'x:y'};
   answerWith(400, {shouldForceUpgrade: true, forceUpgradeContent});
-  store.dispatch(createVerificationCode(false));
+  store.dispatch(createVerificationCode(true));
   await allAnswersHandled();
 
   expect(openedRoutes()).toEqual([]);
+  expect(store.getState().mobileVerification.isCodeSentBySms).toBe(false);
   expect(store.getState().forceUpgrade.forceUpgradeRequired).toBe(true);
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
 });

@@ -18,7 +18,6 @@ import {
 } from '../actions';
 import {recoverLogin} from '../pin-login/actions';
 import {getSigningIn} from '../selectors';
-import {turnNewcomerAway} from '../sign-up/turnNewcomerAway';
 import * as actions from './actions';
 import {getMobileVerificationPhoneNumber} from './selectors';
 
@@ -64,11 +63,12 @@ function* createVerificationCode({payload: smsOnly}: PayloadAction<boolean>) {
   yield* withPhoneNumber(
     getAskingScreen(),
     phoneNumber => apiSaga(createMobileVerification, phoneNumber, smsOnly),
-    openCodeScreen,
+    () => openCodeScreen(smsOnly),
   );
 }
 
-function* openCodeScreen() {
+function* openCodeScreen(isSentBySms: boolean) {
+  yield* put(actions.sentVerificationCode(isSentBySms));
   const isPinRecovery = yield* select(getHasStartedPinRecovery);
   navigate({
     routeName: isPinRecovery ? 'AccountRecoveryMobileVerificationEntry' : 'MobileVerificationEntry',
@@ -123,7 +123,7 @@ function* continueSignup() {
     yield* put(emitAnalyticEventAction({name: 'VERIFICATION_CODE_WRONG_FLOW'}));
     navigate({routeName: 'WrongFlowInterstitial'});
   } else {
-    turnNewcomerAway();
+    navigate({routeName: 'CurpDetailsEntry'});
   }
 }
 

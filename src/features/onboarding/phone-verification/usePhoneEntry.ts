@@ -1,7 +1,9 @@
+import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
-import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
-import {updatePhoneNumber, updatePinRecoveryStart} from './actions';
+import {translate} from '#/localisation/i18n';
+import {clearErrorMessage} from '../actions';
+import {createVerificationCode, updatePhoneNumber, updatePinRecoveryStart} from './actions';
 
 /** What the screens share that ask for the phone number to which a code is sent. */
 export function usePhoneEntry() {
@@ -17,8 +19,14 @@ export function usePhoneEntry() {
   );
   const dispatch = useDispatch();
 
+  // What went wrong at an earlier visit is no news.
+  useEffect(() => {
+    dispatch(clearErrorMessage());
+  }, [dispatch]);
+
   return {
     phoneNumber,
+    phoneError: isPhoneNumberValid ? null : translate('account_recovery_invalid_phone_number'),
     isPhoneNumberValid,
     isLoading,
     errorMessage,

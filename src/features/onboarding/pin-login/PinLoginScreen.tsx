@@ -4,6 +4,7 @@ import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {PinEntryScreen} from '#/components/pin/PinEntryScreen';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
+import {prepareHome} from '#/features/home/prepareHome';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {login, pinChanged} from './actions';
@@ -18,6 +19,11 @@ export function PinLoginScreen() {
   useEffect(() => {
     dispatch(pinChanged(''));
   }, [dispatch]);
+
+  // Home opens next, and is got ready while the PIN is typed.
+  useEffect(() => {
+    prepareHome();
+  }, []);
 
   const submit = (pin: string) => {
     dispatch(emitAnalyticEventAction({name: 'LOGIN'}));

@@ -1,15 +1,20 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import {FlatButton} from '#/components/buttons/FlatButton';
+import {TextButton} from '#/components/buttons/TextButton';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {getApplicationStatus, getHasLocationData} from '#/features/home/selectors';
 import {translate} from '#/localisation/i18n';
+import {watchLocationPermission} from '#/platform/locationPermission';
 import {openAppSettings} from '#/platform/openAppSettings';
+import {showAlert} from '#/platform/showAlert';
+import {logout} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {LocationIllustration} from '#/svg/illustrations/LocationIllustration';
 import {colors, spacing} from '#/theme/theme';
@@ -21,9 +26,9 @@ import {useHandleUnderwriting} from './useHandleUnderwriting';
 export function LocationEntry() {
   const status = useLastKnownStatus();
   const hasLocation = useSelector(getHasLocationData);
-  const errorMessage = useSelector(({signup}: RootState) => signup.errorMessage);
+  const refusal = useSelector(({signup}: RootState) => signup.errorMessage);
   const isLocating = useSelector(({signup}: RootState) => signup.isAwaitingNetworkRequest);
-  const [hasAsked, setHasAsked] = useState(false);
+  const [hasSeenSettings, setHasSeenSettings] = useState(false);
   const dispatch = useDispatch();
 
   useHandleUnderwriting(status, hasLocation, useStatusRequest());
@@ -33,41 +38,47 @@ export function LocationEntry() {
   }, [dispatch]);
 
   const ask = () => {
-    setHasAsked(true);
+    setHasSeenSettings(false);
     dispatch(emitAnalyticEventAction({name: 'LOCATION_ENTRY_BUTTOM_SUBMITTED'}));
     dispatch(promptLocation());
     dispatch(emitAnalyticEventAction({name: 'LOCATION_ENTRY_REQUESTED'}));
     dispatch(bootstrap());
   };
 
-  // Who is still here after having been asked can give the location only in the settings.
   const openSettings = () => {
-    setHasAsked(false);
+    setHasSeenSettings(true);
     dispatch(emitAnalyticEventAction({name: 'LOCATION_SETTINGS_OPENED'}));
-    openAppSettings().catch(ask);
+    openAppSettings().catch(() => showAlert({title: translate('location_settings_help')}));
   };
 
+  const askAgain = useEffectEvent(ask);
+  useEffect(() => {
+    if (refusal) {
+      return watchLocationPermission(() => askAgain());
+    }
+  }, [refusal]);
+
   const isBusy = isLocating || status === 'CREDIT_CHECK_ACCEPTED';
+  const needsSettings = refusal !== '' && !hasSeenSettings;
   return (
     <SafeAreaView style={styles.screen}>
-      <ScrollView contentContainerStyle={styles.content}>
-        <Text role="heading" style={styles.title}>
-          {translate('location_entry_title')}
+      <ScrollView contentContainerStyle={styles.message}>
+        <LocationIllustration />
+        <ScreenTitle style={styles.centered}>{translate('location_entry_title')}</ScreenTitle>
+        <Text style={[textStyles.label, styles.centered]}>
+          {translate('location_entry_description')}
         </Text>
-        {errorMessage ? <ErrorLabel>{errorMessage}</ErrorLabel> : null}
-        <View style={styles.drawing}>
-          <LocationIllustration height="100%" width="100%" />
-        </View>
-        <Text style={styles.description}>{translate('location_entry_description')}</Text>
       </ScrollView>
-      <FlatButton
-        disabled={isBusy}
-        fontWeight="bold"
-        loading={isBusy}
-        onPress={hasAsked ? openSettings : ask}
-        style={styles.button}
-        text={translate('share_location')}
-      />
+      <View style={styles.buttons}>
+        {refusal ? <ErrorLabel>{refusal}</ErrorLabel> : null}
+        <FlatButton
+          disabled={isBusy}
+          loading={isBusy}
+          onPress={needsSettings ? openSettings : ask}
+          text={translate(needsSettings ? 'identity_verification_settings_cta' : 'share_location')}
+        />
+        <TextButton onPress={() => dispatch(logout())} text={translate('account_log_out')} />
+      </View>
     </SafeAreaView>
   );
 }
@@ -83,17 +94,14 @@ function useLastKnownStatus() {
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.background},
-  content: {
+  screen: {flex: 1, backgroundColor: colors.surface},
+  message: {
     flexGrow: 1,
-    width: '100%',
-    maxWidth: 480,
-    alignSelf: 'center',
-    padding: spacing.spacing3x,
-    gap: spacing.spacing1x,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.spacing3x,
+    padding: spacing.gutter,
   },
-  title: {...textStyles.figure, textAlign: 'center'},
-  drawing: {flexGrow: 1, flexBasis: 128, maxHeight: 208, marginVertical: 'auto'},
-  description: {...textStyles.label, lineHeight: 24, textAlign: 'center'},
-  button: {margin: spacing.spacing2x},
+  centered: {textAlign: 'center'},
+  buttons: {gap: spacing.spacing1x, padding: spacing.gutter},
 });

@@ -6,13 +6,12 @@ import {updateSupportReasonAction} from '../account-recovery/actions';
 import {supportType} from '../account-recovery/supportType';
 import {OnboardingCheck} from '../components/OnboardingCheck';
 import {SimpleOnboardingScreen} from '../components/SimpleOnboardingScreen';
-import {submitVerificationCode} from '../phone-verification/actions';
+import {submitVerificationCode, updateVerificationCode} from '../phone-verification/actions';
 import {getSigningIn} from '../selectors';
 
 export function MobileVerificationEntry() {
-  const {isVerificationCodeValid, phoneNumberDisplay, verificationCode} = useSelector(
-    ({mobileVerification}: RootState) => mobileVerification,
-  );
+  const {isCodeSentBySms, isVerificationCodeValid, phoneNumberDisplay, verificationCode} =
+    useSelector(({mobileVerification}: RootState) => mobileVerification);
   const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
   const errorMessage = useSelector(
     ({onboarding}: RootState) => onboarding.errorMessages.MobileVerificationEntry,
@@ -26,22 +25,29 @@ export function MobileVerificationEntry() {
     dispatch(submitVerificationCode());
   };
 
+  // Asking for another code empties the field: without a code, it is that request which failed.
+  const hasCode = verificationCode !== '';
   return (
     <SimpleOnboardingScreen
+      autoComplete="one-time-code"
       cta={translate('ui_continue_upper')}
-      errorMessage={errorMessage}
-      hideInput
+      error={isVerificationCodeValid ? null : translate('code_incomplete')}
+      errorMessage={hasCode ? errorMessage : null}
       isLoading={isLoading}
       isValid={isVerificationCodeValid}
-      label={translate('onboarding_otp_details_whatsapp', {0: phoneNumberDisplay})}
+      keyboardType="number-pad"
+      label={translate(isCodeSentBySms ? 'code_sent_by_sms' : 'onboarding_otp_details_whatsapp', {
+        0: phoneNumberDisplay,
+      })}
       onSubmit={submit}
       onSubmitAnalyticEventName={
         signingIn ? 'PIN_RECOVERY_MOBILE_CODE_SUBMITTED' : 'APP_SIGNUP_VERIFY_CODE'
       }
-      showScrollView
+      placeholder={translate('onboarding_otp_hint')}
+      updateValue={text => dispatch(updateVerificationCode(text))}
       value={verificationCode}
     >
-      {submitForm => <OnboardingCheck onSubmitEditing={submitForm} />}
+      <OnboardingCheck errorMessage={hasCode ? null : errorMessage} isLoading={isLoading} />
     </SimpleOnboardingScreen>
   );
 }

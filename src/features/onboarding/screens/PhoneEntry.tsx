@@ -8,23 +8,23 @@ import {TermsLine} from '../components/TermsLine';
 import {usePhoneEntry} from '../phone-verification/usePhoneEntry';
 
 export function PhoneEntry() {
-  const {phoneNumber, isPhoneNumberValid, isLoading, errorMessage, changePhoneNumber, requestCode} =
-    usePhoneEntry();
+  const {phoneNumber, phoneError, changePhoneNumber, requestCode, ...form} = usePhoneEntry();
   const dispatch = useDispatch();
 
   return (
     <SimpleOnboardingScreen
+      autoComplete="tel"
       cta={translate('ui_continue')}
-      errorMessage={errorMessage}
-      isLoading={isLoading}
-      isValid={isPhoneNumberValid}
+      error={phoneError}
+      errorMessage={form.errorMessage}
+      isLoading={form.isLoading}
+      isValid={form.isPhoneNumberValid}
       keyboardType="phone-pad"
       label={translate('onboarding_signup_enter_phone')}
       maxLength={20}
       onMount={() => dispatch(emitAnalyticEventAction({name: 'PHONE_ENTRY'}))}
       onSubmit={requestCode}
       onSubmitAnalyticEventName="PHONE_ENTRY_NEXT_TAP"
-      showScrollView
       topIcon={<PhoneIllustration height={spacing.spacing8x} width={spacing.spacing10x} />}
       updateValue={changePhoneNumber}
       value={phoneNumber}

@@ -1,16 +1,13 @@
-import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
-import {FlatButton} from '#/components/buttons/FlatButton';
-import {TextButton} from '#/components/buttons/TextButton';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {PhoneIllustration} from '#/svg/illustrations/PhoneIllustration';
-import {customColors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {OnboardingScreen} from '../components/OnboardingScreen';
 import {getSigningIn} from '../selectors';
-import {turnNewcomerAway} from '../sign-up/turnNewcomerAway';
+import {isSigningIn} from '../sign-up/actions';
 
 /** The code was right, but a new number can't sign in, nor a known one sign up. */
 export function WrongFlowInterstitial() {
@@ -19,7 +16,9 @@ export function WrongFlowInterstitial() {
 
   const signUp = () => {
     dispatch(emitAnalyticEventAction({name: 'INTERSTITIAL_SIGNIN_PHONE_CONTINUE'}));
-    turnNewcomerAway();
+    // Who meant to sign in has yet to give an e-mail address.
+    dispatch(isSigningIn(false));
+    navigate({routeName: 'PhoneAndEmailEntry'});
   };
 
   const logIn = () => {
@@ -39,25 +38,15 @@ export function WrongFlowInterstitial() {
 
   return (
     <OnboardingScreen
+      cta={translate(
+        signingIn ? 'onboarding_signin_mistake_continue' : 'onboarding_signup_mistake_continue',
+      )}
+      isValid
       label={translate(signingIn ? 'onboarding_signin_mistake' : 'onboarding_signup_mistake')}
+      onSecondPress={dismiss}
+      onSubmit={signingIn ? signUp : logIn}
+      secondCta={translate('onboarding_signup_dismiss_cta')}
       topIcon={<PhoneIllustration height={spacing.spacing8x} width={spacing.spacing10x} />}
-    >
-      <View style={styles.buttons}>
-        <FlatButton
-          fontWeight="bold"
-          onPress={signingIn ? signUp : logIn}
-          text={translate(
-            signingIn ? 'onboarding_signin_mistake_continue' : 'onboarding_signup_mistake_continue',
-          )}
-        />
-        <TextButton
-          onPress={dismiss}
-          text={translate('onboarding_signup_dismiss_cta')}
-          textColor={customColors.tavuBlue}
-        />
-      </View>
-    </OnboardingScreen>
+    />
   );
 }
-
-const styles = StyleSheet.create({buttons: {gap: spacing.spacing1x}});

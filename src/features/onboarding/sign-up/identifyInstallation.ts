@@ -1,4 +1,5 @@
 import type {Dispatch} from 'redux';
+import {afterPaint} from '#/platform/afterPaint';
 import {fraudSignals} from '#/platform/fraudSignals';
 import {plainStorage} from '#/platform/plainStorage';
 import {randomUuid} from '#/platform/randomUuid';
@@ -12,6 +13,7 @@ export const TEMP_UUID_KEY = 'temporary_user_uuid';
  * they have signed in. It is made once and stays.
  */
 export async function identifyInstallation(dispatch: Dispatch) {
+  await afterPaint();
   const storedId = await plainStorage.getItem(TEMP_UUID_KEY);
   const id = storedId ?? randomUuid();
   dispatch(setTemporaryUuid(id));

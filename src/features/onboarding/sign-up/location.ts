@@ -1,5 +1,6 @@
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, race, type SagaGenerator, select, take} from '#/core/effects';
+import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showErrorToast} from '#/core/toasts';
 import {updateNavBackFromLocationScreen} from '#/features/home/actions';
@@ -15,12 +16,21 @@ import {updateDeviceLocation} from '#/session/device-state/actions';
 import {gotGeolocation, reset} from '#/session/handover';
 import * as actions from './actions';
 
-/** Reads and keeps the position that a sign-up needs. False when there is none: it was told why. */
+/**
+ * Reads and keeps the position that a sign-up needs. False when there is none, and the person was
+ * told why, or has gone back.
+ */
 export function* requestGeolocation(): SagaGenerator<boolean> {
   yield* put(startBlockingNetworkRequest());
   try {
-    yield* put(gotGeolocation(yield* call(getGeolocationData)));
-    return true;
+    const {position} = yield* race({
+      position: call(getGeolocationData),
+      hasLeft: call(screenIsLeft),
+    });
+    if (position) {
+      yield* put(gotGeolocation(position));
+    }
+    return Boolean(position);
   } catch (error) {
     if (!(error instanceof LocationFailure)) {
       throw error;

@@ -61,7 +61,7 @@ declare module '#/core/state' {
   }
 }
 
-const CURP_LENGTH = 18;
+export const CURP_LENGTH = 18;
 
 const initialState: SignupState = {
   isAwaitingNetworkRequest: false,
@@ -199,6 +199,9 @@ export const signupReducer = createReducer(initialState, builder => {
     .addCase(actions.updateCurpDetailsPayload, (state, {payload}) => {
       const given = Object.entries(payload).filter(([, value]) => value !== undefined);
       Object.assign(state.curpDetails, Object.fromEntries(given));
+    })
+    .addCase(actions.getGenerateCurp, state => {
+      state.generatedCurpResponse = null;
     })
     .addCase(actions.updateGeneratedCurpResponse, (state, {payload}) => {
       state.generatedCurpResponse = payload;

@@ -4,23 +4,39 @@ import {
   LoanApplicationError,
   LoanApplicationNotFoundError,
 } from '#/api/errors';
+import {unauthenticated} from '#/api/gateActions';
 import {apiSaga} from '#/api/requests';
 import {getSignupFlowType, getUnderwritingState} from '#/api/signup';
 import type {LoanApplicationState} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {all, call, put, type SagaGenerator, takeEvery, takeLeading} from '#/core/effects';
+import {
+  all,
+  call,
+  put,
+  type SagaGenerator,
+  select,
+  takeEvery,
+  takeLatest,
+  takeLeading,
+} from '#/core/effects';
 import {navigate, type RouteName} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {fetchAutocompleteAddresses} from '#/features/account/addresses/saga';
 import {
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,
 } from '#/features/onboarding/actions';
 import {getNotifications, updateUnderwritingStatus} from '#/features/onboarding/sign-up/actions';
+import {translate} from '#/localisation/i18n';
 import {getInstalledApps} from '#/platform/installedApps';
+import {showAlert} from '#/platform/showAlert';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {updateDeviceStateWithLocation} from '#/session/device-state/saga';
 import * as actions from './actions';
+import {fetchGenerateCurp} from './curp';
 import {requestLocation} from './location';
 import {reqNotifications} from './notifications';
+import {advanceToNext, getPostAddressCompletionRoute} from './steps';
 
 /** Which steps the sign-up has. Without an answer it stays the one that is known. */
 function* fetchFlowType() {
@@ -58,6 +74,16 @@ export function* checkUnderwritingStatus(): SagaGenerator<LoanApplicationState |
   }
 }
 
+const getAuthAction = ({auth}: RootState) => auth.authAction;
+
+/** The phone number was confirmed too long ago: nothing that somebody signs up with is accepted. */
+function* askForPhoneAgain() {
+  if ((yield* select(getAuthAction)) === 'SIGNUP') {
+    navigate({routeName: 'Start'});
+    showAlert({title: translate('signup_expired')});
+  }
+}
+
 function* reqNotificationsWithRoute({
   payload,
 }: ReturnType<typeof actions.getNotificationsPermission>) {
@@ -72,10 +98,16 @@ function* fetchInstalledApps() {
 
 export function* signupFlow() {
   yield* all([
+    // Whoever presses twice goes one step.
+    takeLeading(actions.submitSignupStep, advanceToNext),
+    takeLeading(actions.getGenerateCurp, fetchGenerateCurp),
+    takeLeading(actions.fetchPostAddressCompletionRoute, getPostAddressCompletionRoute),
     takeEvery(getNotifications, reqNotifications),
     takeEvery(actions.getNotificationsPermission, reqNotificationsWithRoute),
     takeEvery(actions.getFlowType, fetchFlowType),
     takeEvery(actions.promptLocation, requestLocation),
+    takeEvery(unauthenticated, askForPhoneAgain),
+    takeLatest(actions.getSuggestedAddresses, fetchAutocompleteAddresses),
     // Screens ask at a steady pace, which a slow answer must not pile up.
     takeLeading(actions.getUnderwritingStatus, checkUnderwritingStatus),
     takeEvery(actions.getInstalledApps, fetchInstalledApps),

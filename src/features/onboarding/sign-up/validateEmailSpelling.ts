@@ -1,20 +1,25 @@
 import {settings} from '#/platform/settings';
+import {isEmailAddress} from './isEmailAddress';
 
-const MISSPELT_PROVIDERS = new Set([
-  'gmial',
-  'gnail',
-  'gmaill',
-  'yaho',
-  'yaoo',
-  'yahooo',
-  'yhaoo',
-  'gnial',
-  'hotmai',
-  'hotmiall',
-  'hotmaill',
-  'hotmall',
+/** What is typed, and the provider that is meant. */
+const MISSPELT_PROVIDERS = new Map([
+  ['gmial', 'gmail'],
+  ['gnail', 'gmail'],
+  ['gmaill', 'gmail'],
+  ['gnial', 'gmail'],
+  ['yaho', 'yahoo'],
+  ['yaoo', 'yahoo'],
+  ['yahooo', 'yahoo'],
+  ['yhaoo', 'yahoo'],
+  ['hotmai', 'hotmail'],
+  ['hotmiall', 'hotmail'],
+  ['hotmaill', 'hotmail'],
+  ['hotmall', 'hotmail'],
 ]);
-const MISSPELT_ENDINGS = new Set(['cm', 'nt']);
+const MISSPELT_ENDINGS = new Map([
+  ['cm', 'com'],
+  ['nt', 'net'],
+]);
 const PROVIDERS_AND_CO = new Set(['hotmail', 'yahoo', 'gmail', 'co']);
 
 const firstLabels = (domain: string) => domain.split('.').slice(0, 2);
@@ -34,4 +39,16 @@ export function validateEmailSpelling(emailAddress: string): boolean {
     `${name}.${ending}` === firstLabels(getOwnDomain()).join('.') ||
     (PROVIDERS_AND_CO.has(name) && PROVIDERS_AND_CO.has(ending))
   );
+}
+
+/** The address that was most likely meant by a misspelt one, if that can be told. */
+export function suggestEmailAddress(emailAddress: string): string | null {
+  const [localPart = '', domain = ''] = emailAddress.split('@');
+  const [name = '', ending = '', ...rest] = domain.split('.');
+  const provider = MISSPELT_PROVIDERS.get(name) ?? name;
+  const isCutShort = PROVIDERS_AND_CO.has(provider) && ending === 'co' && rest.length === 0;
+  const meantEnding = isCutShort ? 'com' : (MISSPELT_ENDINGS.get(ending) ?? ending);
+  const suggestion = `${localPart}@${[provider, meantEnding, ...rest].join('.')}`;
+  const isBetter = suggestion !== emailAddress && isEmailAddress(suggestion);
+  return isBetter && validateEmailSpelling(suggestion) ? suggestion : null;
 }

@@ -114,9 +114,9 @@ test.each([
   store.dispatch(processPayment(payment));
   await wait(10);
   expect(readDoubt()).toMatch(message);
-  expect(openedRoutes()).toEqual([]);
-  // What is owed tells whether it was made.
-  expect(backEnd.countOf('v2/app/repayment/make-payment-details')).toBe(1);
+  // The payments tell whether it was made.
+  expect(openedRoutes()).toEqual(['Repayment']);
+  expect(backEnd.countOf('v2/app/repayment/past-payments')).toBe(1);
 });
 
 test('a payment that went through while the connection failed ends with its receipt', async () => {

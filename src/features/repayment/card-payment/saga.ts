@@ -31,29 +31,30 @@ const REFRESH_MS = 1000;
 
 const getRepayment = ({repayment}: RootState) => repayment;
 
-/** A failure is told on the screen of the payment, or wherever the person is by now. */
-function* tellFailure(message: string) {
-  if (getCurrentScreen()?.name === 'MakePaymentSingleOption') {
+/** A failure is told on the screen where the payment began, or wherever the person is by now. */
+function* tellFailure(message: string, screenKey?: string) {
+  if (getCurrentScreen()?.key === screenKey) {
     yield* put(actions.setErrorMessage(message));
   } else {
     showAlert({title: message});
   }
 }
 
-/** What is owed is fetched anew: it shows whether the payment was made after all. */
+/** The list of payments, fetched anew, shows whether it was made after all. */
 function* tellDoubt(message: string) {
   yield* put(actions.getLoanPayments());
+  navigate({routeName: 'Repayment'});
   showAlert({title: message});
 }
 
-function* tellOutcome({isPaid, message}: PaymentOutcome) {
+function* tellOutcome({isPaid, message}: PaymentOutcome, screenKey?: string) {
   yield* put(actions.resetThreeDSecureDetails());
   if (isPaid) {
     yield* put(actions.threeDSecureSuccess());
     return;
   }
   yield* call(untilUnlocked);
-  yield* call(isPaid === undefined ? tellDoubt : tellFailure, message);
+  yield* call(isPaid === undefined ? tellDoubt : tellFailure, message, screenKey);
   yield* call(unfinishedPayment.forget);
 }
 
@@ -81,11 +82,12 @@ function* pay(request: CardPaymentRequest): SagaGenerator<PaymentOutcome> {
 
 /** One payment from the request to its outcome. While it runs, another can't begin. */
 function* makePayment({payload: request}: PayloadAction<CardPaymentRequest>) {
+  const screenKey = getCurrentScreen()?.key;
   yield* put(actions.startBlockingNetworkRequest());
   yield* put(actions.clearErrorMessage());
   try {
     yield* call(duringSession, function* () {
-      yield* call(tellOutcome, yield* call(pay, request));
+      yield* call(tellOutcome, yield* call(pay, request), screenKey);
     });
   } finally {
     yield* put(actions.finishBlockingNetworkRequest());

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {Text} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {textStyles} from '#/components/text/textStyles';
@@ -7,26 +7,24 @@ import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {CardField} from '#/platform/CardField';
 import {cardPayments} from '#/platform/cardPayments';
-import {clearErrorMessage, createCard, setErrorMessage} from '../actions';
+import {createCard, setErrorMessage} from '../actions';
 import {ExplainedButton} from '../components/ExplainedButton';
 import {ScreenWithFooter} from '../components/ScreenWithFooter';
+import {useOwnError} from '../components/useOwnError';
 
 /** Adds a debit card. Its number goes to the card-payment service alone, which gives it an id. */
 export function AddPaymentMethodScreen() {
-  const {errorMessage, isAwaitingNetworkRequest} = useSelector(
-    ({repayment}: RootState) => repayment,
+  const isAwaitingNetworkRequest = useSelector(
+    ({repayment}: RootState) => repayment.isAwaitingNetworkRequest,
   );
+  const error = useOwnError();
   const [isComplete, setIsComplete] = useState(false);
   const [isHandingIn, setIsHandingIn] = useState(false);
   const dispatch = useDispatch();
-  // What failed on another screen is none of this one's.
-  useEffect(() => {
-    dispatch(clearErrorMessage());
-  }, [dispatch]);
 
   async function addCard() {
     setIsHandingIn(true);
-    const {error, paymentMethod} = await cardPayments.createPaymentMethod();
+    const {error: refusal, paymentMethod} = await cardPayments.createPaymentMethod();
     setIsHandingIn(false);
     if (getCurrentScreen()?.name !== 'AddPaymentMethod') {
       return;
@@ -34,8 +32,8 @@ export function AddPaymentMethodScreen() {
     if (paymentMethod) {
       dispatch(createCard({paymentMethodId: paymentMethod.id}));
     } else {
-      const isRefused = error.code === 'Failed';
-      dispatch(setErrorMessage(isRefused ? error.message : translate('ui_network_error')));
+      const isAnswered = refusal.code === 'Failed';
+      dispatch(setErrorMessage(isAnswered ? refusal.message : translate('ui_network_error')));
     }
   }
 
@@ -43,10 +41,10 @@ export function AddPaymentMethodScreen() {
     <ScreenWithFooter
       footer={
         <ExplainedButton
-          error={errorMessage.message}
+          error={error}
           isLoading={isHandingIn || isAwaitingNetworkRequest}
-          reason={!isComplete && translate('card_incomplete')}
           onPress={addCard}
+          reason={!isComplete && translate('card_incomplete')}
           text={translate('repayment_payment_add_debit_card')}
         />
       }

@@ -1,14 +1,13 @@
-import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentCard} from '#/api/types/payments';
 import {TextButton} from '#/components/buttons/TextButton';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {clearErrorMessage} from '../actions';
+import {showAmount} from '#/localisation/money';
 import {ExplainedButton} from '../components/ExplainedButton';
+import {useOwnError} from '../components/useOwnError';
 import {usePressedKey} from '../components/usePressedKey';
 import {processPaymentIntent} from './processPaymentIntent';
-import {showAmount} from './showAmount';
 import type {RepaymentAmount} from './useRepaymentAmount';
 
 type CardFooterProps = {
@@ -20,15 +19,12 @@ type CardFooterProps = {
 
 /** Charges the chosen card, and tells beside the button when that fails. */
 export function CardFooter({amount, card, onSpeiPress}: CardFooterProps) {
-  const {errorMessage, isAwaitingNetworkRequest} = useSelector(
-    ({repayment}: RootState) => repayment,
+  const isAwaitingNetworkRequest = useSelector(
+    ({repayment}: RootState) => repayment.isAwaitingNetworkRequest,
   );
+  const error = useOwnError();
   const [pressedKey, setPressedKey] = usePressedKey(isAwaitingNetworkRequest);
   const dispatch = useDispatch();
-  // What failed on another screen is none of this one's.
-  useEffect(() => {
-    dispatch(clearErrorMessage());
-  }, [dispatch]);
 
   const {amountE5, rawAmount, selectedMethod} = amount;
   const getReason = () => {
@@ -48,7 +44,7 @@ export function CardFooter({amount, card, onSpeiPress}: CardFooterProps) {
   return (
     <>
       <ExplainedButton
-        error={errorMessage.message}
+        error={error}
         isLoading={isAwaitingNetworkRequest}
         onPress={pay}
         reason={getReason()}

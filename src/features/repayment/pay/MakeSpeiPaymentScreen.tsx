@@ -1,12 +1,12 @@
 import {Text} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch} from 'react-redux';
 import type {PaymentHeader} from '#/api/types/payments';
 import {TextButton} from '#/components/buttons/TextButton';
 import {LinkText} from '#/components/text/LinkText';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
-import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {showAmount} from '#/localisation/money';
 import {settings} from '#/platform/settings';
 import {setRepaymentAmount, setStoredPaymentDetails} from '../actions';
 import {ScreenWithFooter} from '../components/ScreenWithFooter';
@@ -14,31 +14,27 @@ import {CopyClabeButton} from './CopyClabeButton';
 import {PaymentDetails} from './PaymentDetails';
 import {PaymentHeaderLoader} from './PaymentHeaderLoader';
 import {SpeiPaymentMethodContainer} from './SpeiPaymentMethodContainer';
-import {showAmount} from './showAmount';
 import {useCopiedDetail} from './useCopiedDetail';
 import {getOpeningAmount} from './useRepaymentAmount';
 
 function MakeSpeiPayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
-  const chosenAmount = useSelector(({repayment}: RootState) => repayment.repaymentAmount);
   const clipboard = useCopiedDetail();
   const dispatch = useDispatch();
 
   const {header, notice, speiRepaymentDetails: speiDetails} = paymentHeader;
-  const amountE5 = chosenAmount ?? getOpeningAmount(paymentHeader);
+  const amountE5 = getOpeningAmount(paymentHeader);
+  const finish = () => {
+    // What was paid by card before is no part of this payment.
+    dispatch(setStoredPaymentDetails({}));
+    dispatch(setRepaymentAmount(amountE5));
+    navigate({routeName: 'RepaymentConfirmation'});
+  };
   return (
     <ScreenWithFooter
       footer={
         <>
           <CopyClabeButton clabe={speiDetails.clabe} clipboard={clipboard} />
-          <TextButton
-            onPress={() => {
-              // What was paid by card before is no part of this payment.
-              dispatch(setStoredPaymentDetails({}));
-              dispatch(setRepaymentAmount(amountE5));
-              navigate({routeName: 'RepaymentConfirmation'});
-            }}
-            text={translate('repayment_button_complete')}
-          />
+          <TextButton onPress={finish} text={translate('repayment_button_complete')} />
         </>
       }
     >

@@ -7,10 +7,10 @@ import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {showAmount} from '#/localisation/money';
 import {spacing} from '#/theme/theme';
 import {ChoiceCard} from '../components/ChoiceCard';
 import {RepaymentHeader} from '../components/RepaymentHeader';
-import {showAmount} from './showAmount';
 import type {RepaymentAmount} from './useRepaymentAmount';
 
 type RepaymentAmountItemProps = {

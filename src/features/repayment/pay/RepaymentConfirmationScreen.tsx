@@ -3,8 +3,8 @@ import {FullScreenMessage} from '#/components/messages/FullScreenMessage';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {showAmount} from '#/localisation/money';
 import {NotificationIllustration} from '#/svg/illustrations/NotificationIllustration';
-import {showAmount} from './showAmount';
 
 /** Ends a payment by transfer, of which nobody knows yet whether it was sent. */
 export function RepaymentConfirmationScreen() {

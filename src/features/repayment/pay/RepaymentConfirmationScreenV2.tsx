@@ -7,11 +7,11 @@ import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {showAmount} from '#/localisation/money';
 import {ConfirmationIllustration} from '#/svg/illustrations/ConfirmationIllustration';
 import {spacing} from '#/theme/theme';
 import {RepaymentHeader} from '../components/RepaymentHeader';
 import {ScreenWithFooter} from '../components/ScreenWithFooter';
-import {showAmount} from './showAmount';
 
 /** The receipt of a payment by card. */
 export function RepaymentConfirmationScreenV2() {

@@ -7,12 +7,11 @@ import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
-import {amountE5ToDisplayValue} from '#/localisation/money';
+import {amountE5ToDisplayValue, showAmount} from '#/localisation/money';
 import {canShareText, shareText} from '#/platform/shareText';
 import {Icon} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
 import {PaymentDetails, type PaymentDetailsProps} from './PaymentDetails';
-import {showAmount} from './showAmount';
 import type {CopiedDetail} from './useCopiedDetail';
 
 type PaymentDetailsCopyProps = PaymentDetailsProps & {

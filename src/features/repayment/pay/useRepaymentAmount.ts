@@ -28,29 +28,31 @@ const getUpcomingAmount = ({header, notice}: PaymentHeader): number =>
 export const getOpeningAmount = (paymentHeader: PaymentHeader): number =>
   getUpcomingAmount(paymentHeader) || paymentHeader.totalDue.amount.amountE5;
 
+type AmountChoice = Exclude<RepaymentIdType, 'OVERDUE'>;
+
 /**
  * How much is to be paid, in `amountE5`. The choice that is marked, the one that is reported and the
  * amount are three things: to open the field for another amount marks it, and changes neither.
  */
 export function useRepaymentAmount(paymentHeader: PaymentHeader) {
   const defaultMethod = useSelector(getDefaultMethod);
-  const [chosen, setChosen] = useState<RepaymentIdType>();
-  const [marked, setMarked] = useState<RepaymentIdType>('UPCOMING');
+  const [chosen, setChosen] = useState<AmountChoice>();
+  const [marked, setMarked] = useState<AmountChoice>('UPCOMING');
   const [rawAmount, setRawAmount] = useState('');
   const dispatch = useDispatch();
 
   const upcoming = getUpcomingAmount(paymentHeader);
   const remaining = paymentHeader.totalDue.amount.amountE5;
   const other = Math.round(Number(rawAmount) * 100) * 1000;
-  const amounts = {OVERDUE: upcoming, UPCOMING: upcoming, REMAINING: remaining, OTHER: other};
+  const amounts = {UPCOMING: upcoming, REMAINING: remaining, OTHER: other};
   const amountE5 = chosen ? amounts[chosen] : getOpeningAmount(paymentHeader);
   useEffect(() => {
     dispatch(setRepaymentAmount(amountE5));
   }, [amountE5, dispatch]);
 
-  function choose(method: RepaymentIdType) {
-    setMarked(method);
-    setChosen(method);
+  function choose(choice: AmountChoice) {
+    setMarked(choice);
+    setChosen(choice);
   }
 
   return {

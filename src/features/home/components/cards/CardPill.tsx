@@ -1,7 +1,7 @@
 import {type DimensionValue, StyleSheet, Text, View} from 'react-native';
 import {GridItem} from '#/components/cards/GridItem';
 import {textStyles} from '#/components/text/textStyles';
-import {amountE5ToDisplayValue, PriceFormatter} from '#/localisation/money';
+import {showAmount} from '#/localisation/money';
 import {colors, spacing} from '#/theme/theme';
 import {badgeNameOf} from './badgeNameOf';
 import {CardBanner} from './CardBanner';
@@ -35,9 +35,7 @@ export function CardPill<Item extends CardItem>({
     );
   }
   const preset = billPresetProperties?.amount;
-  const amount =
-    preset &&
-    PriceFormatter.format(Number(amountE5ToDisplayValue(preset.amountE5, preset.currencyCode)));
+  const amount = preset && showAmount(preset.amountE5);
   return (
     <GridItem splits={splits}>
       <CardPressable

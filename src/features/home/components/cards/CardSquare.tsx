@@ -52,11 +52,7 @@ export function CardSquare<Item extends CardItem>({
         )}
       </View>
       <View style={styles.caption}>
-        <SquareCardText
-          categoryName={labelOf(card)}
-          disabled={disabled}
-          priceProperties={priceProperties}
-        />
+        <SquareCardText categoryName={labelOf(card)} priceProperties={priceProperties} />
         {badgeV2 && getBadgeV2(badgeV2)}
       </View>
     </CardPressable>

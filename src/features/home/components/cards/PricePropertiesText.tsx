@@ -31,11 +31,9 @@ export const describePrice = (properties?: PriceProperties | null): string =>
         .join('')
     : '';
 
-type PricePropertiesTextProps = {priceProperties: PriceProperties; disabled?: boolean};
-
-export function PricePropertiesText({priceProperties, disabled}: PricePropertiesTextProps) {
+export function PricePropertiesText({priceProperties}: {priceProperties: PriceProperties}) {
   return (
-    <Text numberOfLines={2} style={[styles.line, disabled && styles.dimmed]}>
+    <Text numberOfLines={2} style={styles.line}>
       {getPieces(priceProperties).map(({look, text}) => (
         <Text key={text} style={look && styles[look]}>
           {text}
@@ -47,7 +45,6 @@ export function PricePropertiesText({priceProperties, disabled}: PriceProperties
 
 const styles = StyleSheet.create({
   line: {...textStyles.bold, lineHeight: 20},
-  dimmed: {opacity: 0.5},
   oldPrice: {color: readableColor(customColors.tavuGray), textDecorationLine: 'line-through'},
   offer: {color: readableColor(customColors.alert)},
 });

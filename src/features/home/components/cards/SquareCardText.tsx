@@ -6,13 +6,12 @@ import {PricePropertiesText} from './PricePropertiesText';
 type SquareCardTextProps = {
   categoryName: string;
   priceProperties?: PriceProperties | null;
-  disabled?: boolean;
 };
 
 /** The price, if there is one, over the name. */
-export function SquareCardText({categoryName, priceProperties, disabled}: SquareCardTextProps) {
+export function SquareCardText({categoryName, priceProperties}: SquareCardTextProps) {
   return (
-    <View style={disabled && styles.dimmed}>
+    <View>
       {priceProperties && <PricePropertiesText priceProperties={priceProperties} />}
       <Text numberOfLines={2} style={styles.name}>
         {categoryName}
@@ -22,6 +21,5 @@ export function SquareCardText({categoryName, priceProperties, disabled}: Square
 }
 
 const styles = StyleSheet.create({
-  dimmed: {opacity: 0.5},
   name: {...textStyles.body, lineHeight: 20},
 });

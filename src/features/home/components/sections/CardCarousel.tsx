@@ -21,6 +21,7 @@ export function CardCarousel<Item extends CardItem>({cardItems, onCardClick}: La
       renderItem={({item}) => <CardSquare card={item} onClick={onCardClick} />}
       showsHorizontalScrollIndicator={false}
       style={styles.row}
+      tabIndex={0}
     />
   );
 }

@@ -58,12 +58,14 @@ export function CardMainSection<Item extends CardItem>({
   return (
     <View>
       <View style={styles.titleRow}>
-        {sectionTitle !== '' && (
-          <Text aria-level={2} numberOfLines={2} role="heading" style={styles.title}>
-            {sectionTitle}
-          </Text>
-        )}
-        {getDisplayBadge(badge)}
+        <View style={styles.titleAndBadge}>
+          {sectionTitle !== '' && (
+            <Text aria-level={2} numberOfLines={2} role="heading" style={textStyles.title}>
+              {sectionTitle}
+            </Text>
+          )}
+          {getDisplayBadge(badge)}
+        </View>
         {secondaryCTA && <SecondaryLink {...secondaryCTA} />}
       </View>
       <SectionBody
@@ -133,8 +135,17 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.spacing1x,
   },
-  title: {...textStyles.title, flexShrink: 1, marginVertical: spacing.spacing1x},
-  link: {maxWidth: '50%', minHeight: 44, marginLeft: 'auto', justifyContent: 'center'},
+  // Beside a long title there is no room for the badge, but below it there is.
+  titleAndBadge: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: spacing.spacing1x,
+    rowGap: spacing.spacingHalfx,
+    marginVertical: spacing.spacing1x,
+  },
+  link: {maxWidth: '50%', minHeight: 44, justifyContent: 'center'},
   linkText: {...textStyles.body, textAlign: 'right', color: readableBlue},
   inset: {
     paddingHorizontal: spacing.homeScreenPadding,

@@ -108,6 +108,7 @@ export function Pager({pages, autoplay = false}: PagerProps) {
         ref={scrollView}
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
+        tabIndex={0}
       >
         {pages.map((page, index) => (
           <View

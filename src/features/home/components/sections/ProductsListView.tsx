@@ -65,7 +65,7 @@ function ProductRow<Item extends CardItem>({
       style={styles.row}
     >
       <IconTile card={product} isRaised style={[styles.tile, disabled && styles.dimmed]} />
-      <View style={[styles.texts, disabled && styles.dimmed]}>
+      <View style={styles.texts}>
         <CardLabel card={product} style={styles.title} />
         {showSubtitle && (
           <View style={styles.subtitleLine}>

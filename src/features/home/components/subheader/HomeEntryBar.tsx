@@ -79,7 +79,8 @@ const styles = StyleSheet.create({
   // The switch stays in the middle of the screen.
   icon: {
     position: 'absolute',
-    right: 0,
+    // Its drawing ends where the cards do.
+    right: -11,
     width: 44,
     height: 44,
     borderRadius: 22,

@@ -1,0 +1,136 @@
+import assert from 'node:assert/strict';
+import type {Page} from 'playwright-core';
+import {callBackEnd} from './backEnd';
+import {type Journey, journey, press, signIn, typePin} from './support';
+
+const CARD_WITH_QUESTION = '4000002500003155';
+const CARD_WITHOUT_MONEY = '4000000000009995';
+
+const toNumber = (text: string) => Number(text.replace(/[^\d.]/g, ''));
+
+/** The first amount on the home screen is the credit. */
+const readCredit = async (page: Page) =>
+  toNumber(
+    await page
+      .getByText(/^\$[\d,]+\.\d\d$/)
+      .first()
+      .innerText(),
+  );
+
+const readDebt = async (page: Page) =>
+  toNumber(await page.getByRole('radio', {name: 'Total balance'}).innerText());
+
+async function openPayment(person: Journey) {
+  const {page} = person;
+  await signIn(person);
+  await page.getByRole('tab', {name: 'Payments'}).click();
+  await press(page, 'Pay');
+}
+
+async function addCard(page: Page, number: string) {
+  await press(page, 'Add debit card');
+  const form = page.frameLocator('iframe[title="Add debit card"]');
+  await form.getByLabel('Card number').fill(number);
+  await form.getByLabel('Expiry date').fill('1234');
+  await form.getByLabel('CVC').fill('123');
+  await press(page, 'Add debit card');
+  const lastFour = number.slice(-4);
+  await page.getByRole('radio', {name: new RegExp(lastFour), checked: true}).waitFor();
+}
+
+const findBankPage = (page: Page) =>
+  page.getByRole('dialog', {name: 'Your bank'}).locator('iframe');
+
+const waitForReceipt = (page: Page) =>
+  page.getByRole('heading', {name: 'Thank you for your payment!'}).waitFor();
+
+journey('Pay: the bank agrees, less is owed, and the credit grows', async person => {
+  const {page} = person;
+  await signIn(person);
+  const credit = await readCredit(page);
+  await page.getByRole('tab', {name: 'Payments'}).click();
+  await press(page, 'Pay');
+  const debt = await readDebt(page);
+  await press(page, 'Pay with debit card');
+  await addCard(page, CARD_WITH_QUESTION);
+  const button = page.getByRole('button', {name: /^Pay \$/});
+  const paid = toNumber(await button.innerText());
+  await button.dblclick();
+  await findBankPage(page).contentFrame().getByRole('button', {name: 'Approve'}).click();
+  await waitForReceipt(page);
+  await page.getByText('Visa - *3155').waitFor();
+  await press(page, 'Ok');
+
+  await page.getByRole('tab', {name: 'Home'}).click();
+  assert.ok((await readCredit(page)) > credit);
+  await page.getByRole('tab', {name: 'Payments'}).click();
+  await press(page, 'Pay');
+  assert.equal(await readDebt(page), Number((debt - paid).toFixed(2)));
+});
+
+journey('Pay: a card without money is refused, and nothing changes', async person => {
+  const {page} = person;
+  await openPayment(person);
+  const debt = await readDebt(page);
+  await press(page, 'Pay with debit card');
+  await addCard(page, CARD_WITHOUT_MONEY);
+  await press(page, /^Pay \$/);
+  await page.getByRole('alert').getByText('Please add funds').waitFor();
+  assert.equal(await readDebt(page), debt);
+});
+
+journey(
+  'Pay: the app ends on the page of the bank, and still tells what came of it',
+  async person => {
+    const {page} = person;
+    await openPayment(person);
+    await press(page, 'Pay with debit card');
+    await addCard(page, CARD_WITH_QUESTION);
+    await press(page, /^Pay \$/);
+    const address = (await findBankPage(page).getAttribute('src')) ?? '';
+    await page.reload();
+    await callBackEnd('POST', address.replace(/^.*\/api\//, ''), {body: {isApproved: true}});
+    await typePin(page, '2580');
+    await waitForReceipt(page);
+  },
+);
+
+journey(
+  'Pay: somebody without a card adds one, and pays what they like',
+  async person => {
+    const {page} = person;
+    await openPayment(person);
+    await press(page, 'Other amount');
+    await page.getByRole('textbox', {name: 'Other amount'}).fill('150');
+    await press(page, 'Pay with debit card');
+    await addCard(page, '5555555555554444');
+    await press(page, 'Pay $150.00');
+    await waitForReceipt(page);
+    await page.getByText('$150.00').last().waitFor();
+  },
+  {phone: '5512346122'},
+);
+
+journey('Pay: the details of a transfer, copied and shared', async person => {
+  const {page} = person;
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  // Not every browser has something to share with.
+  await page.evaluate(() => {
+    Object.defineProperty(navigator, 'share', {
+      async value({text}: ShareData) {
+        document.title = String(text);
+      },
+    });
+  });
+  await openPayment(person);
+  const readClipboard = () => page.evaluate(() => navigator.clipboard.readText());
+  await press(page, 'Copy CLABE');
+  await press(page, 'Copied!');
+  const clabe = await readClipboard();
+  assert.match(clabe, /^\d{18}$/);
+  await press(page, /^Payment amount/);
+  await page.getByRole('button', {name: /^Payment amount.*Copied!/}).waitFor();
+  assert.match(await readClipboard(), /^\d+\.\d\d$/);
+  await press(page, 'Share details');
+  assert.match(await page.title(), new RegExp(clabe));
+});

@@ -1,0 +1,51 @@
+// Runs in the checkout of a shop's page. It tells the app what is bought, and fills the one-time card
+// in as soon as there is one.
+
+const PURCHASE_KEY = 'tavu.purchase';
+const PAUSE_MS = 1000;
+
+const tell = message => window.ReactNativeWebView.postMessage(JSON.stringify(message));
+
+const find = selector => document.querySelector(selector);
+
+/** By which the back end knows this purchase again, also when the page was loaded anew. */
+function getPurchaseKey() {
+  const key =
+    sessionStorage.getItem(PURCHASE_KEY) ?? crypto.getRandomValues(new Uint32Array(4)).join('-');
+  sessionStorage.setItem(PURCHASE_KEY, key);
+  return key;
+}
+
+async function waitForCard(key) {
+  while (true) {
+    const response = await fetch(`/api/shop-pages/cards/${key}`);
+    if (response.status === 200) {
+      return response.json();
+    }
+    await new Promise(resolve => setTimeout(resolve, PAUSE_MS));
+  }
+}
+
+async function payWithTavu() {
+  const total = find('main .total');
+  if (!total) {
+    tell({success: false, error: 'The page shows no total'});
+    return;
+  }
+  const key = getPurchaseKey();
+  tell({address: find('#pickup').textContent, userIdentifier: key, userName: ''});
+  tell({success: true, price: total.textContent});
+
+  const {cardNumber, validDate, cvv2} = await waitForCard(key);
+  find('#number').value = cardNumber;
+  find('#date').value = validDate;
+  find('#code').value = cvv2;
+  sessionStorage.removeItem(PURCHASE_KEY);
+  tell({success: true});
+}
+
+// The app may ask for it several times on one page.
+if (!window.isTavuHere) {
+  window.isTavuHere = true;
+  payWithTavu();
+}

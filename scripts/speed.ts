@@ -1,0 +1,179 @@
+import {cpSync, readdirSync, rmSync} from 'node:fs';
+import {join} from 'node:path';
+import {type Browser, chromium, type Page, type Route} from 'playwright-core';
+import {enterPhoneAndCode, press, signIn, typePin} from '../journeys/steps';
+import {createSandbox, listen} from '../sandbox/server';
+import {appFolder, bundleForBrowser, exportApp} from './build';
+import {findBrowser} from './findBrowser';
+import {run} from './run';
+
+const SLOWDOWN = 4;
+const ROUNDS = 5;
+const SECTIONS = 40;
+const WHEEL_TURNS = 100;
+
+/** What is answered, one after the other, before home can show its first section. */
+const REQUESTS_OF_HOME = ['login/pin', 'home/sections/structure', 'home/section/1'];
+
+const emptyFolder = join(appFolder, '..', 'empty');
+
+/** For the page: notes how long each press takes until the screen shows what it did. */
+const NOTE_PRESSES = `
+  globalThis.presses = [];
+  addEventListener('click', ({timeStamp}) => {
+    globalThis.lastPress = timeStamp;
+    requestAnimationFrame(() => setTimeout(() => presses.push(performance.now() - timeStamp)));
+  }, true);`;
+
+/** For the page: notes how long each frame takes. */
+const NOTE_FRAMES = `
+  globalThis.frames = [];
+  requestAnimationFrame(function note(start) {
+    requestAnimationFrame(end => {
+      frames.push(end - start);
+      note(end);
+    });
+  });`;
+
+const median = (values: number[]): number =>
+  [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
+
+/** The app's own page, with a script that draws an empty screen. */
+function exportEmptyApp() {
+  rmSync(emptyFolder, {recursive: true, force: true});
+  cpSync(appFolder, emptyFolder, {recursive: true});
+  const scripts = join(emptyFolder, '_expo', 'static', 'js', 'web');
+  const [script = ''] = readdirSync(scripts);
+  bundleForBrowser(join(__dirname, 'emptyApp.tsx'), join(scripts, script));
+}
+
+async function slowDown(page: Page) {
+  const tools = await page.context().newCDPSession(page);
+  await tools.send('Emulation.setCPUThrottlingRate', {rate: SLOWDOWN});
+}
+
+async function measureStart(page: Page, address: string) {
+  await slowDown(page);
+  const start = performance.now();
+  await page.goto(address, {waitUntil: 'commit'});
+  await page.getByRole('button').first().waitFor();
+  return performance.now() - start;
+}
+
+async function measurePlainPresses(page: Page, address: string) {
+  await page.goto(address);
+  await slowDown(page);
+  for (const count of [0, 1, 2]) {
+    await press(page, `Pressed ${count} times`);
+  }
+  return median(await page.evaluate<number[]>('presses'));
+}
+
+/** From the last digit of the PIN to the first section, and how long that section's requests take. */
+async function measureHome(page: Page, address: string, phone: string) {
+  await page.goto(address);
+  await enterPhoneAndCode({page, phone});
+  await slowDown(page);
+  await typePin(page, '258');
+  const keyPress = median(await page.evaluate<number[]>('presses.slice(-3)'));
+  const requested = REQUESTS_OF_HOME.map(path => page.waitForRequest(`**/${path}`));
+  await press(page, '0');
+  await page.getByRole('button', {name: 'Power'}).waitFor();
+  const home = await page.evaluate<number>('performance.now() - lastPress');
+  const asked = (await Promise.all(requested)).map(request => ({
+    url: request.url(),
+    method: request.method(),
+    headers: request.headers(),
+    body: request.postData(),
+  }));
+  const requests = await page.evaluate(async list => {
+    const start = performance.now();
+    for (const {url, ...options} of list) {
+      await (await fetch(url, options)).text();
+    }
+    return performance.now() - start;
+  }, asked);
+  return {keyPress, home, requests};
+}
+
+/** Gives a home of few sections many. */
+async function repeatSections(route: Route) {
+  const response = await route.fetch();
+  const {sectionsStructure: sections} = await response.json();
+  const repeated = Array.from({length: SECTIONS}, (_, index) => sections[index % sections.length]);
+  await route.fulfill({response, json: {sectionsStructure: repeated}});
+}
+
+/** How long each frame took while the wheel scrolled through home. */
+async function measureScroll(page: Page, address: string, phone: string) {
+  await page.route(`**/${REQUESTS_OF_HOME[1]}`, repeatSections);
+  await page.goto(address);
+  await signIn({page, phone});
+  await page.getByRole('button', {name: 'Power'}).waitFor();
+  await slowDown(page);
+  await page.mouse.move(195, 500);
+  await page.evaluate(NOTE_FRAMES);
+  for (let turn = 0; turn < WHEEL_TURNS; turn++) {
+    await page.mouse.wheel(0, 120);
+    await new Promise(resolve => setTimeout(resolve, 50));
+  }
+  return page.evaluate<number[]>('frames');
+}
+
+/** Lets somebody who was never here before use the page. */
+async function visit<Result>(browser: Browser, use: (page: Page) => Promise<Result>) {
+  const viewport = {width: 390, height: 844};
+  const context = await browser.newContext({viewport, locale: 'en-US'});
+  await context.addInitScript(NOTE_PRESSES);
+  const result = await use(await context.newPage());
+  await context.close();
+  return result;
+}
+
+async function measureRound(browser: Browser, app: string, empty: string, phone: string) {
+  return {
+    start: await visit(browser, page => measureStart(page, app)),
+    emptyStart: await visit(browser, page => measureStart(page, empty)),
+    plainPress: await visit(browser, page => measurePlainPresses(page, empty)),
+    ...(await visit(browser, page => measureHome(page, app, phone))),
+  };
+}
+
+type Round = Awaited<ReturnType<typeof measureRound>>;
+
+function compare(rounds: Round[], name: keyof Round, floorName: keyof Round) {
+  const time = median(rounds.map(round => round[name]));
+  const floor = median(rounds.map(round => round[floorName]));
+  return {ratio: (time / floor).toFixed(2), ms: Math.round(time), 'floor, ms': Math.round(floor)};
+}
+
+/** Tells how the app does on a slow device. Machines differ, so each time stands beside a floor. */
+async function measureSpeed() {
+  exportApp(['web'], appFolder);
+  exportEmptyApp();
+  const app = await listen(await createSandbox(appFolder), 0);
+  const empty = await listen(await createSandbox(emptyFolder), 0);
+  const browser = await chromium.launch({executablePath: await findBrowser()});
+
+  const rounds: Round[] = [];
+  for (let round = 0; round <= ROUNDS; round++) {
+    rounds.push(await measureRound(browser, app, empty, `551234400${round}`));
+  }
+  const frames = await visit(browser, page => measureScroll(page, app, '5512344010'));
+  await browser.close();
+
+  // The first round warms everything up.
+  const warm = rounds.slice(1);
+  console.table({
+    'start / an empty screen': compare(warm, 'start', 'emptyStart'),
+    'PIN to the first section of home / its requests': compare(warm, 'home', 'requests'),
+    'a key of the PIN until it shows / a plain button': compare(warm, 'keyPress', 'plainPress'),
+  });
+  const countOver = (limit: number) => frames.filter(time => time > limit).length;
+  console.log(
+    `Scrolling through ${SECTIONS} sections: of ${frames.length} frames ${countOver(50)} took over 50 ms, ${countOver(200)} over 200 ms.`,
+  );
+  process.exit();
+}
+
+run(measureSpeed);

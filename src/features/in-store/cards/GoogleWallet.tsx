@@ -1,0 +1,50 @@
+import {SmallModalContainer} from '#/components/sheets/SmallModalContainer';
+import {translate} from '#/localisation/i18n';
+import {WalletIllustration} from '#/svg/illustrations/WalletIllustration';
+import {type EmitEvent, openWallet} from './openWallet';
+
+type GoogleWalletProps = {
+  showModal: boolean;
+  setShowModal: (isShown: boolean) => void;
+  /** Whether the wallet has the card already. */
+  hasCard: boolean;
+  /** Told when the person goes to the wallet. */
+  setClicked: (isClicked: boolean) => void;
+  emitEventAnalytics?: EmitEvent;
+  /** The shop and the amount that are to be paid, if it is about one purchase. */
+  merchantName?: string;
+  amount?: string;
+};
+
+/** Sends the person to the phone's wallet, to add the card there or to pay with it. */
+export function GoogleWallet({
+  showModal,
+  setShowModal,
+  hasCard,
+  setClicked,
+  emitEventAnalytics,
+  merchantName,
+  amount = '',
+}: GoogleWalletProps) {
+  async function goToWallet() {
+    setClicked(true);
+    if (await openWallet(emitEventAnalytics)) {
+      setShowModal(false);
+    }
+  }
+  return (
+    <SmallModalContainer
+      cancellationLabel={translate('ui_cancel')}
+      confirmationLabel={translate(hasCard ? 'use_in_google_wallet' : 'add_to_google_wallet')}
+      description={
+        merchantName
+          ? translate('android_wallet_description_text_merchant', {amount, merchantName})
+          : translate('android_wallet_description_text')
+      }
+      icon={<WalletIllustration height={128} width={160} />}
+      isVisible={showModal}
+      onCancel={() => setShowModal(false)}
+      onConfirm={goToWallet}
+    />
+  );
+}

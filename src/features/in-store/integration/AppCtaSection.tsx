@@ -1,0 +1,121 @@
+import {StyleSheet, View} from 'react-native';
+import type {MerchantDetails} from '#/api/types/inStore';
+import {ActionButtons} from '#/components/buttons/ActionButtons';
+import {navigate, navigateBack} from '#/core/navigation';
+import {translate} from '#/localisation/i18n';
+import {devicePlatformIs} from '#/platform/devicePlatformIs';
+import {openAddress} from '#/platform/openAddress';
+import {openInApp} from '#/platform/openInApp';
+import {spacing} from '#/theme/theme';
+import {GoogleWallet} from '../cards/GoogleWallet';
+import {type EmitEvent, openWallet} from '../cards/openWallet';
+import {toDollars} from '../cards/toDollars';
+import {findMerchantApp} from './merchantApps';
+
+type AppCtaSectionProps = {
+  merchantName: string;
+  merchantDetails: MerchantDetails | null;
+  /** Of the merchant's app, where the details name none. */
+  deepLinkUrl?: string | null;
+  inStore: boolean;
+  /** Whether the phone's wallet has the card already. */
+  hasCard: boolean;
+  /** In centavos. */
+  orderAmount: string;
+  /** Takes the place of `orderAmount`, as it is shown. */
+  amount?: string;
+  /** Whether the sheet about the wallet is up. */
+  showModal: boolean;
+  setShowModal: (isShown: boolean) => void;
+  /** Told when the person goes to the wallet. */
+  setClicked: (isClicked: boolean) => void;
+  emitEventAnalytics: EmitEvent;
+};
+
+/** Where the purchase goes on once there is a card: in the merchant's app, or with the phone's wallet. */
+export function AppCtaSection({merchantDetails, deepLinkUrl, ...props}: AppCtaSectionProps) {
+  const {merchantName, emitEventAnalytics} = props;
+  if (props.inStore && devicePlatformIs('android')) {
+    return <WalletSection {...props} />;
+  }
+  const address = merchantDetails?.deepLinkUrl || deepLinkUrl;
+  return (
+    <ActionButtons
+      onPress={() => goToMerchant(merchantName, address, emitEventAnalytics)}
+      onSecondPress={() => navigate({routeName: 'VirtualCardsEducation'})}
+      secondText={translate('interstitial_screen_learn_more')}
+      style={styles.section}
+      text={translate('ott_app_purchase', {merchantName})}
+    />
+  );
+}
+
+type WalletSectionProps = Omit<AppCtaSectionProps, 'merchantDetails' | 'deepLinkUrl'>;
+
+function WalletSection({
+  merchantName,
+  hasCard,
+  orderAmount,
+  amount,
+  showModal,
+  setShowModal,
+  setClicked,
+  emitEventAnalytics,
+}: WalletSectionProps) {
+  async function payWithWallet() {
+    emitEventAnalytics('PRE_AUTH_OTT_OPEN_WALLET', {merchantName});
+    setClicked(true);
+    if (await openWallet(emitEventAnalytics)) {
+      setShowModal(false);
+    }
+  }
+  function addToWallet() {
+    emitEventAnalytics('PRE_AUTH_OTT_ADD_TO_WALLET', {merchantName});
+    setShowModal(true);
+  }
+  return (
+    <View style={styles.section}>
+      <ActionButtons
+        onPress={hasCard ? payWithWallet : addToWallet}
+        text={translate(hasCard ? 'use_in_google_wallet' : 'add_to_google_wallet')}
+      />
+      <GoogleWallet
+        amount={amount || toDollars(orderAmount, true)}
+        hasCard={hasCard}
+        merchantName={merchantName}
+        setClicked={setClicked}
+        setShowModal={setShowModal}
+        showModal={showModal}
+      />
+    </View>
+  );
+}
+
+/** To the merchant's app, where we know it, else to its address. Without one it is back to the merchant. */
+async function goToMerchant(
+  merchantName: string,
+  url: string | null | undefined,
+  emitEventAnalytics: EmitEvent,
+) {
+  if (!url) {
+    emitEventAnalytics('OTT_CHECKOUT_DEEPLINK_MISSING', {merchantName});
+    navigateBack();
+    return;
+  }
+  const app = findMerchantApp(merchantName);
+  if (!app) {
+    emitEventAnalytics('OTT_CHECKOUT_DEEPLINK_WEBSITE', {merchantName, link: url});
+    await openAddress(url).catch(() => {});
+    return;
+  }
+  try {
+    await openInApp(url, app);
+    emitEventAnalytics('OTT_CHECKOUT_DEEPLINK_APP', {merchantName, url});
+  } catch (error) {
+    emitEventAnalytics('OTT_CHECKOUT_DEEPLINK_FAILURE', {merchantName, url, err: String(error)});
+    emitEventAnalytics('OTT_CHECKOUT_DEEPLINK_WEBSITE', {merchantName, url});
+    await openAddress(url).catch(() => {});
+  }
+}
+
+const styles = StyleSheet.create({section: {padding: spacing.gutter}});

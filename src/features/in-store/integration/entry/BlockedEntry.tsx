@@ -1,0 +1,54 @@
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+import type {Icon} from '#/api/types/home';
+import type {MerchantDetails} from '#/api/types/inStore';
+import {CardIcon} from '#/components/cards/CardIcon';
+import {NoticeActionBar} from '#/components/messages/NoticeActionBar';
+import {ActionComponent} from '#/components/serverActions';
+import {SmallModalContainer} from '#/components/sheets/SmallModalContainer';
+import {customColors, spacing} from '#/theme/theme';
+
+type BlockedEntryProps = {
+  notice: NonNullable<MerchantDetails['blockEntryContainer']>;
+  merchantIcon: Icon | null;
+};
+
+/** Why nobody can buy from the merchant now: first over the screen, then on it. */
+export function BlockedEntry({
+  notice: {title, description, action},
+  merchantIcon,
+}: BlockedEntryProps) {
+  const [isModalShown, setIsModalShown] = useState(true);
+  const backgroundColor = merchantIcon?.backgroundColorHex ?? customColors.tavuBlue;
+  return (
+    <>
+      {!isModalShown && <NoticeActionBar action={action} subtitle={description} title={title} />}
+      <ActionComponent action={action}>
+        {onPress => (
+          <SmallModalContainer
+            confirmationLabel={action.label ?? ''}
+            description={description}
+            icon={
+              <CardIcon
+                addBorder
+                icon={merchantIcon?.imageUrl}
+                imageStyle={[styles.icon, {backgroundColor}]}
+              />
+            }
+            isVisible={isModalShown}
+            onCancel={() => setIsModalShown(false)}
+            onConfirm={() => {
+              setIsModalShown(false);
+              onPress();
+            }}
+            title={title}
+          />
+        )}
+      </ActionComponent>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: {width: 100, height: 100, borderRadius: spacing.spacing1x},
+});

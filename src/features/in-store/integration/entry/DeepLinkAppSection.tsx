@@ -1,0 +1,44 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {FlatButton} from '#/components/buttons/FlatButton';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
+import {openOttFlow} from '../../ott/ottFlow';
+
+type DeepLinkAppSectionProps = {
+  merchantName: string;
+  /** Notes that the purchase is made in the merchant's app. */
+  emitAppOnlyClicked: () => void;
+};
+
+/** For a merchant with an app of its own: the card is made first, and taken along. */
+export function DeepLinkAppSection({merchantName, emitAppOnlyClicked}: DeepLinkAppSectionProps) {
+  function createCard() {
+    emitAppOnlyClicked();
+    openOttFlow({screen: 'OTTAmountEntry', title: `${merchantName} x Tavu`});
+  }
+  return (
+    <ElevatedContainer customStyles={styles.card}>
+      <Text aria-level={2} role="heading" style={textStyles.title}>
+        {translate('app_link_title', {merchantName})}
+      </Text>
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <Text style={[textStyles.bold, {color: readableBlue}]}>
+            {translate('app_link_subheader')}
+          </Text>
+          <Text style={textStyles.body}>{translate('app_link_description')}</Text>
+        </View>
+        <FlatButton isSmall onPress={createCard} text={translate('app_link_button')} />
+      </View>
+    </ElevatedContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {gap: spacing.spacing2x},
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing2x},
+  texts: {flex: 1, gap: spacing.spacingQuarterx},
+});

@@ -1,0 +1,117 @@
+import {StackActions, useFocusEffect} from '@react-navigation/native';
+import {useCallback} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useDispatch, useSelector} from 'react-redux';
+import {ActionButtons} from '#/components/buttons/ActionButtons';
+import {PromotionBanners} from '#/components/messages/PromotionBanners';
+import {RetryNotice} from '#/components/messages/RetryNotice';
+import {getExperiments} from '#/core/experiments';
+import {navigate, navigationRef, type RouteParams} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {colors, spacing} from '#/theme/theme';
+import {MerchantDetailsContainer} from '../../flow/MerchantDetailsContainer';
+import {useFlowError} from '../../flow/useFlowError';
+import {getMerchantDetails, setAppOnlyClicked} from '../../ott/actions';
+import {openOttFlow} from '../../ott/ottFlow';
+import {
+  getFlowTitle,
+  getOtt,
+  getShownMerchantName,
+  isPinkOttDisplayActive,
+} from '../../ott/selectors';
+import {BlockedEntry} from './BlockedEntry';
+import {OnlineAppSection} from './OnlineAppSection';
+
+const getIntegration = ({directIntegration}: RootState) => directIntegration;
+
+type StartDirectIntegrationScreenProps = {route: {params: RouteParams['MerchantIntegration']}};
+
+/** A merchant, and the way to buy there: in its shop, on its site or in its app. */
+export function StartDirectIntegrationScreen({route: {params}}: StartDirectIntegrationScreenProps) {
+  const {inStore = false} = params;
+  const dispatch = useDispatch();
+  const {deepLinkUrl, isOTT, productIcon} = useSelector(getIntegration);
+  const {merchantDetails: details, isAwaitingNetworkRequest} = useSelector(getOtt);
+  const merchantName = useSelector(getShownMerchantName);
+  const flowTitle = useSelector(getFlowTitle);
+  const showPinkOtt = isPinkOttDisplayActive(useSelector(getExperiments));
+  const errorMessage = useFlowError();
+
+  // A purchase changes what can still be spent here.
+  const fetchDetails = useCallback(() => {
+    dispatch(getMerchantDetails());
+  }, [dispatch]);
+  useFocusEffect(fetchDetails);
+
+  const createCard = () =>
+    openOttFlow({screen: 'OTTAmountEntry', title: flowTitle, params: {inStore}});
+  // Whoever closes the shop's page is back where they chose the merchant.
+  const goToShop = () => navigationRef.dispatch(StackActions.replace('IntegrationWebview', params));
+
+  return (
+    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content}>
+        {details?.blockEntryContainer && (
+          <BlockedEntry merchantIcon={productIcon} notice={details.blockEntryContainer} />
+        )}
+        <PromotionBanners banners={details?.promotionBanners ?? []} />
+        {!details && errorMessage ? (
+          <RetryNotice
+            isLoading={isAwaitingNetworkRequest}
+            message={errorMessage}
+            onRetry={fetchDetails}
+          />
+        ) : (
+          <MerchantDetailsContainer
+            badge={details?.badge}
+            bottomLeftLabel={details?.purchasingPower?.label}
+            bottomLeftValue={details?.purchasingPower?.value.displayValue}
+            bottomRightLabel={details?.financingDetails?.label}
+            bottomRightValue={details?.financingDetails?.value}
+            inStore={inStore}
+            installmentsWithFee={details?.installmentsWithFee}
+            isOTT={isOTT}
+            maxNumberInstallmentsLabel={details?.maxInstallmentsLabel}
+            merchantName={merchantName}
+            productIcon={productIcon}
+            showEducation
+            showPinkOtt={showPinkOtt}
+          />
+        )}
+        {!inStore && (
+          <OnlineAppSection
+            emitAppOnlyClicked={() => dispatch(setAppOnlyClicked(true))}
+            isLoading={!details && !errorMessage}
+            name={merchantName}
+            showDeepLink={Boolean(details?.deepLinkUrl || deepLinkUrl || details?.appOnly)}
+          />
+        )}
+      </ScrollView>
+      {inStore && (
+        <ActionButtons
+          onPress={createCard}
+          style={styles.buttons}
+          text={translate('in_store_purchase_button')}
+        />
+      )}
+      {!inStore && !details?.appOnly && (
+        <ActionButtons
+          disabled={Boolean(details?.blockEntryContainer)}
+          onPress={goToShop}
+          onSecondPress={isOTT ? () => navigate({routeName: 'VirtualCardsEducation'}) : undefined}
+          secondText={translate('interstitial_screen_learn_more')}
+          style={styles.buttons}
+          text={translate('ott_education_purchase')}
+        />
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.background},
+  content: {gap: spacing.spacing2x, padding: spacing.gutter},
+  buttons: {padding: spacing.gutter, paddingTop: spacing.spacing1x},
+});

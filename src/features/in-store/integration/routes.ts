@@ -1,0 +1,31 @@
+import {TransitionPresets} from '@react-navigation/stack';
+import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {InterstitialBlockedScreen} from './entry/InterstitialBlockedScreen';
+import {StartDirectIntegrationScreen as MerchantScreen} from './entry/StartDirectIntegrationScreen';
+import {StartDirectIntegrationScreen as ShopPageScreen} from './webview/StartDirectIntegrationScreen';
+
+export const integrationRoutes: Route[] = [
+  {
+    name: 'MerchantIntegration',
+    getComponent: () => MerchantScreen,
+    options: properties => maybeGetHeaderWithName(undefined, properties),
+  },
+  {
+    name: 'MerchantIntegrationNoticeBlock',
+    getComponent: () => InterstitialBlockedScreen,
+    options: properties => ({
+      ...TransitionPresets.ModalSlideFromBottomIOS,
+      ...maybeGetHeaderWithName(undefined, properties),
+    }),
+  },
+  {
+    name: 'IntegrationWebview',
+    getComponent: () => ShopPageScreen,
+    options: {
+      ...TransitionPresets.ModalSlideFromBottomIOS,
+      headerShown: false,
+      // Scrolling up in the page would close it.
+      gestureEnabled: false,
+    },
+  },
+];

@@ -1,0 +1,126 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {MerchantDetails} from '#/api/types/inStore';
+import {FlatButton} from '#/components/buttons/FlatButton';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {textStyles} from '#/components/text/textStyles';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {translate} from '#/localisation/i18n';
+import {Icon} from '#/svg/Icon';
+import {colors, shadows, spacing} from '#/theme/theme';
+import {TavuCardPrototype} from '../../cards/TavuCardPrototype';
+import {goToAmountEntryIfAllowed} from '../../ott/actions';
+import {openOttFlow} from '../../ott/ottFlow';
+
+/** The height of the footer, which a screen under it leaves free. */
+export const TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE = 80;
+
+type DefaultTavuFooterProps = {
+  /** Of the screens that the footer opens. */
+  ottFlowTitle: string;
+  /** Whether there are plans for the page's total. */
+  paymentOptionsAlreadyFetched: boolean;
+  /** The page is the merchant's checkout, or any where nobody can tell. */
+  inCheckoutPage: boolean;
+  /** Whether a script reads the total and fills in the card. */
+  hasJSInjection: boolean;
+  isLoading: boolean;
+  merchantDetails: MerchantDetails | null;
+  /** The merchant is paid with a one-time card. */
+  isOTT: boolean;
+  showPinkOtt: boolean;
+  /** An earlier loan has to be paid first. */
+  isIntervened: boolean;
+  /** Opens the screens of a purchase at the first one. */
+  open: () => void;
+};
+
+/** Lies under a merchant's page while there is no card for the purchase. */
+export function DefaultTavuFooter({
+  ottFlowTitle: title,
+  paymentOptionsAlreadyFetched,
+  inCheckoutPage,
+  hasJSInjection,
+  isLoading,
+  merchantDetails,
+  isOTT,
+  showPinkOtt,
+  isIntervened,
+  open,
+}: DefaultTavuFooterProps) {
+  const dispatch = useDispatch();
+
+  function explain() {
+    if (isIntervened) {
+      dispatch(emitAnalyticEventAction({name: 'CONCURRENT_LOAN_INTERSTITIAL_SCREEN_HIT'}));
+      openOttFlow({screen: 'OTTSecondLoanIntervention', title});
+    } else {
+      openOttFlow({screen: 'OTTInjectionInstructions', title, params: {title}});
+    }
+  }
+
+  function pay() {
+    if (!isOTT) {
+      open();
+    } else if (!paymentOptionsAlreadyFetched) {
+      dispatch(goToAmountEntryIfAllowed(title));
+    } else if (merchantDetails?.existingLoanBlock) {
+      const reminder = translate('ott_existing_loan_block_title');
+      openOttFlow({screen: 'OTTExistingLoanBlock', title: reminder});
+    } else {
+      openOttFlow({screen: 'OTTPaymentSelection', title, params: {inStore: false}});
+    }
+  }
+
+  const card = <TavuCardPrototype overrideLogosPx={20} showPinkOtt={showPinkOtt} />;
+  const isWaiting = hasJSInjection && isLoading;
+  return (
+    <View style={styles.panel}>
+      {inCheckoutPage ? (
+        <View style={styles.row}>
+          {card}
+          <FlatButton
+            disabled={isWaiting}
+            loading={isWaiting}
+            onPress={pay}
+            style={styles.main}
+            text={`${translate('pay_with_tavu_button')} Tavu`}
+          />
+        </View>
+      ) : (
+        <MultiplatformPressable onPress={explain} style={styles.row}>
+          {card}
+          <Text style={[textStyles.bold, styles.main]}>
+            {translate(
+              hasJSInjection ? 'ott_injection_checkout_explainer' : 'ott_injection_checkout_ready',
+            )}
+          </Text>
+          <Icon name="chevron-right" />
+        </MultiplatformPressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    height: TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE,
+    justifyContent: 'center',
+    paddingHorizontal: spacing.gutter,
+    borderTopLeftRadius: spacing.spacing2x,
+    borderTopRightRadius: spacing.spacing2x,
+    backgroundColor: colors.surface,
+    boxShadow: shadows.card,
+  },
+  row: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacingOneAndHalfx,
+  },
+  main: {flex: 1},
+});

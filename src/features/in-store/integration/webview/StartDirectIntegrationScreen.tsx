@@ -1,0 +1,165 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffect, useEffectEvent, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
+import type {Toast} from '#/components/messages/toastMessage';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {getExperiments, isExperimentOn} from '#/core/experiments';
+import {navigate, navigateBack, type RouteParams} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {hardwareBackButton} from '#/platform/hardwareBackButton';
+import type {PageState, ScriptedPageHandle} from '#/platform/ScriptedPage';
+import {colors} from '#/theme/theme';
+import {OTT_NAV_BAR_TOTAL_SPACE, VirtualCardFooter} from '../../cards/VirtualCardFooter';
+import {createCheckoutWithPresetamount, maybeSendOrderDetails} from '../../ott/actions';
+import {
+  getFlowTitle,
+  getOtt,
+  getShownMerchantName,
+  isPinkOttDisplayActive,
+} from '../../ott/selectors';
+import {DefaultTavuFooter, TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE} from './DefaultTavuFooter';
+import {TopBar} from './TopBar';
+import {WebviewErrorScreen} from './WebviewErrorScreen';
+import {WebviewWithInjection} from './WebviewWithInjection';
+
+const TOAST_MS = 5000;
+
+const getIntegration = ({directIntegration}: RootState) => directIntegration;
+const getUserUuid = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid ?? '';
+const getUserToken = ({auth}: RootState) => auth.accessToken ?? '';
+const getIsIntervened = ({bootstrap}: RootState) => Boolean(bootstrap.payload?.interventionState);
+
+type StartDirectIntegrationScreenProps = {route: {params?: RouteParams['IntegrationWebview']}};
+
+/** A merchant's shop on the web, from the first page to the paid order. */
+export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScreenProps) {
+  const dispatch = useDispatch();
+  const {url, isOTT, mobileInjectionParameters} = useSelector(getIntegration);
+  const {merchantDetails, virtualCard, ...ott} = useSelector(getOtt);
+  const merchantName = useSelector(getShownMerchantName);
+  const ottFlowTitle = useSelector(getFlowTitle);
+  const userUuid = useSelector(getUserUuid);
+  const userToken = useSelector(getUserToken);
+  const isIntervened = useSelector(getIsIntervened);
+  const experiments = useSelector(getExperiments);
+  const showPinkOtt = isPinkOttDisplayActive(experiments);
+
+  const page = useRef<ScriptedPageHandle>(null);
+  const [{canGoBack, canGoForward}, setWebviewNavigationState] = useState<Partial<PageState>>({});
+  /** Of the page that is loading, if one is. */
+  const [progress, setProgress] = useState<number>();
+  const [inCheckout, setInCheckout] = useState(false);
+  const [isTotalUnknown, setIsTotalUnknown] = useState(false);
+  const [webviewError, setWebviewError] = useState('');
+  const [toast, setToast] = useState<Toast | null>(null);
+  const showSuccessToast = (message: string) =>
+    setToast({type: 'success', toastMessage: {message, count: 0}});
+
+  const tellNextStep = useEffectEvent(() => {
+    if (merchantDetails?.createCardFastFollow) {
+      showSuccessToast(merchantDetails.createCardFastFollow);
+    }
+  });
+  useEffect(() => {
+    if (virtualCard) {
+      tellNextStep();
+    }
+  }, [virtualCard]);
+
+  const holdBackButton = useCallback(
+    () =>
+      hardwareBackButton.subscribe(() => {
+        if (canGoBack) {
+          page.current?.goBack();
+          return true;
+        }
+        return navigateBack();
+      }),
+    [canGoBack],
+  );
+  useFocusEffect(holdBackButton);
+
+  const hasScript = Boolean(mobileInjectionParameters?.injectedJS);
+  return (
+    <SafeAreaViewWithToast style={styles.screen} toast={toast} toastCustomDelay={TOAST_MS}>
+      <View style={styles.fill}>
+        <TopBar
+          onBack={canGoBack ? () => page.current?.goBack() : undefined}
+          onClose={navigateBack}
+          onForward={canGoForward ? () => page.current?.goForward() : undefined}
+          progress={progress}
+          title={merchantName}
+        />
+        <View style={styles.fill}>
+          <WebviewWithInjection
+            createCheckoutWithAmount={total => dispatch(createCheckoutWithPresetamount(total))}
+            deepLinkProductUrl={route.params?.deepLinkProductUrl}
+            emitAnalyticEvent={(name, merchantName, value) =>
+              dispatch(emitAnalyticEventAction({name, params: {merchantName, value}}))
+            }
+            merchantName={merchantName}
+            mobileInjectionParameters={mobileInjectionParameters}
+            onHandleLoadEnd={() => setProgress(undefined)}
+            onHandleLoadStart={() => setProgress(0)}
+            onLoadProgress={share => setProgress(share < 1 ? share : undefined)}
+            scrapedOrderDetails={ott.scrapedOrderDetails}
+            setInCheckout={setInCheckout}
+            setIsForceAllowedtoCreateCard={setIsTotalUnknown}
+            setScrapedOrderDetails={details => dispatch(maybeSendOrderDetails(details))}
+            setWebviewError={setWebviewError}
+            setWebviewNavigationState={setWebviewNavigationState}
+            shouldScrapeWebviewData={isExperimentOn(experiments, 'webview_data_scraping', 'true')}
+            showCardInjectionSuccessToast={() =>
+              showSuccessToast(translate('card_injection_description'))
+            }
+            url={url}
+            userToken={userToken}
+            userUuid={userUuid}
+            webViewRef={page}
+          />
+          {webviewError !== '' && (
+            <WebviewErrorScreen
+              errorMessage={webviewError}
+              onRetry={() => page.current?.reload()}
+            />
+          )}
+        </View>
+        <View
+          style={{
+            height: virtualCard ? OTT_NAV_BAR_TOTAL_SPACE : TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE,
+          }}
+        >
+          {virtualCard ? (
+            <VirtualCardFooter
+              orderAmount={ott.existingCardAmount}
+              ottFlowTitle={ottFlowTitle}
+              showPinkOtt={showPinkOtt}
+              virtualCard={virtualCard}
+            />
+          ) : (
+            <DefaultTavuFooter
+              hasJSInjection={hasScript && !isTotalUnknown}
+              inCheckoutPage={inCheckout || !hasScript}
+              isIntervened={isIntervened}
+              isLoading={ott.isAwaitingNetworkRequest}
+              isOTT={isOTT}
+              merchantDetails={merchantDetails}
+              open={() => navigate({routeName: 'OTTFlow', params: {title: ottFlowTitle}})}
+              ottFlowTitle={ottFlowTitle}
+              paymentOptionsAlreadyFetched={ott.paymentOptions.length > 0}
+              showPinkOtt={showPinkOtt}
+            />
+          )}
+        </View>
+      </View>
+    </SafeAreaViewWithToast>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {backgroundColor: colors.surface},
+  fill: {flex: 1},
+});

@@ -1,0 +1,68 @@
+import {StyleSheet, View} from 'react-native';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {ProgressBarTavu} from '#/components/headers/ProgressBarTavu';
+import {StackNavigatorClose} from '#/components/headers/StackNavigatorClose';
+import {FittingText} from '#/components/text/FittingText';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {Icon, type IconName} from '#/svg/Icon';
+import {colors, customColors, spacing} from '#/theme/theme';
+
+export const WEBVIEW_TOP_BAR_HEIGHT = 50;
+
+type TopBarProps = {
+  title: string;
+  onClose: () => void;
+  /** Without them the page's history ends there. */
+  onBack?: () => void;
+  onForward?: () => void;
+  /** From 0 to 1, while a page is loading. */
+  progress?: number;
+};
+
+/** Leads through the pages of a shop, and out of it. */
+export function TopBar({title, onClose, onBack, onForward, progress}: TopBarProps) {
+  return (
+    <View style={styles.bar}>
+      <StackNavigatorClose onPress={onClose} />
+      <FittingText aria-level={1} role="heading" style={[textStyles.heading, styles.title]}>
+        {title}
+      </FittingText>
+      <HistoryButton icon="chevron-left" label={translate('ui_back')} onPress={onBack} />
+      <HistoryButton icon="chevron-right" label={translate('ui_next')} onPress={onForward} />
+      {progress !== undefined && (
+        <ProgressBarTavu customStyle={styles.progress} progress={Math.max(progress, 0.1)} />
+      )}
+    </View>
+  );
+}
+
+type HistoryButtonProps = {icon: IconName; label: string; onPress?: () => void};
+
+function HistoryButton({icon, label, onPress}: HistoryButtonProps) {
+  return (
+    <MultiplatformPressable
+      accessibilityLabel={label}
+      disabled={!onPress}
+      onPress={onPress}
+      style={styles.button}
+    >
+      <Icon color={onPress ? colors.onSurface : customColors.lightGray} name={icon} />
+    </MultiplatformPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: WEBVIEW_TOP_BAR_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: spacing.spacingHalfx,
+    borderBottomWidth: 1,
+    borderBottomColor: customColors.tavuLightGray,
+    backgroundColor: colors.surface,
+  },
+  title: {flex: 1, textAlign: 'center'},
+  button: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
+  progress: {position: 'absolute', right: 0, bottom: -1, left: 0, width: '100%', height: 3},
+});

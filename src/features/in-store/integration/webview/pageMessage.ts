@@ -1,0 +1,70 @@
+import type {ScrapedOrderDetails} from '#/api/types/inStore';
+import {toCents} from '../../ott/toCents';
+
+type Items = NonNullable<ScrapedOrderDetails['items']>;
+
+/** What a script has found out on a merchant's page. */
+export type PageMessage =
+  | {type: 'ITEMS'; items: Items}
+  | {type: 'BUYER'; buyer: ScrapedOrderDetails}
+  | {type: 'TOTAL'; price: string}
+  | {type: 'NO_TOTAL'; error: string}
+  /** The one-time card stands in the page's form. */
+  | {type: 'CARD_FILLED_IN'};
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+function readTotal({success, price, error}: Record<string, unknown>): PageMessage {
+  const total = String(price ?? '');
+  if (success === true && total === '') {
+    return {type: 'CARD_FILLED_IN'};
+  }
+  return success === true && Number(toCents(total)) > 0
+    ? {type: 'TOTAL', price: total}
+    : {type: 'NO_TOTAL', error: String(error || 'Could not fetch error')};
+}
+
+/** The members tell what a message is about. Nothing comes of one that makes no sense. */
+export function readPageMessage(text: string): PageMessage | undefined {
+  const message = parse(text);
+  if (!isRecord(message)) {
+    return undefined;
+  }
+  if ('items' in message) {
+    const {items} = message;
+    return Array.isArray(items) && items.every(isRecord) ? {type: 'ITEMS', items} : undefined;
+  }
+  return 'address' in message ? {type: 'BUYER', buyer: message} : readTotal(message);
+}
+
+const ITEM_MEMBERS = ['name', 'price', 'quantity'] as const;
+const BUYER_MEMBERS = ['address', 'userIdentifier', 'userName'] as const;
+
+const differsIn = <Thing extends object>(members: readonly (keyof Thing)[], a: Thing, b: Thing) =>
+  members.some(member => a[member] !== b[member]);
+
+const haveItemsChanged = (known: ScrapedOrderDetails['items'], items: Items): boolean =>
+  known?.length !== items.length ||
+  items.some((item, index) => differsIn(ITEM_MEMBERS, item, known[index] ?? {}));
+
+/** What is known of the order with the message's news, or nothing when it has none. */
+export function addOrderDetails(
+  known: ScrapedOrderDetails | null,
+  message: Extract<PageMessage, {type: 'ITEMS' | 'BUYER'}>,
+): ScrapedOrderDetails | undefined {
+  if (message.type === 'ITEMS') {
+    const {items} = message;
+    return haveItemsChanged(known?.items, items) ? {...known, items} : undefined;
+  }
+  const {buyer} = message;
+  return differsIn(BUYER_MEMBERS, buyer, known ?? {}) ? {...known, ...buyer} : undefined;
+}

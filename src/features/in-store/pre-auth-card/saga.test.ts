@@ -1,0 +1,48 @@
+import {createStore} from '#/app/store';
+import * as wallet from '#/platform/wallet';
+import {setCredentials} from '#/session/auth/actions';
+import {backEnd} from '#/testing/backEnd';
+import * as actions from './actions';
+
+const DETAILS = 'virtual-card/pre-auth/details';
+const details = {key: 'card', cardNumber: {value: '5200 8282 8282 8210'}, isTokenized: false};
+
+const settle = () => new Promise(resolve => setTimeout(resolve, 20));
+
+function signIn() {
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  return store;
+}
+
+beforeEach(backEnd.open);
+
+test('a card that can not be fetched again stays as it was', async () => {
+  const store = signIn();
+  backEnd.answers[DETAILS] = {body: details};
+  store.dispatch(actions.getPreAuthCardDetails());
+  await settle();
+  backEnd.answers[DETAILS] = {status: 500};
+  store.dispatch(actions.getPreAuthCardDetails());
+  expect(store.getState().preAuthCard.isLoading).toBe(true);
+  await settle();
+  expect(store.getState().preAuthCard).toMatchObject({details, isLoading: false});
+});
+
+test('the wallet gets what the back end has made for it, and tells whether it holds the card', async () => {
+  const add = jest.spyOn(wallet, 'initiateAddToGoogleWallet').mockResolvedValue();
+  const check = jest.spyOn(wallet, 'checkCardTokenization').mockResolvedValue(true);
+  const store = signIn();
+  backEnd.answers['provision/android'] = {body: {opaque: 'data'}};
+  store.dispatch(actions.tokenizePreAuthCard('card'));
+  await settle();
+  expect(add).toHaveBeenCalledWith({opaque: 'data'});
+
+  store.dispatch(actions.checkIfPreAuthCardTokenized('8210'));
+  await settle();
+  expect(store.getState().preAuthCard.isPreAuthCardTokenized).toBe(true);
+  check.mockRejectedValue(new Error('The wallet is locked'));
+  store.dispatch(actions.checkIfPreAuthCardTokenized('8210'));
+  await settle();
+  expect(store.getState().preAuthCard.isPreAuthCardTokenized).toBe(false);
+});

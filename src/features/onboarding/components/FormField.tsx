@@ -1,0 +1,37 @@
+import {type ReactNode, useState} from 'react';
+import {View} from 'react-native';
+import {Input, type InputProps} from '#/components/fields/Input';
+
+interface FormFieldProps extends Omit<InputProps, 'error'> {
+  /** What is wrong with the text as it stands. */
+  error?: string | null;
+  /** Somebody has tried to go on with it. */
+  isSubmitted: boolean;
+  /** Why the back end has refused it. */
+  refusal?: string | null;
+  /** Helps out of the error, and stands below it. */
+  remedy?: ReactNode;
+}
+
+/** Says what is wrong with its text once somebody has left it, or has tried to go on; never before. */
+export function FormField({error, isSubmitted, refusal, remedy, onBlur, ...input}: FormFieldProps) {
+  const {value} = input;
+  const [firstText] = useState(value);
+  const [leftText, setLeftText] = useState(firstText);
+  const isDone = Boolean(value) && value === leftText && value !== firstText;
+  const shownError = refusal || (isSubmitted || isDone ? error : null);
+  return (
+    <View>
+      <Input
+        {...input}
+        error={shownError}
+        onBlur={event => {
+          setLeftText(value);
+          onBlur?.(event);
+        }}
+        v2
+      />
+      {shownError ? remedy : null}
+    </View>
+  );
+}

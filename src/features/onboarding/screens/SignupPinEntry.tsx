@@ -1,0 +1,21 @@
+import {useSelector} from 'react-redux';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {updatedFirstPin} from '../sign-up/actions';
+import {NewPinEntry} from '../sign-up/components/NewPinEntry';
+
+export function SignupPinEntry() {
+  const firstPin = useSelector(({signup}: RootState) => signup.firstPin);
+  const errorMessage = useSelector(
+    ({onboarding}: RootState) => onboarding.errorMessages.SignupPinEntry,
+  );
+  return (
+    <NewPinEntry
+      analyticEventName="APP_SIGNUP_PIN_SUBMIT"
+      description={translate('onboarding_set_pin_description')}
+      errorMessage={errorMessage}
+      pinCode={firstPin}
+      updatePin={updatedFirstPin}
+    />
+  );
+}

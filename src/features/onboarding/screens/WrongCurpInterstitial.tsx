@@ -1,0 +1,44 @@
+import {useDispatch} from 'react-redux';
+import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {navigate, useHasRoute} from '#/core/navigation';
+import {translate} from '#/localisation/i18n';
+import {IdentityIllustration} from '#/svg/illustrations/IdentityIllustration';
+import {spacing} from '#/theme/theme';
+import {OnboardingScreen} from '../components/OnboardingScreen';
+
+/** The CURP belongs to an account, whose owner may have a new phone number. */
+export function WrongCurpInterstitial() {
+  const hasRecovery = useHasRoute('AccountRecoveryChoice');
+  const dispatch = useDispatch();
+
+  const updatePhoneNumber = () => {
+    dispatch(emitAnalyticEventAction({name: 'INTERSTITIAL_SIGNUP_CURP_CONTINUE'}));
+    if (hasRecovery) {
+      navigate({routeName: 'AccountRecoveryChoice'});
+    } else {
+      sendWhatsAppMessageOrEmail();
+    }
+  };
+
+  const dismiss = () => {
+    dispatch(emitAnalyticEventAction({name: 'INTERSTITIAL_SIGNUP_CURP_DISMISS'}));
+    navigate({routeName: 'DocumentEntry'});
+  };
+
+  return (
+    <OnboardingScreen
+      cta={translate(
+        hasRecovery
+          ? 'onboarding_signup_curp_exists_continue'
+          : 'onboarding_account_recovery_support',
+      )}
+      isValid
+      label={translate('onboarding_signup_curp_exists')}
+      onSecondPress={dismiss}
+      onSubmit={updatePhoneNumber}
+      secondCta={translate('onboarding_signup_dismiss_cta')}
+      topIcon={<IdentityIllustration height={spacing.spacing8x} width={spacing.spacing10x} />}
+    />
+  );
+}

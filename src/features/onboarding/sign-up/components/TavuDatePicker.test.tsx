@@ -1,0 +1,46 @@
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {useState} from 'react';
+import {TavuDatePicker} from './TavuDatePicker';
+import {ROW_HEIGHT} from './WheelColumn';
+
+const initialDate = new Date(2008, 0, 31);
+
+function Form() {
+  const [date, setDate] = useState<Date>();
+  return (
+    <TavuDatePicker
+      initialDate={initialDate}
+      label="Birth date"
+      onDateChange={setDate}
+      value={date}
+    />
+  );
+}
+
+function turn(column: string, row: number) {
+  const wheel = screen.getByRole('slider', {name: column});
+  wheel.scrollTop = row * ROW_HEIGHT;
+  fireEvent.scroll(wheel);
+  act(() => jest.advanceTimersByTime(500));
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  render(<Form />);
+  fireEvent.click(screen.getByRole('button', {name: /^Birth date/}));
+});
+
+afterEach(() => jest.useRealTimers());
+
+test('the date that is shown can be taken as it is', () => {
+  fireEvent.click(screen.getByRole('button', {name: 'Done'}));
+  screen.getByText('31/01/2008');
+});
+
+test('a wheel that has settled changes the date, to one that there is', () => {
+  turn('Month', 1);
+  screen.getByText('29/02/2008');
+  turn('Year', 0);
+  const earliest = new Date().getFullYear() - 110;
+  expect(screen.getByText(new RegExp(`^\\d\\d/\\d\\d/${earliest}$`))).toBeTruthy();
+});

@@ -1,0 +1,102 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {fonts} from '#/theme/theme';
+
+export const ROW_HEIGHT = 44;
+/** Above the row in the middle, and as many below it. */
+const ROWS_ABOVE = 2;
+export const WHEEL_HEIGHT = ROW_HEIGHT * (2 * ROWS_ABOVE + 1);
+/** How long a wheel stands still before its row counts as chosen. */
+const SETTLING_MS = 120;
+
+interface WheelColumnProps {
+  /** What is chosen here: "Mes". */
+  label: string;
+  /** One for each row. */
+  texts: string[];
+  index: number;
+  onIndexChange: (index: number) => void;
+}
+
+/** A column of which the row in the middle is chosen: by a swipe, by a press, or with the arrow keys. */
+export function WheelColumn({label, texts, index, onIndexChange}: WheelColumnProps) {
+  const wheel = useRef<ScrollView>(null);
+  const [middleRow, setMiddleRow] = useState(index);
+  const turnTo = (row: number, animated: boolean) =>
+    wheel.current?.scrollTo({y: row * ROW_HEIGHT, animated});
+
+  const settle = useEffectEvent(() => middleRow !== index && onIndexChange(middleRow));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each row that passes begins the wait anew
+  useEffect(() => {
+    const timer = setTimeout(() => settle(), SETTLING_MS);
+    return () => clearTimeout(timer);
+  }, [middleRow]);
+
+  // A shorter month takes the last days away, and the wheel follows.
+  const follow = useEffectEvent((row: number) => middleRow !== row && turnTo(row, true));
+  useEffect(() => {
+    follow(index);
+  }, [index]);
+
+  const turnBy = (rows: number) =>
+    turnTo(Math.min(Math.max(index + rows, 0), texts.length - 1), true);
+  // Rows of their own, and no padding: a browser stops at the rows alone.
+  const emptyRows = Array.from({length: ROWS_ABOVE}, (_, row) => row);
+  return (
+    <ScrollView
+      accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
+      accessibilityLabel={label}
+      accessibilityRole="adjustable"
+      accessible
+      aria-valuemax={texts.length - 1}
+      aria-valuemin={0}
+      aria-valuenow={index}
+      aria-valuetext={texts[index]}
+      decelerationRate="fast"
+      nestedScrollEnabled
+      onAccessibilityAction={({nativeEvent}) =>
+        turnBy(nativeEvent.actionName === 'increment' ? 1 : -1)
+      }
+      onLayout={() => turnTo(index, false)}
+      onScroll={({nativeEvent}) =>
+        setMiddleRow(Math.round(nativeEvent.contentOffset.y / ROW_HEIGHT))
+      }
+      pagingEnabled
+      ref={wheel}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      snapToInterval={ROW_HEIGHT}
+      style={styles.column}
+      tabIndex={0}
+    >
+      {emptyRows.map(row => (
+        <View key={`above ${row}`} style={styles.row} />
+      ))}
+      {texts.map((text, row) => (
+        <Pressable
+          accessible={false}
+          key={text}
+          onPress={() => turnTo(row, true)}
+          style={styles.row}
+          tabIndex={-1}
+        >
+          <Text numberOfLines={1} style={[styles.text, row === middleRow && styles.chosen]}>
+            {text}
+          </Text>
+        </Pressable>
+      ))}
+      {emptyRows.map(row => (
+        <View key={`below ${row}`} style={styles.row} />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {flex: 1, height: WHEEL_HEIGHT},
+  row: {height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center'},
+  text: textStyles.label,
+  chosen: {...fonts.medium, color: readableBlue},
+});

@@ -1,0 +1,99 @@
+import type {PayloadAction} from '@reduxjs/toolkit';
+import {ApiError, CurpExistsError} from '#/api/errors';
+import {getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {getGeneratedCurpResponse, validateCurp} from '#/api/signup';
+import type {CurpDetails, ValidatedCurp} from '#/api/types/signup';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {call, put, race, type SagaGenerator, select} from '#/core/effects';
+import {navigate} from '#/core/navigation';
+import {screenIsLeft} from '#/core/screenIsLeft';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {devicePlatformIs} from '#/platform/devicePlatformIs';
+import {hasDeviceIntegrity} from '#/platform/hasDeviceIntegrity';
+import {
+  clearErrorMessage,
+  finishBlockingNetworkRequest,
+  setErrorMessage,
+  startBlockingNetworkRequest,
+} from '../actions';
+import {updateCurp as updateMobileVerificationCurp} from '../phone-verification/actions';
+import * as actions from './actions';
+
+const getCurp = ({signup}: RootState) => signup.curp;
+
+const showOnDocumentEntry = (errorMessage: string) =>
+  setErrorMessage({screen: 'DocumentEntry', errorMessage});
+
+/**
+ * Has the CURP made of what the person told of themselves. Where that fails they can type it on the
+ * same screen that would show it.
+ */
+export function* fetchGenerateCurp({payload: details}: PayloadAction<CurpDetails>) {
+  yield* put(clearErrorMessage());
+  yield* put(startBlockingNetworkRequest());
+  yield* put(actions.updateFirstName(details.name));
+  yield* put(actions.updatePaternalLastName(details.paternalLastName));
+  yield* put(actions.updateMaternalLastName(details.maternalLastName));
+  try {
+    const {answer} = yield* race({
+      answer: requireAnswer(getGeneratedCurpResponse, details),
+      hasLeft: call(screenIsLeft),
+    });
+    if (!answer) {
+      return;
+    }
+    const {generatedCurp} = requireMembers(answer, 'generatedCurp');
+    yield* put(actions.updateGeneratedCurpResponse(answer));
+    yield* put(actions.updateCurp(generatedCurp));
+    yield* put(updateMobileVerificationCurp(generatedCurp));
+  } catch (error) {
+    yield* put(showOnDocumentEntry(getErrorMessage(error)));
+  } finally {
+    yield* put(finishBlockingNetworkRequest());
+  }
+  navigate({routeName: 'DocumentEntry'});
+}
+
+function* startAttestation(): SagaGenerator<boolean> {
+  const hasPassed = !devicePlatformIs('android') || (yield* call(hasDeviceIntegrity));
+  if (!hasPassed) {
+    yield* put(showOnDocumentEntry(translate('attestation_error')));
+  }
+  return hasPassed;
+}
+
+/** What the CURP tells of its owner; nothing when the device may not ask. */
+function* readCurp(): SagaGenerator<ValidatedCurp | undefined> {
+  const curp = yield* select(getCurp);
+  if (yield* call(startAttestation)) {
+    return yield* requireAnswer(validateCurp, curp);
+  }
+}
+
+/** Whether the person can sign up with the CURP. Who can't was told why, or is led elsewhere. */
+export function* checkIsValidCurp(): SagaGenerator<boolean> {
+  yield* put(startBlockingNetworkRequest());
+  try {
+    const {answer} = yield* race({answer: call(readCurp), hasLeft: call(screenIsLeft)});
+    if (answer) {
+      yield* put(actions.gotValidateCurpResponse(answer));
+    }
+    return Boolean(answer);
+  } catch (error) {
+    if (error instanceof CurpExistsError) {
+      navigate({routeName: 'WrongCurpInterstitial'});
+      return false;
+    }
+    const message = getErrorMessage(error);
+    const event =
+      error instanceof ApiError
+        ? {name: 'CURP_CHECK_HANDLED_ERROR', params: {message}}
+        : {name: 'CURP_CHECK_FATAL_ERROR'};
+    yield* put(emitAnalyticEventAction(event));
+    yield* put(showOnDocumentEntry(message));
+    return false;
+  } finally {
+    yield* put(finishBlockingNetworkRequest());
+  }
+}

@@ -1,0 +1,136 @@
+import {createStore} from '#/app/store';
+import {navigationRef} from '#/core/navigation';
+import {setAddress} from '#/features/account/addresses/actions';
+import {gotGeolocation} from '#/session/handover';
+import {backEnd} from '#/testing/backEnd';
+import * as actions from './actions';
+
+const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {});
+
+beforeAll(() => {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(console, 'error').mockImplementation();
+});
+
+beforeEach(() => {
+  backEnd.open();
+  navigate.mockClear();
+});
+
+const allAnswersHandled = () => new Promise(resolve => setTimeout(resolve));
+
+/** Somebody who has been through all screens of the sign-up. */
+function createApplicant() {
+  const store = createStore();
+  const {dispatch} = store;
+  dispatch(actions.updateFirstName('Ana Lucía'));
+  dispatch(actions.updatePaternalLastName('Morales'));
+  dispatch(actions.updateMaternalLastName('Peña'));
+  dispatch(actions.updateEmailAddress('ana@correo.example'));
+  dispatch(actions.updateCurp('MOPA900305MJCRXN03'));
+  dispatch(actions.updateOccupation('STUDENT'));
+  dispatch(actions.updateIncome(15000));
+  dispatch(actions.updateInstalledApps('com.a, com.b'));
+  dispatch(actions.updatedFirstPin('7391'));
+  const coords = {latitude: 19.43, longitude: -99.13, altitude: null, accuracy: 12};
+  dispatch(gotGeolocation({coords}));
+  dispatch(
+    setAddress({
+      street: 'Calle Jacarandas',
+      buildingNumber: '12',
+      colony: 'Roma Norte',
+      delegation: 'Cuauhtémoc',
+      city: 'Ciudad de México',
+      state: '',
+      postalCode: '06700',
+      placeId: 'a place',
+    }),
+  );
+  return store;
+}
+
+test('an account is asked for once, with all that was told, and opens the session', async () => {
+  backEnd.answers['v4/signup'] = {body: {authAction: 'API', token: 'a token', userUuid: 'ana'}};
+  const {dispatch, getState} = createApplicant();
+  dispatch(actions.startSignupRequest());
+  dispatch(actions.startSignupRequest());
+  expect(getState().onboarding.isAwaitingNetworkRequest).toBe(true);
+  await allAnswersHandled();
+
+  const requests = backEnd.requests.filter(({path}) => path === 'v4/signup');
+  expect(requests.map(({body}) => body)).toEqual([
+    {
+      androidInstallReferrer: null,
+      firstName: 'Ana Lucía',
+      maternalLastName: 'Peña',
+      paternalLastName: 'Morales',
+      pin: '7391',
+      email: 'ana@correo.example',
+      occupation: 'STUDENT',
+      income: {amountE5: 1_500_000_000, currencyCode: 'MXN'},
+      birthCountryIso: '',
+      deviceState: {
+        apps: 'com.a, com.b',
+        location: {latitude: 19.43, longitude: -99.13, altitude: null},
+        carrier: null,
+      },
+      address: {
+        addressMX: {
+          buildingNumber: '12',
+          street: 'Calle Jacarandas',
+          colony: 'Roma Norte',
+          city: 'Ciudad de México',
+          state: null,
+          postalCode: '06700',
+          delegation: null,
+        },
+        placeId: 'a place',
+        countryIso2: 'MX',
+      },
+      curp: 'MOPA900305MJCRXN03',
+    },
+  ]);
+  expect(getState().auth).toMatchObject({accessToken: 'a token', authAction: 'API'});
+  expect(getState().signup).toMatchObject({firstPin: '', latitude: null});
+  expect(getState().onboarding.isAwaitingNetworkRequest).toBe(false);
+});
+
+test('what was not told is null', async () => {
+  const {dispatch} = createApplicant();
+  dispatch(actions.updateIncome(0));
+  dispatch(gotGeolocation({coords: {latitude: 0, longitude: -99.13, altitude: 1, accuracy: 1}}));
+  dispatch(actions.startSignupRequest());
+  await allAnswersHandled();
+  expect(backEnd.requests[0]?.body).toMatchObject({income: null, deviceState: {location: null}});
+});
+
+test.each([
+  [{status: 400, body: {message: 'Ni el PIN ni la CURP'}}, 'SignupPinEntry', /Ni el PIN/],
+  [{status: 400, body: {message: 'Esa CURP no existe'}}, 'DocumentEntry', /Esa CURP/],
+  [{status: 400, body: {message: 'El pin no sirve'}}, 'SignupErrorScreen', /El pin/],
+  [{status: 500}, 'SignupErrorScreen', /server encountered an error/],
+  [{body: {authAction: 'LOGIN', token: 'a token', userUuid: 'ana'}}, 'SignupErrorScreen', /wrong/],
+])('the answer %j leads to %s', async (answer, screen, reason) => {
+  backEnd.answers['v4/signup'] = answer;
+  const {dispatch, getState} = createApplicant();
+  dispatch(actions.startSignupRequest());
+  await allAnswersHandled();
+
+  const {auth, onboarding, signup} = getState();
+  expect(navigate.mock.calls.map(([name]) => name)).toEqual([screen]);
+  expect(onboarding.errorMessages[screen]).toMatch(reason);
+  expect(signup.firstPin).toBe(screen === 'SignupPinEntry' ? '' : '7391');
+  expect(signup.requestError?.getMessage()).toMatch(reason);
+  expect(auth.accessToken).toBeNull();
+  expect(onboarding.isAwaitingNetworkRequest).toBe(false);
+});
+
+test('who may not have an account hears why', async () => {
+  const body = {signupBlocked: true, message: 'Debes ser mayor de edad'};
+  backEnd.answers['v4/signup'] = {status: 403, body};
+  const {dispatch, getState} = createApplicant();
+  dispatch(actions.startSignupRequest());
+  await allAnswersHandled();
+  expect(navigate.mock.calls.map(([name]) => name)).toEqual(['SignupBlocked']);
+  expect(getState().signup.signupBlockedMessage).toBe(body.message);
+});

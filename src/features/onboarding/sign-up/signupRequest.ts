@@ -1,0 +1,134 @@
+import {SignupBlockedError} from '#/api/errors';
+import {requireAnswer, requireMembers, toApiError} from '#/api/requests';
+import {signup} from '#/api/signup';
+import type {SignupRequest} from '#/api/types/signup';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {call, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
+import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
+import {getCurrentScreen, navigate} from '#/core/navigation';
+import {reportError} from '#/core/reportError';
+import type {RootState} from '#/core/state';
+import {adaptAmountStringToWire} from '#/localisation/money';
+import {analytics} from '#/platform/analytics';
+import {attribution} from '#/platform/attribution';
+import {getDeviceFacts} from '#/platform/deviceFacts';
+import {deviceInformation} from '#/platform/deviceInformation';
+import {fraudSignals} from '#/platform/fraudSignals';
+import {loggedIn, updateAuthState} from '#/session/auth/actions';
+import {
+  clearErrorMessage,
+  finishBlockingNetworkRequest,
+  setErrorMessage,
+  startBlockingNetworkRequest,
+} from '../actions';
+import * as actions from './actions';
+import type {SignupState} from './reducer';
+
+const getSignup = (state: RootState) => state.signup;
+const getAddress = (state: RootState) => state.address.address ?? {};
+
+const locationIn = ({latitude, longitude, altitude}: SignupState) =>
+  latitude && longitude ? {latitude, longitude, altitude} : null;
+
+function* makeSignupRequestBody(installReferrer: string): SagaGenerator<SignupRequest> {
+  const applicant = yield* select(getSignup);
+  const address = yield* select(getAddress);
+  const {carrier} = yield* call(getDeviceFacts);
+  const {income} = applicant;
+  return {
+    androidInstallReferrer: installReferrer || null,
+    firstName: applicant.firstName,
+    maternalLastName: applicant.maternalLastName,
+    paternalLastName: applicant.paternalLastName,
+    pin: applicant.firstPin,
+    email: applicant.emailAddress,
+    occupation: applicant.occupation,
+    income: income ? adaptAmountStringToWire(String(income), 'MXN') : null,
+    birthCountryIso: applicant.birthCountry,
+    deviceState: {apps: applicant.installedApps, location: locationIn(applicant), carrier},
+    address: {
+      addressMX: {
+        buildingNumber: address.buildingNumber,
+        interiorNumber: address.interiorNumber,
+        street: address.street,
+        colony: address.colony,
+        city: address.city,
+        state: address.state || null,
+        postalCode: address.postalCode,
+        delegation: null,
+        predetermined: address.predetermined,
+        addressedTo: address.addressedTo,
+      },
+      placeId: address.placeId,
+      countryIso2: 'MX',
+    },
+    curp: applicant.curp,
+  };
+}
+
+/** Tells the outside services of a new customer. */
+async function reportRegistration(userUuid: string, installReferrer: string) {
+  analytics.logEvent('sign_up', {method: installReferrer});
+  await attribution.setIdentity(userUuid);
+  await attribution.logEvent('COMPLETE_REGISTRATION');
+}
+
+/** The screen on which a refused detail can be corrected, or else the one that shows errors. */
+function screenFor(errorMessage: string) {
+  if (errorMessage.includes('PIN')) {
+    return 'SignupPinEntry';
+  }
+  return errorMessage.includes('CURP') ? 'DocumentEntry' : 'SignupErrorScreen';
+}
+
+function* leadToCorrection(error: unknown) {
+  if (error instanceof SignupBlockedError) {
+    yield* put(actions.signupBlockedError(error));
+    navigate({routeName: 'SignupBlocked'});
+    return;
+  }
+  const failure = toApiError(error);
+  const errorMessage = failure.getMessage();
+  const screen = screenFor(errorMessage);
+  yield* put(actions.signupRequestError(failure));
+  if (screen === 'SignupPinEntry') {
+    yield* put(actions.invalidPinEntry());
+  }
+  yield* put(setErrorMessage({screen, errorMessage}));
+  navigate({routeName: screen});
+}
+
+function* makeSignupRequest() {
+  const submittedScreen = getCurrentScreen();
+  yield* put(startBlockingNetworkRequest());
+  try {
+    fraudSignals.upload();
+    const installReferrer = deviceInformation.getInstallReferrer();
+    const body = yield* call(makeSignupRequestBody, installReferrer);
+    const answer = yield* requireAnswer(signup, body);
+    const {authAction, token, userUuid} = requireMembers(answer, 'authAction', 'token', 'userUuid');
+    yield* put(clearErrorMessage());
+    if (authAction !== 'API') {
+      throw new InvalidApplicationStateError(
+        `Invalid authAction returned from login. Expected 'API' but was ${authAction}`,
+      );
+    }
+    // From here on the person has an account and sees home, also one who has gone back meanwhile.
+    yield* put(updateAuthState({accessToken: token, authAction}));
+    reportRegistration(userUuid, installReferrer).catch(reportError);
+    yield* put(loggedIn());
+    yield* put(actions.getNotifications());
+    yield* put(emitAnalyticEventAction({name: 'SIGN_UP'}));
+  } catch (error) {
+    if (getCurrentScreen()?.key === submittedScreen?.key) {
+      yield* call(leadToCorrection, error);
+    }
+  } finally {
+    yield* put(finishBlockingNetworkRequest());
+  }
+}
+
+/** One at a time: it makes an account. */
+export function* watchSignupFlowCompleted() {
+  yield* takeLeading(actions.startSignupRequest, makeSignupRequest);
+}

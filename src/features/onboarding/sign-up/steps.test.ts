@@ -1,0 +1,112 @@
+import {createStore} from '#/app/store';
+import {navigationRef} from '#/core/navigation';
+import {backEnd} from '#/testing/backEnd';
+import * as actions from './actions';
+
+const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {});
+const getCurrentRoute = jest.spyOn(navigationRef, 'getCurrentRoute');
+const addListener = jest.spyOn(navigationRef, 'addListener');
+const getCurrentPosition = jest.fn();
+
+const coords = {latitude: 19.43, longitude: -99.13, altitude: 2240, accuracy: 12};
+const signupParams = {addressType: 1};
+
+beforeAll(() => {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(console, 'error').mockImplementation();
+  Object.defineProperty(navigator, 'geolocation', {value: {getCurrentPosition}});
+});
+
+beforeEach(() => {
+  backEnd.open();
+  navigate.mockClear();
+  getCurrentPosition.mockReset();
+});
+
+const standOn = (name: string) => getCurrentRoute.mockReturnValue({key: name, name});
+const openedRoutes = () => navigate.mock.calls.map(call => (call as unknown[]).slice(0, 2));
+const allAnswersHandled = () => new Promise(resolve => setTimeout(resolve));
+
+async function submit(store: ReturnType<typeof createStore>, screen: string) {
+  standOn(screen);
+  store.dispatch(actions.submitSignupStep());
+  await allAnswersHandled();
+  expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
+}
+
+test.each([
+  ['V4', true, [['SignupPinEntry', signupParams]]],
+  ['V4', false, []],
+  ['V5', false, [['SignupPinEntry', signupParams]]],
+])('an address is enough for the flow %s, with a position %s', async (flow, isLocated, opened) => {
+  const store = createStore();
+  store.dispatch(actions.updateFlowType(flow));
+  getCurrentPosition.mockImplementation((succeed, fail) =>
+    isLocated ? succeed({coords}) : fail({code: 1, message: 'Denied'}),
+  );
+  await submit(store, 'AddressCompletion');
+  expect(openedRoutes()).toEqual(opened);
+  expect(store.getState().signup.latitude).toBe(isLocated ? coords.latitude : null);
+});
+
+test('who goes back while the position is looked for stays there, and can use its buttons', async () => {
+  const store = createStore();
+  getCurrentPosition.mockImplementation(succeed => setTimeout(() => succeed({coords}), 10));
+  standOn('AddressCompletion');
+  store.dispatch(actions.submitSignupStep());
+  expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(true);
+  standOn('AddressEntry');
+  addListener.mock.calls.forEach(([, moved]) => {
+    moved({} as never);
+  });
+  expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
+  await new Promise(resolve => setTimeout(resolve, 20));
+  expect(openedRoutes()).toEqual([]);
+});
+
+test.each([
+  ['0123', false],
+  ['6543', false],
+  ['8987', false],
+  // The second press of the button before it.
+  ['', false],
+  ['1111', true],
+  ['2468', true],
+])('the PIN "%s" can be chosen: %s', async (pin, isGood) => {
+  const store = createStore();
+  store.dispatch(actions.updatedFirstPin(pin));
+  await submit(store, 'SignupPinEntry');
+  const {onboarding, signup} = store.getState();
+  expect(openedRoutes()).toEqual(isGood ? [['SignupPinConfirmation', signupParams]] : []);
+  expect(signup.firstPin).toBe(isGood ? pin : '');
+  expect(Boolean(onboarding.errorMessages.SignupPinEntry)).toBe(!isGood && pin !== '');
+});
+
+test.each([
+  [{body: {sex: 'Mujer'}}, 'OccupationEntryWithIncome', signupParams, null],
+  [{status: 409, body: {message: 'Esa CURP ya existe'}}, 'WrongCurpInterstitial', undefined, null],
+  [
+    {status: 400, body: {message: 'Esa CURP no existe'}},
+    undefined,
+    undefined,
+    'Esa CURP no existe',
+  ],
+])('the answer %j to a CURP leads to %s', async (answer, screen, params, reason) => {
+  backEnd.answers['v3/curp/validate'] = answer;
+  const store = createStore();
+  await submit(store, 'DocumentEntry');
+  expect(openedRoutes()).toEqual(screen ? [[screen, params]] : []);
+  expect(store.getState().onboarding.errorMessages.DocumentEntry ?? null).toBe(reason);
+});
+
+test('a CURP that can’t be made can be typed, and the names are kept', async () => {
+  const {dispatch, getState} = createStore();
+  const message = 'Con estos datos no hay una CURP';
+  backEnd.answers['curp/generate'] = {status: 400, body: {message}};
+  standOn('CurpDetailsEntry');
+  dispatch(actions.getGenerateCurp({name: 'Ana', paternalLastName: 'Luna'}));
+  await allAnswersHandled();
+  expect(openedRoutes()).toEqual([['DocumentEntry', undefined]]);
+  expect(getState().onboarding.errorMessages.DocumentEntry).toBe(message);
+  expect(getState().signup).toMatchObject({firstName: 'Ana', paternalLastName: 'Luna', curp: ''});
+});

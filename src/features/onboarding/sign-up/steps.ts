@@ -1,0 +1,90 @@
+import {Keyboard} from 'react-native';
+import {call, put, type SagaGenerator, select} from '#/core/effects';
+import {getCurrentScreen, navigate, navigateByName, type RouteName} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {AddressType} from '#/features/account/addresses/addressTypes';
+import {type TranslationKey, translate} from '#/localisation/i18n';
+import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
+import {clearErrorMessage, setErrorMessage} from '../actions';
+import {invalidPinEntry, startSignupRequest} from './actions';
+import {checkIsValidCurp} from './curp';
+import {requestGeolocation} from './location';
+
+interface Step {
+  /** The screen that follows. */
+  next?: RouteName;
+  /** Whether the person may go on. Who may not was told why, or is led elsewhere. */
+  beforeAdvance?: () => SagaGenerator<boolean>;
+}
+
+/** Up to nine and back: a PIN that stands in it is guessed too easily. */
+const DIGITS_IN_A_ROW = '0123456789876543210';
+
+const getSignup = ({signup}: RootState) => signup;
+
+function* refusePin(reason: TranslationKey) {
+  yield* put(invalidPinEntry());
+  yield* put(setErrorMessage({screen: 'SignupPinEntry', errorMessage: translate(reason)}));
+}
+
+function* validatePinsAreNotSequential(): SagaGenerator<boolean> {
+  const {firstPin} = yield* select(getSignup);
+  // The second press of the button that has just opened the screen brings no PIN.
+  if (!firstPin) {
+    return false;
+  }
+  if (DIGITS_IN_A_ROW.includes(firstPin)) {
+    yield* refusePin('onboarding_pin_consecutive_digits');
+    return false;
+  }
+  return true;
+}
+
+function* validatePinsMatchAndStartNetworkRequest(): SagaGenerator<boolean> {
+  const {firstPin, secondPin} = yield* select(getSignup);
+  if (firstPin === secondPin) {
+    // Who has just typed the PIN twice need not unlock the app with it.
+    yield* put(verifiedLockScreenPin());
+    yield* put(startSignupRequest());
+  } else {
+    yield* refusePin('onboarding_code_prompt_error');
+    navigate({routeName: 'SignupPinEntry'});
+  }
+  return false;
+}
+
+/** The back end judges the application of this flow by the applicant's position too. */
+function* preAdvanceAddressCompletion(): SagaGenerator<boolean> {
+  const {flowType} = yield* select(getSignup);
+  return flowType !== 'V4' || (yield* call(requestGeolocation));
+}
+
+/** The sign-up, by the screen on which each step is submitted. */
+const steps: {[Name in RouteName]?: Step} = {
+  DocumentEntry: {beforeAdvance: checkIsValidCurp, next: 'OccupationEntryWithIncome'},
+  ConfirmCurpDetails: {next: 'OccupationEntryWithIncome'},
+  OccupationEntryWithIncome: {next: 'AddressEntry'},
+  AddressCompletion: {beforeAdvance: preAdvanceAddressCompletion, next: 'SignupPinEntry'},
+  GeolocationPrompt: {beforeAdvance: requestGeolocation, next: 'SignupPinEntry'},
+  SignupPinEntry: {beforeAdvance: validatePinsAreNotSequential, next: 'SignupPinConfirmation'},
+  SignupPinConfirmation: {beforeAdvance: validatePinsMatchAndStartNetworkRequest},
+};
+
+/** Checks the screen that was submitted, and opens the one after it. */
+export function* advanceToNext() {
+  yield* put(clearErrorMessage());
+  const {next, beforeAdvance} = steps[getCurrentScreen()?.name as RouteName] ?? {};
+  const mayAdvance = !beforeAdvance || (yield* call(beforeAdvance));
+  if (mayAdvance && next) {
+    Keyboard.dismiss();
+    // The address screens know by it what they are asked for.
+    navigateByName(next, {addressType: AddressType.SIGNUP});
+  }
+}
+
+/** Goes on from a complete address, whichever screen it was completed on. */
+export function* getPostAddressCompletionRoute() {
+  if (yield* call(preAdvanceAddressCompletion)) {
+    navigate({routeName: 'SignupPinEntry'});
+  }
+}

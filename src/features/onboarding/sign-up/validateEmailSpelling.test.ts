@@ -1,0 +1,15 @@
+import {suggestEmailAddress} from './validateEmailSpelling';
+
+test.each([
+  ['ana@gmial.com', 'ana@gmail.com'],
+  ['ana@hotmall.cm', 'ana@hotmail.com'],
+  ['ana@yahoo.co', 'ana@yahoo.com'],
+  ['ana@correo.nt', 'ana@correo.net'],
+  ['ana@gmail.com', null],
+  // There are people with such an address, whose other one nobody can guess.
+  ['ana@hotmail.co.uk', null],
+  ['ana@tavu.example', null],
+  ['ana', null],
+])('by the e-mail address "%s" was meant: %s', (typed, meant) => {
+  expect(suggestEmailAddress(typed)).toBe(meant);
+});

@@ -1,0 +1,54 @@
+import {useImperativeHandle, useRef} from 'react';
+import {WebView} from 'react-native-webview';
+import type {ScriptedPageProps} from './ScriptedPage';
+
+const IOS_OFFLINE = -1009;
+const ANDROID_OFFLINE = 'ERR_INTERNET_DISCONNECTED';
+
+export function ScriptedPage({
+  ref,
+  address,
+  userAgent,
+  onLoadStart,
+  onLoadProgress,
+  onLoadEnd,
+  onError,
+  onNavigate,
+  onMessage,
+  mayOpen,
+}: ScriptedPageProps) {
+  const view = useRef<WebView>(null);
+  useImperativeHandle(ref, () => ({
+    // A script whose last value can't be handed over may fail without a word.
+    runScript: script => view.current?.injectJavaScript(`${script}\n;true;`),
+    goBack: () => view.current?.goBack(),
+    goForward: () => view.current?.goForward(),
+    reload: () => view.current?.reload(),
+  }));
+  return (
+    <WebView
+      androidLayerType="hardware"
+      javaScriptCanOpenWindowsAutomatically
+      onError={event => {
+        // The platform's own page about the failure stays.
+        event.preventDefault();
+        const {code, description, url} = event.nativeEvent;
+        const isOffline = code === IOS_OFFLINE || description.includes(ANDROID_OFFLINE);
+        onError({code, description, address: url, isOffline});
+      }}
+      onLoad={onLoadEnd}
+      onLoadProgress={({nativeEvent}) => onLoadProgress(nativeEvent.progress)}
+      onLoadStart={onLoadStart}
+      onMessage={({nativeEvent}) => onMessage(nativeEvent.data, nativeEvent.url)}
+      onNavigationStateChange={({url, loading, canGoBack, canGoForward}) =>
+        onNavigate({address: url, isLoading: loading, canGoBack, canGoForward})
+      }
+      onShouldStartLoadWithRequest={({url}) => mayOpen(url)}
+      // An address that is not listed would be handed to the system before we are asked.
+      originWhitelist={['*']}
+      ref={view}
+      source={{uri: address}}
+      userAgent={userAgent}
+    />
+  );
+}

@@ -1,0 +1,121 @@
+import {type Ref, useEffect, useImperativeHandle, useRef} from 'react';
+
+export interface PageState {
+  address: string;
+  isLoading: boolean;
+  canGoBack: boolean;
+  canGoForward: boolean;
+}
+
+export interface PageFailure {
+  /** As the platform counts them. */
+  code: number;
+  description: string;
+  address: string;
+  isOffline: boolean;
+}
+
+export interface ScriptedPageHandle {
+  /** Runs in the page that is open at this moment. */
+  runScript(script: string): void;
+  goBack(): void;
+  goForward(): void;
+  reload(): void;
+}
+
+export type ScriptedPageProps = {
+  ref: Ref<ScriptedPageHandle>;
+  /** Of the first page. */
+  address: string;
+  userAgent?: string;
+  onLoadStart: () => void;
+  /** From 0 to 1. */
+  onLoadProgress: (progress: number) => void;
+  /** The load went well. */
+  onLoadEnd: () => void;
+  onError: (failure: PageFailure) => void;
+  /** The page, its history or its loading has changed. */
+  onNavigate: (state: PageState) => void;
+  /** A script in the page has said something. The sender is at least the origin of its frame. */
+  onMessage: (text: string, sender: string) => void;
+  /** Asked before each load that a page brings about. */
+  mayOpen: (address: string) => boolean;
+};
+
+/** What scripts find in a page, on a phone as well as here. */
+interface OwnWindow extends Window {
+  ReactNativeWebView?: {postMessage: (text: string) => void};
+}
+
+/** A browser lets nobody look into a page of another origin. */
+function readWindow(frame: HTMLIFrameElement | null): OwnWindow | undefined {
+  try {
+    return frame?.contentWindow?.location.href ? frame.contentWindow : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+function runScript(page: OwnWindow | undefined, text: string) {
+  if (page) {
+    const script = page.document.createElement('script');
+    script.textContent = text;
+    page.document.head.append(script);
+    script.remove();
+  }
+}
+
+/**
+ * A page of the web in which the app runs scripts, and hears what they say. In a browser that goes
+ * for pages of the app's own origin; any other is only shown.
+ */
+export function ScriptedPage(props: ScriptedPageProps) {
+  const {ref, address} = props;
+  const frame = useRef<HTMLIFrameElement>(null);
+  const handlers = useRef(props);
+  handlers.current = props;
+
+  useImperativeHandle(ref, () => ({
+    runScript: script => runScript(readWindow(frame.current), script),
+    goBack: () => readWindow(frame.current)?.history.back(),
+    goForward: () => readWindow(frame.current)?.history.forward(),
+    reload() {
+      const page = readWindow(frame.current);
+      if (page) {
+        page.location.reload();
+      } else if (frame.current) {
+        frame.current.src = address;
+      }
+    },
+  }));
+  useEffect(() => handlers.current.onLoadStart(), []);
+
+  function handleLoad() {
+    const page = readWindow(frame.current);
+    if (!page && !navigator.onLine) {
+      props.onError({code: 0, description: 'Offline', address, isOffline: true});
+      return;
+    }
+    props.onLoadEnd();
+    if (page) {
+      const {href} = page.location;
+      page.ReactNativeWebView = {postMessage: text => handlers.current.onMessage(text, href)};
+      page.addEventListener('pagehide', () => handlers.current.onLoadStart());
+      // Not every browser tells of the history.
+      const {canGoBack = false, canGoForward = false} = page.navigation ?? {};
+      props.onNavigate({address: href, isLoading: false, canGoBack, canGoForward});
+    }
+  }
+
+  return (
+    <iframe
+      onLoad={handleLoad}
+      ref={frame}
+      // A page may not put itself in the place of the app.
+      sandbox="allow-forms allow-modals allow-popups allow-same-origin allow-scripts"
+      src={address}
+      style={{flex: 1, border: 0}}
+      title={address}
+    />
+  );
+}

@@ -1,0 +1,10 @@
+import type {ApiError} from '#/api/errors';
+
+/** Why the back end refuses a loan, where the app has an answer to it. */
+export const LoanRejectionReason = {
+  TXN_MODEL_BLOCKING_ACTION_REQUIRED: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED',
+} as const;
+
+/** Whether the person must enter a code, or wait, before the loan can be had. */
+export const isBlockingActionRequired = ({details}: ApiError): boolean =>
+  details?.loanRejectionReason === LoanRejectionReason.TXN_MODEL_BLOCKING_ACTION_REQUIRED;
