@@ -171,6 +171,8 @@ export const en = {
   card_details_address: 'Address',
   card_details_amount: 'Amount',
   card_details_name: 'Name',
+  card_details_none: 'Your card is with your payments',
+  card_details_none_description: 'Each purchase keeps the card there that paid for it.',
   card_details_store: 'Store',
   card_details_subtitle:
     "Enter your Tavu card information when you're ready to pay in the {{merchantName}} app.",

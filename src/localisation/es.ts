@@ -175,6 +175,8 @@ export const es: Table = {
   card_details_address: 'Dirección',
   card_details_amount: 'Monto',
   card_details_name: 'Nombre',
+  card_details_none: 'Tu tarjeta está con tus pagos',
+  card_details_none_description: 'Cada compra guarda ahí la tarjeta con la que se pagó.',
   card_details_store: 'Tienda',
   card_details_subtitle:
     'Ingresa los datos de tu tarjeta Tavu cuando vayas a pagar en la app de {{merchantName}}.',

@@ -27,6 +27,8 @@ export type ScriptedPageProps = {
   ref: Ref<ScriptedPageHandle>;
   /** Of the first page. */
   address: string;
+  /** What a screen reader calls the page in a browser. A phone reads the page's own title. */
+  title: string;
   userAgent?: string;
   onLoadStart: () => void;
   /** From 0 to 1. */
@@ -115,7 +117,7 @@ export function ScriptedPage(props: ScriptedPageProps) {
       sandbox="allow-forms allow-modals allow-popups allow-same-origin allow-scripts"
       src={address}
       style={{flex: 1, border: 0}}
-      title={address}
+      title={props.title}
     />
   );
 }

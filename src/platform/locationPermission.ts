@@ -1,11 +1,13 @@
 /** Calls back when the person allows, in the browser's settings, that the page knows their location. */
 export function watchLocationPermission(onAllowed: () => void): () => void {
-  const watch = new AbortController();
+  const watching = new AbortController();
+  const {signal} = watching;
   navigator.permissions
     ?.query({name: 'geolocation'})
-    .then(status =>
-      status.addEventListener('change', () => status.state === 'granted' && onAllowed(), watch),
-    )
+    .then(status => {
+      const tell = () => status.state === 'granted' && onAllowed();
+      status.addEventListener('change', tell, {signal});
+    })
     .catch(() => {});
-  return () => watch.abort();
+  return () => watching.abort();
 }

@@ -7,6 +7,8 @@ interface PushProvisioning {
 
 const nativeWallet = requireOptionalNativeModule<PushProvisioning>('PushProvisioning');
 
+export const canAddCards = nativeWallet !== null;
+
 export const checkCardTokenization = async (lastFourDigits: string): Promise<boolean> =>
   (await nativeWallet?.checkIfTokenized(lastFourDigits)) ?? false;
 

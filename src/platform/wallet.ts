@@ -1,3 +1,6 @@
+/** Whether the app can add cards to the phone's wallet by itself. */
+export const canAddCards = false;
+
 /** Whether the phone's wallet holds a card that ends in these digits. */
 export const checkCardTokenization = async (_lastFourDigits: string): Promise<boolean> => false;
 

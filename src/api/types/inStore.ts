@@ -98,7 +98,7 @@ export interface VirtualCard {
 export interface PreAuthCard {
   /** The card's uuid. */
   key: string;
-  cardNumber: {value: string};
+  cardNumber?: {value: string} | null;
   isTokenized: boolean;
 }
 

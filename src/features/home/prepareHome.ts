@@ -1,5 +1,9 @@
+import {Image} from 'expo-image';
+import {BadgeFrame} from '#/components/badges/BadgeFrame';
+import {GradientBadge} from '#/components/badges/GradientBadge';
 import {CardIcon} from '#/components/cards/CardIcon';
 import {DueInTimerContainer} from '#/components/cards/DueInTimerContainer';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {Grid} from '#/components/cards/Grid';
 import {RemoteImage} from '#/components/cards/RemoteImage';
 import {ScrollGradientContainer} from '#/components/headers/ScrollGradientContainer';
@@ -8,6 +12,7 @@ import {TavuLinearGreadient} from '#/components/headers/TavuLinearGreadient';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {TavuToastMessage} from '#/components/messages/TavuToastMessage';
 import {ViewWithToast} from '#/components/messages/ViewWithToast';
+import {TextWithSubtext} from '#/components/text/TextWithSubtext';
 import {afterPaint} from '#/platform/afterPaint';
 import {CardBanner} from './components/cards/CardBanner';
 import {CardLabel} from './components/cards/CardLabel';
@@ -29,6 +34,7 @@ import {HomeScreenSubheader} from './components/subheader/HomeScreenSubheader';
 import {NoticeCard} from './components/subheader/NoticeCard';
 import {SubheaderCard} from './components/subheader/SubheaderCard';
 import {ViewSwitch} from './components/subheader/ViewSwitch';
+import {WithdrawalCard} from './components/subheader/WithdrawalCard';
 import {HomeScreen} from './screens/HomeScreen';
 
 /** What the home screen shows first. A module runs when its export is first asked for. */
@@ -37,11 +43,14 @@ const parts = [
   () => [HomeFrame, HomeScreenBellIcon, ScrollGradientContainer],
   () => [ScrollGradientTopHeaderWithCreditLimit, TavuLinearGreadient, DueInTimerContainer],
   () => [HomeScreenSubheader, HomeEntryBar, ViewSwitch],
-  () => [NoticeCard, SubheaderCard, CashWithdrawal],
+  () => [NoticeCard, ElevatedContainer, TextWithSubtext],
+  () => [WithdrawalCard, CashWithdrawal, SubheaderCard],
   () => [AppSections, CardMainSection, CardSectionDivider],
   () => [CardGridSection, Grid, CardPressable, IconTile],
   () => [RemoteImage, CardIcon, FadingPlaceholder],
+  () => [Image],
   () => [CardSnapCarousel, Pager, CardPill],
+  () => [GradientBadge, BadgeFrame],
   () => [CardBanner, CardLabel, FastBackgroundImage],
 ];
 

@@ -1,10 +1,14 @@
+import {TransitionPresets} from '@react-navigation/stack';
 import type {VirtualCard} from '#/api/types/inStore';
 import {getOTTHeader, maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
 import {translate} from '#/localisation/i18n';
 import {OTTStackNavigatorContainer} from './flow/OTTStackNavigatorContainer';
 import {integrationRoutes} from './integration/routes';
+import {CardDetailsScreen} from './screens/CardDetailsScreen';
 import {InStoreEducationScreen} from './screens/InStoreEducationScreen';
+import {PreAuthInstructionsScreen} from './screens/PreAuthInstructionsScreen';
 import {UnassignedRefundsScreen} from './screens/UnassignedRefundsScreen';
+import {VirtualCardsEducationScreen} from './screens/VirtualCardsEducationScreen';
 
 /** Whether the purchase is made in a shop. Left out, it is one on the web. */
 type PlaceParams = {inStore?: boolean} | undefined;
@@ -53,6 +57,24 @@ declare module '#/core/navigation' {
 export const inStoreRoutes: Route[] = [
   ...integrationRoutes,
   {name: 'OTTFlow', getComponent: () => OTTStackNavigatorContainer, options: getOTTHeader},
+  {
+    name: 'OTTCardDetails',
+    getComponent: () => CardDetailsScreen,
+    options: properties => ({
+      ...TransitionPresets.ModalSlideFromBottomIOS,
+      ...maybeGetHeaderWithName(undefined, properties),
+    }),
+  },
+  {
+    name: 'PreAuthInstructions',
+    getComponent: () => PreAuthInstructionsScreen,
+    options: maybeGetHeaderWithName(translate('in_store_education')),
+  },
+  {
+    name: 'VirtualCardsEducation',
+    getComponent: () => VirtualCardsEducationScreen,
+    options: maybeGetHeaderWithName(translate('interstitial_screen_learn_more')),
+  },
   {
     name: 'InStoreEducation',
     getComponent: () => InStoreEducationScreen,

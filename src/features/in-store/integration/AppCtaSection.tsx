@@ -9,7 +9,6 @@ import {openInApp} from '#/platform/openInApp';
 import {spacing} from '#/theme/theme';
 import {GoogleWallet} from '../cards/GoogleWallet';
 import {type EmitEvent, openWallet} from '../cards/openWallet';
-import {toDollars} from '../cards/toDollars';
 import {findMerchantApp} from './merchantApps';
 
 type AppCtaSectionProps = {
@@ -20,10 +19,8 @@ type AppCtaSectionProps = {
   inStore: boolean;
   /** Whether the phone's wallet has the card already. */
   hasCard: boolean;
-  /** In centavos. */
-  orderAmount: string;
-  /** Takes the place of `orderAmount`, as it is shown. */
-  amount?: string;
+  /** As it is shown. */
+  amount: string;
   /** Whether the sheet about the wallet is up. */
   showModal: boolean;
   setShowModal: (isShown: boolean) => void;
@@ -55,7 +52,6 @@ type WalletSectionProps = Omit<AppCtaSectionProps, 'merchantDetails' | 'deepLink
 function WalletSection({
   merchantName,
   hasCard,
-  orderAmount,
   amount,
   showModal,
   setShowModal,
@@ -80,7 +76,7 @@ function WalletSection({
         text={translate(hasCard ? 'use_in_google_wallet' : 'add_to_google_wallet')}
       />
       <GoogleWallet
-        amount={amount || toDollars(orderAmount, true)}
+        amount={amount}
         hasCard={hasCard}
         merchantName={merchantName}
         setClicked={setClicked}

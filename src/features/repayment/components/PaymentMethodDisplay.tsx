@@ -4,7 +4,7 @@ import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {colors, spacing} from '#/theme/theme';
 
-export type PaymentMethodDisplayProps = {
+type PaymentMethodDisplayProps = {
   title?: string;
   value: string;
   icon?: ReactElement;

@@ -6,7 +6,7 @@ import type {RootState} from '#/core/state';
 import {setRepaymentAmount} from '../actions';
 
 /** What is reported of somebody who takes the amount that they find. */
-export function selectDefaultMethod(isIntervened: boolean, isOverdue: boolean): RepaymentIdType {
+function selectDefaultMethod(isIntervened: boolean, isOverdue: boolean): RepaymentIdType {
   if (isIntervened) {
     return 'REMAINING';
   }

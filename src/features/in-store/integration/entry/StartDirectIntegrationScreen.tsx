@@ -11,6 +11,7 @@ import {navigate, navigationRef, type RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
+import {InStoreAppSection} from '../../components/InStoreAppSection';
 import {MerchantDetailsContainer} from '../../flow/MerchantDetailsContainer';
 import {useFlowError} from '../../flow/useFlowError';
 import {getMerchantDetails, setAppOnlyClicked} from '../../ott/actions';
@@ -80,7 +81,9 @@ export function StartDirectIntegrationScreen({route: {params}}: StartDirectInteg
             showPinkOtt={showPinkOtt}
           />
         )}
-        {!inStore && (
+        {inStore ? (
+          <InStoreAppSection />
+        ) : (
           <OnlineAppSection
             emitAppOnlyClicked={() => dispatch(setAppOnlyClicked(true))}
             isLoading={!details && !errorMessage}

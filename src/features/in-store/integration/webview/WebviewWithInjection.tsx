@@ -204,6 +204,7 @@ export function WebviewWithInjection({
       onMessage={handleMessage}
       onNavigate={handleNavigation}
       ref={webViewRef}
+      title={merchantName}
       userAgent={userAgent}
     />
   );

@@ -1,0 +1,32 @@
+import {useEffect} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import type {RootState} from '#/core/state';
+import {checkIfPreAuthCardTokenized, getPreAuthCardDetails, tokenizePreAuthCard} from './actions';
+
+const getPreAuthCard = ({preAuthCard}: RootState) => preAuthCard;
+
+/** The card that pays in shops by tapping the phone, fetched for the screen and sought in the wallet. */
+export function usePreAuthCard() {
+  const dispatch = useDispatch();
+  const {details, isLoading, isPreAuthCardTokenized} = useSelector(getPreAuthCard);
+  const uuid = details?.key;
+  const lastFourDigits = details?.cardNumber?.value.slice(-4) ?? '';
+
+  useEffect(() => {
+    dispatch(getPreAuthCardDetails());
+  }, [dispatch]);
+  useEffect(() => {
+    if (uuid) {
+      dispatch(checkIfPreAuthCardTokenized(lastFourDigits));
+    }
+  }, [dispatch, uuid, lastFourDigits]);
+
+  return {
+    /** What the back end knows: whether any wallet has the card. */
+    isInSomeWallet: details?.isTokenized ?? false,
+    isInThisWallet: isPreAuthCardTokenized,
+    isLoading,
+    /** While there is no card to add, because it could not be fetched, this fetches it again. */
+    addToWallet: () => dispatch(uuid ? tokenizePreAuthCard(uuid) : getPreAuthCardDetails()),
+  };
+}

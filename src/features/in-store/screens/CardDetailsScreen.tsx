@@ -1,0 +1,147 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffect, useState} from 'react';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useDispatch, useSelector} from 'react-redux';
+import type {VirtualCard} from '#/api/types/inStore';
+import {EmptyState} from '#/components/messages/EmptyState';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
+import {textStyles} from '#/components/text/textStyles';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {experimentTreatment, getExperiments} from '#/core/experiments';
+import {navigate, type RouteParams} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {devicePlatformIs} from '#/platform/devicePlatformIs';
+import {canAddCards} from '#/platform/wallet';
+import {colors, spacing} from '#/theme/theme';
+import {getDisplayableAddress} from '../cards/getDisplayableAddress';
+import type {EmitEvent} from '../cards/openWallet';
+import {toDollars} from '../cards/toDollars';
+import {VirtualCardVisualizationWithDetails} from '../cards/VirtualCardVisualizationWithDetails';
+import {AppCtaSection} from '../integration/AppCtaSection';
+import {fetchInStoreLoans} from '../ott/actions';
+import {getMerchantName, getOtt, isPinkOttDisplayActive} from '../ott/selectors';
+import {usePreAuthCard} from '../pre-auth-card/usePreAuthCard';
+
+const HOME_PAUSE_MS = 1000;
+
+type CardDetailsScreenProps = {route: {params: RouteParams['OTTCardDetails']}};
+
+/** The card of a purchase. */
+export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
+  const {existingCardAmount, virtualCard} = useSelector(getOtt);
+  const {amount, inStore = false, overrideCard} = params;
+  const card = overrideCard ?? virtualCard;
+  return (
+    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+      {card ? (
+        <CardDetails
+          amount={amount || toDollars(existingCardAmount)}
+          card={card}
+          inStore={inStore}
+        />
+      ) : (
+        // Another purchase has begun meanwhile.
+        <EmptyState
+          actionText={translate('loan_none_open_action')}
+          description={translate('card_details_none_description')}
+          onAction={() => navigate({routeName: 'Repayment'})}
+          title={translate('card_details_none')}
+        />
+      )}
+    </SafeAreaView>
+  );
+}
+
+const getAppAddress = ({directIntegration}: RootState) => directIntegration.deepLinkUrl;
+
+const isPushProvisioningEnabled = (state: RootState) =>
+  canAddCards && experimentTreatment(state, 'enable_push_provisioning') === 'true';
+
+const getIsPaymentProcessing = ({ott}: RootState) =>
+  ott.inStoreLoans.some(({overview}) => overview.isProcessing);
+
+/** Leads home from the wallet, once a purchase is being paid there. */
+function useHomeAfterPayment(hasOpenedWallet: boolean) {
+  const isPaid = useSelector(getIsPaymentProcessing) && hasOpenedWallet;
+  const goHome = useCallback(() => {
+    if (isPaid) {
+      const timer = setTimeout(() => navigate({routeName: 'Home'}), HOME_PAUSE_MS);
+      return () => clearTimeout(timer);
+    }
+  }, [isPaid]);
+  useFocusEffect(goHome);
+}
+
+type CardDetailsProps = {card: VirtualCard; amount: string; inStore: boolean};
+
+/** The card, and the next step: to the merchant's app, or to the phone's wallet. */
+function CardDetails({card, amount, inStore}: CardDetailsProps) {
+  const dispatch = useDispatch();
+  const {merchantDetails, merchantUuid} = useSelector(getOtt);
+  const deepLinkUrl = useSelector(getAppAddress);
+  const merchantName = useSelector(getMerchantName) || 'Comerciante Tavu';
+  const showPinkOtt = isPinkOttDisplayActive(useSelector(getExperiments));
+  const canAddToWallet = useSelector(isPushProvisioningEnabled);
+  const preAuthCard = usePreAuthCard();
+  const [isWalletSheetOpen, setIsWalletSheetOpen] = useState(false);
+  const [hasOpenedWallet, setHasOpenedWallet] = useState(false);
+  useHomeAfterPayment(hasOpenedWallet);
+  useEffect(() => {
+    dispatch(fetchInStoreLoans({merchantUuid}));
+  }, [dispatch, merchantUuid]);
+
+  const emitEventAnalytics: EmitEvent = (name, eventParams) =>
+    dispatch(emitAnalyticEventAction({name, params: eventParams}));
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.texts}>
+          <ScreenTitle>{translate('card_details_title')}</ScreenTitle>
+          <Text style={textStyles.body}>
+            {inStore
+              ? translate('pre_auth_screen_subtitle')
+              : translate('card_details_subtitle', {merchantName})}
+          </Text>
+        </View>
+        <VirtualCardVisualizationWithDetails
+          containerStyle={styles.card}
+          emitEventAnalytics={emitEventAnalytics}
+          fullAddress={getDisplayableAddress(card.address)}
+          inStore={inStore}
+          isPreAuthCardLoading={preAuthCard.isLoading}
+          isPreAuthCardTokenized={preAuthCard.isInThisWallet}
+          isPushProvisioningEnabled={canAddToWallet}
+          merchant={merchantName}
+          showPinkOtt={showPinkOtt}
+          tokenizeVirtualCard={preAuthCard.addToWallet}
+          virtualCardAmount={amount}
+          virtualCardDetails={card}
+        />
+      </ScrollView>
+      {!(inStore && canAddToWallet) && (
+        <AppCtaSection
+          amount={amount}
+          deepLinkUrl={deepLinkUrl}
+          emitEventAnalytics={emitEventAnalytics}
+          hasCard={preAuthCard.isInSomeWallet}
+          inStore={inStore}
+          merchantDetails={merchantDetails}
+          merchantName={merchantName}
+          setClicked={setHasOpenedWallet}
+          setShowModal={setIsWalletSheetOpen}
+          showModal={isWalletSheetOpen}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.background},
+  content: {gap: spacing.spacing3x, padding: spacing.gutter},
+  texts: {gap: spacing.spacingHalfx},
+  card: {gap: spacing.spacing2x},
+});

@@ -1,0 +1,36 @@
+import {ScrollView, StyleSheet} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {translate} from '#/localisation/i18n';
+import {TapToPayIllustration} from '#/svg/illustrations/TapToPayIllustration';
+import {colors, spacing} from '#/theme/theme';
+import {CompressedElevatedContainer} from '../components/CompressedElevatedContainer';
+
+/** How to pay with a card that the phone's wallet keeps. */
+export function PreAuthInstructionsScreen() {
+  return (
+    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <CompressedElevatedContainer
+          firstRowSubtitle={translate('pre_auth_education_first_row_subtitle')}
+          firstRowTitle={translate('pre_auth_education_first_row_title')}
+          headerString={translate('pre_auth_instructions_header')}
+          secondRowSubtitle={translate('pre_auth_education_second_row_subtitle')}
+          secondRowTitle={translate('pre_auth_education_second_row_title')}
+          thirdRowSubtitle={translate('pre_auth_education_third_row_subtitle')}
+          thirdRowTitle={translate('pre_auth_education_third_row_title')}
+        />
+        <TapToPayIllustration height={208} width={260} />
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.background},
+  content: {
+    alignItems: 'center',
+    gap: spacing.spacing5x,
+    padding: spacing.gutter,
+    paddingBottom: spacing.spacing4x,
+  },
+});

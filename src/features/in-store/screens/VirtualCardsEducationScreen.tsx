@@ -1,0 +1,51 @@
+import {ScrollView, StyleSheet, Text} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {colors, spacing} from '#/theme/theme';
+import {ToggleableReturnInstruction} from '../components/ToggleableReturnInstruction';
+
+/** What a card for one purchase is. */
+export function VirtualCardsEducationScreen() {
+  return (
+    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Topic
+          paragraphs={[translate('vc_education_p1')]}
+          title={translate('vc_education_title')}
+        />
+        <Topic
+          paragraphs={[translate('vc_education_p2'), translate('vc_education_p3')]}
+          title={translate('vc_education_t1')}
+        />
+        <Topic paragraphs={[translate('vc_education_p4')]} title={translate('vc_education_t2')} />
+        <ToggleableReturnInstruction />
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const Topic = ({title, paragraphs}: {title: string; paragraphs: string[]}) => (
+  <CheckoutStepContainer customStyle={styles.topic}>
+    <Text aria-level={2} role="heading" style={[textStyles.title, {color: readableBlue}]}>
+      {title}
+    </Text>
+    {paragraphs.map(paragraph => (
+      <Text key={paragraph} style={textStyles.label}>
+        {paragraph}
+      </Text>
+    ))}
+  </CheckoutStepContainer>
+);
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.background},
+  content: {
+    gap: spacing.spacing2x,
+    padding: spacing.gutter,
+    paddingBottom: spacing.spacing4x,
+  },
+  topic: {gap: spacing.spacing1x},
+});
