@@ -43,6 +43,7 @@ test('a stored session comes back, and a logout removes it for good', async () =
   const second = await start();
   expect(second.getState().auth).toMatchObject({accessToken: 'token', pinHash: 'hash'});
   expect(second.getState().bootstrap.payload?.user?.uuid).toBe('ana');
+  sessionStorage.setItem('a basket in the page of a shop', 'shoes');
   second.dispatch(actions.logout());
   second.dispatch(actions.logout());
   await settle();
@@ -50,6 +51,7 @@ test('a stored session comes back, and a logout removes it for good', async () =
   // Nothing of the person is left, in the store or on the phone.
   expect(second.getState().auth).toMatchObject({accessToken: null, pinHash: null});
   expect(second.getState().bootstrap).toMatchObject({payload: null, isLoading: false});
+  expect(sessionStorage).toHaveLength(0);
   expect((await start()).getState().auth.accessToken).toBeNull();
 });
 

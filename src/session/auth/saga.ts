@@ -10,6 +10,7 @@ import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {plainStorage} from '#/platform/plainStorage';
 import {secureStorage} from '#/platform/secureStorage';
+import {clearWebData} from '#/platform/webData';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {authenticateMarketplace, getHomeScreenSections} from '#/session/handover';
 import * as actions from './actions';
@@ -178,6 +179,7 @@ export function* credentialsSaga() {
     takeEvery(actions.appStarted, loadStoredAuthState),
     takeLeading(actions.logout, logout),
     takeEvery(actions.logOutRequestCompleted, endOpenRequests),
+    takeEvery(actions.logOutRequestCompleted, clearWebData),
     takeLeading(unauthenticated, handleUnauthenticated),
     takeEvery(actions.gotNewPinHash, updatePinHash),
   ]);

@@ -36,9 +36,12 @@ export function AppCtaSection({merchantDetails, deepLinkUrl, ...props}: AppCtaSe
     return <WalletSection {...props} />;
   }
   const address = merchantDetails?.deepLinkUrl || deepLinkUrl;
+  // Who stands at a counter pays there.
+  const hasNextStep = !props.inStore || Boolean(address);
+  const goOn = () => goToMerchant(merchantName, address, emitEventAnalytics);
   return (
     <ActionButtons
-      onPress={() => goToMerchant(merchantName, address, emitEventAnalytics)}
+      onPress={hasNextStep ? goOn : undefined}
       onSecondPress={() => navigate({routeName: 'VirtualCardsEducation'})}
       secondText={translate('interstitial_screen_learn_more')}
       style={styles.section}

@@ -95,16 +95,20 @@ function CardDetails({card, amount, inStore}: CardDetailsProps) {
   const emitEventAnalytics: EmitEvent = (name, eventParams) =>
     dispatch(emitAnalyticEventAction({name, params: eventParams}));
 
+  const explain = () => {
+    if (!inStore) {
+      return translate('card_details_subtitle', {merchantName});
+    }
+    const hasWallet = canAddToWallet || devicePlatformIs('android');
+    return translate(hasWallet ? 'pre_auth_screen_subtitle' : 'ott_card_details_explainer');
+  };
+
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.texts}>
           <ScreenTitle>{translate('card_details_title')}</ScreenTitle>
-          <Text style={textStyles.body}>
-            {inStore
-              ? translate('pre_auth_screen_subtitle')
-              : translate('card_details_subtitle', {merchantName})}
-          </Text>
+          <Text style={textStyles.body}>{explain()}</Text>
         </View>
         <VirtualCardVisualizationWithDetails
           containerStyle={styles.card}
