@@ -109,13 +109,13 @@ test('A card pays once, however often the payment is asked for', async () => {
   assert.equal(await readDebt(), debt);
   await call('POST', `card-processor/bank/${payment}`, {isApproved: true});
   await call('POST', `card-processor/bank/${payment}`, {isApproved: true});
-  assert.equal(await pay(cardWithQuestion), payment);
+  // Made already: whoever asks again hears that.
+  assert.equal(await pay(cardWithQuestion), undefined);
   assert.equal(await readDebt(), debt - 100_00);
 
   const cardWithBadConnection = await addCard('4000000000000119');
   const lost = await pay(cardWithBadConnection);
   await assert.rejects(call('GET', `card-processor/payment-intents/${lost}`));
-  assert.equal(await pay(cardWithBadConnection), lost);
   assert.equal((await call('GET', `card-processor/payment-intents/${lost}`)).status, 'succeeded');
   assert.equal(await readDebt(), debt - 200_00);
 

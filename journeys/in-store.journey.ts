@@ -1,0 +1,110 @@
+import assert from 'node:assert/strict';
+import type {Page} from 'playwright-core';
+import {type Journey, journey, press, signIn} from './support';
+
+const toNumber = (text: string) => Number(text.replace(/[^\d.]/g, ''));
+
+/** The first amount on the home screen is the credit. */
+const readCredit = async (page: Page) =>
+  toNumber(
+    await page
+      .getByText(/^\$[\d,]+\.\d\d$/)
+      .first()
+      .innerText(),
+  );
+
+/** From the first screen to the plans for an amount. */
+async function askForPlans(person: Journey, shop: string, amount: string) {
+  const {page} = person;
+  await signIn(person);
+  await page.getByRole('switch').click();
+  await press(page, new RegExp(shop));
+  await press(page, 'Create digital card');
+  await enterAmount(page, amount);
+}
+
+async function enterAmount(page: Page, amount: string) {
+  await page.getByRole('textbox', {name: 'Purchase amount'}).fill(amount);
+  await press(page, 'Continue');
+}
+
+async function choosePlan(page: Page, name: RegExp) {
+  await page.getByRole('radio', {name}).first().click();
+  await press(page, 'Continue');
+}
+
+async function openPayments(page: Page) {
+  await press(page, 'Back');
+  await press(page, 'Back');
+  await page.getByRole('tab', {name: 'Payments'}).click();
+}
+
+journey('In a shop: an amount becomes a loan, and a card to pay with', async person => {
+  const {page} = person;
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await askForPlans(person, 'Farmacia La Ceiba', '480');
+  await press(page, /^Edit/);
+  await enterAmount(page, '1,480.50');
+  await page.getByText('$1,480.50', {exact: true}).waitFor();
+  await choosePlan(page, /first today/);
+
+  await page.getByRole('radio', {name: /4242/}).click();
+  await press(page, 'Select payment method');
+  await page.getByText('You pay today').waitFor();
+  await page.getByRole('button', {name: 'Continue'}).dblclick();
+
+  await page.getByRole('heading', {name: 'Your virtual card'}).waitFor();
+  for (const [name, value] of [
+    ['Card number', /^\d{16}$/],
+    ['Expires', /^\d\d\/\d\d$/],
+    ['CVV2', /^\d{3}$/],
+  ] as const) {
+    await press(page, `Copy: ${name}`);
+    assert.match(await page.evaluate(() => navigator.clipboard.readText()), value);
+  }
+  await openPayments(page);
+  assert.equal(await page.getByRole('button', {name: /Farmacia La Ceiba/}).count(), 1);
+  await page.getByRole('tab', {name: 'Home'}).click();
+  assert.ok((await readCredit(page)) < 12_450);
+});
+
+journey('In a shop: a card that fails is made later, a second loan is refused', async person => {
+  const {page, expectError} = person;
+  expectError(/40[03]/);
+  await askForPlans(person, 'Farmacia La Ceiba', '333');
+  await choosePlan(page, /^1 payment/);
+  await page.getByText('Your payments').waitFor();
+  await press(page, 'Continue');
+  await page.getByText('Your card was temporarily frozen').waitFor();
+
+  // The amount is still there, and brings the card that is missing.
+  await press(page, 'Create digital card');
+  await press(page, 'Continue');
+  await page.getByRole('heading', {name: 'Your virtual card'}).waitFor();
+
+  await press(page, 'Back');
+  await press(page, 'Create digital card');
+  await enterAmount(page, '222');
+  await choosePlan(page, /^1 payment/);
+  await page.getByText('Your payments').waitFor();
+  await press(page, 'Continue');
+  await press(page, 'Make payment');
+  await page.getByRole('tab', {name: 'Payments', exact: true, selected: true}).waitFor();
+  assert.equal(await page.getByRole('button', {name: /Farmacia La Ceiba/}).count(), 1);
+});
+
+journey(
+  'A refund of which nobody knows the purchase is taken off the chosen one',
+  async person => {
+    const {page} = person;
+    await signIn(person);
+    await press(page, 'Choose purchase');
+    const refunds = page.getByText(/^You got \$/);
+    await refunds.first().waitFor();
+    const count = await refunds.count();
+    await press(page, /from this purchase/);
+    await press(page, 'Confirm');
+    await refunds.nth(count - 1).waitFor({state: 'detached'});
+  },
+  {phone: '5512342399'},
+);
