@@ -93,18 +93,33 @@ journey('In a shop: a card that fails is made later, a second loan is refused', 
   assert.equal(await page.getByRole('button', {name: /Farmacia La Ceiba/}).count(), 1);
 });
 
+journey('Online: an unfinished purchase is cancelled before the next one', async person => {
+  const {page} = person;
+  await signIn(person);
+  await press(page, 'All shops');
+  await press(page, /Deportes Jaguar/);
+  await press(page, 'Start shopping');
+  await press(page, /^Go to checkout/);
+  await press(page, 'Create virtual card now');
+  await page.getByText('You have an unfinished purchase').waitFor();
+  await press(page, 'Cancel credit and continue');
+  await enterAmount(page, '429');
+  await choosePlan(page, /^1 payment/);
+  await page.getByText('Your payments').waitFor();
+});
+
 journey(
   'A refund of which nobody knows the purchase is taken off the chosen one',
   async person => {
     const {page} = person;
     await signIn(person);
-    await press(page, 'Choose purchase');
-    const refunds = page.getByText(/^You got \$/);
+    await press(page, 'Choose a purchase');
+    const refunds = page.getByText(/came back to you$/);
     await refunds.first().waitFor();
-    const count = await refunds.count();
+    assert.equal(await refunds.count(), 2);
     await press(page, /from this purchase/);
     await press(page, 'Confirm');
-    await refunds.nth(count - 1).waitFor({state: 'detached'});
+    await refunds.nth(1).waitFor({state: 'detached'});
   },
   {phone: '5512342399'},
 );

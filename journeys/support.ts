@@ -4,6 +4,8 @@ import {after, before, test} from 'node:test';
 import type {AxeResults} from 'axe-core';
 import {type Browser, chromium, type Page} from 'playwright-core';
 
+export {enterPhone, enterPhoneAndCode, press, signIn, typePin} from './steps';
+
 /** Where the app is served. Set by the script that runs the journeys. */
 const address = process.env.TAVU_ADDRESS ?? 'http://localhost:8080';
 const screenshots = join(__dirname, 'screenshots');
@@ -117,39 +119,4 @@ export function journey(
       await context.close();
     }
   });
-}
-
-export const press = (page: Page, name: string | RegExp) =>
-  page
-    .getByRole('button', {name, exact: typeof name === 'string'})
-    .first()
-    .click();
-
-export async function typePin(page: Page, pin: string) {
-  for (const digit of pin) {
-    await press(page, digit);
-  }
-}
-
-/** From the first screen to the one that asks for the code. */
-export async function enterPhone({page, phone}: Journey) {
-  await press(page, 'SIGN IN');
-  await page.getByRole('textbox', {name: 'Enter your phone number'}).fill(`+52 ${phone}`);
-  await press(page, 'Continue');
-}
-
-/** From the first screen to the one that asks for the PIN. */
-export async function enterPhoneAndCode(person: Journey) {
-  const {page} = person;
-  await enterPhone(person);
-  await page.getByRole('textbox', {name: 'Code'}).fill('12345');
-  await press(page, 'CONTINUE');
-  await page.getByText('Enter your personal unlock PIN').waitFor();
-}
-
-/** From the first screen to the tabs. */
-export async function signIn(person: Journey) {
-  await enterPhoneAndCode(person);
-  await typePin(person.page, '2580');
-  await person.page.getByRole('tab', {name: 'Home'}).waitFor();
 }

@@ -8,8 +8,6 @@ const commonTexts = {
   'Tu próximo pago vence el': 'Your next payment is due on',
   'Tu crédito también vale en tiendas': 'Your credit is good in shops too',
   'Las que tienes cerca están en “En tienda”.': 'Find those near you under “In-store”.',
-  'Muy pronto podrás retirar en efectivo desde la app.':
-    'Soon you will be able to withdraw cash from the app.',
 
   'Ya casi está tu crédito': 'Your credit is almost ready',
   'Solo nos falta tu ubicación para aprobarlo.': 'To approve it we only need your location.',

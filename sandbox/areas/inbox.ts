@@ -10,6 +10,7 @@ const PAYMENT_IS_NEAR: InboxNotification = {
   uuid: 'a3d5c0de-52f4-4c0b-8f0f-2b1f6f7a9c01',
   title: 'Tu próximo pago se acerca',
   description: 'Ten listo tu dinero unos días antes. Pagar a tiempo cuida tu crédito.',
+  action: {type: 'GO_TO_LATE_FEE_PROTECTION', label: 'Evitar recargos'},
 };
 
 const PAYMENT_IS_LATE: InboxNotification = {
@@ -54,6 +55,7 @@ function notificationsFor(person: Person): InboxNotification[] {
 }
 
 export const english = {
+  'Evitar recargos': 'Avoid late fees',
   'Tienes un pago atrasado': 'A payment of yours is late',
   'Ponte al día cuanto antes: así evitas más cargos y cuidas tu crédito.':
     'Catch up as soon as you can: you avoid more fees, and keep your credit healthy.',

@@ -37,11 +37,16 @@ import {
 } from '../ledger/ledger';
 import {onWire, showMoney, shown} from '../ledger/money';
 import {makePdf} from '../ledger/pdf';
-import {type Instalment, plans} from '../ledger/plans';
+import {fourPayments, type Instalment, type Plan, plans, sixPayments} from '../ledger/plans';
 import {type Call, Document, get, post, put, Refusal} from '../operation';
 import type {Person} from '../people';
 
 const CASH_AMOUNTS = [500_00, 1_000_00, 2_000_00, 4_000_00, 6_000_00];
+const CASH_PLANS: Plan[] = [
+  fourPayments,
+  sixPayments,
+  {...sixPayments, fee: 0.08, card: 'pays all'},
+];
 
 const hasOverdue = ({instalments}: Loan): boolean => instalments.some(isOverdue);
 
@@ -125,7 +130,7 @@ function offerCash({person}: Call): DirectLoanOptions {
   return {
     availableAmounts: CASH_AMOUNTS.filter(cents => cents <= credit).map(cents => {
       const amount = {amount: onWire(cents), display: shown(cents)};
-      return {amount, repaymentOptions: planOptions(person, cents)};
+      return {amount, repaymentOptions: planOptions(person, cents, CASH_PLANS)};
     }),
   };
 }
@@ -134,8 +139,10 @@ function draftCashLoan({person, body}: Call) {
   if (!isClabe(body.recipientKey)) {
     throw new Refusal(400, {message: 'Esa CLABE no existe. Revisa sus 18 números.'});
   }
-  const purchase = {title: 'Préstamo en efectivo'};
-  return {loanInfo: draftLoan(person, String(body.repaymentOptionUuid), purchase)};
+  const purchase = {title: 'Préstamo en efectivo', recipientKey: String(body.recipientKey)};
+  const loanInfo = draftLoan(person, String(body.repaymentOptionUuid), purchase);
+  // The first line is what is paid at once: nothing, where somebody gets money.
+  return {loanInfo: {...loanInfo, breakdown: loanInfo.breakdown.slice(1)}};
 }
 
 function offerRefinancing({person}: Call): RefinancingPlanOptions {

@@ -26,6 +26,8 @@ export interface Purchase {
   marketplaceCartId?: string;
   /** The one-time card that it is made with. */
   virtualCard?: VirtualCard;
+  /** The CLABE of the bank account that cash was sent to. */
+  recipientKey?: string;
   /** The loans in whose place it stands. */
   refinances?: Loan[];
 }

@@ -32,7 +32,12 @@ export function summaryOf(
   person: Person,
 ): Pick<
   BootstrapPayload,
-  'creditBalance' | 'duePayment' | 'dueDateTimer' | 'interventionState' | 'unassignedRefundsWarning'
+  | 'creditBalance'
+  | 'duePayment'
+  | 'dueDateTimer'
+  | 'interventionState'
+  | 'recentlyUsedSpeiAccountNumbers'
+  | 'unassignedRefundsWarning'
 > {
   const account = accountOf(person);
   const credit = availableCredit(account);
@@ -42,8 +47,7 @@ export function summaryOf(
       total: shownCredit(credit),
       directLoan: shownCredit(Math.min(credit, MOST_CASH)),
       marketplace: shownCredit(credit),
-      isDirectLoanDisabled: true,
-      directLoanDisabledReason: 'Muy pronto podrás retirar en efectivo desde la app.',
+      isDirectLoanDisabled: false,
     },
     interventionState: account.mustPayFirst
       ? {
@@ -51,6 +55,9 @@ export function summaryOf(
           body: 'Para volver a comprar con tu crédito, paga algo de lo que debes.',
         }
       : null,
+    recentlyUsedSpeiAccountNumbers: [
+      ...new Set(account.loans.flatMap(({recipientKey = []}) => recipientKey)),
+    ],
     unassignedRefundsWarning: describeRefunds(person),
     duePayment: next ? {isOverdue: next.isLate} : null,
     dueDateTimer: next && {

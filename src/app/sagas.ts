@@ -19,6 +19,8 @@ import {
 import {watchLogin} from '#/features/onboarding/pin-login/saga';
 import {signupFlow} from '#/features/onboarding/sign-up/saga';
 import {watchSignupFlowCompleted} from '#/features/onboarding/sign-up/signupRequest';
+import {directLoanSaga} from '#/features/repayment/direct-loan/saga';
+import {lateFeeProtectionSaga} from '#/features/repayment/late-fee-protection/saga';
 import {repaymentSaga} from '#/features/repayment/saga';
 import {accountLimitSaga} from '#/session/account-limit/saga';
 import {credentialsSaga} from '#/session/auth/saga';
@@ -47,10 +49,12 @@ export const sagas: (() => Generator)[] = [
   watchStartPollingBootstrap,
   watchStartPollingDeviceState,
   deviceLocationSaga,
+  directLoanSaga,
   repaymentSaga,
   inboxSaga,
   homeSectionsSaga,
   ottSaga,
+  lateFeeProtectionSaga,
   transactionBlockingActionSaga,
   preAuthCardSaga,
   marketplaceCheckoutSaga,

@@ -18,6 +18,8 @@ import {mobileVerificationReducer} from '#/features/onboarding/phone-verificatio
 import {pinLoginReducer} from '#/features/onboarding/pin-login/reducer';
 import {onboardingReducer} from '#/features/onboarding/reducer';
 import {signupReducer} from '#/features/onboarding/sign-up/reducer';
+import {directLoanReducer} from '#/features/repayment/direct-loan/reducer';
+import {lateFeeProtectionReducer} from '#/features/repayment/late-fee-protection/reducer';
 import {repaymentReducer} from '#/features/repayment/reducer';
 import {accountLimitReducer} from '#/session/account-limit/reducer';
 import {authReducer} from '#/session/auth/reducer';
@@ -44,12 +46,14 @@ export const slices: {[Name in keyof RootState]: Reducer<RootState[Name]>} = {
   pinLogin: pinLoginReducer,
   signup: signupReducer,
   updatePin: updatePinReducer,
+  directLoan: directLoanReducer,
   directIntegration: directIntegrationReducer,
   repayment: repaymentReducer,
   inbox: inboxReducer,
   kyc: kycReducer,
   ott: ottReducer,
   homeScreen: homeScreenReducer,
+  lateFeeProtection: lateFeeProtectionReducer,
   transactionBlockingAction: transactionBlockingActionReducer,
   preAuthCard: preAuthCardReducer,
   marketplace: marketplaceReducer,

@@ -1040,6 +1040,7 @@ export const en = {
   price_properties_join: ' to ',
   privacy_policy: 'Privacy Policy',
   privacy_policy_text: 'Privacy Policy',
+  recent_account_numbers: 'Recent numbers',
   recent_addresses: 'Recent addresses',
   refarral_no_contacts_found_description: 'Check the name or number, or try another contact',
   referrals: {
@@ -1100,6 +1101,11 @@ export const en = {
   loan_none_open: 'Choose a loan',
   loan_none_open_action: 'See my payments',
   loan_none_open_description: 'Open it from your payments to see its details.',
+  cash_choose_amount: 'Choose an amount',
+  cash_choose_plan: 'Choose a plan',
+  cash_enter_clabe: 'Type the CLABE of your account',
+  cash_none: 'There is no cash available to you for now',
+  cash_none_description: 'Your credit comes back as you pay what you owe.',
 } as const;
 
 type Widen<Texts> = {

@@ -540,7 +540,7 @@ export const es: Table = {
   pin_entry_update_success_description: 'Tu NIP está actualizado.',
 
   pre_auth_education_first_row_subtitle: 'Se abrirá tu app de Google Wallet',
-  pre_auth_education_first_row_title: 'Toca “Agregar a Google Pay”',
+  pre_auth_education_first_row_title: 'Toca “Agregar a Google Wallet”',
   pre_auth_education_second_row_subtitle: 'Sigue los pasos en la app de Google Wallet',
   pre_auth_education_second_row_title: 'Acepta los términos y condiciones',
   pre_auth_education_third_row_subtitle: 'Acerca tu teléfono a la terminal para pagar',
@@ -550,7 +550,7 @@ export const es: Table = {
   pre_auth_instructions_header: 'Paga sin contacto con Tavu',
   pre_auth_last_four: 'Últimos cuatro dígitos',
   pre_auth_screen_subtitle:
-    'Toca “Agregar a Google Pay” y paga en cualquier terminal sin contacto.',
+    'Toca “Agregar a Google Wallet” y paga en cualquier terminal sin contacto.',
 
   referral_contacts_title: 'Tus contactos',
   referral_contacts_titleV2: 'Contactos por invitar',
@@ -1044,6 +1044,7 @@ export const es: Table = {
   price_properties_join: ' a ',
   privacy_policy: 'política de privacidad',
   privacy_policy_text: 'política de privacidad',
+  recent_account_numbers: 'Números recientes',
   recent_addresses: 'Direcciones recientes',
   refarral_no_contacts_found_description: 'Revisa el nombre o número, o prueba con otro contacto',
   referrals: {
@@ -1104,4 +1105,9 @@ export const es: Table = {
   loan_none_open: 'Elige un préstamo',
   loan_none_open_action: 'Ver mis pagos',
   loan_none_open_description: 'Ábrelo desde tus pagos para ver sus detalles.',
+  cash_choose_amount: 'Elige un monto',
+  cash_choose_plan: 'Elige un plan',
+  cash_enter_clabe: 'Escribe la CLABE de tu cuenta',
+  cash_none: 'Por ahora no tienes efectivo disponible',
+  cash_none_description: 'Al pagar lo que debes recuperas tu crédito.',
 };

@@ -1,10 +1,10 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {Text, View} from 'react-native';
 import {EditableBox} from '#/components/fields/EditableBox';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
-import {spacing} from '#/theme/theme';
-import {type PaymentPlan, PaymentPlanContainer} from './PaymentPlanContainer';
+import type {PaymentPlan} from './PaymentPlanContainer';
+import {RepaymentOptions} from './RepaymentOptions';
 import {Step} from './Step';
 
 type PaymentPlanSelectionProps = {
@@ -26,7 +26,6 @@ export function PaymentPlanSelection({
   orderAmount,
   onEditAmount,
 }: PaymentPlanSelectionProps) {
-  const title = translate('payment_how_pay_back_description');
   return (
     <View>
       {!!orderAmount && (
@@ -36,20 +35,14 @@ export function PaymentPlanSelection({
           </Text>
         </EditableBox>
       )}
-      <Step title={title}>
-        <View accessibilityLabel={title} accessibilityRole="radiogroup" style={styles.plans}>
-          {paymentOptions.map(plan => (
-            <PaymentPlanContainer
-              key={plan.uuid}
-              {...plan}
-              onSelectedOption={onSelectedOption}
-              selectedOption={selectedOption}
-            />
-          ))}
-        </View>
+      <Step title={translate('payment_how_pay_back_description')}>
+        <RepaymentOptions
+          isBillPay
+          onClick={({uuid}) => onSelectedOption(uuid)}
+          paymentOptions={paymentOptions}
+          selectedPaymentOption={{uuid: selectedOption}}
+        />
       </Step>
     </View>
   );
 }
-
-const styles = StyleSheet.create({plans: {gap: spacing.spacingOneAndHalfx}});

@@ -4,36 +4,30 @@ import {filterSectionType} from './sectionModel';
 const shop = {uuid: 's', title: 'Shop'};
 const picture = {uuid: 'p', bannerUrl: 'https://a.example/'};
 const nameless = {uuid: 'n'};
-const scan = {type: 'BAR_CODE'};
+
+const categoriesResponse = {
+  products: {n: nameless, x: null, s: {...shop, supportedInputs: [{type: 'BAR_CODE'}]}, p: picture},
+  categories: {
+    x: null,
+    a: {uuid: 'a', productUuids: ['s']},
+    b: {uuid: 'b', name: 'Without products'},
+    c: {uuid: 'c', name: 'Shops', productUuids: ['x', 's']},
+  },
+  topLevelCategories: ['x', 'a', 'b', 'c'].map(categoryUuid => ({
+    type: 'CATEGORY_ALIAS',
+    categoryUuid,
+  })),
+};
 
 test.each([
-  ['products', {productsResponse: {products: [nameless, shop, picture]}}],
-  [
-    'categories',
-    {
-      itemType: 'CATEGORY',
-      categoriesResponse: {
-        products: {n: nameless, x: null, s: {...shop, supportedInputs: [scan]}, p: picture},
-        categories: {
-          x: null,
-          a: {uuid: 'a', productUuids: ['s']},
-          b: {uuid: 'b', name: 'No products'},
-          c: {uuid: 'c', name: 'Shops', productUuids: ['x', 's']},
-        },
-        topLevelCategories: ['x', 'a', 'b', 'c'].map(categoryUuid => ({
-          type: 'CATEGORY_ALIAS',
-          categoryUuid,
-        })),
-      },
-    },
-  ],
-  ['nothing at all', {itemType: 'CATEGORY', categoriesResponse: {}}],
-])('of a section with %s, only an entry that can not be read is hidden', (kind, response) => {
-  const section = filterSectionType(response as unknown as AppSectionResponse);
-  expect(section.products.map(({uuid}) => uuid)).toEqual(
-    kind === 'nothing at all' ? [] : ['s', 'p'],
-  );
-  expect(section.topLevelCategories.map(({name}) => name)).toEqual(
-    kind === 'categories' ? ['Shops'] : [],
-  );
-});
+  ['products', {productsResponse: {products: [nameless, shop, picture]}}, ['s', 'p'], []],
+  ['categories', {itemType: 'CATEGORY', categoriesResponse}, ['s', 'p'], ['Shops']],
+  ['no items', {itemType: 'CATEGORY', categoriesResponse: {}}, [], []],
+])(
+  'in a section with %s, what can not be read hides only itself',
+  (_, response, products, categories) => {
+    const section = filterSectionType(response as unknown as AppSectionResponse);
+    expect(section.products.map(({uuid}) => uuid)).toEqual(products);
+    expect(section.topLevelCategories.map(({name}) => name)).toEqual(categories);
+  },
+);

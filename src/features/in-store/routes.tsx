@@ -60,6 +60,7 @@ export const inStoreRoutes: Route[] = [
   {
     name: 'OTTCardDetails',
     getComponent: () => CardDetailsScreen,
+    initialParams: {title: translate('virtual_card_details_screen')},
     options: properties => ({
       ...TransitionPresets.ModalSlideFromBottomIOS,
       ...maybeGetHeaderWithName(undefined, properties),

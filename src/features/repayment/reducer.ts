@@ -82,7 +82,8 @@ const initialState: RepaymentState = {
   errorMessage: {message: '', count: 0},
 };
 
-function countRequests(
+/** Keeps the busy mark of a slice for as long as any of its requests runs. */
+export function countRequests(
   state: Pick<RepaymentState, 'isAwaitingNetworkRequest' | 'openRequests'>,
   change: 1 | -1,
 ) {

@@ -10,8 +10,11 @@ import {bootstrap as startBootstrap} from '#/session/bootstrap/actions';
 import {HomeFrame} from '../components/HomeFrame';
 import {refusePayNow, TOAST_DELAY_MS} from '../components/refusePayNow';
 import {AppSections} from '../components/sections/AppSections';
-import {LateSpinner} from '../components/sections/LateSpinner';
-import {HomeScreenSubheader} from '../components/subheader/HomeScreenSubheader';
+import {SectionsPlaceholder} from '../components/sections/SectionsPlaceholder';
+import {
+  HomeScreenSubheader,
+  SubheaderPlaceholder,
+} from '../components/subheader/HomeScreenSubheader';
 import {getIsSwitchShown} from '../selectors';
 import {useHomeScreenErrands} from './useHomeScreenErrands';
 
@@ -45,7 +48,8 @@ export function HomeScreen() {
   if (!hasPayload) {
     return (
       <HomeFrame isPreApproved={isPreApproved}>
-        <LateSpinner />
+        <SubheaderPlaceholder />
+        <SectionsPlaceholder />
       </HomeFrame>
     );
   }

@@ -145,7 +145,9 @@ function Financing({label, value, badge, fees, icon}: FinancingProps) {
         onCancel={() => setIsListOpen(false)}
         title={translate('interstitial_as_low_as')}
       >
-        <MerchantIcon icon={icon} />
+        <View style={styles.sheetIcon}>
+          <MerchantIcon icon={icon} />
+        </View>
         {fees.map(fee => (
           <View key={fee.label} style={styles.fee}>
             <Text style={[textStyles.label, styles.feeLabel]}>{fee.label}</Text>
@@ -168,6 +170,7 @@ const styles = StyleSheet.create({
   figure: {flexShrink: 1},
   right: {textAlign: 'right'},
   target: {minHeight: 44, flexShrink: 1, justifyContent: 'center'},
+  sheetIcon: {marginBottom: spacing.spacing1x},
   fee: {
     width: '100%',
     minHeight: 44,

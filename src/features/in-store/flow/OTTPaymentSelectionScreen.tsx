@@ -24,12 +24,12 @@ export function OTTPaymentSelectionScreen({route}: OTTPaymentSelectionScreenProp
 
   const [pickedUuid, setPickedUuid] = useState('');
   const isOffered = paymentOptions.some(({uuid}) => uuid === pickedUuid);
-  // The amount was changed, and the new one not confirmed.
+  // Mostly because the amount was changed and the new one not confirmed.
   const hasNoPlans = paymentOptions.length === 0 && !isAwaitingNetworkRequest;
 
-  function pick(pickedUuid: string) {
-    setPickedUuid(pickedUuid);
-    dispatch(setSelectedPaymentOption(paymentOptions.find(({uuid}) => uuid === pickedUuid)));
+  function pick(planUuid: string) {
+    setPickedUuid(planUuid);
+    dispatch(setSelectedPaymentOption(paymentOptions.find(({uuid}) => uuid === planUuid)));
   }
 
   const editAmount = () => navigate({routeName: 'OTTAmountEntry', params: {inStore}});

@@ -6,6 +6,7 @@ import {call, put, type SagaGenerator, select, takeLeading} from '#/core/effects
 import {navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import {showErrorToast} from '#/core/toasts';
+import {refreshCredit} from '#/features/repayment/refreshCredit';
 import {translate} from '#/localisation/i18n';
 import {attribution} from '#/platform/attribution';
 import {notificationPermission} from '#/platform/notificationPermission';
@@ -15,12 +16,7 @@ import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import * as actions from './actions';
 import {closeOttFlow, isOpen} from './ottFlow';
-import {
-  emitMerchantAnalyticEvent,
-  refreshCredit,
-  tellFailure,
-  tellRefusedLoan,
-} from './purchaseSteps';
+import {emitMerchantAnalyticEvent, tellFailure, tellRefusedLoan} from './purchaseSteps';
 import type {OttState} from './reducer';
 import {getFlowTitle, getMerchantName, getOtt, getOttApp, isCardRequired} from './selectors';
 

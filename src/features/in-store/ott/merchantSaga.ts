@@ -20,9 +20,10 @@ import {updateSelectedProduct} from '#/features/bill-pay/actions';
 import {getIndividualSection} from '#/features/home/actions';
 import {setSelectedProduct} from '#/features/marketplace/actions';
 import * as directLoan from '#/features/repayment/direct-loan/actions';
+import {refreshCredit} from '#/features/repayment/refreshCredit';
 import * as actions from './actions';
 import {isPageOfMerchant} from './isPageOfMerchant';
-import {emitMerchantAnalyticEvent, forPurchase, refreshCredit} from './purchaseSteps';
+import {emitMerchantAnalyticEvent, forPurchase} from './purchaseSteps';
 import {getOtt} from './selectors';
 
 const getRecentlyVisitedSection = ({billPayment}: RootState) =>

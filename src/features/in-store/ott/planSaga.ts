@@ -15,17 +15,13 @@ import {
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import {getDeviceState} from '#/features/onboarding/sign-up/selectors';
+import {refreshCredit} from '#/features/repayment/refreshCredit';
 import {translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
 import * as actions from './actions';
 import {openOttFlow, replaceOttFlow} from './ottFlow';
 import {readPurchaseDetails} from './purchaseDetails';
-import {
-  emitMerchantAnalyticEvent,
-  forPurchase,
-  refreshCredit,
-  tellRefusedLoan,
-} from './purchaseSteps';
+import {emitMerchantAnalyticEvent, forPurchase, tellRefusedLoan} from './purchaseSteps';
 import {getChosenPlan, getFlowTitle, getOtt, isCardMissing, isCardRequired} from './selectors';
 
 function* maybeGoToOTTAmountEntry({

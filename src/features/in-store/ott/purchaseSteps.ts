@@ -1,9 +1,7 @@
 import {getErrorMessage, toApiError} from '#/api/requests';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, race, select, take} from '#/core/effects';
-import {getLoanPayments} from '#/features/repayment/actions';
 import {showAlert} from '#/platform/showAlert';
-import {bootstrap} from '#/session/bootstrap/actions';
 import {showTransactionBlockingActionInterstitialScreen} from '#/session/transaction-blocking/actions';
 import {isBlockingActionRequired} from '#/session/transaction-blocking/isBlockingActionRequired';
 import * as actions from './actions';
@@ -50,10 +48,4 @@ export function* tellRefusedLoan(error: unknown) {
   } else {
     yield* call(tellFailure, refusal);
   }
-}
-
-/** Fetches what the person owes and can still spend. */
-export function* refreshCredit() {
-  yield* put(getLoanPayments());
-  yield* put(bootstrap());
 }

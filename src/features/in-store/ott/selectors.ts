@@ -4,6 +4,9 @@ import type {RootState} from '#/core/state';
 
 export const getOtt = ({ott}: RootState) => ott;
 
+/** The merchant that was opened last. */
+export const getDirectIntegration = ({directIntegration}: RootState) => directIntegration;
+
 export const getMerchantName = ({directIntegration}: RootState) => directIntegration.name;
 
 /** What the merchant's own screens call it. */

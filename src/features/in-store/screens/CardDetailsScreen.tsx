@@ -24,8 +24,6 @@ import {fetchInStoreLoans} from '../ott/actions';
 import {getMerchantName, getOtt, isPinkOttDisplayActive} from '../ott/selectors';
 import {usePreAuthCard} from '../pre-auth-card/usePreAuthCard';
 
-const HOME_PAUSE_MS = 1000;
-
 type CardDetailsScreenProps = {route: {params: RouteParams['OTTCardDetails']}};
 
 /** The card of a purchase. */
@@ -42,7 +40,7 @@ export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
           inStore={inStore}
         />
       ) : (
-        // Another purchase has begun meanwhile.
+        // A link can lead here without a purchase, or to another one from here.
         <EmptyState
           actionText={translate('loan_none_open_action')}
           description={translate('card_details_none_description')}
@@ -56,59 +54,38 @@ export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
 
 const getAppAddress = ({directIntegration}: RootState) => directIntegration.deepLinkUrl;
 
-const isPushProvisioningEnabled = (state: RootState) =>
+const getCanAddToWallet = (state: RootState) =>
   canAddCards && experimentTreatment(state, 'enable_push_provisioning') === 'true';
-
-const getIsPaymentProcessing = ({ott}: RootState) =>
-  ott.inStoreLoans.some(({overview}) => overview.isProcessing);
-
-/** Leads home from the wallet, once a purchase is being paid there. */
-function useHomeAfterPayment(hasOpenedWallet: boolean) {
-  const isPaid = useSelector(getIsPaymentProcessing) && hasOpenedWallet;
-  const goHome = useCallback(() => {
-    if (isPaid) {
-      const timer = setTimeout(() => navigate({routeName: 'Home'}), HOME_PAUSE_MS);
-      return () => clearTimeout(timer);
-    }
-  }, [isPaid]);
-  useFocusEffect(goHome);
-}
 
 type CardDetailsProps = {card: VirtualCard; amount: string; inStore: boolean};
 
 /** The card, and the next step: to the merchant's app, or to the phone's wallet. */
 function CardDetails({card, amount, inStore}: CardDetailsProps) {
   const dispatch = useDispatch();
-  const {merchantDetails, merchantUuid} = useSelector(getOtt);
+  const {merchantDetails} = useSelector(getOtt);
   const deepLinkUrl = useSelector(getAppAddress);
   const merchantName = useSelector(getMerchantName) || 'Comerciante Tavu';
   const showPinkOtt = isPinkOttDisplayActive(useSelector(getExperiments));
-  const canAddToWallet = useSelector(isPushProvisioningEnabled);
+  const canAddToWallet = useSelector(getCanAddToWallet);
+  const hasWallet = canAddToWallet || devicePlatformIs('android');
   const preAuthCard = usePreAuthCard();
   const [isWalletSheetOpen, setIsWalletSheetOpen] = useState(false);
   const [hasOpenedWallet, setHasOpenedWallet] = useState(false);
-  useHomeAfterPayment(hasOpenedWallet);
-  useEffect(() => {
-    dispatch(fetchInStoreLoans({merchantUuid}));
-  }, [dispatch, merchantUuid]);
+  useHomeAfterPayment(inStore, hasOpenedWallet);
 
   const emitEventAnalytics: EmitEvent = (name, eventParams) =>
     dispatch(emitAnalyticEventAction({name, params: eventParams}));
-
-  const explain = () => {
-    if (!inStore) {
-      return translate('card_details_subtitle', {merchantName});
-    }
-    const hasWallet = canAddToWallet || devicePlatformIs('android');
-    return translate(hasWallet ? 'pre_auth_screen_subtitle' : 'ott_card_details_explainer');
-  };
 
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.texts}>
           <ScreenTitle>{translate('card_details_title')}</ScreenTitle>
-          <Text style={textStyles.body}>{explain()}</Text>
+          <Text style={textStyles.body}>
+            {inStore
+              ? translate(hasWallet ? 'pre_auth_screen_subtitle' : 'ott_card_details_explainer')
+              : translate('card_details_subtitle', {merchantName})}
+          </Text>
         </View>
         <VirtualCardVisualizationWithDetails
           containerStyle={styles.card}
@@ -143,8 +120,33 @@ function CardDetails({card, amount, inStore}: CardDetailsProps) {
   );
 }
 
+const getIsPaymentProcessing = ({ott}: RootState) =>
+  ott.inStoreLoans.some(({overview}) => overview.isProcessing);
+
+const HOME_PAUSE_MS = 1000;
+
+/** Leads home once the person has gone to the wallet, if the merchant has a payment in process. */
+function useHomeAfterPayment(inStore: boolean, hasOpenedWallet: boolean) {
+  const dispatch = useDispatch();
+  const {merchantUuid} = useSelector(getOtt);
+  useEffect(() => {
+    if (inStore) {
+      dispatch(fetchInStoreLoans({merchantUuid}));
+    }
+  }, [dispatch, inStore, merchantUuid]);
+
+  const isDone = useSelector(getIsPaymentProcessing) && hasOpenedWallet;
+  const goHome = useCallback(() => {
+    if (isDone) {
+      const timer = setTimeout(() => navigate({routeName: 'Home'}), HOME_PAUSE_MS);
+      return () => clearTimeout(timer);
+    }
+  }, [isDone]);
+  useFocusEffect(goHome);
+}
+
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.background},
+  screen: {flex: 1, justifyContent: 'center', backgroundColor: colors.background},
   content: {gap: spacing.spacing3x, padding: spacing.gutter},
   texts: {gap: spacing.spacingHalfx},
   card: {gap: spacing.spacing2x},

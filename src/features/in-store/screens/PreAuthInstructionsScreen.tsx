@@ -1,4 +1,4 @@
-import {ScrollView, StyleSheet} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {translate} from '#/localisation/i18n';
 import {TapToPayIllustration} from '#/svg/illustrations/TapToPayIllustration';
@@ -19,7 +19,9 @@ export function PreAuthInstructionsScreen() {
           thirdRowSubtitle={translate('pre_auth_education_third_row_subtitle')}
           thirdRowTitle={translate('pre_auth_education_third_row_title')}
         />
-        <TapToPayIllustration height={208} width={260} />
+        <View style={styles.drawing}>
+          <TapToPayIllustration height={208} width={260} />
+        </View>
       </ScrollView>
     </SafeAreaView>
   );
@@ -28,9 +30,9 @@ export function PreAuthInstructionsScreen() {
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: colors.background},
   content: {
-    alignItems: 'center',
     gap: spacing.spacing5x,
     padding: spacing.gutter,
     paddingBottom: spacing.spacing4x,
   },
+  drawing: {alignItems: 'center'},
 });

@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import type {ReactNode, Ref} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {colors, spacing} from '#/theme/theme';
@@ -7,15 +7,18 @@ type ScreenWithFooterProps = {
   /** What the screen is for stays in sight under what scrolls. */
   footer: ReactNode;
   children: ReactNode;
+  /** What scrolls. */
+  ref?: Ref<ScrollView>;
 };
 
-export function ScreenWithFooter({footer, children}: ScreenWithFooterProps) {
+export function ScreenWithFooter({footer, children, ref}: ScreenWithFooterProps) {
   return (
     <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
       <ScrollView
         automaticallyAdjustKeyboardInsets
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
+        ref={ref}
       >
         {children}
       </ScrollView>

@@ -1,5 +1,30 @@
 import {createAction} from '@reduxjs/toolkit';
+import type {CreateLoanResponse, PaymentOption} from '#/api/types/loanOffer';
+import type {DirectLoanOptions} from '#/api/types/loans';
 
+/** An amount that can be borrowed, and the plans by which it can be paid back. */
+export type CashOffer = DirectLoanOptions['availableAmounts'][number];
+
+// Requests: the saga answers them.
+/** Begins anew, with the amounts that the person can borrow now. */
+export const getLoanOptions = createAction('directLoan/GET_LOAN_OPTIONS');
+/** Has a loan drawn up of what was chosen. */
+export const getCreateLoanResponse = createAction('directLoan/GET_CREATE_LOAN_RESPONSE');
+/** Takes the loan as it was drawn up. The payload tells whether its plan needs a debit card. */
+export const getConfirmLoanResponse = createAction<boolean>('directLoan/GET_CONFIRM_LOAN_RESPONSE');
+
+// What the slice keeps.
+export const setLoanOptions = createAction<DirectLoanOptions>('directLoan/SET_DIRECT_LOAN_OPTIONS');
+export const setLoanAmount = createAction<CashOffer>('directLoan/SET_LOAN_AMOUNT');
+export const setRepaymentOption = createAction<PaymentOption>('directLoan/SET_REPAYMENT_OPTION');
+/** The CLABE of the account that receives the money. */
+export const setRecipient = createAction<string>('directLoan/SET_RECIPIENT_KEY');
+/** A UUID, new for each loan that is asked for. */
+export const setLoanSession = createAction<string>('directLoan/SET_LOAN_SESSION_ID');
+export const setCreateLoanResponse = createAction<CreateLoanResponse | null>(
+  'directLoan/SET_CREATE_LOAN_RESPONSE',
+);
 export const startBlockingNetworkRequest = createAction('directLoan/NETWORK_REQUEST_START');
 export const finishBlockingNetworkRequest = createAction('directLoan/NETWORK_REQUEST_FINISH');
+export const setErrorMessage = createAction<string>('directLoan/SET_ERROR_MESSAGE');
 export const clearErrorMessage = createAction('directLoan/CLEAR_ERROR_MESSAGE');

@@ -3,11 +3,11 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentHeader} from '#/api/types/payments';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
-import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
 import {getLoanPayments} from '../actions';
+import {PlaceholderScreen} from '../components/PlaceholderScreen';
 import {NoPaymentsContainer} from '../tab/NoPaymentsContainer';
 
 type PaymentHeaderLoaderProps = {children: (paymentHeader: PaymentHeader) => ReactNode};
@@ -35,12 +35,7 @@ export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
     );
   }
   return isFetchingPayments ? (
-    <View aria-label={translate('ui_loading')} role="progressbar" style={styles.screen}>
-      {PLACEHOLDERS.map((height, row) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: they never change
-        <FadingPlaceholder key={row} style={[styles.placeholder, {height}]} />
-      ))}
-    </View>
+    <PlaceholderScreen heights={[64, 64, 240]} />
   ) : (
     <ErrorScreen
       canRetry
@@ -50,15 +45,10 @@ export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
   );
 }
 
-/** The two amounts, and the way to pay. */
-const PLACEHOLDERS = [64, 64, 240];
-
 const styles = StyleSheet.create({
   screen: {
     flex: 1,
-    gap: spacing.spacing2x,
     padding: spacing.gutter,
     backgroundColor: colors.background,
   },
-  placeholder: {borderRadius: spacing.spacing1x},
 });

@@ -1,15 +1,22 @@
-import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {TransitionPresets} from '@react-navigation/stack';
+import {
+  getModalNavHeaderCancel,
+  maybeGetHeaderWithName,
+  type Route,
+} from '#/components/headers/screenOptions';
 import {translate} from '#/localisation/i18n';
 import {AddPaymentMethodScreen} from './AddPaymentMethodScreen';
 import {MakePaymentScreenSingleOption} from './MakePaymentScreenSingleOption';
 import {MakeSpeiPaymentScreen} from './MakeSpeiPaymentScreen';
 import {RepaymentConfirmationScreen} from './RepaymentConfirmationScreen';
 import {RepaymentConfirmationScreenV2} from './RepaymentConfirmationScreenV2';
+import {SelectPaymentMethodBillPay} from './SelectPaymentMethodBillPay';
 
 declare module '#/core/navigation' {
   interface RouteParams {
     MakePaymentSingleOption: undefined;
     AddPaymentMethod: undefined;
+    SelectPaymentMethodBillPay: undefined;
     SpeiTransfer: undefined;
     SpeiTransferV2: undefined;
     RepaymentConfirmation: undefined;
@@ -27,6 +34,15 @@ export const payRoutes: Route[] = [
     name: 'AddPaymentMethod',
     getComponent: () => AddPaymentMethodScreen,
     options: maybeGetHeaderWithName(translate('add_debit_card')),
+  },
+  {
+    name: 'SelectPaymentMethodBillPay',
+    getComponent: () => SelectPaymentMethodBillPay,
+    options: {
+      ...TransitionPresets.ModalSlideFromBottomIOS,
+      ...maybeGetHeaderWithName(translate('repayment_add_payment_method')),
+      headerLeft: getModalNavHeaderCancel(),
+    },
   },
   // Links lead to either.
   ...(['SpeiTransfer', 'SpeiTransferV2'] as const).map(name => ({

@@ -1,5 +1,46 @@
 import {fireEvent, render, screen} from '@testing-library/react';
+import type {CardMainSectionType} from '#/api/types/home';
+import type {CardItem} from '../cards/cardItem';
 import {CardMainSection} from './CardMainSection';
+
+const ignore = () => {};
+
+test.each<[CardMainSectionType, Partial<CardItem>, string]>([
+  ['GRID', {name: 'Power'}, 'Power'],
+  [
+    'PILL_LIST',
+    {
+      title: 'Luz Serrana',
+      secondaryText: {text: 'home'},
+      billPresetProperties: {amount: {amountE5: 148_600_000, currencyCode: 'MXN'}},
+    },
+    'Luz Serrana, home, $1,486.00',
+  ],
+  [
+    'INDIVIDUAL_PRODUCTS',
+    {
+      title: 'Sofa',
+      iconBadge: 'New',
+      priceProperties: {price: 7899, formattedPrice: '$7,899.00', reducedPrice: 6000},
+      badgeV2: {type: 'MARKETPLACE_ZERO_APR', text: 'No interest'},
+    },
+    'Sofa, $7,899.00 to $6,000.00, New, No interest',
+  ],
+  ['LIST', {title: 'Shop', subtitle: 'Clothes', badge: 'VIP'}, 'Shop, Clothes, vip'],
+])('in a %s each card is one button, named by all that it shows', (sectionType, card, name) => {
+  render(
+    <CardMainSection
+      cardItems={[{uuid: 'card', ...card}]}
+      isLastSection
+      onCardClick={ignore}
+      onClickOverride={ignore}
+      sectionTitle=""
+      sectionType={sectionType}
+    />,
+  );
+  const buttons = screen.getAllByRole('button');
+  expect(buttons.map(button => button.getAttribute('aria-label'))).toEqual([name]);
+});
 
 test('a card that is offered only to people with credit says its name and opens nothing', () => {
   const open = jest.fn();

@@ -3,6 +3,7 @@ import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {spacing} from '#/theme/theme';
 import {getPlaceholderProducts} from '../cards/getPlaceholderProducts';
 import {CardGridSection} from './CardGridSection';
+import {CardSectionDivider} from './CardSectionDivider';
 import {PillListView} from './PillListView';
 
 const noPress = () => {};
@@ -17,6 +18,7 @@ export function SectionsPlaceholder() {
         cardItems={getPlaceholderProducts(10)}
         onCardClick={noPress}
       />
+      <CardSectionDivider />
       <FadingPlaceholder style={styles.title} />
       <PillListView cardItems={getPlaceholderProducts(4)} onCardClick={noPress} />
     </View>

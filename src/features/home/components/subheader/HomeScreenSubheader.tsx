@@ -1,6 +1,7 @@
 import type {Dispatch, SetStateAction} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
+import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import type {Toast} from '#/components/messages/toastMessage';
 import type {RootState} from '#/core/state';
 import {FROZEN_APPLICATION_STATE} from '#/features/onboarding/identity-verification/frozenApplicationState';
@@ -9,6 +10,7 @@ import {ApplicationStateNotification} from './ApplicationStateNotification';
 import {HeaderAccountBanner} from './HeaderAccountBanner';
 import {HomeEntryBar} from './HomeEntryBar';
 import {OtherMerchantCard} from './OtherMerchantCard';
+import {trackStyle} from './ViewSwitch';
 import {WithdrawalCard} from './WithdrawalCard';
 
 type HomeScreenSubheaderProps = {
@@ -35,6 +37,16 @@ export function HomeScreenSubheader({
         <WithdrawalCard isPreApproved={isPreApproved} setToast={setToast} />
       )}
       <ApplicationState />
+    </View>
+  );
+}
+
+/** The same while nobody has said yet what the person has. */
+export function SubheaderPlaceholder() {
+  return (
+    <View aria-hidden style={styles.subheader}>
+      <FadingPlaceholder style={trackStyle} />
+      <FadingPlaceholder style={styles.card} />
     </View>
   );
 }
@@ -73,4 +85,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.homeScreenPadding,
     gap: spacing.spacingOneAndHalfx,
   },
+  card: {height: spacing.spacing11x, borderRadius: spacing.spacing1x},
 });

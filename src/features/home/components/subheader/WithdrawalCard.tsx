@@ -2,7 +2,7 @@ import type {Dispatch, SetStateAction} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {Toast} from '#/components/messages/toastMessage';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {navigateByName} from '#/core/navigation';
+import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {customColors} from '#/theme/theme';
 import {useDisplayBalance, useIsPayNow} from '../../hooks';
@@ -33,7 +33,7 @@ export function WithdrawalCard({isPreApproved, setToast}: WithdrawalCardProps) {
       }));
     } else {
       dispatch(emitAnalyticEventAction({name: 'HOME_SCREEN_SPEI_LOAN_TAP'}));
-      navigateByName('StartDirectLoan');
+      navigate({routeName: 'StartDirectLoan'});
     }
   }
 

@@ -8,7 +8,6 @@ import {PromotionBanners} from '#/components/messages/PromotionBanners';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {getExperiments} from '#/core/experiments';
 import {navigate, navigationRef, type RouteParams} from '#/core/navigation';
-import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
 import {InStoreAppSection} from '../../components/InStoreAppSection';
@@ -17,6 +16,7 @@ import {useFlowError} from '../../flow/useFlowError';
 import {getMerchantDetails, setAppOnlyClicked} from '../../ott/actions';
 import {openOttFlow} from '../../ott/ottFlow';
 import {
+  getDirectIntegration,
   getFlowTitle,
   getOtt,
   getShownMerchantName,
@@ -25,15 +25,13 @@ import {
 import {BlockedEntry} from './BlockedEntry';
 import {OnlineAppSection} from './OnlineAppSection';
 
-const getIntegration = ({directIntegration}: RootState) => directIntegration;
-
 type StartDirectIntegrationScreenProps = {route: {params: RouteParams['MerchantIntegration']}};
 
 /** A merchant, and the way to buy there: in its shop, on its site or in its app. */
 export function StartDirectIntegrationScreen({route: {params}}: StartDirectIntegrationScreenProps) {
   const {inStore = false} = params;
   const dispatch = useDispatch();
-  const {deepLinkUrl, isOTT, productIcon} = useSelector(getIntegration);
+  const {deepLinkUrl, isOTT, productIcon} = useSelector(getDirectIntegration);
   const {merchantDetails: details, isAwaitingNetworkRequest} = useSelector(getOtt);
   const merchantName = useSelector(getShownMerchantName);
   const flowTitle = useSelector(getFlowTitle);

@@ -1,11 +1,10 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useSelector} from 'react-redux';
 import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
 import type {Toast} from '#/components/messages/toastMessage';
-import {emitAnalyticEventAction} from '#/core/analytics';
-import {getExperiments, isExperimentOn} from '#/core/experiments';
+import {getExperiments} from '#/core/experiments';
 import {navigate, navigateBack, type RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -13,8 +12,8 @@ import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {PageState, ScriptedPageHandle} from '#/platform/ScriptedPage';
 import {colors} from '#/theme/theme';
 import {OTT_NAV_BAR_TOTAL_SPACE, VirtualCardFooter} from '../../cards/VirtualCardFooter';
-import {createCheckoutWithPresetamount, maybeSendOrderDetails} from '../../ott/actions';
 import {
+  getDirectIntegration,
   getFlowTitle,
   getOtt,
   getShownMerchantName,
@@ -27,25 +26,18 @@ import {WebviewWithInjection} from './WebviewWithInjection';
 
 const TOAST_MS = 5000;
 
-const getIntegration = ({directIntegration}: RootState) => directIntegration;
-const getUserUuid = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid ?? '';
-const getUserToken = ({auth}: RootState) => auth.accessToken ?? '';
 const getIsIntervened = ({bootstrap}: RootState) => Boolean(bootstrap.payload?.interventionState);
 
 type StartDirectIntegrationScreenProps = {route: {params?: RouteParams['IntegrationWebview']}};
 
 /** A merchant's shop on the web, from the first page to the paid order. */
 export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScreenProps) {
-  const dispatch = useDispatch();
-  const {url, isOTT, mobileInjectionParameters} = useSelector(getIntegration);
+  const {isOTT, mobileInjectionParameters} = useSelector(getDirectIntegration);
   const {merchantDetails, virtualCard, ...ott} = useSelector(getOtt);
   const merchantName = useSelector(getShownMerchantName);
   const ottFlowTitle = useSelector(getFlowTitle);
-  const userUuid = useSelector(getUserUuid);
-  const userToken = useSelector(getUserToken);
   const isIntervened = useSelector(getIsIntervened);
-  const experiments = useSelector(getExperiments);
-  const showPinkOtt = isPinkOttDisplayActive(experiments);
+  const showPinkOtt = isPinkOttDisplayActive(useSelector(getExperiments));
 
   const page = useRef<ScriptedPageHandle>(null);
   const [{canGoBack, canGoForward}, setWebviewNavigationState] = useState<Partial<PageState>>({});
@@ -95,29 +87,17 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
         />
         <View style={styles.fill}>
           <WebviewWithInjection
-            createCheckoutWithAmount={total => dispatch(createCheckoutWithPresetamount(total))}
             deepLinkProductUrl={route.params?.deepLinkProductUrl}
-            emitAnalyticEvent={(name, merchantName, value) =>
-              dispatch(emitAnalyticEventAction({name, params: {merchantName, value}}))
-            }
-            merchantName={merchantName}
-            mobileInjectionParameters={mobileInjectionParameters}
             onHandleLoadEnd={() => setProgress(undefined)}
             onHandleLoadStart={() => setProgress(0)}
             onLoadProgress={share => setProgress(share < 1 ? share : undefined)}
-            scrapedOrderDetails={ott.scrapedOrderDetails}
             setInCheckout={setInCheckout}
             setIsForceAllowedtoCreateCard={setIsTotalUnknown}
-            setScrapedOrderDetails={details => dispatch(maybeSendOrderDetails(details))}
             setWebviewError={setWebviewError}
             setWebviewNavigationState={setWebviewNavigationState}
-            shouldScrapeWebviewData={isExperimentOn(experiments, 'webview_data_scraping', 'true')}
             showCardInjectionSuccessToast={() =>
               showSuccessToast(translate('card_injection_description'))
             }
-            url={url}
-            userToken={userToken}
-            userUuid={userUuid}
             webViewRef={page}
           />
           {webviewError !== '' && (

@@ -1,8 +1,11 @@
 import {type RefObject, useEffect, useRef, useState} from 'react';
+import {useSelector, useStore} from 'react-redux';
 import type {MobileInjectionParameters} from '#/api/types/home';
-import type {ScrapedOrderDetails} from '#/api/types/inStore';
 import {isWebAddress} from '#/components/web/handleUrlExternally';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {getExperiments, isExperimentOn} from '#/core/experiments';
 import {reportError} from '#/core/reportError';
+import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {attribution} from '#/platform/attribution';
 import {
@@ -12,51 +15,48 @@ import {
   type ScriptedPageHandle,
 } from '#/platform/ScriptedPage';
 import {settings} from '#/platform/settings';
+import {createCheckoutWithPresetamount, maybeSendOrderDetails} from '../../ott/actions';
 import {isPageOfMerchant} from '../../ott/isPageOfMerchant';
+import {getDirectIntegration, getShownMerchantName} from '../../ott/selectors';
 import {isMatch, isRefused, originOf, withoutQuery} from './pageAddress';
 import {addOrderDetails, readPageMessage} from './pageMessage';
 
 const MAX_IDENTITY_POSTS = 2;
 const WEB_SCHEME = /https?:\/\//;
-const UNKNOWN_ADDRESS_SCHEME = -10;
-/** A page that takes the app for this browser offers addresses of the web alone. */
+const UNKNOWN_SCHEME_ERROR = -10;
+/** A page that takes the app for this browser leads to addresses of the web alone. */
 const PLAIN_BROWSER =
   'Mozilla/5.0 (compatible; MSIE 10.0; Windows Phone 8.0; Trident/6.0; IEMobile/10.0; ARM; Touch; NOKIA; Lumia 920)';
 
 type WebviewWithInjectionProps = {
   webViewRef: RefObject<ScriptedPageHandle | null>;
-  /** The first page. Without one it is the product's own site. */
-  url: string;
   /** A page of the merchant that is opened after the first one. */
   deepLinkProductUrl?: string;
-  merchantName: string;
-  userUuid: string;
-  userToken: string;
-  mobileInjectionParameters?: MobileInjectionParameters | null;
-  /** Whether the scripts run that read the order and the buyer's address. */
-  shouldScrapeWebviewData: boolean;
-  scrapedOrderDetails: ScrapedOrderDetails | null;
-  setScrapedOrderDetails: (details: ScrapedOrderDetails) => void;
-  emitAnalyticEvent: (name: string, merchantName: string, value: string) => void;
-  createCheckoutWithAmount: (total: string) => void;
+  setWebviewNavigationState: (state: PageState) => void;
+  /** Told on each page of a merchant that has a checkout we know. */
+  setInCheckout: (isInCheckout: boolean) => void;
+  /** The page's total can't be read, and the person may type it. */
+  setIsForceAllowedtoCreateCard: (isAllowed: true) => void;
+  showCardInjectionSuccessToast: () => void;
   /** An empty message takes the last one back. */
   setWebviewError: (message: string) => void;
-  showCardInjectionSuccessToast: () => void;
-  setWebviewNavigationState: (state: PageState) => void;
-  /** The page's total can't be read: the person may type it. */
-  setIsForceAllowedtoCreateCard: (isAllowed: true) => void;
-  setInCheckout: (isInCheckout: boolean) => void;
   onHandleLoadStart: () => void;
   onHandleLoadEnd: () => void;
   onLoadProgress: (progress: number) => void;
 };
 
-/** Gives a message to the page, if it is still one of that origin. */
+const getIsScrapingOn = (state: RootState) =>
+  isExperimentOn(getExperiments(state), 'webview_data_scraping', 'true');
+
+/** Who is signed in, as the back end's own checkout pages take it. */
+const describeIdentity = ({auth, bootstrap}: RootState): string =>
+  JSON.stringify({userUuid: bootstrap.payload?.user?.uuid ?? '', token: auth.accessToken ?? ''});
+
+/** Gives a message to the page that is open, if it is one of that origin. */
 const postTo = (origin: string, message: string): string =>
   `if (location.origin === ${JSON.stringify(origin)}) {
-    document.dispatchEvent(
-      new MessageEvent('message', {data: ${JSON.stringify(message)}, bubbles: true}),
-    );
+    const data = ${JSON.stringify(message)};
+    document.dispatchEvent(new MessageEvent('message', {data, bubbles: true}));
   }`;
 
 const goTo = (address: string): string => `location.href = ${JSON.stringify(address)};`;
@@ -64,26 +64,21 @@ const goTo = (address: string): string => `location.href = ${JSON.stringify(addr
 /** A merchant's shop. The back end's scripts read the total in it, and fill in the one-time card. */
 export function WebviewWithInjection({
   webViewRef,
-  url,
   deepLinkProductUrl = '',
-  merchantName,
-  userUuid,
-  userToken,
-  mobileInjectionParameters: parameters,
-  shouldScrapeWebviewData,
-  scrapedOrderDetails,
   ...screen
 }: WebviewWithInjectionProps) {
+  const {dispatch, getState} = useStore<RootState>();
+  const {url, mobileInjectionParameters: checkout} = useSelector(getDirectIntegration);
+  const scraping = checkout?.webviewDataScrapingParameters;
+  const scrapingScripts = [scraping?.orderParsingDetails, scraping?.userInfoParsingDetails];
+  const merchantName = useSelector(getShownMerchantName);
+
   const pageAddress = useRef('');
   const identityPosts = useRef(0);
   const lastPrice = useRef('');
   const pendingProduct = useRef(
     isPageOfMerchant(url, deepLinkProductUrl) ? deepLinkProductUrl : '',
   );
-  // Several messages may come before the screen is drawn again.
-  const knownDetails = useRef(scrapedOrderDetails);
-  knownDetails.current = scrapedOrderDetails;
-
   const [userAgent, setUserAgent] = useState<string>();
   useEffect(() => {
     if (userAgent) {
@@ -92,16 +87,16 @@ export function WebviewWithInjection({
   }, [userAgent, webViewRef]);
 
   const run = (script: string) => webViewRef.current?.runScript(script);
-  const emit = (name: string, value = '') => screen.emitAnalyticEvent(name, merchantName, value);
-  const scraping = parameters?.webviewDataScrapingParameters;
-  const scrapingScripts = [scraping?.orderParsingDetails, scraping?.userInfoParsingDetails];
+  const emit = (name: string, value = '') =>
+    dispatch(emitAnalyticEventAction({name, params: {merchantName, value}}));
 
   function tellIdentity({address, isLoading}: PageState) {
-    const origin = originOf(address);
-    const isCheckout = settings.checkoutHosts.some(host => origin === `https://${host}`);
-    if (origin && isCheckout && !isLoading && identityPosts.current < MAX_IDENTITY_POSTS) {
+    const origin = settings.checkoutHosts
+      .map(host => `https://${host}`)
+      .find(checkoutOrigin => checkoutOrigin === originOf(address));
+    if (origin && !isLoading && identityPosts.current < MAX_IDENTITY_POSTS) {
       identityPosts.current += 1;
-      run(postTo(origin, JSON.stringify({userUuid, token: userToken})));
+      run(postTo(origin, describeIdentity(getState())));
     }
   }
 
@@ -116,49 +111,40 @@ export function WebviewWithInjection({
     tellIdentity(state);
     emit('OTT_NAVIGATION', withoutQuery(state.address));
     screen.setWebviewNavigationState(state);
-    runOnItsPages(parameters);
-    if (shouldScrapeWebviewData) {
+    runOnItsPages(checkout);
+    if (getIsScrapingOn(getState())) {
       scrapingScripts.forEach(runOnItsPages);
     }
-    if (parameters?.urlRegex) {
-      screen.setInCheckout(isMatch(parameters.urlRegex, state.address));
+    if (checkout?.urlRegex) {
+      screen.setInCheckout(isMatch(checkout.urlRegex, state.address));
     }
   }
 
-  /** Whatever else the person opens in the shop has no say in the purchase. */
+  /** Whatever else the person comes to from the shop has no say in the purchase. */
   function isFromMerchant(sender: string): boolean {
     const address = pageAddress.current;
     return (
       originOf(sender) === originOf(address) &&
-      [parameters, ...scrapingScripts].some(script => isMatch(script?.urlRegex, address))
+      [checkout, ...scrapingScripts].some(script => isMatch(script?.urlRegex, address))
     );
   }
 
   function handleMessage(text: string, sender: string) {
     const message = isFromMerchant(sender) ? readPageMessage(text) : undefined;
-    switch (message?.type) {
-      case 'ITEMS':
-      case 'BUYER': {
-        const details = addOrderDetails(knownDetails.current, message);
-        if (details) {
-          knownDetails.current = details;
-          screen.setScrapedOrderDetails(details);
-        }
-        break;
+    if (message?.type === 'ITEMS' || message?.type === 'BUYER') {
+      const details = addOrderDetails(getState().ott.scrapedOrderDetails, message);
+      if (details) {
+        dispatch(maybeSendOrderDetails(details));
       }
-      case 'TOTAL':
-        if (message.price !== lastPrice.current) {
-          lastPrice.current = message.price;
-          screen.createCheckoutWithAmount(message.price);
-        }
-        break;
-      case 'NO_TOTAL':
-        screen.setIsForceAllowedtoCreateCard(true);
-        emit('AMOUNT_FETCH_FAILED_FOR_MERCHANT', message.error);
-        break;
-      case 'CARD_FILLED_IN':
-        emit('CARD_INJECTION_SUCCESS');
-        screen.showCardInjectionSuccessToast();
+    } else if (message?.type === 'TOTAL' && message.price !== lastPrice.current) {
+      lastPrice.current = message.price;
+      dispatch(createCheckoutWithPresetamount(message.price));
+    } else if (message?.type === 'NO_TOTAL') {
+      screen.setIsForceAllowedtoCreateCard(true);
+      emit('AMOUNT_FETCH_FAILED_FOR_MERCHANT', message.error);
+    } else if (message?.type === 'CARD_FILLED_IN') {
+      emit('CARD_INJECTION_SUCCESS');
+      screen.showCardInjectionSuccessToast();
     }
   }
 
@@ -176,8 +162,7 @@ export function WebviewWithInjection({
     emit('WEBVIEW_ERROR', `${description} : ${withoutQuery(address)} - ${code}`);
     if (isOffline) {
       screen.setWebviewError(translate('webview_error_wifi_description'));
-    }
-    if (code === UNKNOWN_ADDRESS_SCHEME) {
+    } else if (code === UNKNOWN_SCHEME_ERROR) {
       setUserAgent(PLAIN_BROWSER);
     }
   }

@@ -1,5 +1,3 @@
-import {reportError} from '#/core/reportError';
-
 const LOCAL_OR_SCRIPT = /^\s*(file|content|data|javascript):/i;
 
 /** Whether a page may not lead there. */
@@ -21,8 +19,7 @@ export function originOf(address: string): string | undefined {
 export function isMatch(pattern: string | undefined, address: string): boolean {
   try {
     return Boolean(pattern) && new RegExp(pattern ?? '').test(address);
-  } catch (error) {
-    reportError(error);
+  } catch {
     return false;
   }
 }

@@ -1,0 +1,49 @@
+import {StyleSheet, View} from 'react-native';
+import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
+import {type PaymentPlan, PaymentPlanContainer} from './PaymentPlanContainer';
+
+type RepaymentOption = PaymentPlan & {
+  /** 0 where everything is paid at once. */
+  installments?: number;
+};
+
+type RepaymentOptionsProps<Option extends RepaymentOption> = {
+  paymentOptions: Option[];
+  selectedPaymentOption?: {uuid: string} | null;
+  /** Offers to pay everything at once as well, which a cash loan can't be. */
+  isBillPay?: boolean;
+  /** While it is false, a press changes nothing. */
+  isSelectable?: boolean;
+  onClick: (option: Option) => void;
+};
+
+/** The plans by which something can be paid back, to choose one. */
+export function RepaymentOptions<Option extends RepaymentOption>({
+  paymentOptions,
+  selectedPaymentOption,
+  isBillPay = false,
+  isSelectable = true,
+  onClick,
+}: RepaymentOptionsProps<Option>) {
+  return (
+    <View
+      accessibilityLabel={translate('payment_how_pay_back_description')}
+      accessibilityRole="radiogroup"
+      style={styles.plans}
+    >
+      {paymentOptions
+        .filter(({installments}) => isBillPay || installments !== 0)
+        .map(option => (
+          <PaymentPlanContainer
+            key={option.uuid}
+            {...option}
+            onSelectedOption={() => isSelectable && onClick(option)}
+            selectedOption={selectedPaymentOption?.uuid ?? ''}
+          />
+        ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({plans: {gap: spacing.spacingOneAndHalfx}});

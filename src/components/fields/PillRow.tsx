@@ -1,0 +1,62 @@
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {colors, customColors, spacing} from '#/theme/theme';
+
+type PillRowProps = {
+  texts: string[];
+  selectedIndex: number;
+  onPillPress: (text: string, index: number) => void;
+  /** Tabs change what is shown below. Else the pills are values, of which one is chosen. */
+  areTabs?: boolean;
+  label?: string;
+};
+
+export function PillRow({texts, selectedIndex, onPillPress, areTabs = false, label}: PillRowProps) {
+  return (
+    <ScrollView
+      accessibilityLabel={label}
+      accessibilityRole={areTabs ? 'tablist' : 'radiogroup'}
+      contentContainerStyle={styles.pills}
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+    >
+      {texts.map((text, index) => {
+        const isSelected = index === selectedIndex;
+        return (
+          <MultiplatformPressable
+            accessibilityRole={areTabs ? 'tab' : 'radio'}
+            {...(areTabs ? {'aria-selected': isSelected} : {'aria-checked': isSelected})}
+            // biome-ignore lint/suspicious/noArrayIndexKey: two pills may have the same text
+            key={index}
+            onPress={() => onPillPress(text, index)}
+            style={styles.target}
+          >
+            <View style={[styles.pill, isSelected && styles.selectedPill]}>
+              <Text style={[textStyles.bold, isSelected && styles.selectedText]}>{text}</Text>
+            </View>
+          </MultiplatformPressable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The room around the pills keeps the ring of the one with the focus whole.
+  row: {flexGrow: 0, margin: -spacing.spacingHalfx},
+  pills: {gap: spacing.spacing1x, padding: spacing.spacingHalfx},
+  target: {minHeight: 44, justifyContent: 'center'},
+  pill: {
+    minHeight: 36,
+    paddingHorizontal: spacing.spacing2x,
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: customColors.tavuLightGray,
+  },
+  selectedPill: {backgroundColor: readableBlue},
+  selectedText: {color: colors.surface},
+});

@@ -1,0 +1,35 @@
+import {useDispatch} from 'react-redux';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {translate} from '#/localisation/i18n';
+import {PillRow} from './PillRow';
+
+type RecentAccountNumbersContainerProps = {
+  recentlyUsedAccountNumbers: string[];
+  /** What stands in the field. */
+  accountNumber: string;
+  /** Is called with the number that was pressed. */
+  onAccountNumberChange: (accountNumber: string) => void;
+};
+
+/** The numbers that were used before, under the field for another. */
+export function RecentAccountNumbersContainer({
+  recentlyUsedAccountNumbers,
+  accountNumber,
+  onAccountNumberChange,
+}: RecentAccountNumbersContainerProps) {
+  const dispatch = useDispatch();
+
+  function choose(number: string) {
+    onAccountNumberChange(number);
+    dispatch(emitAnalyticEventAction({name: 'SUGGESTED_ACCOUNT_NUMBER_CLICK'}));
+  }
+
+  return recentlyUsedAccountNumbers.length > 0 ? (
+    <PillRow
+      label={translate('recent_account_numbers')}
+      onPillPress={choose}
+      selectedIndex={recentlyUsedAccountNumbers.indexOf(accountNumber)}
+      texts={recentlyUsedAccountNumbers}
+    />
+  ) : null;
+}

@@ -1,0 +1,267 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {act, render, screen} from '@testing-library/react';
+import {Provider} from 'react-redux';
+import {createStore} from '#/app/store';
+import {navigate, navigationRef} from '#/core/navigation';
+import {analytics} from '#/platform/analytics';
+import {hardwareBackButton} from '#/platform/hardwareBackButton';
+import type {ScriptedPageProps} from '#/platform/ScriptedPage';
+import {setCredentials} from '#/session/auth/actions';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {backEnd} from '#/testing/backEnd';
+import {setMerchantUuid, updateMerchantDetails} from '../../ott/actions';
+import {StartDirectIntegrationScreen} from './StartDirectIntegrationScreen';
+
+const SHOP = 'https://shop.example';
+const CHECKOUT = `${SHOP}/checkout?order=7#card`;
+const IDENTITY = '{"userUuid":"ana","token":"secret"}';
+
+const mockHandle = {
+  runScript: jest.fn(),
+  goBack: jest.fn(),
+  goForward: jest.fn(),
+  reload: jest.fn(),
+};
+let mockProps: ScriptedPageProps;
+jest.mock('#/platform/ScriptedPage', () => ({
+  ScriptedPage(props: ScriptedPageProps) {
+    mockProps = props;
+    Object.assign(props.ref as object, {current: mockHandle});
+    return null;
+  },
+}));
+
+beforeAll(() => {
+  // The navigator's header passes a property in a way that is deprecated.
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  backEnd.open();
+});
+afterEach(() => jest.useRealTimers());
+
+const Stack = createStackNavigator();
+const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
+
+async function openShop(deepLinkProductUrl?: string) {
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'secret', authAction: 'API'}));
+  const experiments = [{key: 'webview_data_scraping', value: 'true'}];
+  store.dispatch(gotBootstrapResponse({user: {uuid: 'ana'}, experiments}));
+  store.dispatch(setMerchantUuid('shop'));
+  const script = {urlRegex: '/checkout', injectedJS: 'readTotal()'};
+  store.dispatch(
+    updateMerchantDetails({
+      merchantName: 'Shop',
+      url: SHOP,
+      isOTT: true,
+      mobileInjectionParameters: {
+        ...script,
+        webviewDataScrapingParameters: {
+          orderParsingDetails: {urlRegex: '(', injectedJS: 'isNeverRun()'},
+          userInfoParsingDetails: {urlRegex: '/address', injectedJS: 'readBuyer()'},
+        },
+      },
+    }),
+  );
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="IntegrationWebview">
+            {() => (
+              <StartDirectIntegrationScreen route={{params: {title: '', deepLinkProductUrl}}} />
+            )}
+          </Stack.Screen>
+          <Stack.Screen component={() => null} name="OTTFlow" />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await settle();
+  return store;
+}
+
+const show = (address: string, isLoading = false) =>
+  act(async () =>
+    mockProps.onNavigate({address, isLoading, canGoBack: false, canGoForward: false}),
+  );
+const say = (message: unknown, sender = SHOP) =>
+  act(async () => mockProps.onMessage(JSON.stringify(message), sender));
+const scripts = (): string[] => mockHandle.runScript.mock.calls.map(([script]) => script);
+
+/** What a page of an origin hears when all scripts run in it. */
+function hear(origin: string): string[] {
+  const heard: string[] = [];
+  const page = {dispatchEvent: ({data}: MessageEvent) => heard.push(data)};
+  for (const script of scripts()) {
+    new Function('location', 'document', script)({origin}, page);
+  }
+  return heard;
+}
+
+test('only the finished checkout page of the back end learns who is signed in, twice at most', async () => {
+  await openShop();
+  await show('https://pago.tavu.example/order', true);
+  for (const address of [
+    'http://pago.tavu.example/order',
+    'https://pago.tavu.example.thief.example/order',
+    'https://pago.tavu.example@thief.example/order',
+    'https://thief.example/?https://pago.tavu.example/',
+  ]) {
+    await show(address);
+  }
+  expect(scripts()).toEqual([]);
+
+  for (const page of ['a', 'b', 'c']) {
+    await show(`https://pago.tavu.example/${page}`);
+  }
+  expect(hear('https://pago.tavu.example')).toEqual([IDENTITY, IDENTITY]);
+  // The page has given way to another before the message arrives.
+  expect(hear('https://thief.example')).toEqual([]);
+});
+
+test('a total counts once, and only from the checkout of the merchant', async () => {
+  const store = await openShop();
+  const total = (price: unknown) => ({success: true, price});
+  const getAmount = () => store.getState().ott.orderAmount;
+
+  await show(`${SHOP}/news`);
+  await say(total('$9.00'));
+  await show(CHECKOUT);
+  await say(total('$9.00'), 'https://advertisement.example');
+  expect(getAmount()).toBe('');
+  expect(scripts()).toEqual(['readTotal()']);
+
+  await say(total('$1,249.50'));
+  await say(total('$1,249.50'));
+  expect(getAmount()).toBe('124950');
+  await say(total(300));
+  expect(getAmount()).toBe('30000');
+  expect(backEnd.countOf('checkout/ott/order')).toBe(2);
+});
+
+test.each([
+  ['a total of nothing', {success: true, price: '$0.00'}],
+  ['the number 0', {success: true, price: 0}],
+  ['a failure', {success: false, error: 'No total'}],
+])('%s lets the person type the total', async (_, message) => {
+  await openShop();
+  await show(CHECKOUT);
+  await say(message);
+  await show(SHOP);
+  screen.getByText('Ready to pay? Create your Tavu card');
+  expect(backEnd.countOf('checkout/ott/order')).toBe(0);
+});
+
+test('what several messages tell of the order comes together; nonsense is passed over', async () => {
+  const store = await openShop();
+  await show(`${SHOP}/address`);
+  await act(async () => {
+    for (const message of [
+      {items: [{name: 'Shoes', price: '199.90', quantity: '1'}]},
+      {address: 'Reforma 180', userIdentifier: '7', userName: 'Ana', coupon: 'X'},
+      {items: [null]},
+      {items: 'Shoes'},
+      null,
+      [],
+      'text',
+    ]) {
+      mockProps.onMessage(JSON.stringify(message), SHOP);
+    }
+    mockProps.onMessage('{', SHOP);
+  });
+  expect(store.getState().ott.scrapedOrderDetails).toEqual({
+    items: [{name: 'Shoes', price: '199.90', quantity: '1'}],
+    address: 'Reforma 180',
+    userIdentifier: '7',
+    userName: 'Ana',
+    coupon: 'X',
+  });
+});
+
+test('a page leads to the web and to other apps, not to files and scripts', async () => {
+  await openShop();
+  const addresses = [
+    'https://bank.example/approve',
+    'intent://pay#Intent;scheme=bank;end',
+    'file:///data/data/co.tavu/databases/session',
+    'content://contacts',
+    'data:text/html,<script>steal()</script>',
+    ' JavaScript:steal()',
+    'about:blank',
+    'https://shop.example/?next=meli',
+  ];
+  expect(addresses.filter(mockProps.mayOpen)).toEqual(addresses.slice(0, 2));
+});
+
+test('a link opens a page of the merchant once, and no other', async () => {
+  const product = `${SHOP}/shoes?size="7"\\`;
+  await openShop(product);
+  await act(async () => mockProps.onLoadEnd());
+  await act(async () => mockProps.onLoadEnd());
+  const page = {href: ''};
+  expect(scripts()).toHaveLength(1);
+  new Function('location', scripts()[0] ?? '')(page);
+  expect(page.href).toBe(product);
+});
+
+test.each(['https://thief.example/', 'http://shop.example/', 'javascript:steal()'])(
+  'a link to %s opens the shop alone',
+  async address => {
+    await openShop(address);
+    await act(async () => mockProps.onLoadEnd());
+    expect(scripts()).toEqual([]);
+  },
+);
+
+test('events tell of pages, not of what their addresses carry', async () => {
+  const logEvent = jest.spyOn(analytics, 'logEvent');
+  await openShop();
+  await show(CHECKOUT);
+  const failure = {code: -6, description: 'Refused', address: CHECKOUT, isOffline: false};
+  await act(async () => mockProps.onError(failure));
+  const values = logEvent.mock.calls.map(([name, params]) => [name, params?.value]);
+  expect(values).toEqual([
+    ['ott_navigation', `${SHOP}/checkout`],
+    ['webview_error', `Refused : ${SHOP}/checkout - -6`],
+  ]);
+});
+
+test('a page that offers addresses of other apps is asked for once more as another browser', async () => {
+  await openShop();
+  const failure = {code: -10, description: 'Unknown', address: 'shop://pay', isOffline: false};
+  await act(async () => mockProps.onError(failure));
+  await act(async () => mockProps.onError(failure));
+  expect(mockProps.userAgent).toContain('MSIE');
+  expect(mockHandle.reload).toHaveBeenCalledTimes(1);
+});
+
+test('the cover over a page without a connection goes with the next good load', async () => {
+  await openShop();
+  const failure = {code: -1009, description: 'Offline', address: SHOP, isOffline: true};
+  await act(async () => mockProps.onError(failure));
+  screen.getByRole('alert');
+  await act(async () => mockProps.onLoadEnd());
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test('the back button leads through the page only while the page is in front', async () => {
+  const listeners = new Set<() => boolean>();
+  jest.spyOn(hardwareBackButton, 'subscribe').mockImplementation(listener => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  });
+  await openShop();
+  await act(async () =>
+    mockProps.onNavigate({address: SHOP, isLoading: false, canGoBack: true, canGoForward: false}),
+  );
+  expect([...listeners].map(goBack => goBack())).toEqual([true]);
+  expect(mockHandle.goBack).toHaveBeenCalledTimes(1);
+  act(() => void navigate({routeName: 'OTTFlow', params: {}}));
+  await settle();
+  expect(listeners.size).toBe(0);
+});

@@ -1,0 +1,129 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {Provider} from 'react-redux';
+import type {VirtualCard} from '#/api/types/inStore';
+import {createStore} from '#/app/store';
+import {getCurrentScreen, navigateBack, navigationRef, type RouteParams} from '#/core/navigation';
+import * as platform from '#/platform/devicePlatformIs';
+import * as wallet from '#/platform/wallet';
+import {setCredentials} from '#/session/auth/actions';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {backEnd} from '#/testing/backEnd';
+import {
+  setExistingCardAmount,
+  setMerchantUuid,
+  setOrderAmount,
+  setVirtualCard,
+} from '../ott/actions';
+import {CardDetailsScreen} from './CardDetailsScreen';
+
+const Stack = createStackNavigator();
+const card: VirtualCard = {
+  cardNumber: '5200 1111 2222 8210',
+  validDate: '12/29',
+  cvv2: '123',
+  name: 'Gloria',
+};
+const PROVISION = 'provision/android';
+
+const settle = (ms = 500) => act(() => jest.advanceTimersByTimeAsync(ms));
+const press = (name: string) => fireEvent.click(screen.getByRole('button', {name}));
+const Nothing = () => null;
+
+function buy() {
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  store.dispatch(setMerchantUuid('shop'));
+  store.dispatch(setExistingCardAmount('45000'));
+  store.dispatch(setVirtualCard(card));
+  return store;
+}
+
+async function open(
+  store: ReturnType<typeof createStore>,
+  params: Partial<RouteParams['OTTCardDetails']> = {},
+) {
+  render(
+    <Provider store={store}>
+      <NavigationContainer navigationInChildEnabled ref={navigationRef}>
+        <Stack.Navigator screenOptions={{headerShown: false}}>
+          <Stack.Screen component={Nothing} name="Home" />
+          <Stack.Screen component={Nothing} name="MerchantIntegration" />
+          <Stack.Screen component={CardDetailsScreen as never} name="OTTCardDetails" />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  act(() => navigationRef.navigate('MerchantIntegration', undefined));
+  act(() => navigationRef.navigate('OTTCardDetails', params));
+  await settle();
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  // The navigator passes a property in a way that is deprecated.
+  jest.spyOn(console, 'warn').mockImplementation();
+  backEnd.open();
+  backEnd.answers['virtual-card/pre-auth/details'] = {
+    body: {key: 'in-shops', cardNumber: {value: '5200 3333 4444 5555'}, isTokenized: true},
+  };
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+test('a card has the amount that it was made for, also when the page has another total by now', async () => {
+  const store = buy();
+  store.dispatch(setOrderAmount('900'));
+  await open(store);
+  screen.getByText('$450.00');
+  screen.getByText(/8210$/);
+});
+
+test('the card of an earlier purchase needs nothing of the one at hand', async () => {
+  const store = buy();
+  await open(store, {overrideCard: {...card, cardNumber: '5200 9999'}, amount: '$80.00'});
+  act(() => void store.dispatch(setMerchantUuid('other shop')));
+  screen.getByText('$80.00');
+  screen.getByText(/9999$/);
+});
+
+test('without a card the screen leads to where all cards are', async () => {
+  const store = buy();
+  await open(store);
+  act(() => void store.dispatch(setMerchantUuid('other shop')));
+  screen.getByRole('button', {name: 'See my payments'});
+});
+
+test.each([
+  ['leads home', false, 'Home'],
+  ['pulls nobody back who has left', true, 'MerchantIntegration'],
+])('a payment with the wallet %s', async (_what, hasLeft, routeName) => {
+  jest.spyOn(platform, 'devicePlatformIs').mockImplementation(name => name === 'android');
+  jest.spyOn(window, 'open').mockReturnValue(window);
+  backEnd.answers['loans/get-preauth-loans'] = {body: [{overview: {isProcessing: true}}]};
+  await open(buy(), {inStore: true});
+  press('Use in Google Wallet');
+  await settle();
+  if (hasLeft) {
+    act(() => void navigateBack());
+  }
+  await settle(1000);
+  expect(getCurrentScreen()?.name).toBe(routeName);
+});
+
+test('a phone that can add the card to its wallet shows no numbers to type', async () => {
+  jest.replaceProperty(wallet, 'canAddCards', true as never);
+  const store = buy();
+  const experiments = [{key: 'enable_push_provisioning', value: 'true'}];
+  store.dispatch(gotBootstrapResponse({experiments}));
+  await open(store, {inStore: true});
+  expect(screen.queryByText('Card number')).toBeNull();
+  press('Add to Google Wallet');
+  await settle();
+  expect(backEnd.requests.find(({path}) => path === PROVISION)?.body).toEqual({
+    tokenizableCardUuid: 'in-shops',
+  });
+});

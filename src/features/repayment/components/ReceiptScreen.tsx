@@ -1,0 +1,66 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
+import {textStyles} from '#/components/text/textStyles';
+import {ConfirmationIllustration} from '#/svg/illustrations/ConfirmationIllustration';
+import {spacing} from '#/theme/theme';
+import {RepaymentHeader} from './RepaymentHeader';
+import {ScreenWithFooter} from './ScreenWithFooter';
+
+type ReceiptDetail = {label: string; value?: string};
+
+type ReceiptScreenProps = {
+  title: string;
+  message?: string;
+  detailsTitle: string;
+  /** The last one is the amount. Without any, there is no box for them. */
+  details: ReceiptDetail[];
+  buttonText: string;
+  onButtonPress: () => void;
+};
+
+/** Says that something about money is done, and what. */
+export function ReceiptScreen({
+  title,
+  message,
+  detailsTitle,
+  details,
+  buttonText,
+  onButtonPress,
+}: ReceiptScreenProps) {
+  return (
+    <ScreenWithFooter footer={<FlatButtonLarge onPress={onButtonPress} text={buttonText} />}>
+      <View style={styles.thanks}>
+        <ConfirmationIllustration />
+        <ScreenTitle style={styles.centered}>{title}</ScreenTitle>
+        {message && <Text style={[textStyles.label, styles.centered]}>{message}</Text>}
+      </View>
+      {details.length > 0 && (
+        <ElevatedContainer customStyles={styles.details}>
+          <RepaymentHeader title={detailsTitle} />
+          {details.map(({label, value}, index) => (
+            <View key={label} style={styles.row}>
+              <Text style={textStyles.body}>{label}</Text>
+              <Text style={index === details.length - 1 ? textStyles.value : textStyles.bold}>
+                {value}
+              </Text>
+            </View>
+          ))}
+        </ElevatedContainer>
+      )}
+    </ScreenWithFooter>
+  );
+}
+
+const styles = StyleSheet.create({
+  thanks: {alignItems: 'center', gap: spacing.spacing3x},
+  centered: {textAlign: 'center'},
+  details: {gap: spacing.spacingOneAndHalfx},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.spacing2x,
+  },
+});

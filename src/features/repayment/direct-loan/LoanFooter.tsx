@@ -1,0 +1,55 @@
+import {Keyboard} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import type {RootState} from '#/core/state';
+import {isCardRequired} from '#/features/in-store/ott/selectors';
+import {translate} from '#/localisation/i18n';
+import {randomUuid} from '#/platform/randomUuid';
+import {ExplainedButton} from '../components/ExplainedButton';
+import {getConfirmLoanResponse, getCreateLoanResponse, setLoanSession} from './actions';
+import type {DirectLoanState} from './reducer';
+import {getDirectLoan} from './selectors';
+
+/** What the person has to tell before the loan can be drawn up. */
+function findMissing(loan: DirectLoanState): string {
+  if (!loan.selectedAmount) {
+    return translate('cash_choose_amount');
+  }
+  if (!loan.selectedRepaymentOption) {
+    return translate('cash_choose_plan');
+  }
+  return loan.createLoanRequest.recipientKey ? '' : translate('cash_enter_clabe');
+}
+
+/** Has the loan drawn up, and then takes it. */
+export function LoanFooter() {
+  const loan = useSelector(getDirectLoan);
+  const card = useSelector(({repayment}: RootState) => repayment.selectedDebitCard);
+  const dispatch = useDispatch();
+  const status = {error: loan.errorMessage, isLoading: loan.isAwaitingNetworkRequest};
+
+  function drawUp() {
+    Keyboard.dismiss();
+    dispatch(setLoanSession(randomUuid()));
+    dispatch(getCreateLoanResponse());
+  }
+
+  if (!loan.createLoanResponse) {
+    return (
+      <ExplainedButton
+        {...status}
+        onPress={drawUp}
+        reason={findMissing(loan)}
+        text={translate('ui_done')}
+      />
+    );
+  }
+  const isCardNeeded = isCardRequired(loan.selectedRepaymentOption);
+  return (
+    <ExplainedButton
+      {...status}
+      onPress={() => dispatch(getConfirmLoanResponse(isCardNeeded))}
+      reason={isCardNeeded && !card && translate('bill_payment_add_card')}
+      text={translate('ui_confirm')}
+    />
+  );
+}

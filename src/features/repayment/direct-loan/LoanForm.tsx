@@ -1,0 +1,97 @@
+import {useRef} from 'react';
+import type {ScrollView} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import type {DisplayableAmount} from '#/api/types/money';
+import {AmountsPanel} from '#/components/checkout/AmountsPanel';
+import {BillBreakdown} from '#/components/checkout/BillBreakdown';
+import {ClabeStep} from '#/components/checkout/ClabeStep';
+import {PaymentSchedule} from '#/components/checkout/PaymentSchedule';
+import {RepaymentOptions} from '#/components/checkout/RepaymentOptions';
+import {Step} from '#/components/checkout/Step';
+import {PromotionBanners} from '#/components/messages/PromotionBanners';
+import type {RootState} from '#/core/state';
+import {isCardRequired} from '#/features/in-store/ott/selectors';
+import {translate} from '#/localisation/i18n';
+import {ScreenWithFooter} from '../components/ScreenWithFooter';
+import {SelectDebitCardMinimal} from '../components/SelectDebitCardMinimal';
+import {setLoanAmount, setRecipient, setRepaymentOption} from './actions';
+import {reportStartedLoan} from './attributionEvents';
+import {LoanFooter} from './LoanFooter';
+import {OpeningPart} from './OpeningPart';
+import {getDirectLoan} from './selectors';
+
+const getBootstrapPayload = ({bootstrap}: RootState) => bootstrap.payload;
+
+/** How much, by which plan and to which account; then the loan as it was drawn up. */
+export function LoanForm() {
+  const {
+    availableAmounts,
+    selectedAmount,
+    selectedRepaymentOption: plan,
+    createLoanRequest,
+    createLoanResponse,
+    isAwaitingNetworkRequest,
+  } = useSelector(getDirectLoan);
+  const {directLoanPromotionBanners, recentlyUsedSpeiAccountNumbers} =
+    useSelector(getBootstrapPayload) ?? {};
+  const dispatch = useDispatch();
+  const page = useRef<ScrollView>(null);
+  const loanInfo = createLoanResponse?.loanInfo;
+  const isBeingSigned = Boolean(loanInfo) && isAwaitingNetworkRequest;
+
+  function chooseAmount({amount: {amountE5}}: DisplayableAmount) {
+    const offer = availableAmounts.find(({amount}) => amount.amount.amountE5 === amountE5);
+    if (offer) {
+      dispatch(setLoanAmount(offer));
+      if (!selectedAmount) {
+        reportStartedLoan(offer);
+      }
+    }
+  }
+
+  return (
+    <ScreenWithFooter footer={<LoanFooter />} ref={page}>
+      {directLoanPromotionBanners && <PromotionBanners banners={directLoanPromotionBanners} />}
+      <Step title={translate('payment_how_much_description')}>
+        <AmountsPanel
+          amounts={availableAmounts.map(({amount}) => amount)}
+          isSelectable={!isBeingSigned}
+          onClick={chooseAmount}
+          selected={selectedAmount?.amount}
+        />
+      </Step>
+      <OpeningPart isOpen={Boolean(selectedAmount)} page={page}>
+        <Step title={translate('payment_how_pay_back_description')}>
+          {selectedAmount && (
+            <RepaymentOptions
+              isSelectable={!isBeingSigned}
+              onClick={option => dispatch(setRepaymentOption(option))}
+              paymentOptions={selectedAmount.repaymentOptions}
+              selectedPaymentOption={plan}
+            />
+          )}
+        </Step>
+      </OpeningPart>
+      <OpeningPart isOpen={Boolean(plan)} page={page}>
+        <ClabeStep
+          clabe={createLoanRequest.recipientKey}
+          currentRepaymentOption={plan}
+          isMutable={!isBeingSigned}
+          recentlyUsedAccountNumbers={recentlyUsedSpeiAccountNumbers}
+          updateClabe={clabe => dispatch(setRecipient(clabe))}
+        />
+      </OpeningPart>
+      {loanInfo && (
+        <OpeningPart isOpen page={page}>
+          {plan && isCardRequired(plan) && <SelectDebitCardMinimal {...plan} />}
+          <Step title={translate('payment_summary')}>
+            <BillBreakdown isDirectLoan lineItems={loanInfo.breakdown} />
+          </Step>
+          <Step title={translate('repayment_payment_schedule')}>
+            <PaymentSchedule {...loanInfo} />
+          </Step>
+        </OpeningPart>
+      )}
+    </ScreenWithFooter>
+  );
+}

@@ -1,0 +1,30 @@
+import {type ReactNode, type RefObject, useRef} from 'react';
+import {type LayoutChangeEvent, type ScrollView, StyleSheet, View} from 'react-native';
+import {spacing} from '#/theme/theme';
+
+type OpeningPartProps = {
+  isOpen: boolean;
+  /** The page in which the part stands, right under what scrolls. */
+  page: RefObject<ScrollView | null>;
+  children: ReactNode;
+};
+
+/** A part of a page that scrolls into view when it opens. */
+export function OpeningPart({isOpen, page, children}: OpeningPartProps) {
+  const wasOpen = useRef(false);
+
+  function followOpening({nativeEvent}: LayoutChangeEvent) {
+    if (isOpen && !wasOpen.current) {
+      page.current?.scrollTo({y: nativeEvent.layout.y, animated: true});
+    }
+    wasOpen.current = isOpen;
+  }
+
+  return (
+    <View onLayout={followOpening} style={styles.part}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({part: {gap: spacing.spacing3x}});

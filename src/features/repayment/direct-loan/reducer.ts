@@ -1,0 +1,86 @@
+import {createReducer} from '@reduxjs/toolkit';
+import type {CreateLoanResponse, PaymentOption} from '#/api/types/loanOffer';
+import type {DirectLoanRequest} from '#/api/types/loans';
+import {countRequests} from '../reducer';
+import * as actions from './actions';
+
+export interface DirectLoanState {
+  availableAmounts: actions.CashOffer[];
+  selectedAmount: actions.CashOffer | null;
+  selectedRepaymentOption: PaymentOption | null;
+  createLoanRequest: Omit<DirectLoanRequest, 'deviceStateRequest'>;
+  /** The loan as it was drawn up. It is gone as soon as anything it was made of changes. */
+  createLoanResponse: CreateLoanResponse | null;
+  isAwaitingNetworkRequest: boolean;
+  openRequests: number;
+  errorMessage: string;
+}
+
+declare module '#/core/state' {
+  interface RootState {
+    directLoan: DirectLoanState;
+  }
+}
+
+const nothingChosen = {
+  availableAmounts: [],
+  selectedAmount: null,
+  selectedRepaymentOption: null,
+  createLoanRequest: {loanSessionUuid: '', repaymentOptionUuid: '', recipientKey: ''},
+  createLoanResponse: null,
+  errorMessage: '',
+};
+
+const initialState: DirectLoanState = {
+  ...nothingChosen,
+  isAwaitingNetworkRequest: false,
+  openRequests: 0,
+};
+
+function dropLoan(state: DirectLoanState) {
+  state.createLoanResponse = null;
+  state.errorMessage = '';
+}
+
+function choosePlan(state: DirectLoanState, plan?: PaymentOption) {
+  state.selectedRepaymentOption = plan ?? null;
+  state.createLoanRequest.repaymentOptionUuid = plan?.uuid ?? '';
+  dropLoan(state);
+}
+
+export const directLoanReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(actions.getLoanOptions, state => ({...state, ...nothingChosen}))
+    .addCase(actions.setLoanOptions, (state, {payload: {availableAmounts}}) => ({
+      ...state,
+      ...nothingChosen,
+      availableAmounts,
+    }))
+    .addCase(actions.setLoanAmount, (state, {payload}) => {
+      const planUuid = state.selectedRepaymentOption?.uuid;
+      state.selectedAmount = payload;
+      choosePlan(
+        state,
+        payload.repaymentOptions.find(({uuid}) => uuid === planUuid),
+      );
+    })
+    .addCase(actions.setRepaymentOption, (state, {payload}) => choosePlan(state, payload))
+    .addCase(actions.setRecipient, (state, {payload}) => {
+      state.createLoanRequest.recipientKey = payload;
+      dropLoan(state);
+    })
+    .addCase(actions.setLoanSession, (state, {payload}) => {
+      state.createLoanRequest.loanSessionUuid = payload;
+    })
+    .addCase(actions.setCreateLoanResponse, (state, {payload}) => {
+      state.createLoanResponse = payload;
+    })
+    .addCase(actions.startBlockingNetworkRequest, state => countRequests(state, 1))
+    .addCase(actions.finishBlockingNetworkRequest, state => countRequests(state, -1))
+    .addCase(actions.setErrorMessage, (state, {payload}) => {
+      state.errorMessage = payload;
+    })
+    .addCase(actions.clearErrorMessage, state => {
+      state.errorMessage = '';
+    });
+});

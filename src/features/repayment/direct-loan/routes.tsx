@@ -1,0 +1,39 @@
+import {getOTTHeader, maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {SecondLoanIntervention} from '#/features/in-store/flow/SecondLoanIntervention';
+import {translate} from '#/localisation/i18n';
+import {StartSpeiLoanScreen} from './StartSpeiLoanScreen';
+import {SuccessDirectLoanScreen} from './SuccessDirectLoanScreen';
+
+declare module '#/core/navigation' {
+  interface RouteParams {
+    StartDirectLoan: undefined;
+    /** The terms of the loan, in the back end's words. */
+    SuccessDirectLoan:
+      | {
+          confirmationMessage?: string;
+          amount?: string;
+          installments?: number;
+          firstDueDate?: string;
+        }
+      | undefined;
+    SecondLoanIntervention: {title: string};
+  }
+}
+
+export const directLoanRoutes: Route[] = [
+  {
+    name: 'StartDirectLoan',
+    getComponent: () => StartSpeiLoanScreen,
+    options: maybeGetHeaderWithName(translate('payment_vezazorar')),
+  },
+  {
+    name: 'SuccessDirectLoan',
+    getComponent: () => SuccessDirectLoanScreen,
+    options: {title: ''},
+  },
+  {
+    name: 'SecondLoanIntervention',
+    getComponent: () => SecondLoanIntervention,
+    options: getOTTHeader,
+  },
+];

@@ -1,0 +1,156 @@
+import {AccountInterventionError, IdentityNotVerified} from '#/api/errors';
+import * as api from '#/api/loans';
+import {
+  getErrorMessage,
+  handleApiError,
+  requireAnswer,
+  requireMembers,
+  toApiError,
+} from '#/api/requests';
+import type {LoanConfirmation} from '#/api/types/loanOffer';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {all, call, put, race, select, take, takeLatest, takeLeading} from '#/core/effects';
+import {getCurrentScreen, navigate, navigateByName} from '#/core/navigation';
+import {screenIsLeft} from '#/core/screenIsLeft';
+import type {RootState} from '#/core/state';
+import {getDeviceState} from '#/features/onboarding/sign-up/selectors';
+import {translate} from '#/localisation/i18n';
+import {notificationPermission} from '#/platform/notificationPermission';
+import {bootstrap} from '#/session/bootstrap/actions';
+import {updateDeviceLocation} from '#/session/device-state/actions';
+import {duringSession} from '#/session/duringSession';
+import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
+import {showTransactionBlockingActionInterstitialScreen} from '#/session/transaction-blocking/actions';
+import {isBlockingActionRequired} from '#/session/transaction-blocking/isBlockingActionRequired';
+import {refreshCredit} from '../refreshCredit';
+import * as actions from './actions';
+import {reportConfirmedLoan, reportFirstLoan} from './attributionEvents';
+import {getDirectLoan} from './selectors';
+
+function* withBusyMark(work: () => Generator, tellFailure: (error: unknown) => Generator) {
+  yield* put(actions.startBlockingNetworkRequest());
+  yield* put(actions.clearErrorMessage());
+  try {
+    yield* call(work);
+  } catch (error) {
+    yield* call(tellFailure, error);
+  } finally {
+    yield* put(actions.finishBlockingNetworkRequest());
+  }
+}
+
+function* showMessage(error: unknown) {
+  yield* put(actions.setErrorMessage(getErrorMessage(error)));
+}
+
+/** Some refused loans can be had once the person has entered a code. */
+function* tellRefusedLoan(error: unknown) {
+  const refusal = toApiError(error);
+  if (isBlockingActionRequired(refusal)) {
+    yield* put(showTransactionBlockingActionInterstitialScreen());
+  } else if (getCurrentScreen()?.name === 'StartDirectLoan') {
+    yield* call(showMessage, refusal);
+  } else {
+    handleApiError(refusal);
+  }
+}
+
+function* getDirectLoanOptions() {
+  const load = function* () {
+    const answer = yield* requireAnswer(api.getLoanOptions);
+    yield* put(actions.setLoanOptions(requireMembers(answer, 'availableAmounts')));
+  };
+  yield* call(withBusyMark, load, showMessage);
+}
+
+/** An answer for what has been changed since, or for somebody who has left, is dropped. */
+function* drawUpLoan() {
+  yield* put(actions.setCreateLoanResponse(null));
+  const {createLoanRequest} = yield* select(getDirectLoan);
+  const deviceStateRequest = yield* select(getDeviceState);
+  const {answer} = yield* race({
+    answer: requireAnswer(api.createDirectLoan, {...createLoanRequest, deviceStateRequest}),
+    isOutdated: take([
+      actions.getLoanOptions.type,
+      actions.setLoanAmount.type,
+      actions.setRepaymentOption.type,
+      actions.setRecipient.type,
+    ]),
+    hasLeft: call(screenIsLeft),
+  });
+  if (answer) {
+    yield* put(actions.setCreateLoanResponse(requireMembers(answer, 'loanInfo')));
+  }
+}
+
+function* tellUndrawnLoan(error: unknown) {
+  if (error instanceof IdentityNotVerified) {
+    navigateByName('InterventionEntry');
+  } else {
+    yield* call(tellRefusedLoan, error);
+  }
+}
+
+function* createLoan() {
+  yield* call(withBusyMark, drawUpLoan, tellUndrawnLoan);
+}
+
+/** Leaves the form behind: who goes back from here is at home, and signs nothing again. */
+function* showSuccess({confirmationMessage, amount, installments, firstDueDate}: LoanConfirmation) {
+  yield* call(untilUnlocked);
+  const permission = yield* call(notificationPermission.check);
+  const params = {confirmationMessage, amount, installments, firstDueDate};
+  navigate({routeName: 'Home'});
+  if (permission === 'denied') {
+    const screen = 'SuccessDirectLoan';
+    navigate({routeName: 'NotificationPrompt', params: {screen, permission, ...params}});
+  } else {
+    navigate({routeName: 'SuccessDirectLoan', params});
+  }
+}
+
+function* signLoan(isCardNeeded: boolean) {
+  const {createLoanResponse, selectedAmount} = yield* select(getDirectLoan);
+  const card = yield* select(({repayment}: RootState) => repayment.selectedDebitCard);
+  if (!createLoanResponse) {
+    return;
+  }
+  const {loanInfo} = createLoanResponse;
+  yield* put(updateDeviceLocation());
+  const cardUuid = isCardNeeded ? card?.uuid : undefined;
+  const answer = yield* requireAnswer(api.confirmDirectLoan, loanInfo, cardUuid);
+  if (selectedAmount) {
+    reportConfirmedLoan(selectedAmount);
+  }
+  if (answer.isFirstLoan) {
+    reportFirstLoan(loanInfo.loanUuid, answer.confirmationReference?.reference);
+  }
+  yield* call(refreshCredit);
+  yield* call(showSuccess, answer);
+  yield* put(actions.setCreateLoanResponse(null));
+}
+
+function* tellUnsignedLoan(error: unknown) {
+  if (error instanceof AccountInterventionError) {
+    yield* put(bootstrap());
+    yield* put(emitAnalyticEventAction({name: 'CONCURRENT_LOAN_INTERSTITIAL_SCREEN_HIT'}));
+    const title = translate('payment_vezazorar');
+    navigate({routeName: 'SecondLoanIntervention', params: {title}});
+  } else {
+    yield* call(tellRefusedLoan, error);
+  }
+}
+
+function* confirmLoan({payload: isCardNeeded}: ReturnType<typeof actions.getConfirmLoanResponse>) {
+  const sign = () => duringSession(() => signLoan(isCardNeeded));
+  yield* call(withBusyMark, sign, tellUnsignedLoan);
+}
+
+/** Cash, sent to the person's own bank account. */
+export function* directLoanSaga() {
+  yield* all([
+    takeLatest(actions.getLoanOptions, getDirectLoanOptions),
+    takeLeading(actions.getCreateLoanResponse, createLoan),
+    takeLeading(actions.getConfirmLoanResponse, confirmLoan),
+  ]);
+}

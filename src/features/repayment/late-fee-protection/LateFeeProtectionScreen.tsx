@@ -1,0 +1,101 @@
+import {useLayoutEffect} from 'react';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import type {LateFeeProtectionDetails} from '#/api/types/payments';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {navigate} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {showAlert} from '#/platform/showAlert';
+import {ShieldIllustration} from '#/svg/illustrations/ShieldIllustration';
+import {colors, spacing} from '#/theme/theme';
+import {PlaceholderScreen} from '../components/PlaceholderScreen';
+import {ScreenDivider} from '../components/ScreenDivider';
+import {CardContainerWithCta} from '../loan/CardContainerWithCta';
+import {getLateFeeProtectionDetails, optOutLateFeeProtection} from './actions';
+import {ContainerToggle} from './ContainerToggle';
+
+const chooseCard = () => navigate({routeName: 'SetLateFeeProtectionCard'});
+
+/** A card pays what would be late otherwise. */
+export function LateFeeProtectionScreen() {
+  const {payload, isLoading, errorMessage} = useSelector(
+    ({lateFeeProtection}: RootState) => lateFeeProtection,
+  );
+  const dispatch = useDispatch();
+  useLayoutEffect(() => {
+    dispatch(getLateFeeProtectionDetails());
+  }, [dispatch]);
+
+  if (payload) {
+    return <Protection details={payload} isLoading={isLoading} />;
+  }
+  return isLoading ? (
+    <PlaceholderScreen heights={[120, 48, 88, 56]} />
+  ) : (
+    <ErrorScreen
+      canRetry
+      errorMessage={errorMessage}
+      onRetry={() => dispatch(getLateFeeProtectionDetails())}
+    />
+  );
+}
+
+type ProtectionProps = {details: LateFeeProtectionDetails; isLoading: boolean};
+
+function Protection({details, isLoading}: ProtectionProps) {
+  const {description, isEnabled, lateFeesAvoidedContainer, optOutAlert, selectedCard} = details;
+  const dispatch = useDispatch();
+
+  const askToOptOut = () =>
+    showAlert({
+      title: optOutAlert.title,
+      message: optOutAlert.description,
+      buttons: [
+        {text: optOutAlert.dismissLabel, style: 'cancel'},
+        {text: optOutAlert.actionLabel, onPress: () => dispatch(optOutLateFeeProtection())},
+      ],
+    });
+
+  return (
+    <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
+      <View style={styles.introduction}>
+        <ShieldIllustration height={120} width={150} />
+        <Text style={[textStyles.label, styles.centered]}>{description}</Text>
+      </View>
+      <ElevatedContainer customStyles={styles.avoided}>
+        <Text style={[textStyles.figure, styles.amount]}>
+          {lateFeesAvoidedContainer.feesAvoided.display.displayValue}
+        </Text>
+        <Text style={textStyles.body}>{lateFeesAvoidedContainer.title}</Text>
+      </ElevatedContainer>
+      <ScreenDivider />
+      <ContainerToggle
+        disabled={isLoading}
+        isEnabled={isEnabled}
+        onValueChange={isEnabled ? askToOptOut : chooseCard}
+        title={translate('account_late_fee_protection')}
+      />
+      {selectedCard && (
+        <CardContainerWithCta
+          cardDetails={{lastFour: selectedCard.lastFourDigits, brand: selectedCard.brand}}
+          ctaText={translate('late_fee_protection_change')}
+          onPress={chooseCard}
+          title={translate('late_fee_protection_payment_method')}
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.background},
+  content: {gap: spacing.spacing3x, padding: spacing.gutter},
+  introduction: {alignItems: 'center', gap: spacing.spacing2x},
+  centered: {textAlign: 'center'},
+  avoided: {alignItems: 'center'},
+  amount: {color: readableBlue},
+});

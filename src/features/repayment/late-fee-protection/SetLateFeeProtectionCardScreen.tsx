@@ -1,0 +1,18 @@
+import {useDispatch, useSelector} from 'react-redux';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {PaymentMethodsContainer} from '../components/PaymentMethodsContainer';
+import {optInLateFeeProtection} from './actions';
+
+/** The card from which a payment is taken that would be late otherwise. */
+export function SetLateFeeProtectionCardScreen() {
+  const isLoading = useSelector(({lateFeeProtection}: RootState) => lateFeeProtection.isLoading);
+  const dispatch = useDispatch();
+  return (
+    <PaymentMethodsContainer
+      callback={card => dispatch(optInLateFeeProtection(card))}
+      ctaText={translate('late_fee_protection_set_card')}
+      forceLoading={isLoading}
+    />
+  );
+}

@@ -1,0 +1,22 @@
+import {createAction} from '@reduxjs/toolkit';
+import type {LateFeeProtectionDetails, PaymentCard} from '#/api/types/payments';
+
+// Requests: the saga answers them.
+export const getLateFeeProtectionDetails = createAction(
+  'lateFeeProtection/GET_LATE_FEE_PROTECTION_DETAILS',
+);
+/** Also changes the card of a protection that is on. */
+export const optInLateFeeProtection = createAction<PaymentCard>(
+  'lateFeeProtection/OPT_IN_LATE_FEE_PROTECTION',
+);
+export const optOutLateFeeProtection = createAction(
+  'lateFeeProtection/OPT_OUT_LATE_FEE_PROTECTION',
+);
+
+// What the slice keeps.
+export const updateIsLoading = createAction<boolean>('lateFeeProtection/UPDATE_IS_LOADING');
+export const updatePayload = createAction<LateFeeProtectionDetails>(
+  'lateFeeProtection/UPDATE_PAYLOAD',
+);
+/** Why the details are not here. */
+export const setErrorMessage = createAction<string>('lateFeeProtection/SET_ERROR_MESSAGE');

@@ -1,0 +1,24 @@
+import {useDispatch} from 'react-redux';
+import type {PaymentCard} from '#/api/types/payments';
+import {navigateBack} from '#/core/navigation';
+import {setSelectedDebitCard} from '#/features/bill-pay/actions';
+import {translate} from '#/localisation/i18n';
+import {PaymentMethodsContainer} from '../components/PaymentMethodsContainer';
+
+/** The debit card for the plan of a bill or of a cash loan. */
+export function SelectPaymentMethodBillPay() {
+  const dispatch = useDispatch();
+
+  function choose(card: PaymentCard) {
+    dispatch(setSelectedDebitCard(card));
+    navigateBack();
+  }
+
+  return (
+    <PaymentMethodsContainer
+      callback={choose}
+      ctaText={translate('ott_select_payment_method_cta')}
+      hideTitle
+    />
+  );
+}
