@@ -1,3 +1,4 @@
+import type {LoanInfo} from '../../src/api/types/loanOffer';
 import type {
   DirectLoanOptions,
   LateFeeContainer,
@@ -135,14 +136,19 @@ function offerCash({person}: Call): DirectLoanOptions {
   };
 }
 
+/** It says what is paid at once: nothing, where nothing is bought. */
+const withoutFirstLine = (loanInfo: LoanInfo): LoanInfo => ({
+  ...loanInfo,
+  breakdown: loanInfo.breakdown.slice(1),
+});
+
 function draftCashLoan({person, body}: Call) {
   if (!isClabe(body.recipientKey)) {
     throw new Refusal(400, {message: 'Esa CLABE no existe. Revisa sus 18 números.'});
   }
   const purchase = {title: 'Préstamo en efectivo', recipientKey: String(body.recipientKey)};
   const loanInfo = draftLoan(person, String(body.repaymentOptionUuid), purchase);
-  // The first line is what is paid at once: nothing, where somebody gets money.
-  return {loanInfo: {...loanInfo, breakdown: loanInfo.breakdown.slice(1)}};
+  return {loanInfo: withoutFirstLine(loanInfo)};
 }
 
 function offerRefinancing({person}: Call): RefinancingPlanOptions {
@@ -169,7 +175,7 @@ function draftRefinancing({person, body}: Call): RefinancingPlan {
     fullUserName: `${person.firstName} ${person.lastName}`,
     totalLoanAmount: loanPreview.breakdown.at(-1)?.value ?? '',
     formattedDiscountPercentage: discount > 0 ? `${discount * 100}%` : null,
-    loanPreview,
+    loanPreview: withoutFirstLine(loanPreview),
   };
 }
 

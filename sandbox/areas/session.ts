@@ -56,7 +56,10 @@ export const payloadOf = perPerson<BootstrapPayload>(person => ({
     address: {addressMX: person.homeAddress},
   },
   hasInboxNotifications: true,
-  experiments: [{key: 'ott_tap_to_pay', value: 'on'}],
+  experiments: [
+    {key: 'ott_tap_to_pay', value: 'on'},
+    {key: 'debt_refinancing_confirmation_screen', value: 'true'},
+  ],
   applicationState: APPLICATIONS[endOf(person)] ?? (person.isNew ? IN_REVIEW : undefined),
   webSignup: endOf(person) === '44',
   userStatus: 'DEFAULT',

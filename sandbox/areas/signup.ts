@@ -16,7 +16,7 @@ export const english = {
   'Esa CURP no existe. Revísala.': 'There is no such CURP. Check it.',
   'Esa CURP ya tiene una cuenta.': 'That CURP has an account already.',
   'Esa CURP no corresponde a tu nombre. Revísala.': "That CURP doesn't fit your name. Check it.",
-  'Ese PIN es muy fácil de adivinar. Elige otro.': 'That PIN is too easy to guess. Choose another.',
+  'Ese NIP es muy fácil de adivinar. Elige otro.': 'That PIN is too easy to guess. Choose another.',
   'Revisa tu correo electrónico.': 'Check your email address.',
   'Ese correo ya tiene una cuenta. Usa otro.': 'That email has an account already. Use another.',
   'Para tener una cuenta debes ser mayor de edad.': 'You must be 18 or older to have an account.',
@@ -74,7 +74,7 @@ function validateCurp({query, person}: Call): ValidatedCurp {
 function checkPin(pin: string) {
   const isRun = '0123456789876543210'.includes(pin);
   if (isRun || !/^(?!(.)\1+$)\d{4}$/.test(pin)) {
-    throw new Refusal(400, {message: 'Ese PIN es muy fácil de adivinar. Elige otro.'});
+    throw new Refusal(400, {message: 'Ese NIP es muy fácil de adivinar. Elige otro.'});
   }
 }
 

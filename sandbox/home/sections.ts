@@ -61,13 +61,14 @@ const paidBills = (): Product[] => [
   ...again(serviceNamed('Aguas de Anáhuac'), 'casa', 215),
 ];
 
+/** Of one of the shops, whose name it leaves to a member of its own. */
 const weekOffer: Product = {
+  ...named(webShops, 'Electro Mezquite')[0],
   uuid: uuidOf('oferta de la semana'),
-  merchantUuid: uuidOf('comercio de la semana'),
   title: 'Estrena hoy y paga en 6 quincenas',
-  url: 'https://mercado.tavu.example/semana',
+  merchantName: 'Electro Mezquite',
+  priceProperties: null,
   bannerUrl: page('regalo', 'lila', 'Estrena hoy y paga en 6 quincenas'),
-  ott: true,
 };
 
 /** The online view, in the order in which it is shown. */

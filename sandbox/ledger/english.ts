@@ -68,8 +68,14 @@ export const english = {
   '{} días después de la fecha': '{} days after the date',
   'Préstamo en efectivo': 'Cash loan',
   Refinanciamiento: 'Refinancing',
+  '¿Se te juntaron los pagos?': 'Are your payments piling up?',
+  'Refinancia tu deuda: un solo plan, a tu ritmo y con descuento.':
+    'Refinance your debt: one single plan, at your pace and with a discount.',
+  'Ver planes': 'See plans',
   'Esa CLABE no existe. Revisa sus 18 números.': "That CLABE doesn't exist. Check its 18 digits.",
 
+  'Podrás retirar en efectivo cuando tengas un crédito.':
+    'You will be able to withdraw cash once you have a credit.',
   'Primero un pago': 'A payment first',
   'Para volver a comprar con tu crédito, paga algo de lo que debes.':
     'To buy with your credit again, pay something of what you owe.',

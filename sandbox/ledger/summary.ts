@@ -8,6 +8,13 @@ import {describeRefunds} from './refunds';
 
 const MOST_CASH = 6_000_00;
 
+const REFINANCING_OFFER: BootstrapPayload['paymentWarning'] = {
+  title: '¿Se te juntaron los pagos?',
+  description: 'Refinancia tu deuda: un solo plan, a tu ritmo y con descuento.',
+  actionLabel: 'Ver planes',
+  actionType: 'GO_TO_REFINANCE_LOAN_PLAN',
+};
+
 export const centsOfDues = (dues: Due[]): number => sum(dues, ({instalment}) => owedOn(instalment));
 
 /** What should be paid next: everything that is late, or else what falls due first. */
@@ -34,6 +41,7 @@ export function summaryOf(
   BootstrapPayload,
   | 'creditBalance'
   | 'duePayment'
+  | 'paymentWarning'
   | 'dueDateTimer'
   | 'interventionState'
   | 'recentlyUsedSpeiAccountNumbers'
@@ -47,7 +55,8 @@ export function summaryOf(
       total: shownCredit(credit),
       directLoan: shownCredit(Math.min(credit, MOST_CASH)),
       marketplace: shownCredit(credit),
-      isDirectLoanDisabled: false,
+      isDirectLoanDisabled: account.limit === 0,
+      directLoanDisabledReason: 'Podrás retirar en efectivo cuando tengas un crédito.',
     },
     interventionState: account.mustPayFirst
       ? {
@@ -60,6 +69,7 @@ export function summaryOf(
     ],
     unassignedRefundsWarning: describeRefunds(person),
     duePayment: next ? {isOverdue: next.isLate} : null,
+    paymentWarning: next?.isLate ? REFINANCING_OFFER : null,
     dueDateTimer: next && {
       description: next.isLate ? 'Tu pago venció el' : 'Tu próximo pago vence el',
       dueDate: sayDate(next.dueAt),

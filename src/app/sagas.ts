@@ -21,6 +21,7 @@ import {signupFlow} from '#/features/onboarding/sign-up/saga';
 import {watchSignupFlowCompleted} from '#/features/onboarding/sign-up/signupRequest';
 import {directLoanSaga} from '#/features/repayment/direct-loan/saga';
 import {lateFeeProtectionSaga} from '#/features/repayment/late-fee-protection/saga';
+import {loanRefinancingSaga} from '#/features/repayment/refinancing/saga';
 import {repaymentSaga} from '#/features/repayment/saga';
 import {accountLimitSaga} from '#/session/account-limit/saga';
 import {credentialsSaga} from '#/session/auth/saga';
@@ -60,6 +61,7 @@ export const sagas: (() => Generator)[] = [
   marketplaceCheckoutSaga,
   searchSaga,
   navigateToSearchableProductSaga,
+  loanRefinancingSaga,
   marketplaceInteractionSaga,
   addressSaga,
 ];

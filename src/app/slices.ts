@@ -21,6 +21,7 @@ import {signupReducer} from '#/features/onboarding/sign-up/reducer';
 import {directLoanReducer} from '#/features/repayment/direct-loan/reducer';
 import {lateFeeProtectionReducer} from '#/features/repayment/late-fee-protection/reducer';
 import {repaymentReducer} from '#/features/repayment/reducer';
+import {loanRefinancingReducer} from '#/features/repayment/refinancing/reducer';
 import {accountLimitReducer} from '#/session/account-limit/reducer';
 import {authReducer} from '#/session/auth/reducer';
 import {bootstrapReducer} from '#/session/bootstrap/reducer';
@@ -58,5 +59,6 @@ export const slices: {[Name in keyof RootState]: Reducer<RootState[Name]>} = {
   preAuthCard: preAuthCardReducer,
   marketplace: marketplaceReducer,
   search: searchReducer,
+  loanRefinancing: loanRefinancingReducer,
   address: addressReducer,
 };

@@ -1079,12 +1079,19 @@ export const en = {
   address_none_description: 'Add the first one to receive your orders.',
   address_search_not_found: 'We can’t find that address',
   address_search_not_found_description: 'Check the street, or try with the neighborhood.',
+  address_write: 'Write my address',
   code_incomplete: 'The code has 5 digits',
   code_sent_by_sms: 'Enter the one-time code sent to \n{{0}} via SMS.',
   curp_incomplete: 'A CURP has 18 letters and digits',
+  curp_make_again: 'Make my CURP from my details',
   date_day: 'Day',
   date_month: 'Month',
   date_year: 'Year',
+  signup_born_abroad:
+    'Choose a state. If you were born abroad, choose any and correct your CURP afterwards.',
+  signup_check_details: 'Check my details',
+  signup_check_email: 'Check your email address to finish',
+  signup_no_maternal_last_name: 'Fill in this field. If you have none, write X.',
   signup_expired: 'That took too long. Please confirm your phone number again.',
   email_suggestion: 'Did you mean {{0}}?',
   location_settings_help:
@@ -1106,6 +1113,9 @@ export const en = {
   cash_enter_clabe: 'Type the CLABE of your account',
   cash_none: 'There is no cash available to you for now',
   cash_none_description: 'Your credit comes back as you pay what you owe.',
+  refinancing_none: 'There is nothing to refinance',
+  refinancing_none_description: 'Your payments stay as they are.',
+  refinancing_press_again: 'Press again to confirm',
 } as const;
 
 type Widen<Texts> = {

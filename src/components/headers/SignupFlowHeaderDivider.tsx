@@ -33,7 +33,8 @@ export function SignupFlowHeaderDivider({
   const percentage = overrideFull ? 120 : (steps / total) * 100;
   return (
     <View
-      accessibilityLabel={translate('onboarding_step', {0: doneSteps, 1: total})}
+      // Without the step: the header names it, and the two count differently.
+      accessibilityLabel={translate('ui_progress')}
       accessibilityRole="progressbar"
       // Before the first step it is no more than a line.
       aria-hidden={doneSteps === 0}

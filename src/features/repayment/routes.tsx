@@ -3,6 +3,7 @@ import {directLoanRoutes} from './direct-loan/routes';
 import {lateFeeProtectionRoutes} from './late-fee-protection/routes';
 import {loanRoutes} from './loan/routes';
 import {payRoutes} from './pay/routes';
+import {refinancingRoutes} from './refinancing/routes';
 import {tabRoutes} from './tab/routes';
 
 export const repaymentRoutes: Route[] = [
@@ -11,4 +12,5 @@ export const repaymentRoutes: Route[] = [
   ...payRoutes,
   ...directLoanRoutes,
   ...lateFeeProtectionRoutes,
+  ...refinancingRoutes,
 ];

@@ -1,9 +1,14 @@
+import type {AddressMX} from '#/api/types/address';
 import {translate} from '#/localisation/i18n';
 
 /** Symbols, typographic signs and pictures, which an address on a parcel can do without. */
 const INVALID_CHARACTER = /[!?*$%^()[\]{}\\|><~©®\u2000-\u3300\u{1F000}-\u{1FBFF}]/u;
 
 export const isEmpty = (text?: string | null): boolean => !text?.trim();
+
+/** Whether no field of an address is filled. */
+export const isBlank = (address: AddressMX | null): boolean =>
+  Object.values(address ?? {}).every(value => typeof value !== 'string' || isEmpty(value));
 
 export const hasInvalidCharacters = (text?: string | null): boolean =>
   INVALID_CHARACTER.test(text ?? '');

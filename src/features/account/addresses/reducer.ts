@@ -1,5 +1,7 @@
-import {createReducer, type PayloadAction} from '@reduxjs/toolkit';
+import {createReducer, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
 import type {AddressesAnswer, AddressMX, AddressSuggestion} from '#/api/types/address';
+import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
+import {reset} from '#/session/handover';
 import * as actions from './actions';
 
 export interface AddressState extends AddressesAnswer {
@@ -76,5 +78,7 @@ export const addressReducer = createReducer(initialState, builder => {
     .addCase(actions.addressesError, (state, {payload}) => {
       state.addresses = [];
       state.addressesError = payload;
-    });
+    })
+    // Neither the next sign-up nor the session that begins goes on with an address of the last one.
+    .addMatcher(isAnyOf(createVerificationCode, reset), () => initialState);
 });

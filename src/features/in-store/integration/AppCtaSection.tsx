@@ -36,7 +36,7 @@ export function AppCtaSection({merchantDetails, deepLinkUrl, ...props}: AppCtaSe
     return <WalletSection {...props} />;
   }
   const address = merchantDetails?.deepLinkUrl || deepLinkUrl;
-  // Who stands at a counter pays there.
+  // A shop in the street may have no app to go on in.
   const hasNextStep = !props.inStore || Boolean(address);
   const goOn = () => goToMerchant(merchantName, address, emitEventAnalytics);
   return (

@@ -14,12 +14,17 @@ function* whileLoading(work: () => Generator) {
   }
 }
 
+function* fetchCard() {
+  const details = requireMembers(yield* requireAnswer(api.getPreAuthCardDetails), 'key');
+  yield* put(actions.setPreAuthCardDetails(details));
+  return details;
+}
+
 /** The screen is whole without this card, so a failure isn't told. */
 function* fetchPreAuthCardDetails() {
   yield* call(whileLoading, function* () {
     try {
-      const details = yield* requireAnswer(api.getPreAuthCardDetails);
-      yield* put(actions.setPreAuthCardDetails(requireMembers(details, 'key')));
+      yield* call(fetchCard);
     } catch (error) {
       console.warn(toApiError(error).getMessage());
     }
@@ -32,7 +37,8 @@ function* fetchTokenizePreAuthCard({
 }: ReturnType<typeof actions.tokenizePreAuthCard>) {
   yield* call(whileLoading, function* () {
     yield* call(executeSaga, function* () {
-      const card = yield* requireAnswer(api.getPushProvisioningData, cardUuid);
+      const uuid = cardUuid ?? (yield* call(fetchCard)).key;
+      const card = yield* requireAnswer(api.getPushProvisioningData, uuid);
       initiateAddToGoogleWallet(card).catch(reportError);
     });
   });

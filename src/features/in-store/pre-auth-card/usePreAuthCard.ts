@@ -26,7 +26,6 @@ export function usePreAuthCard() {
     isInSomeWallet: details?.isTokenized ?? false,
     isInThisWallet: isPreAuthCardTokenized,
     isLoading,
-    /** While there is no card to add, because it could not be fetched, this fetches it again. */
-    addToWallet: () => dispatch(uuid ? tokenizePreAuthCard(uuid) : getPreAuthCardDetails()),
+    addToWallet: () => dispatch(tokenizePreAuthCard(uuid)),
   };
 }

@@ -25,7 +25,8 @@ const card: VirtualCard = {
   cvv2: '123',
   name: 'Gloria',
 };
-const PROVISION = 'provision/android';
+const CARD_IN_SHOPS = 'virtual-card/pre-auth/details';
+const cardInShops = {key: 'in-shops', cardNumber: {value: '5200 3333'}, isTokenized: true};
 
 const settle = (ms = 500) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = (name: string) => fireEvent.click(screen.getByRole('button', {name}));
@@ -65,9 +66,7 @@ beforeEach(() => {
   // The navigator passes a property in a way that is deprecated.
   jest.spyOn(console, 'warn').mockImplementation();
   backEnd.open();
-  backEnd.answers['virtual-card/pre-auth/details'] = {
-    body: {key: 'in-shops', cardNumber: {value: '5200 3333 4444 5555'}, isTokenized: true},
-  };
+  backEnd.answers[CARD_IN_SHOPS] = {body: cardInShops};
 });
 afterEach(() => {
   jest.restoreAllMocks();
@@ -119,11 +118,15 @@ test('a phone that can add the card to its wallet shows no numbers to type', asy
   const store = buy();
   const experiments = [{key: 'enable_push_provisioning', value: 'true'}];
   store.dispatch(gotBootstrapResponse({experiments}));
+  backEnd.answers[CARD_IN_SHOPS] = {status: 500};
   await open(store, {inStore: true});
   expect(screen.queryByText('Card number')).toBeNull();
+
+  backEnd.answers[CARD_IN_SHOPS] = {body: cardInShops};
   press('Add to Google Wallet');
   await settle();
-  expect(backEnd.requests.find(({path}) => path === PROVISION)?.body).toEqual({
-    tokenizableCardUuid: 'in-shops',
+  expect(backEnd.requests.at(-1)).toMatchObject({
+    path: 'provision/android',
+    body: {tokenizableCardUuid: 'in-shops'},
   });
 });

@@ -18,9 +18,14 @@ import {TavuDatePicker, yearsAgo} from '../sign-up/components/TavuDatePicker';
 const ADULT_AGE = 18;
 
 const NAMES = [
-  ['name', 'signup_curp_details_name', 'given-name'],
-  ['paternalLastName', 'signup_curp_details_paternal_last_name', 'family-name'],
-  ['maternalLastName', 'signup_curp_details_maternal_last_name', 'off'],
+  ['name', 'signup_curp_details_name', 'given-name', 'ui_field_missing'],
+  ['paternalLastName', 'signup_curp_details_paternal_last_name', 'family-name', 'ui_field_missing'],
+  [
+    'maternalLastName',
+    'signup_curp_details_maternal_last_name',
+    'off',
+    'signup_no_maternal_last_name',
+  ],
 ] as const;
 
 const isBlank = (text?: string): boolean => !text?.trim();
@@ -44,7 +49,6 @@ export function CurpDetailsEntryScreen() {
   const isComplete =
     birthDate &&
     ![name, paternalLastName, maternalLastName, gender, stateOfBirth].some(text => isBlank(text));
-  const missing = translate('ui_field_missing');
   const change = (changes: CurpDetails) => dispatch(updateCurpDetailsPayload(changes));
 
   const submit = () => {
@@ -68,11 +72,11 @@ export function CurpDetailsEntryScreen() {
       onSubmit={submit}
       screenName="CurpDetailsEntry"
     >
-      {NAMES.map(([field, key, autoComplete]) => (
+      {NAMES.map(([field, key, autoComplete, missing]) => (
         <FormField
           autoCapitalize="words"
           autoComplete={autoComplete}
-          error={isBlank(details[field]) ? missing : null}
+          error={isBlank(details[field]) ? translate(missing) : null}
           isSubmitted={submitted}
           key={field}
           label={translate(key)}
@@ -81,7 +85,7 @@ export function CurpDetailsEntryScreen() {
         />
       ))}
       <TavuDatePicker
-        error={submitted && !birthDate ? missing : null}
+        error={submitted && !birthDate ? translate('ui_field_missing') : null}
         initialDate={yearsAgo(ADULT_AGE)}
         label={translate('onboarding_birth_date')}
         onDateChange={date =>
@@ -106,11 +110,11 @@ export function CurpDetailsEntryScreen() {
         value={gender}
       />
       <ItemPickerV2
+        error={submitted && !stateOfBirth ? translate('signup_born_abroad') : null}
         inputLabel={translate('signup_curp_details_state_ob')}
         items={MexicanStates}
         onValueChange={value => change({stateOfBirth: value})}
         placeHolder={translate('ui_select')}
-        submitted={submitted}
         value={stateOfBirth}
       />
       <Text style={textStyles.body}>{translate('signup_curp_details_disclaimer')}</Text>

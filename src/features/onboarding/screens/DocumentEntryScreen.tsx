@@ -1,16 +1,19 @@
 import {useDispatch, useSelector} from 'react-redux';
+import {TextButton} from '#/components/buttons/TextButton';
 import {FieldError} from '#/components/fields/FieldError';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {SimpleOnboardingScreen} from '../components/SimpleOnboardingScreen';
 import {updateCurp as updateMobileVerificationCurp} from '../phone-verification/actions';
-import {submitSignupStep, updateCurp} from '../sign-up/actions';
+import {getGenerateCurp, submitSignupStep, updateCurp} from '../sign-up/actions';
 import {CURP_LENGTH} from '../sign-up/reducer';
 
 /** Shows the CURP that was made of the person's details, or asks for it. */
 export function DocumentEntryScreen() {
-  const {curp, isValidCurp, generatedCurpResponse} = useSelector(({signup}: RootState) => signup);
+  const {curp, curpDetails, isValidCurp, generatedCurpResponse} = useSelector(
+    ({signup}: RootState) => signup,
+  );
   const errorMessage = useSelector(
     ({onboarding}: RootState) => onboarding.errorMessages.DocumentEntry,
   );
@@ -18,8 +21,10 @@ export function DocumentEntryScreen() {
   const dispatch = useDispatch();
 
   const changeCurp = (text: string) => {
-    dispatch(updateCurp(text));
-    dispatch(updateMobileVerificationCurp(text));
+    // A copied one often has blanks around it. They must not take the room of its last letters.
+    const typedCurp = text.replace(/\s/g, '').slice(0, CURP_LENGTH);
+    dispatch(updateCurp(typedCurp));
+    dispatch(updateMobileVerificationCurp(typedCurp));
   };
 
   return (
@@ -34,7 +39,6 @@ export function DocumentEntryScreen() {
         generatedCurpResponse?.confirmCurpDescription ||
         translate('onboarding_document_description_curp')
       }
-      maxLength={CURP_LENGTH}
       onMount={() => dispatch(emitAnalyticEventAction({name: 'DOCUMENT_ENTRY'}))}
       onSubmit={() => dispatch(submitSignupStep())}
       onSubmitAnalyticEventName="APP_SIGNUP_SUBMIT_CURP"
@@ -45,6 +49,13 @@ export function DocumentEntryScreen() {
     >
       {/* Why no CURP could be made. An empty field tells of no refusal itself. */}
       <FieldError text={curp ? null : errorMessage} />
+      {!generatedCurpResponse && (
+        <TextButton
+          disabled={isLoading}
+          onPress={() => dispatch(getGenerateCurp(curpDetails))}
+          text={translate('curp_make_again')}
+        />
+      )}
     </SimpleOnboardingScreen>
   );
 }

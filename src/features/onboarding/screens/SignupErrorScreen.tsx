@@ -1,21 +1,72 @@
 import {useDispatch, useSelector} from 'react-redux';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {FullScreenMessage} from '#/components/messages/FullScreenMessage';
 import {LoadingView} from '#/components/messages/LoadingView';
+import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {AddressType} from '#/features/account/addresses/addressTypes';
+import {translate} from '#/localisation/i18n';
+import {ErrorIllustration} from '#/svg/illustrations/ErrorIllustration';
+import {SimpleOnboardingScreen} from '../components/SimpleOnboardingScreen';
 import {startSignupRequest} from '../sign-up/actions';
+import {findRefusedDetail} from '../sign-up/refusedDetail';
+import {useEmailField} from '../sign-up/useEmailField';
 
 /** The request for the account failed, for a reason that no other screen can tell of. */
 export function SignupErrorScreen() {
   const error = useSelector(({signup}: RootState) => signup.requestError);
   const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
   const dispatch = useDispatch();
-  return isLoading ? (
-    <LoadingView />
+  const requestAgain = () => dispatch(startSignupRequest());
+
+  if (isLoading) {
+    return <LoadingView />;
+  }
+  const errorMessage = error?.getMessage() ?? '';
+  if (error?.canRetry) {
+    return <ErrorScreen canRetry errorMessage={errorMessage} onRetry={requestAgain} />;
+  }
+  return findRefusedDetail(errorMessage) === 'email' ? (
+    <EmailCorrection onSubmit={requestAgain} />
   ) : (
-    <ErrorScreen
-      canRetry={error?.canRetry}
-      errorMessage={error?.getMessage()}
-      onRetry={() => dispatch(startSignupRequest())}
+    <Refusal errorMessage={errorMessage} />
+  );
+}
+
+/** Here, because the screen that asked for the e-mail address begins the sign-up anew. */
+function EmailCorrection({onSubmit}: {onSubmit: () => void}) {
+  const {emailField, isEmailAddressValid} = useEmailField();
+  const refusal = useSelector(
+    ({onboarding}: RootState) => onboarding.errorMessages.SignupErrorScreen,
+  );
+  return (
+    <SimpleOnboardingScreen
+      {...emailField}
+      cta={translate('ui_continue_upper')}
+      errorMessage={refusal}
+      isValid={isEmailAddressValid}
+      label={translate('signup_check_email')}
+      onSubmit={onSubmit}
+    />
+  );
+}
+
+function Refusal({errorMessage}: {errorMessage: string}) {
+  const checkDetails = () => {
+    if (findRefusedDetail(errorMessage) === 'address') {
+      navigate({routeName: 'AddressCompletion', params: {addressType: AddressType.SIGNUP}});
+    } else {
+      navigate({routeName: 'CurpDetailsEntry'});
+    }
+  };
+  return (
+    <FullScreenMessage
+      buttonText={translate('ui_close')}
+      icon={<ErrorIllustration height={128} width={160} />}
+      onButtonPress={() => navigate({routeName: 'Start'})}
+      onSecondaryButtonPress={checkDetails}
+      secondaryButtonText={translate('signup_check_details')}
+      title={errorMessage}
     />
   );
 }

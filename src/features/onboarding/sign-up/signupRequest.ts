@@ -23,6 +23,7 @@ import {
 } from '../actions';
 import * as actions from './actions';
 import type {SignupState} from './reducer';
+import {findRefusedDetail} from './refusedDetail';
 
 const getSignup = (state: RootState) => state.signup;
 const getAddress = (state: RootState) => state.address.address ?? {};
@@ -73,12 +74,16 @@ async function reportRegistration(userUuid: string, installReferrer: string) {
   await attribution.logEvent('COMPLETE_REGISTRATION');
 }
 
-/** The screen on which a refused detail can be corrected, or else the one that shows errors. */
+/** The screen that tells of a refusal: where the detail can be corrected, or else that of errors. */
 function screenFor(errorMessage: string) {
-  if (errorMessage.includes('PIN')) {
-    return 'SignupPinEntry';
+  switch (findRefusedDetail(errorMessage)) {
+    case 'pin':
+      return 'SignupPinEntry';
+    case 'curp':
+      return 'DocumentEntry';
+    default:
+      return 'SignupErrorScreen';
   }
-  return errorMessage.includes('CURP') ? 'DocumentEntry' : 'SignupErrorScreen';
 }
 
 function* leadToCorrection(error: unknown) {

@@ -12,11 +12,11 @@ type AddressEntryProps = {
   suggestion: AddressSuggestion;
   onPress: () => void;
   /** The place is being looked up. */
-  isLoading: boolean;
+  isLoading?: boolean;
 };
 
 /** A place that the search suggests. */
-export function AddressEntry({suggestion, onPress, isLoading}: AddressEntryProps) {
+export function AddressEntry({suggestion, onPress, isLoading = false}: AddressEntryProps) {
   const {mainText, secondaryText} = suggestion;
   return (
     <MultiplatformPressable isLoading={isLoading} onPress={onPress} style={styles.row}>

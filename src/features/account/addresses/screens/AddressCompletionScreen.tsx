@@ -154,7 +154,9 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
           addressType === AddressType.PERSONAL_DETAILS) && <DefaultAddressToggle />}
       </ScrollView>
       <View style={styles.footer}>
-        {submitted && !isValid && <ErrorLabel>{translate('address_form_incomplete')}</ErrorLabel>}
+        {submitted && !isValid && (
+          <ErrorLabel style={styles.error}>{translate('address_form_incomplete')}</ErrorLabel>
+        )}
         <FlatButtonLarge
           disabled={isBusy}
           loading={isBusy}
@@ -173,4 +175,5 @@ const styles = StyleSheet.create({
   column: {flex: 1},
   wideColumn: {flex: 1.3},
   footer: {padding: spacing.gutter, paddingTop: spacing.spacing1x},
+  error: {marginHorizontal: 0, marginBottom: spacing.spacing1x, textAlign: 'left'},
 });

@@ -3,22 +3,25 @@ import {Keyboard, ScrollView, StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import type {AddressSuggestion} from '#/api/types/address';
+import {TextButton} from '#/components/buttons/TextButton';
 import {Input} from '#/components/fields/Input';
 import {SignupFlowHeaderDivider} from '#/components/headers/SignupFlowHeaderDivider';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {emitAnalyticEventAction} from '#/core/analytics';
+import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {getSuggestedAddresses} from '#/features/onboarding/sign-up/actions';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
 import {colors, spacing} from '#/theme/theme';
-import {getGoogleAddress} from '../actions';
+import {getGoogleAddress, setAddress} from '../actions';
 import {type AddressFormParams, AddressType} from '../addressTypes';
 import {AddressEntry, ROW_HEIGHT} from '../components/AddressEntry';
 import {RowPlaceholders} from '../components/RowPlaceholders';
 import {isEmpty} from '../fieldChecks';
+import {readBegunPlace} from '../readBegunPlace';
 import {getAddressState} from '../selectors';
 
 const TYPING_PAUSE_MS = 600;
@@ -34,7 +37,7 @@ const getIsSearching = ({onboarding}: RootState) => onboarding.isAwaitingNetwork
 
 export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}) {
   const {addressType, addressAction} = route.params;
-  const {isLoading, suggestedAddresses, suggestionsError} = useSelector(getAddressState);
+  const {address, isLoading, suggestedAddresses, suggestionsError} = useSelector(getAddressState);
   const isSearching = useSelector(getIsSearching);
   const [input, setInput] = useState('');
   /** Joins the look-ups of one search, from its first letter to the place chosen. */
@@ -68,8 +71,23 @@ export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}
     Keyboard.dismiss();
   }
 
+  const openForm = () =>
+    navigate({routeName: 'AddressCompletion', params: {addressType, addressAction}});
+
+  function writeAddress() {
+    dispatch(setAddress({street: input.trim()}));
+    openForm();
+  }
+
+  const begunPlace = readBegunPlace(address);
+  const isBegun = ({placeId}: AddressSuggestion) => placeId === begunPlace?.placeId;
+  const begunEntry = begunPlace && (
+    <AddressEntry key={begunPlace.placeId} onPress={openForm} suggestion={begunPlace} />
+  );
+
+  const isBusy = isTyping || isSearching;
+
   function renderResult() {
-    const isBusy = isTyping || isSearching;
     if (suggestionsError && !isBusy) {
       return (
         <ErrorScreen
@@ -80,14 +98,18 @@ export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}
       );
     }
     if (suggestedAddresses.length > 0) {
-      return suggestedAddresses.map(suggestion => (
-        <AddressEntry
-          isLoading={isLoading && suggestion.placeId === chosenPlaceId}
-          key={suggestion.placeId}
-          onPress={() => selectAddress(suggestion)}
-          suggestion={suggestion}
-        />
-      ));
+      return suggestedAddresses.map(suggestion =>
+        isBegun(suggestion) ? (
+          begunEntry
+        ) : (
+          <AddressEntry
+            isLoading={isLoading && suggestion.placeId === chosenPlaceId}
+            key={suggestion.placeId}
+            onPress={() => selectAddress(suggestion)}
+            suggestion={suggestion}
+          />
+        ),
+      );
     }
     if (isEmpty(input)) {
       return null;
@@ -116,7 +138,11 @@ export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}
         />
       </View>
       <ScrollView contentContainerStyle={styles.result} keyboardShouldPersistTaps="handled">
+        {!suggestedAddresses.some(isBegun) && begunEntry}
         {renderResult()}
+        {!isBusy && !isEmpty(input) && (
+          <TextButton onPress={writeAddress} text={translate('address_write')} />
+        )}
       </ScrollView>
     </SafeAreaView>
   );

@@ -1,12 +1,8 @@
 import {useEffect, useEffectEvent} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
-import type {AddressMX} from '#/api/types/address';
 import {setAddress, setAddressedTo} from '../actions';
-import {isEmpty} from '../fieldChecks';
+import {isBlank, isEmpty} from '../fieldChecks';
 import {getAddressState, getProfileAddress, getProfileName} from '../selectors';
-
-const isBlank = (address: AddressMX | null) =>
-  Object.values(address ?? {}).every(value => typeof value !== 'string' || isEmpty(value));
 
 /**
  * Begins a blank form with what the profile tells. Only when the form opens: whoever empties a

@@ -41,7 +41,7 @@ export function CardGridSection<Item extends CardItem>({
                 iconPadding={iconPadding}
                 isRaised
                 priority="high"
-                style={card.disabled && styles.dimmed}
+                style={[styles.tile, card.disabled && styles.dimmed]}
               />
               {getIsPlaceholder(card) ? (
                 <FadingPlaceholder style={styles.namePlaceholder} />
@@ -61,7 +61,9 @@ export function CardGridSection<Item extends CardItem>({
 const styles = StyleSheet.create({
   // The room around the outer tiles is not to set them apart from what else begins at the edge.
   grid: {marginHorizontal: -spacing.spacingHalfx},
-  card: {margin: spacing.spacingHalfx, gap: spacing.spacingHalfx},
+  card: {marginVertical: spacing.spacingHalfx, gap: spacing.spacingHalfx},
+  // The name may be wider than the tile: "Televisión" is, on a narrow phone.
+  tile: {marginHorizontal: spacing.spacingHalfx},
   dimmed: {opacity: 0.5},
   name: {...textStyles.caption, lineHeight: 16, textAlign: 'center'},
   namePlaceholder: {

@@ -1,16 +1,23 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
-import {act, render, screen} from '@testing-library/react';
+import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
+import type {MerchantDetails} from '#/api/types/inStore';
+import type {PaymentOption} from '#/api/types/loanOffer';
 import {createStore} from '#/app/store';
-import {navigate, navigationRef} from '#/core/navigation';
+import {getCurrentScreen, navigate, navigationRef} from '#/core/navigation';
 import {analytics} from '#/platform/analytics';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {ScriptedPageProps} from '#/platform/ScriptedPage';
 import {setCredentials} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
-import {setMerchantUuid, updateMerchantDetails} from '../../ott/actions';
+import {
+  setMerchantDetails,
+  setMerchantUuid,
+  setPaymentOptions,
+  updateMerchantDetails,
+} from '../../ott/actions';
 import {StartDirectIntegrationScreen} from './StartDirectIntegrationScreen';
 
 const SHOP = 'https://shop.example';
@@ -247,6 +254,26 @@ test('the cover over a page without a connection goes with the next good load', 
   screen.getByRole('alert');
   await act(async () => mockProps.onLoadEnd());
   expect(screen.queryByRole('alert')).toBeNull();
+});
+
+const plan = {uuid: 'a', title: '4 payments'} as PaymentOption;
+const blocked = {existingLoanBlock: {title: 'Unfinished'}} as MerchantDetails;
+
+test.each([
+  ['no plans', [], 'OTTAmountEntry'],
+  ['plans for the total', [setPaymentOptions([plan])], 'OTTPaymentSelection'],
+  [
+    'an unfinished purchase',
+    [setPaymentOptions([plan]), setMerchantDetails(blocked)],
+    'OTTExistingLoanBlock',
+  ],
+])('with %s the button to pay leads on', async (_, actions, step) => {
+  const store = await openShop();
+  await show(CHECKOUT);
+  act(() => actions.forEach(store.dispatch));
+  fireEvent.click(screen.getByRole('button', {name: 'Pay with Tavu'}));
+  await settle();
+  expect(getCurrentScreen()).toMatchObject({name: 'OTTFlow', params: {screen: step}});
 });
 
 test('the back button leads through the page only while the page is in front', async () => {

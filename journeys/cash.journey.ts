@@ -1,0 +1,110 @@
+import type {Page} from 'playwright-core';
+import {type Journey, journey, press, signIn} from './support';
+
+const CLABE = '646180155123400101';
+const MUST_PROVE_IDENTITY = {loanRejectionReason: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED'};
+
+/** From the home screen to a loan that only has to be drawn up. */
+async function fillIn(page: Page) {
+  await press(page, 'Withdraw');
+  await page.getByRole('radio', {name: '$2,000.00'}).click();
+  await page.getByRole('radio', {name: /^4 installments/}).click();
+  await page.getByRole('textbox', {name: 'CLABE'}).fill(CLABE);
+}
+
+journey('Cash: a loan is sent to an account, and stands under payments', async person => {
+  const {page} = person;
+  await signIn(person);
+  await page.getByText('$12,450.00').waitFor();
+  await fillIn(page);
+  await press(page, 'Done');
+  await page.getByText('Total', {exact: true}).waitFor();
+
+  // Another account: what was drawn up for the first one can't be signed any more.
+  const clabe = page.getByRole('textbox', {name: 'CLABE'});
+  await clabe.fill('123');
+  await page.getByRole('button', {name: 'Confirm'}).waitFor({state: 'detached'});
+  await clabe.fill(CLABE);
+  await press(page, 'Done');
+  await page.getByRole('button', {name: 'Confirm'}).dblclick();
+  await page.getByText('Your loan is on its way!').waitFor();
+  await page.getByText(CLABE).waitFor();
+  await page.goBack();
+
+  await page.getByText('$10,450.00').waitFor();
+  await page.getByRole('tab', {name: 'Payments'}).click();
+  await page.getByText('Cash loan').waitFor();
+});
+
+journey('Cash: a plan that is paid by card waits for one', async person => {
+  const {page} = person;
+  await signIn(person);
+  await fillIn(page);
+  await page.getByRole('radio', {name: /charged to your card/}).click();
+  await press(page, 'Done');
+  await press(page, 'Add or select a card');
+  await page.getByRole('radio', {name: /4242/}).click();
+  await press(page, 'Select payment method');
+  await press(page, 'Confirm');
+  await page.getByText('Your loan is on its way!').waitFor();
+});
+
+async function beRefused({page, refuse, expectError}: Journey) {
+  expectError(/40[03]/);
+  await refuse('direct-loan', 403, MUST_PROVE_IDENTITY);
+  await press(page, 'Done');
+}
+
+journey('Cash: a refused loan can be had after the right code', async person => {
+  const {page} = person;
+  await signIn(person);
+  await fillIn(page);
+  const code = page.getByRole('textbox', {name: 'Verification Code'});
+  await beRefused(person);
+  await code.waitFor();
+  // The screen draws no way back, but the browser has one.
+  await page.goBack();
+  await code.waitFor({state: 'detached'});
+
+  await beRefused(person);
+  await code.fill('000000');
+  await press(page, 'Ready');
+  await page.getByText('Wrong code. Check it and try again.').waitFor();
+  await code.fill('123456');
+  await press(page, 'Ready');
+  await code.waitFor({state: 'detached'});
+  await press(page, 'Done');
+  await press(page, 'Confirm');
+  await page.getByText('Your loan is on its way!').waitFor();
+});
+
+journey(
+  'Cash: after a refused loan some have to wait',
+  async person => {
+    const {page} = person;
+    await signIn(person);
+    await fillIn(page);
+    await beRefused(person);
+    await page.getByText('We detected irregularities in your account').waitFor();
+    await press(page, 'Got it');
+    await page.getByRole('dialog').waitFor({state: 'detached'});
+  },
+  {phone: '5512349977'},
+);
+
+journey('Late fees: the protection goes on with a card, and off again', async person => {
+  const {page} = person;
+  await signIn(person);
+  await press(page, /^Notifications/);
+  await press(page, 'Avoid late fees');
+  const protection = (isOn: boolean) => page.getByRole('switch', {checked: isOn});
+  await protection(false).click();
+  await page.getByRole('radio', {name: /4444/}).click();
+  await press(page, 'Use this card');
+  await page.getByText('**4444').waitFor();
+  await protection(true).click();
+  await press(page, 'Keep it');
+  await protection(true).click();
+  await press(page, 'Turn it off');
+  await protection(false).waitFor();
+});

@@ -1,0 +1,17 @@
+import type {AddressMX, AddressSuggestion} from '#/api/types/address';
+import {isBlank, isEmpty} from './fieldChecks';
+
+/** The address that was begun on the form and not yet saved, as a place to choose. */
+export function readBegunPlace(address: AddressMX | null): AddressSuggestion | null {
+  if (!address || address.uuid || isBlank(address)) {
+    return null;
+  }
+  const {placeId = '', street, buildingNumber, colony, postalCode, city} = address;
+  const join = (texts: (string | null | undefined)[], separator: string) =>
+    texts.filter(text => !isEmpty(text)).join(separator);
+  return {
+    placeId,
+    mainText: join([street || colony, buildingNumber], ' '),
+    secondaryText: join([street && colony, join([postalCode, city], ' ')], ', '),
+  };
+}

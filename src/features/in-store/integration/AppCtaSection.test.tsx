@@ -1,0 +1,33 @@
+import {fireEvent, render, screen} from '@testing-library/react';
+import {AppCtaSection} from './AppCtaSection';
+
+const url = 'https://shop.example/app';
+
+test.each([
+  ['an app that opens', 'Uber Eats', url, {}, ['_APP']],
+  ['an app that is missing', 'Uber Eats', url, null, ['_FAILURE', '_WEBSITE']],
+  ['an address alone', 'Constructor', url, {}, ['_WEBSITE']],
+  ['no address', 'Uber Eats', null, {}, ['_MISSING']],
+])('the event tells of a merchant with %s', async (_, merchantName, deepLinkUrl, page, events) => {
+  const open = jest.spyOn(window, 'open').mockReturnValue(page as Window | null);
+  const emitEventAnalytics = jest.fn();
+  render(
+    <AppCtaSection
+      amount="$50.00"
+      deepLinkUrl={deepLinkUrl}
+      emitEventAnalytics={emitEventAnalytics}
+      hasCard={false}
+      inStore={false}
+      merchantDetails={null}
+      merchantName={merchantName}
+      setClicked={jest.fn()}
+      setShowModal={jest.fn()}
+      showModal={false}
+    />,
+  );
+  fireEvent.click(screen.getByRole('button', {name: `Buy in the ${merchantName} app`}));
+  await new Promise(resolve => setTimeout(resolve));
+  const names = emitEventAnalytics.mock.calls.map(([name]) => name);
+  expect(names).toEqual(events.map(ending => `OTT_CHECKOUT_DEEPLINK${ending}`));
+  expect(open.mock.calls.every(([address]) => address === url)).toBe(true);
+});

@@ -1,0 +1,11 @@
+/** What the words of a refusal name, in Spanish or in English. The first that is found counts. */
+const NAMES = [
+  ['pin', /NIP|PIN/],
+  ['curp', /CURP/],
+  ['email', /correo|e-?mail/i],
+  ['address', /direcci[oó]n|postal|address/i],
+] as const;
+
+/** The detail that the back end didn't accept. Its message is all that tells which. */
+export const findRefusedDetail = (errorMessage: string) =>
+  NAMES.find(([, name]) => name.test(errorMessage))?.[0];

@@ -1,0 +1,148 @@
+import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
+import {createStore} from '#/app/store';
+import {navigationRef} from '#/core/navigation';
+import {setSelectedDebitCard} from '#/features/bill-pay/actions';
+import {attribution} from '#/platform/attribution';
+import {notificationPermission} from '#/platform/notificationPermission';
+import {setCredentials} from '#/session/auth/actions';
+import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
+import {backEnd} from '#/testing/backEnd';
+import * as actions from './actions';
+
+const LOAN = 'direct-loan';
+const loanInfo = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []} as LoanInfo;
+const confirmation = {
+  isFirstLoan: true,
+  confirmationMessage: '¡Listo!',
+  amount: '$500.00',
+  installments: 4,
+  firstDueDate: '15 de enero',
+};
+
+const plan = (uuid: string) => ({uuid, installments: 4}) as PaymentOption;
+const offer = (amountE5: number, ...repaymentOptions: PaymentOption[]): actions.CashOffer => ({
+  amount: {amount: {amountE5, currencyCode: 'MXN'}, display: {displayValue: ''}},
+  repaymentOptions,
+});
+const offers = [offer(50_000_000, plan('a'), plan('b')), offer(70_000_000, plan('b'))] as const;
+
+const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
+const logEvent = jest.spyOn(attribution, 'logEvent').mockResolvedValue();
+const checkPermission = jest.spyOn(notificationPermission, 'check');
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  navigationRef.current = {} as never;
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'addListener').mockReturnValue(() => {});
+  jest
+    .spyOn(navigationRef, 'getCurrentRoute')
+    .mockReturnValue({key: 'form', name: 'StartDirectLoan'});
+  navigate.mockClear();
+  logEvent.mockClear();
+  checkPermission.mockResolvedValue('granted');
+  backEnd.open();
+  backEnd.answers['device/state'] = {};
+  backEnd.answers[LOAN] = {body: {loanInfo}};
+});
+
+afterEach(() => jest.useRealTimers());
+
+const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds);
+const requestsOf = (method: string) =>
+  backEnd.requests.filter(request => request.path === LOAN && request.method === method);
+const openedRoutes = () => navigate.mock.calls as unknown as [name: string, params: object][];
+
+/** Somebody who has filled in the form, and has only to have the loan drawn up. */
+function fillIn() {
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  store.dispatch(verifiedLockScreenPin());
+  store.dispatch(actions.setLoanOptions({availableAmounts: [...offers]}));
+  store.dispatch(actions.setLoanAmount(offers[0]));
+  store.dispatch(actions.setRepaymentOption(plan('b')));
+  store.dispatch(actions.setRecipient('clabe'));
+  return store;
+}
+
+async function drawUp() {
+  const store = fillIn();
+  store.dispatch(actions.getCreateLoanResponse());
+  await settle();
+  return store;
+}
+
+test.each([
+  ['account', actions.setRecipient('other'), 'b'],
+  ['plan', actions.setRepaymentOption(plan('a')), 'a'],
+  ['amount that has the same plan', actions.setLoanAmount(offers[1]), 'b'],
+  ['amount that has it not', actions.setLoanAmount(offer(1, plan('c'))), ''],
+])('another %s drops the loan, drawn up or on its way', async (_, change, planUuid) => {
+  const store = await drawUp();
+  const loan = () => store.getState().directLoan;
+  expect(loan().createLoanResponse?.loanInfo).toEqual(loanInfo);
+  store.dispatch(change);
+  expect(loan().createLoanResponse).toBeNull();
+  expect(loan().createLoanRequest.repaymentOptionUuid).toBe(planUuid);
+
+  backEnd.answers[LOAN] = {body: {loanInfo}, delayMs: 500};
+  store.dispatch(actions.getCreateLoanResponse());
+  store.dispatch(actions.getCreateLoanResponse());
+  await settle();
+  expect(requestsOf('POST')).toHaveLength(2);
+  store.dispatch(change);
+  await settle();
+  expect(loan().isAwaitingNetworkRequest).toBe(false);
+  await settle(1000);
+  expect(loan().createLoanResponse).toBeNull();
+});
+
+test.each([
+  ['without a card', false, 'granted', ['Home', 'SuccessDirectLoan'], loanInfo],
+  [
+    'with a card, unnotified',
+    true,
+    'denied',
+    ['Home', 'NotificationPrompt'],
+    {...loanInfo, cardUuid: 'card'},
+  ],
+] as const)(
+  'a loan %s is signed once, and then told',
+  async (_, needsCard, permission, routes, body) => {
+    checkPermission.mockResolvedValue(permission);
+    const store = await drawUp();
+    store.dispatch(setSelectedDebitCard({uuid: 'card', brand: 'Visa', lastFourDigits: '4242'}));
+    backEnd.answers[LOAN] = {body: confirmation};
+    store.dispatch(actions.getConfirmLoanResponse(needsCard));
+    store.dispatch(actions.getConfirmLoanResponse(needsCard));
+    await settle();
+    expect(requestsOf('PUT').map(request => request.body)).toEqual([body]);
+    expect(openedRoutes().map(([name]) => name)).toEqual(routes);
+    const {isFirstLoan, ...terms} = confirmation;
+    expect(openedRoutes().at(-1)?.[1]).toMatchObject(terms);
+    expect(logEvent.mock.calls.map(([name]) => name)).toEqual(['PURCHASE', 'first_loan']);
+    expect(backEnd.countOf('v2/bootstrap')).toBe(1);
+
+    store.dispatch(actions.getConfirmLoanResponse(needsCard));
+    await settle();
+    expect(requestsOf('PUT')).toHaveLength(1);
+  },
+);
+
+test.each([
+  ['something is to be paid first', {secondLoanIntervention: true}, ['SecondLoanIntervention'], ''],
+  ['it is too late', {loanRejectionReason: 'OTHER', message: 'Hoy no'}, [], 'Hoy no'],
+])('a loan that is refused because %s stays unsigned', async (_, body, routes, message) => {
+  const store = await drawUp();
+  backEnd.answers[LOAN] = {status: 403, body};
+  store.dispatch(actions.getConfirmLoanResponse(false));
+  await settle();
+  const {createLoanResponse, errorMessage, isAwaitingNetworkRequest} = store.getState().directLoan;
+  expect(openedRoutes().map(([name]) => name)).toEqual(routes);
+  expect({errorMessage, isAwaitingNetworkRequest}).toEqual({
+    errorMessage: message,
+    isAwaitingNetworkRequest: false,
+  });
+  expect(createLoanResponse).not.toBeNull();
+  expect(logEvent).not.toHaveBeenCalled();
+});

@@ -1,0 +1,48 @@
+import {useEffect} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
+import {readableBlue} from '#/components/text/readableColor';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {hardwareBackButton} from '#/platform/hardwareBackButton';
+import {colors, spacing} from '#/theme/theme';
+import {openSuccess} from './openSuccess';
+
+const goOn = () => {
+  openSuccess();
+  return true;
+};
+
+/** Thanks for the commitment. It can't be taken back, so the way back leads on as well. */
+export function FinalScreen({firstDueAt}: {firstDueAt?: string}) {
+  useEffect(() => hardwareBackButton.subscribe(goOn), []);
+  return (
+    <SafeAreaView style={styles.screen}>
+      <View style={styles.thanks}>
+        <ScreenTitle style={styles.title}>
+          {translate('debt_refinancing_success_first')}
+        </ScreenTitle>
+        {firstDueAt && (
+          <Text style={styles.text}>
+            {translate('debt_refinancing_success_second', {firstDueAt})}
+          </Text>
+        )}
+      </View>
+      <FlatButtonLarge
+        color={colors.surface}
+        onPress={openSuccess}
+        text={translate('charge_accept')}
+        textColor={readableBlue}
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, padding: spacing.gutter, backgroundColor: readableBlue},
+  thanks: {flex: 1, justifyContent: 'center', gap: spacing.spacing2x},
+  title: {...textStyles.figure, color: colors.surface, textAlign: 'center'},
+  text: {...textStyles.label, color: colors.surface, textAlign: 'center'},
+});

@@ -1,0 +1,68 @@
+import {useState} from 'react';
+import {Animated, Pressable, StyleSheet, Text, View} from 'react-native';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {pressWithoutTouch} from '#/platform/pressWithoutTouch';
+import {Icon} from '#/svg/Icon';
+import {colors, customColors, spacing} from '#/theme/theme';
+import {useButtonAnimation} from './useButtonAnimation';
+import {usePulseAnimation} from './usePulseAnimation';
+
+/**
+ * Confirms when it is held for some seconds. Who presses it with a keyboard or a screen reader, and
+ * so can't hold it, confirms with a second press.
+ */
+export function HoldButton({onConfirm}: {onConfirm: () => void}) {
+  const {scaleAnim, message, expandButton, shrinkButton} = useButtonAnimation(onConfirm);
+  const pulse = usePulseAnimation();
+  const [mustPressAgain, setMustPressAgain] = useState(false);
+  const press = () => (mustPressAgain ? onConfirm() : setMustPressAgain(true));
+  const iconOpacity = scaleAnim.interpolate({
+    inputRange: [1, 1.5],
+    outputRange: [1, 0],
+    extrapolate: 'clamp',
+  });
+  return (
+    <View style={styles.area}>
+      <Animated.View style={[styles.ring, {transform: [{scale: pulse}]}]} />
+      <Animated.View style={[styles.button, {transform: [{scale: scaleAnim}]}]} />
+      <Animated.View style={[styles.cover, {opacity: iconOpacity}]}>
+        <Icon color={colors.surface} name="fingerprint" size={56} />
+      </Animated.View>
+      <Text aria-live="polite" style={[styles.cover, styles.message]}>
+        {message}
+      </Text>
+      <Pressable
+        accessibilityLabel={translate(mustPressAgain ? 'refinancing_press_again' : 'ui_confirm')}
+        accessibilityRole="button"
+        onLongPress={expandButton}
+        onPressOut={shrinkButton}
+        style={styles.touchArea}
+        {...pressWithoutTouch(press)}
+      />
+      {mustPressAgain && (
+        <Text aria-live="polite" style={styles.hint}>
+          {translate('refinancing_press_again')}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const circle = (size: number) => ({width: size, height: size, borderRadius: size / 2});
+
+const styles = StyleSheet.create({
+  area: {height: 260, alignItems: 'center', justifyContent: 'center'},
+  ring: {
+    ...circle(120),
+    position: 'absolute',
+    backgroundColor: customColors.tavuBlue,
+    opacity: 0.2,
+  },
+  button: {...circle(100), position: 'absolute', backgroundColor: readableBlue},
+  cover: {position: 'absolute'},
+  message: {...textStyles.heading, color: colors.surface},
+  touchArea: circle(100),
+  hint: {...textStyles.bold, position: 'absolute', bottom: spacing.spacing2x},
+});

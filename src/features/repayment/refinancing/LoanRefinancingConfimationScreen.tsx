@@ -1,0 +1,57 @@
+import {useDispatch, useSelector} from 'react-redux';
+import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
+import {BillBreakdown} from '#/components/checkout/BillBreakdown';
+import {PaymentSchedule} from '#/components/checkout/PaymentSchedule';
+import {Step} from '#/components/checkout/Step';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {experimentTreatment} from '#/core/experiments';
+import {navigate} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {fetchConfirmRefinancingLoan} from './actions';
+import {NothingToRefinance} from './NothingToRefinance';
+import {RefinancingStep} from './RefinancingStep';
+import {getLoanRefinancing} from './selectors';
+
+/** The loan as it was drawn up, to be confirmed here or by holding a button on the next screen. */
+export function LoanRefinancingConfimationScreen() {
+  const {createRefinanceLoanResponse, isLoading} = useSelector(getLoanRefinancing);
+  const treatment = useSelector((state: RootState) =>
+    experimentTreatment(state, 'debt_refinancing_confirmation_screen'),
+  );
+  const dispatch = useDispatch();
+  if (!createRefinanceLoanResponse) {
+    return <NothingToRefinance />;
+  }
+  const {loanUuid, breakdownLabel, breakdown, ...terms} = createRefinanceLoanResponse.loanPreview;
+
+  function confirm() {
+    if (treatment === 'true') {
+      navigate({routeName: 'LoanRefinancingFingerPrint'});
+    } else {
+      dispatch(emitAnalyticEventAction({name: 'CONFIRM_REFINANCING_PLAN'}));
+      dispatch(fetchConfirmRefinancingLoan({loanUuid}));
+    }
+  }
+
+  return (
+    <RefinancingStep
+      footer={
+        <FlatButtonLarge
+          disabled={isLoading}
+          loading={isLoading}
+          onPress={confirm}
+          text={translate('ui_confirm')}
+        />
+      }
+      progress={0.8}
+    >
+      <Step title={breakdownLabel ?? ''}>
+        <BillBreakdown lineItems={breakdown} renderLastBlue />
+      </Step>
+      <Step title={translate('repayment_payment_schedule')}>
+        <PaymentSchedule {...terms} />
+      </Step>
+    </RefinancingStep>
+  );
+}

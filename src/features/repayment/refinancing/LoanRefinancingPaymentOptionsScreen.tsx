@@ -1,0 +1,93 @@
+import {useLayoutEffect, useState} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import type {PaymentOption} from '#/api/types/loanOffer';
+import type {RefinancingPlanOptions} from '#/api/types/loans';
+import {RepaymentOptions} from '#/components/checkout/RepaymentOptions';
+import {Step} from '#/components/checkout/Step';
+import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {translate} from '#/localisation/i18n';
+import {ExplainedButton} from '../components/ExplainedButton';
+import {PlaceholderScreen} from '../components/PlaceholderScreen';
+import {AmountDue} from './AmountDue';
+import {fetchPaymentOptions, getRefinanceLoanRequest} from './actions';
+import {NothingToRefinance} from './NothingToRefinance';
+import {RefinancingStep} from './RefinancingStep';
+import {getLoanRefinancing} from './selectors';
+
+/** One plan for all that the person owes. */
+export function LoanRefinancingPaymentOptionsScreen() {
+  const {refinancingPlanOptionsResponse: options, errorMessage} = useSelector(getLoanRefinancing);
+  const dispatch = useDispatch();
+  useLayoutEffect(() => {
+    dispatch(fetchPaymentOptions());
+    dispatch(emitAnalyticEventAction({name: 'LOAD_REFINANCING_PLAN_PAYMENT_OPTIONS'}));
+  }, [dispatch]);
+
+  if (options) {
+    return options.paymentOptions?.length ? (
+      <PlanForm options={options} plans={options.paymentOptions} />
+    ) : (
+      <NothingToRefinance />
+    );
+  }
+  return errorMessage ? (
+    <ErrorScreen
+      canRetry
+      errorMessage={errorMessage}
+      onRetry={() => dispatch(fetchPaymentOptions())}
+    />
+  ) : (
+    <PlaceholderScreen heights={[72, 72, 320]} />
+  );
+}
+
+type PlanFormProps = {options: RefinancingPlanOptions; plans: PaymentOption[]};
+
+function PlanForm({options, plans}: PlanFormProps) {
+  const {originalAmountDisplay, discountAmountDisplay, discount} = options;
+  const {isLoading} = useSelector(getLoanRefinancing);
+  const [chosen, setChosen] = useState<PaymentOption>();
+  const dispatch = useDispatch();
+
+  function choose(plan: PaymentOption) {
+    dispatch(emitAnalyticEventAction({name: 'SELECT_REFINANCING_PLAN_PAYMENT_OPTION'}));
+    setChosen(plan);
+  }
+
+  function drawUpLoan() {
+    dispatch(getRefinanceLoanRequest(chosen?.uuid ?? ''));
+    dispatch(emitAnalyticEventAction({name: 'CONFIRM_REFINANCING_PLAN_PAYMENT_OPTION'}));
+  }
+
+  return (
+    <RefinancingStep
+      footer={
+        <ExplainedButton
+          isLoading={isLoading}
+          onPress={drawUpLoan}
+          reason={!chosen && translate('cash_choose_plan')}
+          text={translate('ui_continue')}
+        />
+      }
+      progress={0.45}
+    >
+      <AmountDue
+        amount={originalAmountDisplay ?? ''}
+        amountWithDiscount={discountAmountDisplay ?? ''}
+        discount={discount ?? 0}
+      />
+      <Step title={translate('payment_how_pay_back_description')}>
+        <RepaymentOptions
+          isSelectable={!isLoading}
+          onClick={choose}
+          paymentOptions={plans.map(withoutBadges)}
+          selectedPaymentOption={chosen}
+        />
+      </Step>
+    </RefinancingStep>
+  );
+}
+
+/** What is promised for purchases doesn't hold for a debt. */
+const withoutBadges = (plan: PaymentOption) => ({...plan, badgesV2: null, badgeType: null});

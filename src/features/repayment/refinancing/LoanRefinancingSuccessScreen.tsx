@@ -1,0 +1,40 @@
+import {useDispatch, useSelector} from 'react-redux';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {navigate} from '#/core/navigation';
+import {translate} from '#/localisation/i18n';
+import {resetThreeDSecureDetails} from '../actions';
+import {ReceiptScreen} from '../components/ReceiptScreen';
+import {NothingToRefinance} from './NothingToRefinance';
+import {getLoanRefinancing} from './selectors';
+
+/** One loan stands in the place of all others. */
+export function LoanRefinancingSuccessScreen() {
+  const {confirmRefinanceLoanResponse: loan} = useSelector(getLoanRefinancing);
+  const dispatch = useDispatch();
+  if (!loan) {
+    return <NothingToRefinance />;
+  }
+
+  function finish() {
+    dispatch(resetThreeDSecureDetails());
+    navigate({routeName: 'Home'});
+    dispatch(emitAnalyticEventAction({name: 'REFINANCING_PLAN_SUCCESS_SCREEN'}));
+  }
+
+  return (
+    <ReceiptScreen
+      buttonText={translate('ui_done')}
+      details={[
+        {
+          label: translate('loan_confirmation_installment_plan'),
+          value: loan.installmentsDisplay,
+        },
+        {label: translate('loan_confirmation_first_due_date'), value: loan.firstDueDateDisplay},
+        {label: translate('loan_confirmation_amount'), value: loan.amountDisplay},
+      ]}
+      detailsTitle={translate('loan_refinancing_success_title')}
+      onButtonPress={finish}
+      title={translate('loan_refinancing_success_text')}
+    />
+  );
+}

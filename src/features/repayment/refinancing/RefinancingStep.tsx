@@ -1,0 +1,23 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ProgressBarTavu} from '#/components/headers/ProgressBarTavu';
+import {colors} from '#/theme/theme';
+import {ScreenWithFooter} from '../components/ScreenWithFooter';
+
+type RefinancingStepProps = {
+  /** How far the person has come, from 0 to 1. */
+  progress: number;
+  footer: ReactNode;
+  children: ReactNode;
+};
+
+export function RefinancingStep({progress, footer, children}: RefinancingStepProps) {
+  return (
+    <View style={styles.screen}>
+      <ProgressBarTavu progress={progress} />
+      <ScreenWithFooter footer={footer}>{children}</ScreenWithFooter>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: colors.background}});

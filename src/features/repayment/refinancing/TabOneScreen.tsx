@@ -1,0 +1,93 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useDispatch, useSelector} from 'react-redux';
+import type {RefinancingPlan} from '#/api/types/loans';
+import {CenteredHeader} from '#/components/headers/CenteredHeader';
+import {NavigationBack} from '#/components/headers/NavigationBack';
+import {Spinner} from '#/components/messages/Spinner';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {navigateBack} from '#/core/navigation';
+import {getProfileName} from '#/features/account/addresses/selectors';
+import {translate} from '#/localisation/i18n';
+import {DocumentIllustration} from '#/svg/illustrations/DocumentIllustration';
+import {colors, spacing} from '#/theme/theme';
+import {fetchFingerPrintConfirmRefinancingLoan} from './actions';
+import {FinalScreen} from './FinalScreen';
+import {HoldButton} from './HoldButton';
+import {NothingToRefinance} from './NothingToRefinance';
+import {getLoanRefinancing} from './selectors';
+
+/** The person commits to the plan by holding a button. Should it fail, they can hold it again. */
+export function TabOneScreen() {
+  const {
+    createRefinanceLoanResponse: plan,
+    confirmRefinanceLoanResponse,
+    isLoading,
+  } = useSelector(getLoanRefinancing);
+  const [hasConfirmed, setHasConfirmed] = useState(false);
+  const dispatch = useDispatch();
+  if (!plan) {
+    return <NothingToRefinance />;
+  }
+  const {loanUuid, schedule} = plan.loanPreview;
+
+  function confirm() {
+    setHasConfirmed(true);
+    dispatch(fetchFingerPrintConfirmRefinancingLoan({loanUuid}));
+  }
+
+  if (hasConfirmed && confirmRefinanceLoanResponse) {
+    return <FinalScreen firstDueAt={schedule[0]?.label} />;
+  }
+  return isLoading ? (
+    <View style={styles.waiting}>
+      <Spinner color={colors.surface} size="large" />
+    </View>
+  ) : (
+    <Commitment onConfirm={confirm} plan={plan} />
+  );
+}
+
+type CommitmentProps = {plan: RefinancingPlan; onConfirm: () => void};
+
+function Commitment({plan, onConfirm}: CommitmentProps) {
+  const userName = useSelector(getProfileName);
+  return (
+    <SafeAreaView style={styles.screen}>
+      <CenteredHeader
+        childrenLeft={<NavigationBack onPress={navigateBack} />}
+        text={translate('debt_refinancing_fingerprint_header')}
+      />
+      <ScrollView contentContainerStyle={styles.letter} style={styles.letterArea}>
+        <DocumentIllustration height={120} width={150} />
+        <Text aria-level={2} role="heading" style={[textStyles.title, styles.centered]}>
+          {translate('debt_refinancing_fingerprint_title', {userName})}
+        </Text>
+        <Text style={[textStyles.body, styles.centered]}>
+          {translate('debt_refinancing_fingerprint_body', {amtDue: plan.totalLoanAmount})}
+        </Text>
+        <Text style={[textStyles.bold, styles.centered]}>
+          {translate('debt_refinancing_fingerprint_instructions')}
+        </Text>
+      </ScrollView>
+      <HoldButton onConfirm={onConfirm} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: {flex: 1, justifyContent: 'center', backgroundColor: readableBlue},
+  // The held button outgrows the screen.
+  screen: {flex: 1, overflow: 'hidden', backgroundColor: colors.background},
+  letterArea: {flex: 1},
+  letter: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.spacing2x,
+    padding: spacing.gutter,
+  },
+  centered: {textAlign: 'center'},
+});

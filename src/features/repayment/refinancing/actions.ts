@@ -1,0 +1,36 @@
+import {createAction} from '@reduxjs/toolkit';
+import type {
+  RefinancingConfirmation,
+  RefinancingPlan,
+  RefinancingPlanOptions,
+} from '#/api/types/loans';
+
+// Requests: the saga answers them.
+/** Asks by which plans the person can pay back what they owe now. */
+export const fetchPaymentOptions = createAction('loanRefinancing/GET_PAYMENT_OPTIONS');
+/** Has a loan drawn up by one of these plans, whose `uuid` is the payload. */
+export const getRefinanceLoanRequest = createAction<string>(
+  'loanRefinancing/SET_REFINANCE_LOAN_REQUEST',
+);
+/** Takes the loan that was drawn up. */
+export const fetchConfirmRefinancingLoan = createAction<{loanUuid: string}>(
+  'loanRefinancing/CONFIRM_LOAN_REFINANCING',
+);
+/** The same from the screen on which the person has held a button, which tells of it itself. */
+export const fetchFingerPrintConfirmRefinancingLoan = createAction<{loanUuid: string}>(
+  'loanRefinancing/FINGERPRINT_CONFIRM_LOAN_REFINANCING',
+);
+
+// What the slice keeps.
+export const setIsLoading = createAction<boolean>('loanRefinancing/SET_IS_LOADING');
+export const setRefinancingPlanOptions = createAction<RefinancingPlanOptions | null>(
+  'loanRefinancing/SET_REFINANCING_PLAN_OPTIONS',
+);
+/** Why there are no options. */
+export const setErrorMessage = createAction<string>('loanRefinancing/SET_ERROR_MESSAGE');
+export const setCreateRefinanceLoanResponse = createAction<RefinancingPlan>(
+  'loanRefinancing/SET_CREATE_REFINANCE_LOAN_RESPONSE',
+);
+export const setConfirmRefinanceLoanResponse = createAction<RefinancingConfirmation | null>(
+  'loanRefinancing/SET_CONFIRM_LOAN_RESPONSE',
+);

@@ -1,0 +1,41 @@
+import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {translate} from '#/localisation/i18n';
+import {LoanRefinancingConfimationScreen} from './LoanRefinancingConfimationScreen';
+import {LoanRefinancingPaymentOptionsScreen} from './LoanRefinancingPaymentOptionsScreen';
+import {LoanRefinancingSuccessScreen} from './LoanRefinancingSuccessScreen';
+import {TabOneScreen} from './TabOneScreen';
+
+declare module '#/core/navigation' {
+  interface RouteParams {
+    LoanRefinancingPaymentOptions: undefined;
+    LoanRefinancingConfimation: undefined;
+    LoanRefinancingFingerPrint: undefined;
+    LoanRefinancingSuccess: undefined;
+  }
+}
+
+const options = maybeGetHeaderWithName(translate('loan_refinancing_nav_header'));
+
+export const refinancingRoutes: Route[] = [
+  {
+    name: 'LoanRefinancingPaymentOptions',
+    getComponent: () => LoanRefinancingPaymentOptionsScreen,
+    options,
+  },
+  {
+    name: 'LoanRefinancingConfimation',
+    getComponent: () => LoanRefinancingConfimationScreen,
+    options,
+  },
+  {
+    name: 'LoanRefinancingFingerPrint',
+    getComponent: () => TabOneScreen,
+    // A finger that holds the button and slips would else pull the screen away.
+    options: {...maybeGetHeaderWithName(), gestureEnabled: false},
+  },
+  {
+    name: 'LoanRefinancingSuccess',
+    getComponent: () => LoanRefinancingSuccessScreen,
+    options: maybeGetHeaderWithName(translate('loan_refinancing_success_header')),
+  },
+];

@@ -1,0 +1,101 @@
+import {ApiError} from '#/api/errors';
+import * as api from '#/api/loans';
+import {executeSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {all, call, put, race, select, takeLatest, takeLeading} from '#/core/effects';
+import {getCurrentScreen, navigate} from '#/core/navigation';
+import {screenIsLeft} from '#/core/screenIsLeft';
+import {getDeviceState} from '#/features/onboarding/sign-up/selectors';
+import {duringSession} from '#/session/duringSession';
+import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
+import {refreshCredit} from '../refreshCredit';
+import * as actions from './actions';
+import {openSuccess} from './openSuccess';
+
+/** An alert tells why the work failed. */
+function* whileLoading(work: () => Generator, onError?: (error: unknown) => Generator) {
+  yield* put(actions.setIsLoading(true));
+  try {
+    yield* call(executeSaga, work, onError);
+  } finally {
+    yield* put(actions.setIsLoading(false));
+  }
+}
+
+/** Options that can't be fetched are told of by the screen that would show them. */
+function* getPaymentOptions() {
+  yield* call(whileLoading, function* () {
+    try {
+      const options = yield* requireAnswer(api.getRefinancingPaymentOptions);
+      yield* put(actions.setRefinancingPlanOptions(options));
+    } catch (error) {
+      yield* put(actions.setErrorMessage(getErrorMessage(error)));
+    }
+  });
+}
+
+/** A plan is refused when the person owes another amount by now: then there are other plans. */
+function* replaceRefusedPlans(error: unknown) {
+  if (error instanceof ApiError && !error.canRetry) {
+    yield* put(actions.fetchPaymentOptions());
+  }
+}
+
+function* createRefinancingLoan({
+  payload: repaymentOptionUuid,
+}: ReturnType<typeof actions.getRefinanceLoanRequest>) {
+  const draw = function* () {
+    const deviceStateRequest = yield* select(getDeviceState);
+    const request = {repaymentOptionUuid, deviceStateRequest};
+    const {plan} = yield* race({
+      plan: requireAnswer(api.getLoanRefinancingPlan, request),
+      hasLeft: call(screenIsLeft),
+    });
+    if (plan) {
+      yield* put(actions.setCreateRefinanceLoanResponse(requireMembers(plan, 'loanPreview')));
+      navigate({routeName: 'LoanRefinancingConfimation'});
+    }
+  };
+  yield* call(whileLoading, draw, replaceRefusedPlans);
+}
+
+/** Takes the loan, and goes on when the person can see what came of it. */
+function* confirm(loanUuid: string, tellSuccess: () => void) {
+  const take = function* () {
+    yield* put(actions.setConfirmRefinanceLoanResponse(null));
+    const answer = yield* requireAnswer(api.confirmLoanRefinancingPlan, loanUuid);
+    yield* put(actions.setConfirmRefinanceLoanResponse(answer));
+    yield* put(actions.setRefinancingPlanOptions(null));
+    yield* call(refreshCredit);
+    yield* call(untilUnlocked);
+    tellSuccess();
+  };
+  yield* call(whileLoading, () => duringSession(take));
+}
+
+function* confirmRefinancingLoan({
+  payload: {loanUuid},
+}: ReturnType<typeof actions.fetchConfirmRefinancingLoan>) {
+  yield* call(confirm, loanUuid, openSuccess);
+}
+
+/** The screen with the held button tells of its success itself, unless the person has left it. */
+function* fingerPrintConfirmRefinancingLoan({
+  payload: {loanUuid},
+}: ReturnType<typeof actions.fetchFingerPrintConfirmRefinancingLoan>) {
+  const screen = getCurrentScreen();
+  yield* call(confirm, loanUuid, () => {
+    if (getCurrentScreen()?.key !== screen?.key) {
+      openSuccess();
+    }
+  });
+}
+
+/** One loan in the place of all that a person owes. */
+export function* loanRefinancingSaga() {
+  yield* all([
+    takeLatest(actions.fetchPaymentOptions, getPaymentOptions),
+    takeLeading(actions.getRefinanceLoanRequest, createRefinancingLoan),
+    takeLeading(actions.fetchConfirmRefinancingLoan, confirmRefinancingLoan),
+    takeLeading(actions.fetchFingerPrintConfirmRefinancingLoan, fingerPrintConfirmRefinancingLoan),
+  ]);
+}

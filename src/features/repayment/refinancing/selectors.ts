@@ -1,0 +1,3 @@
+import type {RootState} from '#/core/state';
+
+export const getLoanRefinancing = ({loanRefinancing}: RootState) => loanRefinancing;

@@ -1,0 +1,20 @@
+import {
+  ImpactFeedbackStyle,
+  impactAsync,
+  NotificationFeedbackType,
+  notificationAsync,
+} from 'expo-haptics';
+import type {Haptic} from './playHaptic';
+
+const players: Record<Haptic, () => Promise<void>> = {
+  light: () => impactAsync(ImpactFeedbackStyle.Light),
+  medium: () => impactAsync(ImpactFeedbackStyle.Medium),
+  heavy: () => impactAsync(ImpactFeedbackStyle.Heavy),
+  success: () => notificationAsync(NotificationFeedbackType.Success),
+  error: () => notificationAsync(NotificationFeedbackType.Error),
+};
+
+/** Lets the hand feel what happens. Not every phone can. */
+export function playHaptic(haptic: Haptic) {
+  players[haptic]().catch(() => {});
+}
