@@ -10,10 +10,9 @@ function checkDigitOf(digits: string): number {
   return (10 - (weighted.reduce((total, digit) => total + digit, 0) % 10)) % 10;
 }
 
+/** Any number of the right length will do, so that nobody needs a real one to try the app. */
 export const isClabe = (text: unknown): boolean =>
-  typeof text === 'string' &&
-  /^\d{18}$/.test(text) &&
-  checkDigitOf(text.slice(0, 17)) === Number(text.at(-1));
+  typeof text === 'string' && /^\d{18}$/.test(text);
 
 /** The account that takes a person's transfers. It begins with the number of its bank, STP. */
 export function clabeOf({phone}: Person): string {

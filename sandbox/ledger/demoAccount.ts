@@ -38,6 +38,7 @@ function buy(title: string, cents: number, plan: Plan, daysAgo: number, more?: P
 const makeOldLoans = (): Loan[] => [
   buy('Luz Serrana', 486_00, onePayment, 70),
   buy('Moda Bugambilia', 860_00, fourPayments, 130),
+  buy('Préstamo en efectivo', 1_000_00, fourPayments, 160, {recipientKey: '012180015512345677'}),
   buy('Casa Jacaranda', 3_250_00, fourPayments, 200),
 ];
 

@@ -2,6 +2,7 @@ import type {Reducer} from '@reduxjs/toolkit';
 import type {RootState} from '#/core/state';
 import {addressReducer} from '#/features/account/addresses/reducer';
 import {updatePinReducer} from '#/features/account/update-pin/reducer';
+import {billPayHubReducer} from '#/features/bill-pay/hub/reducer';
 import {billPaymentReducer} from '#/features/bill-pay/reducer';
 import {inboxReducer} from '#/features/home/inbox/reducer';
 import {homeScreenReducer} from '#/features/home/reducer';
@@ -57,6 +58,7 @@ export const slices: {[Name in keyof RootState]: Reducer<RootState[Name]>} = {
   lateFeeProtection: lateFeeProtectionReducer,
   transactionBlockingAction: transactionBlockingActionReducer,
   preAuthCard: preAuthCardReducer,
+  billPayHub: billPayHubReducer,
   marketplace: marketplaceReducer,
   search: searchReducer,
   loanRefinancing: loanRefinancingReducer,

@@ -68,13 +68,11 @@ export function toFixed(text?: string | null): string {
   return amount ? amount.toFixed(2) : '';
 }
 
-let pesoFormat: Intl.NumberFormat | undefined;
-
 export const PriceFormatter = {
-  /** "$1,234.50" for 1234.5 pesos. */
+  /** "$1,234.50" for 1234.5 pesos. The device can write it too, but is slow to begin with that. */
   format(pesos: number): string {
-    pesoFormat ??= new Intl.NumberFormat('es-MX', {style: 'currency', currency: 'MXN'});
-    return pesoFormat.format(pesos);
+    const amount = Math.abs(pesos).toFixed(2);
+    return `${pesos < 0 ? '-' : ''}$${amount.replace(/\B(?=(\d{3})+\.)/g, ',')}`;
   },
 };
 

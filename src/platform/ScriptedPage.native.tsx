@@ -36,7 +36,7 @@ export function ScriptedPage({
         const isOffline = code === IOS_OFFLINE || description.includes(ANDROID_OFFLINE);
         onError({code, description, address: url, isOffline});
       }}
-      onLoad={onLoadEnd}
+      onLoad={() => onLoadEnd(true)}
       onLoadProgress={({nativeEvent}) => onLoadProgress(nativeEvent.progress)}
       onLoadStart={onLoadStart}
       onMessage={({nativeEvent}) => onMessage(nativeEvent.data, nativeEvent.url)}

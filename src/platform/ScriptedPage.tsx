@@ -33,8 +33,8 @@ export type ScriptedPageProps = {
   onLoadStart: () => void;
   /** From 0 to 1. */
   onLoadProgress: (progress: number) => void;
-  /** The load went well. */
-  onLoadEnd: () => void;
+  /** The load went well. Not every page lets the app run scripts in it. */
+  onLoadEnd: (canRunScripts: boolean) => void;
   onError: (failure: PageFailure) => void;
   /** The page, its history or its loading has changed. */
   onNavigate: (state: PageState) => void;
@@ -98,7 +98,7 @@ export function ScriptedPage(props: ScriptedPageProps) {
       props.onError({code: 0, description: 'Offline', address, isOffline: true});
       return;
     }
-    props.onLoadEnd();
+    props.onLoadEnd(page !== undefined);
     if (page) {
       const {href} = page.location;
       page.ReactNativeWebView = {postMessage: text => handlers.current.onMessage(text, href)};

@@ -12,16 +12,19 @@ function getDeviceId(): string {
   return made;
 }
 
+/** Before `Intl` can tell it, a browser loads how dates are written. */
+const getTimeZone = () =>
+  globalThis.Temporal?.Now.timeZoneId() ?? Intl.DateTimeFormat().resolvedOptions().timeZone;
+
 /** What the device says of itself and of the app that runs on it. */
 export const deviceInformation = {
   getDeviceId,
-  // The browser's own names: it loads tables before it can tell more of a language.
   getLocales: () =>
     navigator.languages.map(languageTag => ({
       languageTag,
       languageCode: languageTag.split('-')[0],
     })),
-  getCalendars: () => [{timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone}],
+  getCalendars: () => [{timeZone: getTimeZone()}],
   getSystemName: () => 'web',
   getSystemVersion: () =>
     navigator.userAgent.match(/(?:Chrome|Version|Firefox)\/([\d.]+)/)?.[1] ?? '',

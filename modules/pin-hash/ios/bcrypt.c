@@ -24,8 +24,11 @@ static const char ALPHABET[] = "./ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrst
 
 static uint32_t substitute(const uint32_t *state, uint32_t word) {
   const uint32_t *tables = state + KEY_WORDS;
-  uint32_t sum = tables[word >> 24] + tables[TABLE_WORDS + (word >> 16 & 0xff)];
-  return (sum ^ tables[2 * TABLE_WORDS + (word >> 8 & 0xff)]) + tables[3 * TABLE_WORDS + (word & 0xff)];
+  uint32_t first = tables[word >> 24];
+  uint32_t second = tables[TABLE_WORDS + (word >> 16 & 0xff)];
+  uint32_t third = tables[2 * TABLE_WORDS + (word >> 8 & 0xff)];
+  uint32_t fourth = tables[3 * TABLE_WORDS + (word & 0xff)];
+  return ((first + second) ^ third) + fourth;
 }
 
 static void encrypt(const uint32_t *state, uint32_t block[2]) {
@@ -58,8 +61,12 @@ static void expand(uint32_t *state, const uint32_t key[KEY_WORDS], const uint32_
 
 /** Fills the words with the bytes, again and again from their beginning. */
 static void repeat(const uint8_t *bytes, size_t length, uint32_t *words, int count) {
-  for (size_t i = 0; i < 4 * (size_t)count; i++) {
-    words[i / 4] = words[i / 4] << 8 | bytes[i % length];
+  size_t position = 0;
+  for (int i = 0; i < count; i++) {
+    words[i] = 0;
+    for (int j = 0; j < 4; j++) {
+      words[i] = words[i] << 8 | bytes[position++ % length];
+    }
   }
 }
 

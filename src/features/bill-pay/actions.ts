@@ -1,12 +1,52 @@
 import {createAction} from '@reduxjs/toolkit';
-import type {Bill, BillPayLoanRequest, BillPaymentOptions, BillRequest} from '#/api/types/billPay';
-import type {Product} from '#/api/types/home';
-import type {LoanInfo} from '#/api/types/loanOffer';
+import type {
+  Bill,
+  BillPayLoanRequest,
+  BillPaymentConfirmation,
+  BillPaymentOptions,
+  BillRequest,
+} from '#/api/types/billPay';
+import type {BillerInputType, Product} from '#/api/types/home';
+import type {CreateLoanResponse} from '#/api/types/loanOffer';
+import type {Money} from '#/api/types/money';
 import type {PaymentCard} from '#/api/types/payments';
 
 /** Begins the payment of a bill or a top-up: nothing of the payment before it is left. */
 export const updateSelectedProduct = createAction<Product>('payments/UPDATE_SELECTED_PRODUCT');
+
+// Requests: the saga answers them.
 export const createBill = createAction<Omit<BillRequest, 'uuid'>>('payments/CREATE_BILL');
+/** Asks for the plans by which an amount can be paid. */
+export const getPaymentOptionsResponse = createAction<{
+  billUuid: string;
+  amount: Money;
+  quantity: number;
+}>('payments/GET_PAYMENTS_OPTIONS');
+/** Has the loan of a plan drawn up. It counts once it is confirmed. */
+export const createBillPayLoanResponse = createAction<BillPayLoanRequest>(
+  'payments/CREATE_BILL_PAY_LOAN',
+);
+/** Pays the bill. Where the card's bank wants to hear from the person, it asks them. */
+export const confirmBillPayLoan = createAction<{
+  /** The plan takes money from the selected debit card. */
+  requiresDebitCard: boolean;
+  addBillerToRemind: boolean;
+}>('payments/CONFIRM_BILL_PAY_LOAN');
+export const startCheckIfCanAddProductToBillPayHub = createAction<{
+  productUuid: string;
+  inputType: BillerInputType;
+}>('payments/START_CHECK_IF_CAN_ADD_PRODUCT_TO_BILL_PAY_HUB');
+/** Keeps the biller of a bill that has just been paid. */
+export const startAddBillerToRemind = createAction<{
+  productUuid: string;
+  accountNumber: string;
+  inputType: BillerInputType;
+  loanUuid: string;
+}>('payments/START_ADD_BILLER_TO_REMIND');
+/** Pays a validated bill at once, if the typed PIN is the person's own. */
+export const createBillPayment = createAction('payments/CREATE_BILL_PAYMENT');
+
+// What the slice keeps.
 export const gotCreateBillResponse = createAction<Bill>('payments/GOT_CREATE_BILL');
 export const updateBillPaymentOptions = createAction<BillPaymentOptions | null>(
   'payments/UPDATE_BILL_PAYMENT_OPTIONS',
@@ -14,17 +54,23 @@ export const updateBillPaymentOptions = createAction<BillPaymentOptions | null>(
 export const updateCreateBillPayLoanRequest = createAction<BillPayLoanRequest>(
   'payments/UPDATE_BILL_PAY_LOAN_REQUEST',
 );
-export const updateCreateBillPayLoanResponse = createAction<{loanInfo: LoanInfo} | null>(
+export const updateCreateBillPayLoanResponse = createAction<CreateLoanResponse | null>(
   'payments/UPDATE_CREATE_BILL_PAY_LOAN_RESPONSE',
+);
+export const updateCanAddProductToBillPayHub = createAction<boolean | null>(
+  'payments/UPDATE_CAN_ADD_PRODUCT_TO_BILL_PAY_HUB',
 );
 export const clearBillState = createAction('payments/CLEAR_BILL_STATE');
 export const updateErrorMessage = createAction<string>('payments/UPDATE_ERROR_MESSAGE');
 export const startBlockingNetworkRequest = createAction('payments/NETWORK_REQUEST_START');
 export const finishBlockingNetworkRequest = createAction('payments/NETWORK_REQUEST_FINISH');
-export const updateCanAddProductToBillPayHub = createAction<boolean | null>(
-  'payments/UPDATE_CAN_ADD_PRODUCT_TO_BILL_PAY_HUB',
+export const updateConfirmationPin = createAction<string>('payments/UPDATE_CONFIRMATION_PIN');
+export const submitBillPaymentError = createAction<string | null>('payments/BILL_PAYMENT_ERROR');
+export const gotCreateBillPaymentResponse = createAction<BillPaymentConfirmation>(
+  'payments/GOT_CREATE_BILL_PAYMENT',
 );
-/** The card that pays a bill, or repays a cash loan. */
+
+/** The card that pays a bill, or repays a cash loan. The `repayment` slice keeps it. */
 export const setSelectedDebitCard = createAction<PaymentCard | null>(
   'payments/SET_SELECTED_DEBIT_CARD',
 );

@@ -1,7 +1,9 @@
 import {createReducer, original} from '@reduxjs/toolkit';
 import type {Bill, BillPayLoanRequest, BillPaymentOptions} from '#/api/types/billPay';
 import type {BillerInputType, Product} from '#/api/types/home';
-import type {LoanInfo} from '#/api/types/loanOffer';
+import type {CreateLoanResponse} from '#/api/types/loanOffer';
+import type {Money} from '#/api/types/money';
+import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import {
   type SectionUpdate,
@@ -36,12 +38,18 @@ export interface BillPaymentState {
   createBillResponse: Bill | null;
   billPaymentOptions: BillPaymentOptions | null;
   createBillPayLoanRequest: BillPayLoanRequest | null;
-  createBillPayLoanResponse: {loanInfo: LoanInfo} | null;
+  createBillPayLoanResponse: CreateLoanResponse | null;
   /** Whether the hub can remind of this biller's bills; null until the back end has said so. */
   canAddBillerToBillPayHub: boolean | null;
   isAwaitingNetworkRequest: boolean;
-  /** The count grows when the same message comes again, so that it is shown again. */
-  errorMessage: {message: string; count: number};
+  errorMessage: CountedMessage;
+
+  /** A bill that is paid at once, against the PIN. */
+  validateBillResponse: {uuid: string} | null;
+  selectedBillAmount: Money;
+  pinCode: string;
+  pinErrorMessage: string | null;
+  confirmationMessage: string;
 }
 
 declare module '#/core/state' {
@@ -65,7 +73,12 @@ const initialState: BillPaymentState = {
   createBillPayLoanResponse: null,
   canAddBillerToBillPayHub: null,
   isAwaitingNetworkRequest: false,
-  errorMessage: {message: '', count: 0},
+  errorMessage: noMessage,
+  validateBillResponse: null,
+  selectedBillAmount: {currencyCode: 'MXN', amountE5: 0},
+  pinCode: '',
+  pinErrorMessage: null,
+  confirmationMessage: '',
 };
 
 function putSection(sections: AppSection[], {section: number, response}: SectionUpdate) {
@@ -137,10 +150,19 @@ export const billPaymentReducer = createReducer(initialState, builder => {
       state.isAwaitingNetworkRequest = false;
     })
     .addCase(actions.updateErrorMessage, (state, {payload}) => {
-      const {count, message} = state.errorMessage;
-      state.errorMessage = {message: payload, count: payload === message ? count + 1 : 0};
+      state.errorMessage = countMessage(state.errorMessage, payload);
     })
     .addCase(clearErrorMessage, state => {
-      state.errorMessage = initialState.errorMessage;
+      state.errorMessage = noMessage;
+    })
+    .addCase(actions.updateConfirmationPin, (state, {payload}) => {
+      state.pinCode = payload;
+    })
+    .addCase(actions.submitBillPaymentError, (state, {payload}) => {
+      state.pinCode = '';
+      state.pinErrorMessage = payload;
+    })
+    .addCase(actions.gotCreateBillPaymentResponse, (state, {payload}) => {
+      state.confirmationMessage = payload.confirmationMessage;
     });
 });

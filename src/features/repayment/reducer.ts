@@ -11,6 +11,7 @@ import type {
   UpcomingPayments,
   UseEverywhereStatement,
 } from '#/api/types/payments';
+import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import {setSelectedDebitCard} from '#/features/bill-pay/actions';
 import * as actions from './actions';
@@ -45,8 +46,7 @@ export interface RepaymentState {
   isAwaitingNetworkRequest: boolean;
   /** How many runs have set the mark and not yet taken it back. */
   openRequests: number;
-  /** The count grows when the same message comes again, so that it is shown again. */
-  errorMessage: {message: string; count: number};
+  errorMessage: CountedMessage;
 }
 
 declare module '#/core/state' {
@@ -79,7 +79,7 @@ const initialState: RepaymentState = {
   isFetchingPayments: false,
   isAwaitingNetworkRequest: false,
   openRequests: 0,
-  errorMessage: {message: '', count: 0},
+  errorMessage: noMessage,
 };
 
 /** Keeps the busy mark of a slice for as long as any of its requests runs. */
@@ -171,10 +171,9 @@ export const repaymentReducer = createReducer(initialState, builder => {
     .addCase(actions.startBlockingNetworkRequest, state => countRequests(state, 1))
     .addCase(actions.finishBlockingNetworkRequest, state => countRequests(state, -1))
     .addCase(actions.setErrorMessage, (state, {payload}) => {
-      const {count, message} = state.errorMessage;
-      state.errorMessage = {message: payload, count: payload === message ? count + 1 : 0};
+      state.errorMessage = countMessage(state.errorMessage, payload);
     })
     .addCase(actions.clearErrorMessage, state => {
-      state.errorMessage = initialState.errorMessage;
+      state.errorMessage = noMessage;
     });
 });

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ProgressBarTavu} from '#/components/headers/ProgressBarTavu';
-import {colors} from '#/theme/theme';
+import {colors, spacing} from '#/theme/theme';
 import {ScreenWithFooter} from '../components/ScreenWithFooter';
 
 type RefinancingStepProps = {
@@ -14,10 +14,13 @@ type RefinancingStepProps = {
 export function RefinancingStep({progress, footer, children}: RefinancingStepProps) {
   return (
     <View style={styles.screen}>
-      <ProgressBarTavu progress={progress} />
+      <ProgressBarTavu customStyle={styles.progress} progress={progress} />
       <ScreenWithFooter footer={footer}>{children}</ScreenWithFooter>
     </View>
   );
 }
 
-const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: colors.background}});
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.background},
+  progress: {marginBottom: spacing.spacing1x},
+});

@@ -164,6 +164,13 @@ test.each([
   expect(backEnd.countOf('checkout/ott/order')).toBe(0);
 });
 
+test('where no scripts run, the person makes the card by hand', async () => {
+  await openShop();
+  screen.getByText(/^Go to checkout/);
+  await act(async () => mockProps.onLoadEnd(false));
+  screen.getByText('Ready to pay? Create your Tavu card');
+});
+
 test('what several messages tell of the order comes together; nonsense is passed over', async () => {
   const store = await openShop();
   await show(`${SHOP}/address`);
@@ -208,8 +215,8 @@ test('a page leads to the web and to other apps, not to files and scripts', asyn
 test('a link opens a page of the merchant once, and no other', async () => {
   const product = `${SHOP}/shoes?size="7"\\`;
   await openShop(product);
-  await act(async () => mockProps.onLoadEnd());
-  await act(async () => mockProps.onLoadEnd());
+  await act(async () => mockProps.onLoadEnd(true));
+  await act(async () => mockProps.onLoadEnd(true));
   const page = {href: ''};
   expect(scripts()).toHaveLength(1);
   new Function('location', scripts()[0] ?? '')(page);
@@ -220,7 +227,7 @@ test.each(['https://thief.example/', 'http://shop.example/', 'javascript:steal()
   'a link to %s opens the shop alone',
   async address => {
     await openShop(address);
-    await act(async () => mockProps.onLoadEnd());
+    await act(async () => mockProps.onLoadEnd(true));
     expect(scripts()).toEqual([]);
   },
 );
@@ -252,7 +259,7 @@ test('the cover over a page without a connection goes with the next good load', 
   const failure = {code: -1009, description: 'Offline', address: SHOP, isOffline: true};
   await act(async () => mockProps.onError(failure));
   screen.getByRole('alert');
-  await act(async () => mockProps.onLoadEnd());
+  await act(async () => mockProps.onLoadEnd(true));
   expect(screen.queryByRole('alert')).toBeNull();
 });
 

@@ -148,9 +148,12 @@ export function WebviewWithInjection({
     }
   }
 
-  function handleLoadEnd() {
+  function handleLoadEnd(canRunScripts: boolean) {
     screen.onHandleLoadEnd();
     screen.setWebviewError('');
+    if (!canRunScripts) {
+      screen.setIsForceAllowedtoCreateCard(true);
+    }
     if (pendingProduct.current) {
       run(goTo(pendingProduct.current));
       pendingProduct.current = '';

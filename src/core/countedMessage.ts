@@ -1,0 +1,12 @@
+/** A message whose count grows when it comes again, so that it is shown again. */
+export interface CountedMessage {
+  message: string;
+  count: number;
+}
+
+export const noMessage: CountedMessage = {message: '', count: 0};
+
+export const countMessage = (held: CountedMessage, message: string): CountedMessage => ({
+  message,
+  count: message === held.message ? held.count + 1 : 0,
+});

@@ -1,0 +1,46 @@
+import {createAction} from '@reduxjs/toolkit';
+import type {
+  AvailableBiller,
+  BillerProductToRemind,
+  BillPayReminderRequest,
+  BillToPay,
+} from '#/api/types/billPay';
+
+/** What the hub fetches: the billers to choose from, those that were kept, and their bills. */
+export type HubList = 'availableBillers' | 'reminders' | 'bills';
+
+// Requests: the saga answers them.
+export const getBillPayHubAvailableBillers = createAction('billPayHub/GET_AVAILABLE_BILLERS');
+export const saveNewBiller = createAction<Omit<BillPayReminderRequest, 'billPayFlowLoanUuid'>>(
+  'billPayHub/SAVE_NEW_BILLER',
+);
+export const getAddedBillersToRemind = createAction('billPayHub/GET_BILLERS_TO_REMIND');
+export const getBillsToPay = createAction('billPayHub/GET_BILLS_TO_PAY');
+/** Takes the uuid of a reminder. */
+export const goDeleteSelectedReminder = createAction<string>('billPayHub/DELETE_SELECTED_REMINDER');
+
+// What the slice keeps.
+export const updateBillPayHubBillers = createAction<AvailableBiller[]>(
+  'billPayHub/UPDATE_AVAILABLE_BILLERS',
+);
+export const updateSelectedBiller = createAction<AvailableBiller>(
+  'billPayHub/UPDATE_SELECTED_BILLER',
+);
+export const updateBillersToRemind = createAction<BillerProductToRemind[]>(
+  'billPayHub/UPDATE_BILLERS_TO_REMIND',
+);
+export const updateBillsToPay = createAction<BillToPay[]>('billPayHub/UPDATE_BILLS_TO_PAY');
+/** The bill that the payment screen is about to take over. */
+export const updateSelectedBillToPay = createAction<BillToPay | null>(
+  'billPayHub/UPDATE_SELECTED_BILL_TO_PAY',
+);
+export const updateBillPayHubDetails = createAction<BillToPay>(
+  'billPayHub/UPDATE_BILL_PAY_HUB_DETAILS',
+);
+export const updateIsLoading = createAction<boolean>('billPayHub/SET_IS_LOADING');
+export const updateErrorMessage = createAction<string>('billPayHub/SET_ERROR_MESSAGE');
+export const clearErrorMessage = createAction('billPayHub/REMOVE_ERROR_MESSAGE');
+/** Tells of a list that could not be fetched. The request for it takes the message back. */
+export const updateFetchError = createAction<{list: HubList; message: string}>(
+  'billPayHub/SET_FETCH_ERROR',
+);

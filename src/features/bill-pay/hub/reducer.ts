@@ -1,0 +1,107 @@
+import {createReducer, original} from '@reduxjs/toolkit';
+import type {AvailableBiller, BillerProductToRemind, BillToPay} from '#/api/types/billPay';
+import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
+import {keepEqualParts} from '#/core/keepEqualParts';
+import * as actions from './actions';
+import {sortBillsToPayByDueDateComparator, sortBillsToPayByPaidAtComparator} from './sortBills';
+
+/** Every list but `billsToPay` is null until it has been fetched. */
+export interface BillPayHubState {
+  /** The billers that a person can keep. */
+  availableBillerProducts: AvailableBiller[] | null;
+  /** The one that they are about to keep. */
+  selectedBillerProduct: AvailableBiller | null;
+  /** Those that they keep, and are reminded of. */
+  billerProductsToRemind: BillerProductToRemind[] | null;
+  billsToPay: BillToPay[];
+  billsToPayInCreatedStatus: BillToPay[] | null;
+  billsToPayInProcessingStatus: BillToPay[] | null;
+  billsToPayInPaidStatus: BillToPay[] | null;
+  /** The bill that the payment screen is about to take over. */
+  selectedBillToPay: BillToPay | null;
+  /** The bill whose details are shown. */
+  billPayDetails: BillToPay | null;
+  /** Whether a biller is being saved, or the available ones are on their way. */
+  isLoading: boolean;
+  /** Why a biller could not be saved. */
+  errorMessage: CountedMessage;
+  /** Why a list could not be fetched. A list that is neither here nor held is on its way. */
+  fetchErrors: Partial<Record<actions.HubList, string>>;
+}
+
+declare module '#/core/state' {
+  interface RootState {
+    billPayHub: BillPayHubState;
+  }
+}
+
+const initialState: BillPayHubState = {
+  availableBillerProducts: null,
+  selectedBillerProduct: null,
+  billerProductsToRemind: null,
+  billsToPay: [],
+  billsToPayInCreatedStatus: null,
+  billsToPayInProcessingStatus: null,
+  billsToPayInPaidStatus: null,
+  selectedBillToPay: null,
+  billPayDetails: null,
+  isLoading: false,
+  errorMessage: noMessage,
+  fetchErrors: {},
+};
+
+function sortBills(bills: BillToPay[]) {
+  const inStatus = (status: BillToPay['status']) => bills.filter(bill => bill.status === status);
+  return {
+    billsToPay: bills,
+    billsToPayInCreatedStatus: inStatus('CREATED').sort(sortBillsToPayByDueDateComparator),
+    billsToPayInProcessingStatus: inStatus('PROCESSING').sort(sortBillsToPayByDueDateComparator),
+    billsToPayInPaidStatus: inStatus('PAID').sort(sortBillsToPayByPaidAtComparator),
+  };
+}
+
+export const billPayHubReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(actions.getBillPayHubAvailableBillers, state => {
+      delete state.fetchErrors.availableBillers;
+    })
+    .addCase(actions.getAddedBillersToRemind, state => {
+      delete state.fetchErrors.reminders;
+    })
+    .addCase(actions.getBillsToPay, state => {
+      delete state.fetchErrors.bills;
+    })
+    .addCase(actions.updateFetchError, (state, {payload: {list, message}}) => {
+      state.fetchErrors[list] = message;
+    })
+    .addCase(actions.updateBillPayHubBillers, (state, {payload}) => {
+      state.availableBillerProducts = payload;
+    })
+    .addCase(actions.updateSelectedBiller, (state, {payload}) => {
+      state.selectedBillerProduct = payload;
+    })
+    .addCase(actions.updateBillersToRemind, (state, {payload}) => {
+      state.billerProductsToRemind = keepEqualParts(
+        original(state)?.billerProductsToRemind,
+        payload,
+      );
+    })
+    .addCase(actions.updateBillsToPay, (state, {payload}) =>
+      keepEqualParts(original(state), {...original(state), ...sortBills(payload)}),
+    )
+    .addCase(actions.updateSelectedBillToPay, (state, {payload}) => {
+      state.selectedBillToPay = payload;
+    })
+    .addCase(actions.updateBillPayHubDetails, (state, {payload}) => {
+      state.billPayDetails = payload;
+    })
+    .addCase(actions.updateIsLoading, (state, {payload}) => {
+      state.isLoading = payload;
+    })
+    .addCase(actions.updateErrorMessage, (state, {payload}) => {
+      state.errorMessage = countMessage(state.errorMessage, payload);
+    })
+    .addCase(actions.clearErrorMessage, state => {
+      state.errorMessage = noMessage;
+    });
+});

@@ -1,0 +1,53 @@
+import {act, fireEvent, render, renderHook, screen} from '@testing-library/react';
+import * as haptics from '#/platform/playHaptic';
+import {HoldButton} from './HoldButton';
+import {useButtonAnimation} from './useButtonAnimation';
+
+const playHaptic = jest.spyOn(haptics, 'playHaptic').mockImplementation();
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  playHaptic.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+const STAGES = ['light', 'medium', 'heavy', 'success'];
+const RELEASE = ['error', 'light'];
+
+test.each([
+  ['at once', 0, ['light', ...RELEASE], 0],
+  ['between the first two stages', 990, ['light', ...RELEASE], 0],
+  ['in the second stage', 1890, ['light', 'medium', ...RELEASE], 0],
+  ['in the third stage', 1910, STAGES, 1],
+  ['in the end', 3500, STAGES, 1],
+])('a button released %s', async (_, heldMs, felt, confirmations) => {
+  const onHeld = jest.fn();
+  const {result} = renderHook(() => useButtonAnimation(onHeld));
+  act(() => result.current.expandButton());
+  await pass(heldMs);
+  act(() => result.current.shrinkButton());
+  await pass(3390 - heldMs);
+  expect(onHeld).toHaveBeenCalledTimes(heldMs > 3400 ? 1 : 0);
+  // Whoever presses again meanwhile begins nothing anew.
+  act(() => (confirmations ? result.current.expandButton() : undefined));
+  await pass(5000);
+  expect(onHeld).toHaveBeenCalledTimes(confirmations);
+  expect(playHaptic.mock.calls.flat()).toEqual(felt);
+});
+
+test('a second press confirms for who can not hold, and a tap never does', () => {
+  const onConfirm = jest.fn();
+  render(<HoldButton onConfirm={onConfirm} />);
+  const press = (detail: number) => fireEvent.click(screen.getByRole('button'), {detail});
+  press(1);
+  press(2);
+  expect(screen.queryByText('Press again to confirm')).toBeNull();
+  press(0);
+  expect(onConfirm).not.toHaveBeenCalled();
+  screen.getByText('Press again to confirm');
+  press(1);
+  expect(onConfirm).not.toHaveBeenCalled();
+  press(0);
+  expect(onConfirm).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,106 @@
+import {createStore} from '#/app/store';
+import {navigationRef} from '#/core/navigation';
+import {setCredentials} from '#/session/auth/actions';
+import {backEnd} from '#/testing/backEnd';
+import {
+  fetchConfirmRefinancingLoan,
+  fetchFingerPrintConfirmRefinancingLoan,
+  fetchPaymentOptions,
+  getRefinanceLoanRequest,
+  setConfirmRefinanceLoanResponse,
+} from './actions';
+
+const OPTIONS = 'refinancing-plan/payment-options/';
+const LOAN = 'refinanced-loan';
+const confirmed = {amountDisplay: '$1', installmentsDisplay: '1', firstDueDateDisplay: 'May 1'};
+const earlier = {...confirmed, amountDisplay: '$999'};
+
+const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
+const openedRoutes = () => navigate.mock.calls.map(([name]) => name as unknown);
+const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
+const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+
+let screenKey: string;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  navigate.mockClear();
+  document.body.innerHTML = '';
+  screenKey = 'first';
+  navigationRef.current = {} as never;
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'addListener').mockReturnValue(() => {});
+  jest
+    .spyOn(navigationRef, 'getCurrentRoute')
+    .mockImplementation(() => ({key: screenKey, name: screenKey}));
+  backEnd.open();
+  backEnd.answers[OPTIONS] = {body: {paymentOptions: [{uuid: 'plan'}]}};
+});
+
+afterEach(() => jest.useRealTimers());
+
+async function signIn() {
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  store.dispatch(fetchPaymentOptions());
+  await pass(1);
+  return store;
+}
+
+test.each([
+  ['refuses', {status: 400, body: {message: 'You owe more'}}, 'You owe more', 2],
+  ['fails at', {status: 500, body: {}}, 'error', 1],
+  ['answers nothing to', {}, 'Something', 1],
+])('when the back end %s a plan, it is told; refused plans are replaced', async (...values) => {
+  const [, answer, message, timesFetched] = values;
+  const store = await signIn();
+  backEnd.answers[LOAN] = answer;
+  store.dispatch(getRefinanceLoanRequest('plan'));
+  await pass(100);
+  expect(readAlert()).toMatch(message);
+  expect(openedRoutes()).toEqual([]);
+  expect(backEnd.countOf(OPTIONS)).toBe(timesFetched);
+  const {isLoading, refinancingPlanOptionsResponse} = store.getState().loanRefinancing;
+  expect(isLoading).toBe(false);
+  expect(refinancingPlanOptionsResponse?.paymentOptions).toHaveLength(1);
+});
+
+const SUCCESS = ['Home', 'LoanRefinancingSuccess'];
+
+test.each([
+  ['at once', fetchConfirmRefinancingLoan, 'first', SUCCESS],
+  ['by holding', fetchFingerPrintConfirmRefinancingLoan, 'first', []],
+  ['by holding, and left', fetchFingerPrintConfirmRefinancingLoan, 'other', SUCCESS],
+])('a loan that was confirmed %s', async (_, confirm, lastScreen, routes) => {
+  const store = await signIn();
+  backEnd.answers[LOAN] = {body: confirmed, delayMs: 50};
+  store.dispatch(confirm({loanUuid: 'loan'}));
+  store.dispatch(confirm({loanUuid: 'loan'}));
+  screenKey = lastScreen;
+  await pass(100);
+  expect(backEnd.countOf(LOAN)).toBe(1);
+  expect(openedRoutes()).toEqual(routes);
+  expect(store.getState().loanRefinancing).toMatchObject({
+    isLoading: false,
+    refinancingPlanOptionsResponse: null,
+    confirmRefinanceLoanResponse: confirmed,
+  });
+});
+
+test.each([
+  ['at once', fetchConfirmRefinancingLoan],
+  ['by holding', fetchFingerPrintConfirmRefinancingLoan],
+])(
+  'a refusal of what was confirmed %s is no success, nor is an earlier one',
+  async (_, confirm) => {
+    const store = await signIn();
+    store.dispatch(setConfirmRefinanceLoanResponse(earlier));
+    backEnd.answers[LOAN] = {status: 400, body: {message: 'Not now'}};
+    store.dispatch(confirm({loanUuid: 'loan'}));
+    await pass(100);
+    expect(readAlert()).toMatch('Not now');
+    expect(openedRoutes()).toEqual([]);
+    const {isLoading, confirmRefinanceLoanResponse} = store.getState().loanRefinancing;
+    expect([isLoading, confirmRefinanceLoanResponse]).toEqual([false, null]);
+  },
+);
