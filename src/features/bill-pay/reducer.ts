@@ -19,6 +19,7 @@ import {
   type SectionModel,
 } from '#/features/home/sectionModel';
 import {clearErrorMessage} from '#/features/onboarding/actions';
+import {countRequests} from '#/features/repayment/reducer';
 import * as actions from './actions';
 
 export interface BillPaymentState {
@@ -42,6 +43,8 @@ export interface BillPaymentState {
   /** Whether the hub can remind of this biller's bills; null until the back end has said so. */
   canAddBillerToBillPayHub: boolean | null;
   isAwaitingNetworkRequest: boolean;
+  /** How many runs have set the mark and not yet taken it back. */
+  openRequests: number;
   errorMessage: CountedMessage;
 
   /** A bill that is paid at once, against the PIN. */
@@ -73,6 +76,7 @@ const initialState: BillPaymentState = {
   createBillPayLoanResponse: null,
   canAddBillerToBillPayHub: null,
   isAwaitingNetworkRequest: false,
+  openRequests: 0,
   errorMessage: noMessage,
   validateBillResponse: null,
   selectedBillAmount: {currencyCode: 'MXN', amountE5: 0},
@@ -92,6 +96,16 @@ function putSection(sections: AppSection[], {section: number, response}: Section
   }
 }
 
+/** What outlives a payment: the way to a product, and the mark of requests that still run. */
+const forgetPayment = (state: BillPaymentState): BillPaymentState => ({
+  ...initialState,
+  appSections: state.appSections,
+  inStoreAppSections: state.inStoreAppSections,
+  selectedMenu: state.selectedMenu,
+  isAwaitingNetworkRequest: state.isAwaitingNetworkRequest,
+  openRequests: state.openRequests,
+});
+
 export const billPaymentReducer = createReducer(initialState, builder => {
   builder
     .addCase(updateAppSection, (state, {payload}) => putSection(state.appSections, payload))
@@ -103,18 +117,12 @@ export const billPaymentReducer = createReducer(initialState, builder => {
       state.selectedAppSection = appSection;
     })
     .addCase(updateSelectedCategory, (state, {payload: {appSection, uuid}}) => ({
-      ...initialState,
-      appSections: state.appSections,
-      inStoreAppSections: state.inStoreAppSections,
-      selectedMenu: state.selectedMenu,
+      ...forgetPayment(state),
       selectedAppSection: appSection,
       selectedBillCategoryUuid: uuid,
     }))
     .addCase(actions.updateSelectedProduct, (state, {payload}) => ({
-      ...initialState,
-      appSections: state.appSections,
-      inStoreAppSections: state.inStoreAppSections,
-      selectedMenu: state.selectedMenu,
+      ...forgetPayment(state),
       selectedAppSection: state.selectedAppSection,
       selectedBillCategoryUuid: state.selectedBillCategoryUuid,
       selectedBillProduct: payload,
@@ -143,12 +151,8 @@ export const billPaymentReducer = createReducer(initialState, builder => {
     .addCase(actions.updateCanAddProductToBillPayHub, (state, {payload}) => {
       state.canAddBillerToBillPayHub = payload;
     })
-    .addCase(actions.startBlockingNetworkRequest, state => {
-      state.isAwaitingNetworkRequest = true;
-    })
-    .addCase(actions.finishBlockingNetworkRequest, state => {
-      state.isAwaitingNetworkRequest = false;
-    })
+    .addCase(actions.startBlockingNetworkRequest, state => countRequests(state, 1))
+    .addCase(actions.finishBlockingNetworkRequest, state => countRequests(state, -1))
     .addCase(actions.updateErrorMessage, (state, {payload}) => {
       state.errorMessage = countMessage(state.errorMessage, payload);
     })

@@ -24,7 +24,8 @@ export interface StoredPaymentDetails {
 
 export interface PaymentConfirmation {
   confirmationMessage: string;
-  confirmationReference: ConfirmationReference;
+  /** Missing where there is no code to keep. */
+  confirmationReference?: ConfirmationReference | null;
 }
 
 // Requests: the sagas answer them.

@@ -37,7 +37,7 @@ export interface RepaymentState {
   paymentDetails: actions.StoredPaymentDetails;
   threeDSecureDetails: ThreeDSecureDetails | null;
   confirmationMessage: string;
-  confirmationReference: ConfirmationReference;
+  confirmationReference?: ConfirmationReference | null;
   /** The card that pays a bill or repays a cash loan. */
   selectedDebitCard: PaymentCard | null;
   loanContractUrl: string | null;

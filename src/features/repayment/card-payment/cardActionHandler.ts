@@ -13,6 +13,8 @@ export interface PaymentOutcome {
   isPaid?: boolean;
   /** What to tell of a payment that has not gone through, or not yet. */
   message: string;
+  /** What the card-payment service said last. */
+  result?: NextActionResult;
 }
 
 function describeResult({error, paymentIntent}: NextActionResult): PaymentOutcome {
@@ -40,20 +42,28 @@ export function* readOutcome(
   const result = yield* call(cardPayments.readPayment, clientSecret);
   return result.error?.code === 'Unknown' && laterPauses.length > 0
     ? yield* readOutcome(clientSecret, laterPauses)
-    : describeResult(result);
+    : {...describeResult(result), result};
+}
+
+function* askBank(clientSecret: string): SagaGenerator<NextActionResult> {
+  return yield* call(cardPayments.handleNextAction, clientSecret);
 }
 
 /** Lets the person do what the card's bank asks, as often as it asks, and tells what came of it. */
-export function* handleAction(clientSecret: string, attempt = 1): SagaGenerator<PaymentOutcome> {
+export function* handleAction(
+  clientSecret: string,
+  attempt = 1,
+  ask: (clientSecret: string, attempt: number) => SagaGenerator<NextActionResult> = askBank,
+): SagaGenerator<PaymentOutcome> {
   if (attempt > MAX_STRIPE_ACTION_ATTEMPTS) {
     return {isPaid: false, message: handleStripeError()};
   }
-  const result = yield* call(cardPayments.handleNextAction, clientSecret);
+  const result = yield* ask(clientSecret, attempt);
   if (result.paymentIntent?.status === 'RequiresAction') {
-    return yield* handleAction(result.paymentIntent.clientSecret, attempt + 1);
+    return yield* handleAction(result.paymentIntent.clientSecret, attempt + 1, ask);
   }
   // An error for which the bank gives no reason may be one of the connection.
   return result.error && !result.error.declineCode
     ? yield* readOutcome(clientSecret)
-    : describeResult(result);
+    : {...describeResult(result), result};
 }

@@ -7,7 +7,6 @@ import {
   requireMembers,
   toApiError,
 } from '#/api/requests';
-import type {LoanConfirmation} from '#/api/types/loanOffer';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {all, call, put, race, select, take, takeLatest, takeLeading} from '#/core/effects';
 import {getCurrentScreen, navigate, navigateByName} from '#/core/navigation';
@@ -15,13 +14,12 @@ import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {getDeviceState} from '#/features/onboarding/sign-up/selectors';
 import {translate} from '#/localisation/i18n';
-import {notificationPermission} from '#/platform/notificationPermission';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {duringSession} from '#/session/duringSession';
-import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {showTransactionBlockingActionInterstitialScreen} from '#/session/transaction-blocking/actions';
 import {isBlockingActionRequired} from '#/session/transaction-blocking/isBlockingActionRequired';
+import {openSuccessScreen} from '../openSuccessScreen';
 import {refreshCredit} from '../refreshCredit';
 import * as actions from './actions';
 import {reportConfirmedLoan, reportFirstLoan} from './attributionEvents';
@@ -95,20 +93,6 @@ function* createLoan() {
   yield* call(withBusyMark, drawUpLoan, tellUndrawnLoan);
 }
 
-/** Leaves the form behind: who goes back from here is at home, and signs nothing again. */
-function* showSuccess({confirmationMessage, amount, installments, firstDueDate}: LoanConfirmation) {
-  yield* call(untilUnlocked);
-  const permission = yield* call(notificationPermission.check);
-  const params = {confirmationMessage, amount, installments, firstDueDate};
-  navigate({routeName: 'Home'});
-  if (permission === 'denied') {
-    const screen = 'SuccessDirectLoan';
-    navigate({routeName: 'NotificationPrompt', params: {screen, permission, ...params}});
-  } else {
-    navigate({routeName: 'SuccessDirectLoan', params});
-  }
-}
-
 function* signLoan(isCardNeeded: boolean) {
   const {createLoanResponse, selectedAmount} = yield* select(getDirectLoan);
   const card = yield* select(({repayment}: RootState) => repayment.selectedDebitCard);
@@ -126,7 +110,9 @@ function* signLoan(isCardNeeded: boolean) {
     reportFirstLoan(loanInfo.loanUuid, answer.confirmationReference?.reference);
   }
   yield* call(refreshCredit);
-  yield* call(showSuccess, answer);
+  const {confirmationMessage, amount, installments, firstDueDate} = answer;
+  const params = {confirmationMessage, amount, installments, firstDueDate};
+  yield* call(openSuccessScreen, 'SuccessDirectLoan', params);
   yield* put(actions.setCreateLoanResponse(null));
 }
 

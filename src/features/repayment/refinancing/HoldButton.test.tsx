@@ -20,20 +20,29 @@ test.each([
   ['between the first two stages', 990, ['light', ...RELEASE], 0],
   ['in the second stage', 1890, ['light', 'medium', ...RELEASE], 0],
   ['in the third stage', 1910, STAGES, 1],
-  ['in the end', 3500, STAGES, 1],
-])('a button released %s', async (_, heldMs, felt, confirmations) => {
+])('a button that is released %s', async (_, heldMs, felt, confirmations) => {
   const onHeld = jest.fn();
   const {result} = renderHook(() => useButtonAnimation(onHeld));
   act(() => result.current.expandButton());
   await pass(heldMs);
   act(() => result.current.shrinkButton());
-  await pass(3390 - heldMs);
-  expect(onHeld).toHaveBeenCalledTimes(heldMs > 3400 ? 1 : 0);
-  // Whoever presses again meanwhile begins nothing anew.
-  act(() => (confirmations ? result.current.expandButton() : undefined));
   await pass(5000);
   expect(onHeld).toHaveBeenCalledTimes(confirmations);
   expect(playHaptic.mock.calls.flat()).toEqual(felt);
+});
+
+test('a hold confirms after 3400 ms, and once, also when the button is pressed anew', async () => {
+  const onHeld = jest.fn();
+  const {result} = renderHook(() => useButtonAnimation(onHeld));
+  act(() => result.current.expandButton());
+  await pass(3390);
+  expect(onHeld).not.toHaveBeenCalled();
+  act(() => result.current.shrinkButton());
+  act(() => result.current.expandButton());
+  await pass(10);
+  expect(onHeld).toHaveBeenCalledTimes(1);
+  await pass(5000);
+  expect(onHeld).toHaveBeenCalledTimes(1);
 });
 
 test('a second press confirms for who can not hold, and a tap never does', () => {

@@ -1,6 +1,7 @@
 import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
 import {setCredentials} from '#/session/auth/actions';
+import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
 import {
   fetchConfirmRefinancingLoan,
@@ -42,6 +43,7 @@ afterEach(() => jest.useRealTimers());
 async function signIn() {
   const store = createStore();
   store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  store.dispatch(verifiedLockScreenPin());
   store.dispatch(fetchPaymentOptions());
   await pass(1);
   return store;
