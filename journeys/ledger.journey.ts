@@ -1,18 +1,21 @@
 import assert from 'node:assert/strict';
 import {test} from 'node:test';
 import {callBackEnd, logIn} from './backEnd';
+import {drawPhone} from './phones';
 
 const toCents = (text: string) => Math.round(Number(text.replace(/[$,]/g, '')) * 100);
 const toMoney = (cents: number) => ({amountE5: cents * 1000, currencyCode: 'MXN'});
 
 /** Somebody who has signed in, with the calls that they make. */
-async function enter(phone: string) {
+async function enter(ending?: string) {
+  const phone = `+52${drawPhone(ending)}`;
   const token = await logIn(phone);
   const call = async (method: string, path: string, body?: object) => {
     const {status, answer} = await callBackEnd(method, path, {token, body});
     return {status, ...answer};
   };
   return {
+    phone,
     call,
     async readCredit(): Promise<number> {
       const {creditBalance} = await call('GET', 'v2/bootstrap');
@@ -44,7 +47,7 @@ async function draftLoan({call}: Visitor, cents: number) {
 }
 
 test('The payments of each plan add up to its total', async () => {
-  const {call} = await enter('+525512340010');
+  const {call} = await enter();
   const {availableAmounts} = await call('GET', 'loan/options');
   for (const {uuid, title} of availableAmounts.at(-1).repaymentOptions) {
     const body = {...RECIPIENT, repaymentOptionUuid: uuid};
@@ -58,8 +61,8 @@ test('The payments of each plan add up to its total', async () => {
 });
 
 test('A loan takes its amount from the credit, once, and for its owner alone', async () => {
-  const person = await enter('+525512340088');
-  const stranger = await enter('+525512340012');
+  const person = await enter('88');
+  const stranger = await enter();
   const [loan, other] = [await draftLoan(person, 2_000_00), await draftLoan(person, 2_000_00)];
   assert.equal((await stranger.call('PUT', 'direct-loan', loan)).status, 404);
   assert.equal(await person.readCredit(), 3_200_00);
@@ -76,12 +79,12 @@ test('A loan takes its amount from the credit, once, and for its owner alone', a
 });
 
 test('A transfer pays what is due first, and gives its credit back', async () => {
-  const {call, readCredit, readDebt} = await enter('+525512340013');
+  const {phone, call, readCredit, readDebt} = await enter();
   const [credit, debt] = [await readCredit(), await readDebt()];
   const readDue = async () => (await call('GET', 'v2/app/repayment/upcoming-payments')).payments;
   const [first, second] = await readDue();
   const pesos = toCents(first.amountValue.displayValue) / 100 + 10;
-  await call('POST', 'sandbox/transfers', {phone: '+525512340013', pesos});
+  await call('POST', 'sandbox/transfers', {phone, pesos});
   const [next] = await readDue();
   assert.equal(next.key, second.key);
   assert.equal(
@@ -90,13 +93,13 @@ test('A transfer pays what is due first, and gives its credit back', async () =>
   );
   assert.equal(await readDebt(), debt - pesos * 100);
 
-  await call('POST', 'sandbox/transfers', {phone: '+525512340013', pesos: 100_000});
+  await call('POST', 'sandbox/transfers', {phone, pesos: 100_000});
   assert.equal(await readDebt(), 0);
   assert.ok((await readCredit()) > credit);
 });
 
 test('A card pays once, however often the payment is asked for', async () => {
-  const {call, readDebt, addCard} = await enter('+525512340014');
+  const {call, readDebt, addCard} = await enter();
   const pay = async (cardUuid: string) => {
     const body = {cardUuid, amount: toMoney(100_00), idempotencyKey: 'one and the same'};
     return (await call('POST', 'cards/make-payment', body)).paymentIntentClientSecret;

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {callBackEnd} from './backEnd';
+import {drawPhone} from './phones';
 import {type Journey, journey, press, signIn, typePin} from './support';
 
 const CARD_WITH_QUESTION = '4000002500003155';
@@ -108,7 +109,7 @@ journey(
     await waitForReceipt(page);
     await page.getByText('$150.00').last().waitFor();
   },
-  {phone: '5512346122'},
+  {phone: drawPhone('22')},
 );
 
 journey('Pay: the details of a transfer, copied and shared', async person => {

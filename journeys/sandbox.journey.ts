@@ -70,7 +70,7 @@ test('Who signs up gets an account with their own name and PIN, once', async () 
   const phone = '+525587650002';
   const token = await confirmPhone(phone);
   const refusals: [message: RegExp, change: object][] = [
-    [/PIN/, {pin: '1111'}],
+    [/NIP/, {pin: '1111'}],
     [/CURP/, {curp: 'PERA900215MJCXZN08'}],
     [/CURP/, {firstName: 'Berta'}],
     [/mayor de edad/, {curp: 'PERA200215MJCXZNA7'}],

@@ -16,11 +16,14 @@ async function choose(page: Page, list: string, option: string) {
   await page.getByRole('radio', {name: option}).click();
 }
 
-async function confirmPhone({page, phone}: Newcomer) {
+async function confirmPhone(
+  {page, phone}: Newcomer,
+  emailAddress = `cliente${phone}@correo.example`,
+) {
   await page.context().grantPermissions(['geolocation']);
   await page.context().setGeolocation({latitude: 19.4326, longitude: -99.1332});
   await press(page, 'CREATE ACCOUNT');
-  await field(page, 'Email').fill(`cliente${phone}@correo.example`);
+  await field(page, 'Email').fill(emailAddress);
   await field(page, 'Phone number').fill(phone);
   await press(page, 'CONTINUE');
   await field(page, 'Code').fill('12345');
@@ -114,7 +117,7 @@ journey(
     const {page, expectError} = person;
     const newcomer = {...person, lastName: 'Salinas'};
     expectError(/400|409/);
-    await confirmPhone(newcomer);
+    await confirmPhone(newcomer, 'gloria@correo.example');
     await tellDetails(newcomer);
     const curp = field(page, 'CURP');
     await curp.waitFor();
@@ -143,8 +146,14 @@ journey(
     await curp.fill(ownCurp);
     await press(page, 'CONFIRM');
     await press(page, 'CONTINUE');
-    await chooseAddress(newcomer);
+    // The address that was told before.
+    await press(page, /^Calle Jacarandas 12/);
+    await press(page, 'Continue');
     await choosePin(newcomer, '7391');
+
+    await page.getByText('That email has an account already.').waitFor();
+    await field(page, 'Email').fill(`cliente${person.phone}@correo.example`);
+    await press(page, 'CONTINUE');
     await page.getByRole('tab', {name: 'Home'}).waitFor();
   },
   {phone: newPhone('02')},

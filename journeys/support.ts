@@ -3,6 +3,7 @@ import {join} from 'node:path';
 import {after, before, test} from 'node:test';
 import type {AxeResults} from 'axe-core';
 import {type Browser, chromium, type Page} from 'playwright-core';
+import {drawPhone} from './phones';
 
 export {enterPhone, enterPhoneAndCode, press, signIn, typePin} from './steps';
 
@@ -28,16 +29,6 @@ before(async () => {
 });
 
 after(() => browser?.close());
-
-/**
- * Phone numbers that begin with 55 1234 have accounts. Each process draws its own, and leaves out
- * those that end in a doubled digit: they stand for something special.
- */
-let lastDigits = (process.pid * 37) % 9000;
-function nextPhone(): string {
-  const phone = `551234${String(1000 + (lastDigits++ % 9000))}`;
-  return /(\d)\1$/.test(phone) ? nextPhone() : phone;
-}
 
 /** The rule left out reads neighbouring texts as one word, and finds no button named by all it shows. */
 const AXE_OPTIONS = {iframes: false, rules: {'label-content-name-mismatch': {enabled: false}}};
@@ -79,7 +70,7 @@ interface Options {
 export function journey(
   name: string,
   walk: (journey: Journey) => Promise<void>,
-  {locale = 'en-US', phone = nextPhone()}: Options = {},
+  {locale = 'en-US', phone = drawPhone()}: Options = {},
 ) {
   test(name, {timeout: 90_000}, async () => {
     const context = await browser.newContext({viewport: {width: 390, height: 844}, locale});

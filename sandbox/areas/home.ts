@@ -1,5 +1,6 @@
 import type {Product} from '../../src/api/types/home';
-import {showSections} from '../home/credit';
+import {withPaidNumbers} from '../bills/bills';
+import {mapProducts, showSections} from '../home/credit';
 import {drawPicture} from '../home/pictures';
 import {allProducts, describeStructure, inStoreSections, onlineSections} from '../home/sections';
 import {webShops} from '../home/shops';
@@ -19,7 +20,9 @@ const visitsOf = perPerson<{products: Product[]}>(person => ({
 }));
 
 const onlineSectionsOf = (person: Person) =>
-  showSections(person, onlineSections(visitsOf(person).products, hasPaidBills(person)));
+  showSections(person, onlineSections(visitsOf(person).products, hasPaidBills(person))).map(
+    section => mapProducts(section, product => withPaidNumbers(person, product)),
+  );
 
 const inStoreSectionsOf = (person: Person) => showSections(person, inStoreSections);
 

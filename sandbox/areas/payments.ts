@@ -141,7 +141,7 @@ function describeNextPayment(account: Account): Pick<PaymentHeader, 'header' | '
   if (next.isLate) {
     const notice = {
       title: 'Tienes un pago vencido',
-      subtitle: `Debías pagar ${amount.displayValue} a más tardar el ${dateValue}.`,
+      subtitle: `Debes ${amount.displayValue} desde el ${dateValue} por ${next.titles.join(', ')}.`,
       action: {type: 'REPAY_LOAN', label: 'Pagar ahora'},
       dateValue,
       amountValueDisplayable: amount,

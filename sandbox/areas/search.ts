@@ -1,4 +1,5 @@
 import type {Product, SearchHit, SearchRequest, SearchType} from '../../src/api/types/home';
+import {withPaidNumbers} from '../bills/bills';
 import {topUps} from '../home/billers';
 import {hasCredit, showProduct} from '../home/credit';
 import {allProducts} from '../home/sections';
@@ -27,7 +28,17 @@ const hitOf = (product: Product): SearchHit => ({
   badgeTypes: product.priceProperties?.isZeroApr ? ['MARKETPLACE_ZERO_APR'] : [],
 });
 
-function search(person: Person, {searchString, searchTypes}: SearchRequest): Product[] {
+const byName = (products: Product[]) =>
+  products.toSorted((a, b) => a.title.localeCompare(b.title, 'es'));
+
+function search(
+  person: Person,
+  {searchString, searchTypes, queryParams}: SearchRequest,
+): Product[] {
+  // It is searched by what was found, not by its name.
+  if (queryParams === 'result_type') {
+    return byName([...allProducts.values()].filter(product => typeOf(product) === 'BILLER'));
+  }
   const words = plain(searchString).split(/\s+/).filter(Boolean);
   if (words.length === 0) {
     return hasCredit(person) ? webShops : topUps;
@@ -49,6 +60,6 @@ export const operations = [
     if (!product) {
       throw new Refusal(404, {message: 'No encontramos lo que buscas.'});
     }
-    return showProduct(person, product);
+    return withPaidNumbers(person, showProduct(person, product));
   }),
 ];

@@ -59,6 +59,7 @@ export const payloadOf = perPerson<BootstrapPayload>(person => ({
   experiments: [
     {key: 'ott_tap_to_pay', value: 'on'},
     {key: 'debt_refinancing_confirmation_screen', value: 'true'},
+    {key: 'bill_pay_hub', value: 'on'},
   ],
   applicationState: APPLICATIONS[endOf(person)] ?? (person.isNew ? IN_REVIEW : undefined),
   webSignup: endOf(person) === '44',

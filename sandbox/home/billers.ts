@@ -198,3 +198,7 @@ export const services = describeCategories(
     ],
   },
 );
+
+/** What is owed for an account stands in its number: the last three digits are pesos. */
+export const owedFor = (accountId: string): number =>
+  Number(accountId.replace(/\D/g, '').slice(-3)) * 100;

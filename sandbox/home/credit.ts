@@ -12,28 +12,29 @@ const close = (product: Product): Product =>
 export const showProduct = (person: Person, product: Product): Product =>
   hasCredit(person) ? product : close(product);
 
+/** Changes every product of a section. */
+export const mapProducts = (
+  {categoriesResponse, productsResponse, secondarySection, ...section}: Section,
+  change: (product: Product) => Product,
+): Section => ({
+  ...section,
+  categoriesResponse: categoriesResponse && {
+    ...categoriesResponse,
+    products: Object.fromEntries(
+      Object.entries(categoriesResponse.products).map(([uuid, product]) => [uuid, change(product)]),
+    ),
+  },
+  productsResponse: productsResponse && {products: productsResponse.products.map(change)},
+  secondarySection: secondarySection && {
+    ...secondarySection,
+    products: secondarySection.products.map(change),
+  },
+});
+
 /** Who has no credit sees the shops, but can't open them, and hears of no offers. */
-export function showSections(person: Person, sections: Section[]): Section[] {
-  if (hasCredit(person)) {
-    return sections;
-  }
-  return sections
-    .filter(({sectionDisplayType}) => !sectionDisplayType.endsWith('BANNER'))
-    .map(({categoriesResponse, productsResponse, secondarySection, ...section}) => ({
-      ...section,
-      categoriesResponse: categoriesResponse && {
-        ...categoriesResponse,
-        products: Object.fromEntries(
-          Object.entries(categoriesResponse.products).map(([uuid, product]) => [
-            uuid,
-            close(product),
-          ]),
-        ),
-      },
-      productsResponse: productsResponse && {products: productsResponse.products.map(close)},
-      secondarySection: secondarySection && {
-        ...secondarySection,
-        products: secondarySection.products.map(close),
-      },
-    }));
-}
+export const showSections = (person: Person, sections: Section[]): Section[] =>
+  hasCredit(person)
+    ? sections
+    : sections
+        .filter(({sectionDisplayType}) => !sectionDisplayType.endsWith('BANNER'))
+        .map(section => mapProducts(section, close));

@@ -5,7 +5,8 @@ import type {
   CardMainSectionType,
   Product,
 } from '../../src/api/types/home';
-import {giftCards, services, topUps} from './billers';
+import {onWire} from '../ledger/money';
+import {giftCards, owedFor, services, topUps} from './billers';
 import {goods, goodsByCategory} from './goods';
 import {logo, page} from './pictures';
 import {eateries, otherShop, streetShops, webShops} from './shops';
@@ -37,28 +38,34 @@ function productSection(
 const named = (products: Product[], ...titles: string[]) =>
   products.filter(({title}) => titles.includes(title));
 
-/** A bill or a top-up as it was paid before. */
-const again = (product: Product | undefined, text: string, pesos: number): Product[] =>
-  product
-    ? [
-        {
-          ...product,
-          secondaryText: {text, styles: {color: '#767474'}},
-          billPresetProperties: {amount: {amountE5: pesos * 100_000, currencyCode: 'MXN'}},
-        },
-      ]
-    : [];
+/** A bill or a top-up as it was paid before, and can be paid again. */
+const again = (product: Product, text: string, accountNumber: string, cents: number): Product => ({
+  ...product,
+  secondaryText: {text, styles: {color: '#767474'}},
+  billPresetProperties: {accountNumber, amount: onWire(cents)},
+});
 
-const serviceNamed = (title: string): Product | undefined => {
-  const service = Object.values(services.products).find(product => product.title === title);
-  return service && {...service, icon: services.icons[service.iconUuid ?? '']};
-};
+const billAgain = (title: string, accountNumber: string): Product[] =>
+  Object.values(services.products)
+    .filter(product => product.title === title)
+    .map(({iconUuid, ...service}) => ({...service, icon: services.icons[iconUuid ?? '']}))
+    .map(service => again(service, 'casa', accountNumber, owedFor(accountNumber)));
 
-const paidBills = (): Product[] => [
-  ...again(serviceNamed('Luz Serrana'), 'casa', 486),
-  ...again(topUps[0], 'mamá', 100),
-  ...again(serviceNamed('Red Papalote'), 'casa', 399),
-  ...again(serviceNamed('Aguas de Anáhuac'), 'casa', 215),
+/** Of what a carrier sells it takes one thing, under the carrier's own name. */
+const topUpAgain = (accountNumber: string, pesos: number): Product[] =>
+  topUps
+    .slice(0, 1)
+    .flatMap(({children, ...carrier}) =>
+      (children ?? [])
+        .filter(({title}) => title === `$${pesos}`)
+        .map(({uuid}) => again({...carrier, uuid}, 'mamá', accountNumber, pesos * 100)),
+    );
+
+export const paidBills: Product[] = [
+  ...billAgain('Luz Serrana', '100 200 300 486'),
+  ...topUpAgain('55 8765 4321', 100),
+  ...billAgain('Red Papalote', '55 5550 0399'),
+  ...billAgain('Aguas de Anáhuac', '10200215'),
 ];
 
 /** Of one of the shops, whose name it leaves to a member of its own. */
@@ -82,7 +89,7 @@ export const onlineSections = (recentlyVisited: Product[], hasPaidBills: boolean
     sectionType: 'PRIORITY_CATEGORIES',
     categoryProductDisplayType: 'ROW',
   },
-  productSection('11', 'Vuelve a pagar', 'SNAP_CAROUSEL', hasPaidBills ? paidBills() : [], {
+  productSection('11', 'Vuelve a pagar', 'SNAP_CAROUSEL', hasPaidBills ? paidBills : [], {
     sectionType: 'SUGGESTED',
   }),
   productSection('4', 'Promociones', 'BANNER', [
@@ -99,7 +106,9 @@ export const onlineSections = (recentlyVisited: Product[], hasPaidBills: boolean
   productSection('3', 'Visto hace poco', 'CAROUSEL', recentlyVisited, {
     sectionType: 'RECENTLY_VISITED',
   }),
-  productSection('5', 'Recarga tu celular', 'LARGE_GRID', topUps),
+  productSection('5', 'Recarga tu celular', 'LARGE_GRID', topUps, {
+    secondarySectionScreenName: 'SeeAllTopupsAndServicesScreen',
+  }),
   productSection('6', 'Lo mejor del mercado', 'INDIVIDUAL_PRODUCTS', goods.slice(0, 6), {
     sectionType: 'MARKETPLACE',
   }),

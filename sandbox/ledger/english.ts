@@ -46,7 +46,7 @@ export const english = {
   'Ese pago ya no está pendiente.': 'That payment is no longer due.',
   'No encontramos ese pago.': "We can't find that payment.",
   'Tienes un pago vencido': 'You have an overdue payment',
-  'Debías pagar {} a más tardar el {}.': 'You had to pay {} by {}.',
+  'Debes {} desde el {} por {}.': 'You have owed {} since {} for {}.',
   'Pagar ahora': 'Pay now',
   'Próximo pago': 'Next payment',
   Pagar: 'Pay',

@@ -20,7 +20,7 @@ import {makeAccount} from './demoAccount';
 import {describeDraft, describePlan} from './describe';
 import {chargeLateFees} from './lateFees';
 import {showMoney} from './money';
-import {type Instalment, type Plan, plans} from './plans';
+import {type Instalment, type Plan, payNow, plans} from './plans';
 
 // Everything that is bought or paid ends up here. An area that sells something offers `planOptions`
 // for its price, makes the chosen one a loan with `draftLoan`, and has it count with `confirmLoan`.
@@ -60,12 +60,12 @@ export const refinancingDiscount = (account: Account): number =>
 export const refinancedDebt = (account: Account): number =>
   Math.round(debtOf(account) * (1 - refinancingDiscount(account)));
 
-function assertAllowed(account: Account, {amount, refinances}: Loan) {
+function assertAllowed(account: Account, {amount, plan, refinances}: Loan) {
   if (refinances && amount !== refinancedDebt(account)) {
     throw new Refusal(400, {message: 'Lo que debes cambió. Elige tu plan de nuevo.'});
   }
   const available = availableCredit(account);
-  if (!refinances && amount > available) {
+  if (!refinances && plan !== payNow && amount > available) {
     throw new Refusal(400, {
       message: `Tu crédito disponible es de ${showMoney(available)}. Elige un monto menor.`,
     });

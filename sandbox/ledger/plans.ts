@@ -31,6 +31,9 @@ export const onePayment: Plan = {payments: 1, every: 'fortnight', fee: 0};
 export const fourPayments: Plan = {payments: 4, every: 'fortnight', fee: 0.06};
 export const sixPayments: Plan = {payments: 6, every: 'fortnight', fee: 0.1};
 
+/** Takes nothing from the credit. */
+export const payNow: Plan = {...onePayment, card: 'pays first'};
+
 export const plans: Plan[] = [
   onePayment,
   {...fourPayments, fee: 0.04, card: 'pays first'},

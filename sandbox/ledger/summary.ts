@@ -29,7 +29,8 @@ export function nextPaymentOf(account: Account) {
   const meant = dues.filter(({instalment}) =>
     isLate ? isOverdue(instalment) : instalment.dueAt.getTime() === dueAt.getTime(),
   );
-  return {dueAt, isLate, cents: centsOfDues(meant)};
+  const titles = [...new Set(meant.map(({loan}) => loan.title))];
+  return {dueAt, isLate, cents: centsOfDues(meant), titles};
 }
 
 const shownCredit = (cents: number) => ({available: {...onWire(cents), ...shown(cents)}});

@@ -1,6 +1,7 @@
 import {notificationRoutes} from '#/app/notifications/routes';
 import type {Route} from '#/components/headers/screenOptions';
 import {addressRoutes} from '#/features/account/addresses/routes';
+import {billPayRoutes} from '#/features/bill-pay/routes';
 import {homeRoutes} from '#/features/home/routes';
 import {inStoreRoutes} from '#/features/in-store/routes';
 import {locationEntryRoute} from '#/features/onboarding/routes';
@@ -16,6 +17,7 @@ export const loggedInRoutes: Route[] = [
   ...notificationRoutes,
   ...addressRoutes,
   ...repaymentRoutes,
+  ...billPayRoutes,
   ...accountLimitRoutes,
   ...transactionBlockingRoutes,
 ];

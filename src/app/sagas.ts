@@ -5,6 +5,8 @@ import {
   watchSetSiftUserProperties,
 } from '#/app/analytics/saga';
 import {addressSaga} from '#/features/account/addresses/saga';
+import {billPayHubSaga} from '#/features/bill-pay/hub/saga';
+import {billPaymentSaga} from '#/features/bill-pay/saga';
 import {inboxSaga} from '#/features/home/inbox/saga';
 import {homeSectionsSaga} from '#/features/home/saga';
 import {navigateToSearchableProductSaga, searchSaga} from '#/features/home/search/saga';
@@ -36,6 +38,7 @@ export const sagas: (() => Generator)[] = [
   accountLimitSaga,
   credentialsSaga,
   analyticsMessagingSaga,
+  billPaymentSaga,
   signupFlow,
   startupTasksSaga,
   watchBootstrap,
@@ -58,6 +61,7 @@ export const sagas: (() => Generator)[] = [
   lateFeeProtectionSaga,
   transactionBlockingActionSaga,
   preAuthCardSaga,
+  billPayHubSaga,
   marketplaceCheckoutSaga,
   searchSaga,
   navigateToSearchableProductSaga,

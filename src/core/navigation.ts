@@ -61,6 +61,11 @@ export function useHasRoute(routeName: string): boolean {
 export const getCurrentScreen = () =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
 
+/** Whether a screen is still there, in front or under others. */
+export const isOpen = (screen?: {key: string}): boolean =>
+  navigationRef.isReady() &&
+  Boolean(navigationRef.getRootState()?.routes.some(({key}) => key === screen?.key));
+
 const MAX_RETRIES = 3;
 const RETRY_PAUSE_MS = 100;
 

@@ -1,8 +1,20 @@
 import {call, eventChannel, type SagaGenerator, take} from '#/core/effects';
-import {getCurrentScreen, navigationRef} from '#/core/navigation';
+import {getCurrentScreen, isOpen, navigationRef} from '#/core/navigation';
 
 const watchMoves = () =>
   eventChannel<true>(emit => navigationRef.addListener('state', () => emit(true)));
+
+function* untilMoved(isStillThere: () => boolean): SagaGenerator<true> {
+  const moves = yield* call(watchMoves);
+  try {
+    do {
+      yield* take(moves);
+    } while (isStillThere());
+    return true;
+  } finally {
+    moves.close();
+  }
+}
 
 /**
  * Ends when the person leaves the screen that they are on. In a race with a request, it keeps an
@@ -12,13 +24,11 @@ const watchMoves = () =>
  */
 export function* screenIsLeft(): SagaGenerator<true> {
   const screen = getCurrentScreen();
-  const moves = yield* call(watchMoves);
-  try {
-    do {
-      yield* take(moves);
-    } while (getCurrentScreen()?.key === screen?.key);
-    return true;
-  } finally {
-    moves.close();
-  }
+  return yield* untilMoved(() => getCurrentScreen()?.key === screen?.key);
+}
+
+/** The same for a screen that others may cover meanwhile: it ends when the screen is closed. */
+export function* screenIsClosed(): SagaGenerator<true> {
+  const screen = getCurrentScreen();
+  return yield* untilMoved(() => isOpen(screen));
 }

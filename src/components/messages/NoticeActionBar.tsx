@@ -52,7 +52,6 @@ export function NoticeActionBar({title, subtitle, action, secondaryAction, foote
 
 const styles = StyleSheet.create({
   card: {
-    marginTop: spacing.spacing2x,
     gap: spacing.spacing1x,
     backgroundColor: darkenForWhiteText(customColors.alert),
   },

@@ -23,7 +23,12 @@ function transformMask(mask: string, keyboardType: string): string {
   return optional === undefined ? required : `${required}[${optional}]`;
 }
 
+const isAugmented = (input: BillerInput): input is AugmentedInput => 'originalMask' in input;
+
 function getAugmentedInput(input: BillerInput): AugmentedInput {
+  if (isAugmented(input)) {
+    return input;
+  }
   const [required = '', optional] = input.mask.split('?');
   const isRange = optional !== undefined;
   return {

@@ -1,6 +1,6 @@
 import {createReducer, original} from '@reduxjs/toolkit';
 import type {Bill, BillPayLoanRequest, BillPaymentOptions} from '#/api/types/billPay';
-import type {BillerInputType, Product} from '#/api/types/home';
+import type {BillerInputType} from '#/api/types/home';
 import type {CreateLoanResponse} from '#/api/types/loanOffer';
 import type {Money} from '#/api/types/money';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
@@ -16,7 +16,9 @@ import {
   type AppSection,
   filterSectionType,
   type MenuModel,
+  type ProductModel,
   type SectionModel,
+  withChildren,
 } from '#/features/home/sectionModel';
 import {clearErrorMessage} from '#/features/onboarding/actions';
 import {countRequests} from '#/features/repayment/reducer';
@@ -33,7 +35,7 @@ export interface BillPaymentState {
   selectedMenu: MenuModel | null;
   selectedBillCategoryUuid: string;
 
-  selectedBillProduct: Product | null;
+  selectedBillProduct: ProductModel | null;
   accountNumber: string;
   inputType: BillerInputType | null;
   createBillResponse: Bill | null;
@@ -125,7 +127,7 @@ export const billPaymentReducer = createReducer(initialState, builder => {
       ...forgetPayment(state),
       selectedAppSection: state.selectedAppSection,
       selectedBillCategoryUuid: state.selectedBillCategoryUuid,
-      selectedBillProduct: payload,
+      selectedBillProduct: withChildren(payload),
     }))
     .addCase(actions.createBill, (state, {payload}) => {
       state.accountNumber = payload.accountId;

@@ -15,3 +15,7 @@ export const getSelectedCategoryProducts = createSelector(
       : NO_PRODUCTS;
   },
 );
+
+/** The name of the chosen category, or nothing where none was chosen on the way to the bill. */
+export const getSelectedCategoryName = ({billPayment}: RootState): string =>
+  billPayment.selectedAppSection?.categories[billPayment.selectedBillCategoryUuid]?.name ?? '';

@@ -21,7 +21,9 @@ export interface MenuModel extends Menu {
   icon?: Icon;
 }
 
-export type ProductModel = WithAugmentedInputs<Product>;
+export type ProductModel = Omit<WithAugmentedInputs<Product>, 'children'> & {
+  children?: ProductModel[] | null;
+};
 
 interface SectionItems {
   categories: Record<string, CategoryModel>;
@@ -93,7 +95,7 @@ function filterCategorySection(response: CategoriesResponse): SectionItems {
 /** The product and what it is sold as, with their inputs made ready for the input fields. */
 export const withChildren = (product: Product): ProductModel => ({
   ...maybeMapSupportedInputs(product),
-  ...(product.children && {children: product.children.map(maybeMapSupportedInputs)}),
+  children: product.children?.map(withChildren),
 });
 
 /** Of two products with the same uuid the later one takes the place of the earlier. */

@@ -22,6 +22,12 @@ export interface StoredPaymentDetails {
   amountE5?: number;
 }
 
+/** What the payment that is due next consists of. */
+export interface NextPayment {
+  key: string;
+  details: PaymentDetails;
+}
+
 export interface PaymentConfirmation {
   confirmationMessage: string;
   /** Missing where there is no code to keep. */
@@ -66,6 +72,7 @@ export const setSelectedLoanUuid = createAction<string>('repayment/SET_LOAN_UUID
 export const setUpcomingPaymentResponse = createAction<PaymentDetails>(
   'directLoan/SET_UPCOMING_PAYMENT_RESPONSE',
 );
+export const setNextPayment = createAction<NextPayment>('repayment/SET_NEXT_PAYMENT');
 export const setPastPaymentResponse = createAction<PaymentDetails>(
   'directLoan/SET_PAST_PAYMENT_RESPONSE',
 );

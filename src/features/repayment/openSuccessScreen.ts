@@ -15,7 +15,7 @@ export function* openSuccessScreen<Name extends RouteName>(
   const permission = yield* call(notificationPermission.check);
   navigate({routeName: 'Home'});
   if (permission === 'denied') {
-    navigate({routeName: 'NotificationPrompt', params: {screen, permission, ...params}});
+    navigate({routeName: 'NotificationPrompt', params: {...params, screen, permission}});
   } else {
     navigateByName(screen, params);
   }

@@ -31,6 +31,7 @@ export interface RepaymentState {
   /** The payment that was opened last is one of these two. */
   upcomingPaymentDetails: PaymentDetails | null;
   pastPaymentDetails: PaymentDetails | null;
+  nextPayment: actions.NextPayment | null;
   /** What is about to be paid, in `amountE5`. */
   repaymentAmount: number | null;
   /** What the receipt says of the last payment. */
@@ -70,6 +71,7 @@ const initialState: RepaymentState = {
   selectedLoanUuid: null,
   upcomingPaymentDetails: null,
   pastPaymentDetails: null,
+  nextPayment: null,
   repaymentAmount: null,
   paymentDetails: {},
   threeDSecureDetails: null,
@@ -127,6 +129,9 @@ export const repaymentReducer = createReducer(initialState, builder => {
     .addCase(actions.setPastPaymentResponse, (state, {payload}) => {
       state.pastPaymentDetails = payload;
       state.upcomingPaymentDetails = null;
+    })
+    .addCase(actions.setNextPayment, (state, {payload}) => {
+      state.nextPayment = payload;
     })
     .addCase(actions.setCards, (state, {payload}) => {
       state.cards = payload;

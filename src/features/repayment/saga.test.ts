@@ -5,6 +5,7 @@ import {getLoanDetails as pressLoanButton} from '#/features/home/server-actions/
 import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
 import {
+  getLoanPayments,
   getPastPayment,
   getUpcomingPayment,
   linkCardToLoan,
@@ -95,3 +96,17 @@ test.each([
     expect(store.getState().repayment.loanDetails?.overview.cardDetails?.uuid).toBe(shown);
   },
 );
+
+test('a marketplace that does not answer keeps nobody from seeing and paying what they owe', async () => {
+  const loan = {loanUuid: 'uuid', productName: '', marketplaceCartId: 'cart'};
+  const path = 'v2/app/repayment/active-and-authorized-loans';
+  backEnd.answers[path] = {body: {upcomingLoans: [loan]}};
+  backEnd.answers['commerce/store/auth/tavu/token'] = {body: {access_token: 'token'}};
+  backEnd.answers['commerce/store/orders/cart/cart'] = {delayMs: 50_000};
+  const store = signIn();
+  store.dispatch(getLoanPayments());
+  await jest.advanceTimersByTimeAsync(5000);
+  const {activeLoans, isAwaitingNetworkRequest} = store.getState().repayment;
+  expect(activeLoans?.upcomingLoans[0]?.productName).toBe('Tavu shop');
+  expect(isAwaitingNetworkRequest).toBe(false);
+});

@@ -15,6 +15,7 @@ import type {CardLink, PaymentCard} from '#/api/types/payments';
 import {
   all,
   call,
+  delay,
   fork,
   put,
   race,
@@ -45,19 +46,29 @@ export function* withBusyMark(work: () => Generator) {
   }
 }
 
+/** How long the loans wait for the marketplace: nobody can pay meanwhile. */
+const LONGEST_NAMING_MS = 3000;
+
+function* getOrderTitle(cartId: string): SagaGenerator<string | undefined> {
+  const {order} = yield* requireAnswer(MarketplaceApiClient.orders.retrieveByCartId, cartId);
+  return order.items?.[0]?.title;
+}
+
 /** The back end knows an order by its cart alone; the marketplace knows what was bought. */
 function* nameOrder(loan: LoanSummary): SagaGenerator<LoanSummary> {
   if (!loan.marketplaceCartId) {
     return loan;
   }
+  let title: string | undefined;
   try {
-    const {retrieveByCartId} = MarketplaceApiClient.orders;
-    const {order} = yield* requireAnswer(retrieveByCartId, loan.marketplaceCartId);
-    const productName = order.items?.[0]?.title ?? translate('marketplace_entry');
-    return {...loan, productName};
+    ({title} = yield* race({
+      title: call(getOrderTitle, loan.marketplaceCartId),
+      isLate: delay(LONGEST_NAMING_MS),
+    }));
   } catch {
-    return {...loan, productName: translate('marketplace_entry')};
+    // The loan has another name then.
   }
+  return {...loan, productName: title ?? translate('marketplace_entry')};
 }
 
 function* getActiveLoans() {
@@ -179,6 +190,7 @@ function* updateUpcomingPaymentResponse({payload: key}: PayloadAction<string>) {
   try {
     const answer = yield* requireAnswer(paymentsApi.getUpcomingPayment, key);
     const details = requireMembers(answer, 'section');
+    yield* put(actions.setNextPayment({key, details}));
     const {pastPaymentDetails} = yield* select(({repayment}: RootState) => repayment);
     if (!pastPaymentDetails && !isPaymentOpen()) {
       yield* put(actions.setUpcomingPaymentResponse(details));

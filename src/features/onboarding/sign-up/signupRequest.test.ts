@@ -106,6 +106,7 @@ test('what was not told is null', async () => {
 
 test.each([
   [{status: 400, body: {message: 'Ni el PIN ni la CURP'}}, 'SignupPinEntry', /Ni el PIN/],
+  [{status: 400, body: {message: 'Ese NIP no sirve'}}, 'SignupPinEntry', /Ese NIP/],
   [{status: 400, body: {message: 'Esa CURP no existe'}}, 'DocumentEntry', /Esa CURP/],
   [{status: 400, body: {message: 'El pin no sirve'}}, 'SignupErrorScreen', /El pin/],
   [{status: 500}, 'SignupErrorScreen', /server encountered an error/],

@@ -148,3 +148,15 @@ test('the outcome of a payment that outlived the app is told after the PIN, to i
   await wait(0);
   expect(await unfinishedPayment.read()).toBeUndefined();
 });
+
+test('of a payment whose answer the app did not live to hear nobody says that it failed', async () => {
+  backEnd.answers[PATH] = {...backEnd.answers[PATH], delayMs: 50_000};
+  signIn().dispatch(processPayment(payment));
+  await wait(1);
+  const storeOfNextStart = signIn();
+  storeOfNextStart.dispatch(resumedSession());
+  await wait(1);
+  expect(readDoubt()).toMatch(/don't know/);
+  expect(openedRoutes()).toEqual(['Repayment']);
+  expect(await unfinishedPayment.read()).toBeUndefined();
+});

@@ -18,10 +18,10 @@ import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {logOutRequestCompleted, resumedSession} from '#/session/auth/actions';
-import {bootstrap} from '#/session/bootstrap/actions';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import * as actions from '../actions';
+import {refreshCredit} from '../refreshCredit';
 import {handleAction, type PaymentOutcome, readOutcome} from './cardActionHandler';
 import {unfinishedPayment} from './unfinishedPayment';
 
@@ -41,8 +41,8 @@ function* tellFailure(message: string, screenKey?: string) {
 }
 
 /** The list of payments, fetched anew, shows whether it was made after all. */
-function* tellDoubt(message: string) {
-  yield* put(actions.getLoanPayments());
+export function* tellDoubt(message: string) {
+  yield* call(refreshCredit);
   navigate({routeName: 'Repayment'});
   showAlert({title: message});
 }
@@ -58,14 +58,17 @@ function* tellOutcome({isPaid, message}: PaymentOutcome, screenKey?: string) {
   yield* call(unfinishedPayment.forget);
 }
 
+const getDoubt = (): PaymentOutcome => ({message: translate('repayment_payment_unclear')});
+
 /** What the back end has refused is not paid. Without a good answer from it, nobody can tell. */
 const getOutcomeOfFailure = (error: ApiError): PaymentOutcome =>
   error.canRetry && !(error instanceof UnavailableError)
-    ? {message: translate('repayment_payment_unclear')}
+    ? getDoubt()
     : {isPaid: false, message: error.getMessage()};
 
 function* pay(request: CardPaymentRequest): SagaGenerator<PaymentOutcome> {
   try {
+    yield* call(unfinishedPayment.remember, {paymentDetails: {}});
     const details = yield* requireAnswer(api.makePayment, request);
     yield* put(actions.setThreeDSecureDetails(details));
     const {paymentIntentClientSecret: clientSecret} = details;
@@ -101,8 +104,7 @@ function* confirm3DSecureSuccess() {
   try {
     yield* call(duringSession, function* () {
       yield* delay(COUNTING_MS);
-      yield* put(actions.getLoanPayments());
-      yield* put(bootstrap());
+      yield* call(refreshCredit);
       yield* delay(REFRESH_MS);
       yield* call(untilUnlocked);
       navigate({routeName: 'RepaymentConfirmationV2'});
@@ -117,18 +119,21 @@ function* confirm3DSecureBillPaySuccess() {
   const {confirmationMessage, confirmationReference} = yield* select(getRepayment);
   yield* put(actions.clearErrorMessage());
   yield* call(untilUnlocked);
+  // Who goes back from the success is at home, and pays nothing again.
+  navigate({routeName: 'Home'});
   navigateByName('SuccessLoan', {confirmationMessage, confirmationReference});
   yield* put(actions.resetThreeDSecureDetails());
 }
 
-/** Tells what became of a payment that was with the bank when the app ended. */
+/** Tells what became of a payment that was under way when the app ended. */
 function* resumePayment() {
   const payment = yield* call(unfinishedPayment.read);
   if (payment) {
+    const {clientSecret, paymentDetails} = payment;
     yield* call(duringSession, function* () {
       yield* call(untilUnlocked);
-      yield* put(actions.setStoredPaymentDetails(payment.paymentDetails));
-      yield* call(tellOutcome, yield* call(readOutcome, payment.clientSecret));
+      yield* put(actions.setStoredPaymentDetails(paymentDetails));
+      yield* call(tellOutcome, clientSecret ? yield* call(readOutcome, clientSecret) : getDoubt());
     });
   }
 }

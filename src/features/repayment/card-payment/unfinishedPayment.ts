@@ -4,13 +4,14 @@ import type {StoredPaymentDetails} from '../actions';
 const KEY = 'repayment.unfinishedPayment';
 
 export interface UnfinishedPayment {
-  clientSecret: string;
+  /** Missing until the back end has answered. */
+  clientSecret?: string;
   paymentDetails: StoredPaymentDetails;
 }
 
 /**
- * The payment that waits for the card's bank. The phone may end the app while the person is on the
- * bank's page, and they want to know all the same what became of their money.
+ * The payment that is under way. The phone may end the app while the person is on the page of their
+ * bank, and they want to know all the same what became of their money.
  */
 export const unfinishedPayment = {
   remember: (payment: UnfinishedPayment) =>

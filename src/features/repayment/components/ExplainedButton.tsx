@@ -9,16 +9,26 @@ type ExplainedButtonProps = {
   isLoading: boolean;
   /** Why it can't be pressed yet. */
   reason?: string | false;
+  /** What goes on while it loads. */
+  progress?: string | false;
   /** What came of the last press. */
   error?: string;
 };
 
 /** What a screen is for, with the reason why it can't be pressed, or why it didn't work. */
-export function ExplainedButton({text, onPress, isLoading, reason, error}: ExplainedButtonProps) {
+export function ExplainedButton({
+  text,
+  onPress,
+  isLoading,
+  reason,
+  progress,
+  error,
+}: ExplainedButtonProps) {
+  const explanation = isLoading ? progress : reason;
   return (
     <>
       {error ? <ErrorLabel>{error}</ErrorLabel> : null}
-      {!error && reason ? <Text style={styles.reason}>{reason}</Text> : null}
+      {!error && explanation ? <Text style={styles.explanation}>{explanation}</Text> : null}
       <FlatButtonLarge
         disabled={isLoading || Boolean(reason)}
         loading={isLoading}
@@ -29,4 +39,4 @@ export function ExplainedButton({text, onPress, isLoading, reason, error}: Expla
   );
 }
 
-const styles = StyleSheet.create({reason: {...textStyles.body, textAlign: 'center'}});
+const styles = StyleSheet.create({explanation: {...textStyles.body, textAlign: 'center'}});

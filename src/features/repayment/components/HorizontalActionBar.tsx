@@ -10,6 +10,8 @@ type HorizontalActionBarProps = {
   leftContent: string;
   rightTitle: string;
   rightContent: string;
+  /** What it is about. Its line is kept free while it is empty. */
+  subject?: string;
   /** Without it there is no button. */
   onClick?: () => void;
   buttonText?: string;
@@ -21,6 +23,7 @@ export function HorizontalActionBar({
   leftContent,
   rightTitle,
   rightContent,
+  subject,
   onClick,
   buttonText = '',
 }: HorizontalActionBarProps) {
@@ -36,10 +39,17 @@ export function HorizontalActionBar({
           <Text style={textStyles.caption}>{rightContent}</Text>
         </View>
       </View>
+      {subject !== undefined && (
+        <Text numberOfLines={1} style={textStyles.body}>
+          {subject || NO_BREAK_SPACE}
+        </Text>
+      )}
       {onClick && <FlatButton onPress={onClick} text={buttonText} />}
     </ElevatedContainer>
   );
 }
+
+const NO_BREAK_SPACE = '\u00a0';
 
 const styles = StyleSheet.create({
   card: {gap: spacing.spacing2x},

@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
@@ -10,29 +11,34 @@ import {ScreenWithFooter} from './ScreenWithFooter';
 
 type ReceiptDetail = {label: string; value?: string};
 
-type ReceiptScreenProps = {
+export type ReceiptScreenProps = {
+  drawing?: ReactNode;
   title: string;
   message?: string;
   detailsTitle: string;
   /** The last one is the amount. Without any, there is no box for them. */
   details: ReceiptDetail[];
+  /** Stands below the details. */
+  children?: ReactNode;
   buttonText: string;
   onButtonPress: () => void;
 };
 
 /** Says that something about money is done, and what. */
 export function ReceiptScreen({
+  drawing = <ConfirmationIllustration />,
   title,
   message,
   detailsTitle,
   details,
+  children,
   buttonText,
   onButtonPress,
 }: ReceiptScreenProps) {
   return (
     <ScreenWithFooter footer={<FlatButtonLarge onPress={onButtonPress} text={buttonText} />}>
       <View style={styles.thanks}>
-        <ConfirmationIllustration />
+        {drawing}
         <ScreenTitle style={styles.centered}>{title}</ScreenTitle>
         {message && <Text style={[textStyles.label, styles.centered]}>{message}</Text>}
       </View>
@@ -49,6 +55,7 @@ export function ReceiptScreen({
           ))}
         </ElevatedContainer>
       )}
+      {children}
     </ScreenWithFooter>
   );
 }

@@ -10,22 +10,35 @@ import {PaymentMethodDisplay} from './PaymentMethodDisplay';
 
 type SelectDebitCardMinimalProps = Pick<
   PaymentOption,
-  'isAutopayRequired' | 'isUpfrontPaymentRequired'
->;
+  'installments' | 'isAutopayRequired' | 'isUpfrontPaymentRequired'
+> & {
+  /** Is called when the person goes to choose another card. */
+  onChange?: () => void;
+};
 
 /** The debit card for a plan that is paid from one, and the way to another. */
 export function SelectDebitCardMinimal({
+  installments,
   isAutopayRequired,
   isUpfrontPaymentRequired,
+  onChange,
 }: SelectDebitCardMinimalProps) {
   const card = useSelector(({repayment}: RootState) => repayment.selectedDebitCard);
   const isPaidLater = isAutopayRequired && !isUpfrontPaymentRequired;
+  const description = translate(
+    isPaidLater ? 'ott_select_payment_method_autopay' : 'ott_select_payment_method_subtitle',
+  );
+
+  function change() {
+    onChange?.();
+    navigate({routeName: 'SelectPaymentMethodBillPay'});
+  }
+
   return (
     <Step
-      description={translate(
-        isPaidLater ? 'ott_select_payment_method_autopay' : 'ott_select_payment_method_subtitle',
-      )}
-      title={translate('bill_pay_select_payment_method')}
+      {...(installments === 0
+        ? {title: translate('pay_now_choose_payment_method')}
+        : {title: translate('bill_pay_select_payment_method'), description})}
     >
       {card && (
         <PaymentMethodDisplay
@@ -36,7 +49,7 @@ export function SelectDebitCardMinimal({
       )}
       <FlatButtonSmall
         mode="outlined"
-        onPress={() => navigate({routeName: 'SelectPaymentMethodBillPay'})}
+        onPress={change}
         text={translate(card ? 'bill_payment_change_card' : 'bill_payment_add_card')}
       />
     </Step>

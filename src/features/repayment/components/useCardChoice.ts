@@ -1,14 +1,16 @@
 import {useState} from 'react';
-import {useSelector} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentCard} from '#/api/types/payments';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {clearErrorMessage} from '../actions';
 
 /** Which of the saved cards is to pay: none at first. One that the person goes to add is chosen at once. */
 export function useCardChoice() {
   const cards = useSelector(({repayment}: RootState) => repayment.cards);
   const [chosenUuid, setChosenUuid] = useState<string>();
   const [knownUuids, setKnownUuids] = useState<string[]>();
+  const dispatch = useDispatch();
 
   const added = knownUuids && cards.find(({uuid}) => !knownUuids.includes(uuid));
   if (added) {
@@ -19,7 +21,11 @@ export function useCardChoice() {
   return {
     cards,
     chosenCard: cards.find(({uuid}) => uuid === chosenUuid),
-    choose: ({uuid}: PaymentCard) => setChosenUuid(uuid),
+    choose({uuid}: PaymentCard) {
+      // What went wrong with another card is no reason against this one.
+      dispatch(clearErrorMessage());
+      setChosenUuid(uuid);
+    },
     addCard() {
       setKnownUuids(cards.map(({uuid}) => uuid));
       navigate({routeName: 'AddPaymentMethod'});

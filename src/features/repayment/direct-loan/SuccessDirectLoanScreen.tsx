@@ -1,9 +1,7 @@
-import {useDispatch, useSelector} from 'react-redux';
-import {emitAnalyticEventAction} from '#/core/analytics';
-import {navigate, type RouteParams} from '#/core/navigation';
+import {useSelector} from 'react-redux';
+import type {RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
-import {resetThreeDSecureDetails} from '../actions';
-import {ReceiptScreen} from '../components/ReceiptScreen';
+import {LoanReceiptScreen} from '../components/LoanReceiptScreen';
 import {getDirectLoan} from './selectors';
 
 type SuccessDirectLoanScreenProps = {route: {params?: RouteParams['SuccessDirectLoan']}};
@@ -12,17 +10,8 @@ type SuccessDirectLoanScreenProps = {route: {params?: RouteParams['SuccessDirect
 export function SuccessDirectLoanScreen({route}: SuccessDirectLoanScreenProps) {
   const {amount, firstDueDate, installments = ''} = route.params ?? {};
   const {recipientKey} = useSelector(getDirectLoan).createLoanRequest;
-  const dispatch = useDispatch();
-
-  function finish() {
-    dispatch(resetThreeDSecureDetails());
-    navigate({routeName: 'Home'});
-    dispatch(emitAnalyticEventAction({name: 'PAYMENT_SUCCESS_SCREEN'}));
-  }
-
   return (
-    <ReceiptScreen
-      buttonText={translate('ui_done')}
+    <LoanReceiptScreen
       details={[
         {label: translate('payment_clabe_or_debit_card'), value: recipientKey},
         {
@@ -32,10 +21,7 @@ export function SuccessDirectLoanScreen({route}: SuccessDirectLoanScreenProps) {
         {label: translate('loan_confirmation_first_due_date'), value: firstDueDate},
         {label: translate('loan_confirmation_amount'), value: amount},
       ]}
-      detailsTitle={translate('loan_confirmation_title')}
       message={translate('loan_confirmation_text')}
-      onButtonPress={finish}
-      title={translate('loan_success_title')}
     />
   );
 }

@@ -1,26 +1,17 @@
-import {AccountInterventionError, IdentityNotVerified} from '#/api/errors';
+import type {ApiError} from '#/api/errors';
 import * as api from '#/api/loans';
-import {
-  getErrorMessage,
-  handleApiError,
-  requireAnswer,
-  requireMembers,
-  toApiError,
-} from '#/api/requests';
-import {emitAnalyticEventAction} from '#/core/analytics';
+import {getErrorMessage, handleApiError, requireAnswer, requireMembers} from '#/api/requests';
 import {all, call, put, race, select, take, takeLatest, takeLeading} from '#/core/effects';
-import {getCurrentScreen, navigate, navigateByName} from '#/core/navigation';
+import {getCurrentScreen} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {getDeviceState} from '#/features/onboarding/sign-up/selectors';
 import {translate} from '#/localisation/i18n';
-import {bootstrap} from '#/session/bootstrap/actions';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {duringSession} from '#/session/duringSession';
-import {showTransactionBlockingActionInterstitialScreen} from '#/session/transaction-blocking/actions';
-import {isBlockingActionRequired} from '#/session/transaction-blocking/isBlockingActionRequired';
 import {openSuccessScreen} from '../openSuccessScreen';
 import {refreshCredit} from '../refreshCredit';
+import {tellRefusedLoan} from '../tellRefusedLoan';
 import * as actions from './actions';
 import {reportConfirmedLoan, reportFirstLoan} from './attributionEvents';
 import {getDirectLoan} from './selectors';
@@ -41,16 +32,17 @@ function* showMessage(error: unknown) {
   yield* put(actions.setErrorMessage(getErrorMessage(error)));
 }
 
-/** Some refused loans can be had once the person has entered a code. */
-function* tellRefusedLoan(error: unknown) {
-  const refusal = toApiError(error);
-  if (isBlockingActionRequired(refusal)) {
-    yield* put(showTransactionBlockingActionInterstitialScreen());
-  } else if (getCurrentScreen()?.name === 'StartDirectLoan') {
+/** On the form, or wherever the person is by now. */
+function* tellFailure(refusal: ApiError) {
+  if (getCurrentScreen()?.name === 'StartDirectLoan') {
     yield* call(showMessage, refusal);
   } else {
     handleApiError(refusal);
   }
+}
+
+function* tellNoLoan(error: unknown) {
+  yield* call(tellRefusedLoan, error, translate('payment_vezazorar'), tellFailure);
 }
 
 function* getDirectLoanOptions() {
@@ -81,16 +73,8 @@ function* drawUpLoan() {
   }
 }
 
-function* tellUndrawnLoan(error: unknown) {
-  if (error instanceof IdentityNotVerified) {
-    navigateByName('InterventionEntry');
-  } else {
-    yield* call(tellRefusedLoan, error);
-  }
-}
-
 function* createLoan() {
-  yield* call(withBusyMark, drawUpLoan, tellUndrawnLoan);
+  yield* call(withBusyMark, drawUpLoan, tellNoLoan);
 }
 
 function* signLoan(isCardNeeded: boolean) {
@@ -112,24 +96,13 @@ function* signLoan(isCardNeeded: boolean) {
   yield* call(refreshCredit);
   const {confirmationMessage, amount, installments, firstDueDate} = answer;
   const params = {confirmationMessage, amount, installments, firstDueDate};
-  yield* call(openSuccessScreen, 'SuccessDirectLoan', params);
+  yield* openSuccessScreen('SuccessDirectLoan', params);
   yield* put(actions.setCreateLoanResponse(null));
-}
-
-function* tellUnsignedLoan(error: unknown) {
-  if (error instanceof AccountInterventionError) {
-    yield* put(bootstrap());
-    yield* put(emitAnalyticEventAction({name: 'CONCURRENT_LOAN_INTERSTITIAL_SCREEN_HIT'}));
-    const title = translate('payment_vezazorar');
-    navigate({routeName: 'SecondLoanIntervention', params: {title}});
-  } else {
-    yield* call(tellRefusedLoan, error);
-  }
 }
 
 function* confirmLoan({payload: isCardNeeded}: ReturnType<typeof actions.getConfirmLoanResponse>) {
   const sign = () => duringSession(() => signLoan(isCardNeeded));
-  yield* call(withBusyMark, sign, tellUnsignedLoan);
+  yield* call(withBusyMark, sign, tellNoLoan);
 }
 
 /** Cash, sent to the person's own bank account. */

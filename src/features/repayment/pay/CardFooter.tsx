@@ -27,14 +27,10 @@ export function CardFooter({amount, card, onSpeiPress}: CardFooterProps) {
   const dispatch = useDispatch();
 
   const {amountE5, rawAmount, selectedMethod} = amount;
-  const getReason = () => {
-    if (pressedKey) {
-      return translate('repayment_confirming');
-    }
-    return amountE5 === 0
+  const reason =
+    amountE5 === 0
       ? translate('repayment_enter_amount')
       : !card && translate('bill_payment_add_card');
-  };
   const pay = () => {
     if (card) {
       setPressedKey(card.uuid);
@@ -47,7 +43,8 @@ export function CardFooter({amount, card, onSpeiPress}: CardFooterProps) {
         error={error}
         isLoading={isAwaitingNetworkRequest}
         onPress={pay}
-        reason={getReason()}
+        progress={pressedKey !== null && translate('repayment_confirming')}
+        reason={reason}
         text={`${translate('charge_pay')} ${showAmount(amountE5)}`}
       />
       <TextButton

@@ -3,7 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentHeader, RepaymentIdType} from '#/api/types/payments';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
-import {setRepaymentAmount} from '../actions';
+import {clearErrorMessage, setRepaymentAmount} from '../actions';
 
 /** What is reported of somebody who takes the amount that they find. */
 function selectDefaultMethod(isIntervened: boolean, isOverdue: boolean): RepaymentIdType {
@@ -51,6 +51,8 @@ export function useRepaymentAmount(paymentHeader: PaymentHeader) {
   }, [amountE5, dispatch]);
 
   function choose(choice: AmountChoice) {
+    // What was wrong with another amount need not be wrong with this one.
+    dispatch(clearErrorMessage());
     setMarked(choice);
     setChosen(choice);
   }

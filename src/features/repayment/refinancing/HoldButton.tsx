@@ -25,27 +25,29 @@ export function HoldButton({onConfirm}: {onConfirm: () => void}) {
   });
   return (
     <View style={styles.area}>
-      <Animated.View style={[styles.ring, {transform: [{scale: pulse}]}]} />
-      <Animated.View style={[styles.button, {transform: [{scale: scaleAnim}]}]} />
-      <Animated.View style={[styles.cover, {opacity: iconOpacity}]}>
-        <Icon color={colors.surface} name="fingerprint" size={56} />
-      </Animated.View>
-      <Text aria-live="polite" style={[styles.cover, styles.message]}>
-        {message}
+      <Text aria-live="polite" style={styles.instructions}>
+        {translate(
+          mustPressAgain ? 'refinancing_press_again' : 'debt_refinancing_fingerprint_instructions',
+        )}
       </Text>
-      <Pressable
-        accessibilityLabel={translate(mustPressAgain ? 'refinancing_press_again' : 'ui_confirm')}
-        accessibilityRole="button"
-        onLongPress={expandButton}
-        onPressOut={shrinkButton}
-        style={styles.touchArea}
-        {...pressWithoutTouch(press)}
-      />
-      {mustPressAgain && (
-        <Text aria-live="polite" style={styles.hint}>
-          {translate('refinancing_press_again')}
+      <View style={styles.place}>
+        <Animated.View style={[styles.ring, {transform: [{scale: pulse}]}]} />
+        <Animated.View style={[styles.button, {transform: [{scale: scaleAnim}]}]} />
+        <Animated.View style={[styles.cover, {opacity: iconOpacity}]}>
+          <Icon color={colors.surface} name="fingerprint" size={56} />
+        </Animated.View>
+        <Text aria-live="polite" style={[styles.cover, styles.message]}>
+          {message}
         </Text>
-      )}
+        <Pressable
+          accessibilityLabel={translate(mustPressAgain ? 'refinancing_press_again' : 'ui_confirm')}
+          accessibilityRole="button"
+          onLongPress={expandButton}
+          onPressOut={shrinkButton}
+          style={styles.touchArea}
+          {...pressWithoutTouch(press)}
+        />
+      </View>
     </View>
   );
 }
@@ -53,7 +55,9 @@ export function HoldButton({onConfirm}: {onConfirm: () => void}) {
 const circle = (size: number) => ({width: size, height: size, borderRadius: size / 2});
 
 const styles = StyleSheet.create({
-  area: {height: 260, alignItems: 'center', justifyContent: 'center'},
+  area: {flexBasis: '35%', minHeight: 240, paddingTop: spacing.spacing1x},
+  instructions: {...textStyles.bold, paddingHorizontal: spacing.gutter, textAlign: 'center'},
+  place: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   ring: {
     ...circle(120),
     position: 'absolute',
@@ -64,5 +68,4 @@ const styles = StyleSheet.create({
   cover: {position: 'absolute'},
   message: {...textStyles.heading, color: colors.surface},
   touchArea: circle(100),
-  hint: {...textStyles.bold, position: 'absolute', bottom: spacing.spacing2x},
 });

@@ -68,9 +68,6 @@ function Commitment({plan, onConfirm}: CommitmentProps) {
         <Text style={[textStyles.body, styles.centered]}>
           {translate('debt_refinancing_fingerprint_body', {amtDue: plan.totalLoanAmount})}
         </Text>
-        <Text style={[textStyles.bold, styles.centered]}>
-          {translate('debt_refinancing_fingerprint_instructions')}
-        </Text>
       </ScrollView>
       <HoldButton onConfirm={onConfirm} />
     </SafeAreaView>

@@ -60,7 +60,7 @@ function* createRefinancingLoan({
 
 /** Takes the loan, and goes on when the person can see what came of it. */
 function* confirm(loanUuid: string, tellSuccess: () => void) {
-  const take = function* () {
+  const takeLoan = function* () {
     yield* put(actions.setConfirmRefinanceLoanResponse(null));
     const answer = yield* requireAnswer(api.confirmLoanRefinancingPlan, loanUuid);
     yield* put(actions.setConfirmRefinanceLoanResponse(answer));
@@ -69,7 +69,7 @@ function* confirm(loanUuid: string, tellSuccess: () => void) {
     yield* call(untilUnlocked);
     tellSuccess();
   };
-  yield* call(whileLoading, () => duringSession(take));
+  yield* call(whileLoading, () => duringSession(takeLoan));
 }
 
 function* confirmRefinancingLoan({

@@ -1,15 +1,23 @@
 import {StyleSheet} from 'react-native';
-import type {PaymentHeader} from '#/api/types/payments';
+import type {PaymentDetails, PaymentHeader} from '#/api/types/payments';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {LoanNoticeActionBar} from '#/components/messages/LoanNoticeActionBar';
 import {navigate} from '#/core/navigation';
 import {spacing} from '#/theme/theme';
 import {HorizontalActionBar} from '../components/HorizontalActionBar';
 
-type NextPaymentProps = {paymentHeader: PaymentHeader | null; isFetching: boolean};
+type NextPaymentProps = {
+  paymentHeader: PaymentHeader | null;
+  /** What it consists of, once that is known. */
+  details?: PaymentDetails;
+  isFetching: boolean;
+};
+
+const nameLoans = ({section}: PaymentDetails): string =>
+  [...new Set(section.payments.map(({title}) => title))].join(', ');
 
 /** What is to be paid next, and what needs attention. Null means that there is nothing of the kind. */
-export function NextPayment({paymentHeader, isFetching}: NextPaymentProps) {
+export function NextPayment({paymentHeader, details, isFetching}: NextPaymentProps) {
   const {header, notice} = paymentHeader ?? {};
   if (header === undefined && notice === undefined) {
     return isFetching ? <FadingPlaceholder style={styles.placeholder} /> : null;
@@ -24,6 +32,7 @@ export function NextPayment({paymentHeader, isFetching}: NextPaymentProps) {
           onClick={() => navigate({routeName: 'MakePaymentSingleOption'})}
           rightContent={header.amountLabel}
           rightTitle={header.amountValue.displayValue}
+          subject={details ? nameLoans(details) : ''}
         />
       )}
       {notice && <LoanNoticeActionBar notice={notice} />}

@@ -1,12 +1,8 @@
-import {StyleSheet, Text, View} from 'react-native';
 import type {AppProductIcon} from '#/api/types/loans';
 import type {DisplayValue} from '#/api/types/money';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
-import {IdentIconStandalone} from '#/components/cards/IdentIconStandalone';
-import {Spinner} from '#/components/messages/Spinner';
-import {textStyles} from '#/components/text/textStyles';
-import {customColors, fonts, spacing} from '#/theme/theme';
+import {ProductHeader} from '../components/ProductHeader';
 
 type PaymentDetailsItemProps = {
   title: string;
@@ -24,34 +20,19 @@ export function PaymentDetailsItem({
   subtitle,
   amount,
   icon,
-  isLoading = false,
+  isLoading,
   onPress,
 }: PaymentDetailsItemProps) {
   const card = (
-    <ElevatedContainer customStyles={styles.card}>
-      {icon && (
-        <IdentIconStandalone
-          backgroundColorHex={icon.iconHex || customColors.tavuLightGray}
-          imageUrl={icon.iconUrl}
-        />
-      )}
-      <View style={styles.texts}>
-        <Text numberOfLines={1} style={textStyles.bold}>
-          {title}
-        </Text>
-        <Text style={textStyles.caption}>{subtitle}</Text>
-      </View>
-      {isLoading ? (
-        <Spinner />
-      ) : (
-        <Text style={[textStyles.label, fonts.medium]}>{amount.displayValue}</Text>
-      )}
+    <ElevatedContainer>
+      <ProductHeader
+        amountValue={amount.displayValue}
+        date={subtitle}
+        isLoading={isLoading}
+        productIcon={icon}
+        title={title}
+      />
     </ElevatedContainer>
   );
   return onPress ? <MultiplatformPressable onPress={onPress}>{card}</MultiplatformPressable> : card;
 }
-
-const styles = StyleSheet.create({
-  card: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
-  texts: {flex: 1, gap: spacing.spacingHalfx},
-});

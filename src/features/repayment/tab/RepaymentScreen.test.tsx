@@ -82,3 +82,16 @@ test('what is missing is told beside what is there, and can be had later', async
   expect(screen.getByText('You are late')).toBeTruthy();
   expect(screen.queryByRole('alert')).toBeNull();
 });
+
+test('the next payment says what it is for, once', async () => {
+  const money = {displayValue: '$100.00'};
+  const header = {dateLabel: '', amountLabel: '', amountValue: money, action: {type: 'REPAY_LOAN'}};
+  const titles = ['Headphones', 'Shoes', 'Shoes'];
+  const payments = titles.map((title, key) => ({key, title, amount: money}));
+  backEnd.answers[path('make-payment-details')] = {
+    body: {header, totalDue: {}, speiRepaymentDetails: {}},
+  };
+  backEnd.answers['loan/upcoming-payment/0'] = {body: {section: {title: '', payments}}};
+  await open(2, 0);
+  expect(screen.getByText('Headphones, Shoes')).toBeTruthy();
+});

@@ -28,6 +28,7 @@ export function RepaymentScreen() {
     errorMessage,
     isAwaitingNetworkRequest,
     isFetchingPayments,
+    nextPayment,
     pastPayments,
     paymentHeader,
     upcomingPayments,
@@ -46,12 +47,12 @@ export function RepaymentScreen() {
     dispatch(resetMarketplaceLoanDetails());
   }, [dispatch]);
 
+  const next = upcomingPayments?.payments[0];
   useEffect(() => {
-    const [next] = upcomingPayments?.payments ?? [];
     if (next) {
       dispatch(updateUpcomingPayment(next.key));
     }
-  }, [dispatch, upcomingPayments]);
+  }, [dispatch, next]);
 
   const parts = [paymentHeader, upcomingPayments, pastPayments, activeLoans];
   const hasFailed = !isFetchingPayments && parts.includes(null);
@@ -79,7 +80,11 @@ export function RepaymentScreen() {
           {hasFailed && (
             <RetryNotice isLoading={isAwaitingNetworkRequest} message={failure} onRetry={load} />
           )}
-          <NextPayment isFetching={isFetchingPayments} paymentHeader={paymentHeader} />
+          <NextPayment
+            details={nextPayment?.key === next?.key ? nextPayment?.details : undefined}
+            isFetching={isFetchingPayments}
+            paymentHeader={paymentHeader}
+          />
           {upcomingPayments && pastPayments ? (
             <PaymentsTab
               isAwaitingNetworkRequest={isAwaitingNetworkRequest}

@@ -28,5 +28,5 @@ export function InterstitialBlockedScreen() {
 
 const styles = StyleSheet.create({
   screen: {backgroundColor: colors.background},
-  content: {padding: spacing.gutter, paddingTop: 0},
+  content: {padding: spacing.gutter},
 });

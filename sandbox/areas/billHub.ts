@@ -1,0 +1,105 @@
+import type {
+  AvailableBillers,
+  BillerProductToRemind,
+  BillPayReminders,
+  BillsToPay,
+  BillToPay,
+} from '../../src/api/types/billPay';
+import type {BillerInputType} from '../../src/api/types/home';
+import {assertNumber, billers, findBiller} from '../bills/billers';
+import {
+  addReminder,
+  type Bill,
+  billsOf,
+  owedOn,
+  paidBy,
+  type Reminder,
+  remindersOf,
+  removeReminder,
+} from '../bills/bills';
+import {dayAfter, sayDate, today} from '../ledger/calendar';
+import {shown} from '../ledger/money';
+import {type Call, del, get, post} from '../operation';
+import type {Person} from '../people';
+import {describeBill} from './bills';
+
+const DAYS_TO_PAY = 9;
+/** A biller needs a moment to count what it was paid. */
+const PROCESSING_MS = 10_000;
+
+/** Those that send bills. */
+const offerBillers = ({say}: Call): AvailableBillers => ({
+  billerProducts: billers
+    .filter(({charge}) => charge === 'whole bill' || charge === 'part of bill')
+    .map(({category, icon, product}) => ({
+      ...product,
+      thumbnail: icon,
+      category: {displayName: say(category)},
+    })),
+});
+
+const describeReminder = ({accountId, biller, uuid}: Reminder): BillerProductToRemind => ({
+  uuid,
+  accountId,
+  billerProduct: {title: biller.product.title, thumbnail: biller.icon, product: biller.product},
+});
+
+function describeBillToPay(person: Person, reminder: Reminder, bill: Bill): BillToPay {
+  const loan = paidBy(person, bill);
+  const common = {
+    bill: describeBill(person, bill),
+    billerProductToRemind: describeReminder(reminder),
+  };
+  if (!loan) {
+    const dueAt = dayAfter(today(), DAYS_TO_PAY);
+    return {
+      ...common,
+      status: 'CREATED',
+      dueAt: dueAt.toISOString(),
+      dueAtFormatted: sayDate(dueAt),
+      formattedAmount: shown(owedOn(person, bill)),
+    };
+  }
+  const {amount, madeAt, reference, uuid} = loan;
+  const date = sayDate(madeAt);
+  return {
+    ...common,
+    status: Date.now() - madeAt.getTime() < PROCESSING_MS ? 'PROCESSING' : 'PAID',
+    dueAt: madeAt.toISOString(),
+    dueAtFormatted: date,
+    paidAt: madeAt.toISOString(),
+    paidAtFormatted: date,
+    formattedAmount: shown(amount),
+    billPayment: {uuid, createdAtFormatted: date, transactionId: reference},
+  };
+}
+
+const listBills = ({person}: Call): BillsToPay => ({
+  billsToPay: remindersOf(person).flatMap(reminder =>
+    billsOf(person, reminder).map(bill => describeBillToPay(person, reminder, bill)),
+  ),
+});
+
+function keepBiller({person, body}: Call) {
+  const productUuid = String(body.billerProductUuid);
+  const accountId = String(body.accountId);
+  const inputType = body.accountIdType as BillerInputType;
+  const biller = findBiller(productUuid);
+  assertNumber(biller, accountId, inputType);
+  addReminder(person, {biller, productUuid, accountId, inputType});
+}
+
+export const operations = [
+  get('bill-pay-hub/biller-products/available', offerBillers),
+  get(
+    'bill-pay-hub/biller-products/to-remind',
+    ({person}): BillPayReminders => ({
+      billerProductsToRemind: remindersOf(person).map(describeReminder),
+    }),
+  ),
+  post('bill-pay-hub/biller-products/to-remind', keepBiller),
+  del('bill-pay-hub/biller-products/to-remind/:uuid', ({person, ids}) =>
+    removeReminder(person, ids.uuid),
+  ),
+  get('bill-pay-hub/bills-to-pay', listBills),
+];

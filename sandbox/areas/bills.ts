@@ -1,0 +1,163 @@
+import type {
+  Bill,
+  BillPayLoanConfirmation,
+  BillPaymentOption,
+  BillPaymentOptions,
+} from '../../src/api/types/billPay';
+import type {BillerInputType} from '../../src/api/types/home';
+import type {CreateLoanResponse, PaymentOption} from '../../src/api/types/loanOffer';
+import type {DisplayableAmount} from '../../src/api/types/money';
+import {assertNumber, findBiller, priceOf} from '../bills/billers';
+import {billOfLoan, findBill, type Bill as OpenBill, openBill, owedOn} from '../bills/bills';
+import {hasCredit} from '../home/credit';
+import {describeConfirmation} from '../ledger/describe';
+import {accountOf, confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
+import {centsOf, onWire, showMoney, shown} from '../ledger/money';
+import {payNow} from '../ledger/plans';
+import {type Call, get, post, put, Refusal} from '../operation';
+import type {Person} from '../people';
+
+const ROUND_AMOUNTS = [100_00, 200_00, 300_00, 500_00];
+
+const displayable = (cents: number): DisplayableAmount => ({
+  amount: onWire(cents),
+  display: shown(cents),
+});
+
+/** A bill as the app needs it to let the person choose what to pay. */
+export function describeBill(person: Person, bill: OpenBill): Bill {
+  const {biller, productUuid, uuid} = bill;
+  const described = {uuid, currencyCode: 'MXN'};
+  switch (biller.charge) {
+    case 'any amount':
+      return described;
+    case 'round amounts':
+      return {...described, availableAmounts: ROUND_AMOUNTS.map(displayable)};
+    case 'price':
+      return {
+        ...described,
+        singleAvailableAmount: onWire(priceOf(biller, productUuid)),
+        skipAvailableAmountSelection: true,
+        isQuantitySelectionAvailable: biller.category === 'Regalos',
+      };
+    default:
+      return {
+        ...described,
+        balance: displayable(owedOn(person, bill)),
+        canCheckBalance: true,
+        supportsPartialPayment: biller.charge === 'part of bill',
+      };
+  }
+}
+
+/** The biller looks for the number. It may ask for nothing at the moment. */
+function createBill({person, body}: Call): Bill {
+  const productUuid = String(body.productUuid);
+  const accountId = String(body.accountId);
+  const inputType = body.inputType as BillerInputType;
+  const biller = findBiller(productUuid);
+  assertNumber(biller, accountId, inputType);
+  const bill = openBill(person, {biller, productUuid, accountId, inputType});
+  const answer = describeBill(person, bill);
+  if (answer.balance?.amount.amountE5 === 0) {
+    throw new Refusal(400, {message: 'Por ahora no debes nada de este servicio.'});
+  }
+  return answer;
+}
+
+/** Who pays by instalments with a card has to agree to that first. */
+const withConsent = (option: PaymentOption): BillPaymentOption => ({
+  ...option,
+  confirmationContainer: option.isAutopayRequired
+    ? {
+        description: 'Cobraremos cada pago a tu tarjeta de débito el día en que vence.',
+        confirmationLabel: 'Aceptar',
+        cancellationLabel: 'Elegir otro plan',
+      }
+    : null,
+});
+
+/** What somebody pays from their own pocket, without credit. */
+function offerToPayNow(person: Person, cents: number): BillPaymentOption[] {
+  return planOptions(person, cents, [payNow]).map(option => ({
+    ...option,
+    title: `Pagar ${showMoney(cents)} hoy`,
+    subtitle: 'Con tu tarjeta de débito',
+    tabInstallmentLabel: 'Hoy',
+    installments: 0,
+  }));
+}
+
+function offerPlans({person, ids, query}: Call): BillPaymentOptions {
+  const {biller} = findBill(person, ids.billUuid);
+  const cents = centsOf({amountE5: query.amountE5}) * Number(query.quantity);
+  const [payNowOption] = offerToPayNow(person, cents);
+  if (!hasCredit(person)) {
+    return {paymentOptions: payNowOption ? [payNowOption] : []};
+  }
+  return {
+    paymentOptions: planOptions(person, cents).map(withConsent),
+    paymentTypeSelectionContainer:
+      biller.charge === 'price'
+        ? {
+            payLaterContainer: {title: 'Pagar después', subtitle: 'Elige en cuántos pagos'},
+            payNowContainer: {
+              title: 'Pagar hoy',
+              subtitle: 'Con tu tarjeta de débito',
+              badges: [{type: 'PROMO_ZERO_APR', text: 'Sin comisión'}],
+            },
+            payNowOption,
+          }
+        : null,
+  };
+}
+
+function draftBillLoan({person, body}: Call): CreateLoanResponse {
+  const bill = findBill(person, body.billUuid);
+  const {icon, product} = bill.biller;
+  const loanInfo = draftLoan(person, String(body.repaymentOptionUuid), {
+    title: product.title,
+    icon,
+  });
+  bill.loanUuids.push(loanInfo.loanUuid);
+  return {loanInfo};
+}
+
+function payBill({person, body}: Call): BillPayLoanConfirmation {
+  const {cardUuid, loanUuid} = body;
+  const bill = billOfLoan(person, String(loanUuid));
+  const confirmed = confirmLoan(person, String(loanUuid), {cardUuid, canAskBank: true});
+  return {
+    ...describeConfirmation(accountOf(person), confirmed.loan),
+    beneficiaryAccountId: bill?.accountId ?? '',
+    threeDSecureDetails: confirmed.threeDSecureDetails,
+  };
+}
+
+export const operations = [
+  post('bills', createBill),
+  get('bills/payment-options/:billUuid', offerPlans),
+  post('billpay-loan', draftBillLoan),
+  put('billpay-loan', payBill),
+];
+
+export const english = {
+  'Ese servicio ya no está.': 'That service is gone.',
+  'Elige un monto.': 'Choose an amount.',
+  'A ese número le faltan o le sobran dígitos. Revísalo.':
+    'That number is too short or too long. Check it.',
+  'No encontramos ese número. Revísalo en tu recibo.':
+    "We can't find that number. Check it on your bill.",
+  'Por ahora no debes nada de este servicio.': 'For now you owe nothing for this service.',
+  'No encontramos ese recibo.': "We can't find that bill.",
+  'Cobraremos cada pago a tu tarjeta de débito el día en que vence.':
+    'We will charge each payment to your debit card on the day it is due.',
+  Aceptar: 'Accept',
+  'Elegir otro plan': 'Choose another plan',
+  'Pagar {} hoy': 'Pay {} today',
+  'Con tu tarjeta de débito': 'With your debit card',
+  Hoy: 'Today',
+  'Pagar después': 'Pay later',
+  'Elige en cuántos pagos': 'Choose in how many payments',
+  'Pagar hoy': 'Pay today',
+};

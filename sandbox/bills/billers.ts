@@ -1,0 +1,73 @@
+import type {BillerInputType, Icon, Product} from '../../src/api/types/home';
+import {services} from '../home/billers';
+import {Refusal} from '../operation';
+
+/** How much is paid to a biller: what it says, a part of that, or what the person decides. */
+type Charge = 'whole bill' | 'part of bill' | 'any amount' | 'round amounts' | 'price';
+
+/** By category. The others take any amount. */
+const CHARGES: Record<string, Charge> = {
+  Luz: 'whole bill',
+  Agua: 'whole bill',
+  Internet: 'whole bill',
+  Gobierno: 'whole bill',
+  Gas: 'part of bill',
+  Casetas: 'round amounts',
+  Recargas: 'price',
+  Regalos: 'price',
+};
+
+export interface Biller {
+  product: Product;
+  icon: Icon;
+  category: string;
+  charge: Charge;
+}
+
+/** Takes the uuid of a biller, or of something that it sells. */
+const has = ({product}: Biller, uuid: string) =>
+  product.uuid === uuid || product.children?.some(child => child.uuid === uuid);
+
+export const billers: Biller[] = Object.values(services.categories).flatMap(
+  ({name, productUuids}) =>
+    productUuids.flatMap(uuid => {
+      const {iconUuid, ...product} = services.products[uuid] as Product;
+      const icon = services.icons[iconUuid ?? ''];
+      return icon
+        ? {product: {...product, icon}, icon, category: name, charge: CHARGES[name] ?? 'any amount'}
+        : [];
+    }),
+);
+
+export function findBiller(productUuid: string): Biller {
+  const biller = billers.find(candidate => has(candidate, productUuid));
+  if (!biller) {
+    throw new Refusal(404, {message: 'Ese servicio ya no está.'});
+  }
+  return biller;
+}
+
+/** What a thing that is sold costs, in cents. It is named after its price: "$100". */
+export function priceOf({product}: Biller, uuid: string): number {
+  const child = product.children?.find(candidate => candidate.uuid === uuid);
+  if (!child) {
+    throw new Refusal(400, {message: 'Elige un monto.'});
+  }
+  return Number(child.title.slice(1)) * 100;
+}
+
+/** An account number as billers compare it. */
+export const bare = (accountId: string): string => accountId.replace(/[^a-z\d]/gi, '');
+
+/** Refuses a number that the biller can't have given to anybody. */
+export function assertNumber({product}: Biller, accountId: string, inputType: BillerInputType) {
+  const input = product.supportedInputs?.find(({type}) => type === inputType);
+  const [required = '', optional = ''] = (input?.mask ?? '').split('?').map(bare);
+  const {length} = bare(accountId);
+  if (length < required.length || length > required.length + optional.length) {
+    throw new Refusal(400, {message: 'A ese número le faltan o le sobran dígitos. Revísalo.'});
+  }
+  if (bare(accountId).endsWith('999')) {
+    throw new Refusal(400, {message: 'No encontramos ese número. Revísalo en tu recibo.'});
+  }
+}

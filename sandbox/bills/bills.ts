@@ -1,0 +1,128 @@
+import {randomUUID} from 'node:crypto';
+import type {BillerInputType, Product} from '../../src/api/types/home';
+import {owedFor} from '../home/billers';
+import {paidBills} from '../home/sections';
+import type {Loan} from '../ledger/account';
+import {dayAfter, today} from '../ledger/calendar';
+import {accountOf, findLoan} from '../ledger/ledger';
+import {Refusal} from '../operation';
+import {type Person, perPerson} from '../people';
+import {type Biller, bare, findBiller} from './billers';
+
+/** What a person pays: an account with a biller. */
+export interface Payee {
+  biller: Biller;
+  /** The biller, or what is bought from it. */
+  productUuid: string;
+  accountId: string;
+  inputType: BillerInputType;
+}
+
+export interface Bill extends Payee {
+  uuid: string;
+  /** Those that were drawn up to pay it. One of them may count. */
+  loanUuids: string[];
+}
+
+/** A payee whose bills somebody wants to hear of. */
+export interface Reminder extends Payee {
+  uuid: string;
+}
+
+/** Billers ask for money about once a month. */
+const DAYS_BETWEEN_BILLS = 28;
+
+const WITH_REMINDERS = ['Luz Serrana', 'Aguas de Anáhuac'];
+
+/** Who has paid the first of these before is reminded of both. */
+function makePast(person: Person): {bills: Bill[]; reminders: Reminder[]} {
+  const loan = accountOf(person).loans.find(({title}) => title === WITH_REMINDERS[0]);
+  if (!loan) {
+    return {bills: [], reminders: []};
+  }
+  const reminders = paidBills
+    .filter(({title}) => WITH_REMINDERS.includes(title))
+    .map(({uuid: productUuid, billPresetProperties}) => ({
+      uuid: randomUUID(),
+      biller: findBiller(productUuid),
+      productUuid,
+      accountId: billPresetProperties?.accountNumber ?? '',
+      inputType: 'ACCOUNT_NUMBER' as const,
+    }));
+  const bills = reminders
+    .slice(0, 1)
+    .map(payee => ({...payee, uuid: randomUUID(), loanUuids: [loan.uuid]}));
+  return {bills, reminders};
+}
+
+const pastOf = perPerson(makePast);
+
+const isSame = (a: Payee, b: Payee) =>
+  a.productUuid === b.productUuid && bare(a.accountId) === bare(b.accountId);
+
+/** The loan that has paid a bill. */
+export const paidBy = (person: Person, {loanUuids}: Bill): Loan | undefined =>
+  loanUuids.map(uuid => findLoan(person, uuid)).find(Boolean);
+
+/** The bill that is to be paid next. */
+export function openBill(person: Person, payee: Payee): Bill {
+  const {bills} = pastOf(person);
+  const held = bills.find(bill => isSame(bill, payee) && !paidBy(person, bill));
+  const bill = held ?? {...payee, uuid: randomUUID(), loanUuids: []};
+  if (!held) {
+    bills.push(bill);
+  }
+  return bill;
+}
+
+export function findBill(person: Person, uuid: unknown): Bill {
+  const bill = pastOf(person).bills.find(candidate => candidate.uuid === uuid);
+  if (!bill) {
+    throw new Refusal(404, {message: 'No encontramos ese recibo.'});
+  }
+  return bill;
+}
+
+export const billOfLoan = (person: Person, loanUuid: string): Bill | undefined =>
+  pastOf(person).bills.find(({loanUuids}) => loanUuids.includes(loanUuid));
+
+/** In cents. Who has just paid owes nothing until the next bill. */
+export function owedOn(person: Person, bill: Bill): number {
+  const hasJustPaid = pastOf(person).bills.some(other => {
+    const loan = isSame(other, bill) && paidBy(person, other);
+    return loan && loan.madeAt > dayAfter(today(), -DAYS_BETWEEN_BILLS);
+  });
+  return hasJustPaid ? 0 : owedFor(bill.accountId);
+}
+
+export const remindersOf = (person: Person): Reminder[] => pastOf(person).reminders;
+
+/** Each payee is kept once. */
+export function addReminder(person: Person, payee: Payee) {
+  const reminders = remindersOf(person);
+  if (!reminders.some(reminder => isSame(reminder, payee))) {
+    reminders.unshift({...payee, uuid: randomUUID()});
+  }
+}
+
+export function removeReminder(person: Person, uuid: string | undefined) {
+  const past = pastOf(person);
+  past.reminders = past.reminders.filter(reminder => reminder.uuid !== uuid);
+}
+
+/** The bills of a payee: those that were paid, and the next one once there is something to pay. */
+export function billsOf(person: Person, payee: Payee): Bill[] {
+  const next = openBill(person, payee);
+  const paid = pastOf(person).bills.filter(bill => isSame(bill, payee) && paidBy(person, bill));
+  return owedOn(person, next) > 0 ? [next, ...paid] : paid;
+}
+
+/** With the numbers that the person has paid before, for the biller or for what it sells. */
+export function withPaidNumbers(person: Person, product: Product): Product {
+  const numbers = pastOf(person)
+    .bills.filter(bill => bill.biller.product.uuid === product.uuid && paidBy(person, bill))
+    .map(({accountId}) => accountId);
+  return numbers.length > 0
+    ? {...product, recentlyUsedAccountNumbers: [...new Set(numbers)]}
+    : product;
+}

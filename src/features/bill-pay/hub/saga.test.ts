@@ -1,0 +1,123 @@
+import type {BillToPay} from '#/api/types/billPay';
+import {createStore} from '#/app/store';
+import {navigationRef} from '#/core/navigation';
+import {setCredentials} from '#/session/auth/actions';
+import {backEnd} from '#/testing/backEnd';
+import * as actions from './actions';
+
+const AVAILABLE = 'bill-pay-hub/biller-products/available';
+const REMINDERS = 'bill-pay-hub/biller-products/to-remind';
+const BILLS = 'bill-pay-hub/bills-to-pay';
+
+const newBiller = {
+  billerProductUuid: 'power',
+  accountId: '123',
+  accountIdType: 'ACCOUNT_NUMBER',
+} as const;
+
+const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
+const settle = () => new Promise(resolve => setTimeout(resolve, 20));
+
+beforeEach(() => {
+  const screen = {key: 'add', name: 'BillPayHubAddBiller'};
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue(screen);
+  jest.spyOn(navigationRef, 'getRootState').mockReturnValue({routes: [screen]} as never);
+  navigate.mockClear();
+  backEnd.open();
+  backEnd.answers[AVAILABLE] = {body: {billerProducts: [{uuid: 'power'}]}};
+  backEnd.answers[REMINDERS] = {body: {billerProductsToRemind: [{uuid: 'a'}, {uuid: 'b'}]}};
+  backEnd.answers[BILLS] = {body: {billsToPay: []}};
+});
+
+function open() {
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  return {store, hub: () => store.getState().billPayHub};
+}
+
+test('bills are told apart by their status, and stand in the order of their dates', async () => {
+  const {hub, store} = open();
+  const bill = (status: string, dueAt: string | null = null, paidAt: string | null = null) =>
+    ({status, dueAt, paidAt}) as BillToPay;
+  const due = [
+    bill('CREATED', '2030-02-01T00:00:00Z'),
+    // In Mexico this is the last hour of January.
+    bill('CREATED', '2030-01-31T23:00:00-06:00'),
+    bill('CREATED'),
+  ];
+  const paid = [
+    bill('PAID', null, '2029-03-01T00:00:00Z'),
+    bill('PAID', null, '2029-01-01T00:00:00Z'),
+    bill('PAID'),
+  ];
+  const processing = [bill('PROCESSING')];
+  const billsToPay = [...due, ...paid, ...processing, bill('OTHER')].reverse();
+  backEnd.answers[BILLS] = {body: {billsToPay}};
+  store.dispatch(actions.getBillsToPay());
+  await settle();
+  expect(hub()).toMatchObject({
+    billsToPay,
+    billsToPayInCreatedStatus: due,
+    billsToPayInProcessingStatus: processing,
+    billsToPayInPaidStatus: paid,
+  });
+  const held = hub();
+  store.dispatch(actions.getBillsToPay());
+  await settle();
+  expect(hub().billsToPayInCreatedStatus).toBe(held.billsToPayInCreatedStatus);
+});
+
+test.each([
+  ['availableBillers', AVAILABLE, actions.getBillPayHubAvailableBillers, 'availableBillerProducts'],
+  ['reminders', REMINDERS, actions.getAddedBillersToRemind, 'billerProductsToRemind'],
+  ['bills', BILLS, actions.getBillsToPay, 'billsToPayInCreatedStatus'],
+] as const)('%s that can not be had can be asked for again', async (list, path, ask, member) => {
+  const {hub, store} = open();
+  const answer = backEnd.answers[path] ?? {};
+  backEnd.answers[path] = {status: 400, body: {message: 'Hoy no'}};
+  store.dispatch(ask());
+  await settle();
+  expect(hub()).toMatchObject({[member]: null, fetchErrors: {[list]: 'Hoy no'}, isLoading: false});
+  backEnd.answers[path] = answer;
+  store.dispatch(ask());
+  expect(hub().fetchErrors).toEqual({});
+  await settle();
+  expect(hub()[member]).not.toBeNull();
+});
+
+test('a biller that was saved leads back to the hub, and is there', async () => {
+  const {hub, store} = open();
+  store.dispatch(actions.saveNewBiller(newBiller));
+  store.dispatch(actions.saveNewBiller(newBiller));
+  await settle();
+  const saved = backEnd.requests.filter(({method}) => method === 'POST');
+  expect(saved.map(({body}) => body)).toEqual([{...newBiller, billPayFlowLoanUuid: null}]);
+  expect(navigate.mock.calls.flat()).toContain('BillPayHub');
+  expect(hub().billerProductsToRemind).toHaveLength(2);
+  expect(hub().billsToPayInCreatedStatus).toEqual([]);
+});
+
+test('a biller that was refused stays to be corrected', async () => {
+  const {hub, store} = open();
+  backEnd.answers[REMINDERS] = {status: 400, body: {message: 'No existe'}};
+  store.dispatch(actions.saveNewBiller(newBiller));
+  await settle();
+  expect(hub()).toMatchObject({errorMessage: {message: 'No existe'}, isLoading: false});
+  expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test.each([
+  [200, ['b']],
+  [500, ['a', 'b']],
+])('a reminder whose deletion is answered with %s', async (status, left) => {
+  const {hub, store} = open();
+  store.dispatch(actions.getAddedBillersToRemind());
+  await settle();
+  backEnd.answers[`${REMINDERS}/a`] = {status};
+  backEnd.answers[REMINDERS] = {status: 500};
+  store.dispatch(actions.goDeleteSelectedReminder('a'));
+  await settle();
+  expect(hub().billerProductsToRemind?.map(({uuid}) => uuid)).toEqual(left);
+});

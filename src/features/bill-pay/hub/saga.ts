@@ -1,0 +1,95 @@
+import * as api from '#/api/billPay';
+import {apiSaga, executeSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {all, call, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
+import {getCurrentScreen, isOpen, navigate} from '#/core/navigation';
+import {
+  finishBlockingNetworkRequest,
+  startBlockingNetworkRequest,
+} from '#/features/onboarding/actions';
+import {showAlert} from '#/platform/showAlert';
+import * as actions from './actions';
+import {getBillPayHub} from './selectors';
+
+/** Fetches a list. What is held of it stays when that fails, and the screens can ask again. */
+function* fetchList(list: actions.HubList, fetch: () => Generator) {
+  try {
+    yield* call(fetch);
+  } catch (error) {
+    yield* put(actions.updateFetchError({list, message: getErrorMessage(error)}));
+  }
+}
+
+function* getAvailableBillers() {
+  yield* put(actions.updateIsLoading(true));
+  try {
+    yield* fetchList('availableBillers', function* () {
+      const answer = yield* requireAnswer(api.getAvailableBillPayHubBillers);
+      const {billerProducts} = requireMembers(answer, 'billerProducts');
+      yield* put(actions.updateBillPayHubBillers(billerProducts));
+    });
+  } finally {
+    yield* put(actions.updateIsLoading(false));
+  }
+}
+
+function* getReminders() {
+  yield* fetchList('reminders', function* () {
+    const answer = yield* requireAnswer(api.getBillPayHubReminders);
+    const {billerProductsToRemind} = requireMembers(answer, 'billerProductsToRemind');
+    yield* put(actions.updateBillersToRemind(billerProductsToRemind));
+  });
+}
+
+function* getBillsToPay() {
+  yield* fetchList('bills', function* () {
+    const answer = yield* requireAnswer(api.getBillsToPay);
+    yield* put(actions.updateBillsToPay(requireMembers(answer, 'billsToPay').billsToPay));
+  });
+}
+
+/** Keeps a biller, and leads back to the hub, where its bills appear. */
+function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
+  const screen = getCurrentScreen();
+  yield* put(actions.updateIsLoading(true));
+  yield* put(startBlockingNetworkRequest());
+  yield* put(actions.clearErrorMessage());
+  try {
+    yield* apiSaga(api.saveBillPayReminder, {...payload, billPayFlowLoanUuid: null});
+    yield* put(actions.getAddedBillersToRemind());
+    yield* put(actions.getBillsToPay());
+    if (isOpen(screen)) {
+      navigate({routeName: 'BillPayHub'});
+    }
+  } catch (error) {
+    const message = getErrorMessage(error);
+    if (isOpen(screen)) {
+      yield* put(actions.updateErrorMessage(message));
+    } else {
+      showAlert({title: message});
+    }
+  } finally {
+    yield* put(actions.updateIsLoading(false));
+    yield* put(finishBlockingNetworkRequest());
+  }
+}
+
+function* deleteReminder({payload: uuid}: ReturnType<typeof actions.goDeleteSelectedReminder>) {
+  yield* call(executeSaga, function* () {
+    yield* apiSaga(api.deleteBillPayReminder, uuid);
+    const {billerProductsToRemind} = yield* select(getBillPayHub);
+    const others = billerProductsToRemind?.filter(reminder => reminder.uuid !== uuid) ?? [];
+    yield* put(actions.updateBillersToRemind(others));
+    yield* put(actions.getAddedBillersToRemind());
+  });
+}
+
+/** The billers that a person keeps, and the bills that the back end finds for them. */
+export function* billPayHubSaga() {
+  yield* all([
+    takeLatest(actions.getBillPayHubAvailableBillers, getAvailableBillers),
+    takeLeading(actions.saveNewBiller, saveNewBiller),
+    takeLatest(actions.getAddedBillersToRemind, getReminders),
+    takeLatest(actions.getBillsToPay, getBillsToPay),
+    takeEvery(actions.goDeleteSelectedReminder, deleteReminder),
+  ]);
+}

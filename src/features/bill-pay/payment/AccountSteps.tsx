@@ -1,0 +1,73 @@
+import {useState} from 'react';
+import {Text} from 'react-native';
+import {Step} from '#/components/checkout/Step';
+import {textStyles} from '#/components/text/textStyles';
+import type {ProductModel} from '#/features/home/sectionModel';
+import {translate} from '#/localisation/i18n';
+import {BillPayAccountNumber} from './BillPayAccountNumber';
+import {BillPayChildProductsContainer} from './BillPayChildProductsContainer';
+import {FinishedEntry} from './FinishedEntry';
+import type {Account} from './useAccount';
+
+interface AccountStepsProps {
+  product: ProductModel;
+  account: Account;
+  /** The biller knows the number. */
+  isFinished: boolean;
+  finishNumber: (accountNumber: string) => void;
+  seeMore: (product: ProductModel) => void;
+}
+
+function getNumberTitle({barcodeInput, numberInput}: Account) {
+  if (numberInput?.type === 'ACCOUNT_NUMBER') {
+    return translate('payment_account_number');
+  }
+  return translate(barcodeInput && !numberInput ? 'payment_barcode' : 'payment_phone_number');
+}
+
+/** Who is to be paid, for what, and for whom. */
+export function AccountSteps({
+  product,
+  account,
+  isFinished,
+  finishNumber,
+  seeMore,
+}: AccountStepsProps) {
+  const {accountNumber, resetState, selectedProduct} = account;
+  const [isExpanded, setIsExpanded] = useState(true);
+  const title = getNumberTitle(account);
+  return (
+    <>
+      <Step title={translate('payment_provider')}>
+        <Text style={textStyles.label}>{product.title}</Text>
+      </Step>
+      {product.children && product.children.length > 0 && (
+        <Step
+          isExpanded={isExpanded}
+          onExpand={selectedProduct && (() => setIsExpanded(!isExpanded))}
+          title={translate('bill_pay_select_child_product')}
+        >
+          <BillPayChildProductsContainer
+            products={product.children}
+            seeMore={seeMore}
+            selectedProduct={selectedProduct}
+            selectProduct={({uuid}) => {
+              resetState(uuid);
+              setIsExpanded(false);
+            }}
+            showAll={isExpanded}
+          />
+        </Step>
+      )}
+      {selectedProduct && (
+        <Step title={title}>
+          {isFinished ? (
+            <FinishedEntry onChange={() => resetState()} text={accountNumber} />
+          ) : (
+            <BillPayAccountNumber account={account} label={title} onRecentNumber={finishNumber} />
+          )}
+        </Step>
+      )}
+    </>
+  );
+}

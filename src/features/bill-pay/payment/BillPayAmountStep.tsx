@@ -1,0 +1,50 @@
+import {Text} from 'react-native';
+import type {Bill} from '#/api/types/billPay';
+import {AmountsPanel} from '#/components/checkout/AmountsPanel';
+import {CurrencyInput} from '#/components/fields/CurrencyInput';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {showAmount} from '#/localisation/money';
+import {FinishedEntry} from './FinishedEntry';
+import {getAmountKind, getSuggestedAmount} from './payableAmount';
+import type {Amount} from './useAmount';
+
+interface BillPayAmountStepProps {
+  bill: Bill;
+  choice: Amount;
+}
+
+/** How much is to be paid: what the biller asks for, one of some amounts, or what is typed. */
+export function BillPayAmountStep({bill, choice}: BillPayAmountStepProps) {
+  const {amount, payableAmount, typedAmount} = choice;
+  const {availableAmounts, supportsPartialPayment} = bill;
+  switch (getAmountKind(bill)) {
+    case 'listed':
+      return (
+        <AmountsPanel
+          amounts={availableAmounts ?? []}
+          isSelectable
+          onClick={option => choice.chooseAmount(option.amount)}
+          selected={availableAmounts?.find(option => option.amount.amountE5 === amount?.amountE5)}
+        />
+      );
+    case 'fixed':
+      return <Text style={textStyles.figure}>{showAmount(payableAmount?.amountE5 ?? 0)}</Text>;
+    case 'typed':
+      return choice.isFinished && amount ? (
+        <FinishedEntry onChange={choice.changeAmount} text={showAmount(amount.amountE5)} />
+      ) : (
+        <>
+          {!supportsPartialPayment && (
+            <Text style={textStyles.body}>{translate('bill_pay_amount_exact_copy')}</Text>
+          )}
+          <CurrencyInput
+            accessibilityLabel={translate('payment_amount')}
+            error={choice.error}
+            onType={({rawText}) => choice.typeAmount(rawText)}
+            value={typedAmount ?? getSuggestedAmount(bill)}
+          />
+        </>
+      );
+  }
+}

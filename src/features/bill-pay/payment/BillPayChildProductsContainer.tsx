@@ -1,0 +1,109 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {TextButton} from '#/components/buttons/TextButton';
+import {FittingText} from '#/components/text/FittingText';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import type {ProductModel} from '#/features/home/sectionModel';
+import {ChoiceCard} from '#/features/repayment/components/ChoiceCard';
+import {translate} from '#/localisation/i18n';
+import {colors, customColors, spacing} from '#/theme/theme';
+
+interface ChildProductContainerProps {
+  product: ProductModel;
+  isSelected: boolean;
+  onPress: () => void;
+  seeMore: () => void;
+}
+
+function ChildProductContainer({
+  product: {description, selectableAmount, title},
+  isSelected,
+  onPress,
+  seeMore,
+}: ChildProductContainerProps) {
+  return (
+    <ChoiceCard
+      action={
+        description ? (
+          <TextButton isSmall onPress={seeMore} text={translate('bill_pay_child_see_more')} />
+        ) : null
+      }
+      isSelected={isSelected}
+      onPress={onPress}
+    >
+      <View style={styles.row}>
+        <FittingText style={[styles.title, isSelected && styles.selectedTitle]}>
+          {title}
+        </FittingText>
+        {selectableAmount && (
+          <Text style={[styles.amount, isSelected && styles.selectedAmount]}>
+            {selectableAmount.display.displayValue}
+          </Text>
+        )}
+      </View>
+      {description ? (
+        <Text numberOfLines={2} style={textStyles.body}>
+          {description}
+        </Text>
+      ) : null}
+    </ChoiceCard>
+  );
+}
+
+interface BillPayChildProductsContainerProps {
+  products: ProductModel[];
+  selectedProduct?: ProductModel;
+  /** Shows the others too once one is selected. */
+  showAll: boolean;
+  selectProduct: (product: ProductModel) => void;
+  /** Tells all there is to say of a product. */
+  seeMore: (product: ProductModel) => void;
+}
+
+/** What a biller sells, to choose one thing of it. */
+export function BillPayChildProductsContainer({
+  products,
+  selectedProduct,
+  showAll,
+  selectProduct,
+  seeMore,
+}: BillPayChildProductsContainerProps) {
+  const shownProducts = selectedProduct && !showAll ? [selectedProduct] : products;
+  return (
+    <View
+      accessibilityLabel={translate('bill_pay_select_child_product')}
+      accessibilityRole="radiogroup"
+      style={styles.list}
+    >
+      {shownProducts.map(product => {
+        const isSelected = product.uuid === selectedProduct?.uuid;
+        return (
+          <ChildProductContainer
+            isSelected={isSelected}
+            key={product.uuid}
+            onPress={() => isSelected || selectProduct(product)}
+            product={product}
+            seeMore={() => seeMore(product)}
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {gap: spacing.spacing1x},
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
+  title: {...textStyles.title, flex: 1},
+  selectedTitle: {color: readableBlue},
+  amount: {
+    ...textStyles.bold,
+    overflow: 'hidden',
+    paddingHorizontal: spacing.spacingOneAndHalfx,
+    paddingVertical: spacing.spacingHalfx,
+    borderRadius: spacing.spacing2x,
+    backgroundColor: customColors.secondaryText,
+    color: colors.surface,
+  },
+  selectedAmount: {backgroundColor: readableBlue},
+});

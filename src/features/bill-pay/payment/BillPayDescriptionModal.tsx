@@ -1,0 +1,32 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {ActionButtons} from '#/components/buttons/ActionButtons';
+import {BottomSheet} from '#/components/sheets/BottomSheet';
+import {textStyles} from '#/components/text/textStyles';
+import type {ProductModel} from '#/features/home/sectionModel';
+import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
+import {useLastValue} from './useLastValue';
+
+interface BillPayDescriptionModalProps {
+  /** Without it, the sheet is closed. */
+  product?: ProductModel;
+  /** What is paid, once that is chosen. */
+  amount?: string;
+  onClose: () => void;
+}
+
+/** All there is to say of something that can be bought. */
+export function BillPayDescriptionModal({product, amount, onClose}: BillPayDescriptionModalProps) {
+  const shownProduct = useLastValue(product);
+  return (
+    <BottomSheet isVisible={Boolean(product)} onCancel={onClose} title={shownProduct?.title}>
+      <View style={styles.content}>
+        {amount && <Text style={textStyles.value}>{amount}</Text>}
+        <Text style={textStyles.label}>{shownProduct?.description}</Text>
+        <ActionButtons onPress={onClose} text={translate('bill_pay_description_modal_cta')} />
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({content: {alignSelf: 'stretch', gap: spacing.spacing2x}});

@@ -1,0 +1,72 @@
+import {StyleSheet, Text, View} from 'react-native';
+import type {Money} from '#/api/types/money';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {showAmount} from '#/localisation/money';
+import {Icon, type IconName} from '#/svg/Icon';
+import {customColors, spacing} from '#/theme/theme';
+
+interface StepperButtonProps {
+  icon: IconName;
+  label: string;
+  onPress: () => void;
+}
+
+function StepperButton({icon, label, onPress}: StepperButtonProps) {
+  return (
+    <MultiplatformPressable accessibilityLabel={label} onPress={onPress} style={styles.button}>
+      <Icon color={readableBlue} name={icon} size={20} />
+    </MultiplatformPressable>
+  );
+}
+
+interface BillPayQuantityContainerProps {
+  selectedQuantity: number;
+  updateQuantity: (quantity: number) => void;
+  /** Of one unit. */
+  finalAmount: Money;
+}
+
+/** How many are bought, and what they cost together. */
+export function BillPayQuantityContainer({
+  selectedQuantity,
+  updateQuantity,
+  finalAmount,
+}: BillPayQuantityContainerProps) {
+  return (
+    <View style={styles.row}>
+      <Text style={textStyles.title}>{translate('bill_pay_quantity')}</Text>
+      <StepperButton
+        icon="minus"
+        label={translate('bill_one_less')}
+        onPress={() => updateQuantity(selectedQuantity - 1)}
+      />
+      <Text aria-live="polite" style={textStyles.value}>
+        {selectedQuantity}
+      </Text>
+      <StepperButton
+        icon="plus"
+        label={translate('bill_one_more')}
+        onPress={() => updateQuantity(selectedQuantity + 1)}
+      />
+      <Text style={styles.total}>{showAmount(finalAmount.amountE5 * selectedQuantity)}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
+  button: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 22,
+    borderColor: customColors.lightGray,
+    backgroundColor: customColors.white,
+  },
+  total: {...textStyles.value, flex: 1, textAlign: 'right'},
+});

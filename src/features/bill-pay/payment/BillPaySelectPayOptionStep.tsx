@@ -1,0 +1,51 @@
+import {StyleSheet, Text, View} from 'react-native';
+import type {BillPaymentOptions} from '#/api/types/billPay';
+import {BadgesV2Container} from '#/components/badges/BadgesV2Container';
+import {SelectableContainer} from '#/components/cards/SelectableContainer';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
+import {PayOptionType} from './usePlan';
+
+interface BillPaySelectPayOptionStepProps {
+  container: NonNullable<BillPaymentOptions['paymentTypeSelectionContainer']>;
+  selectedOption?: PayOptionType;
+  onSelect: (option: PayOptionType) => void;
+}
+
+/** To pay now, or later by instalments. */
+export function BillPaySelectPayOptionStep({
+  container: {payLaterContainer, payNowContainer},
+  selectedOption,
+  onSelect,
+}: BillPaySelectPayOptionStepProps) {
+  const {badges} = payNowContainer;
+  return (
+    <View
+      accessibilityLabel={translate('select_pay_option')}
+      accessibilityRole="radiogroup"
+      style={styles.options}
+    >
+      <SelectableContainer
+        isSelected={selectedOption === PayOptionType.PAY_LATER}
+        onPress={() => onSelect(PayOptionType.PAY_LATER)}
+      >
+        <Text style={textStyles.title}>{payLaterContainer.title}</Text>
+        <Text style={textStyles.body}>{payLaterContainer.subtitle}</Text>
+      </SelectableContainer>
+      <SelectableContainer
+        hasBadge={Boolean(badges?.length)}
+        isSelected={selectedOption === PayOptionType.PAY_NOW}
+        onPress={() => onSelect(PayOptionType.PAY_NOW)}
+      >
+        <Text style={textStyles.title}>{payNowContainer.title}</Text>
+        <Text numberOfLines={1} style={textStyles.body}>
+          {payNowContainer.subtitle}
+        </Text>
+        {badges && badges.length > 0 && <BadgesV2Container badges={badges} />}
+      </SelectableContainer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({options: {gap: spacing.spacingOneAndHalfx}});

@@ -1,0 +1,113 @@
+import {useLayoutEffect, useRef, useState} from 'react';
+import type {ScrollView} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {PromotionBanners} from '#/components/messages/PromotionBanners';
+import {NoProducts} from '#/features/home/components/NoProducts';
+import type {ProductModel} from '#/features/home/sectionModel';
+import {resetThreeDSecureDetails} from '#/features/repayment/actions';
+import {ScreenWithFooter} from '#/features/repayment/components/ScreenWithFooter';
+import {OpeningPart} from '#/features/repayment/direct-loan/OpeningPart';
+import {showAmount} from '#/localisation/money';
+import {getDeviceLocationDetails} from '#/session/auth/actions';
+import {getBillPayment} from '../paymentSteps';
+import {AccountSteps} from './AccountSteps';
+import {AmountSteps} from './AmountSteps';
+import {reportStartedPayment} from './attributionEvents';
+import {BillPayDescriptionModal} from './BillPayDescriptionModal';
+import {LoanSteps} from './LoanSteps';
+import {PaymentFooter} from './PaymentFooter';
+import {PlanConfirmation} from './PlanConfirmation';
+import {PlanSteps} from './PlanSteps';
+import {useAccount} from './useAccount';
+import {useAmount} from './useAmount';
+import {usePaymentReports} from './usePaymentReports';
+import {usePlan} from './usePlan';
+
+function BillPayment({product}: {product: ProductModel}) {
+  const reports = usePaymentReports();
+  const account = useAccount(product);
+  const amount = useAmount(reports);
+  const plan = usePlan(amount, reports);
+  const page = useRef<ScrollView>(null);
+  const [describedProduct, setDescribedProduct] = useState<ProductModel>();
+
+  const {accountNumber, selectedProduct} = account;
+  const {bill} = amount;
+  const {loanInfo, options} = plan;
+
+  function finishNumber(number = accountNumber) {
+    account.finish(number, account.getInputType(number));
+    reportStartedPayment();
+    reports.report('BILL_PAYMENT_ACCOUNT_NUMBER');
+  }
+
+  return (
+    <>
+      <ScreenWithFooter
+        footer={<PaymentFooter {...{account, amount, plan, finishNumber}} />}
+        ref={page}
+      >
+        {product.promotionBanners && <PromotionBanners banners={product.promotionBanners} />}
+        <AccountSteps
+          account={account}
+          finishNumber={finishNumber}
+          isFinished={Boolean(bill)}
+          product={product}
+          seeMore={setDescribedProduct}
+        />
+        {bill && (
+          <OpeningPart isOpen page={page}>
+            <AmountSteps
+              bill={bill}
+              choice={amount}
+              seeMore={
+                selectedProduct?.description
+                  ? () => setDescribedProduct(selectedProduct)
+                  : undefined
+              }
+            />
+          </OpeningPart>
+        )}
+        {options && (
+          <OpeningPart isOpen page={page}>
+            <PlanSteps options={options} plan={plan} />
+          </OpeningPart>
+        )}
+        {loanInfo && (
+          <OpeningPart isOpen page={page}>
+            <LoanSteps
+              accountNumber={accountNumber}
+              loanInfo={loanInfo}
+              onCardChange={() => reports.report('BILL_PAYMENT_SELECT_CARD')}
+              plan={plan}
+              productTitle={product.title}
+            />
+          </OpeningPart>
+        )}
+      </ScreenWithFooter>
+      <PlanConfirmation
+        onCancel={plan.rejectPlan}
+        onConfirm={plan.takePlan}
+        plan={plan.planToConfirm}
+      />
+      <BillPayDescriptionModal
+        amount={amount.amount && showAmount(amount.amount.amountE5)}
+        onClose={() => setDescribedProduct(undefined)}
+        product={describedProduct}
+      />
+    </>
+  );
+}
+
+/** Pays a bill or buys a top-up, one step after the other. */
+export function BillPaymentScreenV2() {
+  const {selectedBillProduct: product} = useSelector(getBillPayment);
+  const dispatch = useDispatch();
+  useLayoutEffect(() => {
+    dispatch(resetThreeDSecureDetails());
+    // The loan is asked for with the state of the device.
+    dispatch(getDeviceLocationDetails());
+  }, [dispatch]);
+
+  return product ? <BillPayment key={product.uuid} product={product} /> : <NoProducts />;
+}

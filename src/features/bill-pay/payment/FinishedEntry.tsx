@@ -1,0 +1,20 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {TextButton} from '#/components/buttons/TextButton';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
+
+/** What was entered before, and the way back to it. */
+export function FinishedEntry({text, onChange}: {text: string; onChange: () => void}) {
+  return (
+    <View style={styles.row}>
+      <Text style={styles.text}>{text}</Text>
+      <TextButton isSmall onPress={onChange} text={translate('bill_pay_change_account_number')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
+  text: {...textStyles.value, flex: 1},
+});

@@ -1,0 +1,62 @@
+import type {LoanInfo} from '#/api/types/loanOffer';
+import {BillBreakdown} from '#/components/checkout/BillBreakdown';
+import {PaymentSchedule} from '#/components/checkout/PaymentSchedule';
+import {Step} from '#/components/checkout/Step';
+import {getPaymentMethodIcon} from '#/features/repayment/components/getPaymentMethodIcon';
+import {PaymentMethodDisplay} from '#/features/repayment/components/PaymentMethodDisplay';
+import {SelectDebitCardMinimal} from '#/features/repayment/components/SelectDebitCardMinimal';
+import {translate} from '#/localisation/i18n';
+import {BillPayAddBillerToRemind} from './BillPayAddBillerToRemind';
+import type {Plan} from './usePlan';
+
+interface LoanStepsProps {
+  loanInfo: LoanInfo;
+  plan: Plan;
+  productTitle: string;
+  accountNumber: string;
+  onCardChange: () => void;
+}
+
+/** What the chosen plan costs, when it is paid, and from which card. */
+export function LoanSteps({
+  loanInfo,
+  plan,
+  productTitle,
+  accountNumber,
+  onCardChange,
+}: LoanStepsProps) {
+  const {paymentOption, requiresDebitCard, selectedDebitCard: card} = plan;
+  return (
+    <>
+      {paymentOption && requiresDebitCard && (
+        <SelectDebitCardMinimal {...paymentOption} onChange={onCardChange} />
+      )}
+      <Step title={translate('payment_summary')}>
+        <BillBreakdown lineItems={loanInfo.breakdown} />
+        {card && (
+          <PaymentMethodDisplay
+            hideBorder
+            icon={getPaymentMethodIcon(card.brand)}
+            title={translate('repayment_payment_method')}
+            value={`**${card.lastFourDigits}`}
+          />
+        )}
+      </Step>
+      {paymentOption?.installments !== 0 && (
+        <Step title={translate('repayment_payment_schedule')}>
+          <PaymentSchedule {...loanInfo} />
+        </Step>
+      )}
+      {plan.canAddBiller && (
+        <Step title={translate('bill_pay_add_biller_to_remind_step_title')}>
+          <BillPayAddBillerToRemind
+            accountNumber={accountNumber}
+            isSelected={plan.isAddBillerSelected}
+            onPress={plan.toggleAddBiller}
+            productTitle={productTitle}
+          />
+        </Step>
+      )}
+    </>
+  );
+}

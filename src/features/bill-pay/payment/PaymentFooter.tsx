@@ -1,0 +1,90 @@
+import {useSelector} from 'react-redux';
+import {ExplainedButton} from '#/features/repayment/components/ExplainedButton';
+import {translate} from '#/localisation/i18n';
+import {getBillPayment} from '../paymentSteps';
+import {getAmountKind} from './payableAmount';
+import type {Account} from './useAccount';
+import type {Amount} from './useAmount';
+import type {Plan} from './usePlan';
+
+interface PaymentFooterProps {
+  account: Account;
+  amount: Amount;
+  plan: Plan;
+  finishNumber: () => void;
+}
+
+interface NextStep {
+  text: string;
+  onPress?: () => void;
+  /** What the person has to do first. */
+  reason?: string | false;
+}
+
+function getAccountStep({account, finishNumber}: PaymentFooterProps): NextStep {
+  const text = translate('ui_done');
+  if (!account.selectedProduct) {
+    return {text, reason: translate('bill_pay_select_child_product')};
+  }
+  const reason = !account.isAccountNumberValid && translate('bill_enter_number');
+  return {text, onPress: finishNumber, reason};
+}
+
+function getAmountStep({amount: {bill, finish, payableAmount}}: PaymentFooterProps): NextStep {
+  const isListed = bill && getAmountKind(bill) === 'listed';
+  const reason = translate(isListed ? 'cash_choose_amount' : 'bill_enter_amount');
+  return {text: translate('ui_done'), onPress: finish, reason: !payableAmount && reason};
+}
+
+function getPlanStep({plan}: PaymentFooterProps): NextStep {
+  const {options, paymentOption, requiresDebitCard, selectedDebitCard, selectedOption} = plan;
+  const text = translate('ui_confirm');
+  if (!paymentOption) {
+    const isNowOrLater = options?.paymentTypeSelectionContainer && selectedOption === undefined;
+    return {text, reason: translate(isNowOrLater ? 'select_pay_option' : 'cash_choose_plan')};
+  }
+  const isCardMissing = requiresDebitCard && !selectedDebitCard;
+  return {text, onPress: plan.confirm, reason: isCardMissing && translate('bill_payment_add_card')};
+}
+
+/** The request that the next step waits for, to make it again. */
+function getFailedRequest({amount, plan}: PaymentFooterProps): (() => void) | undefined {
+  const {amount: chosenAmount} = amount;
+  const {options, paymentOption, loanInfo} = plan;
+  if (!options) {
+    return chosenAmount && (() => amount.chooseAmount(chosenAmount));
+  }
+  return paymentOption && !loanInfo ? () => plan.takePlan(paymentOption) : undefined;
+}
+
+function getNextStep(props: PaymentFooterProps): NextStep {
+  if (!props.amount.bill) {
+    return getAccountStep(props);
+  }
+  return props.plan.options ? getPlanStep(props) : getAmountStep(props);
+}
+
+/** Leads from one step of a payment to the next, and at last to the paid bill. */
+export function PaymentFooter(props: PaymentFooterProps) {
+  const {
+    errorMessage: {message},
+    isAwaitingNetworkRequest,
+  } = useSelector(getBillPayment);
+  const {account, amount} = props;
+  const error = account.error || amount.error ? '' : message;
+  const retry = error ? getFailedRequest(props) : undefined;
+  const {
+    text,
+    onPress = () => {},
+    reason,
+  } = retry ? {text: translate('ui_retry'), onPress: retry} : getNextStep(props);
+  return (
+    <ExplainedButton
+      error={error}
+      isLoading={isAwaitingNetworkRequest}
+      onPress={onPress}
+      reason={reason}
+      text={text}
+    />
+  );
+}

@@ -1,0 +1,101 @@
+import {useEffect, useEffectEvent} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import type {Money} from '#/api/types/money';
+import {clearErrorMessage} from '#/features/onboarding/actions';
+import {getValueFromAmount} from '#/localisation/money';
+import {getPaymentOptionsResponse, updateBillPaymentOptions} from '../actions';
+import {updateSelectedBillToPay} from '../hub/actions';
+import {getBillPayHub} from '../hub/selectors';
+import {getBillPayment} from '../paymentSteps';
+import {reportChosenAmount} from './attributionEvents';
+import {getAmountKind, getPayableAmount} from './payableAmount';
+import type {PaymentReports} from './usePaymentReports';
+import {useStateOf} from './useStateOf';
+
+interface Choice {
+  /** Without it, the field holds what the biller asks for. */
+  typedAmount?: string;
+  /** Of one unit. */
+  amount?: Money;
+  quantity: number;
+}
+
+const NO_CHOICE: Choice = {quantity: 1};
+
+/** How much of the bill is to be paid. */
+export function useAmount({report}: PaymentReports) {
+  const {
+    billPaymentOptions: options,
+    createBillResponse: bill,
+    errorMessage: {message},
+    isAwaitingNetworkRequest,
+  } = useSelector(getBillPayment);
+  const {selectedBillToPay} = useSelector(getBillPayHub);
+  const [{amount, quantity, typedAmount}, change] = useStateOf(bill, NO_CHOICE);
+  const dispatch = useDispatch();
+  const payableAmount = bill && getPayableAmount(bill, typedAmount);
+
+  function chooseAmount(newAmount: Money, newQuantity = quantity) {
+    if (bill) {
+      const choice = {amount: newAmount, quantity: newQuantity};
+      change(choice);
+      dispatch(getPaymentOptionsResponse({billUuid: bill.uuid, ...choice}));
+    }
+  }
+
+  const beginBill = useEffectEvent(() => {
+    const firstAmount = selectedBillToPay ? payableAmount : bill?.singleAvailableAmount;
+    if (firstAmount) {
+      chooseAmount(firstAmount);
+    }
+    if (selectedBillToPay) {
+      dispatch(updateSelectedBillToPay(null));
+    }
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each bill
+  useEffect(beginBill, [bill]);
+
+  return {
+    bill,
+    /** Of one unit. */
+    amount,
+    quantity,
+    typedAmount,
+    payableAmount,
+    /** Typed, and not open to change any more. */
+    isFinished: Boolean(amount && (options || isAwaitingNetworkRequest)),
+    /** What was wrong with the typed amount. */
+    error: bill && !options && getAmountKind(bill) === 'typed' ? message : '',
+    chooseAmount,
+
+    typeAmount(newAmount: string) {
+      change({typedAmount: newAmount});
+      if (message) {
+        dispatch(clearErrorMessage());
+      }
+    },
+
+    finish() {
+      if (bill && payableAmount) {
+        chooseAmount(payableAmount);
+        reportChosenAmount(payableAmount, bill.uuid);
+        report('BILL_PAYMENT_AMOUNT_SELECTION', {
+          amount: String(getValueFromAmount(payableAmount)),
+        });
+      }
+    },
+
+    /** Opens the field again. The plans were for the amount in it. */
+    changeAmount() {
+      dispatch(updateBillPaymentOptions(null));
+    },
+
+    updateQuantity(newQuantity: number) {
+      if (amount && newQuantity > 0) {
+        chooseAmount(amount, newQuantity);
+      }
+    },
+  };
+}
+
+export type Amount = ReturnType<typeof useAmount>;

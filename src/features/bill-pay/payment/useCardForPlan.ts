@@ -1,0 +1,37 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import type {PaymentCard} from '#/api/types/payments';
+import type {RootState} from '#/core/state';
+import {getCards} from '#/features/repayment/actions';
+import {setSelectedDebitCard} from '../actions';
+import type {PaymentReports} from './usePaymentReports';
+
+/** Chooses the first of the saved cards for a plan that needs one. The person may take another. */
+export function useCardForPlan(isRequired: boolean, report: PaymentReports['report']) {
+  const {
+    cards: [firstCard],
+    selectedDebitCard,
+  } = useSelector(({repayment}: RootState) => repayment);
+  const dispatch = useDispatch();
+
+  const hasFetchedCards = useRef(false);
+  useEffect(() => {
+    if (isRequired && !hasFetchedCards.current) {
+      hasFetchedCards.current = true;
+      dispatch(getCards());
+    }
+  }, [isRequired, dispatch]);
+
+  const suggestion = isRequired && !selectedDebitCard ? firstCard : undefined;
+  const take = useEffectEvent((card: PaymentCard) => {
+    report('BILL_PAYMENT_CARD_PRE_SELECTED');
+    dispatch(setSelectedDebitCard(card));
+  });
+  useEffect(() => {
+    if (suggestion) {
+      take(suggestion);
+    }
+  }, [suggestion]);
+
+  return selectedDebitCard;
+}

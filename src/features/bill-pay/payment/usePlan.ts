@@ -1,0 +1,122 @@
+import {useDispatch, useSelector} from 'react-redux';
+import type {BillPaymentOption} from '#/api/types/billPay';
+import {getExperiments} from '#/core/experiments';
+import {isCardRequired} from '#/features/in-store/ott/selectors';
+import * as actions from '../actions';
+import {isBillPayHubActive} from '../hub/selectors';
+import {getBillPayment} from '../paymentSteps';
+import {reportConfirmedPayment} from './attributionEvents';
+import type {Amount} from './useAmount';
+import {useCardForPlan} from './useCardForPlan';
+import type {PaymentReports} from './usePaymentReports';
+import {useStateOf} from './useStateOf';
+
+export enum PayOptionType {
+  PAY_LATER,
+  PAY_NOW,
+}
+
+interface Choice {
+  selectedOption?: PayOptionType;
+  paymentOption?: BillPaymentOption;
+  /** A plan that the person has to agree to before it is chosen. */
+  planToConfirm?: BillPaymentOption;
+  isAddBillerSelected: boolean;
+}
+
+const NO_CHOICE: Choice = {isAddBillerSelected: true};
+
+/** The plan by which the bill is to be paid, and the loan that was drawn up for it. */
+export function usePlan({amount, bill, quantity}: Amount, {report, sessionId}: PaymentReports) {
+  const {
+    billPaymentOptions: options,
+    canAddBillerToBillPayHub,
+    createBillPayLoanResponse,
+    isAwaitingNetworkRequest: isLoading,
+  } = useSelector(getBillPayment);
+  const isHubActive = isBillPayHubActive(useSelector(getExperiments));
+  const [choice, change] = useStateOf(options, NO_CHOICE);
+  const {isAddBillerSelected, paymentOption, planToConfirm, selectedOption} = choice;
+  const dispatch = useDispatch();
+
+  const requiresDebitCard = isCardRequired(paymentOption ?? null);
+  const selectedDebitCard = useCardForPlan(requiresDebitCard, report);
+  const canAddBiller = isHubActive && canAddBillerToBillPayHub === true;
+
+  function takePlan(option: BillPaymentOption) {
+    if (bill && amount) {
+      change({paymentOption: option, planToConfirm: undefined});
+      dispatch(actions.setSelectedDebitCard(null));
+      dispatch(
+        actions.createBillPayLoanResponse({
+          billUuid: bill.uuid,
+          loanSessionUuid: sessionId,
+          repaymentOptionUuid: option.uuid,
+          amount,
+          quantity,
+          deviceStateRequest: null,
+        }),
+      );
+      report('BILL_PAYMENT_PLAN_SELECTION', {
+        repaymentOptionUuid: option.uuid,
+        quincenas: String(option.installments),
+      });
+    }
+  }
+
+  function choosePlan(option: BillPaymentOption) {
+    if (isLoading) {
+      return;
+    }
+    if (option.confirmationContainer) {
+      change({paymentOption: undefined, planToConfirm: option});
+    } else {
+      takePlan(option);
+    }
+  }
+
+  return {
+    options,
+    selectedOption,
+    paymentOption,
+    planToConfirm,
+    /** Of the chosen plan. */
+    loanInfo: paymentOption && createBillPayLoanResponse?.loanInfo,
+    requiresDebitCard,
+    selectedDebitCard,
+    canAddBiller,
+    isAddBillerSelected,
+    choosePlan,
+    takePlan,
+    rejectPlan: () => change({planToConfirm: undefined}),
+    toggleAddBiller: () => change({isAddBillerSelected: !isAddBillerSelected}),
+
+    choosePayOption(type: PayOptionType) {
+      const payNowOption = options?.paymentTypeSelectionContainer?.payNowOption;
+      if (isLoading) {
+        return;
+      }
+      if (type !== selectedOption) {
+        change({selectedOption: type, paymentOption: undefined});
+      }
+      if (type === PayOptionType.PAY_NOW && payNowOption) {
+        choosePlan(payNowOption);
+      }
+    },
+
+    confirm() {
+      if (bill && amount) {
+        reportConfirmedPayment(amount, bill.uuid);
+        report('BILL_PAYMENT_CONFIRM_LOAN');
+        dispatch(
+          actions.confirmBillPayLoan({
+            requiresDebitCard,
+            addBillerToRemind: canAddBiller && isAddBillerSelected,
+          }),
+        );
+      }
+    },
+  };
+}
+
+export type Plan = ReturnType<typeof usePlan>;

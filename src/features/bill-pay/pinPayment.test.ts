@@ -1,0 +1,31 @@
+import {hashSync} from 'bcryptjs';
+import {createStore} from '#/app/store';
+import {crashReports} from '#/platform/crashReports';
+import {setCredentials} from '#/session/auth/actions';
+import {backEnd} from '#/testing/backEnd';
+import {createBillPayment, updateConfirmationPin} from './actions';
+
+const settle = () => new Promise(resolve => setTimeout(resolve, 50));
+
+const report = jest.spyOn(crashReports, 'recordError').mockImplementation();
+
+test.each([
+  ['1111', 'Incorrect PIN, try again', []],
+  ['2580', null, ['No bill set']],
+])('the PIN %s pays nothing without a bill, and is typed anew', async (pin, message, reports) => {
+  report.mockClear();
+  backEnd.open();
+  backEnd.answers['v2/bootstrap'] = {body: {pinHash: hashSync('2580', 4)}};
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  store.dispatch(updateConfirmationPin(pin));
+  store.dispatch(createBillPayment());
+  await settle();
+  expect(store.getState().billPayment).toMatchObject({
+    isAwaitingNetworkRequest: false,
+    pinCode: '',
+    pinErrorMessage: message,
+  });
+  expect(report.mock.calls.map(([error]) => error.message)).toEqual(reports);
+  expect(backEnd.countOf('payments/bills')).toBe(0);
+});

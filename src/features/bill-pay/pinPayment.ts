@@ -1,0 +1,41 @@
+import * as api from '#/api/billPay';
+import {executeSaga, requireAnswer} from '#/api/requests';
+import {call, put, select} from '#/core/effects';
+import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
+import {navigateByName} from '#/core/navigation';
+import {translate} from '#/localisation/i18n';
+import {bootstrap} from '#/session/bootstrap/actions';
+import {duringSession} from '#/session/duringSession';
+import {validatePin} from '#/session/pin-lock/saga';
+import * as actions from './actions';
+import {getBillPayment} from './paymentSteps';
+
+function* payBill() {
+  const {selectedBillAmount: amount, validateBillResponse: bill} = yield* select(getBillPayment);
+  if (!bill) {
+    throw new InvalidApplicationStateError('No bill set');
+  }
+  const answer = yield* requireAnswer(api.createBillPayment, {uuid: bill.uuid, amount});
+  yield* put(bootstrap());
+  yield* put(actions.gotCreateBillPaymentResponse(answer));
+  navigateByName('BillPaymentConfirmed');
+}
+
+function* forgetPin() {
+  yield* put(actions.submitBillPaymentError(null));
+}
+
+/** Pays a validated bill at once, without a loan, if the typed PIN is the person's own. */
+export function* payWithPin() {
+  const {pinCode} = yield* select(getBillPayment);
+  if (!(yield* call(validatePin, pinCode))) {
+    yield* put(actions.submitBillPaymentError(translate('pin_entry_incorrect_pin')));
+    return;
+  }
+  yield* put(actions.startBlockingNetworkRequest());
+  try {
+    yield* call(duringSession, () => executeSaga(payBill, forgetPin));
+  } finally {
+    yield* put(actions.finishBlockingNetworkRequest());
+  }
+}

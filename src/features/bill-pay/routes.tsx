@@ -1,0 +1,61 @@
+import type {ConfirmationReference} from '#/api/types/loanOffer';
+import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {translate} from '#/localisation/i18n';
+import {BillPaymentScreenV2} from './payment/BillPaymentScreenV2';
+import {BillPaymentConfirmed} from './screens/BillPaymentConfirmed';
+import {BillPaymentMenuScreen} from './screens/BillPaymentMenuScreen';
+import {SeeAllTopupsAndServicesScreen} from './screens/SeeAllTopupsAndServicesScreen';
+import {SuccessBillPayLoanScreen} from './screens/SuccessBillPayLoanScreen';
+import {SuccessLoanScreen} from './screens/SuccessLoanScreen';
+
+declare module '#/core/navigation' {
+  interface RouteParams {
+    BillPayment: {title?: string} | undefined;
+    BillPaymentMenu: undefined;
+    SeeAllTopupsAndServicesScreen: undefined;
+    BillPaymentConfirmed: undefined;
+    /** The terms of the loan, in the back end's words. */
+    SuccessBillPayLoan:
+      | {
+          confirmationMessage?: string;
+          confirmationReference?: string;
+          firstDueDate?: string;
+          beneficiaryAccountId?: string;
+          amount?: string;
+          installments?: string;
+        }
+      | undefined;
+    SuccessLoan:
+      | {confirmationMessage?: string; confirmationReference?: ConfirmationReference | null}
+      | undefined;
+  }
+}
+
+export const billPayRoutes: Route[] = [
+  {
+    name: 'BillPayment',
+    getComponent: () => BillPaymentScreenV2,
+    options: properties => maybeGetHeaderWithName(undefined, properties),
+  },
+  {
+    name: 'BillPaymentMenu',
+    getComponent: () => BillPaymentMenuScreen,
+    options: maybeGetHeaderWithName(translate('payment_make_a_payment')),
+  },
+  {
+    name: 'SeeAllTopupsAndServicesScreen',
+    getComponent: () => SeeAllTopupsAndServicesScreen,
+    options: maybeGetHeaderWithName(translate('home_screen_see_all')),
+  },
+  {
+    name: 'BillPaymentConfirmed',
+    getComponent: () => BillPaymentConfirmed,
+    options: maybeGetHeaderWithName(),
+  },
+  {
+    name: 'SuccessBillPayLoan',
+    getComponent: () => SuccessBillPayLoanScreen,
+    options: {title: ''},
+  },
+  {name: 'SuccessLoan', getComponent: () => SuccessLoanScreen, options: {title: ''}},
+];

@@ -1,0 +1,285 @@
+import type {Bill} from '#/api/types/billPay';
+import type {Product} from '#/api/types/home';
+import {createStore} from '#/app/store';
+import {navigationRef} from '#/core/navigation';
+import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
+import {notificationPermission} from '#/platform/notificationPermission';
+import {setCredentials} from '#/session/auth/actions';
+import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
+import {backEnd} from '#/testing/backEnd';
+import * as actions from './actions';
+
+const LOAN = 'billpay-loan';
+const OPTIONS = 'bills/payment-options/bill';
+const REMINDERS = 'bill-pay-hub/biller-products/to-remind';
+const HUB_BILLS = 'bill-pay-hub/bills-to-pay';
+
+const power: Product = {uuid: 'power', title: 'Luz'};
+const bill: Bill = {uuid: 'bill', currencyCode: 'MXN'};
+const number = {productUuid: 'power', accountId: '123', inputType: 'ACCOUNT_NUMBER'} as const;
+const amount = {amountE5: 48_600_000, currencyCode: 'MXN'};
+const asked = {billUuid: 'bill', amount, quantity: 1};
+const loanRequest = {
+  ...asked,
+  loanSessionUuid: 'session',
+  repaymentOptionUuid: 'plan',
+  deviceStateRequest: null,
+};
+const confirmation = {
+  isFirstLoan: false,
+  confirmationMessage: '¡Listo!',
+  confirmationReference: {reference: 'TV1'},
+  amount: '$486.00',
+  installments: 4,
+  firstDueDate: '15 de enero',
+  beneficiaryAccountId: '123',
+};
+const withBank = {...confirmation, threeDSecureDetails: {paymentIntentClientSecret: 'secret'}};
+
+const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
+const handleNextAction = jest.spyOn(cardPayments, 'handleNextAction');
+const readPayment = jest.spyOn(cardPayments, 'readPayment');
+const checkPermission = jest.spyOn(notificationPermission, 'check');
+
+/** The payment screen is open, until a test closes it. */
+let routes: {key: string; name: string}[];
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  routes = [{key: 'payment', name: 'BillPayment'}];
+  navigationRef.current = {} as never;
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'addListener').mockReturnValue(() => {});
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockImplementation(() => routes.at(-1));
+  jest.spyOn(navigationRef, 'getRootState').mockImplementation(() => ({routes}) as never);
+  navigate.mockClear();
+  handleNextAction.mockReset();
+  readPayment.mockReset();
+  checkPermission.mockResolvedValue('granted');
+  document.body.replaceChildren();
+  backEnd.open();
+  backEnd.answers['device/state'] = {};
+  backEnd.answers.bills = {body: bill};
+  backEnd.answers[OPTIONS] = {body: {paymentOptions: []}};
+  backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'loan'}}};
+  backEnd.answers[REMINDERS] = {body: {billerProductsToRemind: []}};
+  backEnd.answers[HUB_BILLS] = {body: {billsToPay: []}};
+});
+
+afterEach(() => jest.useRealTimers());
+
+const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds);
+const bodiesOf = (method: string, path: string) =>
+  backEnd.requests
+    .filter(request => request.path === path && request.method === method)
+    .map(({body}) => body);
+const openedRoutes = () =>
+  (navigate.mock.calls as unknown as [string, object?][]).map(([name, params]) => ({name, params}));
+const namesOfRoutes = () => openedRoutes().map(({name}) => name);
+
+function begin() {
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  store.dispatch(verifiedLockScreenPin());
+  store.dispatch(actions.updateSelectedProduct(power));
+  return store;
+}
+
+/** Everything is chosen, and the person has only to confirm. */
+async function prepare() {
+  const store = begin();
+  for (const action of [
+    actions.createBill(number),
+    actions.getPaymentOptionsResponse(asked),
+    actions.createBillPayLoanResponse(loanRequest),
+  ]) {
+    store.dispatch(action);
+    await settle();
+  }
+  store.dispatch(actions.setSelectedDebitCard({uuid: 'card', brand: 'Visa', lastFourDigits: '1'}));
+  return store;
+}
+
+test.each([
+  ['details of a bill', actions.createBill(number), actions.clearBillState(), 'bills'],
+  [
+    'details of another bill',
+    actions.createBill(number),
+    actions.updateSelectedProduct(power),
+    'bills',
+  ],
+  ['plans', actions.getPaymentOptionsResponse(asked), actions.clearBillState(), OPTIONS],
+  [
+    'terms of a loan',
+    actions.createBillPayLoanResponse(loanRequest),
+    actions.getPaymentOptionsResponse(asked),
+    LOAN,
+  ],
+])('%s that come after the person has gone back are dropped', async (_, ask, goBack, path) => {
+  const store = begin();
+  backEnd.answers[path] = {...backEnd.answers[path], delayMs: 1000};
+  store.dispatch(ask);
+  await settle();
+  expect(store.getState().billPayment.isAwaitingNetworkRequest).toBe(true);
+  store.dispatch(goBack);
+  await settle(2000);
+  expect(store.getState().billPayment).toMatchObject({
+    createBillResponse: null,
+    createBillPayLoanResponse: null,
+    isAwaitingNetworkRequest: false,
+    errorMessage: {message: ''},
+  });
+});
+
+test('what the biller says of a wrong number is told, and the number stays', async () => {
+  const store = begin();
+  backEnd.answers.bills = {status: 400, body: {message: 'No existe'}};
+  store.dispatch(actions.createBill(number));
+  await settle();
+  expect(store.getState().billPayment).toMatchObject({
+    accountNumber: '123',
+    errorMessage: {message: 'No existe'},
+    isAwaitingNetworkRequest: false,
+  });
+});
+
+test.each([
+  ['without a card', false, 'granted', 'SuccessBillPayLoan', {loanUuid: 'loan'}],
+  ['with one', true, 'denied', 'NotificationPrompt', {loanUuid: 'loan', cardUuid: 'card'}],
+] as const)('a bill is paid once, %s', async (_, needsCard, permission, screen, request) => {
+  checkPermission.mockResolvedValue(permission);
+  const store = await prepare();
+  backEnd.answers[LOAN] = {body: confirmation};
+  const confirm = actions.confirmBillPayLoan({
+    requiresDebitCard: needsCard,
+    addBillerToRemind: true,
+  });
+  store.dispatch(confirm);
+  store.dispatch(confirm);
+  await settle();
+  expect(bodiesOf('PUT', LOAN)).toEqual([request]);
+  expect(namesOfRoutes()).toEqual(['Home', screen]);
+  expect(openedRoutes().at(-1)?.params).toMatchObject({
+    amount: '$486.00',
+    beneficiaryAccountId: '123',
+    confirmationReference: 'TV1',
+    installments: '4',
+  });
+  expect(bodiesOf('POST', REMINDERS)).toEqual([
+    {
+      billerProductUuid: 'power',
+      accountId: '123',
+      accountIdType: 'ACCOUNT_NUMBER',
+      billPayFlowLoanUuid: 'loan',
+    },
+  ]);
+  expect(backEnd.countOf('v2/bootstrap')).toBe(1);
+});
+
+const status = (name: 'Succeeded' | 'RequiresCapture' | 'RequiresAction') =>
+  ({paymentIntent: {status: name, clientSecret: 'next'}}) as const;
+const declined: NextActionResult = {
+  error: {code: 'Failed', message: 'Declined', declineCode: 'insufficient_funds'},
+};
+const unread: NextActionResult = {error: {code: 'Unknown', message: 'Failed to fetch'}};
+
+async function confirmWithBank(result: NextActionResult) {
+  handleNextAction.mockResolvedValue(result);
+  readPayment.mockResolvedValue(result);
+  const store = await prepare();
+  backEnd.answers[LOAN] = {body: withBank};
+  const confirm = () => {
+    store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: true, addBillerToRemind: true}));
+    return settle(10_000);
+  };
+  await confirm();
+  return {store, confirm};
+}
+
+test.each([status('Succeeded'), status('RequiresCapture')])(
+  'a bill is paid once the bank of the card agrees: %j',
+  async result => {
+    await confirmWithBank(result);
+    expect(handleNextAction.mock.calls).toEqual([['secret']]);
+    expect(openedRoutes()).toEqual([
+      {name: 'Home'},
+      {
+        name: 'SuccessLoan',
+        params: {confirmationMessage: '¡Listo!', confirmationReference: {reference: 'TV1'}},
+      },
+    ]);
+    expect(bodiesOf('POST', REMINDERS)).toHaveLength(1);
+  },
+);
+
+test.each([
+  ['declines', declined, 1, /small charge/],
+  ['asks again and again', status('RequiresAction'), 4, /different card/],
+])(
+  'a bank that %s leaves the bill unpaid, to be confirmed anew',
+  async (_, result, asks, message) => {
+    const {store, confirm} = await confirmWithBank(result);
+    expect(handleNextAction).toHaveBeenCalledTimes(asks);
+    const {billPayment, repayment} = store.getState();
+    expect(billPayment.errorMessage.message).toMatch(message);
+    expect(billPayment.isAwaitingNetworkRequest || repayment.isAwaitingNetworkRequest).toBe(false);
+    expect(repayment.threeDSecureDetails).toBeNull();
+    expect([openedRoutes(), bodiesOf('POST', REMINDERS)]).toEqual([[], []]);
+
+    // Another plan has nothing to do with the payment that failed.
+    backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'loan'}}};
+    store.dispatch(actions.createBillPayLoanResponse(loanRequest));
+    await settle();
+    expect(handleNextAction).toHaveBeenCalledTimes(asks);
+    backEnd.answers[LOAN] = {body: withBank};
+    await confirm();
+    expect(handleNextAction).toHaveBeenCalledTimes(2 * asks);
+  },
+);
+
+test('of a payment that nobody can read the list of payments tells', async () => {
+  const {store} = await confirmWithBank(unread);
+  expect(namesOfRoutes()).toEqual(['Repayment']);
+  expect(document.querySelector('dialog')?.textContent).toMatch(/don't know/);
+  expect(store.getState().billPayment.isAwaitingNetworkRequest).toBe(false);
+});
+
+test.each([
+  ['something is to be paid first', {secondLoanIntervention: true}, ['SecondLoanIntervention'], ''],
+  ['it is too late', {loanRejectionReason: 'OTHER', message: 'Hoy no'}, [], 'Hoy no'],
+])('a loan that is refused because %s pays nothing', async (_, body, opened, message) => {
+  const store = await prepare();
+  backEnd.answers[LOAN] = {status: 403, body};
+  store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: true}));
+  await settle();
+  expect(namesOfRoutes()).toEqual(opened);
+  expect(store.getState().billPayment).toMatchObject({
+    errorMessage: {message},
+    isAwaitingNetworkRequest: false,
+  });
+  expect(bodiesOf('POST', REMINDERS)).toEqual([]);
+});
+
+test('who has left the payment hears of its failure where they are', async () => {
+  const store = await prepare();
+  backEnd.answers[LOAN] = {status: 403, body: {message: 'Hoy no'}};
+  store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: true}));
+  routes = [{key: 'home', name: 'Home'}];
+  await settle();
+  expect(document.querySelector('dialog')?.textContent).toContain('Hoy no');
+});
+
+test.each([
+  ['power', 'ACCOUNT_NUMBER', true],
+  ['power', 'BAR_CODE', false],
+  ['water', 'ACCOUNT_NUMBER', false],
+] as const)('whether %s can be kept by its %s: %s', async (productUuid, inputType, canAdd) => {
+  const store = begin();
+  const supportedInputs = [{type: 'ACCOUNT_NUMBER'}];
+  backEnd.answers['bill-pay-hub/biller-products/available'] = {
+    body: {billerProducts: [{...power, supportedInputs}]},
+  };
+  store.dispatch(actions.startCheckIfCanAddProductToBillPayHub({productUuid, inputType}));
+  await settle();
+  expect(store.getState().billPayment.canAddBillerToBillPayHub).toBe(canAdd);
+});

@@ -1,0 +1,126 @@
+import * as api from '#/api/billPay';
+import {apiSaga, requireAnswer, requireMembers, toApiError} from '#/api/requests';
+import {
+  all,
+  call,
+  fork,
+  put,
+  race,
+  select,
+  take,
+  takeEvery,
+  takeLatest,
+  takeLeading,
+} from '#/core/effects';
+import {screenIsClosed} from '#/core/screenIsLeft';
+import {getDeviceState} from '#/features/onboarding/sign-up/selectors';
+import {tellRefusedLoan} from '#/features/repayment/tellRefusedLoan';
+import {randomUuid} from '#/platform/randomUuid';
+import * as actions from './actions';
+import {confirmationSaga} from './confirmationSaga';
+import {getAddedBillersToRemind, getBillsToPay} from './hub/actions';
+import {showMessage, withBusyMark} from './paymentSteps';
+import {payWithPin} from './pinPayment';
+import {getSelectedCategoryName} from './selectors';
+
+/** Ends when another bill is to be paid, or another number of the same biller. */
+function* billIsLeft() {
+  yield* take([actions.updateSelectedProduct.type, actions.clearBillState.type]);
+}
+
+/** A step on the way to the confirmation: its answer is of no use to who has gone back before it. */
+function* takeStep(work: () => Generator, tellFailure?: (error: unknown) => Generator) {
+  const step = () => race([call(work), call(billIsLeft), call(screenIsClosed)]);
+  yield* call(withBusyMark, step, tellFailure);
+}
+
+function* createBill({payload}: ReturnType<typeof actions.createBill>) {
+  yield* takeStep(function* () {
+    const bill = yield* requireAnswer(api.createBill, {uuid: randomUuid(), ...payload});
+    yield* put(actions.gotCreateBillResponse(requireMembers(bill, 'uuid')));
+  });
+}
+
+function* getPaymentOptions({
+  payload: {billUuid, amount, quantity},
+}: ReturnType<typeof actions.getPaymentOptionsResponse>) {
+  yield* put(actions.updateCreateBillPayLoanResponse(null));
+  yield* put(actions.updateBillPaymentOptions(null));
+  yield* takeStep(function* () {
+    const options = yield* requireAnswer(api.getBillPaymentOptions, billUuid, amount, quantity);
+    yield* put(actions.updateBillPaymentOptions(requireMembers(options, 'paymentOptions')));
+  });
+}
+
+function* drawUpLoan(request: ReturnType<typeof actions.createBillPayLoanResponse>['payload']) {
+  const deviceStateRequest = yield* select(getDeviceState);
+  const offer = yield* requireAnswer(api.createBillPayLoan, {...request, deviceStateRequest});
+  yield* put(actions.updateCreateBillPayLoanResponse(requireMembers(offer, 'loanInfo')));
+}
+
+function* tellNoLoan(error: unknown) {
+  yield* call(tellRefusedLoan, error, yield* select(getSelectedCategoryName), showMessage);
+}
+
+function* createLoan({payload}: ReturnType<typeof actions.createBillPayLoanResponse>) {
+  yield* put(actions.updateCreateBillPayLoanResponse(null));
+  yield* put(actions.updateCreateBillPayLoanRequest(payload));
+  // Another amount has plans of its own.
+  const draw = () => race([call(drawUpLoan, payload), take(actions.getPaymentOptionsResponse)]);
+  yield* takeStep(draw, tellNoLoan);
+}
+
+/** Without an answer nobody is offered to keep the biller. */
+function* checkIfCanAddProductToBillPayHub({
+  payload: {productUuid, inputType},
+}: ReturnType<typeof actions.startCheckIfCanAddProductToBillPayHub>) {
+  yield* put(actions.updateCanAddProductToBillPayHub(null));
+  try {
+    const {answer} = yield* race({
+      answer: requireAnswer(api.getAvailableBillPayHubBillers),
+      isOutdated: call(billIsLeft),
+    });
+    if (answer) {
+      const canAdd = requireMembers(answer, 'billerProducts').billerProducts.some(
+        ({uuid, supportedInputs}) =>
+          uuid === productUuid && supportedInputs?.some(({type}) => type === inputType),
+      );
+      yield* put(actions.updateCanAddProductToBillPayHub(canAdd));
+    }
+  } catch (error) {
+    // Reports what is no failure of the back end.
+    toApiError(error);
+  }
+}
+
+/** The bill is paid, whatever becomes of this: nobody is told of a failure. */
+function* addBillerToRemind({
+  payload: {productUuid, accountNumber, inputType, loanUuid},
+}: ReturnType<typeof actions.startAddBillerToRemind>) {
+  try {
+    yield* apiSaga(api.saveBillPayReminder, {
+      billerProductUuid: productUuid,
+      accountId: accountNumber,
+      accountIdType: inputType,
+      billPayFlowLoanUuid: loanUuid,
+    });
+    yield* put(getAddedBillersToRemind());
+    yield* put(getBillsToPay());
+  } catch (error) {
+    // Reports what is no failure of the back end.
+    toApiError(error);
+  }
+}
+
+/** Bills and top-ups, from the number to the loan that pays them. */
+export function* billPaymentSaga() {
+  yield* fork(confirmationSaga);
+  yield* all([
+    takeLatest(actions.createBill, createBill),
+    takeLatest(actions.getPaymentOptionsResponse, getPaymentOptions),
+    takeLeading(actions.createBillPayLoanResponse, createLoan),
+    takeLatest(actions.startCheckIfCanAddProductToBillPayHub, checkIfCanAddProductToBillPayHub),
+    takeEvery(actions.startAddBillerToRemind, addBillerToRemind),
+    takeLeading(actions.createBillPayment, payWithPin),
+  ]);
+}

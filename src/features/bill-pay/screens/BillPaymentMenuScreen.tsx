@@ -1,0 +1,53 @@
+import {ScrollView, StyleSheet} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {navigate} from '#/core/navigation';
+import {updateSelectedCategory} from '#/features/home/actions';
+import {NoProducts} from '#/features/home/components/NoProducts';
+import {CardSection} from '#/features/home/components/sections/CardSection';
+import type {CategoryModel} from '#/features/home/sectionModel';
+import {translate} from '#/localisation/i18n';
+import {colors, spacing} from '#/theme/theme';
+import {getBillPayment} from '../paymentSteps';
+import type {BillPaymentState} from '../reducer';
+
+/** The categories of the chosen menu, in the order of their section. */
+function filterCategories({selectedAppSection, selectedMenu}: BillPaymentState): CategoryModel[] {
+  const uuids = selectedMenu?.productCategoryUuids ?? [];
+  return Object.entries(selectedAppSection?.categories ?? {})
+    .filter(([uuid]) => uuids.includes(uuid))
+    .map(([, category]) => category);
+}
+
+/** What a card of the home screen leads to that stands for several categories. */
+export function BillPaymentMenuScreen() {
+  const billPayment = useSelector(getBillPayment);
+  const dispatch = useDispatch();
+  const {selectedAppSection: appSection} = billPayment;
+  const categories = filterCategories(billPayment);
+
+  if (!appSection || categories.length === 0) {
+    return <NoProducts />;
+  }
+
+  function goToCategory({name, uuid}: CategoryModel) {
+    if (appSection) {
+      dispatch(updateSelectedCategory({uuid, appSection}));
+      navigate({routeName: 'CategoryScreen', params: {title: name}});
+    }
+  }
+
+  return (
+    <ScrollView
+      accessibilityLabel={translate('payment_make_a_payment')}
+      contentContainerStyle={styles.content}
+      style={styles.screen}
+    >
+      <CardSection cardItems={categories} onCardClick={goToCategory} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {backgroundColor: colors.background},
+  content: {padding: spacing.gutter},
+});

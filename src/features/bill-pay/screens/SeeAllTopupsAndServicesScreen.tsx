@@ -1,0 +1,72 @@
+import {useLayoutEffect} from 'react';
+import {StyleSheet} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import type {SearchRequest} from '#/api/types/home';
+import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
+import type {RootState} from '#/core/state';
+import {NoProducts} from '#/features/home/components/NoProducts';
+import {TOAST_DELAY_MS} from '#/features/home/components/refusePayNow';
+import {ProductsListView} from '#/features/home/components/sections/ProductsListView';
+import {
+  getSearch,
+  navigateToSearchableProductAction,
+  resetSearchResult,
+} from '#/features/home/search/actions';
+import {SearchLoadingContainer} from '#/features/home/search/SearchLoadingContainer';
+import {colors} from '#/theme/theme';
+
+const ALL_BILLERS: SearchRequest = {
+  searchString: 'BillerProduct',
+  searchTypes: ['BILLER'],
+  pageNumber: 1,
+  queryParams: 'result_type',
+  itemsPerPage: 150,
+  sortBy: 'name:asc',
+};
+
+/** Everybody whose bills and top-ups can be paid. */
+export function SeeAllTopupsAndServicesScreen() {
+  const {errorMessage, isLoading, result, toast} = useSelector(({search}: RootState) => search);
+  const dispatch = useDispatch();
+  useLayoutEffect(() => {
+    const forget = () => {
+      dispatch(resetSearchResult());
+    };
+    forget();
+    dispatch(getSearch(ALL_BILLERS));
+    return forget;
+  }, [dispatch]);
+
+  function renderContent() {
+    if (isLoading) {
+      return <SearchLoadingContainer />;
+    }
+    if (errorMessage) {
+      return (
+        <ErrorScreen
+          canRetry
+          errorMessage={errorMessage}
+          onRetry={() => dispatch(getSearch(ALL_BILLERS))}
+        />
+      );
+    }
+    return result.length === 0 ? (
+      <NoProducts />
+    ) : (
+      <ProductsListView
+        onProductPress={product => dispatch(navigateToSearchableProductAction(product))}
+        products={result}
+        showSubtitle
+      />
+    );
+  }
+
+  return (
+    <SafeAreaViewWithToast style={styles.screen} toast={toast} toastCustomDelay={TOAST_DELAY_MS}>
+      {renderContent()}
+    </SafeAreaViewWithToast>
+  );
+}
+
+const styles = StyleSheet.create({screen: {backgroundColor: colors.background}});

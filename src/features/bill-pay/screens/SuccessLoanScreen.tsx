@@ -1,0 +1,15 @@
+import type {RouteParams} from '#/core/navigation';
+import {LoanReceiptScreen} from '#/features/repayment/components/LoanReceiptScreen';
+import {PaymentCode} from '../components/PaymentCode';
+
+type SuccessLoanScreenProps = {route: {params?: RouteParams['SuccessLoan']}};
+
+/** A bill is paid, after the card's bank has heard from the person. */
+export function SuccessLoanScreen({route}: SuccessLoanScreenProps) {
+  const {confirmationMessage, confirmationReference} = route.params ?? {};
+  return (
+    <LoanReceiptScreen details={[]} message={confirmationMessage}>
+      {confirmationReference?.reference && <PaymentCode code={confirmationReference.reference} />}
+    </LoanReceiptScreen>
+  );
+}
