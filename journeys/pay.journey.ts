@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {callBackEnd} from './backEnd';
+import {addCard, CARD_WITH_QUESTION, findBankPage} from './cards';
 import {drawPhone} from './phones';
 import {type Journey, journey, press, signIn, typePin} from './support';
 
-const CARD_WITH_QUESTION = '4000002500003155';
 const CARD_WITHOUT_MONEY = '4000000000009995';
 
 const toNumber = (text: string) => Number(text.replace(/[^\d.]/g, ''));
@@ -27,20 +27,6 @@ async function openPayment(person: Journey) {
   await page.getByRole('tab', {name: 'Payments'}).click();
   await press(page, 'Pay');
 }
-
-async function addCard(page: Page, number: string) {
-  await press(page, 'Add debit card');
-  const form = page.frameLocator('iframe[title="Add debit card"]');
-  await form.getByLabel('Card number').fill(number);
-  await form.getByLabel('Expiry date').fill('1234');
-  await form.getByLabel('CVC').fill('123');
-  await press(page, 'Add debit card');
-  const lastFour = number.slice(-4);
-  await page.getByRole('radio', {name: new RegExp(lastFour), checked: true}).waitFor();
-}
-
-const findBankPage = (page: Page) =>
-  page.getByRole('dialog', {name: 'Your bank'}).locator('iframe');
 
 const waitForReceipt = (page: Page) =>
   page.getByRole('heading', {name: 'Thank you for your payment!'}).waitFor();

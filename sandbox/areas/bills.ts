@@ -126,9 +126,11 @@ function draftBillLoan({person, body}: Call): CreateLoanResponse {
 function payBill({person, body}: Call): BillPayLoanConfirmation {
   const {cardUuid, loanUuid} = body;
   const bill = billOfLoan(person, String(loanUuid));
+  const isSold = bill?.biller.charge === 'price';
   const confirmed = confirmLoan(person, String(loanUuid), {cardUuid, canAskBank: true});
   return {
     ...describeConfirmation(accountOf(person), confirmed.loan),
+    confirmationMessage: isSold ? 'Tu compra va en camino.' : 'Tu recibo está pagado.',
     beneficiaryAccountId: bill?.accountId ?? '',
     threeDSecureDetails: confirmed.threeDSecureDetails,
   };
@@ -160,4 +162,6 @@ export const english = {
   'Pagar después': 'Pay later',
   'Elige en cuántos pagos': 'Choose in how many payments',
   'Pagar hoy': 'Pay today',
+  'Tu compra va en camino.': 'Your purchase is on its way.',
+  'Tu recibo está pagado.': 'Your bill is paid.',
 };

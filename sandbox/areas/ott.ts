@@ -107,7 +107,7 @@ function describeMerchant({ids, person}: Call): MerchantDetails {
 function createCheckout({body, person}: Call) {
   const {isInStoreTTP = false, merchantUuid, order} = body as unknown as CheckoutRequest;
   const cents = Number(order.totalAmount.amount);
-  if (!Number.isSafeInteger(cents) || cents <= 0) {
+  if (!(cents > 0)) {
     throw new Refusal(400, {message: 'Escribe un monto mayor que $0.00.'});
   }
   const available = availableCredit(accountOf(person));

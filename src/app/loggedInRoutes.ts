@@ -1,6 +1,7 @@
 import {notificationRoutes} from '#/app/notifications/routes';
 import type {Route} from '#/components/headers/screenOptions';
 import {addressRoutes} from '#/features/account/addresses/routes';
+import {billPayHubRoutes} from '#/features/bill-pay/hub/routes';
 import {billPayRoutes} from '#/features/bill-pay/routes';
 import {homeRoutes} from '#/features/home/routes';
 import {inStoreRoutes} from '#/features/in-store/routes';
@@ -18,6 +19,7 @@ export const loggedInRoutes: Route[] = [
   ...addressRoutes,
   ...repaymentRoutes,
   ...billPayRoutes,
+  ...billPayHubRoutes,
   ...accountLimitRoutes,
   ...transactionBlockingRoutes,
 ];

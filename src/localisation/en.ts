@@ -128,7 +128,9 @@ export const en = {
   barcode_entry_manual_description: 'Type ID number on barcode',
   barcode_entry_manual_title: 'Enter code',
   barcode_entry_scan: 'Scan code',
+  barcode_no_camera: "We can't use your camera. To scan, allow it in your device's settings.",
   barcode_scan_help_text: 'Place the barcode on the white line',
+  barcode_torch: 'Flashlight',
 
   bill_pay_add_biller_to_remind_step_title: "Save this service and we'll remind you to pay it",
   bill_pay_add_button: 'Add biller',
@@ -164,6 +166,7 @@ export const en = {
   bill_payment_change_card: 'Change card',
   bill_to_pay_item_cta: 'Pay',
 
+  bills_due_count: '{{count}} due',
   bills_to_pay_in_created_title: 'Bills to pay',
   bills_to_pay_in_paid_title: 'Payment history',
   bills_to_pay_in_processing_title: 'Processing payments',
@@ -1111,6 +1114,7 @@ export const en = {
   cash_choose_amount: 'Choose an amount',
   cash_choose_plan: 'Choose a plan',
   cash_enter_clabe: 'Type the CLABE of your account',
+  loan_confirmation_installment: 'installment',
   bill_enter_amount: 'Type the amount',
   bill_enter_number: 'Type the whole number',
   bill_one_less: 'One less',

@@ -132,7 +132,10 @@ export const es: Table = {
   barcode_entry_manual_description: 'Escribe el número del código de barras',
   barcode_entry_manual_title: 'Ingresa el código',
   barcode_entry_scan: 'Escanear código',
+  barcode_no_camera:
+    'No podemos usar tu cámara. Si quieres escanear, permite su uso en la configuración de tu dispositivo.',
   barcode_scan_help_text: 'Coloca el código de barras sobre la línea blanca',
+  barcode_torch: 'Linterna',
 
   bill_pay_add_biller_to_remind_step_title: 'Guarda este servicio y te recordaremos pagarlo',
   bill_pay_add_button: 'Agregar servicio',
@@ -168,6 +171,7 @@ export const es: Table = {
   bill_payment_change_card: 'Cambiar tarjeta',
   bill_to_pay_item_cta: 'Pagar',
 
+  bills_due_count: '{{count}} por pagar',
   bills_to_pay_in_created_title: 'Recibos por pagar',
   bills_to_pay_in_paid_title: 'Historial de pagos',
   bills_to_pay_in_processing_title: 'Pagos en proceso',
@@ -1115,6 +1119,7 @@ export const es: Table = {
   cash_choose_amount: 'Elige un monto',
   cash_choose_plan: 'Elige un plan',
   cash_enter_clabe: 'Escribe la CLABE de tu cuenta',
+  loan_confirmation_installment: 'quincena',
   bill_enter_amount: 'Escribe el monto',
   bill_enter_number: 'Escribe el número completo',
   bill_one_less: 'Uno menos',

@@ -1,6 +1,7 @@
 import {type Ref, useEffect, useImperativeHandle, useRef} from 'react';
 
 export interface PageState {
+  /** Empty when the browser keeps it to itself. */
   address: string;
   isLoading: boolean;
   canGoBack: boolean;
@@ -99,14 +100,14 @@ export function ScriptedPage(props: ScriptedPageProps) {
       return;
     }
     props.onLoadEnd(page !== undefined);
+    const href = page?.location.href ?? '';
     if (page) {
-      const {href} = page.location;
       page.ReactNativeWebView = {postMessage: text => handlers.current.onMessage(text, href)};
       page.addEventListener('pagehide', () => handlers.current.onLoadStart());
-      // Not every browser tells of the history.
-      const {canGoBack = false, canGoForward = false} = page.navigation ?? {};
-      props.onNavigate({address: href, isLoading: false, canGoBack, canGoForward});
     }
+    // Not every browser tells of the history.
+    const {canGoBack = false, canGoForward = false} = page?.navigation ?? {};
+    props.onNavigate({address: href, isLoading: false, canGoBack, canGoForward});
   }
 
   return (

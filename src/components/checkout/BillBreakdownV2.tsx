@@ -55,8 +55,13 @@ export function BillBreakdownV2({
           const isFirsLine = index === 0;
           // The first line is what is to be paid at once.
           return isFirsLine && !hasUpfrontPayment ? null : (
-            // biome-ignore lint/suspicious/noArrayIndexKey: two lines may be equal
-            <BillLinesV2 isFirsLine={isFirsLine} key={index} lineItem={lineItem} />
+            <BillLinesV2
+              isFirsLine={isFirsLine}
+              isLastLine={index === lineItems.length - 1}
+              // biome-ignore lint/suspicious/noArrayIndexKey: two lines may be equal
+              key={index}
+              lineItem={lineItem}
+            />
           );
         })}
         <BreakdownDetails details={details} />

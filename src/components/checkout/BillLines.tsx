@@ -20,6 +20,7 @@ export function BillLines({
     <BreakdownRow
       {...line}
       isBlue={(isFirsLine && !isDirectLoan) || (isLastLine && (isDirectLoan || renderLastBlue))}
+      isTotal={isLastLine}
       pill={!!bluePillText && <BluePillWithText text={bluePillText} />}
     />
   );

@@ -1,9 +1,15 @@
 import {type BreakdownLine, BreakdownRow} from './BreakdownRow';
 
-type BillLinesV2Props = {lineItem: BreakdownLine; isFirsLine: boolean};
+type BillLinesV2Props = {lineItem: BreakdownLine; isFirsLine: boolean; isLastLine: boolean};
 
 /** A line of the checkout. */
-export function BillLinesV2({lineItem, isFirsLine}: BillLinesV2Props) {
+export function BillLinesV2({lineItem, isFirsLine, isLastLine}: BillLinesV2Props) {
   const {label, value, strikeThroughLabel, badgesV2} = lineItem;
-  return <BreakdownRow {...{label, value, strikeThroughLabel, badgesV2}} isBlue={isFirsLine} />;
+  return (
+    <BreakdownRow
+      {...{label, value, strikeThroughLabel, badgesV2}}
+      isBlue={isFirsLine}
+      isTotal={isLastLine}
+    />
+  );
 }

@@ -4,7 +4,7 @@ import {BadgesV2Container} from '#/components/badges/BadgesV2Container';
 import type {BadgeV2} from '#/components/badges/DefaultBadge';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
-import {colors, customColors, fonts, spacing} from '#/theme/theme';
+import {customColors, spacing} from '#/theme/theme';
 
 /** What a part of a loan costs, in the back end's words. */
 export type BreakdownLine = {
@@ -18,6 +18,8 @@ export type BreakdownLine = {
 
 type BreakdownRowProps = Omit<BreakdownLine, 'bluePillText'> & {
   isBlue: boolean;
+  /** What the lines before come to. */
+  isTotal: boolean;
   /** Stands before the value. */
   pill?: ReactNode;
 };
@@ -29,20 +31,19 @@ export function BreakdownRow({
   strikeThroughValue = false,
   badgesV2,
   isBlue,
+  isTotal,
   pill,
 }: BreakdownRowProps) {
   return (
     <View style={styles.row}>
       <View style={styles.start}>
-        <Text style={[textStyles.body, styles.label, strikeThroughLabel && styles.struck]}>
-          {label}
-        </Text>
+        <Text style={[textStyles.body, strikeThroughLabel && styles.struck]}>{label}</Text>
         {!!badgesV2?.length && <BadgesV2Container badges={badgesV2} />}
       </View>
       {pill}
       <Text
         style={[
-          textStyles.body,
+          isTotal ? textStyles.value : textStyles.bold,
           styles.value,
           isBlue && styles.blue,
           strikeThroughValue && styles.struck,
@@ -68,8 +69,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     columnGap: spacing.spacing1x,
   },
-  label: {color: colors.onSurface},
   value: {maxWidth: '50%', textAlign: 'right'},
-  blue: {...fonts.medium, color: readableBlue},
+  blue: {color: readableBlue},
   struck: {textDecorationLine: 'line-through', color: readableColor(customColors.tavuGray)},
 });

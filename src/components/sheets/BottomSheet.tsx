@@ -126,7 +126,13 @@ export function BottomSheet({
           {isList ? (
             children
           ) : (
-            <ScrollView contentContainerStyle={styles.scrolled}>{children}</ScrollView>
+            <ScrollView
+              automaticallyAdjustKeyboardInsets
+              contentContainerStyle={styles.scrolled}
+              keyboardShouldPersistTaps="handled"
+            >
+              {children}
+            </ScrollView>
           )}
         </View>
       </Animated.View>

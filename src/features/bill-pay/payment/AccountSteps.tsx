@@ -15,6 +15,7 @@ interface AccountStepsProps {
   /** The biller knows the number. */
   isFinished: boolean;
   finishNumber: (accountNumber: string) => void;
+  openCamera: () => void;
   seeMore: (product: ProductModel) => void;
 }
 
@@ -31,6 +32,7 @@ export function AccountSteps({
   account,
   isFinished,
   finishNumber,
+  openCamera,
   seeMore,
 }: AccountStepsProps) {
   const {accountNumber, resetState, selectedProduct} = account;
@@ -64,7 +66,12 @@ export function AccountSteps({
           {isFinished ? (
             <FinishedEntry onChange={() => resetState()} text={accountNumber} />
           ) : (
-            <BillPayAccountNumber account={account} label={title} onRecentNumber={finishNumber} />
+            <BillPayAccountNumber
+              account={account}
+              label={title}
+              onRecentNumber={finishNumber}
+              openCamera={openCamera}
+            />
           )}
         </Step>
       )}

@@ -5,7 +5,6 @@ import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {BillPayAmountStep} from './BillPayAmountStep';
 import {BillPayQuantityContainer} from './BillPayQuantityContainer';
-import {getAmountKind} from './payableAmount';
 import type {Amount} from './useAmount';
 
 interface AmountStepsProps {
@@ -17,11 +16,10 @@ interface AmountStepsProps {
 
 /** How much is to be paid, and how often. */
 export function AmountSteps({bill, choice, seeMore}: AmountStepsProps) {
-  const {amount, quantity, updateQuantity} = choice;
-  const isAmountKnown = getAmountKind(bill) === 'fixed';
+  const {amount, isShown, quantity, updateQuantity} = choice;
   return (
     <>
-      {!(bill.skipAvailableAmountSelection && isAmountKnown) && (
+      {isShown && (
         <Step seeMore={seeMore} title={translate('payment_amount')}>
           <BillPayAmountStep bill={bill} choice={choice} />
           {bill.details?.map(detail => (

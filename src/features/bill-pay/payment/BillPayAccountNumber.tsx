@@ -1,13 +1,6 @@
-import {Input} from '#/components/fields/Input';
 import {RecentAccountNumbersContainer} from '#/components/fields/RecentAccountNumbersContainer';
-import type {AugmentedInput} from '../billerInputs';
+import {BillerNumberEntry} from '../components/BillerNumberEntry';
 import type {Account} from './useAccount';
-
-/** What a number looks like: "55 0000 0000". */
-function getExample({mask, type}: AugmentedInput): string {
-  const example = mask.replace(/[[\]]/g, '');
-  return type === 'PHONE_NUMBER' ? `55 ${example.slice(2).trimStart()}` : example;
-}
 
 interface BillPayAccountNumberProps {
   account: Account;
@@ -15,24 +8,28 @@ interface BillPayAccountNumberProps {
   label: string;
   /** Is called with a number that was paid before. */
   onRecentNumber: (accountNumber: string) => void;
+  openCamera: () => void;
 }
 
 /** Asks for the number of the account that is to be paid. */
-export function BillPayAccountNumber({account, label, onRecentNumber}: BillPayAccountNumberProps) {
-  const {accountNumber, error, numberInput, selectedProduct} = account;
+export function BillPayAccountNumber({
+  account,
+  label,
+  onRecentNumber,
+  openCamera,
+}: BillPayAccountNumberProps) {
+  const {accountNumber, barcodeInput, error, numberInput, selectedProduct} = account;
   return (
     <>
-      {numberInput && (
-        <Input
-          accessibilityLabel={label}
-          error={error}
-          keyboardType={numberInput.keyboardType === 'ALPHANUMERIC' ? 'default' : 'phone-pad'}
-          onChangeText={account.changeAccountNumber}
-          placeholder={getExample(numberInput)}
-          v2
-          value={accountNumber}
-        />
-      )}
+      <BillerNumberEntry
+        accountNumber={accountNumber}
+        barcodeInput={barcodeInput}
+        error={error}
+        label={label}
+        numberInput={numberInput}
+        onAccountNumberChange={account.changeAccountNumber}
+        openCamera={openCamera}
+      />
       <RecentAccountNumbersContainer
         accountNumber={accountNumber}
         onAccountNumberChange={onRecentNumber}

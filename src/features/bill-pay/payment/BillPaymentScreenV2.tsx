@@ -9,6 +9,7 @@ import {ScreenWithFooter} from '#/features/repayment/components/ScreenWithFooter
 import {OpeningPart} from '#/features/repayment/direct-loan/OpeningPart';
 import {showAmount} from '#/localisation/money';
 import {getDeviceLocationDetails} from '#/session/auth/actions';
+import {BarcodeSheet} from '../barcode/BarcodeSheet';
 import {getBillPayment} from '../paymentSteps';
 import {AccountSteps} from './AccountSteps';
 import {AmountSteps} from './AmountSteps';
@@ -29,9 +30,10 @@ function BillPayment({product}: {product: ProductModel}) {
   const amount = useAmount(reports);
   const plan = usePlan(amount, reports);
   const page = useRef<ScrollView>(null);
+  const [isCameraOpen, setIsCameraOpen] = useState(false);
   const [describedProduct, setDescribedProduct] = useState<ProductModel>();
 
-  const {accountNumber, selectedProduct} = account;
+  const {accountNumber, barcodeInput, selectedProduct} = account;
   const {bill} = amount;
   const {loanInfo, options} = plan;
 
@@ -41,10 +43,22 @@ function BillPayment({product}: {product: ProductModel}) {
     reports.report('BILL_PAYMENT_ACCOUNT_NUMBER');
   }
 
+  function finishBarcode(code: string, isTyped: boolean) {
+    setIsCameraOpen(false);
+    account.finish(code, 'BAR_CODE');
+    if (isTyped) {
+      reports.report('BILL_PAYMENT_BARCODE_MANUAL_ENTRY', {barcodeType: 'BAR_CODE'});
+    } else {
+      reports.report('BILL_PAYMENT_BARCODE_SCAN');
+    }
+  }
+
+  const openCamera = () => setIsCameraOpen(true);
+
   return (
     <>
       <ScreenWithFooter
-        footer={<PaymentFooter {...{account, amount, plan, finishNumber}} />}
+        footer={<PaymentFooter {...{account, amount, plan, finishNumber, openCamera}} />}
         ref={page}
       >
         {product.promotionBanners && <PromotionBanners banners={product.promotionBanners} />}
@@ -52,10 +66,11 @@ function BillPayment({product}: {product: ProductModel}) {
           account={account}
           finishNumber={finishNumber}
           isFinished={Boolean(bill)}
+          openCamera={openCamera}
           product={product}
           seeMore={setDescribedProduct}
         />
-        {bill && (
+        {bill && (amount.isShown || bill.isQuantitySelectionAvailable) && (
           <OpeningPart isOpen page={page}>
             <AmountSteps
               bill={bill}
@@ -85,6 +100,15 @@ function BillPayment({product}: {product: ProductModel}) {
           </OpeningPart>
         )}
       </ScreenWithFooter>
+      {barcodeInput && (
+        <BarcodeSheet
+          input={barcodeInput}
+          isVisible={isCameraOpen}
+          lastCode={account.isAccountNumberValid ? '' : accountNumber}
+          onClose={() => setIsCameraOpen(false)}
+          onCode={finishBarcode}
+        />
+      )}
       <PlanConfirmation
         onCancel={plan.rejectPlan}
         onConfirm={plan.takePlan}

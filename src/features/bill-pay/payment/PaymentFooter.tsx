@@ -12,6 +12,7 @@ interface PaymentFooterProps {
   amount: Amount;
   plan: Plan;
   finishNumber: () => void;
+  openCamera: () => void;
 }
 
 interface NextStep {
@@ -21,10 +22,13 @@ interface NextStep {
   reason?: string | false;
 }
 
-function getAccountStep({account, finishNumber}: PaymentFooterProps): NextStep {
+function getAccountStep({account, finishNumber, openCamera}: PaymentFooterProps): NextStep {
   const text = translate('ui_done');
   if (!account.selectedProduct) {
     return {text, reason: translate('bill_pay_select_child_product')};
+  }
+  if (account.barcodeInput && !account.numberInput) {
+    return {text: translate('payment_scan_code'), onPress: openCamera};
   }
   const reason = !account.isAccountNumberValid && translate('bill_enter_number');
   return {text, onPress: finishNumber, reason};
@@ -37,11 +41,10 @@ function getAmountStep({amount: {bill, finish, payableAmount}}: PaymentFooterPro
 }
 
 function getPlanStep({plan}: PaymentFooterProps): NextStep {
-  const {options, paymentOption, requiresDebitCard, selectedDebitCard, selectedOption} = plan;
+  const {paymentOption, requiresDebitCard, selectedDebitCard} = plan;
   const text = translate('ui_confirm');
   if (!paymentOption) {
-    const isNowOrLater = options?.paymentTypeSelectionContainer && selectedOption === undefined;
-    return {text, reason: translate(isNowOrLater ? 'select_pay_option' : 'cash_choose_plan')};
+    return {text, reason: translate('cash_choose_plan')};
   }
   const isCardMissing = requiresDebitCard && !selectedDebitCard;
   return {text, onPress: plan.confirm, reason: isCardMissing && translate('bill_payment_add_card')};

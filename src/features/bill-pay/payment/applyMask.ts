@@ -1,3 +1,5 @@
+import type {AugmentedInput} from '../billerInputs';
+
 const DIGIT = '0';
 const ANY = '*';
 
@@ -37,3 +39,9 @@ export function applyMask(typed: string, mask: string): MaskedText {
   }
   return {text, isComplete: true};
 }
+
+const COUNTRY_CODE = /^\s*\+52/;
+
+/** The number as the biller writes it. A phone number may come with the country's code. */
+export const formatNumber = (typed: string, {mask, type}: AugmentedInput): MaskedText =>
+  applyMask(type === 'PHONE_NUMBER' ? typed.replace(COUNTRY_CODE, '') : typed, mask);

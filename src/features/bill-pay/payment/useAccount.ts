@@ -8,9 +8,7 @@ import {clearErrorMessage} from '#/features/onboarding/actions';
 import * as actions from '../actions';
 import {getBillPayHub, isBillPayHubActive} from '../hub/selectors';
 import {getBillPayment} from '../paymentSteps';
-import {applyMask} from './applyMask';
-
-const COUNTRY_CODE = /^\s*\+52/;
+import {formatNumber} from './applyMask';
 
 /** Which account is to be paid, and with which biller or for which of the things that it sells. */
 export function useAccount(product: ProductModel) {
@@ -31,10 +29,7 @@ export function useAccount(product: ProductModel) {
     selectedBillToPay?.billerProductToRemind.accountId ?? '',
   );
   const format = (typed: string) =>
-    applyMask(
-      numberInput?.type === 'PHONE_NUMBER' ? typed.replace(COUNTRY_CODE, '') : typed,
-      numberInput?.mask ?? '',
-    );
+    numberInput ? formatNumber(typed, numberInput) : {text: typed, isComplete: false};
   const isTypedNumber = (number: string) => {
     const {isComplete, text} = format(number);
     return Boolean(numberInput) && isComplete && text === number;

@@ -33,6 +33,7 @@ export function useAmount({report}: PaymentReports) {
   const {selectedBillToPay} = useSelector(getBillPayHub);
   const [{amount, quantity, typedAmount}, change] = useStateOf(bill, NO_CHOICE);
   const dispatch = useDispatch();
+  const kind = bill && getAmountKind(bill);
   const payableAmount = bill && getPayableAmount(bill, typedAmount);
 
   function chooseAmount(newAmount: Money, newQuantity = quantity) {
@@ -62,10 +63,11 @@ export function useAmount({report}: PaymentReports) {
     quantity,
     typedAmount,
     payableAmount,
+    isShown: !(kind === 'fixed' && bill?.skipAvailableAmountSelection),
     /** Typed, and not open to change any more. */
     isFinished: Boolean(amount && (options || isAwaitingNetworkRequest)),
     /** What was wrong with the typed amount. */
-    error: bill && !options && getAmountKind(bill) === 'typed' ? message : '',
+    error: kind === 'typed' && !options ? message : '',
     chooseAmount,
 
     typeAmount(newAmount: string) {

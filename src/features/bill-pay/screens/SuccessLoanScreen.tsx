@@ -8,7 +8,7 @@ type SuccessLoanScreenProps = {route: {params?: RouteParams['SuccessLoan']}};
 export function SuccessLoanScreen({route}: SuccessLoanScreenProps) {
   const {confirmationMessage, confirmationReference} = route.params ?? {};
   return (
-    <LoanReceiptScreen details={[]} message={confirmationMessage}>
+    <LoanReceiptScreen message={confirmationMessage}>
       {confirmationReference?.reference && <PaymentCode code={confirmationReference.reference} />}
     </LoanReceiptScreen>
   );

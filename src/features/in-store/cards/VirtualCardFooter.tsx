@@ -7,11 +7,12 @@ import {useCopiedText} from '#/components/text/useCopiedText';
 import {navigateByName} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
-import {colors, customColors, shadows, spacing} from '#/theme/theme';
+import {customColors, spacing} from '#/theme/theme';
+import {PageFooter} from '../components/PageFooter';
 import {TavuCardPrototype} from './TavuCardPrototype';
 
-/** The height of the footer, which a screen under it leaves free. */
-export const OTT_NAV_BAR_TOTAL_SPACE = 168;
+/** The height of the footer. */
+const OTT_NAV_BAR_TOTAL_SPACE = 152;
 
 type VirtualCardFooterProps = {
   virtualCard: VirtualCard;
@@ -32,7 +33,7 @@ export function VirtualCardFooter({
   const {copiedText, copy} = useCopiedText();
   const shared = {selectedValue: copiedText, onPress: copy};
   return (
-    <View style={styles.panel}>
+    <PageFooter height={OTT_NAV_BAR_TOTAL_SPACE}>
       <View style={styles.row}>
         <MultiplatformPressable
           onPress={() => navigateByName('OTTCardDetails', {title})}
@@ -69,7 +70,7 @@ export function VirtualCardFooter({
         <VirtualCardDetail {...shared} title={translate('ott_card_expiry')} value={validDate} />
         <VirtualCardDetail {...shared} title={translate('ott_card_security_code')} value={cvv2} />
       </View>
-    </View>
+    </PageFooter>
   );
 }
 
@@ -108,20 +109,6 @@ function VirtualCardDetail({
 }
 
 const styles = StyleSheet.create({
-  panel: {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
-    left: 0,
-    height: OTT_NAV_BAR_TOTAL_SPACE,
-    gap: spacing.spacing1x,
-    padding: spacing.spacing2x,
-    paddingTop: spacing.spacing1x,
-    borderTopLeftRadius: spacing.spacing2x,
-    borderTopRightRadius: spacing.spacing2x,
-    backgroundColor: colors.surface,
-    boxShadow: shadows.card,
-  },
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
   explainer: {
     flex: 1,
@@ -137,7 +124,7 @@ const styles = StyleSheet.create({
     borderRadius: spacing.spacing1x,
     backgroundColor: customColors.greyBackground,
   },
-  face: {flex: 1.3},
+  face: {flex: 1.3, maxWidth: 96},
   detail: {flex: 1, minHeight: 44, justifyContent: 'center'},
   cardNumber: {flex: 2.5},
   title: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingHalfx},

@@ -1,9 +1,13 @@
+import {StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {ModalScrollView} from '#/components/checkout/ModalScrollView';
 import {StepButtons} from '#/components/checkout/StepButtons';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
 import type {RouteParams} from '#/core/navigation';
+import {translate} from '#/localisation/i18n';
 import {attribution} from '#/platform/attribution';
+import {spacing} from '#/theme/theme';
 import {confirmLoan} from '../ott/actions';
 import {getOtt} from '../ott/selectors';
 import {useFlowError} from './useFlowError';
@@ -31,6 +35,7 @@ export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
 
   return (
     <ModalScrollView
+      containerStyle={styles.content}
       footer={
         <StepButtons
           disableCTA={!loanInfo}
@@ -41,6 +46,7 @@ export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
       }
       stepNumber={5}
     >
+      <ScreenTitle>{translate('ott_payment_confirmation_title')}</ScreenTitle>
       {loanInfo && (
         <BillBreakdownV2
           lineItems={loanInfo.breakdown}
@@ -51,3 +57,7 @@ export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
     </ModalScrollView>
   );
 }
+
+const styles = StyleSheet.create({
+  content: {justifyContent: 'flex-start', gap: spacing.spacing2x, paddingTop: spacing.spacing2x},
+});

@@ -25,7 +25,8 @@ test.each([
       showModal={false}
     />,
   );
-  fireEvent.click(screen.getByRole('button', {name: `Buy in the ${merchantName} app`}));
+  const name = deepLinkUrl ? `Buy in the ${merchantName} app` : 'Continue shopping';
+  fireEvent.click(screen.getByRole('button', {name}));
   await new Promise(resolve => setTimeout(resolve));
   const names = emitEventAnalytics.mock.calls.map(([name]) => name);
   expect(names).toEqual(events.map(ending => `OTT_CHECKOUT_DEEPLINK${ending}`));

@@ -45,7 +45,11 @@ export function AppCtaSection({merchantDetails, deepLinkUrl, ...props}: AppCtaSe
       onSecondPress={() => navigate({routeName: 'VirtualCardsEducation'})}
       secondText={translate('interstitial_screen_learn_more')}
       style={styles.section}
-      text={translate('ott_app_purchase', {merchantName})}
+      text={
+        address
+          ? translate('ott_app_purchase', {merchantName})
+          : translate('ott_force_checkout_cta')
+      }
     />
   );
 }

@@ -8,6 +8,7 @@ export const integrationRoutes: Route[] = [
   {
     name: 'MerchantIntegration',
     getComponent: () => MerchantScreen,
+    initialParams: {title: ''},
     options: properties => maybeGetHeaderWithName(undefined, properties),
   },
   {

@@ -15,7 +15,7 @@ import {updateDeviceLocation} from '#/session/device-state/actions';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import * as actions from './actions';
-import {closeOttFlow, isOpen} from './ottFlow';
+import {closeRoute, isOpen} from './ottFlow';
 import {emitMerchantAnalyticEvent, tellFailure, tellRefusedLoan} from './purchaseSteps';
 import type {OttState} from './reducer';
 import {getFlowTitle, getMerchantName, getOtt, getOttApp, isCardRequired} from './selectors';
@@ -94,7 +94,7 @@ function* showCard(inStore: boolean) {
   const isForApp = yield* select(getOttApp);
   yield* put(actions.clearAppOnlyClicked());
   yield* call(untilUnlocked);
-  closeOttFlow();
+  closeRoute('OTTFlow');
   const permission = inStore ? 'granted' : yield* call(notificationPermission.check);
   if (permission === 'denied') {
     const params = {screen: 'OTTCardDetails', title, permission} as const;

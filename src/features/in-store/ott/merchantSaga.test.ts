@@ -13,6 +13,7 @@ const fetchMock = jest.fn();
 
 beforeEach(() => {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'getRootState').mockReturnValue({routes: []} as never);
   navigate.mockClear();
   fetchMock.mockReset().mockResolvedValue({
     status: 200,

@@ -23,6 +23,7 @@ import * as directLoan from '#/features/repayment/direct-loan/actions';
 import {refreshCredit} from '#/features/repayment/refreshCredit';
 import * as actions from './actions';
 import {isPageOfMerchant} from './isPageOfMerchant';
+import {closeRoute} from './ottFlow';
 import {emitMerchantAnalyticEvent, forPurchase} from './purchaseSteps';
 import {getOtt} from './selectors';
 
@@ -55,6 +56,8 @@ function* openMerchant(
   params: {inStore?: boolean; deepLinkProductUrl?: string},
 ) {
   const merchantName = nameOf(product);
+  // A link can lead here from the page of another shop.
+  closeRoute('IntegrationWebview');
   yield* put(actions.setMerchantUuid(product.merchantUuid ?? ''));
   yield* put(
     actions.updateMerchantDetails({

@@ -8,7 +8,9 @@ const getOpenRoutes = () => {
   return {navigator: key, routes};
 };
 
-export const isOpen = (routeName: 'IntegrationWebview' | 'OTTFlow'): boolean =>
+type PurchaseRoute = 'IntegrationWebview' | 'OTTFlow';
+
+export const isOpen = (routeName: PurchaseRoute): boolean =>
   getOpenRoutes().routes.some(({name}) => name === routeName);
 
 /** Opens the screens of a purchase, at the one that the parameters name. */
@@ -27,10 +29,10 @@ export function replaceOttFlow(params: FlowParams) {
   }
 }
 
-/** Closes the screens of a purchase, and whatever lies above them. */
-export function closeOttFlow() {
+/** Closes a route and whatever lies above it, if it is open. */
+export function closeRoute(routeName: PurchaseRoute) {
   const {navigator: target, routes} = getOpenRoutes();
-  const place = routes.findIndex(({name}) => name === 'OTTFlow');
+  const place = routes.findIndex(({name}) => name === routeName);
   if (place > 0) {
     navigationRef.dispatch({...StackActions.pop(routes.length - place), target});
   }

@@ -123,6 +123,11 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.setVirtualCard, (state, {payload}) => {
       state.virtualCard = payload;
       state.loanStage = 'HAS_CARD';
+      // What was bought is no longer to be paid. The page may have a new total by now.
+      if (state.orderAmount === state.loanAmount) {
+        state.orderAmount = '';
+        state.paymentOptions = [];
+      }
     })
     .addCase(actions.setExistingCardAmount, (state, {payload}) => {
       state.existingCardAmount = payload;

@@ -168,6 +168,8 @@ test('there is one loan and one card, however often somebody confirms', async ()
   expect(store.getState().ott).toMatchObject({
     virtualCard: card,
     existingCardAmount: '50000',
+    // The next purchase has an amount of its own.
+    orderAmount: '',
     isAwaitingNetworkRequest: false,
   });
 });

@@ -27,6 +27,12 @@ export const isCardRequired = (plan: PaymentOption | null): boolean =>
 export const isCardMissing = ({ott}: RootState): boolean =>
   ott.loanStage === 'SIGNED' && ott.loanAmount === ott.orderAmount;
 
+/** Whether the merchant has an app of its own. */
+export const getHasOwnApp = ({directIntegration, ott: {merchantDetails}}: RootState): boolean =>
+  Boolean(
+    merchantDetails?.appOnly || merchantDetails?.deepLinkUrl || directIntegration.deepLinkUrl,
+  );
+
 /** Whether the purchase is made in the merchant's own app. */
 export const getOttApp = ({ott: {appOnlyClicked, merchantDetails}}: RootState): boolean =>
   appOnlyClicked && (merchantDetails?.appOnly === true || merchantDetails?.deepLinkUrl !== null);

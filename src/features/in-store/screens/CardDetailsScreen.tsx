@@ -21,7 +21,7 @@ import {toDollars} from '../cards/toDollars';
 import {VirtualCardVisualizationWithDetails} from '../cards/VirtualCardVisualizationWithDetails';
 import {AppCtaSection} from '../integration/AppCtaSection';
 import {fetchInStoreLoans} from '../ott/actions';
-import {getMerchantName, getOtt, isPinkOttDisplayActive} from '../ott/selectors';
+import {getHasOwnApp, getMerchantName, getOtt, isPinkOttDisplayActive} from '../ott/selectors';
 import {usePreAuthCard} from '../pre-auth-card/usePreAuthCard';
 
 type CardDetailsScreenProps = {route: {params: RouteParams['OTTCardDetails']}};
@@ -67,7 +67,8 @@ function CardDetails({card, amount, inStore}: CardDetailsProps) {
   const merchantName = useSelector(getMerchantName) || 'Comerciante Tavu';
   const showPinkOtt = isPinkOttDisplayActive(useSelector(getExperiments));
   const canAddToWallet = useSelector(getCanAddToWallet);
-  const hasWallet = canAddToWallet || devicePlatformIs('android');
+  const isForWallet = inStore && (canAddToWallet || devicePlatformIs('android'));
+  const isForApp = useSelector(getHasOwnApp) && !inStore;
   const preAuthCard = usePreAuthCard();
   const [isWalletSheetOpen, setIsWalletSheetOpen] = useState(false);
   const [hasOpenedWallet, setHasOpenedWallet] = useState(false);
@@ -82,9 +83,9 @@ function CardDetails({card, amount, inStore}: CardDetailsProps) {
         <View style={styles.texts}>
           <ScreenTitle>{translate('card_details_title')}</ScreenTitle>
           <Text style={textStyles.body}>
-            {inStore
-              ? translate(hasWallet ? 'pre_auth_screen_subtitle' : 'ott_card_details_explainer')
-              : translate('card_details_subtitle', {merchantName})}
+            {isForWallet && translate('pre_auth_screen_subtitle')}
+            {isForApp && translate('card_details_subtitle', {merchantName})}
+            {!isForWallet && !isForApp && translate('ott_card_details_explainer')}
           </Text>
         </View>
         <VirtualCardVisualizationWithDetails

@@ -21,8 +21,8 @@ export function DocumentEntryScreen() {
   const dispatch = useDispatch();
 
   const changeCurp = (text: string) => {
-    // A copied one often has blanks around it. They must not take the room of its last letters.
-    const typedCurp = text.replace(/\s/g, '').slice(0, CURP_LENGTH);
+    // A blank that was copied along would count as one of its letters.
+    const typedCurp = text.replace(/\s/g, '');
     dispatch(updateCurp(typedCurp));
     dispatch(updateMobileVerificationCurp(typedCurp));
   };
@@ -39,6 +39,7 @@ export function DocumentEntryScreen() {
         generatedCurpResponse?.confirmCurpDescription ||
         translate('onboarding_document_description_curp')
       }
+      maxLength={CURP_LENGTH}
       onMount={() => dispatch(emitAnalyticEventAction({name: 'DOCUMENT_ENTRY'}))}
       onSubmit={() => dispatch(submitSignupStep())}
       onSubmitAnalyticEventName="APP_SIGNUP_SUBMIT_CURP"

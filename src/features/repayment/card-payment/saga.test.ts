@@ -155,7 +155,7 @@ test('of a payment whose answer the app did not live to hear nobody says that it
   await wait(1);
   const storeOfNextStart = signIn();
   storeOfNextStart.dispatch(resumedSession());
-  await wait(1);
+  await wait(2);
   expect(readDoubt()).toMatch(/don't know/);
   expect(openedRoutes()).toEqual(['Repayment']);
   expect(await unfinishedPayment.read()).toBeUndefined();

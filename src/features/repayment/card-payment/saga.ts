@@ -29,6 +29,9 @@ import {unfinishedPayment} from './unfinishedPayment';
 const COUNTING_MS = 5000;
 const REFRESH_MS = 1000;
 
+/** How long a browser may still run a page that it is leaving, and whose requests it has broken off. */
+const LEAVING_MS = 1000;
+
 const getRepayment = ({repayment}: RootState) => repayment;
 
 /** A failure is told on the screen where the payment began, or wherever the person is by now. */
@@ -53,8 +56,13 @@ function* tellOutcome({isPaid, message}: PaymentOutcome, screenKey?: string) {
     yield* put(actions.threeDSecureSuccess());
     return;
   }
+  const isInDoubt = isPaid === undefined;
+  if (isInDoubt) {
+    // The doubt of a page that goes is for the next one to tell.
+    yield* delay(LEAVING_MS);
+  }
   yield* call(untilUnlocked);
-  yield* call(isPaid === undefined ? tellDoubt : tellFailure, message, screenKey);
+  yield* call(isInDoubt ? tellDoubt : tellFailure, message, screenKey);
   yield* call(unfinishedPayment.forget);
 }
 

@@ -3,15 +3,36 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {resetThreeDSecureDetails} from '../actions';
-import {ReceiptScreen, type ReceiptScreenProps} from './ReceiptScreen';
+import {type ReceiptDetail, ReceiptScreen, type ReceiptScreenProps} from './ReceiptScreen';
 
-type LoanReceiptScreenProps = Pick<
-  ReceiptScreenProps,
-  'drawing' | 'message' | 'details' | 'children'
->;
+/** In the back end's words. */
+interface LoanTerms {
+  amount?: string;
+  installments?: string | number;
+  firstDueDate?: string;
+}
+
+type LoanReceiptScreenProps = Pick<ReceiptScreenProps, 'drawing' | 'message' | 'children'> & {
+  /** The account that the money went to. Without it, there are no details. */
+  recipient?: ReceiptDetail;
+  terms?: LoanTerms;
+};
+
+function describeLoan({amount, installments = '', firstDueDate}: LoanTerms): ReceiptDetail[] {
+  const unit = translate(
+    String(installments) === '1'
+      ? 'loan_confirmation_installment'
+      : 'loan_confirmation_installments',
+  );
+  return [
+    {label: translate('loan_confirmation_installment_plan'), value: `${installments} ${unit}`},
+    {label: translate('loan_confirmation_first_due_date'), value: firstDueDate},
+    {label: translate('loan_confirmation_amount'), value: amount},
+  ];
+}
 
 /** Says that a loan is made and what for, and leads home. */
-export function LoanReceiptScreen(props: LoanReceiptScreenProps) {
+export function LoanReceiptScreen({recipient, terms = {}, ...others}: LoanReceiptScreenProps) {
   const dispatch = useDispatch();
 
   function finish() {
@@ -22,8 +43,9 @@ export function LoanReceiptScreen(props: LoanReceiptScreenProps) {
 
   return (
     <ReceiptScreen
-      {...props}
+      {...others}
       buttonText={translate('ui_done')}
+      details={recipient ? [recipient, ...describeLoan(terms)] : []}
       detailsTitle={translate('loan_confirmation_title')}
       onButtonPress={finish}
       title={translate('loan_success_title')}

@@ -9,7 +9,7 @@ import {spacing} from '#/theme/theme';
 import {RepaymentHeader} from './RepaymentHeader';
 import {ScreenWithFooter} from './ScreenWithFooter';
 
-type ReceiptDetail = {label: string; value?: string};
+export type ReceiptDetail = {label: string; value?: string};
 
 export type ReceiptScreenProps = {
   drawing?: ReactNode;

@@ -8,20 +8,12 @@ type SuccessDirectLoanScreenProps = {route: {params?: RouteParams['SuccessDirect
 
 /** The money is on its way. */
 export function SuccessDirectLoanScreen({route}: SuccessDirectLoanScreenProps) {
-  const {amount, firstDueDate, installments = ''} = route.params ?? {};
   const {recipientKey} = useSelector(getDirectLoan).createLoanRequest;
   return (
     <LoanReceiptScreen
-      details={[
-        {label: translate('payment_clabe_or_debit_card'), value: recipientKey},
-        {
-          label: translate('loan_confirmation_installment_plan'),
-          value: `${installments} ${translate('loan_confirmation_installments')}`,
-        },
-        {label: translate('loan_confirmation_first_due_date'), value: firstDueDate},
-        {label: translate('loan_confirmation_amount'), value: amount},
-      ]}
       message={translate('loan_confirmation_text')}
+      recipient={{label: translate('payment_clabe_or_debit_card'), value: recipientKey}}
+      terms={route.params}
     />
   );
 }

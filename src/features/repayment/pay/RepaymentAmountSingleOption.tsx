@@ -41,6 +41,8 @@ function RepaymentAmountItem({
   );
 }
 
+const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
 /** How much to pay: what is due next, everything, or another amount. */
 export function RepaymentAmountSingleOption({amount}: {amount: RepaymentAmount}) {
   const dueDate = useSelector(
@@ -62,7 +64,9 @@ export function RepaymentAmountSingleOption({amount}: {amount: RepaymentAmount})
           amountE5={amount.upcoming}
           onPress={amount.chooseUpcoming}
           selected={marked === 'UPCOMING'}
-          subtitle={dueDate && `${translate('repayment_upcoming_pay_before')} ${dueDate}`}
+          subtitle={
+            dueDate && capitalize(`${translate('repayment_upcoming_pay_before')} ${dueDate}`)
+          }
           title={translate('repayment_upcoming_payment')}
         />
         <RepaymentAmountItem

@@ -27,6 +27,7 @@ const OnlineSection = memo(function OnlineSection({entry, ...others}: SectionPro
       {...mapAppSection(entry, section)}
       {...others}
       badge={section?.badge}
+      embeddedSecondarySection={section?.embeddedSecondarySection}
       onCardClick={item => section && openCard(item, section)}
       secondaryCTA={getSecondaryCta(section)}
     />

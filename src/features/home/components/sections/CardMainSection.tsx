@@ -1,11 +1,9 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import type {BadgeType} from '#/api/types/badge';
 import type {CardMainSectionType} from '#/api/types/home';
 import {getDisplayBadge} from '#/components/badges/badges';
-import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {readableBlue} from '#/components/text/readableColor';
-import {textStyles} from '#/components/text/textStyles';
-import {useHasRoute} from '#/core/navigation';
+import {BannerEntryPoint} from '#/features/bill-pay/hub/home-entry/BannerEntryPoint';
+import {EmbeddedBannerEntryPoint} from '#/features/bill-pay/hub/home-entry/EmbeddedBannerEntryPoint';
 import {spacing} from '#/theme/theme';
 import {type CardItem, labelOf} from '../cards/cardItem';
 import {CardCarousel} from './CardCarousel';
@@ -17,13 +15,7 @@ import type {LayoutProps} from './layout';
 import {PillListView} from './PillListView';
 import {ProductsListView} from './ProductsListView';
 import {SectionBanner} from './SectionBanner';
-
-export type SecondaryCta = {
-  buttonText: string;
-  /** Where it leads. Unless the app knows the place, there is no link. */
-  routeName: string;
-  onClick: () => void;
-};
+import {type SecondaryCta, SectionHeader} from './SectionHeader';
 
 type SectionBodyProps<Item extends CardItem> = LayoutProps<Item> & {
   /** The app draws no cards for a type that it doesn't know. */
@@ -35,6 +27,8 @@ type CardMainSectionProps<Item extends CardItem> = SectionBodyProps<Item> & {
   badge?: BadgeType | null;
   /** The link beside the title. */
   secondaryCTA?: SecondaryCta | null;
+  /** What stands under a grid: the bills, or nothing. */
+  embeddedSecondarySection?: CardMainSectionType | null;
   isLastSection: boolean;
   /** Gets the name of a card that is offered only to people with credit, in place of a press. */
   onClickOverride: (name: string) => void;
@@ -47,27 +41,20 @@ export function CardMainSection<Item extends CardItem>({
   sectionTitle,
   badge,
   secondaryCTA,
+  embeddedSecondarySection,
   isLastSection,
   onClickOverride,
 }: CardMainSectionProps<Item>) {
   if (cardItems.length === 0) {
-    return null;
+    return sectionType === 'MEDIUM_BANNER' ? (
+      <BannerEntryPoint isLastSection={isLastSection} sectionTitle={sectionTitle} />
+    ) : null;
   }
   const clickHandler = (card: Item) =>
     card.disabled ? onClickOverride(labelOf(card)) : onCardClick(card);
   return (
     <View>
-      <View style={styles.titleRow}>
-        <View style={styles.titleAndBadge}>
-          {sectionTitle !== '' && (
-            <Text aria-level={2} numberOfLines={2} role="heading" style={textStyles.title}>
-              {sectionTitle}
-            </Text>
-          )}
-          {getDisplayBadge(badge)}
-        </View>
-        {secondaryCTA && <SecondaryLink {...secondaryCTA} />}
-      </View>
+      <SectionHeader badge={getDisplayBadge(badge)} link={secondaryCTA} title={sectionTitle} />
       <SectionBody
         cardItems={cardItems}
         // What takes the place of placeholders starts afresh, on its first page.
@@ -75,20 +62,11 @@ export function CardMainSection<Item extends CardItem>({
         onCardClick={clickHandler}
         sectionType={sectionType}
       />
+      {sectionType === 'GRID' && embeddedSecondarySection === 'MEDIUM_BANNER' && (
+        <EmbeddedBannerEntryPoint />
+      )}
       {!isLastSection && <CardSectionDivider />}
     </View>
-  );
-}
-
-function SecondaryLink({buttonText, onClick, routeName}: SecondaryCta) {
-  return (
-    useHasRoute(routeName) && (
-      <MultiplatformPressable onPress={onClick} style={styles.link}>
-        <Text numberOfLines={1} style={styles.linkText}>
-          {buttonText}
-        </Text>
-      </MultiplatformPressable>
-    )
   );
 }
 
@@ -127,26 +105,6 @@ function SectionBody<Item extends CardItem>({sectionType, ...layout}: SectionBod
 }
 
 const styles = StyleSheet.create({
-  titleRow: {
-    minHeight: 44,
-    marginTop: spacing.spacingOneAndHalfx,
-    paddingHorizontal: spacing.homeScreenPadding,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.spacing1x,
-  },
-  // Beside a long title there is no room for the badge, but below it there is.
-  titleAndBadge: {
-    flex: 1,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    columnGap: spacing.spacing1x,
-    rowGap: spacing.spacingHalfx,
-    marginVertical: spacing.spacing1x,
-  },
-  link: {maxWidth: '50%', minHeight: 44, justifyContent: 'center'},
-  linkText: {...textStyles.body, textAlign: 'right', color: readableBlue},
   inset: {
     paddingHorizontal: spacing.homeScreenPadding,
     // The room between two rows isn't needed after the last.

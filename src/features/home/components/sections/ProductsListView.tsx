@@ -45,7 +45,7 @@ type ProductRowProps<Item extends CardItem> = {
   showSubtitle?: boolean;
 };
 
-function ProductRow<Item extends CardItem>({
+export function ProductRow<Item extends CardItem>({
   product,
   onPress,
   showSubtitle,

@@ -4,7 +4,7 @@ import type {SectionModel} from '#/features/home/sectionModel';
 import {resetProducts} from '#/features/marketplace/actions';
 import {translate} from '#/localisation/i18n';
 import {updateSelectedSecondarySection} from '../../actions';
-import type {SecondaryCta} from './CardMainSection';
+import type {SecondaryCta} from './SectionHeader';
 
 /** The link beside a section's title: the first of the places that the section names. */
 export function getSecondaryCta(section?: SectionModel): SecondaryCta | null {

@@ -35,5 +35,6 @@ export function openCard(item: SectionItem, section: SectionModel) {
   }
 }
 
+/** The same in a shop, unless the item is one that is sold elsewhere. */
 export const openInStoreCard = (item: SectionItem) =>
-  dispatch(goToMerchantView({...item, inStore: true}));
+  dispatch(goToMerchantView({inStore: true, ...item}));

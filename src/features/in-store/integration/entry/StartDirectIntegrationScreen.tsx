@@ -13,41 +13,63 @@ import {colors, spacing} from '#/theme/theme';
 import {InStoreAppSection} from '../../components/InStoreAppSection';
 import {MerchantDetailsContainer} from '../../flow/MerchantDetailsContainer';
 import {useFlowError} from '../../flow/useFlowError';
-import {getMerchantDetails, setAppOnlyClicked} from '../../ott/actions';
+import {
+  clearAppOnlyClicked,
+  fetchInStoreLoans,
+  getMerchantDetails,
+  setAppOnlyClicked,
+} from '../../ott/actions';
 import {openOttFlow} from '../../ott/ottFlow';
 import {
   getDirectIntegration,
   getFlowTitle,
+  getHasOwnApp,
   getOtt,
   getShownMerchantName,
   isPinkOttDisplayActive,
 } from '../../ott/selectors';
 import {BlockedEntry} from './BlockedEntry';
+import {NoMerchant} from './NoMerchant';
 import {OnlineAppSection} from './OnlineAppSection';
 
-type StartDirectIntegrationScreenProps = {route: {params: RouteParams['MerchantIntegration']}};
+type MerchantParams = {params: RouteParams['MerchantIntegration']};
 
 /** A merchant, and the way to buy there: in its shop, on its site or in its app. */
-export function StartDirectIntegrationScreen({route: {params}}: StartDirectIntegrationScreenProps) {
+export function StartDirectIntegrationScreen({route: {params}}: {route: MerchantParams}) {
+  const {url} = useSelector(getDirectIntegration);
+  const {merchantUuid} = useSelector(getOtt);
+  return params.inStore || merchantUuid || url ? <Merchant params={params} /> : <NoMerchant />;
+}
+
+function Merchant({params}: MerchantParams) {
   const {inStore = false} = params;
   const dispatch = useDispatch();
-  const {deepLinkUrl, isOTT, productIcon} = useSelector(getDirectIntegration);
-  const {merchantDetails: details, isAwaitingNetworkRequest} = useSelector(getOtt);
+  const {isOTT, productIcon} = useSelector(getDirectIntegration);
+  const {merchantDetails: details, merchantUuid, isAwaitingNetworkRequest} = useSelector(getOtt);
   const merchantName = useSelector(getShownMerchantName);
   const flowTitle = useSelector(getFlowTitle);
+  const hasOwnApp = useSelector(getHasOwnApp);
   const showPinkOtt = isPinkOttDisplayActive(useSelector(getExperiments));
   const errorMessage = useFlowError();
 
-  // A purchase changes what can still be spent here.
-  const fetchDetails = useCallback(() => {
+  // Again after a purchase, and when a link has opened a merchant in the place of this one: the
+  // parameters are new then, even for the same merchant.
+  const fetchMerchant = useCallback(() => {
     dispatch(getMerchantDetails());
-  }, [dispatch]);
-  useFocusEffect(fetchDetails);
+    if (params.inStore && merchantUuid) {
+      dispatch(fetchInStoreLoans({merchantUuid}));
+    }
+  }, [dispatch, merchantUuid, params]);
+  useFocusEffect(fetchMerchant);
 
   const createCard = () =>
     openOttFlow({screen: 'OTTAmountEntry', title: flowTitle, params: {inStore}});
-  // Whoever closes the shop's page is back where they chose the merchant.
-  const goToShop = () => navigationRef.dispatch(StackActions.replace('IntegrationWebview', params));
+  function goToShop() {
+    // A purchase in the merchant's app may have been begun and left.
+    dispatch(clearAppOnlyClicked());
+    // Whoever closes the shop's page is back where they chose the merchant.
+    navigationRef.dispatch(StackActions.replace('IntegrationWebview', params));
+  }
 
   return (
     <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
@@ -60,7 +82,7 @@ export function StartDirectIntegrationScreen({route: {params}}: StartDirectInteg
           <RetryNotice
             isLoading={isAwaitingNetworkRequest}
             message={errorMessage}
-            onRetry={fetchDetails}
+            onRetry={fetchMerchant}
           />
         ) : (
           <MerchantDetailsContainer
@@ -86,7 +108,7 @@ export function StartDirectIntegrationScreen({route: {params}}: StartDirectInteg
             emitAppOnlyClicked={() => dispatch(setAppOnlyClicked(true))}
             isLoading={!details && !errorMessage}
             name={merchantName}
-            showDeepLink={Boolean(details?.deepLinkUrl || deepLinkUrl || details?.appOnly)}
+            showDeepLink={hasOwnApp}
           />
         )}
       </ScrollView>

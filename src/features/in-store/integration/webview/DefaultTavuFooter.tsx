@@ -7,13 +7,14 @@ import {textStyles} from '#/components/text/textStyles';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
-import {colors, shadows, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {TavuCardPrototype} from '../../cards/TavuCardPrototype';
+import {PageFooter} from '../../components/PageFooter';
 import {goToAmountEntryIfAllowed} from '../../ott/actions';
 import {openOttFlow} from '../../ott/ottFlow';
 
-/** The height of the footer, which a screen under it leaves free. */
-export const TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE = 80;
+/** The height of the footer. */
+const TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE = 80;
 
 type DefaultTavuFooterProps = {
   /** Of the screens that the footer opens. */
@@ -75,7 +76,7 @@ export function DefaultTavuFooter({
   const card = <TavuCardPrototype overrideLogosPx={20} showPinkOtt={showPinkOtt} />;
   const isWaiting = hasJSInjection && isLoading;
   return (
-    <View style={styles.panel}>
+    <PageFooter height={TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE}>
       {inCheckoutPage ? (
         <View style={styles.row}>
           {card}
@@ -98,24 +99,11 @@ export function DefaultTavuFooter({
           <Icon name="chevron-right" />
         </MultiplatformPressable>
       )}
-    </View>
+    </PageFooter>
   );
 }
 
 const styles = StyleSheet.create({
-  panel: {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
-    left: 0,
-    height: TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE,
-    justifyContent: 'center',
-    paddingHorizontal: spacing.gutter,
-    borderTopLeftRadius: spacing.spacing2x,
-    borderTopRightRadius: spacing.spacing2x,
-    backgroundColor: colors.surface,
-    boxShadow: shadows.card,
-  },
   row: {
     minHeight: 48,
     flexDirection: 'row',

@@ -154,6 +154,7 @@ test('a total counts once, and only from the checkout of the merchant', async ()
 test.each([
   ['a total of nothing', {success: true, price: '$0.00'}],
   ['the number 0', {success: true, price: 0}],
+  ['an endless number', {success: true, price: '9'.repeat(400)}],
   ['a failure', {success: false, error: 'No total'}],
 ])('%s lets the person type the total', async (_, message) => {
   await openShop();

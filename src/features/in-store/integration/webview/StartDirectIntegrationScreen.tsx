@@ -11,7 +11,7 @@ import {translate} from '#/localisation/i18n';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {PageState, ScriptedPageHandle} from '#/platform/ScriptedPage';
 import {colors} from '#/theme/theme';
-import {OTT_NAV_BAR_TOTAL_SPACE, VirtualCardFooter} from '../../cards/VirtualCardFooter';
+import {VirtualCardFooter} from '../../cards/VirtualCardFooter';
 import {
   getDirectIntegration,
   getFlowTitle,
@@ -19,7 +19,7 @@ import {
   getShownMerchantName,
   isPinkOttDisplayActive,
 } from '../../ott/selectors';
-import {DefaultTavuFooter, TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE} from './DefaultTavuFooter';
+import {DefaultTavuFooter} from './DefaultTavuFooter';
 import {TopBar} from './TopBar';
 import {WebviewErrorScreen} from './WebviewErrorScreen';
 import {WebviewWithInjection} from './WebviewWithInjection';
@@ -107,33 +107,27 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
             />
           )}
         </View>
-        <View
-          style={{
-            height: virtualCard ? OTT_NAV_BAR_TOTAL_SPACE : TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE,
-          }}
-        >
-          {virtualCard ? (
-            <VirtualCardFooter
-              orderAmount={ott.existingCardAmount}
-              ottFlowTitle={ottFlowTitle}
-              showPinkOtt={showPinkOtt}
-              virtualCard={virtualCard}
-            />
-          ) : (
-            <DefaultTavuFooter
-              hasJSInjection={hasScript && !isTotalUnknown}
-              inCheckoutPage={inCheckout || !hasScript}
-              isIntervened={isIntervened}
-              isLoading={ott.isAwaitingNetworkRequest}
-              isOTT={isOTT}
-              merchantDetails={merchantDetails}
-              open={() => navigate({routeName: 'OTTFlow', params: {title: ottFlowTitle}})}
-              ottFlowTitle={ottFlowTitle}
-              paymentOptionsAlreadyFetched={ott.paymentOptions.length > 0}
-              showPinkOtt={showPinkOtt}
-            />
-          )}
-        </View>
+        {virtualCard ? (
+          <VirtualCardFooter
+            orderAmount={ott.existingCardAmount}
+            ottFlowTitle={ottFlowTitle}
+            showPinkOtt={showPinkOtt}
+            virtualCard={virtualCard}
+          />
+        ) : (
+          <DefaultTavuFooter
+            hasJSInjection={hasScript && !isTotalUnknown}
+            inCheckoutPage={inCheckout || !hasScript}
+            isIntervened={isIntervened}
+            isLoading={ott.isAwaitingNetworkRequest}
+            isOTT={isOTT}
+            merchantDetails={merchantDetails}
+            open={() => navigate({routeName: 'OTTFlow', params: {title: ottFlowTitle}})}
+            ottFlowTitle={ottFlowTitle}
+            paymentOptionsAlreadyFetched={ott.paymentOptions.length > 0}
+            showPinkOtt={showPinkOtt}
+          />
+        )}
       </View>
     </SafeAreaViewWithToast>
   );

@@ -23,12 +23,14 @@ function parse(text: string): unknown {
   }
 }
 
+const isAmount = (cents: number) => cents > 0 && Number.isSafeInteger(cents);
+
 function readTotal({success, price, error}: Record<string, unknown>): PageMessage {
   const total = String(price ?? '');
   if (success === true && total === '') {
     return {type: 'CARD_FILLED_IN'};
   }
-  return success === true && Number(toCents(total)) > 0
+  return success === true && isAmount(Number(toCents(total)))
     ? {type: 'TOTAL', price: total}
     : {type: 'NO_TOTAL', error: String(error || 'Could not fetch error')};
 }

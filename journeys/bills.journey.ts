@@ -1,0 +1,67 @@
+import {addCard, CARD_WITH_QUESTION, findBankPage} from './cards';
+import {journey, press, signIn} from './support';
+
+journey('Bills: one of all the billers is paid, and stands under payments', async person => {
+  const {page} = person;
+  const number = page.getByRole('textbox', {name: 'Account number'});
+  await signIn(person);
+  await press(page, 'See all');
+  await press(page, /^Energía Quetzal/);
+  await number.fill('123456789420');
+  await press(page, 'Done');
+  await page.getByText('$420.00').waitFor();
+  await press(page, 'Done');
+  await page.getByRole('radio', {name: /every two weeks/}).first().click();
+  await page.getByText('Payment schedule').waitFor();
+  await page.getByRole('button', {name: 'Confirm'}).dblclick();
+  await page.getByText('Payment was made to Energía Quetzal').waitFor();
+  await page.getByText('123 456 789 420').waitFor();
+  await press(page, 'Done');
+  await page.getByRole('tab', {name: 'Payments'}).click();
+  await page.getByText('Energía Quetzal').waitFor();
+});
+
+journey('Bills: a wrong number can be put right where it was typed', async person => {
+  const {page} = person;
+  const number = page.getByRole('textbox', {name: 'Account number'});
+  await signIn(person);
+  await press(page, 'Gas');
+  await press(page, /^Gas Colibrí/);
+  await number.fill('1234567999');
+  person.expectError(/400/);
+  await press(page, 'Done');
+  await page.getByRole('alert').getByText("We can't find that number.").waitFor();
+  await number.press('End');
+  await number.press('Backspace');
+  await number.press('5');
+  await press(page, 'Done');
+
+  // The biller takes a part of the $995.00 too.
+  await page.getByRole('textbox', {name: 'Amount'}).fill('200');
+  await press(page, 'Done');
+  await page.getByRole('radio', {name: '1 payment of $200.00'}).waitFor();
+});
+
+journey("Bills: the card's bank says no, and then yes", async person => {
+  const {page} = person;
+  const answerBank = (answer: string) =>
+    findBankPage(page).contentFrame().getByRole('button', {name: answer}).click();
+  await signIn(person);
+  await press(page, 'Colibrí Móvil');
+  await page.getByRole('radio', {name: '$100'}).click();
+  await page.getByRole('textbox', {name: 'Phone number'}).fill('+52 55 8765 4321');
+  await press(page, 'Done');
+  await page.getByRole('radio', {name: 'Pay today'}).click();
+  await press(page, 'Change card');
+  await addCard(page, CARD_WITH_QUESTION);
+  await press(page, 'Select payment method');
+  await press(page, 'Confirm');
+  await answerBank('Decline');
+  await page.getByRole('alert').getByText('Your bank declined').waitFor();
+  await press(page, 'Confirm');
+  await answerBank('Approve');
+  await page.getByRole('heading', {name: 'Successful transaction'}).waitFor();
+  // A payment that was made is not found again on the way back.
+  await page.goBack();
+  await page.getByRole('tab', {name: 'Home'}).waitFor();
+});

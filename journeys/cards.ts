@@ -1,0 +1,20 @@
+import type {Page} from 'playwright-core';
+import {press} from './steps';
+
+/** The bank of this card asks the person before it pays. */
+export const CARD_WITH_QUESTION = '4000002500003155';
+
+/** From the list of cards, back to it with the new one chosen. */
+export async function addCard(page: Page, number: string) {
+  await press(page, 'Add debit card');
+  const form = page.frameLocator('iframe[title="Add debit card"]');
+  await form.getByLabel('Card number').fill(number);
+  await form.getByLabel('Expiry date').fill('1234');
+  await form.getByLabel('CVC').fill('123');
+  await press(page, 'Add debit card');
+  const lastFour = number.slice(-4);
+  await page.getByRole('radio', {name: new RegExp(lastFour), checked: true}).waitFor();
+}
+
+export const findBankPage = (page: Page) =>
+  page.getByRole('dialog', {name: 'Your bank'}).locator('iframe');

@@ -1,0 +1,59 @@
+import {useRef, useState} from 'react';
+import {BottomSheet} from '#/components/sheets/BottomSheet';
+import {translate} from '#/localisation/i18n';
+import type {AugmentedInput} from '../billerInputs';
+import {BillPaymentCamera} from './BillPaymentCamera';
+import {BillPaymentManualBarcodeEntry} from './BillPaymentManualBarcodeEntry';
+import {barCodeIsValid} from './barCodeIsValid';
+
+type BarcodeEntryProps = {
+  input: AugmentedInput;
+  /** The one that was given before. */
+  lastCode?: string;
+  onClose: () => void;
+  /** Gets the first code that the biller may have printed. The caller closes the sheet. */
+  onCode: (code: string, isTyped: boolean) => void;
+};
+
+function BarcodeEntry({input, lastCode = '', onClose, onCode}: BarcodeEntryProps) {
+  const [isTyping, setIsTyping] = useState(false);
+  const [hasNoCamera, setHasNoCamera] = useState(false);
+  const hasCode = useRef(false);
+
+  function finish(code: string, isTyped: boolean) {
+    if (!hasCode.current && barCodeIsValid(code, input)) {
+      hasCode.current = true;
+      onCode(code, isTyped);
+    }
+  }
+
+  return isTyping || hasNoCamera ? (
+    <BillPaymentManualBarcodeEntry
+      goBack={hasNoCamera ? onClose : () => setIsTyping(false)}
+      hasNoCamera={hasNoCamera}
+      input={input}
+      lastCode={lastCode}
+      submitManualBarcode={code => finish(code, true)}
+    />
+  ) : (
+    <BillPaymentCamera
+      goBack={onClose}
+      onUnavailable={() => setHasNoCamera(true)}
+      openManualBarcodeEntry={() => setIsTyping(true)}
+      readBarcode={code => finish(code, false)}
+    />
+  );
+}
+
+/** Has the barcode of a bill read by the camera, or typed. */
+export function BarcodeSheet({isVisible, ...entry}: BarcodeEntryProps & {isVisible: boolean}) {
+  return (
+    <BottomSheet
+      accessibilityLabel={translate('barcode_entry_scan')}
+      isVisible={isVisible}
+      onCancel={entry.onClose}
+    >
+      <BarcodeEntry {...entry} />
+    </BottomSheet>
+  );
+}

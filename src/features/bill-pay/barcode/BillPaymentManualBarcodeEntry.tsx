@@ -1,0 +1,56 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {textStyles} from '#/components/text/textStyles';
+import {ExplainedButton} from '#/features/repayment/components/ExplainedButton';
+import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
+import type {AugmentedInput} from '../billerInputs';
+import {BillerNumberField} from '../components/BillerNumberField';
+import {BillPaymentModalHeader} from './BillPaymentModalHeader';
+import {barCodeIsValid} from './barCodeIsValid';
+
+type BillPaymentManualBarcodeEntryProps = {
+  input: AugmentedInput;
+  /** Stands in the field at first. */
+  lastCode: string;
+  /** There is no camera that could read the code. */
+  hasNoCamera: boolean;
+  goBack: () => void;
+  submitManualBarcode: (code: string) => void;
+};
+
+export function BillPaymentManualBarcodeEntry({
+  input,
+  lastCode,
+  hasNoCamera,
+  goBack,
+  submitManualBarcode,
+}: BillPaymentManualBarcodeEntryProps) {
+  const [code, setCode] = useState(lastCode);
+  return (
+    <>
+      <BillPaymentModalHeader goBack={goBack} title={translate('barcode_entry_manual_title')} />
+      <View style={styles.entry}>
+        {hasNoCamera && <Text style={textStyles.body}>{translate('barcode_no_camera')}</Text>}
+        <BillerNumberField
+          autoFocus
+          input={input}
+          label={translate('barcode_entry_manual_description')}
+          onChangeText={text => setCode(text.replace(/\s/g, ''))}
+          value={code}
+        />
+        <ExplainedButton
+          isLoading={false}
+          onPress={() => submitManualBarcode(code)}
+          reason={!barCodeIsValid(code, input) && translate('bill_enter_number')}
+          text={translate('barcode_entry_manual_cta')}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As high as the camera's picture, so that a keyboard finds room under the field.
+  entry: {width: '100%', minHeight: 464, gap: spacing.spacing2x, paddingTop: spacing.spacing1x},
+});

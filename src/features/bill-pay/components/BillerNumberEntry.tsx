@@ -1,0 +1,78 @@
+import {StyleSheet, View} from 'react-native';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {FieldError} from '#/components/fields/FieldError';
+import {readableBlue} from '#/components/text/readableColor';
+import {translate} from '#/localisation/i18n';
+import {Icon} from '#/svg/Icon';
+import {BarcodeIllustration} from '#/svg/illustrations/BarcodeIllustration';
+import {spacing} from '#/theme/theme';
+import type {AugmentedInput} from '../billerInputs';
+import {BillerNumberField} from './BillerNumberField';
+
+interface BillerNumberEntryProps {
+  /** What the number is called. */
+  label: string;
+  /** Without it the number can only be scanned. */
+  numberInput?: AugmentedInput;
+  barcodeInput?: AugmentedInput;
+  accountNumber: string;
+  onAccountNumberChange: (typed: string) => void;
+  error: string;
+  openCamera: () => void;
+}
+
+/** Takes the number that is to be paid. Where the biller prints barcodes, it may be scanned. */
+export function BillerNumberEntry({
+  label,
+  numberInput,
+  barcodeInput,
+  accountNumber,
+  onAccountNumberChange,
+  error,
+  openCamera,
+}: BillerNumberEntryProps) {
+  if (!numberInput) {
+    return (
+      <>
+        <View style={styles.drawing}>
+          <BarcodeIllustration height={96} width={120} />
+        </View>
+        <FieldError text={error} />
+      </>
+    );
+  }
+  return (
+    <View style={styles.row}>
+      <View style={styles.field}>
+        <BillerNumberField
+          accessibilityLabel={label}
+          error={error}
+          input={numberInput}
+          onChangeText={onAccountNumberChange}
+          value={accountNumber}
+        />
+      </View>
+      {barcodeInput && (
+        <MultiplatformPressable
+          accessibilityLabel={translate('payment_scan_code')}
+          onPress={openCamera}
+          style={styles.scan}
+        >
+          <Icon color={readableBlue} name="barcode" size={28} />
+        </MultiplatformPressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', gap: spacing.spacing1x},
+  field: {flex: 1},
+  scan: {
+    width: 44,
+    height: spacing.spacing7x,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  drawing: {alignItems: 'center'},
+});

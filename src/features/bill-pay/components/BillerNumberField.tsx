@@ -1,0 +1,20 @@
+import {Input, type InputProps} from '#/components/fields/Input';
+import type {AugmentedInput} from '../billerInputs';
+
+/** What a number looks like: "55 0000 0000". */
+function getExample({mask, type}: AugmentedInput): string {
+  const example = mask.replace(/[[\]]/g, '');
+  return type === 'PHONE_NUMBER' ? `55 ${example.slice(2).trimStart()}` : example;
+}
+
+/** Takes a number by which a biller knows its customers. */
+export function BillerNumberField({input, ...others}: InputProps & {input: AugmentedInput}) {
+  return (
+    <Input
+      keyboardType={input.keyboardType === 'ALPHANUMERIC' ? 'default' : 'phone-pad'}
+      placeholder={getExample(input)}
+      v2
+      {...others}
+    />
+  );
+}

@@ -1,0 +1,63 @@
+import {StyleSheet, Text, View} from 'react-native';
+import type {BillToPay} from '#/api/types/billPay';
+import {BluePillWithText} from '#/components/badges/BluePillWithText';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {RightListArrow} from '#/components/cards/listArrows';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {colors, spacing} from '#/theme/theme';
+import {BillerIcon} from '../../components/BillerIcon';
+import {payBill, showBill} from '../openBill';
+
+const getDate = ({dueAtFormatted, paidAtFormatted, status}: BillToPay) =>
+  (status === 'PAID' && paidAtFormatted) || dueAtFormatted;
+
+/** A bill that a press pays, or tells more of when that is done. */
+export function BillToPayItem({billToPay}: {billToPay: BillToPay}) {
+  const {billerProduct} = billToPay.billerProductToRemind;
+  const isDue = billToPay.status === 'CREATED';
+  const texts = [billToPay.formattedAmount.displayValue, getDate(billToPay)];
+  return (
+    <MultiplatformPressable onPress={() => (isDue ? payBill : showBill)(billToPay)}>
+      <ElevatedContainer customStyles={styles.card}>
+        <BillerIcon thumbnail={billerProduct.thumbnail} />
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={textStyles.title}>
+            {billerProduct.title}
+          </Text>
+          <Text style={textStyles.body}>{texts.filter(Boolean).join(' · ')}</Text>
+          {billToPay.billPayment && (
+            <BluePillWithText text={translate('bill_pay_hub_paid_with_tavu')} />
+          )}
+        </View>
+        {isDue ? (
+          <Text style={styles.pay}>{translate('bill_to_pay_item_cta')}</Text>
+        ) : (
+          <RightListArrow overrideStyle={styles.arrow} />
+        )}
+      </ElevatedContainer>
+    </MultiplatformPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacingOneAndHalfx,
+    padding: spacing.spacingOneAndHalfx,
+  },
+  texts: {flex: 1, gap: spacing.spacingHalfx},
+  pay: {
+    ...textStyles.bold,
+    overflow: 'hidden',
+    paddingHorizontal: spacing.spacing2x,
+    paddingVertical: spacing.spacing1x,
+    borderRadius: spacing.spacing3x,
+    backgroundColor: readableBlue,
+    color: colors.surface,
+  },
+  arrow: {alignSelf: 'center'},
+});

@@ -1,0 +1,64 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {BillerProductToRemind} from '#/api/types/billPay';
+import {FlatButton} from '#/components/buttons/FlatButton';
+import {TextButton} from '#/components/buttons/TextButton';
+import {BottomSheet} from '#/components/sheets/BottomSheet';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {customColors, spacing} from '#/theme/theme';
+import {BillerIcon} from '../../components/BillerIcon';
+import {goDeleteSelectedReminder} from '../actions';
+
+type DeleteReminderModalProps = {
+  /** Without one the sheet is hidden. */
+  reminder?: BillerProductToRemind;
+  onClose: () => void;
+};
+
+/** Offers to keep a biller no longer. */
+export function DeleteReminderModal({reminder, onClose}: DeleteReminderModalProps) {
+  const dispatch = useDispatch();
+  // Is still read while the sheet slides out.
+  const [shown, setShown] = useState(reminder);
+  if (reminder && reminder !== shown) {
+    setShown(reminder);
+  }
+
+  return shown ? (
+    <BottomSheet isVisible={Boolean(reminder)} onCancel={onClose} title={shown.billerProduct.title}>
+      <View style={styles.account}>
+        <BillerIcon thumbnail={shown.billerProduct.thumbnail} />
+        <View style={styles.texts}>
+          <Text style={textStyles.body}>{translate('add_biller_to_remind_account_label')}</Text>
+          <Text style={textStyles.title}>{shown.accountId}</Text>
+        </View>
+      </View>
+      <View style={styles.buttons}>
+        <FlatButton
+          color={customColors.alert}
+          icon="trash"
+          onPress={() => {
+            dispatch(goDeleteSelectedReminder(shown.uuid));
+            onClose();
+          }}
+          text={translate('bill_pay_hub_delete_button')}
+        />
+        <TextButton onPress={onClose} text={translate('delete_account_cancel')} />
+      </View>
+    </BottomSheet>
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  account: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacingOneAndHalfx,
+    marginBottom: spacing.spacing3x,
+  },
+  texts: {flex: 1},
+  buttons: {alignSelf: 'stretch', gap: spacing.spacing1x},
+});

@@ -1,0 +1,77 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, Text} from 'react-native';
+import type {BillerProductToRemind} from '#/api/types/billPay';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {Grid} from '#/components/cards/Grid';
+import {GridItem} from '#/components/cards/GridItem';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {navigate} from '#/core/navigation';
+import {translate} from '#/localisation/i18n';
+import {RoundIcon} from '#/svg/RoundIcon';
+import {customColors, sizes, spacing} from '#/theme/theme';
+import {BillerIcon} from '../../components/BillerIcon';
+
+type TileProps = {
+  title: string;
+  /** What is read aloud beside the title. */
+  detail?: string;
+  onPress: () => void;
+  children: ReactNode;
+};
+
+function Tile({title, detail, onPress, children}: TileProps) {
+  return (
+    <GridItem splits="25%">
+      <MultiplatformPressable
+        accessibilityLabel={detail ? `${title}, ${detail}` : title}
+        onPress={onPress}
+        style={styles.tile}
+      >
+        {children}
+        <Text numberOfLines={2} style={styles.title}>
+          {title}
+        </Text>
+      </MultiplatformPressable>
+    </GridItem>
+  );
+}
+
+type ReminderGridProps = {
+  reminders: BillerProductToRemind[];
+  onPress: (reminder: BillerProductToRemind) => void;
+};
+
+/** The billers that the person keeps, after the way to a further one. */
+export function ReminderGrid({reminders, onPress}: ReminderGridProps) {
+  return (
+    <Grid>
+      <Tile
+        onPress={() => navigate({routeName: 'BillPayHubAvailableProducts'})}
+        title={translate('bill_pay_add_button')}
+      >
+        <RoundIcon
+          color={customColors.tavuBackgroundBlue}
+          iconColor={readableBlue}
+          name="plus"
+          size={sizes.smallThumbnailSize}
+        />
+      </Tile>
+      {reminders.map(reminder => (
+        <Tile
+          detail={reminder.accountId}
+          key={reminder.uuid}
+          onPress={() => onPress(reminder)}
+          title={reminder.billerProduct.title}
+        >
+          <BillerIcon thumbnail={reminder.billerProduct.thumbnail} />
+        </Tile>
+      ))}
+    </Grid>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {alignItems: 'center', gap: spacing.spacingHalfx},
+  title: {...textStyles.caption, lineHeight: 16, textAlign: 'center'},
+});

@@ -1,0 +1,60 @@
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+import {BluePillWithText} from '#/components/badges/BluePillWithText';
+import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
+import {getExperiments} from '#/core/experiments';
+import {CardSectionDivider} from '#/features/home/components/sections/CardSectionDivider';
+import {SectionHeader} from '#/features/home/components/sections/SectionHeader';
+import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
+import {openHub} from '../openBill';
+import {isBillPayHubActive} from '../selectors';
+import {BillPayHubGrid} from './BillPayHubGrid';
+import {BANNER_HEIGHT, MediumBanner} from './MediumBanner';
+import {useKnownBills} from './useKnownBills';
+
+type BannerEntryPointProps = {sectionTitle: string; isLastSection: boolean};
+
+function Bills({sectionTitle, isLastSection}: BannerEntryPointProps) {
+  const {due, isOnItsWay} = useKnownBills();
+  const hasBills = due.length > 0;
+  const title = sectionTitle && hasBills ? translate('bill_pay_hub_tab_title') : sectionTitle;
+  const renderBody = () => {
+    if (hasBills) {
+      return <BillPayHubGrid due={due} />;
+    }
+    return isOnItsWay ? <FadingPlaceholder style={styles.placeholder} /> : <MediumBanner />;
+  };
+  return (
+    <View>
+      <SectionHeader
+        badge={
+          hasBills && (
+            <BluePillWithText text={translate('bills_due_count', {count: `${due.length}`})} />
+          )
+        }
+        link={{
+          buttonText: translate('bill_pay_hub_second_cta'),
+          routeName: 'BillPayHub',
+          onClick: openHub,
+        }}
+        title={title}
+      />
+      {renderBody()}
+      {!isLastSection && <CardSectionDivider />}
+    </View>
+  );
+}
+
+/** The section of the home screen that counts the bills to pay, and leads to them. */
+export function BannerEntryPoint(props: BannerEntryPointProps) {
+  return isBillPayHubActive(useSelector(getExperiments)) && <Bills {...props} />;
+}
+
+const styles = StyleSheet.create({
+  placeholder: {
+    height: BANNER_HEIGHT,
+    marginHorizontal: spacing.homeScreenPadding,
+    borderRadius: spacing.spacing1x,
+  },
+});

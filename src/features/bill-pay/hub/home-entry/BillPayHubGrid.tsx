@@ -1,0 +1,54 @@
+import {StyleSheet, View} from 'react-native';
+import type {BillToPay} from '#/api/types/billPay';
+import {Grid} from '#/components/cards/Grid';
+import {readableBlue} from '#/components/text/readableColor';
+import {translate} from '#/localisation/i18n';
+import {Icon} from '#/svg/Icon';
+import {customColors, sizes, spacing} from '#/theme/theme';
+import {BillerIcon} from '../../components/BillerIcon';
+import {openHub, payBill, showBill} from '../openBill';
+import {PillEntryPoint} from './PillEntryPoint';
+
+type BillPayHubGridProps = {paid?: BillToPay[]; due: BillToPay[]};
+
+/** Bills to look at or to pay, and after them the way to all others. */
+export function BillPayHubGrid({paid = [], due}: BillPayHubGridProps) {
+  const renderBill = (billToPay: BillToPay) => {
+    const {thumbnail, title} = billToPay.billerProductToRemind.billerProduct;
+    const isDue = billToPay.status === 'CREATED';
+    return (
+      <PillEntryPoint
+        icon={<BillerIcon thumbnail={thumbnail} />}
+        key={billToPay.bill.uuid}
+        onPress={() => (isDue ? payBill : showBill)(billToPay)}
+        subTitle={isDue ? billToPay.formattedAmount.displayValue : translate('bph_paid_label')}
+        title={title}
+      />
+    );
+  };
+  return (
+    <Grid addHomeScreenPadding>
+      {[...paid, ...due].map(renderBill)}
+      <PillEntryPoint
+        icon={
+          <View style={styles.icon}>
+            <Icon color={readableBlue} name="receipt" />
+          </View>
+        }
+        onPress={openHub}
+        title={translate('bill_pay_hub_grid_button')}
+      />
+    </Grid>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: {
+    width: sizes.smallThumbnailSize,
+    height: sizes.smallThumbnailSize,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: spacing.spacing1x,
+    backgroundColor: customColors.tavuBackgroundBlue,
+  },
+});

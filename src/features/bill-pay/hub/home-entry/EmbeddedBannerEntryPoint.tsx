@@ -1,0 +1,44 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
+import {DEFAULT_CTA_MAX_WIDTH} from '#/components/cards/ElevatedContainerWithCTA';
+import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
+import {textStyles} from '#/components/text/textStyles';
+import {SubheaderCard} from '#/features/home/components/subheader/SubheaderCard';
+import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
+import {openHub} from '../openBill';
+import {BillPayHubGrid} from './BillPayHubGrid';
+import {useKnownBills} from './useKnownBills';
+
+const MAX_BILLS = 3;
+
+/** Stands under the services of the home screen, with the bills that were paid last or are due next. */
+export function EmbeddedBannerEntryPoint() {
+  const {due, isOnItsWay, paid} = useKnownBills();
+  if (due.length > 0 || paid.length > 0) {
+    return <BillPayHubGrid due={due.slice(0, MAX_BILLS)} paid={paid.slice(0, MAX_BILLS)} />;
+  }
+  return (
+    <View style={styles.banner}>
+      {isOnItsWay ? (
+        <FadingPlaceholder style={styles.placeholder} />
+      ) : (
+        <SubheaderCard icon="receipt" panelColor="#F7F7F7">
+          <Text style={[textStyles.bold, styles.text]}>{translate('bph_embedded_banner')}</Text>
+          <FlatButtonSmall
+            onPress={openHub}
+            style={styles.button}
+            text={translate('bill_pay_add_button')}
+          />
+        </SubheaderCard>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {paddingHorizontal: spacing.homeScreenPadding, paddingTop: spacing.spacing1x},
+  placeholder: {height: spacing.spacing11x, borderRadius: spacing.spacing1x},
+  text: {flex: 1},
+  button: {maxWidth: DEFAULT_CTA_MAX_WIDTH},
+});

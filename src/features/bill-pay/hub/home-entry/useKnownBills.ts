@@ -1,0 +1,21 @@
+import {useEffectEvent, useLayoutEffect} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import {getBillsToPay} from '../actions';
+import {getBillPayHub} from '../selectors';
+
+/** The bills of the billers that the person keeps. They are asked for when none are known yet. */
+export function useKnownBills() {
+  const hub = useSelector(getBillPayHub);
+  const dispatch = useDispatch();
+  const loadMissing = useEffectEvent(() => {
+    if (hub.billsToPay.length === 0) {
+      dispatch(getBillsToPay());
+    }
+  });
+  useLayoutEffect(() => loadMissing(), []);
+  return {
+    due: hub.billsToPayInCreatedStatus ?? [],
+    paid: hub.billsToPayInPaidStatus ?? [],
+    isOnItsWay: !hub.billsToPayInCreatedStatus && !hub.fetchErrors.bills,
+  };
+}

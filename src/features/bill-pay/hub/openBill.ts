@@ -1,0 +1,30 @@
+import type {BillToPay} from '#/api/types/billPay';
+import {navigate} from '#/core/navigation';
+import {storeReference} from '#/core/storeReference';
+import {translate} from '#/localisation/i18n';
+import {gotCreateBillResponse, updateSelectedProduct} from '../actions';
+import {updateBillPayHubDetails, updateSelectedBillToPay} from './actions';
+
+const {dispatch} = storeReference;
+
+/** Leads to the payment of a bill that is there already, from its amount on. */
+export function payBill(billToPay: BillToPay) {
+  const {billerProduct} = billToPay.billerProductToRemind;
+  dispatch(updateSelectedBillToPay(billToPay));
+  dispatch(updateSelectedProduct(billerProduct.product));
+  // Choosing a product forgets the bill before it.
+  dispatch(gotCreateBillResponse(billToPay.bill));
+  navigate({routeName: 'BillPayment', params: {title: billerProduct.title}});
+}
+
+/** Shows what became of a bill. */
+export function showBill(billToPay: BillToPay) {
+  const {title} = billToPay.billerProductToRemind.billerProduct;
+  dispatch(updateBillPayHubDetails(billToPay));
+  navigate({
+    routeName: 'BillPayHubDetails',
+    params: {title: `${translate('bill_pay_hub_transaction')} ${title}`},
+  });
+}
+
+export const openHub = () => navigate({routeName: 'BillPayHub'});

@@ -1,0 +1,38 @@
+import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {translate} from '#/localisation/i18n';
+import {BillPayHubAddBillerScreen} from './screens/BillPayHubAddBillerScreen';
+import {BillPayHubAvailableBillersScreen} from './screens/BillPayHubAvailableBillersScreen';
+import {BillPayHubDetailsScreen} from './screens/BillPayHubDetailsScreen';
+import {BillPayHubScreen} from './screens/BillPayHubScreen';
+
+declare module '#/core/navigation' {
+  interface RouteParams {
+    BillPayHub: undefined;
+    BillPayHubAvailableProducts: undefined;
+    BillPayHubAddBiller: undefined;
+    BillPayHubDetails: {title?: string} | undefined;
+  }
+}
+
+export const billPayHubRoutes: Route[] = [
+  {
+    name: 'BillPayHub',
+    getComponent: () => BillPayHubScreen,
+    options: maybeGetHeaderWithName(translate('bill_pay_hub_screen_title')),
+  },
+  {
+    name: 'BillPayHubAvailableProducts',
+    getComponent: () => BillPayHubAvailableBillersScreen,
+    options: maybeGetHeaderWithName(translate('bill_pay_hub_available_billers_screen')),
+  },
+  {
+    name: 'BillPayHubAddBiller',
+    getComponent: () => BillPayHubAddBillerScreen,
+    options: maybeGetHeaderWithName(translate('bill_pay_hub_available_billers_screen')),
+  },
+  {
+    name: 'BillPayHubDetails',
+    getComponent: () => BillPayHubDetailsScreen,
+    options: properties => maybeGetHeaderWithName(undefined, properties),
+  },
+];

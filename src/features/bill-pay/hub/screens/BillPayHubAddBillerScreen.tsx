@@ -1,0 +1,113 @@
+import {useLayoutEffect, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import type {AvailableBiller} from '#/api/types/billPay';
+import type {BillerInputType} from '#/api/types/home';
+import {Step} from '#/components/checkout/Step';
+import {textStyles} from '#/components/text/textStyles';
+import {NoProducts} from '#/features/home/components/NoProducts';
+import {ExplainedButton} from '#/features/repayment/components/ExplainedButton';
+import {ScreenWithFooter} from '#/features/repayment/components/ScreenWithFooter';
+import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
+import {BarcodeSheet} from '../../barcode/BarcodeSheet';
+import {maybeMapSupportedInputs} from '../../billerInputs';
+import {BillerIcon} from '../../components/BillerIcon';
+import {BillerNumberEntry} from '../../components/BillerNumberEntry';
+import {formatNumber} from '../../payment/applyMask';
+import {clearErrorMessage, saveNewBiller} from '../actions';
+import {getBillPayHub} from '../selectors';
+
+function AddBiller({biller}: {biller: AvailableBiller}) {
+  const {errorMessage, isLoading} = useSelector(getBillPayHub);
+  const dispatch = useDispatch();
+  const [accountNumber, setAccountNumber] = useState('');
+  const [barcode, setBarcode] = useState('');
+  const [isCameraOpen, setIsCameraOpen] = useState(false);
+
+  const {supportedInputs: inputs} = maybeMapSupportedInputs(biller);
+  const barcodeInput = inputs.find(({type}) => type === 'BAR_CODE');
+  const numberInput = inputs.find(({type}) => type !== 'BAR_CODE');
+  const isPhone = inputs.some(({type}) => type === 'PHONE_NUMBER');
+  const numberTitle = translate(isPhone ? 'payment_phone_number' : 'payment_account_number');
+  const isComplete = numberInput && formatNumber(accountNumber, numberInput).isComplete;
+  const openCamera = () => setIsCameraOpen(true);
+
+  const save = (accountId: string, accountIdType: BillerInputType) =>
+    dispatch(saveNewBiller({billerProductUuid: biller.uuid, accountId, accountIdType}));
+
+  function changeNumber(typed: string) {
+    setAccountNumber(numberInput ? formatNumber(typed, numberInput).text : typed);
+    dispatch(clearErrorMessage());
+  }
+
+  function saveBarcode(code: string) {
+    setBarcode(code);
+    setIsCameraOpen(false);
+    save(code, 'BAR_CODE');
+  }
+
+  return (
+    <>
+      <ScreenWithFooter
+        footer={
+          numberInput ? (
+            <ExplainedButton
+              isLoading={isLoading}
+              onPress={() => save(accountNumber.replace(/\s/g, ''), numberInput.type)}
+              reason={!isComplete && translate('bill_enter_number')}
+              text={translate('bill_pay_add_button')}
+            />
+          ) : (
+            <ExplainedButton
+              isLoading={isLoading}
+              onPress={openCamera}
+              text={translate('payment_scan_code')}
+            />
+          )
+        }
+      >
+        <Step title={translate('bill_pay_hub_provider')}>
+          <View style={styles.biller}>
+            <BillerIcon thumbnail={biller.thumbnail} />
+            <Text style={textStyles.label}>{biller.title}</Text>
+          </View>
+        </Step>
+        <Step title={numberInput ? numberTitle : translate('payment_barcode')}>
+          <BillerNumberEntry
+            accountNumber={accountNumber}
+            barcodeInput={barcodeInput}
+            error={errorMessage.message}
+            label={numberTitle}
+            numberInput={numberInput}
+            onAccountNumberChange={changeNumber}
+            openCamera={openCamera}
+          />
+        </Step>
+      </ScreenWithFooter>
+      {barcodeInput && (
+        <BarcodeSheet
+          input={barcodeInput}
+          isVisible={isCameraOpen}
+          lastCode={barcode}
+          onClose={() => setIsCameraOpen(false)}
+          onCode={saveBarcode}
+        />
+      )}
+    </>
+  );
+}
+
+/** Keeps a biller, with the number under which it knows the person. */
+export function BillPayHubAddBillerScreen() {
+  const {selectedBillerProduct: biller} = useSelector(getBillPayHub);
+  const dispatch = useDispatch();
+  useLayoutEffect(() => {
+    dispatch(clearErrorMessage());
+  }, [dispatch]);
+  return biller ? <AddBiller biller={biller} /> : <NoProducts />;
+}
+
+const styles = StyleSheet.create({
+  biller: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
+});

@@ -1,0 +1,84 @@
+import {useEffectEvent, useLayoutEffect} from 'react';
+import {SectionList, StyleSheet, Text} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import type {AvailableBiller} from '#/api/types/billPay';
+import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {textStyles} from '#/components/text/textStyles';
+import {navigate} from '#/core/navigation';
+import {NoProducts} from '#/features/home/components/NoProducts';
+import {ProductRow} from '#/features/home/components/sections/ProductsListView';
+import {PlaceholderScreen} from '#/features/repayment/components/PlaceholderScreen';
+import {colors, spacing} from '#/theme/theme';
+import {getBillPayHubAvailableBillers, updateSelectedBiller} from '../actions';
+import {getBillPayHub} from '../selectors';
+
+const ROW_HEIGHTS = Array(8).fill(56);
+
+interface BillerGroup {
+  title: string;
+  data: AvailableBiller[];
+}
+
+/** The groups stand in the order of their first billers. */
+function groupBillersByCategory(billers: AvailableBiller[]): BillerGroup[] {
+  const groups = new Map<string, AvailableBiller[]>();
+  for (const biller of billers) {
+    const {displayName} = biller.category;
+    groups.set(displayName, [...(groups.get(displayName) ?? []), biller]);
+  }
+  return [...groups].map(([title, data]) => ({title, data}));
+}
+
+/** The billers whose bills the person can be reminded of. */
+export function BillPayHubAvailableBillersScreen() {
+  const {availableBillerProducts: billers, fetchErrors} = useSelector(getBillPayHub);
+  const dispatch = useDispatch();
+
+  const load = () => dispatch(getBillPayHubAvailableBillers());
+  const loadMissing = useEffectEvent(() => billers ?? load());
+  // Before the first picture, which may else show an error of the last time.
+  useLayoutEffect(() => {
+    loadMissing();
+  }, []);
+
+  function selectBiller(biller: AvailableBiller) {
+    dispatch(updateSelectedBiller(biller));
+    navigate({routeName: 'BillPayHubAddBiller'});
+  }
+
+  if (billers) {
+    return (
+      <SectionList
+        contentContainerStyle={styles.list}
+        initialNumToRender={12}
+        keyExtractor={biller => biller.uuid}
+        ListEmptyComponent={NoProducts}
+        renderItem={({item}) => (
+          <ProductRow
+            onPress={() => selectBiller(item)}
+            product={{...item, icon: item.thumbnail}}
+            showSubtitle
+          />
+        )}
+        renderSectionHeader={({section}) => (
+          <Text aria-level={2} role="heading" style={styles.category}>
+            {section.title}
+          </Text>
+        )}
+        sections={groupBillersByCategory(billers)}
+        stickySectionHeadersEnabled={false}
+        style={styles.screen}
+      />
+    );
+  }
+  if (fetchErrors.availableBillers) {
+    return <ErrorScreen canRetry errorMessage={fetchErrors.availableBillers} onRetry={load} />;
+  }
+  return <PlaceholderScreen heights={ROW_HEIGHTS} />;
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.background},
+  list: {flexGrow: 1, paddingBottom: spacing.spacing3x},
+  category: {...textStyles.title, padding: spacing.gutter, paddingBottom: spacing.spacing1x},
+});

@@ -1,0 +1,81 @@
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {useSelector} from 'react-redux';
+import type {BillToPay} from '#/api/types/billPay';
+import {BluePillWithText} from '#/components/badges/BluePillWithText';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {BreakdownRow} from '#/components/checkout/BreakdownRow';
+import {textStyles} from '#/components/text/textStyles';
+import {NoProducts} from '#/features/home/components/NoProducts';
+import {translate} from '#/localisation/i18n';
+import {colors, spacing} from '#/theme/theme';
+import {BillerIcon} from '../../components/BillerIcon';
+import {getBillPayHub} from '../selectors';
+
+function translateStatus(status: BillToPay['status']): string {
+  switch (status) {
+    case 'PROCESSING':
+      return translate('bill_pay_hub_processing_status');
+    case 'PAID':
+      return translate('bill_pay_hub_paid_status');
+    default:
+      return '';
+  }
+}
+
+/** What there is to say of a bill. The last line is its amount. */
+function getLines(bill: BillToPay) {
+  const {billPayment, paidAtFormatted} = bill;
+  return [
+    {label: translate('payment_account_number'), value: bill.billerProductToRemind.accountId},
+    {label: translate('bill_pay_hub_status'), value: translateStatus(bill.status)},
+    {
+      label: translate('bill_pay_hub_transaction_date'),
+      value: billPayment?.createdAtFormatted || paidAtFormatted,
+    },
+    {label: translate('bill_pay_hub_transaction_id'), value: billPayment?.transactionId},
+    {label: translate('bill_pay_hub_amount'), value: bill.formattedAmount.displayValue},
+  ].flatMap(({label, value}) => (value ? {label, value} : []));
+}
+
+/** A bill that is being paid, or has been. */
+export function BillPayHubDetailsScreen() {
+  const {billPayDetails: bill} = useSelector(getBillPayHub);
+  if (!bill) {
+    return <NoProducts />;
+  }
+  const {thumbnail, title} = bill.billerProductToRemind.billerProduct;
+  const lines = getLines(bill);
+  return (
+    <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
+      <ElevatedContainer customStyles={styles.card}>
+        <View style={styles.biller}>
+          <BillerIcon thumbnail={thumbnail} />
+          <View style={styles.texts}>
+            <Text style={textStyles.title}>{title}</Text>
+            {bill.billPayment && (
+              <BluePillWithText text={translate('bill_pay_hub_paid_with_tavu')} />
+            )}
+          </View>
+        </View>
+        <View>
+          {lines.map((line, index) => (
+            <BreakdownRow
+              {...line}
+              isBlue={false}
+              isTotal={index === lines.length - 1}
+              key={line.label}
+            />
+          ))}
+        </View>
+      </ElevatedContainer>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.background},
+  content: {padding: spacing.gutter},
+  card: {gap: spacing.spacing2x},
+  biller: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
+  texts: {flex: 1, gap: spacing.spacingHalfx},
+});

@@ -1,0 +1,124 @@
+import {type ReactNode, useEffectEvent, useLayoutEffect, useState} from 'react';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import type {BillerProductToRemind, BillToPay} from '#/api/types/billPay';
+import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
+import {RetryNotice} from '#/components/messages/RetryNotice';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {colors, spacing} from '#/theme/theme';
+import {getAddedBillersToRemind, getBillsToPay} from '../actions';
+import {BillToPayItem} from '../components/BillToPayItem';
+import {DeleteReminderModal} from '../components/DeleteReminderModal';
+import {ReminderGrid} from '../components/ReminderGrid';
+import {getBillPayHub} from '../selectors';
+
+type SectionProps<Item> = {
+  title: string;
+  /** Null while it is on its way. */
+  items: Item[] | null;
+  /** There is nothing on its way. */
+  hasFailed: boolean;
+  children: (items: Item[]) => ReactNode;
+};
+
+function Section<Item>({title, items, hasFailed, children}: SectionProps<Item>) {
+  return items || !hasFailed ? (
+    <View style={styles.section}>
+      <Text aria-level={2} role="heading" style={textStyles.title}>
+        {title}
+      </Text>
+      {items ? children(items) : <FadingPlaceholder style={styles.placeholder} />}
+    </View>
+  ) : null;
+}
+
+const listBills = (emptyText: string) => (bills: BillToPay[]) =>
+  bills.length > 0 ? (
+    bills.map(bill => <BillToPayItem billToPay={bill} key={bill.bill.uuid} />)
+  ) : (
+    <Text style={textStyles.body}>{emptyText}</Text>
+  );
+
+/** The billers that a person keeps, and their bills. */
+export function BillPayHubScreen() {
+  const {
+    billerProductsToRemind: reminders,
+    billsToPayInCreatedStatus,
+    billsToPayInPaidStatus,
+    billsToPayInProcessingStatus,
+    fetchErrors,
+  } = useSelector(getBillPayHub);
+  const [selectedReminder, setSelectedReminder] = useState<BillerProductToRemind>();
+  const dispatch = useDispatch();
+
+  const loadReminders = () => dispatch(getAddedBillersToRemind());
+  const loadBills = () => dispatch(getBillsToPay());
+  const loadOnOpening = useEffectEvent(() => {
+    if (!reminders) {
+      loadReminders();
+    }
+    loadBills();
+  });
+  // Before the first picture, which may else show an error of the last time.
+  useLayoutEffect(() => loadOnOpening(), []);
+
+  const error = fetchErrors.reminders ?? fetchErrors.bills;
+  return (
+    <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
+      {error && (
+        <RetryNotice
+          isLoading={false}
+          message={error}
+          onRetry={() => {
+            loadReminders();
+            loadBills();
+          }}
+        />
+      )}
+      <Section
+        hasFailed={Boolean(fetchErrors.reminders)}
+        items={reminders}
+        title={translate(
+          reminders?.length === 0 ? 'bill_pay_hub_tab_title_2' : 'bill_pay_hub_tab_title',
+        )}
+      >
+        {kept => <ReminderGrid onPress={setSelectedReminder} reminders={kept} />}
+      </Section>
+      <Section
+        hasFailed={Boolean(fetchErrors.bills)}
+        items={billsToPayInCreatedStatus}
+        title={translate('bills_to_pay_in_created_title')}
+      >
+        {listBills(translate('no_bills_due'))}
+      </Section>
+      {billsToPayInProcessingStatus && billsToPayInProcessingStatus.length > 0 && (
+        <Section
+          hasFailed={false}
+          items={billsToPayInProcessingStatus}
+          title={translate('bills_to_pay_in_processing_title')}
+        >
+          {listBills('')}
+        </Section>
+      )}
+      <Section
+        hasFailed={Boolean(fetchErrors.bills)}
+        items={billsToPayInPaidStatus}
+        title={translate('bills_to_pay_in_paid_title')}
+      >
+        {listBills(translate('no_bills_paid'))}
+      </Section>
+      <DeleteReminderModal
+        onClose={() => setSelectedReminder(undefined)}
+        reminder={selectedReminder}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.background},
+  content: {gap: spacing.spacing3x, padding: spacing.gutter, paddingBottom: spacing.spacing5x},
+  section: {gap: spacing.spacingOneAndHalfx},
+  placeholder: {height: 72, borderRadius: spacing.spacing1x},
+});

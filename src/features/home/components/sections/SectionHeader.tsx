@@ -1,0 +1,68 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {useHasRoute} from '#/core/navigation';
+import {spacing} from '#/theme/theme';
+
+export type SecondaryCta = {
+  buttonText: string;
+  /** Where it leads. Unless the app knows the place, there is no link. */
+  routeName: string;
+  onClick: () => void;
+};
+
+function SecondaryLink({buttonText, onClick, routeName}: SecondaryCta) {
+  return (
+    useHasRoute(routeName) && (
+      <MultiplatformPressable onPress={onClick} style={styles.link}>
+        <Text numberOfLines={1} style={styles.linkText}>
+          {buttonText}
+        </Text>
+      </MultiplatformPressable>
+    )
+  );
+}
+
+type SectionHeaderProps = {title: string; badge?: ReactNode; link?: SecondaryCta | null};
+
+/** The title of a section, and beside it the way to the rest of what the section has. */
+export function SectionHeader({title, badge, link}: SectionHeaderProps) {
+  return (
+    <View style={styles.row}>
+      <View style={styles.titleAndBadge}>
+        {title !== '' && (
+          <Text aria-level={2} numberOfLines={2} role="heading" style={textStyles.title}>
+            {title}
+          </Text>
+        )}
+        {badge}
+      </View>
+      {link && <SecondaryLink {...link} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 44,
+    marginTop: spacing.spacingOneAndHalfx,
+    paddingHorizontal: spacing.homeScreenPadding,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing1x,
+  },
+  // Beside a long title there is no room for the badge, but below it there is.
+  titleAndBadge: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: spacing.spacing1x,
+    rowGap: spacing.spacingHalfx,
+    marginVertical: spacing.spacing1x,
+  },
+  link: {maxWidth: '50%', minHeight: 44, justifyContent: 'center'},
+  linkText: {...textStyles.body, textAlign: 'right', color: readableBlue},
+});

@@ -1,0 +1,90 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {Provider} from 'react-redux';
+import {createStore} from '#/app/store';
+import {getCurrentScreen, navigateBack, navigateByName, navigationRef} from '#/core/navigation';
+import {setCredentials} from '#/session/auth/actions';
+import {backEnd} from '#/testing/backEnd';
+import {goToMerchantView} from '../../ott/actions';
+import {integrationRoutes} from '../routes';
+
+const Stack = createStackNavigator();
+const Nothing = () => null;
+const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
+
+const describeMerchant = (credit: string) => ({
+  body: {
+    deepLinkUrl: 'https://shop.example/app',
+    purchasingPower: {label: 'Credit available', value: {displayValue: credit}},
+  },
+});
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  // The navigator's header passes a property in a way that is deprecated.
+  jest.spyOn(console, 'warn').mockImplementation();
+  backEnd.open();
+});
+afterEach(() => jest.useRealTimers());
+
+async function open() {
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  render(
+    <Provider store={store}>
+      <NavigationContainer navigationInChildEnabled ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen component={Nothing} name="Home" />
+          {integrationRoutes.map(route => (
+            <Stack.Screen key={route.name} {...route} />
+          ))}
+          <Stack.Screen component={Nothing} name="OTTFlow" />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await settle();
+  return async (merchantUuid: string) => {
+    act(() => void store.dispatch(goToMerchantView({merchantUuid, title: 'Shop', inStore: false})));
+    await settle();
+    return store;
+  };
+}
+
+test('a merchant is loaded whenever it is opened, also in the place of another or of itself', async () => {
+  backEnd.answers['v3/app/merchant/one/details'] = describeMerchant('$1.00');
+  backEnd.answers['v3/app/merchant/two/details'] = describeMerchant('$2.00');
+  const openMerchant = await open();
+  for (const [merchantUuid, credit] of [
+    ['one', '$1.00'],
+    ['two', '$2.00'],
+    ['two', '$2.00'],
+  ] as const) {
+    await openMerchant(merchantUuid);
+    screen.getByText(credit);
+  }
+  expect(backEnd.requests.filter(({path}) => path.endsWith('/details'))).toHaveLength(3);
+});
+
+test('a link that names the screen alone leads to where merchants are chosen', async () => {
+  await open();
+  act(() => void navigateByName('MerchantIntegration'));
+  await settle();
+  fireEvent.click(screen.getByRole('button', {name: 'Go to home'}));
+  await settle();
+  expect(getCurrentScreen()?.name).toBe('Home');
+});
+
+test("who leaves a purchase in the merchant's app can still buy on its page", async () => {
+  backEnd.answers['v3/app/merchant/one/details'] = describeMerchant('$1.00');
+  const store = await (await open())('one');
+  fireEvent.click(screen.getByRole('button', {name: 'Create card'}));
+  await settle();
+  act(() => void navigateBack());
+  await settle();
+  fireEvent.click(screen.getByRole('button', {name: 'Start shopping'}));
+  await settle();
+  expect(getCurrentScreen()?.name).toBe('IntegrationWebview');
+  expect(store.getState().ott.appOnlyClicked).toBe(false);
+});
