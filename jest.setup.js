@@ -5,3 +5,5 @@ global.ResizeObserver ??= class {
   disconnect() {}
 };
 global.crypto.randomUUID ??= require('node:crypto').randomUUID;
+global.TextEncoder ??= require('node:util').TextEncoder;
+Object.defineProperty(global.crypto, 'subtle', {value: require('node:crypto').webcrypto.subtle});

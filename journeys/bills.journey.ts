@@ -11,7 +11,10 @@ journey('Bills: one of all the billers is paid, and stands under payments', asyn
   await press(page, 'Done');
   await page.getByText('$420.00').waitFor();
   await press(page, 'Done');
-  await page.getByRole('radio', {name: /every two weeks/}).first().click();
+  await page
+    .getByRole('radio', {name: /every two weeks/})
+    .first()
+    .click();
   await page.getByText('Payment schedule').waitFor();
   await page.getByRole('button', {name: 'Confirm'}).dblclick();
   await page.getByText('Payment was made to Energía Quetzal').waitFor();
@@ -56,8 +59,8 @@ journey("Bills: the card's bank says no, and then yes", async person => {
   await addCard(page, CARD_WITH_QUESTION);
   await press(page, 'Select payment method');
   await press(page, 'Confirm');
-  await answerBank('Decline');
-  await page.getByRole('alert').getByText('Your bank declined').waitFor();
+  await answerBank('Reject');
+  await page.getByRole('alert').getByText('Please try with a different card.').waitFor();
   await press(page, 'Confirm');
   await answerBank('Approve');
   await page.getByRole('heading', {name: 'Successful transaction'}).waitFor();

@@ -1,7 +1,7 @@
 import {cpSync, readdirSync, rmSync} from 'node:fs';
 import {join} from 'node:path';
 import {type Browser, chromium, type Page, type Route} from 'playwright-core';
-import {enterPhoneAndCode, press, signIn, typePin} from '../journeys/steps';
+import {enterPhoneAndCode, press, signIn} from '../journeys/steps';
 import {createSandbox, listen} from '../sandbox/server';
 import {appFolder, bundleForBrowser, exportApp} from './build';
 import {findBrowser} from './findBrowser';
@@ -17,13 +17,26 @@ const REQUESTS_OF_HOME = ['login/pin', 'home/sections/structure', 'home/section/
 
 const emptyFolder = join(appFolder, '..', 'empty');
 
-/** For the page: notes how long each press takes until the screen shows what it did. */
-const NOTE_PRESSES = `
+/**
+ * For the page: notes how long each press takes until the screen shows what it did, and tells when
+ * the screen shows a text.
+ */
+const WATCH = `
   globalThis.presses = [];
   addEventListener('click', ({timeStamp}) => {
     globalThis.lastPress = timeStamp;
     requestAnimationFrame(() => setTimeout(() => presses.push(performance.now() - timeStamp)));
-  }, true);`;
+  }, true);
+
+  globalThis.shows = text => new Promise(resolve => {
+    requestAnimationFrame(function look() {
+      if (document.getElementById('root')?.textContent.includes(text)) {
+        setTimeout(() => resolve(performance.now()));
+      } else {
+        requestAnimationFrame(look);
+      }
+    });
+  });`;
 
 /** For the page: notes how long each frame takes. */
 const NOTE_FRAMES = `
@@ -52,21 +65,25 @@ async function slowDown(page: Page) {
   await tools.send('Emulation.setCPUThrottlingRate', {rate: SLOWDOWN});
 }
 
-async function measureStart(page: Page, address: string) {
+async function measureStart(page: Page, address: string, text: string): Promise<number> {
   await slowDown(page);
-  const start = performance.now();
   await page.goto(address, {waitUntil: 'commit'});
-  await page.getByRole('button').first().waitFor();
-  return performance.now() - start;
+  return page.evaluate<number>(`shows('${text}')`);
+}
+
+async function measurePresses(page: Page, names: string[]): Promise<number> {
+  await page.evaluate('presses.length = 0');
+  for (const name of names) {
+    await press(page, name);
+  }
+  await page.waitForFunction(`presses.length === ${names.length}`);
+  return median(await page.evaluate<number[]>('presses'));
 }
 
 async function measurePlainPresses(page: Page, address: string) {
   await page.goto(address);
   await slowDown(page);
-  for (const count of [0, 1, 2]) {
-    await press(page, `Pressed ${count} times`);
-  }
-  return median(await page.evaluate<number[]>('presses'));
+  return measurePresses(page, ['Pressed 0 times', 'Pressed 1 times', 'Pressed 2 times']);
 }
 
 /** From the last digit of the PIN to the first section, and how long that section's requests take. */
@@ -74,13 +91,12 @@ async function measureHome(page: Page, address: string, phone: string) {
   await page.goto(address);
   await enterPhoneAndCode({page, phone});
   await slowDown(page);
-  await typePin(page, '258');
-  const keyPress = median(await page.evaluate<number[]>('presses.slice(-3)'));
-  const requested = REQUESTS_OF_HOME.map(path => page.waitForRequest(`**/${path}`));
+  const keyPress = await measurePresses(page, ['2', '5', '8']);
+  const requested = Promise.all(REQUESTS_OF_HOME.map(path => page.waitForRequest(`**/${path}`)));
+  const shown = page.evaluate<number>("shows('Power').then(time => time - lastPress)");
   await press(page, '0');
-  await page.getByRole('button', {name: 'Power'}).waitFor();
-  const home = await page.evaluate<number>('performance.now() - lastPress');
-  const asked = (await Promise.all(requested)).map(request => ({
+  const home = await shown;
+  const asked = (await requested).map(request => ({
     url: request.url(),
     method: request.method(),
     headers: request.headers(),
@@ -124,7 +140,7 @@ async function measureScroll(page: Page, address: string, phone: string) {
 async function visit<Result>(browser: Browser, use: (page: Page) => Promise<Result>) {
   const viewport = {width: 390, height: 844};
   const context = await browser.newContext({viewport, locale: 'en-US'});
-  await context.addInitScript(NOTE_PRESSES);
+  await context.addInitScript(WATCH);
   const result = await use(await context.newPage());
   await context.close();
   return result;
@@ -132,8 +148,8 @@ async function visit<Result>(browser: Browser, use: (page: Page) => Promise<Resu
 
 async function measureRound(browser: Browser, app: string, empty: string, phone: string) {
   return {
-    start: await visit(browser, page => measureStart(page, app)),
-    emptyStart: await visit(browser, page => measureStart(page, empty)),
+    start: await visit(browser, page => measureStart(page, app, 'SIGN IN')),
+    emptyStart: await visit(browser, page => measureStart(page, empty, 'Pressed')),
     plainPress: await visit(browser, page => measurePlainPresses(page, empty)),
     ...(await visit(browser, page => measureHome(page, app, phone))),
   };

@@ -10,6 +10,8 @@ import {searchReducer} from '#/features/home/search/reducer';
 import {directIntegrationReducer} from '#/features/in-store/ott/directIntegrationReducer';
 import {ottReducer} from '#/features/in-store/ott/reducer';
 import {preAuthCardReducer} from '#/features/in-store/pre-auth-card/reducer';
+import {marketplaceHomeReducer} from '#/features/marketplace/homeReducer';
+import {marketPlaceProductsReducer} from '#/features/marketplace/productsReducer';
 import {marketplaceReducer} from '#/features/marketplace/reducer';
 import {accountRecoveryCardReducer} from '#/features/onboarding/account-recovery/cardReducer';
 import {accountRecoveryPinReducer} from '#/features/onboarding/account-recovery/pinReducer';
@@ -60,7 +62,9 @@ export const slices: {[Name in keyof RootState]: Reducer<RootState[Name]>} = {
   preAuthCard: preAuthCardReducer,
   billPayHub: billPayHubReducer,
   marketplace: marketplaceReducer,
+  marketPlaceProducts: marketPlaceProductsReducer,
   search: searchReducer,
   loanRefinancing: loanRefinancingReducer,
+  marketplaceHome: marketplaceHomeReducer,
   address: addressReducer,
 };

@@ -1,6 +1,13 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {Discount} from '#/api/types/home';
+import type {PaymentOption} from '#/api/types/loanOffer';
+import type {InAppLoan} from '#/api/types/marketplace';
 
+// Access.
+/** Keeps the token of the marketplace, or null when it gave none. */
+export const setAccessToken = createAction<string | null>('marketplace/SET_ACCESS_TOKEN');
+
+// The products that the person looks at.
 export interface SelectedProduct {
   uuid: string;
   url: string;
@@ -8,11 +15,14 @@ export interface SelectedProduct {
   /** In pesos. */
   price?: number;
   discounts?: Discount[] | null;
+  /** The lowest instalment, and how many of them there are. */
+  installmentPrice?: number;
+  installmentCount?: number;
 }
 
 export const setSelectedProduct = createAction<SelectedProduct>('marketplace/SET_SELECTED_PRODUCT');
-/** Empties the list of products, so that the shop opens afresh. */
-export const resetProducts = createAction('marketplace/RESET_PRODUCTS');
+/** Remembers the uuids of products that were on screen. */
+export const addProductImpressions = createAction<string[]>('marketplace/ADD_PRODUCT_IMPRESSIONS');
 /** Keeps the category that was chosen among the pills of a category screen. */
 export const setMarketPlaceDeepLinkParameters = createAction<string>(
   'marketplace/SET_DEEPLINK_PARAMETERS',
@@ -24,11 +34,66 @@ export const getCompleteWebMarketplacePurchase = createAction<{
   screen?: string;
 }>('marketplaceHome/GET_COMPLETE_WEB_MARKETPLACE_PURCHASE');
 
-/** Keeps the token of the marketplace, or null when it gave none. */
-export const setAccessToken = createAction<string | null>('marketplace/SET_ACCESS_TOKEN');
-export const setIsLoading = createAction<boolean>('marketplace/SET_IS_LOADING');
+// A purchase, in the order of its steps.
+export interface ChosenVariant {
+  variantId: string;
+}
 
-/** The order behind a loan, as the loan's details show it. */
+/** Puts a variant into a new cart, and asks where to send it. */
+export const createCartWithVariant = createAction<ChosenVariant>(
+  'marketplace/createCartAndVariant',
+);
+/** Puts a variant into a new cart, sends it to the first saved address, and goes on to the checkout. */
+export const createCartWithVariantSkipAddressScreen = createAction<ChosenVariant>(
+  'marketplace/PURCHASED_ITEM_SKIP_ADDRESS_SCREEN',
+);
+/** Ships the cart to the current address. */
+export const setCartShippingAddress = createAction('marketplace/SET_CART_SHIPPING_ADDRESS');
+/** Ships the cart to the current address, and goes on to the checkout. */
+export const getPaymentOptions = createAction('marketplace/GET_PAYMENT_OPTIONS');
+/** Has the loan made by which the cart is paid. */
+export const getCreateLoan = createAction<PaymentOption>('marketplace/GET_CREATE_LOAN');
+/** Places the order. */
+export const getConfirmLoan = createAction('marketplace/GET_CONFIRM_LOAN');
+
+export interface ProductDetails {
+  /** In pesos. */
+  amount: number;
+  name: string;
+  imageUrl?: string | null;
+}
+
+/** What a cart comes to, in cents. */
+export interface ProductTotalBreakdown {
+  /** Spelt so. */
+  shippingTaxtTotal: number;
+  shippingTotal: number;
+  taxTotal: number;
+  subTotal: number;
+  total: number;
+  discountTotal: number;
+}
+
+export const setIsLoading = createAction<boolean>('marketplace/SET_IS_LOADING');
+export const setCartId = createAction<string>('marketplace/SET_CART_ID');
+export const setProductTotalBreakdown = createAction<ProductTotalBreakdown>(
+  'marketplace/SET_PRODUCT_TOTAL_BREAKDOWN',
+);
+export const setProductDetails = createAction<ProductDetails>('marketplace/SET_PRODUCT_DETAILS');
+/** Keeps the plans for a cart. None of them is chosen yet. */
+export const setPaymentOptions = createAction<PaymentOption[]>('marketplace/SET_PAYMENT_OPTIONS');
+/** Keeps the plan that the loan was made for. */
+export const setSelectedPaymentOption = createAction<PaymentOption>(
+  'marketplace/SET_SELECTED_PAYMENT_OPTION',
+);
+export const setCreateLoanResponse = createAction<InAppLoan | null>(
+  'marketplace/SET_CREATE_LOAN_RESPONSE',
+);
+/** Forgets the loan of the purchase at hand, also one that is being made. */
+export const resetLoanDetails = createAction('marketplace/RESET_LOAN_DETAILS');
+export const resetMarketplaceLoanDetails = resetLoanDetails;
+
+// The order behind a loan, as the loan's details show it.
 export interface MarketplaceLoanDetails {
   orderId: string;
   purchasedAt: string;
@@ -48,10 +113,17 @@ export interface MarketplaceLoanDetails {
 
 /** Fetches the order of a cart. */
 export const getMarketPlaceOrder = createAction<string>('marketplace/GET_ORDER');
-export const setLoanDetails = createAction<MarketplaceLoanDetails>('marketplace/SET_LOAN_DETAILS');
-export const resetMarketplaceLoanDetails = createAction('marketplace/RESET_LOAN_DETAILS');
+export const setMarketplaceLoanDetails = createAction<MarketplaceLoanDetails | null>(
+  'marketplace/SET_LOAN_DETAILS',
+);
 
-/** Ships the cart to the current address. */
-export const setCartShippingAddress = createAction('marketplace/SET_CART_SHIPPING_ADDRESS');
-/** Ships the cart to the current address, and goes on to the checkout. */
-export const getPaymentOptions = createAction('marketplace/GET_PAYMENT_OPTIONS');
+// The sheet that explains the credit for the shop. It opens by itself once on a phone.
+export const getCreditInfoDrawerShowed = createAction(
+  'marketplace/FETCH_CREDIT_INFO_DRAWER_SHOWED',
+);
+export const saveCreditInfoDrawerShowed = createAction<boolean>(
+  'marketplace/SAVE_CREDIT_INFO_DRAWER_SHOWED',
+);
+export const setCreditInfoDrawerShowed = createAction<boolean>(
+  'marketplace/SET_CREDIT_INFO_DRAWER_SHOWED',
+);

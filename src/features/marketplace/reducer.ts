@@ -1,15 +1,31 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {PaymentOption} from '#/api/types/loanOffer';
-import {setSelectedPaymentOption} from '#/features/in-store/ott/actions';
+import type {InAppLoan} from '#/api/types/marketplace';
+import {authenticateMarketplace} from '#/session/handover';
 import * as actions from './actions';
 
 export interface MarketplaceState {
   isLoading: boolean;
   accessToken: string | null;
+  /** The marketplace was asked for a token, and gave none. */
+  isAccessRefused: boolean;
   selectedProduct: actions.SelectedProduct | null;
-  selectedPaymentOption: PaymentOption | null;
+  /** The uuids of the products that were on screen, in the order in which each first was. */
+  productImpressions: string[];
   selectedMarketPlaceCategory: string | null;
+
+  // The purchase at hand.
+  cartId: string | null;
+  productDetails: actions.ProductDetails | null;
+  productTotalBreakdown: actions.ProductTotalBreakdown | null;
+  paymentOptions: PaymentOption[] | null;
+  /** The plan that `createLoanResponse` belongs to. */
+  selectedPaymentOption: PaymentOption | null;
+  createLoanResponse: InAppLoan | null;
+
   marketplaceLoanDetails: actions.MarketplaceLoanDetails | null;
+  /** Null until it has been read from the phone. */
+  creditInfoDrawerShowed: boolean | null;
 }
 
 declare module '#/core/state' {
@@ -21,33 +37,67 @@ declare module '#/core/state' {
 const initialState: MarketplaceState = {
   isLoading: false,
   accessToken: null,
+  isAccessRefused: false,
   selectedProduct: null,
-  selectedPaymentOption: null,
+  productImpressions: [],
   selectedMarketPlaceCategory: null,
+  cartId: null,
+  productDetails: null,
+  productTotalBreakdown: null,
+  paymentOptions: null,
+  selectedPaymentOption: null,
+  createLoanResponse: null,
   marketplaceLoanDetails: null,
+  creditInfoDrawerShowed: null,
 };
 
 export const marketplaceReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.setIsLoading, (state, {payload}) => {
-      state.isLoading = payload;
+    .addCase(authenticateMarketplace, state => {
+      state.isAccessRefused = false;
     })
     .addCase(actions.setAccessToken, (state, {payload}) => {
       state.accessToken = payload;
+      state.isAccessRefused = !payload;
     })
     .addCase(actions.setSelectedProduct, (state, {payload}) => {
       state.selectedProduct = payload;
     })
-    .addCase(setSelectedPaymentOption, (state, {payload}) => {
-      state.selectedPaymentOption = payload ?? null;
+    .addCase(actions.addProductImpressions, (state, {payload}) => {
+      state.productImpressions = [...new Set([...state.productImpressions, ...payload])];
     })
     .addCase(actions.setMarketPlaceDeepLinkParameters, (state, {payload}) => {
       state.selectedMarketPlaceCategory = payload;
     })
-    .addCase(actions.setLoanDetails, (state, {payload}) => {
+    .addCase(actions.setIsLoading, (state, {payload}) => {
+      state.isLoading = payload;
+    })
+    .addCase(actions.setCartId, (state, {payload}) => {
+      state.cartId = payload;
+    })
+    .addCase(actions.setProductTotalBreakdown, (state, {payload}) => {
+      state.productTotalBreakdown = payload;
+    })
+    .addCase(actions.setProductDetails, (state, {payload}) => {
+      state.productDetails = payload;
+    })
+    .addCase(actions.setPaymentOptions, (state, {payload}) => {
+      state.paymentOptions = payload;
+      state.selectedPaymentOption = null;
+    })
+    .addCase(actions.setSelectedPaymentOption, (state, {payload}) => {
+      state.selectedPaymentOption = payload;
+    })
+    .addCase(actions.setCreateLoanResponse, (state, {payload}) => {
+      state.createLoanResponse = payload;
+    })
+    .addCase(actions.resetLoanDetails, state => {
+      state.createLoanResponse = null;
+    })
+    .addCase(actions.setMarketplaceLoanDetails, (state, {payload}) => {
       state.marketplaceLoanDetails = payload;
     })
-    .addCase(actions.resetMarketplaceLoanDetails, state => {
-      state.marketplaceLoanDetails = null;
+    .addCase(actions.setCreditInfoDrawerShowed, (state, {payload}) => {
+      state.creditInfoDrawerShowed = payload;
     });
 });

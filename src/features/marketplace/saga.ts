@@ -20,13 +20,13 @@ function* authenticate({payload: tavuToken}: PayloadAction<string>) {
 
 /** The loan's details are whole without their order, so a failure is reported and not shown. */
 function* fetchOrder({payload: cartId}: PayloadAction<string>) {
-  yield* put(actions.resetMarketplaceLoanDetails());
+  yield* put(actions.setMarketplaceLoanDetails(null));
   yield* put(actions.setIsLoading(true));
   try {
     const {order} = yield* requireAnswer(MarketplaceApiClient.orders.retrieveByCartId, cartId, {
       expand: 'children.store,children.fulfillments.tracking_links',
     });
-    yield* put(actions.setLoanDetails(readOrder(order)));
+    yield* put(actions.setMarketplaceLoanDetails(readOrder(order)));
   } catch (error) {
     reportError(error);
   } finally {

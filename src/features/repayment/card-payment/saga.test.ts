@@ -69,7 +69,7 @@ test('a payment is made once, however often it is asked for, and ends with its r
   expect(store.getState().repayment.isAwaitingNetworkRequest).toBe(true);
   expect(openedRoutes()).toEqual([]);
   await wait(1);
-  expect(openedRoutes()).toEqual(['RepaymentConfirmationV2']);
+  expect(openedRoutes()).toEqual(['Home', 'RepaymentConfirmationV2']);
   expect(store.getState().repayment).toMatchObject({
     isAwaitingNetworkRequest: false,
     threeDSecureDetails: null,
@@ -125,7 +125,7 @@ test('a payment that went through while the connection failed ends with its rece
   readPayment.mockResolvedValueOnce(unread).mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));
   await wait(9);
-  expect(openedRoutes()).toEqual(['RepaymentConfirmationV2']);
+  expect(openedRoutes()).toEqual(['Home', 'RepaymentConfirmationV2']);
 });
 
 test('the outcome of a payment that outlived the app is told after the PIN, to its owner alone', async () => {
@@ -141,7 +141,7 @@ test('the outcome of a payment that outlived the app is told after the PIN, to i
   expect(openedRoutes()).toEqual([]);
   store.dispatch(verifiedLockScreenPin());
   await wait(7);
-  expect(openedRoutes()).toEqual(['RepaymentConfirmationV2']);
+  expect(openedRoutes()).toEqual(['Home', 'RepaymentConfirmationV2']);
 
   await unfinishedPayment.remember({clientSecret: 'a', paymentDetails: {}});
   store.dispatch(logOutRequestCompleted());

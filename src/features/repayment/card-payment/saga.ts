@@ -115,6 +115,10 @@ function* confirm3DSecureSuccess() {
       yield* call(refreshCredit);
       yield* delay(REFRESH_MS);
       yield* call(untilUnlocked);
+      if (getCurrentScreen()?.name === 'MakePaymentSingleOption') {
+        // Who goes back from the receipt is not asked to pay again.
+        navigate({routeName: 'Home'});
+      }
       navigate({routeName: 'RepaymentConfirmationV2'});
       yield* call(unfinishedPayment.forget);
     });

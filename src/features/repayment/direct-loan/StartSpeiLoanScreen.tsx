@@ -1,12 +1,9 @@
 import {useLayoutEffect} from 'react';
-import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
-import {EmptyState} from '#/components/messages/EmptyState';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
-import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {getDeviceLocationDetails} from '#/session/auth/actions';
-import {colors} from '#/theme/theme';
+import {NothingToShow} from '../components/NothingToShow';
 import {PlaceholderScreen} from '../components/PlaceholderScreen';
 import {getLoanOptions} from './actions';
 import {LoanForm} from './LoanForm';
@@ -37,17 +34,9 @@ export function StartSpeiLoanScreen() {
   return isAwaitingNetworkRequest ? (
     <PlaceholderScreen heights={[152, 52, 72]} />
   ) : (
-    <View style={styles.empty}>
-      <EmptyState
-        actionText={translate('loan_none_open_action')}
-        description={translate('cash_none_description')}
-        onAction={() => navigate({routeName: 'Repayment'})}
-        title={translate('cash_none')}
-      />
-    </View>
+    <NothingToShow
+      description={translate('cash_none_description')}
+      title={translate('cash_none')}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  empty: {flex: 1, justifyContent: 'center', backgroundColor: colors.background},
-});

@@ -5,6 +5,7 @@ import type {RootState} from '#/core/state';
 import {colors, spacing} from '#/theme/theme';
 import {HorizontalActionBar} from '../components/HorizontalActionBar';
 import {ScreenDivider} from '../components/ScreenDivider';
+import {NoLoan} from '../loan/NoLoan';
 import {LoansInstallmentsPerPayment} from './LoansInstallmentsPerPayment';
 
 /** One payment, and the loans that it goes to. */
@@ -13,6 +14,9 @@ export function PaymentDetailsScreen() {
     useSelector(({repayment}: RootState) => repayment);
   const details = upcomingPaymentDetails ?? pastPaymentDetails;
   const overview = upcomingPaymentDetails?.overview ?? pastPaymentDetails?.header;
+  if (!details) {
+    return <NoLoan />;
+  }
   return (
     <SafeAreaViewWithError containerStyle={styles.screen} errorMessage={errorMessage}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -23,12 +27,10 @@ export function PaymentDetailsScreen() {
           rightTitle={overview?.amountValue.displayValue ?? ''}
         />
         <ScreenDivider />
-        {details && (
-          <LoansInstallmentsPerPayment
-            details={details}
-            isAwaitingNetworkRequest={isAwaitingNetworkRequest}
-          />
-        )}
+        <LoansInstallmentsPerPayment
+          details={details}
+          isAwaitingNetworkRequest={isAwaitingNetworkRequest}
+        />
       </ScrollView>
     </SafeAreaViewWithError>
   );

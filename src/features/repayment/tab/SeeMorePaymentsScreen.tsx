@@ -7,23 +7,26 @@ import {colors, spacing} from '#/theme/theme';
 import {getPastPayment, getUpcomingPayment} from '../actions';
 import {PaymentRowElement} from '../components/PaymentRowElement';
 import {usePressedKey} from '../components/usePressedKey';
+import {NoLoan} from '../loan/NoLoan';
 
-type SeeMorePaymentsScreenProps = {route: {params: RouteParams['SeeMorePayments']}};
+type SeeMorePaymentsScreenProps = {route: {params?: RouteParams['SeeMorePayments']}};
 
 /** All payments that are to come, or all those of the past. */
 export function SeeMorePaymentsScreen({route}: SeeMorePaymentsScreenProps) {
-  const {isUpcomingPayments} = route.params;
+  const isUpcomingPayments = route.params?.isUpcomingPayments ?? true;
   const {errorMessage, isAwaitingNetworkRequest, pastPayments, upcomingPayments} = useSelector(
     ({repayment}: RootState) => repayment,
   );
   const [pressedKey, setPressedKey] = usePressedKey(isAwaitingNetworkRequest);
   const dispatch = useDispatch();
-  const payments =
-    (isUpcomingPayments ? upcomingPayments?.payments : pastPayments?.pastPayments) ?? [];
+  const payments = isUpcomingPayments ? upcomingPayments?.payments : pastPayments?.pastPayments;
   const open = (key: string) => {
     setPressedKey(key);
     dispatch(isUpcomingPayments ? getUpcomingPayment(key) : getPastPayment(key));
   };
+  if (!payments) {
+    return <NoLoan />;
+  }
   return (
     <SafeAreaViewWithError containerStyle={styles.screen} errorMessage={errorMessage}>
       <FlatList

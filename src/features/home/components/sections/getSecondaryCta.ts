@@ -1,7 +1,7 @@
 import {navigate, navigateByName} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
 import type {SectionModel} from '#/features/home/sectionModel';
-import {resetProducts} from '#/features/marketplace/actions';
+import {resetProducts} from '#/features/marketplace/productsActions';
 import {translate} from '#/localisation/i18n';
 import {updateSelectedSecondarySection} from '../../actions';
 import type {SecondaryCta} from './SectionHeader';

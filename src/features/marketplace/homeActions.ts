@@ -1,0 +1,105 @@
+import {createAction} from '@reduxjs/toolkit';
+import type {
+  CatalogFilter,
+  MarketplaceFilter,
+  MarketplaceSection,
+  SectionDataSource,
+} from '#/api/types/marketplace';
+import type {MarketplaceItem} from './marketplaceItem';
+
+// The sections of the shop's first screen.
+export const getMarketplaceHomeSectionStructure = createAction(
+  'marketplaceHome/GET_MARKETPLACE_HOME_SECTION_STRUCTURE',
+);
+export const setMarketplaceHomeSectionsStructure = createAction<MarketplaceSection[]>(
+  'marketplaceHome/UPDATE_MARKETPLACE_HOME_SECTION_STRUCTURE',
+);
+export const setMarketplaceHomeSectionsError = createAction<string>(
+  'marketplaceHome/SET_MARKETPLACE_HOME_SECTIONS_ERROR',
+);
+
+export interface SectionItemsRequest {
+  /** The place of the section among all. */
+  idx: number;
+  source: SectionDataSource;
+  filter?: MarketplaceFilter | null;
+  limit?: number | null;
+}
+
+export const getMarketplaceSectionItems = createAction<SectionItemsRequest>(
+  'marketplaceHome/GET_MARKETPLACE_SECTION_ITEMS',
+);
+export const setMarketplaceSectionItems = createAction<{idx: number; items: MarketplaceItem[]}>(
+  'marketplaceHome/SET_MARKETPLACE_SECTION_ITEMS',
+);
+export const setMarketplaceSectionError = createAction<{idx: number; message: string}>(
+  'marketplaceHome/SET_MARKETPLACE_SECTION_ERROR',
+);
+
+/** Tells the back end that a product was opened, by its uuid. */
+export const createRecentlyViewedProduct = createAction<string>(
+  'marketplaceHome/CREATE_RECENTLY_VIEWED_PRODUCT',
+);
+/** Brings the section of the products viewed last up to date. */
+export const getRecentlyViewed = createAction('marketplaceHome/GET_RECENTLY_VIEWED');
+
+// The search and the catalogue.
+export interface ItemsRequest {
+  source: SectionDataSource;
+  filter?: MarketplaceFilter | null;
+  /** From 1. The first page takes the place of what is shown, every other one is added. */
+  page?: number;
+}
+
+export const getMarketplaceSearchItems = createAction<ItemsRequest>(
+  'marketplaceHome/GET_MARKETPLACE_SEARCH_ITEMS',
+);
+export const setMarketplaceSearchScreenLoading = createAction<boolean>(
+  'marketplaceHome/SET_MARKETPLACE_SEARCH_SCREEN_LOADING',
+);
+export const setMarketplaceSearchItems = createAction<MarketplaceItem[]>(
+  'marketplaceHome/SET_MARKETPLACE_SEARCH_ITEMS',
+);
+export const appendMarketplaceSearchItems = createAction<MarketplaceItem[]>(
+  'marketplaceHome/APPEND_MARKETPLACE_SEARCH_ITEMS',
+);
+/** Empties the search. An answer that is still under way is dropped. */
+export const clearMarketplaceSearchItems = createAction(
+  'marketplaceHome/CLEAR_MARKETPLACE_SEARCH_ITEMS',
+);
+export const setMarketplaceSearchError = createAction<string>(
+  'marketplaceHome/SET_MARKETPLACE_SEARCH_ERROR',
+);
+/** Adds to the categories by which a search can be narrowed. */
+export const setMarketplaceCategoryItems = createAction<MarketplaceItem[]>(
+  'marketplaceHome/SET_MARKETPLACE_CATEGORY_ITEMS',
+);
+/** The category to which the search opens narrowed: ids, joined by commas. */
+export const setSelectedMarketplaceCategoryId = createAction<string | null>(
+  'marketplace/SET_SELECTED_MARKETPLACE_CATEGORY_ID',
+);
+export const removeSelectedCategoryId = createAction(
+  'marketplace/REMOVE_SELECTED_MARKETPLACE_CATEGORY_ID',
+);
+
+export const getMarketplaceCatalogScreenItems = createAction<ItemsRequest & {sortBy?: string}>(
+  'marketplaceHome/GET_MARKETPLACE_CATALOG_SCREEN_ITEMS',
+);
+export const setMarketplaceCatalogScreenLoading = createAction<boolean>(
+  'marketplaceHome/SET_MARKETPLACE_CATALOG_SCREEN_LOADING',
+);
+export const setMarketplaceCatalogScreenItems = createAction<MarketplaceItem[]>(
+  'marketplaceHome/SET_MARKETPLACE_CATALOG_SCREEN_ITEMS',
+);
+export const appendMarketplaceCatalogScreenItems = createAction<MarketplaceItem[]>(
+  'marketplaceHome/APPEND_MARKETPLACE_CATALOG_SCREEN_ITEMS',
+);
+export const setMarketplaceCatalogScreenError = createAction<string>(
+  'marketplaceHome/SET_MARKETPLACE_CATALOG_SCREEN_ERROR',
+);
+export const getMarketplaceCatalogFilters = createAction(
+  'marketplace/GET_MARKETPLACE_CATEGORY_FILTERS',
+);
+export const setMarketplaceCatalogFilterConfig = createAction<CatalogFilter[]>(
+  'marketplace/SET_MARKETPLACE_CATEGORY_FILTERS',
+);

@@ -1,0 +1,129 @@
+import {createReducer} from '@reduxjs/toolkit';
+import type {CatalogFilter} from '#/api/types/marketplace';
+import * as actions from './homeActions';
+import type {MarketplaceHomeSectionModel, MarketplaceItem} from './marketplaceItem';
+
+export interface MarketplaceHomeState {
+  /** Null until the structure of the shop's first screen has arrived. */
+  sections: MarketplaceHomeSectionModel[] | null;
+  /** Why there are no sections. */
+  sectionsError: string | null;
+
+  catalogScreenItems: MarketplaceItem[];
+  catalogScreenLoading: boolean;
+  /** Why the page of the catalogue that was asked for last is missing. */
+  catalogScreenError: string | null;
+  catalogFilter: CatalogFilter[];
+
+  searchScreenItems: MarketplaceItem[];
+  searchScreenLoading: boolean;
+  /** Why the page of the search that was asked for last is missing. */
+  searchScreenError: string | null;
+  searchScreenCategories: MarketplaceItem[];
+  selectedCategoryUuid: string | null;
+}
+
+declare module '#/core/state' {
+  interface RootState {
+    marketplaceHome: MarketplaceHomeState;
+  }
+}
+
+const initialState: MarketplaceHomeState = {
+  sections: null,
+  sectionsError: null,
+  catalogScreenItems: [],
+  catalogScreenLoading: false,
+  catalogScreenError: null,
+  catalogFilter: [],
+  searchScreenItems: [],
+  searchScreenLoading: false,
+  searchScreenError: null,
+  searchScreenCategories: [],
+  selectedCategoryUuid: null,
+};
+
+export const marketplaceHomeReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(actions.getMarketplaceHomeSectionStructure, state => {
+      state.sectionsError = null;
+    })
+    .addCase(actions.setMarketplaceHomeSectionsStructure, (state, {payload}) => {
+      state.sections = payload;
+    })
+    .addCase(actions.setMarketplaceHomeSectionsError, (state, {payload}) => {
+      state.sectionsError = payload;
+    })
+    .addCase(actions.getMarketplaceSectionItems, ({sections}, {payload: {idx}}) => {
+      const section = sections?.[idx];
+      if (section) {
+        section.itemsError = null;
+      }
+    })
+    .addCase(actions.setMarketplaceSectionItems, ({sections}, {payload: {idx, items}}) => {
+      const section = sections?.[idx];
+      if (section) {
+        section.items = items;
+      }
+    })
+    .addCase(actions.setMarketplaceSectionError, ({sections}, {payload: {idx, message}}) => {
+      const section = sections?.[idx];
+      if (section) {
+        section.itemsError = message;
+      }
+    })
+
+    .addCase(actions.getMarketplaceCatalogScreenItems, state => {
+      state.catalogScreenError = null;
+    })
+    .addCase(actions.setMarketplaceCatalogScreenItems, (state, {payload}) => {
+      state.catalogScreenItems = payload;
+    })
+    .addCase(actions.appendMarketplaceCatalogScreenItems, (state, {payload}) => {
+      state.catalogScreenItems.push(...payload);
+    })
+    .addCase(actions.setMarketplaceCatalogScreenLoading, (state, {payload}) => {
+      state.catalogScreenLoading = payload;
+    })
+    .addCase(actions.setMarketplaceCatalogScreenError, (state, {payload}) => {
+      state.catalogScreenError = payload;
+    })
+    .addCase(actions.setMarketplaceCatalogFilterConfig, (state, {payload}) => {
+      state.catalogFilter = payload;
+    })
+
+    .addCase(actions.getMarketplaceSearchItems, state => {
+      state.searchScreenError = null;
+    })
+    .addCase(actions.setMarketplaceSearchItems, (state, {payload}) => {
+      state.searchScreenItems = payload;
+    })
+    .addCase(actions.appendMarketplaceSearchItems, (state, {payload}) => {
+      state.searchScreenItems.push(...payload);
+    })
+    .addCase(actions.clearMarketplaceSearchItems, state => {
+      state.searchScreenItems = [];
+      state.searchScreenError = null;
+    })
+    .addCase(actions.setMarketplaceSearchScreenLoading, (state, {payload}) => {
+      state.searchScreenLoading = payload;
+    })
+    .addCase(actions.setMarketplaceSearchError, (state, {payload}) => {
+      state.searchScreenError = payload;
+    })
+    .addCase(actions.setMarketplaceCategoryItems, ({searchScreenCategories}, {payload}) => {
+      const known = new Set(searchScreenCategories.map(({uuid}) => uuid));
+      for (const category of payload) {
+        if (!known.has(category.uuid)) {
+          known.add(category.uuid);
+          searchScreenCategories.push(category);
+        }
+      }
+    })
+    .addCase(actions.setSelectedMarketplaceCategoryId, (state, {payload}) => {
+      state.selectedCategoryUuid = payload;
+    })
+    .addCase(actions.removeSelectedCategoryId, state => {
+      state.selectedCategoryUuid = null;
+    });
+});

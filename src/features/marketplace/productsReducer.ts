@@ -1,0 +1,66 @@
+import {createReducer} from '@reduxjs/toolkit';
+import type {CommerceCategory} from '#/api/types/commerce';
+import type {Product} from '#/api/types/home';
+import type {MarketplaceProduct} from '#/api/types/marketplace';
+import * as actions from './productsActions';
+
+export type MarketPlaceProductCategory = Pick<CommerceCategory, 'handle' | 'name' | 'id' | 'rank'>;
+
+export interface MarketPlaceProductsState {
+  isLoading: boolean;
+  /** Why the page that was asked for last is missing. */
+  error: string | null;
+  products: Product[];
+  productCategories?: MarketPlaceProductCategory[];
+}
+
+declare module '#/core/state' {
+  interface RootState {
+    marketPlaceProducts: MarketPlaceProductsState;
+  }
+}
+
+const initialState: MarketPlaceProductsState = {isLoading: false, error: null, products: []};
+
+/** A product of the marketplace as a card that is shown beside those of merchants and billers. */
+export const toProductModel = (product: MarketplaceProduct): Product => ({
+  uuid: product.productGroupUuid,
+  title: product.name,
+  subtitle: '',
+  icon: product.icon,
+  url: product.productUrl,
+  description: product.name,
+  isMarketplace: true,
+  priceProperties: {
+    price: product.price,
+    isZeroApr: product.badgeTypes?.includes('MARKETPLACE_ZERO_APR') ?? false,
+    discounts: product.discounts,
+  },
+});
+
+const toCategoryModel = ({handle, name, id, rank}: CommerceCategory) => ({handle, name, id, rank});
+
+export const marketPlaceProductsReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(actions.getProducts, state => {
+      state.error = null;
+    })
+    .addCase(actions.setProducts, (state, {payload}) => {
+      state.products = payload.result.map(toProductModel);
+    })
+    .addCase(actions.appendProducts, (state, {payload}) => {
+      state.products.push(...payload.result.map(toProductModel));
+    })
+    .addCase(actions.resetProducts, state => {
+      state.products = [];
+    })
+    .addCase(actions.setProductsError, (state, {payload}) => {
+      state.error = payload;
+    })
+    .addCase(actions.setIsMarketplaceHomescreenLoading, (state, {payload}) => {
+      state.isLoading = payload;
+    })
+    .addCase(actions.setProductCategories, (state, {payload}) => {
+      state.productCategories = payload.map(toCategoryModel);
+    });
+});

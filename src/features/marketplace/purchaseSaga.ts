@@ -1,0 +1,216 @@
+import * as addressesApi from '#/api/addresses';
+import * as api from '#/api/marketplace';
+import {MarketplaceApiClient} from '#/api/marketplaceClient';
+import {
+  apiSaga,
+  executeSaga,
+  getErrorMessage,
+  handleApiError,
+  requireAnswer,
+  requireMembers,
+} from '#/api/requests';
+import type {CommerceCart} from '#/api/types/commerce';
+import type {PaymentOption} from '#/api/types/loanOffer';
+import {
+  all,
+  call,
+  put,
+  race,
+  type SagaGenerator,
+  select,
+  takeLatest,
+  takeLeading,
+} from '#/core/effects';
+import {navigate} from '#/core/navigation';
+import {screenIsLeft} from '#/core/screenIsLeft';
+import type {RootState} from '#/core/state';
+import {showErrorToast} from '#/core/toasts';
+import {setAddress, setAddressIsLoading} from '#/features/account/addresses/actions';
+import {AddressType} from '#/features/account/addresses/addressTypes';
+import {getProfileName} from '#/features/account/addresses/selectors';
+import {refreshCredit} from '#/features/repayment/refreshCredit';
+import {translate} from '#/localisation/i18n';
+import {adaptAmountStringToWire} from '#/localisation/money';
+import {showAlert} from '#/platform/showAlert';
+import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
+import * as actions from './actions';
+import {describeShippingAddress} from './describeShippingAddress';
+
+const {carts, shippingOptions} = MarketplaceApiClient;
+
+const getMarketplace = ({marketplace}: RootState) => marketplace;
+
+function* getCartId(): SagaGenerator<string> {
+  const {cartId} = yield* select(getMarketplace);
+  if (!cartId) {
+    throw new Error('There is no cart');
+  }
+  return cartId;
+}
+
+/** Holds the busy mark while the work runs. An alert tells why it failed. */
+function* whileLoading(work: () => Generator) {
+  yield* put(actions.setIsLoading(true));
+  try {
+    yield* call(work);
+  } catch (error) {
+    showAlert({title: translate('ui_error'), message: getErrorMessage(error)});
+  } finally {
+    yield* put(actions.setIsLoading(false));
+  }
+}
+
+/** Ends the work when the person leaves the screen from which they began it. */
+const untilLeft = (work: () => Generator) =>
+  function* () {
+    yield* race([call(work), call(screenIsLeft)]);
+  };
+
+function* createCart(variantId: string) {
+  const answer = yield* requireAnswer(carts.create, {
+    items: [{variant_id: variantId, quantity: 1}],
+  });
+  yield* put(actions.setCartId(requireMembers(answer, 'cart').cart.id));
+}
+
+const openAddresses = () =>
+  navigate({routeName: 'Addresses', params: {addressType: AddressType.MARKETPLACE}});
+
+function* buy({payload: {variantId}}: ReturnType<typeof actions.createCartWithVariant>) {
+  const work = untilLeft(function* () {
+    yield* call(createCart, variantId);
+    openAddresses();
+  });
+  yield* call(whileLoading, work);
+}
+
+function* buyWithSavedAddress({
+  payload: {variantId},
+}: ReturnType<typeof actions.createCartWithVariantSkipAddressScreen>) {
+  let hasAddress = false;
+  const work = untilLeft(function* () {
+    yield* call(createCart, variantId);
+    const {addresses} = requireMembers(
+      yield* requireAnswer(addressesApi.getAddresses),
+      'addresses',
+    );
+    const address = addresses[0]?.address;
+    if (!address) {
+      openAddresses();
+      return;
+    }
+    const addressedTo = address.addressedTo || (yield* select(getProfileName));
+    yield* put(setAddress({...address, addressedTo}));
+    hasAddress = true;
+  });
+  yield* call(whileLoading, work);
+  if (hasAddress) {
+    yield* put(actions.getPaymentOptions());
+  }
+}
+
+function* shipToCurrentAddress(cartId: string) {
+  const {address} = yield* select((state: RootState) => state.address);
+  yield* apiSaga(carts.update, cartId, {shipping_address: describeShippingAddress(address)});
+}
+
+/** Tells whether the cart can be sent where it is to go. */
+function* chooseShipping(cartId: string): SagaGenerator<boolean> {
+  const answer = yield* requireAnswer(shippingOptions.listCartOptions, cartId);
+  const option = requireMembers(answer, 'shipping_options').shipping_options[0];
+  if (!option) {
+    showErrorToast({
+      title: 'Sin opciones de envio',
+      text: 'Lo sentimos mucho, de momento no tenemos envios para tu dirección',
+    });
+    return false;
+  }
+  yield* apiSaga(carts.addShippingMethod, cartId, option.id);
+  return true;
+}
+
+function* keepCart(cart: CommerceCart): SagaGenerator<number> {
+  const amount = cart.total / 100;
+  yield* put(
+    actions.setProductTotalBreakdown({
+      shippingTaxtTotal: cart.shipping_tax_total,
+      shippingTotal: cart.shipping_total,
+      taxTotal: cart.tax_total,
+      subTotal: cart.subtotal,
+      total: cart.total,
+      discountTotal: cart.discount_total,
+    }),
+  );
+  const name = cart.items.map(({title}) => title).join(', ');
+  yield* put(actions.setProductDetails({amount, name, imageUrl: cart.items[0]?.thumbnail}));
+  return amount;
+}
+
+const onWire = (pesos: number) => adaptAmountStringToWire(pesos.toFixed(2), 'MXN');
+
+function* openCheckout() {
+  const cartId = yield* call(getCartId);
+  yield* call(shipToCurrentAddress, cartId);
+  if (!(yield* call(chooseShipping, cartId))) {
+    return;
+  }
+  yield* apiSaga(carts.createPaymentSessions, cartId);
+  yield* apiSaga(carts.setPaymentSession, cartId);
+  const {cart} = requireMembers(yield* requireAnswer(carts.retrieve, cartId), 'cart');
+  const amount = onWire(yield* call(keepCart, cart));
+  const answer = yield* requireAnswer(api.getInAppPaymentOptions, {amount, cartId});
+  yield* put(
+    actions.setPaymentOptions(requireMembers(answer, 'paymentOptions').paymentOptions),
+  );
+  navigate({routeName: 'MarketplaceCheckout'});
+}
+
+function* prepareCheckout() {
+  yield* put(setAddressIsLoading(true));
+  try {
+    yield* call(whileLoading, untilLeft(openCheckout));
+  } finally {
+    yield* put(setAddressIsLoading(false));
+  }
+}
+
+function* changeShippingAddress() {
+  yield* call(executeSaga, function* () {
+    yield* call(shipToCurrentAddress, yield* call(getCartId));
+  });
+}
+
+const getWantedPlan = ({marketplace}: RootState) => marketplace.wantedPlan;
+
+/** The order goes to the address that is shown beside the loan. */
+function* createLoan(plan: PaymentOption) {
+  const cartId = yield* call(getCartId);
+  const {productDetails} = yield* select(getMarketplace);
+  yield* call(shipToCurrentAddress, cartId);
+  const answer = yield* requireAnswer(api.createInAppBnplLoan, {
+    repaymentOptionUuid: plan.uuid,
+    cartId,
+    amount: onWire(productDetails?.amount ?? 0),
+  });
+  const {loanInfo} = requireMembers(answer, 'loanInfo');
+  yield* apiSaga(carts.updatePaymentSession, cartId, loanInfo.loanUuid);
+  if (plan === (yield* select(getWantedPlan))) {
+    yield* put(actions.setSelectedPaymentOption(plan));
+    yield* put(actions.setCreateLoanResponse(answer));
+  }
+}
+
+/** One loan at a time. Of the plans that are chosen meanwhile only the newest gets one. */
+function* createWantedLoan() {
+  yield* put(actions.setIsLoading(true));
+  try {
+    let plan: PaymentOption | null = null;
+    while (plan !== (yield* select(getWantedPlan))) {
+      plan = yield* select(getWantedPlan);
+      yield* put(actions.setCreateLoanResponse(null));
+      ...
+    }
+  } finally {
+    yield* put(actions.setIsLoading(false));
+  }
+}

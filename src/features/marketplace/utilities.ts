@@ -1,0 +1,63 @@
+import type {Discount} from '#/api/types/home';
+import type {SelectedProduct} from './actions';
+import type {MarketplaceItem} from './marketplaceItem';
+
+/** What the discounts take off a price, in pesos. Every percentage is one of the full price. */
+export function calculateDiscountAmount(
+  price: number,
+  discounts: Discount[] | null | undefined,
+): number {
+  return (discounts ?? []).reduce((sum, {rule: {type, value}}) => {
+    switch (type) {
+      case 'fixed':
+        return sum + value / 100;
+      case 'percentage':
+        return sum + (price * value) / 100;
+      default:
+        return sum;
+    }
+  }, 0);
+}
+
+interface PricedProduct {
+  uuid: string;
+  name: string;
+  price?: number;
+  discounts?: Discount[] | null;
+}
+
+function describeProduct({uuid, name, price = 0, discounts}: PricedProduct) {
+  const discount = calculateDiscountAmount(price, discounts);
+  return {item_id: uuid, item_name: name, price: price - discount, discount};
+}
+
+/** A product for the analytics, with its place in the list where it was seen. */
+export const mapMarketplaceItemToAnalyticsItem = (
+  item: MarketplaceItem,
+  index: number | null = null,
+) => ({
+  ...describeProduct(item),
+  index,
+  installment_price: item.asLowAsInstallment?.amount,
+  number_of_installments: item.asLowAsInstallment?.installments,
+});
+
+/** The product whose page is open, for the analytics. */
+export const mapMarketplaceProductToAnalyticsItem = (product: SelectedProduct) => ({
+  ...describeProduct(product),
+  installment_price: product.installmentPrice,
+  number_of_installments: product.installmentCount,
+});
+
+const DELIVERY_DAYS = [7, 14];
+
+/** When an order of today should arrive: "04 enero, 2027 - 11 enero, 2027". */
+export function getEstimatedDeliveryRange(locale = 'es-ES'): string {
+  return DELIVERY_DAYS.map(days => {
+    const date = new Date();
+    date.setDate(date.getDate() + days);
+    const day = String(date.getDate()).padStart(2, '0');
+    const month = date.toLocaleDateString(locale, {month: 'long'});
+    return `${day} ${month}, ${date.getFullYear()}`;
+  }).join(' - ');
+}
