@@ -51,7 +51,7 @@ journey("Bills: the card's bank says no, and then yes", async person => {
     findBankPage(page).contentFrame().getByRole('button', {name: answer}).click();
   await signIn(person);
   await press(page, 'Colibrí Móvil');
-  await page.getByRole('radio', {name: '$100'}).click();
+  await page.getByRole('radio', {name: /\$100.00/}).click();
   await page.getByRole('textbox', {name: 'Phone number'}).fill('+52 55 8765 4321');
   await press(page, 'Done');
   await page.getByRole('radio', {name: 'Pay today'}).click();

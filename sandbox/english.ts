@@ -52,6 +52,11 @@ const commonTexts = {
   'Para el antojo': 'For a treat',
   'Paga en el mostrador': 'Pay at the counter',
 
+  '{} GB por {} días': '{} GB for {} days',
+  'Llamadas y mensajes sin límite en todo México. Tus redes sociales no gastan datos, y lo que no uses se suma a tu siguiente recarga.':
+    'Unlimited calls and messages all over Mexico. Your social networks use no data, and what you leave is added to your next top-up.',
+  'Tarjeta de regalo': 'Gift card',
+
   Luz: 'Power',
   Agua: 'Water',
   Televisión: 'TV',

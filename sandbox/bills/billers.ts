@@ -1,5 +1,5 @@
 import type {BillerInputType, Icon, Product} from '../../src/api/types/home';
-import {services} from '../home/billers';
+import {priceOfOffer, services} from '../home/billers';
 import {Refusal} from '../operation';
 
 /** How much is paid to a biller: what it says, a part of that, or what the person decides. */
@@ -47,13 +47,13 @@ export function findBiller(productUuid: string): Biller {
   return biller;
 }
 
-/** What a thing that is sold costs, in cents. It is named after its price: "$100". */
+/** What a thing that is sold costs, in cents. */
 export function priceOf({product}: Biller, uuid: string): number {
   const child = product.children?.find(candidate => candidate.uuid === uuid);
   if (!child) {
     throw new Refusal(400, {message: 'Elige un monto.'});
   }
-  return Number(child.title.slice(1)) * 100;
+  return priceOfOffer(child) * 100;
 }
 
 /** An account number as billers compare it. */

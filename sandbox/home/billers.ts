@@ -29,20 +29,40 @@ const biller = (
   supportedInputs: BillerInput[],
 ): Product => ({uuid: uuidOf(title), title, subtitle, icon, supportedInputs});
 
-const withAmounts = (product: Product, amounts: number[]): Product => ({
+type Offer = Pick<Product, 'title' | 'description'> & {pesos: number};
+
+const withOffers = (product: Product, offers: Offer[]): Product => ({
   ...product,
-  children: amounts.map(amount => ({
-    uuid: uuidOf(`${product.title} ${amount}`),
-    title: `$${amount}`,
+  children: offers.map(({pesos, ...offer}) => ({
+    ...offer,
+    uuid: uuidOf(`${product.title} ${pesos}`),
     supportedInputs: product.supportedInputs,
-    selectableAmount: {display: {displayValue: `$${amount}.00`}},
+    selectableAmount: {display: {displayValue: `$${pesos}.00`}},
   })),
 });
 
+/** In pesos. */
+export const priceOfOffer = ({selectableAmount}: Product): number =>
+  Number(selectableAmount?.display.displayValue.slice(1));
+
+const dataPlan = (pesos: number, gigabytes: number, days: number): Offer => ({
+  pesos,
+  title: `${gigabytes} GB por ${days} días`,
+  description:
+    'Llamadas y mensajes sin límite en todo México. Tus redes sociales no gastan datos, y lo que no uses se suma a tu siguiente recarga.',
+});
+
+const dataPlans = [
+  dataPlan(50, 1, 7),
+  dataPlan(100, 3, 15),
+  dataPlan(200, 5, 30),
+  dataPlan(500, 12, 60),
+];
+
 const topUp = (title: string, palette: Palette, initials: string) =>
-  withAmounts(
+  withOffers(
     biller(title, 'Recarga al instante', logo('celular', palette, initials), [phoneInput]),
-    [30, 50, 100, 150, 200, 500],
+    dataPlans,
   );
 
 export const topUps = [
@@ -55,14 +75,14 @@ export const topUps = [
 ];
 
 const giftCard = (title: string, motif: Motif, palette: Palette, iconBadge?: string): Product => ({
-  ...withAmounts(
+  ...withOffers(
     biller(
       title,
       'Tarjeta de regalo digital',
       {...logo(motif, palette), backgoundImageUrl: picture(motif, palette).imageUrl},
       [phoneInput],
     ),
-    [100, 200, 300, 600],
+    [100, 200, 300, 600].map(pesos => ({pesos, title: 'Tarjeta de regalo'})),
   ),
   // A record with a price, even without one to tell, may carry a label in its corner.
   ...(iconBadge && {priceProperties: null, iconBadge}),

@@ -6,7 +6,7 @@ import type {
   Product,
 } from '../../src/api/types/home';
 import {onWire} from '../ledger/money';
-import {giftCards, owedFor, services, topUps} from './billers';
+import {giftCards, owedFor, priceOfOffer, services, topUps} from './billers';
 import {goods, goodsByCategory} from './goods';
 import {logo, page} from './pictures';
 import {eateries, otherShop, streetShops, webShops} from './shops';
@@ -57,7 +57,7 @@ const topUpAgain = (accountNumber: string, pesos: number): Product[] =>
     .slice(0, 1)
     .flatMap(({children, ...carrier}) =>
       (children ?? [])
-        .filter(({title}) => title === `$${pesos}`)
+        .filter(offer => priceOfOffer(offer) === pesos)
         .map(({uuid}) => again({...carrier, uuid}, 'mamá', accountNumber, pesos * 100)),
     );
 

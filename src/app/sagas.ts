@@ -13,6 +13,7 @@ import {navigateToSearchableProductSaga, searchSaga} from '#/features/home/searc
 import {watchServerDrivenCtaClick} from '#/features/home/server-actions/saga';
 import {ottSaga} from '#/features/in-store/ott/saga';
 import {preAuthCardSaga} from '#/features/in-store/pre-auth-card/saga';
+import {marketplaceHomeSaga} from '#/features/marketplace/homeSaga';
 import {marketplaceCheckoutSaga} from '#/features/marketplace/saga';
 import {
   watchConfirmVerificationCode,
@@ -67,5 +68,6 @@ export const sagas: (() => Generator)[] = [
   navigateToSearchableProductSaga,
   loanRefinancingSaga,
   marketplaceInteractionSaga,
+  marketplaceHomeSaga,
   addressSaga,
 ];

@@ -145,6 +145,7 @@ export const en = {
   bill_pay_hub_available_billers_screen: 'Add billers',
   bill_pay_hub_banner_title: 'Manage services',
   bill_pay_hub_delete_button: 'Delete biller',
+  bill_pay_hub_empty_description: "Keep them here and we'll remind you to pay them on time.",
   bill_pay_hub_grid_button: 'Manage bills',
   bill_pay_hub_paid_status: 'Paid',
   bill_pay_hub_paid_with_tavu: 'Paid with Tavu',

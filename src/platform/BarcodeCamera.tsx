@@ -1,5 +1,4 @@
 import {type CSSProperties, useEffect, useEffectEvent, useRef, useState} from 'react';
-import readerAddress from 'zxing-wasm/reader/zxing_reader.wasm';
 
 export type BarcodeCameraProps = {
   isTorchOn: boolean;
@@ -45,7 +44,8 @@ async function readCodes(
   onRead: (code: string) => void,
 ) {
   const {prepareZXingModule, readBarcodes} = await import('zxing-wasm/reader');
-  prepareZXingModule({overrides: {locateFile: () => readerAddress}});
+  const locateFile = () => require('zxing-wasm/reader/zxing_reader.wasm');
+  prepareZXingModule({overrides: {locateFile}});
   const canvas = document.createElement('canvas');
   const context = canvas.getContext('2d', {willReadFrequently: true});
   while (context && !signal.aborted) {

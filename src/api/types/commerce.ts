@@ -16,11 +16,11 @@ export interface CommerceAddress {
   last_name: string;
   address_1: string;
   address_2: string;
-  city: string;
-  province: string;
-  postal_code: string;
+  city?: string;
+  province?: string;
+  postal_code?: string;
   country_code: string;
-  [member: string]: unknown;
+  metadata: {instructions?: string; reference?: string};
 }
 
 export interface CommerceFulfillment {

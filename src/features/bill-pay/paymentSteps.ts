@@ -6,6 +6,10 @@ import * as actions from './actions';
 
 export const getBillPayment = ({billPayment}: RootState) => billPayment;
 
+/** Whether the person has confirmed the loan, and nothing about it can be changed any more. */
+export const getIsBeingPaid = ({billPayment}: RootState): boolean =>
+  billPayment.isAwaitingNetworkRequest && Boolean(billPayment.createBillPayLoanResponse);
+
 export function* showMessage(error: unknown) {
   yield* put(actions.updateErrorMessage(getErrorMessage(error)));
 }

@@ -32,6 +32,7 @@ import {refreshCredit} from '#/features/repayment/refreshCredit';
 import {translate} from '#/localisation/i18n';
 import {adaptAmountStringToWire} from '#/localisation/money';
 import {showAlert} from '#/platform/showAlert';
+import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import * as actions from './actions';
 import {describeShippingAddress} from './describeShippingAddress';
@@ -159,9 +160,7 @@ function* openCheckout() {
   const {cart} = requireMembers(yield* requireAnswer(carts.retrieve, cartId), 'cart');
   const amount = onWire(yield* call(keepCart, cart));
   const answer = yield* requireAnswer(api.getInAppPaymentOptions, {amount, cartId});
-  yield* put(
-    actions.setPaymentOptions(requireMembers(answer, 'paymentOptions').paymentOptions),
-  );
+  yield* put(actions.setPaymentOptions(requireMembers(answer, 'paymentOptions').paymentOptions));
   navigate({routeName: 'MarketplaceCheckout'});
 }
 
@@ -200,17 +199,61 @@ function* createLoan(plan: PaymentOption) {
   }
 }
 
+function* tryToCreateLoan(plan: PaymentOption) {
+  yield* put(actions.setCreateLoanResponse(null));
+  try {
+    yield* call(createLoan, plan);
+  } catch (error) {
+    if (plan === (yield* select(getWantedPlan))) {
+      handleApiError(error);
+    }
+  }
+}
+
 /** One loan at a time. Of the plans that are chosen meanwhile only the newest gets one. */
 function* createWantedLoan() {
   yield* put(actions.setIsLoading(true));
   try {
-    let plan: PaymentOption | null = null;
-    while (plan !== (yield* select(getWantedPlan))) {
+    let triedPlan: PaymentOption | null = null;
+    let plan = yield* select(getWantedPlan);
+    while (plan && plan !== triedPlan) {
+      yield* call(tryToCreateLoan, plan);
+      triedPlan = plan;
       plan = yield* select(getWantedPlan);
-      yield* put(actions.setCreateLoanResponse(null));
-      ...
     }
   } finally {
     yield* put(actions.setIsLoading(false));
   }
+}
+
+/** The checkout is left behind: who goes back from the success is at home, and orders nothing again. */
+function* openSuccess(orderDisplayId: number) {
+  yield* call(untilUnlocked);
+  navigate({routeName: 'Home'});
+  navigate({routeName: 'MarketplaceSuccess', params: {orderDisplayId}});
+}
+
+/** The loan counts from the moment in which its cart becomes an order. */
+function* order() {
+  const cartId = yield* call(getCartId);
+  const {data} = requireMembers(yield* requireAnswer(carts.complete, cartId), 'data');
+  const orderDisplayId = requireMembers(data, 'display_id').display_id as number;
+  yield* call(refreshCredit);
+  yield* call(openSuccess, orderDisplayId);
+}
+
+function* confirmLoan() {
+  yield* call(duringSession, () => whileLoading(order));
+}
+
+/** From a product to its order. */
+export function* purchaseSaga() {
+  yield* all([
+    takeLeading(actions.createCartWithVariant, buy),
+    takeLeading(actions.createCartWithVariantSkipAddressScreen, buyWithSavedAddress),
+    takeLatest(actions.setCartShippingAddress, changeShippingAddress),
+    takeLatest(actions.getPaymentOptions, prepareCheckout),
+    takeLeading(actions.getCreateLoan, createWantedLoan),
+    takeLeading(actions.getConfirmLoan, confirmLoan),
+  ]);
 }

@@ -19,6 +19,8 @@ export interface MarketplaceState {
   productDetails: actions.ProductDetails | null;
   productTotalBreakdown: actions.ProductTotalBreakdown | null;
   paymentOptions: PaymentOption[] | null;
+  /** The plan that was chosen last, whose loan may still be in the making. */
+  wantedPlan: PaymentOption | null;
   /** The plan that `createLoanResponse` belongs to. */
   selectedPaymentOption: PaymentOption | null;
   createLoanResponse: InAppLoan | null;
@@ -45,6 +47,7 @@ const initialState: MarketplaceState = {
   productDetails: null,
   productTotalBreakdown: null,
   paymentOptions: null,
+  wantedPlan: null,
   selectedPaymentOption: null,
   createLoanResponse: null,
   marketplaceLoanDetails: null,
@@ -85,6 +88,9 @@ export const marketplaceReducer = createReducer(initialState, builder => {
       state.paymentOptions = payload;
       state.selectedPaymentOption = null;
     })
+    .addCase(actions.getCreateLoan, (state, {payload}) => {
+      state.wantedPlan = payload;
+    })
     .addCase(actions.setSelectedPaymentOption, (state, {payload}) => {
       state.selectedPaymentOption = payload;
     })
@@ -92,6 +98,7 @@ export const marketplaceReducer = createReducer(initialState, builder => {
       state.createLoanResponse = payload;
     })
     .addCase(actions.resetLoanDetails, state => {
+      state.wantedPlan = null;
       state.createLoanResponse = null;
     })
     .addCase(actions.setMarketplaceLoanDetails, (state, {payload}) => {

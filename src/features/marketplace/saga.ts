@@ -3,9 +3,12 @@ import {MarketplaceApiClient} from '#/api/marketplaceClient';
 import {requireAnswer} from '#/api/requests';
 import {all, call, put, takeEvery, takeLatest} from '#/core/effects';
 import {reportError} from '#/core/reportError';
+import {plainStorage} from '#/platform/plainStorage';
 import {logOutRequestCompleted} from '#/session/auth/actions';
 import {authenticateMarketplace} from '#/session/handover';
 import * as actions from './actions';
+import {productsSaga} from './productsSaga';
+import {purchaseSaga} from './purchaseSaga';
 import {readOrder} from './readOrder';
 
 /** Whoever needs the marketplace later asks it again: nothing is told of a failure here. */
@@ -34,10 +37,29 @@ function* fetchOrder({payload: cartId}: PayloadAction<string>) {
   }
 }
 
+const DRAWER_KEY = 'credit_info_drawer_showed';
+
+function* readDrawerFlag() {
+  try {
+    const flag = yield* call(plainStorage.getItem, DRAWER_KEY);
+    yield* put(actions.setCreditInfoDrawerShowed(flag === 'true'));
+  } catch (error) {
+    reportError(error);
+  }
+}
+
+function* storeDrawerFlag({payload: isShown}: PayloadAction<boolean>) {
+  yield* call(plainStorage.setItem, DRAWER_KEY, String(isShown));
+}
+
 export function* marketplaceCheckoutSaga() {
   yield* all([
+    call(purchaseSaga),
+    call(productsSaga),
     takeLatest(authenticateMarketplace, authenticate),
     takeEvery(logOutRequestCompleted, MarketplaceApiClient.forgetAccessToken),
     takeLatest(actions.getMarketPlaceOrder, fetchOrder),
+    takeLatest(actions.getCreditInfoDrawerShowed, readDrawerFlag),
+    takeEvery(actions.saveCreditInfoDrawerShowed, storeDrawerFlag),
   ]);
 }

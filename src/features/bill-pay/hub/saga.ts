@@ -80,6 +80,7 @@ function* deleteReminder({payload: uuid}: ReturnType<typeof actions.goDeleteSele
     const others = billerProductsToRemind?.filter(reminder => reminder.uuid !== uuid) ?? [];
     yield* put(actions.updateBillersToRemind(others));
     yield* put(actions.getAddedBillersToRemind());
+    yield* put(actions.getBillsToPay());
   });
 }
 

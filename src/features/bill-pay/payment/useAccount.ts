@@ -7,12 +7,17 @@ import type {ProductModel} from '#/features/home/sectionModel';
 import {clearErrorMessage} from '#/features/onboarding/actions';
 import * as actions from '../actions';
 import {getBillPayHub, isBillPayHubActive} from '../hub/selectors';
-import {getBillPayment} from '../paymentSteps';
+import {getBillPayment, getIsBeingPaid} from '../paymentSteps';
 import {formatNumber} from './applyMask';
 
 /** Which account is to be paid, and with which biller or for which of the things that it sells. */
 export function useAccount(product: ProductModel) {
-  const {createBillResponse: bill, errorMessage} = useSelector(getBillPayment);
+  const {
+    createBillResponse: bill,
+    errorMessage,
+    isAwaitingNetworkRequest: isLoading,
+  } = useSelector(getBillPayment);
+  const isBeingPaid = useSelector(getIsBeingPaid);
   const {selectedBillToPay} = useSelector(getBillPayHub);
   const isHubActive = isBillPayHubActive(useSelector(getExperiments));
   const dispatch = useDispatch();
@@ -32,7 +37,7 @@ export function useAccount(product: ProductModel) {
     numberInput ? formatNumber(typed, numberInput) : {text: typed, isComplete: false};
   const isTypedNumber = (number: string) => {
     const {isComplete, text} = format(number);
-    return Boolean(numberInput) && isComplete && text === number;
+    return isComplete && text === number;
   };
 
   function createBill(accountId: string, inputType: BillerInputType) {
@@ -63,6 +68,10 @@ export function useAccount(product: ProductModel) {
     error: bill ? '' : errorMessage.message,
 
     changeAccountNumber(typed: string) {
+      // The biller is asked about the number that stands there.
+      if (isLoading) {
+        return;
+      }
       setAccountNumber(format(typed).text);
       if (errorMessage.message) {
         dispatch(clearErrorMessage());
@@ -84,9 +93,11 @@ export function useAccount(product: ProductModel) {
 
     /** Another number is to be paid, or something else. The old one stays, to be put right. */
     resetState(newChildUuid = childUuid) {
-      setChildUuid(newChildUuid);
-      dispatch(actions.clearBillState());
-      dispatch(clearErrorMessage());
+      if (!isBeingPaid) {
+        setChildUuid(newChildUuid);
+        dispatch(actions.clearBillState());
+        dispatch(clearErrorMessage());
+      }
     },
   };
 }

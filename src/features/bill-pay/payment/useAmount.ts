@@ -6,7 +6,7 @@ import {getValueFromAmount} from '#/localisation/money';
 import {getPaymentOptionsResponse, updateBillPaymentOptions} from '../actions';
 import {updateSelectedBillToPay} from '../hub/actions';
 import {getBillPayHub} from '../hub/selectors';
-import {getBillPayment} from '../paymentSteps';
+import {getBillPayment, getIsBeingPaid} from '../paymentSteps';
 import {reportChosenAmount} from './attributionEvents';
 import {getAmountKind, getPayableAmount} from './payableAmount';
 import type {PaymentReports} from './usePaymentReports';
@@ -32,12 +32,13 @@ export function useAmount({report}: PaymentReports) {
   } = useSelector(getBillPayment);
   const {selectedBillToPay} = useSelector(getBillPayHub);
   const [{amount, quantity, typedAmount}, change] = useStateOf(bill, NO_CHOICE);
+  const isBeingPaid = useSelector(getIsBeingPaid);
   const dispatch = useDispatch();
   const kind = bill && getAmountKind(bill);
   const payableAmount = bill && getPayableAmount(bill, typedAmount);
 
   function chooseAmount(newAmount: Money, newQuantity = quantity) {
-    if (bill) {
+    if (bill && !isBeingPaid) {
       const choice = {amount: newAmount, quantity: newQuantity};
       change(choice);
       dispatch(getPaymentOptionsResponse({billUuid: bill.uuid, ...choice}));
@@ -89,7 +90,10 @@ export function useAmount({report}: PaymentReports) {
 
     /** Opens the field again. The plans were for the amount in it. */
     changeAmount() {
-      dispatch(updateBillPaymentOptions(null));
+      if (!isBeingPaid) {
+        dispatch(updateBillPaymentOptions(null));
+        dispatch(clearErrorMessage());
+      }
     },
 
     updateQuantity(newQuantity: number) {

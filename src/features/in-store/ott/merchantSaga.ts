@@ -56,9 +56,9 @@ function* openMerchant(
   params: {inStore?: boolean; deepLinkProductUrl?: string},
 ) {
   const merchantName = nameOf(product);
+  yield* put(actions.setMerchantUuid(product.merchantUuid ?? ''));
   // A link can lead here from the page of another shop.
   closeRoute('IntegrationWebview');
-  yield* put(actions.setMerchantUuid(product.merchantUuid ?? ''));
   yield* put(
     actions.updateMerchantDetails({
       merchantName,

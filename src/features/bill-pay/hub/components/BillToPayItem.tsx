@@ -9,7 +9,7 @@ import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
 import {BillerIcon} from '../../components/BillerIcon';
-import {payBill, showBill} from '../openBill';
+import {payBill, showBill} from '../ways';
 
 const getDate = ({dueAtFormatted, paidAtFormatted, status}: BillToPay) =>
   (status === 'PAID' && paidAtFormatted) || dueAtFormatted;

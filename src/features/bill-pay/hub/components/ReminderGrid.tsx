@@ -6,11 +6,11 @@ import {Grid} from '#/components/cards/Grid';
 import {GridItem} from '#/components/cards/GridItem';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
-import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {RoundIcon} from '#/svg/RoundIcon';
 import {customColors, sizes, spacing} from '#/theme/theme';
 import {BillerIcon} from '../../components/BillerIcon';
+import {openAvailableBillers} from '../ways';
 
 type TileProps = {
   title: string;
@@ -46,10 +46,7 @@ type ReminderGridProps = {
 export function ReminderGrid({reminders, onPress}: ReminderGridProps) {
   return (
     <Grid>
-      <Tile
-        onPress={() => navigate({routeName: 'BillPayHubAvailableProducts'})}
-        title={translate('bill_pay_add_button')}
-      >
+      <Tile onPress={openAvailableBillers} title={translate('bill_pay_add_button')}>
         <RoundIcon
           color={customColors.tavuBackgroundBlue}
           iconColor={readableBlue}

@@ -6,7 +6,7 @@ import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {customColors, sizes, spacing} from '#/theme/theme';
 import {BillerIcon} from '../../components/BillerIcon';
-import {openHub, payBill, showBill} from '../openBill';
+import {openHub, payBill, showBill} from '../ways';
 import {PillEntryPoint} from './PillEntryPoint';
 
 type BillPayHubGridProps = {paid?: BillToPay[]; due: BillToPay[]};

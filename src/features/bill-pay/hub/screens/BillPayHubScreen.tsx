@@ -2,16 +2,19 @@ import {type ReactNode, useEffectEvent, useLayoutEffect, useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {BillerProductToRemind, BillToPay} from '#/api/types/billPay';
+import {EmptyState} from '#/components/messages/EmptyState';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
+import {BillIllustration} from '#/svg/illustrations/BillIllustration';
 import {colors, spacing} from '#/theme/theme';
 import {getAddedBillersToRemind, getBillsToPay} from '../actions';
 import {BillToPayItem} from '../components/BillToPayItem';
 import {DeleteReminderModal} from '../components/DeleteReminderModal';
 import {ReminderGrid} from '../components/ReminderGrid';
 import {getBillPayHub} from '../selectors';
+import {openAvailableBillers} from '../ways';
 
 type SectionProps<Item> = {
   title: string;
@@ -79,11 +82,21 @@ export function BillPayHubScreen() {
       <Section
         hasFailed={Boolean(fetchErrors.reminders)}
         items={reminders}
-        title={translate(
-          reminders?.length === 0 ? 'bill_pay_hub_tab_title_2' : 'bill_pay_hub_tab_title',
-        )}
+        title={translate('bill_pay_hub_tab_title')}
       >
-        {kept => <ReminderGrid onPress={setSelectedReminder} reminders={kept} />}
+        {kept =>
+          kept.length > 0 ? (
+            <ReminderGrid onPress={setSelectedReminder} reminders={kept} />
+          ) : (
+            <EmptyState
+              actionText={translate('bill_pay_add_button')}
+              description={translate('bill_pay_hub_empty_description')}
+              drawing={<BillIllustration height={128} width={160} />}
+              onAction={openAvailableBillers}
+              title={translate('bill_pay_hub_tab_title_2')}
+            />
+          )
+        }
       </Section>
       <Section
         hasFailed={Boolean(fetchErrors.bills)}

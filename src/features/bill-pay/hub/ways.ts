@@ -28,3 +28,5 @@ export function showBill(billToPay: BillToPay) {
 }
 
 export const openHub = () => navigate({routeName: 'BillPayHub'});
+
+export const openAvailableBillers = () => navigate({routeName: 'BillPayHubAvailableProducts'});

@@ -1,0 +1,163 @@
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {Provider} from 'react-redux';
+import type {Bill, BillPaymentOption} from '#/api/types/billPay';
+import type {Product} from '#/api/types/home';
+import {createStore} from '#/app/store';
+import {setCards} from '#/features/repayment/actions';
+import {setCredentials} from '#/session/auth/actions';
+import {backEnd} from '#/testing/backEnd';
+import {gotCreateBillResponse, updateSelectedProduct} from '../actions';
+import {updateSelectedBillToPay} from '../hub/actions';
+import {BillPaymentScreenV2} from './BillPaymentScreenV2';
+
+const metrics = {
+  frame: {x: 0, y: 0, width: 390, height: 844},
+  insets: {top: 0, left: 0, right: 0, bottom: 0},
+};
+const money = (pesos: number) => ({amountE5: pesos * 100_000, currencyCode: 'MXN'});
+const shown = (pesos: number) => ({
+  amount: money(pesos),
+  display: {displayValue: `$${pesos}.00`},
+});
+
+const power: Product = {
+  uuid: 'power',
+  title: 'Luz Serrana',
+  supportedInputs: [{type: 'ACCOUNT_NUMBER', mask: '999 999', keyboardType: 'NUMERIC'}],
+};
+const bill: Bill = {uuid: 'bill', currencyCode: 'MXN', balance: shown(486)};
+const partialBill: Bill = {...bill, supportsPartialPayment: true};
+const plan: BillPaymentOption = {
+  uuid: 'plan',
+  title: 'By instalments',
+  subtitle: '',
+  tabInstallmentLabel: '4',
+  installments: 4,
+  isUpfrontPaymentRequired: false,
+  isAutopayRequired: false,
+};
+const cardPlan: BillPaymentOption = {
+  ...plan,
+  uuid: 'card-plan',
+  title: 'By card',
+  isAutopayRequired: true,
+  confirmationContainer: {
+    description: 'We charge your card.',
+    confirmationLabel: 'Agree',
+    cancellationLabel: 'Another plan',
+  },
+};
+const loanInfo = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []};
+
+const OPTIONS = 'bills/payment-options/bill';
+
+beforeEach(() => {
+  backEnd.open();
+  backEnd.answers.bills = {body: bill};
+  backEnd.answers[OPTIONS] = {body: {paymentOptions: [plan, cardPlan]}};
+  backEnd.answers['billpay-loan'] = {body: {loanInfo}};
+});
+
+async function open(product: Product, prepare = (_: ReturnType<typeof createStore>) => {}) {
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  store.dispatch(setCards([{uuid: 'visa', brand: 'Visa', lastFourDigits: '4242'}]));
+  store.dispatch(updateSelectedProduct(product));
+  prepare(store);
+  await act(async () => {
+    render(
+      <SafeAreaProvider initialMetrics={metrics}>
+        <Provider store={store}>
+          <BillPaymentScreenV2 />
+        </Provider>
+      </SafeAreaProvider>,
+    );
+  });
+  return store;
+}
+
+const press = (name: string | RegExp) =>
+  act(async () => {
+    fireEvent.click(screen.getByText(name));
+  });
+const type = (text: string) =>
+  fireEvent.change(screen.getByRole('textbox'), {target: {value: text}});
+const askedAmounts = () =>
+  backEnd.requests
+    .filter(({path}) => path === OPTIONS)
+    .map(({query}) => new URLSearchParams(query).get('amountE5'));
+const bodiesOf = (path: string) =>
+  backEnd.requests.filter(request => request.path === path).map(({body}) => body);
+
+test('a bill of the hub begins with its plans', async () => {
+  const store = await open(power, ({dispatch}) => {
+    const reminder = {uuid: 'r', accountId: '123 456', billerProduct: {product: power}};
+    dispatch(updateSelectedBillToPay({bill, billerProductToRemind: reminder} as never));
+    dispatch(gotCreateBillResponse(bill));
+  });
+  await screen.findByText('123 456');
+  await screen.findByText('By instalments');
+  expect(askedAmounts()).toEqual(['48600000']);
+  expect(backEnd.countOf('bills')).toBe(0);
+  expect(store.getState().billPayHub.selectedBillToPay).toBeNull();
+});
+
+test('a bill that was paid before begins with its number', async () => {
+  await open({...power, billPresetProperties: {accountNumber: '123456'}});
+  await screen.findByText('$486.00');
+  expect(bodiesOf('bills')).toMatchObject([
+    {productUuid: 'power', accountId: '123 456', inputType: 'ACCOUNT_NUMBER'},
+  ]);
+});
+
+test('what was chosen for one number is not taken over to the next', async () => {
+  backEnd.answers.bills = {body: partialBill};
+  await open(power);
+  type('123456');
+  await press('Done');
+  type('200');
+  await press('Done');
+  await press('By instalments');
+  await screen.findByText('Summary');
+
+  fireEvent.click(screen.getAllByText('Change')[0] as HTMLElement);
+  expect(screen.queryByText('Summary')).toBeNull();
+  expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('123 456');
+  await press('Done');
+  expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('$486.00');
+  await press('Done');
+  expect(askedAmounts()).toEqual(['20000000', '48600000']);
+});
+
+test('a plan that has to be agreed to is no loan before, and takes the saved card', async () => {
+  const store = await open(power, ({dispatch}) => dispatch(gotCreateBillResponse(bill)));
+  await press('Done');
+  await press('By card');
+  await press('Another plan');
+  expect(bodiesOf('billpay-loan')).toEqual([]);
+  await press('By card');
+  await press('Agree');
+  expect(bodiesOf('billpay-loan')).toMatchObject([
+    {billUuid: 'bill', repaymentOptionUuid: 'card-plan', amount: money(486), quantity: 1},
+  ]);
+  expect(store.getState().repayment.selectedDebitCard?.uuid).toBe('visa');
+});
+
+test('what a request fails by stands where it can be put right or tried again', async () => {
+  backEnd.answers.bills = {status: 400, body: {message: 'No such number'}};
+  await open(power);
+  type('123456');
+  await press('Done');
+  const field = screen.getByRole('textbox', {description: 'No such number'});
+  expect(field.getAttribute('value')).toBe('123 456');
+
+  backEnd.answers.bills = {body: bill};
+  backEnd.answers[OPTIONS] = {status: 400, body: {message: 'Not now'}};
+  await press('Done');
+  await press('Done');
+  screen.getByText('Not now');
+  backEnd.answers[OPTIONS] = {body: {paymentOptions: [plan]}};
+  await press('Retry');
+  screen.getByText('By instalments');
+});

@@ -1,0 +1,25 @@
+import type {AddressMX} from '#/api/types/address';
+import type {CommerceAddress} from '#/api/types/commerce';
+
+/** An address as the marketplace writes it. Fails on one without a recipient. */
+export function describeShippingAddress(address: AddressMX | null): CommerceAddress {
+  if (!address?.addressedTo) {
+    throw new Error('The shipping address has no recipient');
+  }
+  const [firstName = '', lastName = ''] = address.addressedTo.split(' ');
+  return {
+    first_name: firstName,
+    last_name: lastName,
+    address_1: `${address.buildingNumber ?? ''} ${address.street ?? ''}`.trim(),
+    address_2: address.interiorNumber || '',
+    city: address.city ?? undefined,
+    // The marketplace expects the neighbourhood here, not the state.
+    province: address.colony ?? undefined,
+    postal_code: address.postalCode ?? undefined,
+    country_code: 'mx',
+    metadata: {
+      instructions: address.deliveryInstructions ?? undefined,
+      reference: address.reference ?? undefined,
+    },
+  };
+}

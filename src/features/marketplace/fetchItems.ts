@@ -1,0 +1,108 @@
+import * as api from '#/api/marketplace';
+import {MarketplaceApiClient} from '#/api/marketplaceClient';
+import {requireAnswer, requireMembers} from '#/api/requests';
+import type {
+  MarketplaceFilter,
+  MarketplaceProducts,
+  RecommendedProductsRequest,
+  SectionDataSource,
+} from '#/api/types/marketplace';
+import {call, put, type SagaGenerator} from '#/core/effects';
+import {setMarketplaceCategoryItems} from './homeActions';
+import {
+  type MarketplaceItem,
+  toCategoryItem,
+  toCollectionItem,
+  toProductItem,
+} from './marketplaceItem';
+
+interface Query {
+  source: SectionDataSource;
+  filter?: MarketplaceFilter | null;
+  page?: number;
+  itemsPerPage?: number;
+  sortBy?: string;
+}
+
+const DEFAULT_ITEMS = 10;
+
+const recommenders: Partial<Record<SectionDataSource, RecommendedProductsRequest['recommender']>> =
+  {
+    RECOMMENDED_PRODUCTS: 'RECOMMENDED_FOR_YOU',
+    MOST_VIEWED_PRODUCTS: 'MOST_VIEWED',
+    BEST_SELLER_PRODUCTS: 'BEST_SELLERS',
+  };
+
+export const isRecommended = (source: SectionDataSource): boolean => source in recommenders;
+
+function* fetchCategories(): SagaGenerator<MarketplaceItem[]> {
+  const answer = yield* requireAnswer(MarketplaceApiClient.productCategories.list, {});
+  const items = requireMembers(answer, 'product_categories')
+    .product_categories.filter(category => !category.parent_category_id)
+    .map(toCategoryItem);
+  yield* put(setMarketplaceCategoryItems(items));
+  return items;
+}
+
+function* fetchCollections(limit: number): SagaGenerator<MarketplaceItem[]> {
+  const answer = yield* requireAnswer(MarketplaceApiClient.collections.list, limit);
+  return requireMembers(answer, 'collections').collections.map(toCollectionItem);
+}
+
+/** Who asks for a price of 0 at least, or at most, means any price. */
+const describePage = ({filter, page = 1, itemsPerPage, sortBy}: Query) => ({
+  pageNumber: page,
+  itemsPerPage: itemsPerPage || DEFAULT_ITEMS,
+  maxPrice: filter?.maxPrice || null,
+  minPrice: filter?.minPrice || null,
+  sortBy: sortBy || 'rank:asc',
+});
+
+const readProducts = (answer: MarketplaceProducts) =>
+  requireMembers(answer, 'result').result.map(toProductItem);
+
+function* searchProducts(query: Query): SagaGenerator<MarketplaceItem[]> {
+  const {search = '', categories = [], collections = []} = query.filter ?? {};
+  const answer = yield* requireAnswer(api.getMarketPlaceProducts, {
+    searchString: search,
+    searchTypes: ['MARKETPLACE' as const],
+    categories,
+    collections,
+    ...describePage(query),
+  });
+  return requireMembers(answer, 'result').result.map(product => ({
+    ...toProductItem(product),
+    badgeTypes: product.badgeTypes ?? [],
+  }));
+}
+
+/** A page of what a section, the catalogue or the search shows. */
+export function* fetchItems(query: Query): SagaGenerator<MarketplaceItem[]> {
+  const {source, filter, itemsPerPage} = query;
+  const recommender = recommenders[source];
+  if (recommender) {
+    const answer = yield* requireAnswer(api.getMarketplaceRecommendedProducts, {
+      ...describePage(query),
+      recommender,
+      categories: filter?.categories ?? null,
+      collections: filter?.collections ?? null,
+    });
+    return readProducts(answer);
+  }
+  switch (source) {
+    case 'CATEGORIES':
+      return yield* call(fetchCategories);
+    case 'COLLECTIONS':
+      return yield* call(fetchCollections, itemsPerPage || DEFAULT_ITEMS);
+    case 'PRODUCTS':
+      return yield* call(searchProducts, query);
+    case 'DISCOUNTED_PRODUCTS':
+      return readProducts(
+        yield* requireAnswer(api.getMarketplaceDiscountedProducts, describePage(query)),
+      );
+    case 'RECENTLY_VIEWED_PRODUCTS':
+      return readProducts(yield* requireAnswer(api.getMarketplaceRecentlyViewedProducts));
+    default:
+      return [];
+  }
+}

@@ -1,0 +1,147 @@
+import type {PayloadAction} from '@reduxjs/toolkit';
+import * as api from '#/api/marketplace';
+import {apiSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {all, call, delay, put, select, takeEvery, takeLatest} from '#/core/effects';
+import {navigateByName} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {getCompleteWebMarketplacePurchase} from './actions';
+import {fetchItems, isRecommended} from './fetchItems';
+import * as actions from './homeActions';
+
+function* fetchMarketplaceSectionStructure() {
+  try {
+    const answer = yield* requireAnswer(api.getMarketplaceSectionStructure);
+    const {sections} = requireMembers(answer, 'sections');
+    yield* put(actions.setMarketplaceHomeSectionsStructure(sections));
+  } catch (error) {
+    yield* put(actions.setMarketplaceHomeSectionsError(getErrorMessage(error)));
+  }
+}
+
+/** Recommendations are asked for in excess: some of them may be sold out. */
+const SPARE_ITEMS = 10;
+
+function* fetchSectionItems({
+  payload: {idx, source, filter, limit},
+}: PayloadAction<actions.SectionItemsRequest>) {
+  try {
+    const items = yield* call(fetchItems, {
+      source,
+      filter,
+      itemsPerPage: (limit ?? 0) + (isRecommended(source) ? SPARE_ITEMS : 0),
+    });
+    const shownItems = items.slice(0, limit ?? items.length);
+    yield* put(actions.setMarketplaceSectionItems({idx, items: shownItems}));
+  } catch (error) {
+    yield* put(actions.setMarketplaceSectionError({idx, message: getErrorMessage(error)}));
+  }
+}
+
+const SEARCH_PAGE = 30;
+
+type SearchAction = ReturnType<
+  typeof actions.getMarketplaceSearchItems | typeof actions.clearMarketplaceSearchItems
+>;
+
+function* fetchSearchItems(action: SearchAction) {
+  if (actions.clearMarketplaceSearchItems.match(action)) {
+    return;
+  }
+  const {page = 1} = action.payload;
+  yield* put(actions.setMarketplaceSearchScreenLoading(true));
+  try {
+    const items = yield* call(fetchItems, {...action.payload, itemsPerPage: SEARCH_PAGE});
+    yield* put(
+      page === 1
+        ? actions.setMarketplaceSearchItems(items)
+        : actions.appendMarketplaceSearchItems(items),
+    );
+  } catch (error) {
+    yield* put(actions.setMarketplaceSearchError(getErrorMessage(error)));
+  } finally {
+    yield* put(actions.setMarketplaceSearchScreenLoading(false));
+  }
+}
+
+const CATALOG_PAGE = 20;
+
+function* fetchCatalogItems({
+  payload,
+}: ReturnType<typeof actions.getMarketplaceCatalogScreenItems>) {
+  const {page = 1} = payload;
+  yield* put(actions.setMarketplaceCatalogScreenLoading(true));
+  try {
+    const items = yield* call(fetchItems, {...payload, itemsPerPage: CATALOG_PAGE});
+    yield* put(
+      page === 1
+        ? actions.setMarketplaceCatalogScreenItems(items)
+        : actions.appendMarketplaceCatalogScreenItems(items),
+    );
+  } catch (error) {
+    yield* put(actions.setMarketplaceCatalogScreenError(getErrorMessage(error)));
+  } finally {
+    yield* put(actions.setMarketplaceCatalogScreenLoading(false));
+  }
+}
+
+/** Without them the catalogue is whole, only without a filter: nothing is told of a failure. */
+function* fetchCatalogFilters() {
+  try {
+    const answer = yield* requireAnswer(api.getMarketplaceFilterCategoryConfig);
+    const {categoryFilters} = requireMembers(answer, 'categoryFilters');
+    yield* put(actions.setMarketplaceCatalogFilterConfig(categoryFilters));
+  } catch (error) {
+    console.warn('fetchCatalogFilters error:', getErrorMessage(error));
+  }
+}
+
+function* saveRecentlyViewedProduct({payload: uuid}: PayloadAction<string>) {
+  try {
+    yield* apiSaga(api.setRecentlyViewedMarketplaceProduct, uuid);
+  } catch (error) {
+    console.warn('saveRecentlyViewedProduct error:', getErrorMessage(error));
+  }
+}
+
+const RECENTLY_VIEWED_ITEMS = 25;
+
+function* refreshRecentlyViewed() {
+  const {sections} = yield* select(({marketplaceHome}: RootState) => marketplaceHome);
+  const source = 'RECENTLY_VIEWED_PRODUCTS';
+  const idx = sections?.findIndex(section => section.source === source) ?? -1;
+  if (idx >= 0) {
+    yield* put(
+      actions.getMarketplaceSectionItems({idx, source, filter: {}, limit: RECENTLY_VIEWED_ITEMS}),
+    );
+  }
+}
+
+const WEB_PURCHASE_PAUSE_MS = 1000;
+
+function* completeWebPurchase({
+  payload: {productHandle, screen},
+}: ReturnType<typeof getCompleteWebMarketplacePurchase>) {
+  yield* delay(WEB_PURCHASE_PAUSE_MS);
+  if (productHandle) {
+    navigateByName('MarketplaceProductPage', {deepLinkParams: {handle: productHandle}});
+  } else if (screen) {
+    navigateByName(screen);
+  }
+}
+
+export function* marketplaceHomeSaga() {
+  yield* all([
+    takeLatest(actions.getMarketplaceHomeSectionStructure, fetchMarketplaceSectionStructure),
+    takeEvery(actions.getMarketplaceSectionItems, fetchSectionItems),
+    // What was asked for before a new filter, order or word is dropped.
+    takeLatest(
+      [actions.getMarketplaceSearchItems, actions.clearMarketplaceSearchItems],
+      fetchSearchItems,
+    ),
+    takeLatest(actions.getMarketplaceCatalogScreenItems, fetchCatalogItems),
+    takeLatest(actions.getMarketplaceCatalogFilters, fetchCatalogFilters),
+    takeEvery(actions.createRecentlyViewedProduct, saveRecentlyViewedProduct),
+    takeLatest(actions.getRecentlyViewed, refreshRecentlyViewed),
+    takeLatest(getCompleteWebMarketplacePurchase, completeWebPurchase),
+  ]);
+}

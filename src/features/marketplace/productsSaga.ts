@@ -1,0 +1,37 @@
+import {getMarketPlaceProducts} from '#/api/marketplace';
+import {MarketplaceApiClient} from '#/api/marketplaceClient';
+import {getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {all, put, takeLatest} from '#/core/effects';
+import * as actions from './productsActions';
+
+function* fetchProducts({payload: request}: ReturnType<typeof actions.getProducts>) {
+  yield* put(actions.setIsMarketplaceHomescreenLoading(true));
+  try {
+    const answer = requireMembers(yield* requireAnswer(getMarketPlaceProducts, request), 'result');
+    yield* put(
+      request.pageNumber > 0 ? actions.appendProducts(answer) : actions.setProducts(answer),
+    );
+  } catch (error) {
+    yield* put(actions.setProductsError(getErrorMessage(error)));
+  } finally {
+    yield* put(actions.setIsMarketplaceHomescreenLoading(false));
+  }
+}
+
+/** Without them all products are shown: nothing is told of a failure. */
+function* fetchProductCategories() {
+  try {
+    const answer = yield* requireAnswer(MarketplaceApiClient.productCategories.list);
+    const categories = requireMembers(answer, 'product_categories').product_categories;
+    yield* put(actions.setProductCategories(categories));
+  } catch (error) {
+    console.warn('fetchProductCategories error:', getErrorMessage(error));
+  }
+}
+
+export function* productsSaga() {
+  yield* all([
+    takeLatest(actions.getProducts, fetchProducts),
+    takeLatest(actions.getProductCategories, fetchProductCategories),
+  ]);
+}

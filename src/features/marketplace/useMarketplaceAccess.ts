@@ -1,0 +1,30 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback} from 'react';
+import {useSelector} from 'react-redux';
+import type {RootState} from '#/core/state';
+import {storeReference} from '#/core/storeReference';
+import {authenticateMarketplace} from '#/session/handover';
+
+function askForAccess() {
+  const {accessToken} = storeReference.getState().auth;
+  if (accessToken) {
+    storeReference.dispatch(authenticateMarketplace(accessToken));
+  }
+}
+
+/**
+ * The access to the marketplace, without which its pages and sections can't be had. One that was
+ * refused is asked for again whenever the screen comes to the front.
+ */
+export function useMarketplaceAccess() {
+  const accessToken = useSelector(({marketplace}: RootState) => marketplace.accessToken);
+  const isRefused = useSelector(({marketplace}: RootState) => marketplace.isAccessRefused);
+  useFocusEffect(
+    useCallback(() => {
+      if (storeReference.getState().marketplace.isAccessRefused) {
+        askForAccess();
+      }
+    }, []),
+  );
+  return {accessToken, isRefused, askForAccess};
+}
