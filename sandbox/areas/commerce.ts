@@ -1,25 +1,28 @@
 import {randomUUID} from 'node:crypto';
-import type {CommerceOrder} from '../../src/api/types/commerce';
-import {goods} from '../home/goods';
+import type {CommerceAddress, CommerceOrder} from '../../src/api/types/commerce';
 import type {Loan} from '../ledger/account';
-import {accountOf} from '../ledger/ledger';
-import {get, post, Refusal} from '../operation';
+import {accountOf, confirmLoan} from '../ledger/ledger';
+import {type Cart, cartOf, describeCart, makeCart, shippingFor} from '../market/carts';
+import {collections, productCategories, wares} from '../market/catalogue';
+import {type Call, get, post, Refusal} from '../operation';
 import {perPerson, personWith} from '../people';
+
+// The back end of the marketplace. Amounts are whole cents.
 
 const DELIVERY_CODE = '4821';
 
-const describeOrder = ({madeAt, title}: Loan): CommerceOrder => {
-  const good = goods.find(other => other.title === title);
+const describeOrder = ({madeAt, title, icon}: Loan): CommerceOrder => {
+  const ware = wares.find(({product}) => product.title === title);
   return {
     created_at: madeAt.toISOString(),
-    items: [{title, thumbnail: good?.icon?.imageUrl}],
+    items: [{title, thumbnail: icon?.imageUrl}],
     children: [
       {
         id: randomUUID(),
         status: 'pending',
         fulfillment_status: 'shipped',
         store: {
-          name: good?.merchantName ?? undefined,
+          name: ware?.product.merchantName ?? undefined,
           metadata: {min_delivery_days: '3', max_delivery_days: '6'},
         },
         fulfillments: [
@@ -36,6 +39,31 @@ const describeOrder = ({madeAt, title}: Loan): CommerceOrder => {
 
 const ordersOf = perPerson(() => new Map<string, CommerceOrder>());
 
+const cartIn = ({person, ids}: Call): Cart => cartOf(person, ids.cartId);
+
+const NOWHERE = '97000';
+const DECLINED = 'Balón Relámpago';
+
+let lastDisplayId = 4170;
+
+/** The loan counts from here on. Who asks for the same order again gets the one that was made. */
+function completeCart(call: Call) {
+  const cart = cartIn(call);
+  if (!cart.displayId) {
+    if (!cart.loanUuid || !cart.address) {
+      throw new Refusal(400, {type: 'invalid_data', message: 'The cart is not ready'});
+    }
+    if (cart.ware.product.title === DECLINED && !cart.wasDeclined) {
+      cart.wasDeclined = true;
+      throw new Refusal(409, {type: 'not_allowed', message: 'The payment was declined'});
+    }
+    confirmLoan(call.person, cart.loanUuid);
+    lastDisplayId++;
+    cart.displayId = lastDisplayId;
+  }
+  return {type: 'order', data: {display_id: cart.displayId}};
+}
+
 export const operations = [
   /** The marketplace takes the token of the back end itself for its own. */
   post(
@@ -46,6 +74,44 @@ export const operations = [
     },
     'NONE',
   ),
+
+  get('commerce/store/product-categories', () => ({product_categories: productCategories})),
+  get('commerce/store/collections', ({query}) => ({
+    collections: collections.slice(0, Number(query.limit) || undefined),
+  })),
+
+  post('commerce/store/carts', ({person, body}) => {
+    const [line] = body.items as {variant_id: string}[];
+    return {cart: describeCart(makeCart(person, line?.variant_id))};
+  }),
+  get('commerce/store/carts/:cartId', call => ({cart: describeCart(cartIn(call))})),
+  post('commerce/store/carts/:cartId', call => {
+    const cart = cartIn(call);
+    cart.address = call.body.shipping_address as CommerceAddress;
+    return {cart: describeCart(cart)};
+  }),
+  get('commerce/store/shipping-options/:cartId', call => {
+    const cart = cartIn(call);
+    const option = {id: 'so_estandar', name: 'Entrega estándar', amount: shippingFor(cart)};
+    return {shipping_options: cart.address?.postal_code === NOWHERE ? [] : [option]};
+  }),
+  post('commerce/store/carts/:cartId/shipping-methods', call => {
+    const cart = cartIn(call);
+    cart.shipping = shippingFor(cart);
+    return {cart: describeCart(cart)};
+  }),
+  post('commerce/store/carts/:cartId/payment-sessions', call => ({
+    cart: describeCart(cartIn(call)),
+  })),
+  post('commerce/store/carts/:cartId/payment-session', call => ({
+    cart: describeCart(cartIn(call)),
+  })),
+  post('commerce/store/carts/:cartId/payment-sessions/tavu', call => {
+    const cart = cartIn(call);
+    cart.loanUuid = (call.body.data as {loan_uuid: string}).loan_uuid;
+    return {cart: describeCart(cart)};
+  }),
+  post('commerce/store/carts/:cartId/complete', completeCart),
 
   get('commerce/store/orders/cart/:cartId', ({ids, person}) => {
     const loan = accountOf(person).loans.find(

@@ -38,7 +38,13 @@ import {
 } from '../ledger/ledger';
 import {onWire, showMoney, shown} from '../ledger/money';
 import {makePdf} from '../ledger/pdf';
-import {fourPayments, type Instalment, type Plan, plans, sixPayments} from '../ledger/plans';
+import {
+  fourPayments,
+  type Instalment,
+  type Plan,
+  plansWithoutCard,
+  sixPayments,
+} from '../ledger/plans';
 import {type Call, Document, get, post, put, Refusal} from '../operation';
 import type {Person} from '../people';
 
@@ -155,7 +161,6 @@ function offerRefinancing({person}: Call): RefinancingPlanOptions {
   const account = accountOf(person);
   const discount = refinancingDiscount(account);
   const amount = refinancedDebt(account);
-  const plansWithoutCard = plans.filter(({card}) => !card);
   return {
     originalAmountDisplay: showMoney(debtOf(account)),
     discountAmountDisplay: discount > 0 ? showMoney(amount) : null,

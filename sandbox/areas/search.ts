@@ -4,6 +4,7 @@ import {topUps} from '../home/billers';
 import {hasCredit, showProduct} from '../home/credit';
 import {allProducts} from '../home/sections';
 import {webShops} from '../home/shops';
+import {findWares} from '../market/catalogue';
 import {get, post, Refusal} from '../operation';
 import type {Person} from '../people';
 import {plain} from '../plain';
@@ -52,7 +53,10 @@ function search(
 
 export const operations = [
   post('search', ({person, body}) => ({
-    result: search(person, body as unknown as SearchRequest).map(hitOf),
+    // The marketplace's own screens name categories, if only none.
+    result: body.categories
+      ? findWares(body)
+      : search(person, body as unknown as SearchRequest).map(hitOf),
   })),
 
   get('v2/app/home/product/:uuid', ({ids, person}) => {

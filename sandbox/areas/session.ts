@@ -56,6 +56,7 @@ export const payloadOf = perPerson<BootstrapPayload>(person => ({
     address: {addressMX: person.homeAddress},
   },
   hasInboxNotifications: true,
+  showMarketplaceTab: true,
   experiments: [
     {key: 'ott_tap_to_pay', value: 'on'},
     {key: 'debt_refinancing_confirmation_screen', value: 'true'},

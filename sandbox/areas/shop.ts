@@ -1,5 +1,6 @@
 import {readFileSync} from 'node:fs';
 import {join} from 'node:path';
+import {fillIn} from '../fillIn';
 import {allProducts} from '../home/sections';
 import {type Call, Document, get, Refusal} from '../operation';
 import {cardsForPages} from '../shop/cards';
@@ -24,10 +25,7 @@ function showPage({ids}: Call): Document {
     logo: shop.icon?.imageUrl ?? '',
     things: JSON.stringify(thingsOf(shop.title)),
   };
-  return new Document(
-    '.html',
-    page.replace(/\{\{(\w+)\}\}/g, (_, name) => values[name] ?? ''),
-  );
+  return new Document('.html', fillIn(page, values));
 }
 
 export const operations = [

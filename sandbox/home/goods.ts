@@ -1,4 +1,5 @@
 import type {PriceProperties, Product} from '../../src/api/types/home';
+import {plain} from '../plain';
 import {type CategoryContent, describeCategories} from './categories';
 import type {Motif} from './motifs';
 import {logo, type Palette, picture} from './pictures';
@@ -6,8 +7,14 @@ import {uuidOf} from './uuidOf';
 
 const pesos = new Intl.NumberFormat('es-MX', {style: 'currency', currency: 'MXN'});
 
+/** By which the marketplace's page of a thing is found. */
+export const handleOf = (title: string): string =>
+  plain(title)
+    .replace(/[^a-z0-9]+/g, '-')
+    .replace(/^-|-$/g, '');
+
 /** A thing that the marketplace sells. */
-function good(
+export function good(
   title: string,
   merchantName: string,
   [motif, palette]: [Motif, Palette],
@@ -22,7 +29,7 @@ function good(
     merchantName,
     merchantUuid: uuidOf(`comercio ${merchantName}`),
     icon: picture(motif, palette),
-    url: `https://mercado.tavu.example/productos/${uuidOf(title)}`,
+    url: `/api/storefront/mx/products/${handleOf(title)}`,
     isMarketplace: true,
     priceProperties: {price, formattedPrice: pesos.format(price), ...offer},
     ...details,

@@ -92,6 +92,8 @@ export const onlineSections = (recentlyVisited: Product[], hasPaidBills: boolean
   productSection('11', 'Vuelve a pagar', 'SNAP_CAROUSEL', hasPaidBills ? paidBills : [], {
     sectionType: 'SUGGESTED',
   }),
+  // Without items it is the place for the bills that a person wants to be reminded of.
+  productSection('8', 'Tus recibos', 'MEDIUM_BANNER', []),
   productSection('4', 'Promociones', 'BANNER', [
     weekOffer,
     ...named(webShops, 'Moda Bugambilia', 'Casa Jacaranda', 'Electro Mezquite'),
@@ -137,8 +139,6 @@ export const onlineSections = (recentlyVisited: Product[], hasPaidBills: boolean
       products: giftCards,
     },
   }),
-  // Without items it is the place for the bills that a person wants to be reminded of.
-  productSection('8', 'Tus recibos', 'MEDIUM_BANNER', []),
   productSection('12', 'Lo más buscado', 'LIST', [...webShops.slice(8), ...goods.slice(1, 4)]),
 ];
 

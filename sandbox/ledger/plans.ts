@@ -46,6 +46,9 @@ export const plans: Plan[] = [
   {payments: 12, every: 'month', fee: 0.42, from: 3_000_00},
 ];
 
+/** For where nobody is asked for a card. */
+export const plansWithoutCard = plans.filter(({card}) => !card);
+
 const TAX = 0.16;
 
 /** Nobody has to pay in the first days. */

@@ -5,6 +5,7 @@ import {billPayHubRoutes} from '#/features/bill-pay/hub/routes';
 import {billPayRoutes} from '#/features/bill-pay/routes';
 import {homeRoutes} from '#/features/home/routes';
 import {inStoreRoutes} from '#/features/in-store/routes';
+import {marketplaceRoutes} from '#/features/marketplace/routes';
 import {locationEntryRoute} from '#/features/onboarding/routes';
 import {repaymentRoutes} from '#/features/repayment/routes';
 import {accountLimitRoutes} from '#/session/account-limit/routes';
@@ -20,6 +21,7 @@ export const loggedInRoutes: Route[] = [
   ...repaymentRoutes,
   ...billPayRoutes,
   ...billPayHubRoutes,
+  ...marketplaceRoutes,
   ...accountLimitRoutes,
   ...transactionBlockingRoutes,
 ];

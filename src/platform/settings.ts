@@ -10,6 +10,10 @@ export const settings = {
   commerceAddress: (
     process.env.EXPO_PUBLIC_COMMERCE_ADDRESS || `${sandboxAddress}commerce`
   ).replace(/\/*$/, ''),
+  /** The marketplace's own pages, one for each product. */
+  storefrontAddress: (
+    process.env.EXPO_PUBLIC_STOREFRONT_ADDRESS || `${sandboxAddress}storefront`
+  ).replace(/\/*$/, ''),
   websiteAddress: process.env.EXPO_PUBLIC_WEBSITE_ADDRESS || 'https://www.tavu.example',
   rejectionHelpAddress:
     process.env.EXPO_PUBLIC_REJECTION_HELP_ADDRESS ||

@@ -10,9 +10,10 @@ import {useSelector} from 'react-redux';
 import {TabNavigatorScreenOptions} from '#/components/headers/screenOptions';
 import type {RootState} from '#/core/state';
 import {HomeScreen} from '#/features/home/screens/HomeScreen';
+import {MarketplaceHomeScreenV2} from '#/features/marketplace/screens/MarketplaceHomeScreenV2';
 import {RepaymentScreen} from '#/features/repayment/tab/RepaymentScreen';
 import {translate} from '#/localisation/i18n';
-import {HomeTabIcon, PaymentsTabIcon} from '#/svg/TabIcons';
+import {HomeTabIcon, PaymentsTabIcon, StoreTabIcon} from '#/svg/TabIcons';
 import {OverdueMarker, TabMarker} from '#/svg/TabMarkers';
 import {spacing} from '#/theme/theme';
 import {TabNavIcon} from './TabNavIcon';
@@ -35,6 +36,9 @@ const tabOptions = (
 /** The first screen of the signed-in side. The first tab is the one that it opens on. */
 export function MainTabNav() {
   const duePayment = useSelector(({bootstrap}: RootState) => bootstrap.payload?.duePayment);
+  const showMarketplaceTab = useSelector(
+    ({bootstrap}: RootState) => bootstrap.payload?.showMarketplaceTab,
+  );
   const {bottom} = useSafeAreaInsets();
   const tabBarStyle = [TabNavigatorScreenOptions.tabBarStyle, {height: TAB_BAR_HEIGHT + bottom}];
   return (
@@ -55,6 +59,13 @@ export function MainTabNav() {
         getComponent={() => HomeScreen}
         options={tabOptions(translate('tab_bar_home'), HomeTabIcon)}
       />
+      {showMarketplaceTab && (
+        <Tabs.Screen
+          name="MarketplaceHomeScreenV2"
+          getComponent={() => MarketplaceHomeScreenV2}
+          options={tabOptions(translate('tab_bar_marketplace'), StoreTabIcon, <TabMarker />)}
+        />
+      )}
       <Tabs.Screen
         name="Repayment"
         getComponent={() => RepaymentScreen}

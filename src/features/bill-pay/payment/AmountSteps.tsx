@@ -16,7 +16,7 @@ interface AmountStepsProps {
 
 /** How much is to be paid, and how often. */
 export function AmountSteps({bill, choice, seeMore}: AmountStepsProps) {
-  const {amount, isShown, quantity, updateQuantity} = choice;
+  const {chosenAmount, isShown, quantity, updateQuantity} = choice;
   return (
     <>
       {isShown && (
@@ -29,10 +29,10 @@ export function AmountSteps({bill, choice, seeMore}: AmountStepsProps) {
           ))}
         </Step>
       )}
-      {bill.isQuantitySelectionAvailable && amount && (
+      {bill.isQuantitySelectionAvailable && chosenAmount && (
         <Step>
           <BillPayQuantityContainer
-            finalAmount={amount}
+            finalAmount={chosenAmount}
             selectedQuantity={quantity}
             updateQuantity={updateQuantity}
           />

@@ -16,7 +16,7 @@ interface BillPayAmountStepProps {
 
 /** How much is to be paid: what the biller asks for, one of some amounts, or what is typed. */
 export function BillPayAmountStep({bill, choice}: BillPayAmountStepProps) {
-  const {amount, payableAmount, typedAmount} = choice;
+  const {chosenAmount, payableAmount, typedAmount} = choice;
   const {availableAmounts, supportsPartialPayment} = bill;
   switch (getAmountKind(bill)) {
     case 'listed':
@@ -25,14 +25,16 @@ export function BillPayAmountStep({bill, choice}: BillPayAmountStepProps) {
           amounts={availableAmounts ?? []}
           isSelectable
           onClick={option => choice.chooseAmount(option.amount)}
-          selected={availableAmounts?.find(option => option.amount.amountE5 === amount?.amountE5)}
+          selected={availableAmounts?.find(
+            option => option.amount.amountE5 === chosenAmount?.amountE5,
+          )}
         />
       );
     case 'fixed':
       return <Text style={textStyles.figure}>{showAmount(payableAmount?.amountE5 ?? 0)}</Text>;
     case 'typed':
-      return choice.isFinished && amount ? (
-        <FinishedEntry onChange={choice.changeAmount} text={showAmount(amount.amountE5)} />
+      return choice.isFinished && chosenAmount ? (
+        <FinishedEntry onChange={choice.changeAmount} text={showAmount(chosenAmount.amountE5)} />
       ) : (
         <>
           {!supportsPartialPayment && (

@@ -158,6 +158,6 @@ test('what a request fails by stands where it can be put right or tried again', 
   await press('Done');
   screen.getByText('Not now');
   backEnd.answers[OPTIONS] = {body: {paymentOptions: [plan]}};
-  await press('Retry');
+  await press('Try again');
   screen.getByText('By instalments');
 });

@@ -34,7 +34,7 @@ function BillPayment({product}: {product: ProductModel}) {
   const [describedProduct, setDescribedProduct] = useState<ProductModel>();
 
   const {accountNumber, barcodeInput, selectedProduct} = account;
-  const {bill} = amount;
+  const {bill, chosenAmount} = amount;
   const {loanInfo, options} = plan;
 
   function finishNumber(number = accountNumber) {
@@ -58,7 +58,15 @@ function BillPayment({product}: {product: ProductModel}) {
   return (
     <>
       <ScreenWithFooter
-        footer={<PaymentFooter {...{account, amount, plan, finishNumber, openCamera}} />}
+        footer={
+          <PaymentFooter
+            account={account}
+            amount={amount}
+            finishNumber={finishNumber}
+            openCamera={openCamera}
+            plan={plan}
+          />
+        }
         ref={page}
       >
         {product.promotionBanners && <PromotionBanners banners={product.promotionBanners} />}
@@ -115,7 +123,7 @@ function BillPayment({product}: {product: ProductModel}) {
         plan={plan.planToConfirm}
       />
       <BillPayDescriptionModal
-        amount={amount.amount && showAmount(amount.amount.amountE5)}
+        amount={chosenAmount && showAmount(chosenAmount.amountE5)}
         onClose={() => setDescribedProduct(undefined)}
         product={describedProduct}
       />

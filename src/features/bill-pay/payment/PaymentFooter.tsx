@@ -52,7 +52,7 @@ function getPlanStep({plan}: PaymentFooterProps): NextStep {
 
 /** The request that the next step waits for, to make it again. */
 function getFailedRequest({amount, plan}: PaymentFooterProps): (() => void) | undefined {
-  const {amount: chosenAmount} = amount;
+  const {chosenAmount} = amount;
   const {options, paymentOption, loanInfo} = plan;
   if (!options) {
     return chosenAmount && (() => amount.chooseAmount(chosenAmount));

@@ -60,7 +60,7 @@ export function useAmount({report}: PaymentReports) {
   return {
     bill,
     /** Of one unit. */
-    amount,
+    chosenAmount: amount,
     quantity,
     typedAmount,
     payableAmount,

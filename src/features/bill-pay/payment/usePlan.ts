@@ -2,6 +2,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {BillPaymentOption} from '#/api/types/billPay';
 import {getExperiments} from '#/core/experiments';
 import {isCardRequired} from '#/features/in-store/ott/selectors';
+import {clearErrorMessage} from '#/features/onboarding/actions';
 import * as actions from '../actions';
 import {isBillPayHubActive} from '../hub/selectors';
 import {getBillPayment} from '../paymentSteps';
@@ -27,7 +28,10 @@ interface Choice {
 const NO_CHOICE: Choice = {isAddBillerSelected: true};
 
 /** The plan by which the bill is to be paid, and the loan that was drawn up for it. */
-export function usePlan({amount, bill, quantity}: Amount, {report, sessionId}: PaymentReports) {
+export function usePlan(
+  {bill, chosenAmount: amount, quantity}: Amount,
+  {report, sessionId}: PaymentReports,
+) {
   const {
     billPaymentOptions: options,
     canAddBillerToBillPayHub,
@@ -68,6 +72,7 @@ export function usePlan({amount, bill, quantity}: Amount, {report, sessionId}: P
     if (isLoading) {
       return;
     }
+    dispatch(clearErrorMessage());
     if (option.confirmationContainer) {
       change({paymentOption: undefined, planToConfirm: option});
     } else {
@@ -98,6 +103,7 @@ export function usePlan({amount, bill, quantity}: Amount, {report, sessionId}: P
       }
       if (type !== selectedOption) {
         change({selectedOption: type, paymentOption: undefined});
+        dispatch(clearErrorMessage());
       }
       if (type === PayOptionType.PAY_NOW && payNowOption) {
         choosePlan(payNowOption);

@@ -14,9 +14,10 @@ type SearchBarProps = {
   words: string;
   onChange: (words: string) => void;
   isLoading: boolean;
+  placeholder: string;
 };
 
-export function SearchBar({words, onChange, isLoading}: SearchBarProps) {
+export function SearchBar({words, onChange, isLoading, placeholder}: SearchBarProps) {
   const input = useRef<TextInput>(null);
   const {handlers, ring} = useFieldFocus({});
 
@@ -36,14 +37,14 @@ export function SearchBar({words, onChange, isLoading}: SearchBarProps) {
           )}
         </View>
         <TextInput
-          accessibilityLabel={translate('search_bar_v2_placeholder')}
+          accessibilityLabel={placeholder}
           autoCorrect={false}
           autoFocus
           enterKeyHint="search"
           onChangeText={onChange}
           // A field keeps its keys from whoever listens to the screen.
           onKeyPress={({nativeEvent}) => nativeEvent.key === 'Escape' && navigateBack()}
-          placeholder={translate('search_bar_v2_placeholder')}
+          placeholder={placeholder}
           placeholderTextColor={customColors.tertiaryText}
           ref={input}
           selectionColor={colors.primary}

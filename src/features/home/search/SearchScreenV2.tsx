@@ -174,7 +174,12 @@ export function SearchScreenV2() {
       <View ref={screen} style={styles.content}>
         <ScreenTitle style={styles.unseen}>{translate('search_title')}</ScreenTitle>
         <View style={styles.controls}>
-          <SearchBar isLoading={isLoading && query !== ''} onChange={changeWords} words={words} />
+          <SearchBar
+            isLoading={isLoading && query !== ''}
+            onChange={changeWords}
+            placeholder={translate('search_bar_v2_placeholder')}
+            words={words}
+          />
           <PillSelector
             onPillPress={(_, index) => changeCategory(index)}
             pillTexts={[translate('search_category_stores'), translate('search_category_services')]}

@@ -1,7 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSelector} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
 import type {Toast} from '#/components/messages/toastMessage';
 import {getExperiments} from '#/core/experiments';
@@ -12,6 +12,7 @@ import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {PageState, ScriptedPageHandle} from '#/platform/ScriptedPage';
 import {colors} from '#/theme/theme';
 import {VirtualCardFooter} from '../../cards/VirtualCardFooter';
+import {getMerchantDetails} from '../../ott/actions';
 import {
   getDirectIntegration,
   getFlowTitle,
@@ -55,11 +56,14 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
       showSuccessToast(merchantDetails.createCardFastFollow);
     }
   });
+  const dispatch = useDispatch();
   useEffect(() => {
     if (virtualCard) {
       tellNextStep();
+      // Less can be spent here now.
+      dispatch(getMerchantDetails());
     }
-  }, [virtualCard]);
+  }, [dispatch, virtualCard]);
 
   const holdBackButton = useCallback(
     () =>

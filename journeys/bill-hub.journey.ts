@@ -1,0 +1,52 @@
+import {showBarcode} from './camera';
+import {journey, press, signIn} from './support';
+
+journey('Hub: a biller is kept by a scanned number, and its bill paid from home', async person => {
+  const {page} = person;
+  await signIn(person);
+  await page.getByText('2 due').waitFor();
+  await press(page, 'Manage bills');
+  await press(page, 'Add biller');
+  await press(page, /^Energía Quetzal/);
+  await showBarcode(page, '123456789012345678901321');
+  await press(page, 'Scan code');
+  await page.getByRole('button', {name: /^Energía Quetzal.*\$321.00.*Pay$/}).waitFor();
+
+  await press(page, 'Back');
+  await page.getByText('3 due').waitFor();
+  await press(page, /^Energía Quetzal.*\$321.00/);
+  await page.getByRole('radio', {name: '1 payment of $321.00'}).click();
+  await press(page, 'Confirm');
+  await page.getByText('Payment was made to Energía Quetzal').waitFor();
+  await press(page, 'Done');
+  await page.getByText('2 due').waitFor();
+  await press(page, 'Manage bills');
+  await press(page, /^Energía Quetzal.*\$321.00.*Paid with Tavu/);
+  await page.getByText('Transaction ID').waitFor();
+});
+
+journey('Hub: without a camera the barcode is typed, and can be put right', async person => {
+  const {page, expectError} = person;
+  const code = page.getByRole('textbox', {name: 'Type ID number on barcode'});
+  await signIn(person);
+  await press(page, 'Manage bills');
+  await press(page, 'Add biller');
+  await press(page, /^Predial Ciudad Esmeralda/);
+  await press(page, 'Scan code');
+  expectError(/400/);
+  await code.fill('1234 5678 9012 3456 7999');
+  await press(page, 'Submit');
+  await page.getByRole('alert').getByText("We can't find that number.").waitFor();
+  await press(page, 'Scan code');
+  await code.press('End');
+  await code.press('Backspace');
+  await code.press('5');
+  await press(page, 'Submit');
+  const bill = page.getByRole('button', {name: /^Predial.*\$995.00.*Pay$/});
+  await bill.waitFor();
+
+  // Whoever keeps the biller no longer isn't asked to pay its bills.
+  await press(page, /^Predial Ciudad Esmeralda, \d+$/);
+  await press(page, 'Delete biller');
+  await bill.waitFor({state: 'detached'});
+});

@@ -1,0 +1,154 @@
+import type {
+  CatalogFilter,
+  DiscountedProductsRequest,
+  MarketplaceSection,
+  RecommendedProductsRequest,
+} from '../../src/api/types/marketplace';
+import {draftLoan, planOptions} from '../ledger/ledger';
+import {centsOf} from '../ledger/money';
+import {plansWithoutCard} from '../ledger/plans';
+import {cartOf} from '../market/carts';
+import {describeWare, findReducedWares, findWare, findWares, type Ware} from '../market/catalogue';
+import {get, post} from '../operation';
+import {perPerson} from '../people';
+
+const carousel = {type: 'SLIDE_CAROUSEL', columns: 2, rows: 1, maxItems: 10} as const;
+const grid = {type: 'GRID', columns: 2, rows: 2} as const;
+
+const sections: MarketplaceSection[] = [
+  {
+    ...carousel,
+    id: 'categorias',
+    title: {es: 'Categorías', en: 'Categories'},
+    source: 'CATEGORIES',
+    columns: 4,
+  },
+  {
+    ...grid,
+    id: 'colecciones',
+    source: 'COLLECTIONS',
+    columns: 1,
+    maxItems: 1,
+    hideItemsTitle: true,
+  },
+  {
+    ...carousel,
+    id: 'para-ti',
+    title: {es: 'Para ti', en: 'For you'},
+    source: 'RECOMMENDED_PRODUCTS',
+  },
+  {
+    ...carousel,
+    id: 'vistos',
+    title: {es: 'Visto hace poco', en: 'Seen lately'},
+    source: 'RECENTLY_VIEWED_PRODUCTS',
+  },
+  {
+    ...carousel,
+    id: 'ofertas',
+    title: {es: 'Ofertas', en: 'Deals'},
+    source: 'DISCOUNTED_PRODUCTS',
+  },
+  {
+    ...grid,
+    id: 'menos-de-500',
+    title: {es: 'Por menos de $500', en: 'For less than $500'},
+    source: 'PRODUCTS',
+    filter: {maxPrice: 500},
+    maxItems: 4,
+  },
+  {
+    ...carousel,
+    id: 'mas-vendidos',
+    title: {es: 'Lo más vendido', en: 'Best sellers'},
+    source: 'BEST_SELLER_PRODUCTS',
+  },
+  {
+    ...carousel,
+    id: 'mas-vistos',
+    title: {es: 'Lo más visto', en: 'Most viewed'},
+    source: 'MOST_VIEWED_PRODUCTS',
+  },
+];
+
+const categoryFilters: CatalogFilter[] = [
+  {
+    filterString: {es: 'Menor precio', en: 'Lowest price'},
+    sortBy: 'price:asc',
+  },
+  {
+    filterString: {es: 'Mayor precio', en: 'Highest price'},
+    sortBy: 'price:desc',
+  },
+  {filterString: {es: 'Menos de $500', en: 'Less than $500'}, maxPrice: 500},
+  {
+    filterString: {es: 'De $500 a $2,000', en: 'From $500 to $2,000'},
+    minPrice: 500,
+    maxPrice: 2000,
+  },
+  {filterString: {es: 'Más de $2,000', en: 'More than $2,000'}, minPrice: 2000},
+].map((filter, index) => ({index, ...filter}));
+
+/** The latest first. */
+const viewsOf = perPerson<Ware[]>(() => []);
+
+export const operations = [
+  get('marketplace/home/structure', () => ({sections})),
+  get('marketplace/get-filter-config', () => ({categoryFilters})),
+
+  post('marketplace/get-discounted-products', ({body}) => ({
+    result: findReducedWares(body as unknown as DiscountedProductsRequest),
+  })),
+  post('marketplace/get-recommended-products', ({body}) => {
+    const {recommender, ...request} = body as unknown as RecommendedProductsRequest;
+    return {result: findWares(request, recommender)};
+  }),
+
+  post('marketplace/create-product-viewed-event', ({person, body}) => {
+    const ware = findWare(body.productId);
+    if (ware) {
+      const views = viewsOf(person);
+      views.splice(0, views.length, ware, ...views.filter(other => other !== ware));
+    }
+  }),
+  post('marketplace/get-recently-viewed-products', ({person}) => ({
+    result: viewsOf(person).map(describeWare),
+  })),
+
+  post('loan/in-app-bnpl/payment-options', ({person, body}) => ({
+    paymentOptions: planOptions(person, centsOf(body.amount), plansWithoutCard),
+  })),
+  post('loan/in-app-bnpl', ({person, body}) => {
+    const {id, ware} = cartOf(person, String(body.cartId));
+    const {title, icon} = ware.product;
+    const purchase = {title, icon, marketplaceCartId: id};
+    return {
+      loanInfo: draftLoan(person, String(body.repaymentOptionUuid), purchase),
+      isMarketplaceWebSignupPath: false,
+    };
+  }),
+];
+
+export const english = {
+  'Ofertas de la quincena': 'Deals of the fortnight',
+  'Regalos de menos de $500': 'Gifts for less than $500',
+  Audio: 'Audio',
+  Cómputo: 'Computers',
+  'Celulares y relojes': 'Phones and watches',
+  Cámaras: 'Cameras',
+  Cocina: 'Kitchen',
+  Sala: 'Living room',
+  Iluminación: 'Lighting',
+  Herramientas: 'Tools',
+  Ropa: 'Clothes',
+  Calzado: 'Shoes',
+  Accesorios: 'Accessories',
+  Ciclismo: 'Cycling',
+  Ejercicio: 'Exercise',
+  Videojuegos: 'Video games',
+  Juguetes: 'Toys',
+  Alimento: 'Food',
+  Casas: 'Houses',
+  Piel: 'Skin',
+  Fragancias: 'Fragrances',
+};

@@ -1,0 +1,66 @@
+import {randomUUID} from 'node:crypto';
+import type {CommerceAddress, CommerceCart} from '../../src/api/types/commerce';
+import {Refusal} from '../operation';
+import {type Person, perPerson} from '../people';
+import {discountOf, type Ware} from './catalogue';
+import {findVariant, type Variant} from './variants';
+
+export interface Cart {
+  id: string;
+  ware: Ware;
+  variant: Variant;
+  address?: CommerceAddress;
+  /** What sending it costs, once that is settled. */
+  shipping: number;
+  loanUuid?: string;
+  /** An order was asked for, and declined. */
+  wasDeclined?: boolean;
+  /** Of the order that it became. */
+  displayId?: number;
+}
+
+const cartsOf = perPerson(() => new Map<string, Cart>());
+
+export function makeCart(person: Person, variantId: unknown): Cart {
+  const found = findVariant(variantId);
+  if (!found || found.variant.isGone) {
+    throw new Refusal(404, {type: 'not_found', message: `Variant ${variantId} is gone`});
+  }
+  const cart = {...found, id: `cart_${randomUUID()}`, shipping: 0};
+  cartsOf(person).set(cart.id, cart);
+  return cart;
+}
+
+export function cartOf(person: Person, id = ''): Cart {
+  const cart = cartsOf(person).get(id);
+  if (!cart) {
+    throw new Refusal(404, {type: 'not_found', message: `There is no cart ${id}`});
+  }
+  return cart;
+}
+
+const SHIPPING = 99_00;
+const FREE_FROM = 999_00;
+
+/** What it costs to send a cart home. */
+export const shippingFor = ({ware}: Cart): number =>
+  ware.price * 100 >= FREE_FROM || ware.discounts.some(({rule}) => rule.type === 'free_shipping')
+    ? 0
+    : SHIPPING;
+
+export function describeCart({id, ware, shipping}: Cart): CommerceCart {
+  const {title, icon} = ware.product;
+  const subtotal = ware.price * 100;
+  const discount = discountOf(ware);
+  return {
+    id,
+    items: [{title, thumbnail: icon?.imageUrl}],
+    subtotal,
+    discount_total: discount,
+    shipping_total: shipping,
+    // The prices have the taxes in them.
+    tax_total: 0,
+    shipping_tax_total: 0,
+    total: subtotal - discount + shipping,
+  };
+}

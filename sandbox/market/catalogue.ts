@@ -1,0 +1,187 @@
+import type {CommerceCategory, CommerceCollection} from '../../src/api/types/commerce';
+import type {Discount, Product} from '../../src/api/types/home';
+import type {MarketplaceProduct} from '../../src/api/types/marketplace';
+import {handleOf} from '../home/goods';
+import {logo} from '../home/pictures';
+import {uuidOf} from '../home/uuidOf';
+import {plansWithoutCard, termsOf} from '../ledger/plans';
+import {plain} from '../plain';
+import {shelves} from './shelves';
+
+/** A thing that the marketplace sells, and where it stands. */
+export interface Ware {
+  product: Product;
+  handle: string;
+  price: number;
+  discounts: Discount[];
+  categories: string[];
+}
+
+/** The smaller, the more wanted. No two lists are in the same order. */
+const rankOf = (list: string, {uuid}: Product) => uuidOf(`${list} ${uuid}`);
+
+function discountsOf({iconBadge, priceProperties}: Product): Discount[] {
+  const {price = 0, reducedPrice, discountPercentage} = priceProperties ?? {};
+  const discounts: Discount[] = [];
+  if (reducedPrice) {
+    discounts.push({rule: {type: 'fixed', value: (price - reducedPrice) * 100}});
+  }
+  if (discountPercentage) {
+    discounts.push({rule: {type: 'percentage', value: discountPercentage}});
+  }
+  if (iconBadge === 'Envío gratis') {
+    discounts.push({rule: {type: 'free_shipping', value: 0}});
+  }
+  return discounts;
+}
+
+const categoryId = (...names: string[]) => `pcat_${handleOf(names.join(' '))}`;
+
+export const wares: Ware[] = shelves.flatMap(({name, boards}) =>
+  Object.entries(boards).flatMap(([board, products]) =>
+    products.map(product => ({
+      product,
+      handle: handleOf(product.title),
+      price: product.priceProperties?.price ?? 0,
+      discounts: discountsOf(product),
+      categories: [categoryId(name), categoryId(name, board)],
+    })),
+  ),
+);
+
+export const findWare = (uuid: unknown): Ware | undefined =>
+  wares.find(({product}) => product.uuid === uuid);
+
+/** What comes off the price, in cents. */
+export const discountOf = ({price, discounts}: Ware): number =>
+  discounts.reduce((sum, {rule: {type, value}}) => {
+    const cents = {fixed: value, percentage: Math.round(price * value), free_shipping: 0};
+    return sum + cents[type];
+  }, 0);
+
+/** What is paid for it, in cents. */
+const payable = (ware: Ware): number => ware.price * 100 - discountOf(ware);
+
+export const productCategories: CommerceCategory[] = shelves.flatMap(
+  ({name, look, boards}, rank) => {
+    const children = Object.keys(boards).map((board, boardRank) => ({
+      id: categoryId(name, board),
+      name: board,
+      handle: handleOf(board),
+      rank: boardRank,
+      parent_category_id: categoryId(name),
+    }));
+    const {imageUrl, backgoundImageUrl, backgroundColorHex} = logo(...look);
+    const parent = {
+      id: categoryId(name),
+      name,
+      handle: handleOf(name),
+      rank,
+      parent_category_id: null,
+      category_children: children,
+      metadata: {
+        image: backgoundImageUrl,
+        icon: imageUrl,
+        iconBackgroundColor: backgroundColorHex,
+      },
+    };
+    return [parent, ...children];
+  },
+);
+
+const isReduced = (ware: Ware) => discountOf(ware) > 0;
+
+const selections: [title: string, look: Parameters<typeof logo>, holds: (ware: Ware) => boolean][] =
+  [
+    ['Ofertas de la quincena', ['regalo', 'coral'], isReduced],
+    ['Sin intereses', ['rayo', 'azul'], ({product}) => Boolean(product.priceProperties?.isZeroApr)],
+    ['Regalos de menos de $500', ['regalo', 'lila'], ({price}) => price < 500],
+  ];
+
+const collectionId = (title: string) => `pcol_${handleOf(title)}`;
+
+export const collections: CommerceCollection[] = selections.map(([title, look]) => {
+  const {imageUrl, backgoundImageUrl, backgroundColorHex} = logo(...look);
+  return {
+    id: collectionId(title),
+    title,
+    metadata: {
+      image: backgoundImageUrl,
+      banner_image: backgoundImageUrl,
+      icon: imageUrl,
+      iconBackgroundColor: backgroundColorHex,
+    },
+  };
+});
+
+const isInCollection = (ware: Ware, id: string) =>
+  selections.some(([title, , holds]) => collectionId(title) === id && holds(ware));
+
+/** The smallest payment by which it can be bought. */
+function asLowAs(ware: Ware) {
+  const cents = payable(ware);
+  const [lowest] = plansWithoutCard
+    .filter(({from = 0}) => cents >= from)
+    .map(plan => termsOf(cents, plan, new Date()).instalments)
+    .sort(([a], [b]) => (a?.cents ?? 0) - (b?.cents ?? 0));
+  return lowest?.[0] && {amount: lowest[0].cents / 100, installments: lowest.length};
+}
+
+export const describeWare = (ware: Ware): MarketplaceProduct => ({
+  productGroupUuid: ware.product.uuid,
+  name: ware.product.title,
+  price: ware.price,
+  icon: ware.product.icon,
+  productUrl: ware.product.url ?? '',
+  discounts: ware.discounts,
+  badgeTypes: ware.product.priceProperties?.isZeroApr ? ['MARKETPLACE_ZERO_APR'] : [],
+  asLowAsInstallment: asLowAs(ware),
+});
+
+/** What the lists of the app ask for. Each leaves out something else. */
+interface Query {
+  searchString?: string;
+  categories?: string[] | null;
+  collections?: string[] | null;
+  minPrice?: number | null;
+  maxPrice?: number | null;
+  sortBy?: string;
+  pageNumber?: number;
+  itemsPerPage?: number;
+}
+
+function isWanted(ware: Ware, query: Query): boolean {
+  const {searchString = '', categories, collections: wanted, minPrice, maxPrice} = query;
+  const {title, subtitle} = ware.product;
+  const text = plain(`${title} ${subtitle}`);
+  const price = payable(ware) / 100;
+  return (
+    plain(searchString)
+      .split(/\s+/)
+      .every(word => text.includes(word)) &&
+    (!categories?.length || categories.some(id => ware.categories.includes(id))) &&
+    (!wanted?.length || wanted.some(id => isInCollection(ware, id))) &&
+    price >= (minPrice ?? 0) &&
+    price <= (maxPrice ?? Number.POSITIVE_INFINITY)
+  );
+}
+
+/** A page of what fits a query. A list of its own name has an order of its own. */
+export function findWares(query: Query, list = 'search', from = wares): MarketplaceProduct[] {
+  const {sortBy = '', pageNumber = 1, itemsPerPage = 10} = query;
+  const [member, direction] = sortBy.split(':');
+  const sign = direction === 'desc' ? -1 : 1;
+  const start = (Math.max(pageNumber, 1) - 1) * itemsPerPage;
+  return from
+    .filter(ware => isWanted(ware, query))
+    .sort((a, b) =>
+      member === 'price'
+        ? sign * (payable(a) - payable(b))
+        : rankOf(list, a.product).localeCompare(rankOf(list, b.product)),
+    )
+    .slice(start, start + itemsPerPage)
+    .map(describeWare);
+}
+
+export const findReducedWares = (query: Query) =>
+  findWares(query, 'discounts', wares.filter(isReduced));

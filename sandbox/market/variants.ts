@@ -1,0 +1,39 @@
+import type {Motif} from '../home/motifs';
+import {type Ware, wares} from './catalogue';
+
+export interface Variant {
+  id: string;
+  name: string;
+  /** Its page still offers it. */
+  isGone?: boolean;
+}
+
+const sizes: Partial<Record<Motif, string[]>> = {
+  playera: ['Chica', 'Mediana', 'Grande'],
+  tenis: ['24 cm', '25 cm', '26 cm', '27 cm'],
+  laptop: ['8 GB', '16 GB'],
+  audifonos: ['Negro', 'Blanco'],
+  celular: ['Negro', 'Azul'],
+  trompo: ['Madera', 'Edición de aniversario'],
+};
+
+const GONE = 'Edición de aniversario';
+
+/** In what sizes, colours or editions a thing comes. */
+export function variantsOf({product, handle}: Ware): Variant[] {
+  const motif = product.icon?.imageUrl.split('/').at(-2) as Motif;
+  return (sizes[motif] ?? ['Única']).map((name, index) => ({
+    id: `variant_${handle}_${index + 1}`,
+    name,
+    isGone: name === GONE,
+  }));
+}
+
+export function findVariant(id: unknown) {
+  for (const ware of wares) {
+    const variant = variantsOf(ware).find(other => other.id === id);
+    if (variant) {
+      return {ware, variant};
+    }
+  }
+}

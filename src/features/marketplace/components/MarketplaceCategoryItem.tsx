@@ -1,0 +1,42 @@
+import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {RemoteImage} from '#/components/cards/RemoteImage';
+import {textStyles} from '#/components/text/textStyles';
+import {spacing} from '#/theme/theme';
+
+type MarketplaceCategoryItemProps = {
+  imageUrl?: string;
+  imageAspectRatio?: number;
+  title?: string;
+  /** What the picture tells, where there is no title. */
+  imageLabel?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The picture of a category or a collection. */
+export function MarketplaceCategoryItem({
+  imageUrl,
+  imageAspectRatio = 1,
+  title,
+  imageLabel,
+  style,
+}: MarketplaceCategoryItemProps) {
+  return (
+    <View style={[styles.tile, style]}>
+      <RemoteImage
+        accessibilityLabel={title ? undefined : imageLabel}
+        style={[styles.picture, {aspectRatio: imageAspectRatio}]}
+        uri={imageUrl}
+      />
+      {!!title && (
+        <Text numberOfLines={2} style={textStyles.body}>
+          {title}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {gap: spacing.spacingHalfx},
+  picture: {width: '100%', borderRadius: spacing.spacing1x},
+});

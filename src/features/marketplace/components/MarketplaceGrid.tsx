@@ -1,0 +1,81 @@
+import type {Ref} from 'react';
+import {FlatList, type FlatListProps, StyleSheet} from 'react-native';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {spacing} from '#/theme/theme';
+import type {MarketplaceItem} from '../marketplaceItem';
+import {MarketplaceCategoryItem} from './MarketplaceCategoryItem';
+import {MarketplaceProductItem} from './MarketplaceProductItem';
+
+/** What the lists of the shop have in common. */
+export type ItemsProps = Pick<
+  FlatListProps<MarketplaceItem>,
+  'onEndReached' | 'ListFooterComponent' | 'viewabilityConfig' | 'onViewableItemsChanged'
+> & {
+  items: MarketplaceItem[];
+  onItemPress: (item: MarketplaceItem) => void;
+  ref?: Ref<FlatList<MarketplaceItem>>;
+};
+
+export type TilesProps = ItemsProps & {columns: number; hideItemsTitle?: boolean};
+
+/** Tiles in columns, one row under the other. */
+export function MarketplaceGrid({
+  columns,
+  items,
+  onItemPress,
+  hideItemsTitle = false,
+  ...list
+}: TilesProps) {
+  return (
+    <FlatList
+      {...list}
+      contentContainerStyle={styles.tiles}
+      data={items}
+      // A list can't change its columns.
+      key={columns}
+      keyboardShouldPersistTaps="handled"
+      keyExtractor={({uuid}, index) => `${index} ${uuid}`}
+      numColumns={columns}
+      renderItem={({item}) => (
+        <MultiplatformPressable
+          onPress={() => onItemPress(item)}
+          style={[styles.cell, {width: `${100 / columns}%`}]}
+        >
+          {item.type === 'PRODUCT' ? (
+            <ProductTile hideTitle={hideItemsTitle} item={item} />
+          ) : (
+            <MarketplaceCategoryItem
+              imageAspectRatio={2.15}
+              imageLabel={item.name}
+              imageUrl={item.editorialImageUrl}
+              title={hideItemsTitle ? undefined : item.name}
+            />
+          )}
+        </MultiplatformPressable>
+      )}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}
+
+type ProductTileProps = {item: MarketplaceItem; hideTitle: boolean};
+
+/** Whatever the shop sells can be paid without interest. */
+export function ProductTile({item, hideTitle}: ProductTileProps) {
+  return (
+    <MarketplaceProductItem
+      asLowAsInstallment={item.asLowAsInstallment}
+      discounts={item.discounts}
+      imageUrl={item.editorialImageUrl}
+      isMarketplace
+      isZeroApr
+      price={item.price}
+      title={hideTitle ? undefined : item.name}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  tiles: {paddingHorizontal: spacing.gutter - spacing.spacing1x},
+  cell: {paddingHorizontal: spacing.spacing1x, marginBottom: spacing.spacing2x},
+});

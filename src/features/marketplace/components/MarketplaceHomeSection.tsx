@@ -1,0 +1,145 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {type Ref, useCallback} from 'react';
+import {type FlatList, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {SectionDataSource} from '#/api/types/marketplace';
+import {RetryNotice} from '#/components/messages/RetryNotice';
+import {navigate} from '#/core/navigation';
+import {SectionHeader} from '#/features/home/components/sections/SectionHeader';
+import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
+import {getMarketplaceSectionItems} from '../homeActions';
+import type {MarketplaceHomeSectionModel, MarketplaceItem} from '../marketplaceItem';
+import {openItem} from '../openItem';
+import {readLocalisedText} from '../readLocalisedText';
+import {reportChosenItem, reportSeenItems} from '../reportItems';
+import {useNewlySeen} from '../useNewlySeen';
+import {
+  BannerLoadingIndicator,
+  IconRowLoadingIndicator,
+  ItemRowLoadingIndicator,
+} from './loadingIndicators';
+import {MarketplaceGrid} from './MarketplaceGrid';
+import {MarketplaceSlideCarousel} from './MarketplaceSlideCarousel';
+
+/** Of these there are more than the section shows. */
+const SOURCES_WITH_CATALOG: SectionDataSource[] = [
+  'PRODUCTS',
+  'DISCOUNTED_PRODUCTS',
+  'RECOMMENDED_PRODUCTS',
+  'BEST_SELLER_PRODUCTS',
+  'MOST_VIEWED_PRODUCTS',
+];
+const REPORTED_SOURCES: SectionDataSource[] = [
+  'PRODUCTS',
+  'DISCOUNTED_PRODUCTS',
+  'RECOMMENDED_PRODUCTS',
+  'RECENTLY_VIEWED_PRODUCTS',
+  'BEST_SELLER_PRODUCTS',
+];
+
+const layouts = {GRID: MarketplaceGrid, SLIDE_CAROUSEL: MarketplaceSlideCarousel};
+
+type MarketplaceHomeSectionProps = {
+  index: number;
+  section: MarketplaceHomeSectionModel;
+  /** The list of the section's items. */
+  ref?: Ref<FlatList<MarketplaceItem>>;
+};
+
+/** One section of the shop's first screen. It asks for its items when it is first drawn. */
+export function MarketplaceHomeSection({index, section, ref}: MarketplaceHomeSectionProps) {
+  const {id, source, filter, maxItems, items, itemsError, columns, hideItemsTitle} = section;
+  const title = readLocalisedText(section.title);
+  const list = {
+    listId: id,
+    listName: section.title?.es ?? section.title?.en,
+    listSource: 'growthbook|marketplace_home_structure',
+  };
+  const reportedList = {
+    item_list_id: list.listId,
+    item_list_name: list.listName,
+    item_list_source: list.listSource,
+    item_list_location: 'MarketplaceHomeScreenV2',
+    item_list_index: index,
+  };
+  const dispatch = useDispatch();
+  const seenProps = useNewlySeen<MarketplaceItem>(
+    seen => REPORTED_SOURCES.includes(source) && reportSeenItems(reportedList, seen),
+    {itemVisiblePercentThreshold: 80, minimumViewTime: 600, waitForInteraction: true},
+  );
+
+  const hasItems = Boolean(items);
+  const askForItems = useCallback(() => {
+    dispatch(getMarketplaceSectionItems({idx: index, source, filter, limit: maxItems}));
+  }, [dispatch, index, source, filter, maxItems]);
+  useFocusEffect(
+    useCallback(() => {
+      if (!hasItems) {
+        askForItems();
+      }
+    }, [askForItems, hasItems]),
+  );
+
+  function open(item: MarketplaceItem) {
+    reportChosenItem(reportedList, items ?? [], item);
+    openItem(item);
+  }
+
+  function renderItems() {
+    if (itemsError && !items) {
+      return (
+        <View style={styles.notice}>
+          <RetryNotice isLoading={false} message={itemsError} onRetry={askForItems} />
+        </View>
+      );
+    }
+    if (!items) {
+      return <SectionPlaceholder {...section} />;
+    }
+    const Layout = layouts[section.type];
+    return (
+      <Layout
+        {...seenProps}
+        columns={columns}
+        hideItemsTitle={hideItemsTitle}
+        items={items}
+        onItemPress={open}
+        ref={ref}
+      />
+    );
+  }
+
+  return (
+    <View>
+      {!!title && (
+        <SectionHeader
+          link={
+            SOURCES_WITH_CATALOG.includes(source)
+              ? {
+                  buttonText: translate('home_screen_see_all'),
+                  routeName: 'MarketplaceCatalogScreen',
+                  onClick: () =>
+                    navigate({
+                      routeName: 'MarketplaceCatalogScreen',
+                      params: {title, source, filter, ...list},
+                    }),
+                }
+              : null
+          }
+          title={title}
+        />
+      )}
+      {renderItems()}
+    </View>
+  );
+}
+
+function SectionPlaceholder({type, source}: MarketplaceHomeSectionModel) {
+  if (type === 'GRID') {
+    return <BannerLoadingIndicator />;
+  }
+  return source === 'CATEGORIES' ? <IconRowLoadingIndicator /> : <ItemRowLoadingIndicator />;
+}
+
+const styles = StyleSheet.create({notice: {marginHorizontal: spacing.gutter}});

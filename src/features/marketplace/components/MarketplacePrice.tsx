@@ -1,0 +1,24 @@
+import type {Discount} from '#/api/types/home';
+import {PricePropertiesText} from '#/features/home/components/cards/PricePropertiesText';
+import {PriceFormatter} from '#/localisation/money';
+import {calculateDiscountAmount} from '../utilities';
+
+type MarketplacePriceProps = {
+  /** In pesos. */
+  price?: number;
+  discounts?: Discount[] | null;
+};
+
+/** What a product costs, and what it did before a discount. */
+export function MarketplacePrice({price = 0, discounts}: MarketplacePriceProps) {
+  const discount = calculateDiscountAmount(price, discounts);
+  return (
+    <PricePropertiesText
+      priceProperties={{
+        price,
+        formattedPrice: PriceFormatter.format(price),
+        reducedPrice: discount > 0 ? price - discount : null,
+      }}
+    />
+  );
+}

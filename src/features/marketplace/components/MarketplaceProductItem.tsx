@@ -1,0 +1,131 @@
+import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {useSelector} from 'react-redux';
+import type {Discount} from '#/api/types/home';
+import {getZeroAprBadge} from '#/components/badges/badges';
+import {RemoteImage} from '#/components/cards/RemoteImage';
+import {FittingText} from '#/components/text/FittingText';
+import {readableColor} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {experimentTreatment} from '#/core/experiments';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {colors, customColors, spacing} from '#/theme/theme';
+import type {MarketplaceItem} from '../marketplaceItem';
+import {FreeShippingTag} from './FreeShippingTag';
+import {MarketplacePrice} from './MarketplacePrice';
+
+type MarketplaceProductItemProps = {
+  imageUrl?: string;
+  /** In pesos. */
+  price?: number;
+  title?: string;
+  isZeroApr?: boolean;
+  discounts?: Discount[] | null;
+  isMarketplace?: boolean;
+  asLowAsInstallment?: MarketplaceItem['asLowAsInstallment'];
+  customStyle?: StyleProp<ViewStyle>;
+};
+
+function describeDiscount({type, value}: Discount['rule']): string | null {
+  switch (type) {
+    case 'percentage':
+      return `-${value}%`;
+    case 'fixed':
+      return `-$${value / 100}`;
+    default:
+      return null;
+  }
+}
+
+/** A product as a tile. */
+export function MarketplaceProductItem({
+  imageUrl,
+  price,
+  title,
+  isZeroApr,
+  discounts,
+  isMarketplace,
+  asLowAsInstallment,
+  customStyle,
+}: MarketplaceProductItemProps) {
+  const rules = (discounts ?? []).map(({rule}) => rule);
+  return (
+    <View style={[styles.tile, customStyle]}>
+      <View>
+        <RemoteImage style={styles.picture} uri={imageUrl} />
+        <View style={styles.shade} />
+        <View style={styles.discounts}>
+          {rules.map(describeDiscount).map(
+            (text, index) =>
+              text && (
+                // biome-ignore lint/suspicious/noArrayIndexKey: two discounts may be the same
+                <FittingText key={index} style={styles.discount}>
+                  {text}
+                </FittingText>
+              ),
+          )}
+        </View>
+        {rules.some(({type}) => type === 'free_shipping') && (
+          <View style={styles.shipping}>
+            <FreeShippingTag />
+          </View>
+        )}
+      </View>
+      <View>
+        <MarketplacePrice discounts={discounts} price={price} />
+        {asLowAsInstallment && <AsLowAsText {...asLowAsInstallment} />}
+        {!!title && (
+          <Text numberOfLines={2} style={styles.title}>
+            {title}
+          </Text>
+        )}
+      </View>
+      {isZeroApr && getZeroAprBadge(isMarketplace)}
+    </View>
+  );
+}
+
+/** The lowest instalment, for those whom an experiment lets see it. */
+function AsLowAsText(installment: NonNullable<MarketplaceItem['asLowAsInstallment']>) {
+  const treatment = useSelector((state: RootState) =>
+    experimentTreatment(state, 'marketplace_as_low_as'),
+  );
+  if (treatment !== 'treatment_a' && treatment !== 'treatment_b') {
+    return null;
+  }
+  return (
+    <Text style={textStyles.caption}>
+      {translate(treatment === 'treatment_a' ? 'as_low_as_a' : 'as_low_as_b', installment)}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {gap: spacing.spacing1x},
+  picture: {width: '100%', aspectRatio: 1, borderRadius: spacing.spacing1x},
+  // Sets a picture with a white ground off from the screen.
+  shade: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: spacing.spacing1x,
+    backgroundColor: 'rgba(0, 0, 0, 0.05)',
+  },
+  discounts: {
+    position: 'absolute',
+    top: spacing.spacing1x,
+    left: spacing.spacing1x,
+    right: spacing.spacing1x,
+    flexDirection: 'row',
+    gap: spacing.spacingHalfx,
+  },
+  discount: {
+    ...textStyles.badge,
+    paddingHorizontal: spacing.spacingThreeQuartersx,
+    paddingVertical: spacing.spacingQuarterx,
+    borderRadius: spacing.spacingHalfx,
+    overflow: 'hidden',
+    color: colors.surface,
+    backgroundColor: readableColor(customColors.alert),
+  },
+  shipping: {position: 'absolute', right: spacing.spacing1x, bottom: -spacing.spacingHalfx},
+  title: {...textStyles.body, lineHeight: 20},
+});

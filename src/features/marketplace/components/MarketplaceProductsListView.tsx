@@ -1,0 +1,60 @@
+import {FlatList, type FlatListProps, StyleSheet} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Product} from '#/api/types/home';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {spacing} from '#/theme/theme';
+import {addProductImpressions} from '../actions';
+import {useNewlySeen} from '../useNewlySeen';
+import {MarketplaceProductItem} from './MarketplaceProductItem';
+
+type MarketplaceProductsListViewProps = Pick<
+  FlatListProps<Product>,
+  'onEndReached' | 'ListFooterComponent'
+> & {
+  products: Product[];
+  onProductPress: (product: Product) => void;
+  isMarketplace: boolean;
+};
+
+/** Products as tiles in two columns. */
+export function MarketplaceProductsListView({
+  products,
+  onProductPress,
+  isMarketplace,
+  ...list
+}: MarketplaceProductsListViewProps) {
+  const dispatch = useDispatch();
+  const seenProps = useNewlySeen<Product>(
+    seen => dispatch(addProductImpressions(seen.map(({item}) => item.uuid))),
+    {itemVisiblePercentThreshold: 75, minimumViewTime: 500},
+  );
+  return (
+    <FlatList
+      {...list}
+      {...seenProps}
+      contentContainerStyle={styles.tiles}
+      data={products}
+      keyExtractor={({uuid}, index) => `${index} ${uuid}`}
+      numColumns={2}
+      onEndReachedThreshold={0.25}
+      renderItem={({item}) => (
+        <MultiplatformPressable onPress={() => onProductPress(item)} style={styles.cell}>
+          <MarketplaceProductItem
+            discounts={item.priceProperties?.discounts}
+            imageUrl={item.icon?.imageUrl ?? undefined}
+            isMarketplace={isMarketplace}
+            isZeroApr={item.priceProperties?.isZeroApr ?? false}
+            price={item.priceProperties?.price}
+            title={item.title}
+          />
+        </MultiplatformPressable>
+      )}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  tiles: {paddingHorizontal: spacing.gutter - spacing.spacing1x},
+  cell: {width: '50%', paddingHorizontal: spacing.spacing1x, marginBottom: spacing.spacing2x},
+});

@@ -1,0 +1,97 @@
+import {FlatList, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {RemoteImage} from '#/components/cards/RemoteImage';
+import {textStyles} from '#/components/text/textStyles';
+import {customColors, shadows, spacing} from '#/theme/theme';
+import type {ItemType, MarketplaceItem} from '../marketplaceItem';
+import {MarketplaceCategoryItem} from './MarketplaceCategoryItem';
+import {ProductTile, type TilesProps} from './MarketplaceGrid';
+
+/** On a wider screen the tiles don't grow any more, and more of them are seen. */
+const WIDEST_SCREEN = 480;
+
+/** Leaves a piece of the next tile to be seen, so that one knows of it. */
+const widthOf: Record<ItemType, (screen: number) => number> = {
+  PRODUCT: screen => 0.9 * screen - 32,
+  CATEGORY: screen => 0.8 * screen,
+  COLLECTION: screen => 0.95 * screen - 32,
+};
+
+/** Tiles side by side. `columns` says how many of them a screen shows. */
+export function MarketplaceSlideCarousel({
+  columns,
+  items,
+  onItemPress,
+  hideItemsTitle = false,
+  ...list
+}: TilesProps) {
+  const window = useWindowDimensions();
+  const screen = Math.min(window.width, WIDEST_SCREEN);
+  return (
+    <FlatList
+      {...list}
+      contentContainerStyle={[styles.tiles, items[0]?.type === 'CATEGORY' && styles.nearTiles]}
+      data={items}
+      horizontal
+      initialNumToRender={columns + 2}
+      keyExtractor={({uuid}, index) => `${index} ${uuid}`}
+      renderItem={({item}) => (
+        <MultiplatformPressable
+          onPress={() => onItemPress(item)}
+          style={{width: widthOf[item.type](screen) / columns}}
+        >
+          <Tile hideTitle={hideItemsTitle} item={item} />
+        </MultiplatformPressable>
+      )}
+      showsHorizontalScrollIndicator={false}
+      tabIndex={0}
+    />
+  );
+}
+
+function Tile({item, hideTitle}: {item: MarketplaceItem; hideTitle: boolean}) {
+  switch (item.type) {
+    case 'PRODUCT':
+      return <ProductTile hideTitle={hideTitle} item={item} />;
+    case 'COLLECTION':
+      return (
+        <MarketplaceCategoryItem
+          imageAspectRatio={4.44}
+          imageLabel={item.name}
+          imageUrl={item.bannerImageUrl}
+        />
+      );
+    case 'CATEGORY':
+      return (
+        <View style={styles.category}>
+          <View style={[styles.iconTile, {backgroundColor: item.iconBackgroundColor}]}>
+            <RemoteImage
+              accessibilityLabel={hideTitle ? item.name : undefined}
+              style={styles.icon}
+              uri={item.iconImageUrl}
+            />
+          </View>
+          {!hideTitle && (
+            <Text numberOfLines={1} style={styles.name}>
+              {item.name}
+            </Text>
+          )}
+        </View>
+      );
+  }
+}
+
+const styles = StyleSheet.create({
+  tiles: {gap: spacing.spacing2x, paddingHorizontal: spacing.gutter},
+  nearTiles: {gap: spacing.spacing1x},
+  category: {gap: spacing.spacing1x, paddingVertical: spacing.spacingHalfx},
+  iconTile: {
+    aspectRatio: 1,
+    overflow: 'hidden',
+    borderRadius: spacing.spacing1x,
+    backgroundColor: customColors.tavuLightGray,
+    boxShadow: shadows.small,
+  },
+  icon: {flex: 1, backgroundColor: 'transparent'},
+  name: {...textStyles.caption, textAlign: 'center'},
+});

@@ -1,0 +1,38 @@
+import {StyleSheet, Text} from 'react-native';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {Icon} from '#/svg/Icon';
+import {customColors, fonts, spacing} from '#/theme/theme';
+
+type TavuRadioButtonProps = {itemName: string; selected: boolean; onSelect: () => void};
+
+/** A row of which only one among several is chosen. */
+export function TavuRadioButton({itemName, selected, onSelect}: TavuRadioButtonProps) {
+  return (
+    <MultiplatformPressable
+      accessibilityRole="radio"
+      aria-checked={selected}
+      onPress={onSelect}
+      style={styles.row}
+    >
+      <Text style={[styles.name, selected && styles.selectedName]}>{itemName}</Text>
+      <Icon
+        color={selected ? readableBlue : customColors.tertiaryText}
+        name={selected ? 'circle-dot' : 'circle'}
+      />
+    </MultiplatformPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.spacing1x,
+  },
+  name: {...textStyles.label, flexShrink: 1},
+  selectedName: {...fonts.medium, color: readableBlue},
+});

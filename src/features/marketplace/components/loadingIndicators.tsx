@@ -1,0 +1,93 @@
+import {StyleSheet, View} from 'react-native';
+import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
+import {spacing} from '#/theme/theme';
+
+/** Each stands where something of the shop will be. */
+
+export function BannerLoadingIndicator() {
+  return <FadingPlaceholder style={styles.banner} />;
+}
+
+export function IconRowLoadingIndicator() {
+  return (
+    <View style={styles.row}>
+      {[1, 2, 3, 4, 5].map(icon => (
+        <FadingPlaceholder key={icon} style={styles.icon} />
+      ))}
+    </View>
+  );
+}
+
+export function ItemRowLoadingIndicator() {
+  return (
+    <View style={styles.row}>
+      {[1, 2, 3, 4].map(item => (
+        <ItemGridLoadingIndicator key={item} />
+      ))}
+    </View>
+  );
+}
+
+export function ItemGridLoadingIndicator() {
+  return (
+    <View style={styles.item}>
+      <FadingPlaceholder style={styles.picture} />
+      <FadingPlaceholder style={[styles.text, styles.price]} />
+      <FadingPlaceholder style={styles.text} />
+      <FadingPlaceholder style={styles.text} />
+    </View>
+  );
+}
+
+export function SearchItemLoadingIndicator() {
+  return (
+    <View style={styles.searchItem}>
+      <FadingPlaceholder style={styles.thumbnail} />
+      <View style={styles.texts}>
+        <FadingPlaceholder style={[styles.text, styles.name]} />
+        <FadingPlaceholder style={[styles.text, styles.searchPrice]} />
+      </View>
+    </View>
+  );
+}
+
+export function SearchBarLoadingIndicator() {
+  return <FadingPlaceholder style={styles.searchBar} />;
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    height: 128,
+    marginHorizontal: spacing.gutter,
+    marginBottom: spacing.spacing2x,
+    borderRadius: spacing.spacing1x,
+  },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    overflow: 'hidden',
+    paddingHorizontal: spacing.gutter,
+    marginBottom: spacing.spacing2x,
+  },
+  icon: {width: 56, height: 56, borderRadius: spacing.spacing1x},
+  item: {width: 163.2, marginRight: spacing.gutter, gap: spacing.spacing1x},
+  picture: {width: '100%', aspectRatio: 1, borderRadius: spacing.spacing1x},
+  text: {width: 144, height: 12, borderRadius: 6},
+  price: {width: 96},
+  searchItem: {
+    flexDirection: 'row',
+    gap: spacing.spacingOneAndHalfx,
+    paddingHorizontal: spacing.gutter,
+    paddingVertical: spacing.spacing1x,
+  },
+  thumbnail: {width: 48, height: 48, borderRadius: spacing.spacing1x},
+  texts: {flex: 1, justifyContent: 'space-evenly'},
+  name: {width: '80%'},
+  searchPrice: {width: '60%'},
+  searchBar: {
+    height: 44,
+    marginHorizontal: spacing.gutter,
+    marginVertical: spacing.spacing2x,
+    borderRadius: 22,
+  },
+});

@@ -1,0 +1,126 @@
+import type {SectionDataSource} from '#/api/types/marketplace';
+import {createStore} from '#/app/store';
+import {setCredentials} from '#/session/auth/actions';
+import {backEnd} from '#/testing/backEnd';
+import * as actions from './homeActions';
+
+const RECOMMENDED = 'marketplace/get-recommended-products';
+const DISCOUNTED = 'marketplace/get-discounted-products';
+
+const products = (count: number, name = 'Lámpara') => ({
+  body: {
+    result: Array.from({length: count}, (_, index) => ({
+      productGroupUuid: `${name} ${index}`,
+      name,
+    })),
+  },
+});
+
+const section = (source: SectionDataSource) =>
+  ({id: source, type: 'GRID', columns: 2, rows: 1, source}) as const;
+
+let store: ReturnType<typeof createStore>;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  backEnd.open();
+  backEnd.answers['commerce/store/auth/tavu/token'] = {body: {access_token: 'token'}};
+  store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+});
+
+afterEach(() => jest.useRealTimers());
+
+const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds);
+const home = () => store.getState().marketplaceHome;
+const lastBody = () => backEnd.requests.at(-1)?.body;
+
+test.each([
+  ['RECOMMENDED_PRODUCTS', RECOMMENDED, 6, 16, 6],
+  ['DISCOUNTED_PRODUCTS', DISCOUNTED, 6, 6, 6],
+  ['DISCOUNTED_PRODUCTS', DISCOUNTED, undefined, 10, 16],
+] as const)(
+  'a section of %s shows as many as it may',
+  async (source, path, limit, asked, shown) => {
+    backEnd.answers[path] = products(16);
+    store.dispatch(actions.setMarketplaceHomeSectionsStructure([section(source)]));
+    const filter = {minPrice: 0, maxPrice: 500};
+    store.dispatch(actions.getMarketplaceSectionItems({idx: 0, source, filter, limit}));
+    await settle();
+    expect(lastBody()).toMatchObject({itemsPerPage: asked, minPrice: null, maxPrice: 500});
+    expect(home().sections?.[0]?.items).toHaveLength(shown);
+  },
+);
+
+test('a section that failed says so, and can be asked for again', async () => {
+  store.dispatch(actions.setMarketplaceHomeSectionsStructure([section('DISCOUNTED_PRODUCTS')]));
+  const ask = () =>
+    store.dispatch(actions.getMarketplaceSectionItems({idx: 0, source: 'DISCOUNTED_PRODUCTS'}));
+  ask();
+  await settle();
+  expect(home().sections?.[0]).toMatchObject({itemsError: expect.stringMatching(/./)});
+  backEnd.answers[DISCOUNTED] = products(1);
+  ask();
+  await settle();
+  expect(home().sections?.[0]).toMatchObject({itemsError: null, items: [{type: 'PRODUCT'}]});
+});
+
+test('categories are the top ones, and none is known twice', async () => {
+  const children = [{id: 'audio', name: 'Audio', parent_category_id: 'tech'}];
+  const tech = {
+    id: 'tech',
+    name: 'Tecnología',
+    parent_category_id: null,
+    category_children: children,
+  };
+  backEnd.answers['commerce/store/product-categories'] = {
+    body: {product_categories: [tech, ...children]},
+  };
+  store.dispatch(actions.setMarketplaceHomeSectionsStructure([section('CATEGORIES')]));
+  for (let time = 0; time < 2; time++) {
+    store.dispatch(actions.getMarketplaceSectionItems({idx: 0, source: 'CATEGORIES'}));
+    await settle();
+  }
+  expect(home().sections?.[0]?.items).toEqual(home().searchScreenCategories);
+  expect(home().searchScreenCategories).toMatchObject([
+    {uuid: 'tech', type: 'CATEGORY', children: [{uuid: 'audio', name: 'Audio'}]},
+  ]);
+});
+
+test('the catalogue drops what was asked for before a new filter, and grows by pages', async () => {
+  const ask = (page: number, categories: string[]) =>
+    store.dispatch(
+      actions.getMarketplaceCatalogScreenItems({source: 'PRODUCTS', filter: {categories}, page}),
+    );
+  backEnd.answers.search = {...products(20, 'old'), delayMs: 500};
+  ask(1, ['old']);
+  await settle(100);
+  backEnd.answers.search = products(20, 'new');
+  ask(1, ['new']);
+  await settle(1000);
+  expect(home().catalogScreenItems).toHaveLength(20);
+  expect(home().catalogScreenItems[0]).toMatchObject({name: 'new', badgeTypes: []});
+
+  backEnd.answers.search = products(3, 'next');
+  ask(2, ['new']);
+  await settle();
+  expect(lastBody()).toMatchObject({
+    searchString: '',
+    searchTypes: ['MARKETPLACE'],
+    categories: ['new'],
+    pageNumber: 2,
+    itemsPerPage: 20,
+    sortBy: 'rank:asc',
+  });
+  expect(home().catalogScreenItems).toHaveLength(23);
+  expect(home().catalogScreenLoading).toBe(false);
+});
+
+test('a search that was emptied stays empty', async () => {
+  backEnd.answers.search = {...products(3), delayMs: 500};
+  store.dispatch(actions.getMarketplaceSearchItems({source: 'PRODUCTS', filter: {search: 'luna'}}));
+  await settle(100);
+  store.dispatch(actions.clearMarketplaceSearchItems());
+  await settle(1000);
+  expect(home()).toMatchObject({searchScreenItems: [], searchScreenLoading: false});
+});

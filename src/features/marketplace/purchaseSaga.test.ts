@@ -1,0 +1,211 @@
+import type {PaymentOption} from '#/api/types/loanOffer';
+import {createStore} from '#/app/store';
+import {navigationRef} from '#/core/navigation';
+import {hostToasts} from '#/core/toasts';
+import {setAddress} from '#/features/account/addresses/actions';
+import {setCredentials} from '#/session/auth/actions';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
+import {backEnd} from '#/testing/backEnd';
+import * as actions from './actions';
+
+const CART = 'commerce/store/carts/cart';
+const LOAN = 'loan/in-app-bnpl';
+
+const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
+const plan = (uuid: string) => ({uuid}) as PaymentOption;
+const address = {addressedTo: 'Ana María López', street: 'Cenzontle', buildingNumber: '12'};
+
+const cart = {
+  id: 'cart',
+  items: [{title: 'Lámpara', thumbnail: 'lampara.png'}, {title: 'Foco'}],
+  subtotal: 129950,
+  discount_total: 10000,
+  shipping_total: 9900,
+  shipping_tax_total: 0,
+  tax_total: 0,
+  total: 129850,
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  navigationRef.current = {} as never;
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'addListener').mockReturnValue(() => {});
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: 'screen', name: 'Screen'});
+  navigate.mockClear();
+  backEnd.open();
+  backEnd.answers = {
+    'commerce/store/auth/tavu/token': {body: {access_token: 'token'}},
+    'commerce/store/carts': {body: {cart}},
+    [CART]: {body: {cart}},
+    'commerce/store/shipping-options/cart': {body: {shipping_options: [{id: 'a'}, {id: 'b'}]}},
+    [`${CART}/shipping-methods`]: {body: {}},
+    [`${CART}/payment-sessions`]: {body: {}},
+    [`${CART}/payment-session`]: {body: {}},
+    [`${CART}/payment-sessions/tavu`]: {body: {}},
+    [`${CART}/complete`]: {body: {data: {display_id: 71}}},
+    [`${LOAN}/payment-options`]: {body: {paymentOptions: [plan('a'), plan('b')]}},
+    [LOAN]: {body: {loanInfo: {loanUuid: 'loan'}, isMarketplaceWebSignupPath: false}},
+    addresses: {body: {addresses: [], hasShippedBefore: false}},
+  };
+});
+
+afterEach(() => {
+  document.body.innerHTML = '';
+  jest.useRealTimers();
+});
+
+const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds);
+const openedRoutes = () => navigate.mock.calls.map(([name]) => name as unknown as string);
+const sentTo = (wanted: string) =>
+  backEnd.requests.filter(({method, path}) => method === 'POST' && path === wanted);
+const alertText = () => document.querySelector('.alert')?.textContent ?? '';
+
+function signIn() {
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  store.dispatch(verifiedLockScreenPin());
+  store.dispatch(gotBootstrapResponse({userProfile: {displayName: 'Iker Luna'}} as never));
+  return store;
+}
+
+function startCheckout() {
+  const store = signIn();
+  store.dispatch(actions.setCartId('cart'));
+  store.dispatch(setAddress(address));
+  return store;
+}
+
+async function reachCheckout() {
+  const store = startCheckout();
+  store.dispatch(actions.getPaymentOptions());
+  await settle();
+  return store;
+}
+
+test('a product is put on a plan and ordered', async () => {
+  const store = signIn();
+  store.dispatch(actions.createCartWithVariant({variantId: 'variant'}));
+  await settle();
+  expect(sentTo('commerce/store/carts')[0]?.body).toEqual({
+    items: [{variant_id: 'variant', quantity: 1}],
+  });
+  expect(openedRoutes()).toEqual(['Addresses']);
+
+  store.dispatch(setAddress(address));
+  store.dispatch(actions.getPaymentOptions());
+  await settle();
+  expect(sentTo(CART)[0]?.body).toMatchObject({
+    shipping_address: {first_name: 'Ana', last_name: 'María', address_1: '12 Cenzontle'},
+  });
+  expect(sentTo(`${CART}/shipping-methods`)[0]?.body).toEqual({option_id: 'a'});
+  expect(sentTo(`${LOAN}/payment-options`)[0]?.body).toEqual({
+    amount: {amountE5: 129850000, currencyCode: 'MXN'},
+    cartId: 'cart',
+  });
+  expect(store.getState().marketplace).toMatchObject({
+    isLoading: false,
+    productDetails: {amount: 1298.5, name: 'Lámpara, Foco', imageUrl: 'lampara.png'},
+    productTotalBreakdown: {subTotal: 129950, discountTotal: 10000, total: 129850},
+  });
+  expect(openedRoutes()).toEqual(['Addresses', 'MarketplaceCheckout']);
+
+  store.dispatch(actions.getCreateLoan(plan('a')));
+  await settle();
+  expect(sentTo(`${CART}/payment-sessions/tavu`)[0]?.body).toEqual({data: {loan_uuid: 'loan'}});
+  expect(store.getState().marketplace).toMatchObject({
+    selectedPaymentOption: plan('a'),
+    createLoanResponse: {loanInfo: {loanUuid: 'loan'}},
+  });
+
+  store.dispatch(actions.getConfirmLoan());
+  store.dispatch(actions.getConfirmLoan());
+  await settle();
+  expect(sentTo(`${CART}/complete`)).toHaveLength(1);
+  expect(navigate.mock.lastCall?.slice(0, 2)).toEqual(['MarketplaceSuccess', {orderDisplayId: 71}]);
+});
+
+test.each([
+  ['with an address', [{address: {street: 'Cenzontle'}}], 'MarketplaceCheckout', 'Iker'],
+  ['without one', [], 'Addresses', undefined],
+])('who skips the addresses %s goes on', async (_, addresses, routeName, firstName) => {
+  backEnd.answers.addresses = {body: {addresses, hasShippedBefore: false}};
+  const store = signIn();
+  store.dispatch(actions.createCartWithVariantSkipAddressScreen({variantId: 'variant'}));
+  await settle();
+  expect(openedRoutes()).toEqual([routeName]);
+  expect(sentTo(CART)[0]?.body).toEqual(
+    firstName &&
+      expect.objectContaining({shipping_address: expect.objectContaining({first_name: firstName})}),
+  );
+  expect(store.getState().marketplace.isLoading).toBe(false);
+  expect(store.getState().address.isLoading).toBe(false);
+});
+
+test('an address to which nothing is sent is told, and leads nowhere', async () => {
+  const showToast = jest.fn();
+  hostToasts(showToast);
+  backEnd.answers['commerce/store/shipping-options/cart'] = {body: {shipping_options: []}};
+  const store = await reachCheckout();
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({title: 'Sin opciones de envio'}));
+  expect(openedRoutes()).toEqual([]);
+  expect(store.getState().marketplace.isLoading).toBe(false);
+  expect(store.getState().address.isLoading).toBe(false);
+});
+
+test('of the plans chosen while a loan is made only the newest gets one', async () => {
+  const store = await reachCheckout();
+  backEnd.answers[LOAN] = {...backEnd.answers[LOAN], delayMs: 1000};
+  for (const uuid of ['a', 'b', 'c']) {
+    store.dispatch(actions.getCreateLoan(plan(uuid)));
+  }
+  await settle(1500);
+  expect(store.getState().marketplace).toMatchObject({isLoading: true, createLoanResponse: null});
+  await settle(1000);
+  expect(
+    sentTo(LOAN).map(({body}) => (body as {repaymentOptionUuid: string}).repaymentOptionUuid),
+  ).toEqual(['a', 'c']);
+  expect(store.getState().marketplace).toMatchObject({
+    isLoading: false,
+    selectedPaymentOption: plan('c'),
+    createLoanResponse: {loanInfo: {loanUuid: 'loan'}},
+  });
+});
+
+test('a loan that arrives after the checkout was left is dropped', async () => {
+  const store = await reachCheckout();
+  backEnd.answers[LOAN] = {...backEnd.answers[LOAN], delayMs: 1000};
+  store.dispatch(actions.getCreateLoan(plan('a')));
+  await settle(500);
+  store.dispatch(actions.resetLoanDetails());
+  await settle(1000);
+  expect(store.getState().marketplace).toMatchObject({isLoading: false, createLoanResponse: null});
+});
+
+test('no loan is made when the address could not be set', async () => {
+  const store = await reachCheckout();
+  backEnd.answers[CART] = {status: 400, body: {}};
+  store.dispatch(actions.getCreateLoan(plan('a')));
+  await settle();
+  expect(sentTo(LOAN)).toHaveLength(0);
+  expect(alertText()).not.toBe('');
+});
+
+test.each([
+  ['is declined', {status: 409, body: {}}],
+  ['has no number', {body: {data: {}}}],
+])('an order that %s is told, and can be placed again', async (_, answer) => {
+  const store = await reachCheckout();
+  backEnd.answers[`${CART}/complete`] = answer;
+  store.dispatch(actions.getConfirmLoan());
+  await settle();
+  expect(alertText()).toContain('Error');
+  expect(openedRoutes()).toEqual(['MarketplaceCheckout']);
+  expect(store.getState().marketplace.isLoading).toBe(false);
+
+  backEnd.answers[`${CART}/complete`] = {body: {data: {display_id: 72}}};
+  store.dispatch(actions.getConfirmLoan());
+  await settle();
+  expect(openedRoutes()).toContain('MarketplaceSuccess');
+});

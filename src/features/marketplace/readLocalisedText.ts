@@ -1,0 +1,8 @@
+import type {LocalisedText} from '#/api/types/marketplace';
+import {deviceInformation} from '#/platform/deviceInformation';
+
+/** The text in the app's language: Spanish for whoever doesn't read English. */
+export function readLocalisedText(text: LocalisedText | null | undefined): string {
+  const isEnglish = deviceInformation.getLocales()[0]?.languageCode === 'en';
+  return text?.[isEnglish ? 'en' : 'es'] ?? '';
+}

@@ -1,0 +1,161 @@
+import {type RouteProp, useRoute} from '@react-navigation/native';
+import {useEffect, useEffectEvent} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useDispatch, useSelector} from 'react-redux';
+import type {CatalogFilter, SectionDataSource} from '#/api/types/marketplace';
+import {PillSelector} from '#/components/fields/PillSelector';
+import {navigate, navigateBack, type RouteParams} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {colors, spacing} from '#/theme/theme';
+import {ListEnd} from '../components/ListEnd';
+import {ItemRowLoadingIndicator} from '../components/loadingIndicators';
+import {MarketplaceBottomSheet} from '../components/MarketplaceBottomSheet';
+import {MarketplaceGrid} from '../components/MarketplaceGrid';
+import {MarketplaceTopNav} from '../components/MarketplaceTopNav';
+import {
+  getMarketplaceCatalogScreenItems,
+  setMarketplaceCatalogScreenItems,
+  setSelectedMarketplaceCategoryId,
+} from '../homeActions';
+import type {MarketplaceItem} from '../marketplaceItem';
+import {openItem} from '../openItem';
+import {reportChosenItem, reportSeenItems} from '../reportItems';
+import {useNewlySeen} from '../useNewlySeen';
+import {usePages} from '../usePages';
+
+const REPORTED_SOURCES: SectionDataSource[] = [
+  'PRODUCTS',
+  'DISCOUNTED_PRODUCTS',
+  'RECOMMENDED_PRODUCTS',
+  'RECENTLY_VIEWED_PRODUCTS',
+  'MOST_VIEWED_PRODUCTS',
+];
+
+interface Query {
+  categories?: string[];
+  /** What was chosen in the sheet. */
+  option: CatalogFilter | null;
+}
+
+/** All that a section, a category or a collection of the shop has. */
+export function MarketplaceCatalogScreen() {
+  const {params} = useRoute<RouteProp<Pick<RouteParams, 'MarketplaceCatalogScreen'>>>();
+  const {title, source, filter} = params;
+  const {
+    catalogScreenItems: items,
+    catalogScreenLoading: isLoading,
+    catalogScreenError: error,
+    catalogFilter,
+    searchScreenCategories,
+  } = useSelector(({marketplaceHome}: RootState) => marketplaceHome);
+  const dispatch = useDispatch();
+
+  // A section of low prices is neither narrowed nor given other prices.
+  const hasPriceRange = Boolean(filter?.minPrice || filter?.maxPrice);
+  const parent = searchScreenCategories.find(({uuid}) => uuid === filter?.categories?.[0]);
+  const subcategories = (!hasPriceRange && parent?.children) || [];
+
+  const {query, start, goOn, retry} = usePages<Query>({
+    length: items.length,
+    isLoading,
+    request: ({categories, option}, page) =>
+      dispatch(
+        getMarketplaceCatalogScreenItems({
+          source,
+          filter: {
+            ...filter,
+            categories,
+            ...(!hasPriceRange && {minPrice: option?.minPrice, maxPrice: option?.maxPrice}),
+          },
+          page,
+          sortBy: option?.sortBy ?? undefined,
+        }),
+      ),
+  });
+
+  function list(newQuery: Query) {
+    dispatch(setMarketplaceCatalogScreenItems([]));
+    start(newQuery);
+  }
+
+  const listAll = useEffectEvent(() => list({categories: filter?.categories, option: null}));
+  useEffect(() => listAll(), []);
+
+  const reportedList = {
+    item_list_id: params.listId,
+    item_list_name: params.listName,
+    item_list_source: params.listSource,
+    item_list_location: 'MarketplaceCatalogScreen',
+  };
+  const seenProps = useNewlySeen<MarketplaceItem>(
+    seen => REPORTED_SOURCES.includes(source) && reportSeenItems(reportedList, seen),
+    {itemVisiblePercentThreshold: 80, minimumViewTime: 600},
+  );
+
+  function open(item: MarketplaceItem) {
+    reportChosenItem(reportedList, items, item);
+    openItem(item);
+  }
+
+  function search() {
+    dispatch(setSelectedMarketplaceCategoryId(filter?.categories?.join(',') || null));
+    navigate({routeName: 'MarketplaceSearch'});
+  }
+
+  const option = query?.option ?? null;
+  return (
+    <SafeAreaView style={styles.screen}>
+      <MarketplaceTopNav navBack={navigateBack} navForward={search} title={title} />
+      <View style={styles.controls}>
+        {parent && subcategories.length > 0 && (
+          <PillSelector
+            onPillPress={(_, index) =>
+              list({categories: [(subcategories[index - 1] ?? parent).uuid], option})
+            }
+            pillTexts={subcategories.map(({name}) => name)}
+            selectedIndex={subcategories.findIndex(({uuid}) => uuid === query?.categories?.[0]) + 1}
+            viewAllTextKey="search_category_all"
+          />
+        )}
+        {!hasPriceRange && catalogFilter.length > 0 && (
+          <MarketplaceBottomSheet
+            filterOptions={catalogFilter}
+            selectedFilterItem={option}
+            setAdditionalFilter={newOption =>
+              list({categories: query?.categories, option: newOption})
+            }
+          />
+        )}
+      </View>
+      <MarketplaceGrid
+        {...seenProps}
+        columns={2}
+        items={items}
+        ListFooterComponent={
+          <ListEnd
+            emptyState={{
+              description: translate('no_products_description'),
+              title: translate('no_products_title'),
+            }}
+            error={error}
+            isEmpty={items.length === 0}
+            isLoading={isLoading || !query}
+            onRetry={retry}
+          >
+            <ItemRowLoadingIndicator />
+            <ItemRowLoadingIndicator />
+          </ListEnd>
+        }
+        onEndReached={goOn}
+        onItemPress={open}
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.background},
+  controls: {paddingHorizontal: spacing.gutter, paddingBottom: spacing.spacing1x},
+});

@@ -1,0 +1,98 @@
+import {type RouteProp, useRoute} from '@react-navigation/native';
+import {useEffect, useEffectEvent} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {PillSelector} from '#/components/fields/PillSelector';
+import type {RouteParams} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {navigateToSearchableProductAction} from '#/features/home/search/actions';
+import {translate} from '#/localisation/i18n';
+import {colors, spacing} from '#/theme/theme';
+import {ListEnd} from '../components/ListEnd';
+import {ItemRowLoadingIndicator} from '../components/loadingIndicators';
+import {MarketplaceProductsListView} from '../components/MarketplaceProductsListView';
+import {getProductCategories, getProducts, resetProducts} from '../productsActions';
+import {usePages} from '../usePages';
+
+const PAGE_LENGTH = 20;
+
+/** All products of the shop, by category. Links open it. */
+export function MarketplaceHomeScreen() {
+  const {params} = useRoute<RouteProp<Pick<RouteParams, 'MarketplaceHome'>>>();
+  const {
+    products,
+    productCategories: categories = [],
+    isLoading,
+    error,
+  } = useSelector(({marketPlaceProducts}: RootState) => marketPlaceProducts);
+  const dispatch = useDispatch();
+  const {query, start, goOn, retry} = usePages<{category?: string}>({
+    length: products.length,
+    isLoading,
+    request: ({category}, pageNumber) =>
+      dispatch(
+        getProducts({
+          searchString: ' ',
+          searchTypes: ['MARKETPLACE'],
+          categories: category ? [category] : [],
+          collections: [],
+          pageNumber,
+          itemsPerPage: PAGE_LENGTH,
+        }),
+      ),
+  });
+
+  function list(category?: string) {
+    dispatch(resetProducts());
+    start({category});
+  }
+
+  const begin = useEffectEvent(() => {
+    list(params?.category);
+    if (categories.length === 0) {
+      dispatch(getProductCategories());
+    }
+  });
+  useEffect(() => begin(), []);
+
+  return (
+    <View style={styles.screen}>
+      {categories.length > 0 && (
+        <View style={styles.pills}>
+          <PillSelector
+            onPillPress={(_, index) => list(categories[index - 1]?.id)}
+            pillTexts={categories.map(({name}) => name)}
+            selectedIndex={categories.findIndex(({id}) => id === query?.category) + 1}
+            viewAllTextKey="search_category_all"
+          />
+        </View>
+      )}
+      <MarketplaceProductsListView
+        isMarketplace
+        ListFooterComponent={
+          <ListEnd
+            emptyState={{
+              description: translate('no_products_description'),
+              title: translate('no_products_title'),
+            }}
+            error={error}
+            isEmpty={products.length === 0}
+            isLoading={isLoading || !query}
+            onRetry={retry}
+          >
+            <ItemRowLoadingIndicator />
+            <ItemRowLoadingIndicator />
+          </ListEnd>
+        }
+        onEndReached={goOn}
+        onProductPress={product => dispatch(navigateToSearchableProductAction(product))}
+        products={products}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.background},
+  pills: {paddingHorizontal: spacing.gutter, paddingBottom: spacing.spacing1x},
+});

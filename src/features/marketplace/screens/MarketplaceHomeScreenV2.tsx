@@ -1,0 +1,113 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffect, useRef, useState} from 'react';
+import {FlatList, StyleSheet, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useDispatch, useSelector} from 'react-redux';
+import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import type {RootState} from '#/core/state';
+import {storeReference} from '#/core/storeReference';
+import {colors, spacing} from '#/theme/theme';
+import {CreditInfoDrawer} from '../components/CreditInfoDrawer';
+import {
+  BannerLoadingIndicator,
+  IconRowLoadingIndicator,
+  ItemRowLoadingIndicator,
+  SearchBarLoadingIndicator,
+} from '../components/loadingIndicators';
+import {MarketPlaceSearchBarEntry} from '../components/MarketPlaceSearchBarEntry';
+import {MarketplaceHomeSection} from '../components/MarketplaceHomeSection';
+import {getMarketplaceCatalogFilters, getMarketplaceHomeSectionStructure} from '../homeActions';
+import type {MarketplaceHomeSectionModel, MarketplaceItem} from '../marketplaceItem';
+import {useMarketplaceAccess} from '../useMarketplaceAccess';
+import {useNewlySeen} from '../useNewlySeen';
+
+/** The shop, as a tab. The back end says which sections it has. */
+export function MarketplaceHomeScreenV2() {
+  const sections = useSelector(({marketplaceHome}: RootState) => marketplaceHome.sections);
+  const error = useSelector(({marketplaceHome}: RootState) => marketplaceHome.sectionsError);
+  const [isScrolled, setIsScrolled] = useState(false);
+  const dispatch = useDispatch();
+  useMarketplaceAccess();
+
+  useEffect(() => {
+    dispatch(emitAnalyticEventAction({name: 'MARKETPLACE_HOME_SCREEN_V2'}));
+  }, [dispatch]);
+
+  useFocusEffect(
+    useCallback(() => {
+      const {marketplaceHome} = storeReference.getState();
+      if (!marketplaceHome.sections) {
+        dispatch(getMarketplaceHomeSectionStructure());
+      }
+      if (marketplaceHome.catalogFilter.length === 0) {
+        dispatch(getMarketplaceCatalogFilters());
+      }
+    }, [dispatch]),
+  );
+
+  const lists = useRef(new Map<number, FlatList<MarketplaceItem>>());
+  // Only what lies in a section that was really on screen counts as seen.
+  const seenProps = useNewlySeen<MarketplaceHomeSectionModel>(
+    seen => {
+      for (const {index} of seen) {
+        lists.current.get(index ?? -1)?.recordInteraction();
+      }
+    },
+    {itemVisiblePercentThreshold: 30, minimumViewTime: 300},
+  );
+
+  if (!sections) {
+    return error ? (
+      <ErrorScreen
+        canRetry
+        errorMessage={error}
+        onRetry={() => dispatch(getMarketplaceHomeSectionStructure())}
+      />
+    ) : (
+      <SafeAreaView edges={['top']} style={styles.screen}>
+        <SearchBarLoadingIndicator />
+        <BannerLoadingIndicator />
+        <IconRowLoadingIndicator />
+        <ItemRowLoadingIndicator />
+      </SafeAreaView>
+    );
+  }
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      <MarketPlaceSearchBarEntry showShadow={isScrolled} />
+      <FlatList
+        {...seenProps}
+        data={sections}
+        initialNumToRender={3}
+        keyExtractor={({id}, index) => `${id}|${index}`}
+        ListFooterComponent={<View style={styles.foot} />}
+        maxToRenderPerBatch={2}
+        onScroll={({nativeEvent}) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
+        renderItem={({item, index}) =>
+          item.items?.length === 0 ? null : (
+            <MarketplaceHomeSection
+              index={index}
+              ref={list => {
+                if (list) {
+                  lists.current.set(index, list);
+                } else {
+                  lists.current.delete(index);
+                }
+              }}
+              section={item}
+            />
+          )
+        }
+        showsVerticalScrollIndicator={false}
+      />
+      <CreditInfoDrawer />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.surface},
+  // The last section can be scrolled clear of the bar with the credit.
+  foot: {height: 90 - spacing.spacing2x},
+});

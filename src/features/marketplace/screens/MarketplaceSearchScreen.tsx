@@ -1,0 +1,180 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useDispatch, useSelector} from 'react-redux';
+import {PillSelector} from '#/components/fields/PillSelector';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
+import {navigateBack} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {SearchBar} from '#/features/home/search/SearchBar';
+import {translate} from '#/localisation/i18n';
+import {useTypedKeys} from '#/platform/useTypedKeys';
+import {colors, spacing} from '#/theme/theme';
+import {ListEnd} from '../components/ListEnd';
+import {SearchItemLoadingIndicator} from '../components/loadingIndicators';
+import {MarketplaceItemList} from '../components/MarketplaceItemList';
+import {
+  clearMarketplaceSearchItems,
+  getMarketplaceSearchItems,
+  removeSelectedCategoryId,
+} from '../homeActions';
+import type {MarketplaceItem} from '../marketplaceItem';
+import {openItem} from '../openItem';
+import {reportChosenItem, reportSeenItems} from '../reportItems';
+import {useNewlySeen} from '../useNewlySeen';
+import {usePages} from '../usePages';
+
+const PAUSE_MS = 250;
+/** Finds every product. */
+const ANYTHING = ' ';
+
+interface Query {
+  search: string;
+  /** The uuids of those within which one searches. */
+  categories: string[];
+}
+
+export function MarketplaceSearchScreen() {
+  const {
+    searchScreenItems: items,
+    searchScreenLoading: isLoading,
+    searchScreenError: error,
+    searchScreenCategories: categories,
+    selectedCategoryUuid,
+  } = useSelector(({marketplaceHome}: RootState) => marketplaceHome);
+  const [words, setWords] = useState('');
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const screen = useRef<View>(null);
+  const dispatch = useDispatch();
+  const {query, start, goOn, retry, stop} = usePages<Query>({
+    length: items.length,
+    isLoading,
+    request: (filter, page) =>
+      dispatch(getMarketplaceSearchItems({source: 'PRODUCTS', filter, page})),
+  });
+
+  useTypedKeys(screen, key => key === 'Escape' && navigateBack());
+
+  function search(newQuery: Query) {
+    clearTimeout(pause.current);
+    dispatch(clearMarketplaceSearchItems());
+    start(newQuery);
+  }
+
+  const searchCategory = useEffectEvent((uuids: string) =>
+    search({search: ANYTHING, categories: uuids.split(',')}),
+  );
+  useEffect(() => {
+    if (selectedCategoryUuid) {
+      searchCategory(selectedCategoryUuid);
+    }
+  }, [selectedCategoryUuid]);
+
+  useEffect(
+    () => () => {
+      clearTimeout(pause.current);
+      dispatch(clearMarketplaceSearchItems());
+      dispatch(removeSelectedCategoryId());
+    },
+    [dispatch],
+  );
+
+  function changeWords(newWords: string) {
+    setWords(newWords);
+    clearTimeout(pause.current);
+    if (newWords) {
+      pause.current = setTimeout(
+        () => search({search: newWords, categories: query?.categories ?? []}),
+        PAUSE_MS,
+      );
+    } else {
+      dispatch(clearMarketplaceSearchItems());
+      stop();
+    }
+  }
+
+  function changeCategory(index: number) {
+    const category = categories[index - 1];
+    search({search: words || ANYTHING, categories: category ? [category.uuid] : []});
+  }
+
+  const reportedList = {
+    item_list_id: `mktp_search|cats:[${query?.categories}]|search:${query?.search}`,
+    item_list_name: query?.search,
+    item_list_source: 'marketplace_db|PRODUCTS',
+    item_list_location: 'MarketplaceSearchScreen',
+  };
+  const seenProps = useNewlySeen<MarketplaceItem>(seen => reportSeenItems(reportedList, seen), {
+    itemVisiblePercentThreshold: 90,
+    minimumViewTime: 600,
+  });
+
+  function open(item: MarketplaceItem) {
+    reportChosenItem(reportedList, items, item);
+    openItem(item);
+  }
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <View ref={screen} style={styles.content}>
+        <ScreenTitle style={styles.unseen}>{translate('search_title')}</ScreenTitle>
+        <View style={styles.controls}>
+          <SearchBar
+            isLoading={isLoading}
+            onChange={changeWords}
+            placeholder={translate('marketplace_search_bar_placeholder')}
+            words={words}
+          />
+          {query && (
+            <PillSelector
+              onPillPress={(_, index) => changeCategory(index)}
+              pillTexts={categories.map(({name}) => name)}
+              selectedIndex={categories.findIndex(({uuid}) => uuid === query.categories[0]) + 1}
+              viewAllTextKey="search_category_all"
+            />
+          )}
+        </View>
+        {query && (
+          <MarketplaceItemList
+            {...seenProps}
+            items={items}
+            // Other results begin at their top again.
+            key={JSON.stringify(query)}
+            ListFooterComponent={
+              <ListEnd
+                emptyState={{
+                  actionText: translate('search_bar_clear'),
+                  description: translate('search_screen_not_found_subtitle'),
+                  onAction: () => changeWords(''),
+                  title: translate('search_screen_not_found_title', {0: query.search.trim()}),
+                }}
+                error={error}
+                isEmpty={items.length === 0}
+                isLoading={isLoading}
+                onRetry={retry}
+              >
+                <SearchItemLoadingIndicator />
+                <SearchItemLoadingIndicator />
+                <SearchItemLoadingIndicator />
+              </ListEnd>
+            }
+            onEndReached={goOn}
+            onItemPress={open}
+          />
+        )}
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.background},
+  content: {flex: 1},
+  controls: {
+    paddingHorizontal: spacing.gutter,
+    paddingBottom: spacing.spacing1x,
+    gap: spacing.spacingHalfx,
+  },
+  // What is typed says to the eye where one is.
+  unseen: {position: 'absolute', width: 1, height: 1, overflow: 'hidden'},
+});

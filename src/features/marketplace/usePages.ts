@@ -1,0 +1,38 @@
+import {useState} from 'react';
+
+interface AskedPage<Query> {
+  query: Query;
+  page: number;
+  /** How many items there were before. */
+  length: number;
+}
+
+interface Pages<Query> {
+  /** How many items there are. */
+  length: number;
+  isLoading: boolean;
+  request: (query: Query, page: number) => void;
+}
+
+/** Asks for a list page by page, until a page brings nothing new. */
+export function usePages<Query>({length, isLoading, request}: Pages<Query>) {
+  const [asked, setAsked] = useState<AskedPage<Query> | null>(null);
+
+  function ask(page: AskedPage<Query>) {
+    setAsked(page);
+    request(page.query, page.page);
+  }
+
+  return {
+    /** What is listed. Nothing until the first page is asked for. */
+    query: asked?.query,
+    start: (query: Query) => ask({query, page: 1, length: 0}),
+    goOn() {
+      if (asked && !isLoading && length > asked.length) {
+        ask({query: asked.query, page: asked.page + 1, length});
+      }
+    },
+    retry: () => asked && ask(asked),
+    stop: () => setAsked(null),
+  };
+}
