@@ -1,4 +1,4 @@
-import {cpSync, readdirSync, rmSync} from 'node:fs';
+import {cpSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {type Browser, chromium, type Page, type Route} from 'playwright-core';
 import {enterPhoneAndCode, press, signIn} from '../journeys/steps';
@@ -51,13 +51,16 @@ const NOTE_FRAMES = `
 const median = (values: number[]): number =>
   [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 
-/** The app's own page, with a script that draws an empty screen. */
+/** The app's own page, with one script, which draws an empty screen. */
 function exportEmptyApp() {
   rmSync(emptyFolder, {recursive: true, force: true});
   cpSync(appFolder, emptyFolder, {recursive: true});
-  const scripts = join(emptyFolder, '_expo', 'static', 'js', 'web');
-  const [script = ''] = readdirSync(scripts);
-  bundleForBrowser(join(__dirname, 'emptyApp.tsx'), join(scripts, script));
+  const page = join(emptyFolder, 'index.html');
+  const otherScripts = /<script src="[^"]+"[^>]*><\/script>(?=[\s\S]*<script src=)/g;
+  const html = readFileSync(page, 'utf8').replace(otherScripts, '');
+  writeFileSync(page, html);
+  const script = html.match(/<script src="([^"]+)"/)?.[1] ?? '';
+  bundleForBrowser(join(__dirname, 'emptyApp.tsx'), join(emptyFolder, script));
 }
 
 async function slowDown(page: Page) {

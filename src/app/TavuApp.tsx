@@ -3,17 +3,18 @@ import {useCallback, useEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {LoadingView} from '#/components/messages/LoadingView';
-import {prepareHome} from '#/features/home/prepareHome';
+import {prepareHome} from '#/features/home/prepareHomeSoon';
 import {WrappedLoggedOutNavigatorContainer} from '#/features/onboarding/LoggedOutNavigator';
 import {ApplicationRejection} from '#/features/onboarding/screens/ApplicationRejection';
 import {ApplicationWaitlistScreen} from '#/features/onboarding/screens/ApplicationWaitlistScreen';
+import {afterPaint} from '#/platform/afterPaint';
 import {launchScreen} from '#/platform/launchScreen';
 import {BlockingAccountLimitScreen} from '#/session/account-limit/BlockingAccountLimitScreen';
 import {ForceUpgradeScreen} from '#/session/force-upgrade/ForceUpgradeScreen';
 import {SupportScreen} from '#/session/fraud/SupportScreen';
 import {PinLockScreen} from '#/session/pin-lock/PinLockScreen';
 import {type Gate, getGate} from './gate';
-import {WrappedLoggedInNavigatorContainer} from './LoggedInNavigator';
+import {LoggedInSide, loadLoggedInSide} from './LoggedInSide';
 import {ToastHost} from './notifications/ToastHost';
 import {startServices} from './services';
 import {UnexpectedErrorScreen} from './UnexpectedErrorScreen';
@@ -28,7 +29,7 @@ const screens: Record<Exclude<Gate, 'LAUNCHING'>, () => ComponentType> = {
   PIN_LOCK: () => PinLockScreen,
   WAITLIST: () => ApplicationWaitlistScreen,
   REJECTION: () => ApplicationRejection,
-  LOGGED_IN: () => WrappedLoggedInNavigatorContainer,
+  LOGGED_IN: () => LoggedInSide,
 };
 
 /** Chooses, on every change of the store, what fills the screen. */
@@ -44,8 +45,13 @@ export function TavuApp() {
     }
   }, []);
 
-  // Home opens next, and is got ready while the PIN is typed.
+  // What opens next is fetched once the first screen is there, and home is got ready behind the lock.
   useEffect(() => {
+    if (gate === 'LOGGED_OUT' || gate === 'PIN_LOCK') {
+      afterPaint()
+        .then(loadLoggedInSide)
+        .catch(() => {});
+    }
     if (gate === 'PIN_LOCK') {
       prepareHome();
     }

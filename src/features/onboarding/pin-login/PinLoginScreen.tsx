@@ -4,7 +4,7 @@ import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {PinEntryScreen} from '#/components/pin/PinEntryScreen';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
-import {prepareHome} from '#/features/home/prepareHome';
+import {prepareHome} from '#/features/home/prepareHomeSoon';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {login, pinChanged} from './actions';
