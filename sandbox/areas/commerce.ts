@@ -3,7 +3,7 @@ import type {CommerceAddress, CommerceOrder} from '../../src/api/types/commerce'
 import type {Loan} from '../ledger/account';
 import {accountOf, confirmLoan} from '../ledger/ledger';
 import {type Cart, cartOf, describeCart, makeCart, shippingFor} from '../market/carts';
-import {collections, productCategories, wares} from '../market/catalogue';
+import {collectionsIn, productCategories, wares} from '../market/catalogue';
 import {type Call, get, post, Refusal} from '../operation';
 import {perPerson, personWith} from '../people';
 
@@ -76,8 +76,8 @@ export const operations = [
   ),
 
   get('commerce/store/product-categories', () => ({product_categories: productCategories})),
-  get('commerce/store/collections', ({query}) => ({
-    collections: collections.slice(0, Number(query.limit) || undefined),
+  get('commerce/store/collections', ({query, say}) => ({
+    collections: collectionsIn(say).slice(0, Number(query.limit) || undefined),
   })),
 
   post('commerce/store/carts', ({person, body}) => {

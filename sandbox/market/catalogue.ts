@@ -2,9 +2,11 @@ import type {CommerceCategory, CommerceCollection} from '../../src/api/types/com
 import type {Discount, Product} from '../../src/api/types/home';
 import type {MarketplaceProduct} from '../../src/api/types/marketplace';
 import {handleOf} from '../home/goods';
-import {logo} from '../home/pictures';
+import type {Motif} from '../home/motifs';
+import {logo, type Palette, page} from '../home/pictures';
 import {uuidOf} from '../home/uuidOf';
 import {plansWithoutCard, termsOf} from '../ledger/plans';
+import type {Call} from '../operation';
 import {plain} from '../plain';
 import {shelves} from './shelves';
 
@@ -91,31 +93,37 @@ export const productCategories: CommerceCategory[] = shelves.flatMap(
 
 const isReduced = (ware: Ware) => discountOf(ware) > 0;
 
-const selections: [title: string, look: Parameters<typeof logo>, holds: (ware: Ware) => boolean][] =
-  [
-    ['Ofertas de la quincena', ['regalo', 'coral'], isReduced],
-    ['Sin intereses', ['rayo', 'azul'], ({product}) => Boolean(product.priceProperties?.isZeroApr)],
-    ['Regalos de menos de $500', ['regalo', 'lila'], ({price}) => price < 500],
-  ];
+interface Selection {
+  title: string;
+  look: [Motif, Palette];
+  holds: (ware: Ware) => boolean;
+}
+
+const selections: Selection[] = [
+  {title: 'Ofertas de la quincena', look: ['regalo', 'coral'], holds: isReduced},
+  {
+    title: 'Sin intereses',
+    look: ['rayo', 'azul'],
+    holds: ({product}) => Boolean(product.priceProperties?.isZeroApr),
+  },
+  {title: 'Regalos de menos de $500', look: ['regalo', 'lila'], holds: ({price}) => price < 500},
+];
 
 const collectionId = (title: string) => `pcol_${handleOf(title)}`;
 
-export const collections: CommerceCollection[] = selections.map(([title, look]) => {
-  const {imageUrl, backgoundImageUrl, backgroundColorHex} = logo(...look);
-  return {
-    id: collectionId(title),
-    title,
-    metadata: {
-      image: backgoundImageUrl,
-      banner_image: backgoundImageUrl,
-      icon: imageUrl,
-      iconBackgroundColor: backgroundColorHex,
-    },
-  };
-});
+/** Their pictures have the title in them. */
+export const collectionsIn = (say: Call['say']): CommerceCollection[] =>
+  selections.map(({title, look}) => {
+    const banner = page(...look, say(title));
+    return {
+      id: collectionId(title),
+      title,
+      metadata: {image: banner, banner_image: banner, icon: logo(...look).imageUrl},
+    };
+  });
 
 const isInCollection = (ware: Ware, id: string) =>
-  selections.some(([title, , holds]) => collectionId(title) === id && holds(ware));
+  selections.some(({title, holds}) => collectionId(title) === id && holds(ware));
 
 /** The smallest payment by which it can be bought. */
 function asLowAs(ware: Ware) {

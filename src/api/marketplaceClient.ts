@@ -41,10 +41,13 @@ function readAnswer(text: string): Record<string, unknown> {
   }
 }
 
+const getTavuToken = () => storeReference.getState().auth.accessToken;
+
 const canSucceedLater = (error: unknown) => isNetworkFailure(error) || error instanceof ApiError;
 
 /** The same key on every try of a request lets the marketplace carry it out once. */
 async function sendWithRetries<Answer>(url: string, request: RequestInit) {
+  const tavuToken = getTavuToken();
   for (let tries = 0; ; tries++) {
     try {
       const response = await send<Answer>(url, request);
@@ -57,12 +60,15 @@ async function sendWithRetries<Answer>(url: string, request: RequestInit) {
         throw isNetworkFailure(error) ? new NoResponseError() : error;
       }
       await new Promise(resolve => setTimeout(resolve, RETRY_PAUSE_MS * 2 ** tries));
+      if (getTavuToken() !== tavuToken) {
+        throw new SessionEnded();
+      }
     }
   }
 }
 
 async function exchangeToken() {
-  const tavuToken = storeReference.getState().auth.accessToken;
+  const tavuToken = getTavuToken();
   if (!tavuToken) {
     throw new SessionEnded();
   }

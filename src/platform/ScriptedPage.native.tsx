@@ -9,6 +9,7 @@ export function ScriptedPage({
   ref,
   address,
   userAgent,
+  sharesCookies,
   onLoadStart,
   onLoadProgress,
   onLoadEnd,
@@ -47,6 +48,7 @@ export function ScriptedPage({
       // An address that is not listed would be handed to the system before we are asked.
       originWhitelist={['*']}
       ref={view}
+      sharedCookiesEnabled={sharesCookies}
       source={{uri: address}}
       userAgent={userAgent}
     />

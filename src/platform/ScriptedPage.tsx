@@ -31,6 +31,8 @@ export type ScriptedPageProps = {
   /** What a screen reader calls the page in a browser. A phone reads the page's own title. */
   title: string;
   userAgent?: string;
+  /** On an iPhone a page has cookies of its own otherwise. */
+  sharesCookies?: boolean;
   onLoadStart: () => void;
   /** From 0 to 1. */
   onLoadProgress: (progress: number) => void;

@@ -23,9 +23,9 @@ import {getHomeScreenSections} from '#/session/handover';
 import * as actions from './actions';
 import {askCardBank} from './askCardBank';
 import {getBillsToPay} from './hub/actions';
-import {getBillPayment, showMessage, withBusyMark} from './paymentSteps';
+import {showMessage, withBusyMark} from './paymentSteps';
 import type {BillPaymentState} from './reducer';
-import {getSelectedCategoryName} from './selectors';
+import {getBillPayment, getSelectedCategoryName} from './selectors';
 
 type Confirmation = ReturnType<typeof actions.confirmBillPayLoan>['payload'];
 type Screen = ReturnType<typeof getCurrentScreen>;

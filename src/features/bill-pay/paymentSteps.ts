@@ -1,14 +1,7 @@
 import {getErrorMessage} from '#/api/requests';
 import {call, put} from '#/core/effects';
-import type {RootState} from '#/core/state';
 import {clearErrorMessage} from '#/features/onboarding/actions';
 import * as actions from './actions';
-
-export const getBillPayment = ({billPayment}: RootState) => billPayment;
-
-/** Whether the person has confirmed the loan, and nothing about it can be changed any more. */
-export const getIsBeingPaid = ({billPayment}: RootState): boolean =>
-  billPayment.isAwaitingNetworkRequest && Boolean(billPayment.createBillPayLoanResponse);
 
 export function* showMessage(error: unknown) {
   yield* put(actions.updateErrorMessage(getErrorMessage(error)));

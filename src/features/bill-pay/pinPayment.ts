@@ -8,7 +8,7 @@ import {bootstrap} from '#/session/bootstrap/actions';
 import {duringSession} from '#/session/duringSession';
 import {validatePin} from '#/session/pin-lock/saga';
 import * as actions from './actions';
-import {getBillPayment} from './paymentSteps';
+import {getBillPayment} from './selectors';
 
 function* payBill() {
   const {selectedBillAmount: amount, validateBillResponse: bill} = yield* select(getBillPayment);

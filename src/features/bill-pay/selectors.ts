@@ -2,6 +2,12 @@ import {createSelector} from '@reduxjs/toolkit';
 import type {RootState} from '#/core/state';
 import type {ProductModel} from '#/features/home/sectionModel';
 
+export const getBillPayment = ({billPayment}: RootState) => billPayment;
+
+/** Whether the person has confirmed the loan, and nothing about it can be changed any more. */
+export const getIsBeingPaid = ({billPayment}: RootState): boolean =>
+  billPayment.isAwaitingNetworkRequest && Boolean(billPayment.createBillPayLoanResponse);
+
 const NO_PRODUCTS: ProductModel[] = [];
 
 /** The products of the chosen category, in the order of their section. */

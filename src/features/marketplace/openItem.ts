@@ -1,5 +1,5 @@
 import type {MarketplaceFilter, SectionDataSource} from '#/api/types/marketplace';
-import {navigate, navigateByName} from '#/core/navigation';
+import {navigate} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
 import {setSelectedProduct} from './actions';
 import type {MarketplaceItem} from './marketplaceItem';
@@ -30,7 +30,7 @@ export function openItem(item: MarketplaceItem) {
         installmentCount: asLowAsInstallment?.installments,
       }),
     );
-    navigateByName('MarketplaceProductPage');
+    navigate({routeName: 'MarketplaceProductPage'});
     return;
   }
   navigate({

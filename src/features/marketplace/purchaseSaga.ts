@@ -8,6 +8,7 @@ import {
   handleApiError,
   requireAnswer,
   requireMembers,
+  toApiError,
 } from '#/api/requests';
 import type {CommerceCart} from '#/api/types/commerce';
 import type {PaymentOption} from '#/api/types/loanOffer';
@@ -36,10 +37,9 @@ import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import * as actions from './actions';
 import {describeShippingAddress} from './describeShippingAddress';
+import {getMarketplace} from './selectors';
 
 const {carts, shippingOptions} = MarketplaceApiClient;
-
-const getMarketplace = ({marketplace}: RootState) => marketplace;
 
 function* getCartId(): SagaGenerator<string> {
   const {cartId} = yield* select(getMarketplace);
@@ -205,7 +205,7 @@ function* tryToCreateLoan(plan: PaymentOption) {
     yield* call(createLoan, plan);
   } catch (error) {
     if (plan === (yield* select(getWantedPlan))) {
-      handleApiError(error);
+      handleApiError(toApiError(error));
     }
   }
 }

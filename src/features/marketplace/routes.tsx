@@ -1,9 +1,12 @@
 import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
 import {translate} from '#/localisation/i18n';
 import type {Catalog} from './openItem';
+import {MarketPlaceFinancing} from './screens/MarketPlaceFinancing';
 import {MarketplaceCatalogScreen} from './screens/MarketplaceCatalogScreen';
 import {MarketplaceHomeScreen} from './screens/MarketplaceHomeScreen';
 import {MarketplaceSearchScreen} from './screens/MarketplaceSearchScreen';
+import {MarketplaceSuccessScreen} from './screens/MarketplaceSuccessScreen';
+import {ProductPage} from './screens/ProductPage';
 
 declare module '#/core/navigation' {
   interface RouteParams {
@@ -13,6 +16,10 @@ declare module '#/core/navigation' {
     MarketplaceHome: {category?: string} | undefined;
     MarketplaceSearch: undefined;
     MarketplaceCatalogScreen: Catalog;
+    /** Shows the selected product, or the one that a link names by its `handle`. */
+    MarketplaceProductPage: {deepLinkParams?: {handle?: string}} | undefined;
+    MarketplaceCheckout: undefined;
+    MarketplaceSuccess: {orderDisplayId: number};
   }
 }
 
@@ -32,6 +39,21 @@ export const marketplaceRoutes: Route[] = [
     getComponent: () => MarketplaceCatalogScreen,
     // A link opens it by its name alone.
     initialParams: {title: translate('marketplace_entry'), source: 'PRODUCTS'},
+    options: maybeGetHeaderWithName(),
+  },
+  {
+    name: 'MarketplaceProductPage',
+    getComponent: () => ProductPage,
+    options: maybeGetHeaderWithName(translate('marketplace_entry')),
+  },
+  {
+    name: 'MarketplaceCheckout',
+    getComponent: () => MarketPlaceFinancing,
+    options: maybeGetHeaderWithName(translate('marketplace_checkout')),
+  },
+  {
+    name: 'MarketplaceSuccess',
+    getComponent: () => MarketplaceSuccessScreen,
     options: maybeGetHeaderWithName(),
   },
 ];

@@ -37,6 +37,8 @@ export function BillPaymentManualBarcodeEntry({
           input={input}
           label={translate('barcode_entry_manual_description')}
           onChangeText={text => setCode(text.replace(/\s/g, ''))}
+          onKeyPress={({nativeEvent}) => nativeEvent.key === 'Escape' && goBack()}
+          onSubmitEditing={() => submitManualBarcode(code)}
           value={code}
         />
         <ExplainedButton

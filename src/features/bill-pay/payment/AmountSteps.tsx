@@ -1,9 +1,7 @@
-import {Text} from 'react-native';
 import type {Bill} from '#/api/types/billPay';
 import {Step} from '#/components/checkout/Step';
-import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
-import {BillPayAmountStep} from './BillPayAmountStep';
+import {BillPayPaymentOptions} from './BillPayPaymentOptions';
 import {BillPayQuantityContainer} from './BillPayQuantityContainer';
 import type {Amount} from './useAmount';
 
@@ -21,12 +19,7 @@ export function AmountSteps({bill, choice, seeMore}: AmountStepsProps) {
     <>
       {isShown && (
         <Step seeMore={seeMore} title={translate('payment_amount')}>
-          <BillPayAmountStep bill={bill} choice={choice} />
-          {bill.details?.map(detail => (
-            <Text key={detail} style={textStyles.caption}>
-              {detail}
-            </Text>
-          ))}
+          <BillPayPaymentOptions bill={bill} choice={choice} />
         </Step>
       )}
       {bill.isQuantitySelectionAvailable && chosenAmount && (

@@ -5,7 +5,6 @@ import {CurrencyInput} from '#/components/fields/CurrencyInput';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
-import {FinishedEntry} from './FinishedEntry';
 import {getAmountKind, getSuggestedAmount} from './payableAmount';
 import type {Amount} from './useAmount';
 
@@ -33,9 +32,7 @@ export function BillPayAmountStep({bill, choice}: BillPayAmountStepProps) {
     case 'fixed':
       return <Text style={textStyles.figure}>{showAmount(payableAmount?.amountE5 ?? 0)}</Text>;
     case 'typed':
-      return choice.isFinished && chosenAmount ? (
-        <FinishedEntry onChange={choice.changeAmount} text={showAmount(chosenAmount.amountE5)} />
-      ) : (
+      return (
         <>
           {!supportsPartialPayment && (
             <Text style={textStyles.body}>{translate('bill_pay_amount_exact_copy')}</Text>

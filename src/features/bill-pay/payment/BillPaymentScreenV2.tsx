@@ -10,7 +10,7 @@ import {OpeningPart} from '#/features/repayment/direct-loan/OpeningPart';
 import {showAmount} from '#/localisation/money';
 import {getDeviceLocationDetails} from '#/session/auth/actions';
 import {BarcodeSheet} from '../barcode/BarcodeSheet';
-import {getBillPayment} from '../paymentSteps';
+import {getBillPayment} from '../selectors';
 import {AccountSteps} from './AccountSteps';
 import {AmountSteps} from './AmountSteps';
 import {reportStartedPayment} from './attributionEvents';

@@ -1,7 +1,7 @@
 import {useSelector} from 'react-redux';
 import {ExplainedButton} from '#/features/repayment/components/ExplainedButton';
 import {translate} from '#/localisation/i18n';
-import {getBillPayment} from '../paymentSteps';
+import {getBillPayment} from '../selectors';
 import {getAmountKind} from './payableAmount';
 import type {Account} from './useAccount';
 import type {Amount} from './useAmount';

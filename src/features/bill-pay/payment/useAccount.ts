@@ -7,7 +7,7 @@ import type {ProductModel} from '#/features/home/sectionModel';
 import {clearErrorMessage} from '#/features/onboarding/actions';
 import * as actions from '../actions';
 import {getBillPayHub, isBillPayHubActive} from '../hub/selectors';
-import {getBillPayment, getIsBeingPaid} from '../paymentSteps';
+import {getBillPayment, getIsBeingPaid} from '../selectors';
 import {formatNumber} from './applyMask';
 
 /** Which account is to be paid, and with which biller or for which of the things that it sells. */

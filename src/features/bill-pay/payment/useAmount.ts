@@ -6,7 +6,7 @@ import {getValueFromAmount} from '#/localisation/money';
 import {getPaymentOptionsResponse, updateBillPaymentOptions} from '../actions';
 import {updateSelectedBillToPay} from '../hub/actions';
 import {getBillPayHub} from '../hub/selectors';
-import {getBillPayment, getIsBeingPaid} from '../paymentSteps';
+import {getBillPayment, getIsBeingPaid} from '../selectors';
 import {reportChosenAmount} from './attributionEvents';
 import {getAmountKind, getPayableAmount} from './payableAmount';
 import type {PaymentReports} from './usePaymentReports';
@@ -65,8 +65,8 @@ export function useAmount({report}: PaymentReports) {
     typedAmount,
     payableAmount,
     isShown: !(kind === 'fixed' && bill?.skipAvailableAmountSelection),
-    /** Typed, and not open to change any more. */
-    isFinished: Boolean(amount && (options || isAwaitingNetworkRequest)),
+    /** What was typed, while its plans are there or on their way. */
+    finishedAmount: kind === 'typed' && (options || isAwaitingNetworkRequest) ? amount : undefined,
     /** What was wrong with the typed amount. */
     error: kind === 'typed' && !options ? message : '',
     chooseAmount,

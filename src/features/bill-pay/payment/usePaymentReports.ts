@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {randomUuid} from '#/platform/randomUuid';
-import {getBillPayment} from '../paymentSteps';
+import {getBillPayment} from '../selectors';
 
 /** Tells analytics of one payment, under an id that its loan carries too. */
 export function usePaymentReports() {

@@ -5,7 +5,7 @@ import {isCardRequired} from '#/features/in-store/ott/selectors';
 import {clearErrorMessage} from '#/features/onboarding/actions';
 import * as actions from '../actions';
 import {isBillPayHubActive} from '../hub/selectors';
-import {getBillPayment} from '../paymentSteps';
+import {getBillPayment} from '../selectors';
 import {reportConfirmedPayment} from './attributionEvents';
 import type {Amount} from './useAmount';
 import {useCardForPlan} from './useCardForPlan';

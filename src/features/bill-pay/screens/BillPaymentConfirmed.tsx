@@ -2,7 +2,7 @@ import {useSelector} from 'react-redux';
 import {ConfirmedScreen} from '#/components/messages/ConfirmedScreen';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
-import {getBillPayment} from '../paymentSteps';
+import {getBillPayment} from '../selectors';
 
 /** A bill is paid at once, without a loan. */
 export function BillPaymentConfirmed() {

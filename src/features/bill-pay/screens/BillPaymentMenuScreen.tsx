@@ -5,10 +5,9 @@ import {updateSelectedCategory} from '#/features/home/actions';
 import {NoProducts} from '#/features/home/components/NoProducts';
 import {CardSection} from '#/features/home/components/sections/CardSection';
 import type {CategoryModel} from '#/features/home/sectionModel';
-import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
-import {getBillPayment} from '../paymentSteps';
 import type {BillPaymentState} from '../reducer';
+import {getBillPayment} from '../selectors';
 
 /** The categories of the chosen menu, in the order of their section. */
 function filterCategories({selectedAppSection, selectedMenu}: BillPaymentState): CategoryModel[] {
@@ -37,11 +36,7 @@ export function BillPaymentMenuScreen() {
   }
 
   return (
-    <ScrollView
-      accessibilityLabel={translate('payment_make_a_payment')}
-      contentContainerStyle={styles.content}
-      style={styles.screen}
-    >
+    <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
       <CardSection cardItems={categories} onCardClick={goToCategory} />
     </ScrollView>
   );

@@ -6,7 +6,7 @@ import {translate} from '#/localisation/i18n';
 import {BillIllustration} from '#/svg/illustrations/BillIllustration';
 import {PhoneIllustration} from '#/svg/illustrations/PhoneIllustration';
 import {PaymentCode} from '../components/PaymentCode';
-import {getBillPayment} from '../paymentSteps';
+import {getBillPayment} from '../selectors';
 
 /** What is said of a payment depends on how its account was told. */
 function getDetails(inputType: BillerInputType | null, biller = '') {

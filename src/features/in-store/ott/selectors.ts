@@ -1,5 +1,5 @@
 import type {PaymentOption} from '#/api/types/loanOffer';
-import type {Experiment} from '#/core/experiments';
+import {type Experiment, getExperiments} from '#/core/experiments';
 import type {RootState} from '#/core/state';
 
 export const getOtt = ({ott}: RootState) => ott;
@@ -39,3 +39,7 @@ export const getOttApp = ({ott: {appOnlyClicked, merchantDetails}}: RootState): 
 
 export const isPinkOttDisplayActive = (experiments: Experiment[]): boolean =>
   experiments.some(({key, value}) => key === 'show_ott_cards_as_pink_xp' && value === 'on');
+
+/** Whether one-time cards are drawn in pink. */
+export const getShowPinkOtt = (state: RootState): boolean =>
+  isPinkOttDisplayActive(getExperiments(state));

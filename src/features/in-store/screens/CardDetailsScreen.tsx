@@ -8,7 +8,7 @@ import {EmptyState} from '#/components/messages/EmptyState';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {experimentTreatment, getExperiments} from '#/core/experiments';
+import {experimentTreatment} from '#/core/experiments';
 import {navigate, type RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -21,7 +21,7 @@ import {toDollars} from '../cards/toDollars';
 import {VirtualCardVisualizationWithDetails} from '../cards/VirtualCardVisualizationWithDetails';
 import {AppCtaSection} from '../integration/AppCtaSection';
 import {fetchInStoreLoans} from '../ott/actions';
-import {getHasOwnApp, getMerchantName, getOtt, isPinkOttDisplayActive} from '../ott/selectors';
+import {getHasOwnApp, getMerchantName, getOtt, getShowPinkOtt} from '../ott/selectors';
 import {usePreAuthCard} from '../pre-auth-card/usePreAuthCard';
 
 type CardDetailsScreenProps = {route: {params: RouteParams['OTTCardDetails']}};
@@ -65,7 +65,7 @@ function CardDetails({card, amount, inStore}: CardDetailsProps) {
   const {merchantDetails} = useSelector(getOtt);
   const deepLinkUrl = useSelector(getAppAddress);
   const merchantName = useSelector(getMerchantName) || 'Comerciante Tavu';
-  const showPinkOtt = isPinkOttDisplayActive(useSelector(getExperiments));
+  const showPinkOtt = useSelector(getShowPinkOtt);
   const canAddToWallet = useSelector(getCanAddToWallet);
   const isForWallet = inStore && (canAddToWallet || devicePlatformIs('android'));
   const isForApp = useSelector(getHasOwnApp) && !inStore;

@@ -29,12 +29,12 @@ export function MarketplaceGrid({
   return (
     <FlatList
       {...list}
-      contentContainerStyle={styles.tiles}
       data={items}
       // A list can't change its columns.
       key={columns}
       keyboardShouldPersistTaps="handled"
       keyExtractor={({uuid}, index) => `${index} ${uuid}`}
+      ListFooterComponentStyle={styles.foot}
       numColumns={columns}
       renderItem={({item}) => (
         <MultiplatformPressable
@@ -54,6 +54,7 @@ export function MarketplaceGrid({
         </MultiplatformPressable>
       )}
       showsVerticalScrollIndicator={false}
+      style={styles.tiles}
     />
   );
 }
@@ -75,7 +76,10 @@ export function ProductTile({item, hideTitle}: ProductTileProps) {
   );
 }
 
+const MARGIN = spacing.gutter - spacing.spacing1x;
+
 const styles = StyleSheet.create({
-  tiles: {paddingHorizontal: spacing.gutter - spacing.spacing1x},
+  tiles: {paddingHorizontal: MARGIN},
+  foot: {marginHorizontal: -MARGIN},
   cell: {paddingHorizontal: spacing.spacing1x, marginBottom: spacing.spacing2x},
 });

@@ -111,7 +111,7 @@ export function MarketplaceHomeSection({index, section, ref}: MarketplaceHomeSec
   }
 
   return (
-    <View>
+    <View style={!title && styles.untitled}>
       {!!title && (
         <SectionHeader
           link={
@@ -142,4 +142,7 @@ function SectionPlaceholder({type, source}: MarketplaceHomeSectionModel) {
   return source === 'CATEGORIES' ? <IconRowLoadingIndicator /> : <ItemRowLoadingIndicator />;
 }
 
-const styles = StyleSheet.create({notice: {marginHorizontal: spacing.gutter}});
+const styles = StyleSheet.create({
+  untitled: {marginTop: spacing.spacing2x},
+  notice: {marginHorizontal: spacing.gutter},
+});

@@ -35,6 +35,7 @@ export function MarketplaceProductsListView({
       contentContainerStyle={styles.tiles}
       data={products}
       keyExtractor={({uuid}, index) => `${index} ${uuid}`}
+      ListFooterComponentStyle={styles.foot}
       numColumns={2}
       onEndReachedThreshold={0.25}
       renderItem={({item}) => (
@@ -54,7 +55,10 @@ export function MarketplaceProductsListView({
   );
 }
 
+const MARGIN = spacing.gutter - spacing.spacing1x;
+
 const styles = StyleSheet.create({
-  tiles: {paddingHorizontal: spacing.gutter - spacing.spacing1x},
+  tiles: {paddingHorizontal: MARGIN},
+  foot: {marginHorizontal: -MARGIN},
   cell: {width: '50%', paddingHorizontal: spacing.spacing1x, marginBottom: spacing.spacing2x},
 });

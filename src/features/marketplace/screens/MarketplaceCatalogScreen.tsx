@@ -105,6 +105,8 @@ export function MarketplaceCatalogScreen() {
   }
 
   const option = query?.option ?? null;
+  const choose = (newOption: CatalogFilter | null) =>
+    list({categories: query?.categories, option: newOption});
   return (
     <SafeAreaView style={styles.screen}>
       <MarketplaceTopNav navBack={navigateBack} navForward={search} title={title} />
@@ -123,9 +125,7 @@ export function MarketplaceCatalogScreen() {
           <MarketplaceBottomSheet
             filterOptions={catalogFilter}
             selectedFilterItem={option}
-            setAdditionalFilter={newOption =>
-              list({categories: query?.categories, option: newOption})
-            }
+            setAdditionalFilter={choose}
           />
         )}
       </View>
@@ -136,6 +136,8 @@ export function MarketplaceCatalogScreen() {
         ListFooterComponent={
           <ListEnd
             emptyState={{
+              actionText: translate('marketplace_category_reset_filter'),
+              onAction: option ? () => choose(null) : undefined,
               description: translate('no_products_description'),
               title: translate('no_products_title'),
             }}

@@ -9,7 +9,7 @@ import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
 import {BillerIcon} from '../../components/BillerIcon';
-import {payBill, showBill} from '../ways';
+import {openBill} from '../openBill';
 
 const getDate = ({dueAtFormatted, paidAtFormatted, status}: BillToPay) =>
   (status === 'PAID' && paidAtFormatted) || dueAtFormatted;
@@ -20,7 +20,7 @@ export function BillToPayItem({billToPay}: {billToPay: BillToPay}) {
   const isDue = billToPay.status === 'CREATED';
   const texts = [billToPay.formattedAmount.displayValue, getDate(billToPay)];
   return (
-    <MultiplatformPressable onPress={() => (isDue ? payBill : showBill)(billToPay)}>
+    <MultiplatformPressable onPress={() => openBill(billToPay)}>
       <ElevatedContainer customStyles={styles.card}>
         <BillerIcon thumbnail={billerProduct.thumbnail} />
         <View style={styles.texts}>

@@ -10,7 +10,7 @@ import {translate} from '#/localisation/i18n';
 import {RoundIcon} from '#/svg/RoundIcon';
 import {customColors, sizes, spacing} from '#/theme/theme';
 import {BillerIcon} from '../../components/BillerIcon';
-import {openAvailableBillers} from '../ways';
+import {openAvailableBillers} from '../openBill';
 
 type TileProps = {
   title: string;

@@ -7,8 +7,8 @@ import {CardSectionDivider} from '#/features/home/components/sections/CardSectio
 import {SectionHeader} from '#/features/home/components/sections/SectionHeader';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
+import {openHub} from '../openBill';
 import {isBillPayHubActive} from '../selectors';
-import {openHub} from '../ways';
 import {BillPayHubGrid} from './BillPayHubGrid';
 import {BANNER_HEIGHT, MediumBanner} from './MediumBanner';
 import {useKnownBills} from './useKnownBills';

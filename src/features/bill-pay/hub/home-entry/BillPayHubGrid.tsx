@@ -6,7 +6,7 @@ import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {customColors, sizes, spacing} from '#/theme/theme';
 import {BillerIcon} from '../../components/BillerIcon';
-import {openHub, payBill, showBill} from '../ways';
+import {openBill, openHub} from '../openBill';
 import {PillEntryPoint} from './PillEntryPoint';
 
 type BillPayHubGridProps = {paid?: BillToPay[]; due: BillToPay[]};
@@ -20,8 +20,9 @@ export function BillPayHubGrid({paid = [], due}: BillPayHubGridProps) {
       <PillEntryPoint
         icon={<BillerIcon thumbnail={thumbnail} />}
         key={billToPay.bill.uuid}
-        onPress={() => (isDue ? payBill : showBill)(billToPay)}
+        onPress={() => openBill(billToPay)}
         subTitle={isDue ? billToPay.formattedAmount.displayValue : translate('bph_paid_label')}
+        subTitleIcon={isDue ? undefined : 'check-circle'}
         title={title}
       />
     );

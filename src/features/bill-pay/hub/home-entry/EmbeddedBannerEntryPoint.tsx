@@ -6,7 +6,7 @@ import {textStyles} from '#/components/text/textStyles';
 import {SubheaderCard} from '#/features/home/components/subheader/SubheaderCard';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
-import {openHub} from '../ways';
+import {openHub} from '../openBill';
 import {BillPayHubGrid} from './BillPayHubGrid';
 import {useKnownBills} from './useKnownBills';
 

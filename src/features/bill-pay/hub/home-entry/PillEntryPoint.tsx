@@ -3,13 +3,27 @@ import {StyleSheet, Text, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {GridItem} from '#/components/cards/GridItem';
+import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
+import {Icon, type IconName} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
 
-type PillEntryPointProps = {icon: ReactNode; title: string; subTitle?: string; onPress: () => void};
+type PillEntryPointProps = {
+  icon: ReactNode;
+  title: string;
+  subTitle?: string;
+  subTitleIcon?: IconName;
+  onPress: () => void;
+};
 
 /** A small card, half as wide as the row. */
-export function PillEntryPoint({icon, title, subTitle, onPress}: PillEntryPointProps) {
+export function PillEntryPoint({
+  icon,
+  title,
+  subTitle,
+  subTitleIcon,
+  onPress,
+}: PillEntryPointProps) {
   return (
     <GridItem splits="50%">
       <MultiplatformPressable onPress={onPress}>
@@ -19,7 +33,12 @@ export function PillEntryPoint({icon, title, subTitle, onPress}: PillEntryPointP
             <Text numberOfLines={subTitle ? 1 : 2} style={textStyles.bold}>
               {title}
             </Text>
-            {subTitle && <Text style={textStyles.body}>{subTitle}</Text>}
+            {subTitle && (
+              <View style={styles.subTitle}>
+                <Text style={textStyles.body}>{subTitle}</Text>
+                {subTitleIcon && <Icon color={readableBlue} name={subTitleIcon} size={16} />}
+              </View>
+            )}
           </View>
         </ElevatedContainer>
       </MultiplatformPressable>
@@ -35,4 +54,5 @@ const styles = StyleSheet.create({
     padding: spacing.spacing1x,
   },
   texts: {flex: 1},
+  subTitle: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingHalfx},
 });

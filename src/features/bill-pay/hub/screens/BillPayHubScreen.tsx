@@ -13,8 +13,8 @@ import {getAddedBillersToRemind, getBillsToPay} from '../actions';
 import {BillToPayItem} from '../components/BillToPayItem';
 import {DeleteReminderModal} from '../components/DeleteReminderModal';
 import {ReminderGrid} from '../components/ReminderGrid';
+import {openAvailableBillers} from '../openBill';
 import {getBillPayHub} from '../selectors';
-import {openAvailableBillers} from '../ways';
 
 type SectionProps<Item> = {
   title: string;

@@ -6,7 +6,6 @@ import {useDispatch, useSelector} from 'react-redux';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {PromotionBanners} from '#/components/messages/PromotionBanners';
 import {RetryNotice} from '#/components/messages/RetryNotice';
-import {getExperiments} from '#/core/experiments';
 import {navigate, navigationRef, type RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
@@ -26,7 +25,7 @@ import {
   getHasOwnApp,
   getOtt,
   getShownMerchantName,
-  isPinkOttDisplayActive,
+  getShowPinkOtt,
 } from '../../ott/selectors';
 import {BlockedEntry} from './BlockedEntry';
 import {NoMerchant} from './NoMerchant';
@@ -49,7 +48,7 @@ function Merchant({params}: MerchantParams) {
   const merchantName = useSelector(getShownMerchantName);
   const flowTitle = useSelector(getFlowTitle);
   const hasOwnApp = useSelector(getHasOwnApp);
-  const showPinkOtt = isPinkOttDisplayActive(useSelector(getExperiments));
+  const showPinkOtt = useSelector(getShowPinkOtt);
   const errorMessage = useFlowError();
 
   // Again after a purchase, and when a link has opened a merchant in the place of this one: the

@@ -4,7 +4,6 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
 import type {Toast} from '#/components/messages/toastMessage';
-import {getExperiments} from '#/core/experiments';
 import {navigate, navigateBack, type RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -18,7 +17,7 @@ import {
   getFlowTitle,
   getOtt,
   getShownMerchantName,
-  isPinkOttDisplayActive,
+  getShowPinkOtt,
 } from '../../ott/selectors';
 import {DefaultTavuFooter} from './DefaultTavuFooter';
 import {TopBar} from './TopBar';
@@ -38,7 +37,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   const merchantName = useSelector(getShownMerchantName);
   const ottFlowTitle = useSelector(getFlowTitle);
   const isIntervened = useSelector(getIsIntervened);
-  const showPinkOtt = isPinkOttDisplayActive(useSelector(getExperiments));
+  const showPinkOtt = useSelector(getShowPinkOtt);
 
   const page = useRef<ScriptedPageHandle>(null);
   const [{canGoBack, canGoForward}, setWebviewNavigationState] = useState<Partial<PageState>>({});

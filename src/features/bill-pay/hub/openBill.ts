@@ -7,8 +7,7 @@ import {updateBillPayHubDetails, updateSelectedBillToPay} from './actions';
 
 const {dispatch} = storeReference;
 
-/** Leads to the payment of a bill that is there already, from its amount on. */
-export function payBill(billToPay: BillToPay) {
+function payBill(billToPay: BillToPay) {
   const {billerProduct} = billToPay.billerProductToRemind;
   dispatch(updateSelectedBillToPay(billToPay));
   dispatch(updateSelectedProduct(billerProduct.product));
@@ -17,8 +16,7 @@ export function payBill(billToPay: BillToPay) {
   navigate({routeName: 'BillPayment', params: {title: billerProduct.title}});
 }
 
-/** Shows what became of a bill. */
-export function showBill(billToPay: BillToPay) {
+function showBill(billToPay: BillToPay) {
   const {title} = billToPay.billerProductToRemind.billerProduct;
   dispatch(updateBillPayHubDetails(billToPay));
   navigate({
@@ -26,6 +24,10 @@ export function showBill(billToPay: BillToPay) {
     params: {title: `${translate('bill_pay_hub_transaction')} ${title}`},
   });
 }
+
+/** Leads to the payment of a bill that is due, from its amount on, and tells of any other. */
+export const openBill = (billToPay: BillToPay) =>
+  billToPay.status === 'CREATED' ? payBill(billToPay) : showBill(billToPay);
 
 export const openHub = () => navigate({routeName: 'BillPayHub'});
 

@@ -1,0 +1,68 @@
+import type {Page} from 'playwright-core';
+import {journey, type Journey, press, signIn} from './support';
+
+const storefront = (page: Page) => page.frameLocator('iframe[src*="/storefront/"]');
+const buy = (page: Page) => storefront(page).getByRole('button', {name: 'Buy'}).click();
+
+const openShop = (page: Page) => page.getByRole('tab', {name: 'Store'}).click();
+
+/** From the first screen to the page of a product, by the shop's search. */
+async function findProduct(person: Journey, name: string) {
+  const {page} = person;
+  await signIn(person);
+  await openShop(page);
+  await press(page, /^Search electronics/);
+  await page.getByRole('textbox').fill(name);
+  await press(page, new RegExp(name));
+}
+
+async function chooseAddress(page: Page) {
+  await page.getByRole('radio').first().click();
+  await press(page, 'Confirm');
+  await page.getByText('Order summary').waitFor();
+}
+
+journey('A product is put on a plan, sent home and followed', async person => {
+  const {page} = person;
+  await signIn(person);
+  await openShop(page);
+  await page.getByRole('heading', {name: 'For you', exact: true}).waitFor();
+  await press(page, /Tenis Vereda/);
+  await storefront(page).getByText('26 cm').click();
+  await buy(page);
+  await chooseAddress(page);
+  await page.getByRole('radio', {name: /4 payments of/}).click();
+  await page.getByText('Shipping to').waitFor();
+  await press(page, 'Complete order');
+  await page.getByText('Thank you! Your order has been placed.').waitFor();
+  await press(page, 'Done');
+
+  await page.getByRole('tab', {name: 'Payments'}).click();
+  await press(page, /Tenis Vereda/);
+  await page.getByText('Order in progress').waitFor();
+});
+
+journey('Of a product that is gone the person is told, and buys another', async person => {
+  const {page, expectError} = person;
+  expectError(/404/);
+  await findProduct(person, "Collector's spinning top");
+  await storefront(page).getByText('Anniversary edition').click();
+  await buy(page);
+  await press(page, 'Accept');
+  await storefront(page).getByText('Wood').click();
+  await buy(page);
+  await chooseAddress(page);
+});
+
+journey('An order that was declined can be placed again', async person => {
+  const {page, expectError} = person;
+  expectError(/409/);
+  await findProduct(person, 'Relámpago football');
+  await buy(page);
+  await chooseAddress(page);
+  await page.getByRole('radio').first().click();
+  await press(page, 'Complete order');
+  await press(page, 'Accept');
+  await press(page, 'Complete order');
+  await page.getByText('Thank you! Your order has been placed.').waitFor();
+});

@@ -1,0 +1,66 @@
+import type {Page} from 'playwright-core';
+import {journey, press, signIn} from './support';
+
+const openShop = (page: Page) => page.getByRole('tab', {name: 'Store'}).click();
+
+/** What the products on screen cost, in their order. */
+async function readPrices(page: Page) {
+  const tiles = await page.getByRole('button').filter({hasText: '0% APR'}).allInnerTexts();
+  // A reduced price stands after the full one.
+  return tiles.map(text => Number.parseFloat(text.replace(/.*\$|,/gs, '')));
+}
+
+journey('Shop: what is typed is searched, within a category too', async person => {
+  const {page} = person;
+  await signIn(person);
+  await openShop(page);
+  await press(page, /^Search electronics/);
+  const searches: unknown[] = [];
+  page.on('request', request => {
+    if (request.url().endsWith('/api/search')) {
+      searches.push(request.postDataJSON().searchString);
+    }
+  });
+  await page.keyboard.type('bici', {delay: 50});
+  await page.getByRole('button', {name: /\$8,990/}).waitFor();
+  if (searches.join() !== 'bici') {
+    throw new Error(`Every letter was searched: ${searches}`);
+  }
+  await page.getByRole('tab', {name: 'Home'}).last().click();
+  await page.getByText('We couldn\'t find "bici"').waitFor();
+  await press(page, 'Clear search');
+  await page.keyboard.type('bici');
+  await press(page, /\$8,990/);
+  await page.getByRole('heading', {name: 'Tavu shop'}).waitFor();
+});
+
+journey('Shop: the catalogue is narrowed, put in order, and seen to its end', async person => {
+  const {page} = person;
+  await signIn(person);
+  await openShop(page);
+  await press(page, 'Electronics');
+  const watch = page.getByRole('button', {name: /\$1,290/});
+  await watch.waitFor();
+  await page.getByRole('tab', {name: 'Audio'}).click();
+  await watch.waitFor({state: 'detached'});
+  await press(page, 'Back');
+
+  await page.getByRole('heading', {name: 'For you', exact: true}).waitFor();
+  await press(page, 'See all');
+  await press(page, 'Filter results');
+  await page.getByRole('radio', {name: 'Highest price'}).click();
+  await press(page, 'See results');
+  await page.getByRole('button', {name: /\$14,079/}).waitFor();
+  const prices = await readPrices(page);
+  if (prices.length < 4 || prices.some((price, index) => price > (prices[index - 1] ?? price))) {
+    throw new Error(`The highest price doesn't come first: ${prices}`);
+  }
+
+  const cheapest = page.getByRole('button', {name: /\$149\.00/});
+  await page.mouse.move(200, 500);
+  for (let turns = 0; turns < 50 && !(await cheapest.isVisible()); turns++) {
+    await page.mouse.wheel(0, 800);
+    await page.waitForTimeout(100);
+  }
+  await cheapest.waitFor();
+});

@@ -1,0 +1,79 @@
+import {SessionEnded} from '#/api/client';
+import {createStore} from '#/app/store';
+import {logOutRequestCompleted, setCredentials} from '#/session/auth/actions';
+import {MarketplaceApiClient} from './marketplaceClient';
+
+interface Sent {
+  path: string;
+  token?: string;
+}
+
+let sent: Sent[];
+let statuses: number[];
+let store: ReturnType<typeof createStore>;
+
+beforeEach(() => {
+  sent = [];
+  statuses = [];
+  global.fetch = (async (url: string, {headers, body}: RequestInit) => {
+    const path = url.replace(/^.*\/store\//, '');
+    const isExchange = path === 'auth/tavu/token';
+    const token = isExchange
+      ? JSON.parse(String(body)).auth_token
+      : (headers as Record<string, string>).Authorization;
+    sent.push({path, token});
+    const status = isExchange ? 200 : (statuses.shift() ?? 200);
+    const answer = isExchange ? {access_token: `shop ${token}`} : {};
+    return {
+      status,
+      ok: status < 300,
+      headers: {get: () => 'application/json'},
+      text: async () => JSON.stringify(answer),
+    };
+  }) as never;
+  store = createStore();
+  signIn('ana');
+});
+
+afterEach(() => {
+  store.dispatch(logOutRequestCompleted());
+  jest.useRealTimers();
+});
+
+const signIn = (accessToken: string) =>
+  store.dispatch(setCredentials({accessToken, authAction: 'API'}));
+const exchange = (token: string) => ({path: 'auth/tavu/token', token});
+const ask = (person: string) => ({path: 'carts/1', token: `Bearer shop ${person}`});
+
+test('the token is exchanged for the first request, and again when it has run out', async () => {
+  const {retrieve} = MarketplaceApiClient.carts;
+  await retrieve('1');
+  await retrieve('1');
+  expect(sent).toEqual([exchange('ana'), ask('ana'), ask('ana')]);
+
+  sent = [];
+  statuses = [401];
+  await retrieve('1');
+  expect(sent).toEqual([ask('ana'), exchange('ana'), ask('ana')]);
+});
+
+test('nobody shops as the person before', async () => {
+  await MarketplaceApiClient.carts.retrieve('1');
+  store.dispatch(logOutRequestCompleted());
+  signIn('iker');
+  sent = [];
+  await MarketplaceApiClient.carts.retrieve('1');
+  expect(sent).toEqual([exchange('iker'), ask('iker')]);
+});
+
+test('a request is not tried again after the session in which it was made', async () => {
+  jest.useFakeTimers();
+  statuses = [503, 200];
+  const request = MarketplaceApiClient.carts.complete('1').catch(error => error);
+  await jest.advanceTimersByTimeAsync(100);
+  store.dispatch(logOutRequestCompleted());
+  signIn('iker');
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await request).toBeInstanceOf(SessionEnded);
+  expect(sent.filter(({path}) => path === 'carts/1/complete')).toHaveLength(1);
+});

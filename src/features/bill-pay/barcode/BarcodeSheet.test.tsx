@@ -1,0 +1,50 @@
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import type {BarcodeCameraProps} from '#/platform/BarcodeCamera';
+import {maybeMapSupportedInputs} from '../billerInputs';
+import {BarcodeSheet} from './BarcodeSheet';
+
+let camera: BarcodeCameraProps;
+jest.mock('#/platform/BarcodeCamera', () => ({
+  BarcodeCamera(props: BarcodeCameraProps) {
+    camera = props;
+    return null;
+  },
+}));
+
+function open(mask: string) {
+  const onCode = jest.fn();
+  const [input] = maybeMapSupportedInputs({
+    uuid: 'power',
+    title: 'Power',
+    supportedInputs: [{type: 'BAR_CODE', mask, keyboardType: 'NUMERIC'}],
+  }).supportedInputs;
+  if (input) {
+    render(<BarcodeSheet input={input} isVisible onClose={jest.fn()} onCode={onCode} />);
+  }
+  return onCode;
+}
+
+test.each([
+  ['9999', ['123', '12345', '1234', '5678'], '1234'],
+  ['99?99', ['1', '12345', '123', '12'], '123'],
+])('for %s the first of %j that is long enough counts', (mask, codes, expected) => {
+  const onCode = open(mask);
+  act(() => {
+    for (const code of codes) {
+      camera.onRead(code);
+    }
+  });
+  expect(onCode.mock.calls).toEqual([[expected, false]]);
+});
+
+test('without a camera the code is typed', () => {
+  const onCode = open('99?99');
+  act(() => camera.onUnavailable());
+  const field = screen.getByRole('textbox');
+  const submit = screen.getByRole('button', {name: 'Submit'});
+  fireEvent.change(field, {target: {value: '1'}});
+  fireEvent.click(submit);
+  fireEvent.change(field, {target: {value: '1 2 3'}});
+  fireEvent.click(submit);
+  expect(onCode.mock.calls).toEqual([['123', true]]);
+});

@@ -1,0 +1,87 @@
+import {render, screen} from '@testing-library/react';
+import type {ComponentProps} from 'react';
+import {Provider} from 'react-redux';
+import type {BillToPay} from '#/api/types/billPay';
+import type {BootstrapPayload} from '#/api/types/bootstrap';
+import {createStore} from '#/app/store';
+import {CardMainSection} from '#/features/home/components/sections/CardMainSection';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {updateBillsToPay} from '../actions';
+
+jest.mock('#/core/navigation', () => ({
+  ...jest.requireActual('#/core/navigation'),
+  useHasRoute: () => true,
+}));
+
+const makeBills = (status: BillToPay['status'], count: number): BillToPay[] =>
+  Array.from({length: count}, (_, index) => ({
+    status,
+    formattedAmount: {displayValue: `$${index}`},
+    bill: {uuid: `${status} ${index}`, currencyCode: 'MXN'},
+    billerProductToRemind: {
+      uuid: 'reminder',
+      accountId: '123',
+      billerProduct: {
+        title: 'Water',
+        thumbnail: {imageUrl: ''},
+        product: {uuid: 'water', title: 'Water'},
+      },
+    },
+  }));
+
+type Section = Pick<
+  ComponentProps<typeof CardMainSection>,
+  'cardItems' | 'sectionType' | 'embeddedSecondarySection'
+>;
+
+const alone: Section = {cardItems: [], sectionType: 'MEDIUM_BANNER'};
+const underServices: Section = {
+  cardItems: [{uuid: 'power', name: 'Power'}],
+  sectionType: 'GRID',
+  embeddedSecondarySection: 'MEDIUM_BANNER',
+};
+
+test.each<[string, Section, hub: string, due: number, paid: number, buttons: string[]]>([
+  ['all due bills', alone, 'on', 4, 2, ['View all', '$0', '$1', '$2', '$3', 'Manage bills']],
+  ['a banner while none is due', alone, 'on', 0, 2, ['View all', 'Manage services']],
+  ['nothing without the hub', alone, 'off', 4, 2, []],
+  [
+    'three bills of each kind under the services',
+    underServices,
+    'off',
+    4,
+    4,
+    ['Power', 'Paid', 'Paid', 'Paid', '$0', '$1', '$2', 'Manage bills'],
+  ],
+  [
+    'a card under the services while there are none',
+    underServices,
+    'off',
+    0,
+    0,
+    ['Power', 'Add biller'],
+  ],
+])('the home screen shows %s', (_, section, hub, due, paid, expected) => {
+  const store = createStore();
+  const payload = {experiments: [{key: 'bill_pay_hub', value: hub}]} as BootstrapPayload;
+  store.dispatch(gotBootstrapResponse(payload));
+  const bills = [
+    ...makeBills('CREATED', due),
+    ...makeBills('PROCESSING', 1),
+    ...makeBills('PAID', paid),
+  ];
+  store.dispatch(updateBillsToPay(bills));
+  render(
+    <Provider store={store}>
+      <CardMainSection
+        isLastSection
+        onCardClick={() => {}}
+        onClickOverride={() => {}}
+        sectionTitle=""
+        {...section}
+      />
+    </Provider>,
+  );
+  const buttons = screen.queryAllByRole('button').map(({textContent}) => textContent);
+  expect(buttons.map(text => text?.replace('Water', ''))).toEqual(expected);
+});

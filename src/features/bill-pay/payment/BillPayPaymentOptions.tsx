@@ -1,0 +1,24 @@
+import {Text} from 'react-native';
+import type {Bill} from '#/api/types/billPay';
+import {textStyles} from '#/components/text/textStyles';
+import {showAmount} from '#/localisation/money';
+import {BillPayAmountStep} from './BillPayAmountStep';
+import {FinishedEntry} from './FinishedEntry';
+import type {Amount} from './useAmount';
+
+/** The amount to be paid: to be chosen at first, and then to be read. */
+export function BillPayPaymentOptions({bill, choice}: {bill: Bill; choice: Amount}) {
+  const {changeAmount, finishedAmount} = choice;
+  return finishedAmount ? (
+    <FinishedEntry onChange={changeAmount} text={showAmount(finishedAmount.amountE5)} />
+  ) : (
+    <>
+      <BillPayAmountStep bill={bill} choice={choice} />
+      {bill.details?.map(detail => (
+        <Text key={detail} style={textStyles.caption}>
+          {detail}
+        </Text>
+      ))}
+    </>
+  );
+}

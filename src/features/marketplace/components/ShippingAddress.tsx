@@ -1,0 +1,60 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {useSelector} from 'react-redux';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {TextButton} from '#/components/buttons/TextButton';
+import {CheckoutContainerWithAddress} from '#/components/checkout/CheckoutContainerWithAddress';
+import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
+import {EditableBox} from '#/components/fields/EditableBox';
+import {textStyles} from '#/components/text/textStyles';
+import {AddressItem} from '#/features/account/addresses/components/AddressItem';
+import {getAddressState} from '#/features/account/addresses/selectors';
+import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
+
+/** Where an order goes, and to whom. */
+export function ShippingAddress({onEdit}: {onEdit?: () => void}) {
+  const {address} = useSelector(getAddressState);
+  return (
+    <View>
+      <EditableBox onPress={onEdit} title={translate('marketplace_name_input')}>
+        <Text style={textStyles.value}>{address?.addressedTo}</Text>
+      </EditableBox>
+      <CheckoutContainerWithAddress address={address} onPress={onEdit} />
+    </View>
+  );
+}
+
+type AddressToConfirmProps = {isConfirmed: boolean; onPress: () => void; onEdit: () => void};
+
+/** An address that nobody has chosen for this order yet. */
+export function AddressToConfirm({isConfirmed, onPress, onEdit}: AddressToConfirmProps) {
+  const {address} = useSelector(getAddressState);
+  return (
+    <CheckoutStepContainer>
+      <View style={styles.header}>
+        <Text style={[textStyles.title, styles.title]}>{translate('delivery_address')}</Text>
+        <TextButton onPress={onEdit} text={translate('ui_update')} />
+      </View>
+      {address && (
+        <MultiplatformPressable
+          accessibilityRole="checkbox"
+          aria-checked={isConfirmed}
+          onPress={onPress}
+        >
+          <AddressItem
+            address={address}
+            isLast
+            isSelected={isConfirmed}
+            showPredeterminedAddress={isConfirmed}
+            title={address.addressedTo ?? ''}
+          />
+        </MultiplatformPressable>
+      )}
+    </CheckoutStepContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
+  title: {flex: 1},
+});

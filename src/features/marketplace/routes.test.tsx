@@ -1,0 +1,139 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {Provider} from 'react-redux';
+import type {MarketplaceFilter, MarketplaceSection} from '#/api/types/marketplace';
+import {createStore} from '#/app/store';
+import {navigationRef} from '#/core/navigation';
+import {backEnd} from '#/testing/backEnd';
+import {setMarketplaceCatalogFilterConfig, setMarketplaceCategoryItems} from './homeActions';
+import {marketplaceRoutes} from './routes';
+import {MarketplaceHomeScreenV2} from './screens/MarketplaceHomeScreenV2';
+
+const Stack = createStackNavigator();
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+async function press(text: string | RegExp) {
+  fireEvent.click(screen.getAllByText(text).at(-1) as HTMLElement);
+  await pass(500);
+}
+
+const product = (name: string) => ({
+  productGroupUuid: name,
+  name,
+  price: 100,
+  productUrl: '',
+  discounts: [],
+});
+
+async function open(initialRouteName: string, initialParams?: object) {
+  const store = createStore();
+  store.dispatch(
+    setMarketplaceCategoryItems([
+      {
+        uuid: 'home',
+        type: 'CATEGORY',
+        name: 'Home',
+        children: [{uuid: 'kitchen', type: 'CATEGORY', name: 'Kitchen'}],
+      },
+    ]),
+  );
+  store.dispatch(
+    setMarketplaceCatalogFilterConfig([
+      {index: 0, filterString: {en: 'Cheap'}, maxPrice: 300, sortBy: 'price:asc'},
+    ]),
+  );
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{animation: 'none'}}>
+          <Stack.Screen name="MarketplaceHomeScreenV2" component={MarketplaceHomeScreenV2} />
+          {marketplaceRoutes.map(route => (
+            <Stack.Screen
+              key={route.name}
+              {...route}
+              initialParams={route.name === initialRouteName ? initialParams : undefined}
+            />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await pass(500);
+}
+
+beforeAll(() => {
+  // The navigator's header passes a property in a way that is deprecated.
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+beforeEach(() => {
+  jest.useFakeTimers();
+  backEnd.open();
+});
+afterEach(() => jest.useRealTimers());
+
+const searches = () =>
+  backEnd.requests
+    .filter(({path}) => path === 'search')
+    .map(({body}) => {
+      const {categories, maxPrice, pageNumber, sortBy} = body as Record<string, unknown>;
+      return [categories, maxPrice, sortBy, pageNumber];
+    });
+
+test('a category is narrowed and put in order, each by one request for its first page', async () => {
+  backEnd.answers.search = {body: {result: [product('Lamp')]}};
+  await open('MarketplaceCatalogScreen', {
+    title: 'Home',
+    source: 'PRODUCTS',
+    filter: {categories: ['home']},
+  });
+  await press('Kitchen');
+  await press('Filter results');
+  await press('Cheap');
+  await press('See results');
+  await press('See all');
+  expect(searches()).toEqual([
+    [['home'], null, 'rank:asc', 1],
+    [['kitchen'], null, 'rank:asc', 1],
+    [['kitchen'], 300, 'price:asc', 1],
+    [['home'], 300, 'price:asc', 1],
+  ]);
+});
+
+test('a list of low prices keeps them, and offers no other', async () => {
+  const filter: MarketplaceFilter = {categories: ['home'], maxPrice: 500};
+  backEnd.answers.search = {body: {result: [product('Lamp')]}};
+  await open('MarketplaceCatalogScreen', {title: 'Gifts', source: 'PRODUCTS', filter});
+  expect(searches()).toEqual([[['home'], 500, 'rank:asc', 1]]);
+  expect(screen.queryByText('Filter results')).toBeNull();
+  expect(screen.queryByText('Kitchen')).toBeNull();
+});
+
+test('the shop and each of its sections can be asked for again', async () => {
+  const section = (id: string, source: MarketplaceSection['source']): MarketplaceSection => ({
+    id,
+    title: {en: id},
+    type: 'SLIDE_CAROUSEL',
+    source,
+    columns: 2,
+    rows: 1,
+  });
+  const structure = 'marketplace/home/structure';
+  const discounted = 'marketplace/get-discounted-products';
+  backEnd.answers[structure] = {status: 400, body: {message: 'Closed'}};
+  await open('MarketplaceHomeScreenV2');
+  screen.getByText('Closed');
+
+  backEnd.answers[structure] = {
+    body: {sections: [section('Deals', 'DISCOUNTED_PRODUCTS'), section('Nothing', 'PRODUCTS')]},
+  };
+  backEnd.answers[discounted] = {status: 400, body: {message: 'No deals'}};
+  backEnd.answers.search = {body: {result: []}};
+  await press(/try again/i);
+  screen.getByText('No deals');
+  expect(screen.queryByText('Nothing')).toBeNull();
+
+  backEnd.answers[discounted] = {body: {result: [product('Lamp')]}};
+  await press(/try again/i);
+  screen.getByText('Lamp');
+});

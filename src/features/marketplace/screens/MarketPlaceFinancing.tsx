@@ -1,0 +1,149 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
+import {CheckoutContainerTitleAndSubtitle} from '#/components/checkout/CheckoutContainerTitleAndSubtitle';
+import {CheckoutContainerTitleAndSubtitleAndImage} from '#/components/checkout/CheckoutContainerTitleAndSubtitleAndImage';
+import {NonEditAmountContainer} from '#/components/checkout/NonEditAmountContainer';
+import {PaymentPlanSelection} from '#/components/checkout/PaymentPlanSelection';
+import {navigate, navigateBack, navigateByName} from '#/core/navigation';
+import {AddressType} from '#/features/account/addresses/addressTypes';
+import {getDeviceLanguage} from '#/features/repayment/components/dateFormatter';
+import {ExplainedButton} from '#/features/repayment/components/ExplainedButton';
+import {ScreenWithFooter} from '#/features/repayment/components/ScreenWithFooter';
+import {translate} from '#/localisation/i18n';
+import {PriceFormatter} from '#/localisation/money';
+import {spacing} from '#/theme/theme';
+import {getConfirmLoan, getCreateLoan, resetLoanDetails} from '../actions';
+import {OrderSummary} from '../components/OrderSummary';
+import {AddressToConfirm, ShippingAddress} from '../components/ShippingAddress';
+import {getMarketplace, getSkipsAddresses} from '../selectors';
+import {getEstimatedDeliveryRange} from '../utilities';
+
+const editAddress = () =>
+  navigate({
+    routeName: 'Addresses',
+    params: {addressType: AddressType.MARKETPLACE, isInCheckout: true},
+  });
+
+/** What is bought and where it goes. The plan that is chosen here gets its loan at once. */
+export function MarketPlaceFinancing() {
+  const {
+    isLoading,
+    paymentOptions,
+    productDetails,
+    productTotalBreakdown,
+    wantedPlan,
+    createLoanResponse: loan,
+  } = useSelector(getMarketplace);
+  const isToBeConfirmed = useSelector(getSkipsAddresses);
+  const [isConfirmed, setIsConfirmed] = useState(false);
+  const dispatch = useDispatch();
+
+  // A loan is only good for what the person has before their eyes.
+  const forgetOnLeaving = useCallback(
+    () => () => {
+      dispatch(resetLoanDetails());
+      setIsConfirmed(false);
+    },
+    [dispatch],
+  );
+  useFocusEffect(forgetOnLeaving);
+
+  function choosePlan(uuid: string) {
+    const plan = paymentOptions?.find(option => option.uuid === uuid);
+    const isOrdering = isLoading && loan;
+    if (plan && !isOrdering) {
+      dispatch(getCreateLoan(plan));
+    }
+  }
+
+  function goOn() {
+    if (!loan && wantedPlan) {
+      dispatch(getCreateLoan(wantedPlan));
+    } else if (loan?.isMarketplaceWebSignupPath) {
+      navigateByName('InterventionEntry');
+    } else {
+      dispatch(getConfirmLoan());
+    }
+  }
+
+  function getMissing(): string | false {
+    if (!wantedPlan) {
+      return translate('cash_choose_plan');
+    }
+    return Boolean(loan && isToBeConfirmed && !isConfirmed) && translate('address_choose');
+  }
+
+  return (
+    <ScreenWithFooter
+      footer={
+        <ExplainedButton
+          isLoading={isLoading}
+          onPress={goOn}
+          reason={getMissing()}
+          text={translate(
+            loan?.isMarketplaceWebSignupPath
+              ? 'intervention_complete_profile'
+              : 'marketplace_submit',
+          )}
+        />
+      }
+    >
+      <View style={styles.boxes}>
+        <CheckoutContainerTitleAndSubtitleAndImage
+          subtitle={productDetails?.name ?? ''}
+          ThumbnailUrl={productDetails?.imageUrl}
+          title={translate('marketplace_product_name')}
+        />
+        {productTotalBreakdown && (
+          <View style={styles.box}>
+            <OrderSummary breakdown={productTotalBreakdown} />
+          </View>
+        )}
+        <NonEditAmountContainer
+          amount={PriceFormatter.format(productDetails?.amount ?? 0).replace('$', '')}
+        />
+        <CheckoutContainerTitleAndSubtitle
+          subtitle={getEstimatedDeliveryRange(getDeviceLanguage())}
+          title={translate('marketplace_estimated_delivery')}
+        />
+        {paymentOptions && (
+          <View style={styles.box}>
+            <PaymentPlanSelection
+              onSelectedOption={choosePlan}
+              paymentOptions={paymentOptions}
+              selectedOption={wantedPlan?.uuid ?? ''}
+            />
+          </View>
+        )}
+        {loan && (
+          <View style={styles.box}>
+            <BillBreakdownV2
+              lineItems={loan.loanInfo.breakdown}
+              loanInfo={loan.loanInfo}
+              selectedPaymentOption={wantedPlan}
+            />
+          </View>
+        )}
+        {loan && !isToBeConfirmed && <ShippingAddress onEdit={navigateBack} />}
+        {loan && isToBeConfirmed && (
+          <View style={styles.box}>
+            <AddressToConfirm
+              isConfirmed={isConfirmed}
+              onEdit={editAddress}
+              onPress={() => setIsConfirmed(!isConfirmed)}
+            />
+          </View>
+        )}
+      </View>
+    </ScreenWithFooter>
+  );
+}
+
+// The kit's boxes with a title keep this distance by themselves.
+const styles = StyleSheet.create({
+  boxes: {marginVertical: -spacing.spacing1x},
+  box: {marginVertical: spacing.spacing1x},
+});

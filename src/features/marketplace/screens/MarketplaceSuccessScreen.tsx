@@ -1,0 +1,38 @@
+import {useEffect, useEffectEvent} from 'react';
+import {useSelector} from 'react-redux';
+import {navigate, type RouteParams} from '#/core/navigation';
+import {ReceiptScreen} from '#/features/repayment/components/ReceiptScreen';
+import {translate} from '#/localisation/i18n';
+import {ShippingAddress} from '../components/ShippingAddress';
+import {reportInteraction, reportProduct} from '../reportProduct';
+import {getMarketplace} from '../selectors';
+
+type MarketplaceSuccessScreenProps = {route: {params?: RouteParams['MarketplaceSuccess']}};
+
+/** The order is placed. */
+export function MarketplaceSuccessScreen({route}: MarketplaceSuccessScreenProps) {
+  const {productTotalBreakdown} = useSelector(getMarketplace);
+  const report = useEffectEvent(() => {
+    reportProduct('PURCHASE', {
+      transaction_id: route.params?.orderDisplayId,
+      // In cents, unlike the value.
+      shipping: productTotalBreakdown?.shippingTotal,
+      tax: productTotalBreakdown?.taxTotal,
+    });
+    reportInteraction('Purchase');
+  });
+  useEffect(() => report(), []);
+
+  return (
+    <ReceiptScreen
+      buttonText={translate('ui_done')}
+      details={[]}
+      detailsTitle=""
+      message={translate('marketplace_success_subtitle')}
+      onButtonPress={() => navigate({routeName: 'Home'})}
+      title={translate('marketplace_success_title')}
+    >
+      <ShippingAddress />
+    </ReceiptScreen>
+  );
+}

@@ -1,0 +1,160 @@
+import {useEffect, useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {Spinner} from '#/components/messages/Spinner';
+import {isWebAddress} from '#/components/web/handleUrlExternally';
+import type {RouteParams} from '#/core/navigation';
+import {originOf} from '#/features/in-store/integration/webview/pageAddress';
+import {WebviewErrorScreen} from '#/features/in-store/integration/webview/WebviewErrorScreen';
+import {translate} from '#/localisation/i18n';
+import {ScriptedPage, type ScriptedPageHandle} from '#/platform/ScriptedPage';
+import {settings} from '#/platform/settings';
+import {colors} from '#/theme/theme';
+import {createCartWithVariant, createCartWithVariantSkipAddressScreen} from '../actions';
+import {createRecentlyViewedProduct, getRecentlyViewed} from '../homeActions';
+import {reportInteraction, reportProduct} from '../reportProduct';
+import {getMarketplace, getShopperUuid, getSkipsAddresses} from '../selectors';
+import {useMarketplaceAccess} from '../useMarketplaceAccess';
+
+/** Calls the function by which the marketplace's pages hear from the app. */
+const tellIsLoading = (isLoading: boolean) =>
+  `window.receiveMessage && window.receiveMessage('${JSON.stringify({isLoading})}')`;
+
+/** What the page wants to sell. Nothing when it says something else, or is another site's. */
+function readVariantId(text: string, sender: string): string | undefined {
+  if (originOf(sender) !== originOf(settings.storefrontAddress)) {
+    return undefined;
+  }
+  try {
+    const {variantId} = JSON.parse(text);
+    return typeof variantId === 'string' && variantId ? variantId : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+type ProductPageProps = {route: {params?: RouteParams['MarketplaceProductPage']}};
+
+/** A product's page of the marketplace. The app takes over as soon as something is bought there. */
+export function ProductPage({route}: ProductPageProps) {
+  const {selectedProduct} = useSelector(getMarketplace);
+  const {accessToken, isRefused, askForAccess} = useMarketplaceAccess();
+  const shopperUuid = useSelector(getShopperUuid);
+  const dispatch = useDispatch();
+
+  const productUuid = selectedProduct?.uuid;
+  useEffect(() => {
+    if (productUuid) {
+      dispatch(createRecentlyViewedProduct(productUuid));
+      dispatch(getRecentlyViewed());
+      reportProduct('VIEW_ITEM');
+      reportInteraction('View');
+    }
+  }, [dispatch, productUuid]);
+
+  const handle = route.params?.deepLinkParams?.handle;
+  const address = handle
+    ? `${settings.storefrontAddress}/mx/products/${encodeURIComponent(handle)}`
+    : (selectedProduct?.url ?? '');
+  if (!isWebAddress(address)) {
+    return <ErrorScreen errorMessage={translate('webview_error_title')} />;
+  }
+  if (isRefused) {
+    return (
+      <ErrorScreen
+        canRetry
+        errorMessage={translate('webview_error_title')}
+        onRetry={askForAccess}
+      />
+    );
+  }
+  return (
+    <View style={styles.screen}>
+      {accessToken && shopperUuid ? (
+        <StorefrontPage
+          address={`${address}?customerExternalId=${shopperUuid}`}
+          title={selectedProduct?.name ?? translate('marketplace_entry')}
+        />
+      ) : (
+        <LoadingOverlay />
+      )}
+    </View>
+  );
+}
+
+function StorefrontPage({address, title}: {address: string; title: string}) {
+  const {isLoading} = useSelector(getMarketplace);
+  const skipsAddresses = useSelector(getSkipsAddresses);
+  const page = useRef<ScriptedPageHandle>(null);
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const dispatch = useDispatch();
+
+  useEffect(() => {
+    if (state === 'loaded') {
+      page.current?.runScript(tellIsLoading(isLoading));
+    }
+  }, [isLoading, state]);
+
+  function buy(variantId: string) {
+    reportProduct('BEGIN_CHECKOUT');
+    const createCart = skipsAddresses
+      ? createCartWithVariantSkipAddressScreen
+      : createCartWithVariant;
+    dispatch(createCart({variantId}));
+  }
+
+  function retry() {
+    setState('loading');
+    page.current?.reload();
+  }
+
+  return (
+    <>
+      <ScriptedPage
+        address={address}
+        mayOpen={isWebAddress}
+        onError={() => setState('failed')}
+        // A page that can't talk to the app sells nothing.
+        onLoadEnd={canRunScripts => setState(canRunScripts ? 'loaded' : 'failed')}
+        onLoadProgress={() => {}}
+        onLoadStart={() => setState('loading')}
+        onMessage={(text, sender) => {
+          const variantId = readVariantId(text, sender);
+          if (variantId) {
+            buy(variantId);
+          }
+        }}
+        onNavigate={() => {}}
+        ref={page}
+        sharesCookies
+        title={title}
+      />
+      {state === 'loading' && <LoadingOverlay />}
+      {state === 'failed' && (
+        <WebviewErrorScreen
+          errorMessage={translate('webview_error_wifi_description')}
+          onRetry={retry}
+        />
+      )}
+    </>
+  );
+}
+
+function LoadingOverlay() {
+  return (
+    <View style={styles.overlay}>
+      <Spinner size="large" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.surface},
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

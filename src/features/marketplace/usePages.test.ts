@@ -1,0 +1,33 @@
+import {act, renderHook} from '@testing-library/react';
+import {usePages} from './usePages';
+
+test('asks page by page until one brings nothing, and begins anew for another query', () => {
+  const request = jest.fn();
+  const {result, rerender} = renderHook(
+    ({length, isLoading}) => usePages<string>({length, isLoading, request}),
+    {initialProps: {length: 0, isLoading: false}},
+  );
+  const goOn = () => act(() => result.current.goOn());
+  const pages = () => request.mock.calls.map(([query, page]) => `${query} ${page}`);
+
+  goOn();
+  act(() => result.current.start('tv'));
+  rerender({length: 0, isLoading: true});
+  goOn();
+  rerender({length: 20, isLoading: false});
+  goOn();
+  // The second page fails, and the end of the list is reached again.
+  goOn();
+  expect(pages()).toEqual(['tv 1', 'tv 2']);
+  act(() => void result.current.retry());
+  rerender({length: 40, isLoading: false});
+  goOn();
+  // The third page is empty.
+  goOn();
+  expect(pages()).toEqual(['tv 1', 'tv 2', 'tv 2', 'tv 3']);
+
+  act(() => result.current.start('radio'));
+  rerender({length: 5, isLoading: false});
+  goOn();
+  expect(pages().slice(4)).toEqual(['radio 1', 'radio 2']);
+});
