@@ -17,11 +17,13 @@ const hasFirebase = Boolean(androidGoogleServicesFile && iosGoogleServicesFile);
 /** Why the system's own questions are asked, in the languages of the app. */
 const PURPOSES = {
   es: {
+    NSCameraUsageDescription: 'Tavu usa tu cámara para leer el código de barras de tus recibos.',
     NSLocationWhenInUseUsageDescription:
       'Tavu usa tu ubicación para revisar tu solicitud y proteger tus compras.',
     NSUserTrackingUsageDescription: 'Tavu lo usa para saber qué anuncios te trajeron aquí.',
   },
   en: {
+    NSCameraUsageDescription: 'Tavu uses your camera to read the barcodes of your bills.',
     NSLocationWhenInUseUsageDescription:
       'Tavu uses your location to review your application and to protect your purchases.',
     NSUserTrackingUsageDescription:
@@ -138,6 +140,14 @@ const config: ExpoConfig = {
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
         motionUsagePermission: false,
+      },
+    ],
+    [
+      'expo-camera',
+      {
+        cameraPermission: PURPOSES.es.NSCameraUsageDescription,
+        microphonePermission: false,
+        recordAudioAndroid: false,
       },
     ],
     [

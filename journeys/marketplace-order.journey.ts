@@ -6,14 +6,14 @@ const buy = (page: Page) => storefront(page).getByRole('button', {name: 'Buy'}).
 
 const openShop = (page: Page) => page.getByRole('tab', {name: 'Store'}).click();
 
-/** From the first screen to the page of a product, by the shop's search. */
-async function findProduct(person: Journey, name: string) {
+/** From the first screen to the page of the product that the shop's search finds for a word. */
+async function findProduct(person: Journey, word: string, name: RegExp) {
   const {page} = person;
   await signIn(person);
   await openShop(page);
   await press(page, /^Search electronics/);
-  await page.getByRole('textbox').fill(name);
-  await press(page, new RegExp(name));
+  await page.getByRole('textbox').fill(word);
+  await press(page, name);
 }
 
 async function chooseAddress(page: Page) {
@@ -45,10 +45,10 @@ journey('A product is put on a plan, sent home and followed', async person => {
 journey('Of a product that is gone the person is told, and buys another', async person => {
   const {page, expectError} = person;
   expectError(/404/);
-  await findProduct(person, "Collector's spinning top");
+  await findProduct(person, 'trompo', /spinning top/);
   await storefront(page).getByText('Anniversary edition').click();
   await buy(page);
-  await press(page, 'Accept');
+  await press(page, 'OK');
   await storefront(page).getByText('Wood').click();
   await buy(page);
   await chooseAddress(page);
@@ -57,12 +57,12 @@ journey('Of a product that is gone the person is told, and buys another', async 
 journey('An order that was declined can be placed again', async person => {
   const {page, expectError} = person;
   expectError(/409/);
-  await findProduct(person, 'Relámpago football');
+  await findProduct(person, 'relampago', /football/);
   await buy(page);
   await chooseAddress(page);
   await page.getByRole('radio').first().click();
   await press(page, 'Complete order');
-  await press(page, 'Accept');
+  await press(page, 'OK');
   await press(page, 'Complete order');
   await page.getByText('Thank you! Your order has been placed.').waitFor();
 });

@@ -26,6 +26,7 @@ import {directLoanSaga} from '#/features/repayment/direct-loan/saga';
 import {lateFeeProtectionSaga} from '#/features/repayment/late-fee-protection/saga';
 import {loanRefinancingSaga} from '#/features/repayment/refinancing/saga';
 import {repaymentSaga} from '#/features/repayment/saga';
+import {useEverywhereSaga} from '#/features/use-everywhere/saga';
 import {accountLimitSaga} from '#/session/account-limit/saga';
 import {credentialsSaga} from '#/session/auth/saga';
 import {watchBootstrap, watchStartPollingBootstrap} from '#/session/bootstrap/saga';
@@ -60,6 +61,7 @@ export const sagas: (() => Generator)[] = [
   homeSectionsSaga,
   ottSaga,
   lateFeeProtectionSaga,
+  useEverywhereSaga,
   transactionBlockingActionSaga,
   preAuthCardSaga,
   billPayHubSaga,

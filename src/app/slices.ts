@@ -25,6 +25,7 @@ import {directLoanReducer} from '#/features/repayment/direct-loan/reducer';
 import {lateFeeProtectionReducer} from '#/features/repayment/late-fee-protection/reducer';
 import {repaymentReducer} from '#/features/repayment/reducer';
 import {loanRefinancingReducer} from '#/features/repayment/refinancing/reducer';
+import {useEverywhereReducer} from '#/features/use-everywhere/reducer';
 import {accountLimitReducer} from '#/session/account-limit/reducer';
 import {authReducer} from '#/session/auth/reducer';
 import {bootstrapReducer} from '#/session/bootstrap/reducer';
@@ -58,6 +59,7 @@ export const slices: {[Name in keyof RootState]: Reducer<RootState[Name]>} = {
   ott: ottReducer,
   homeScreen: homeScreenReducer,
   lateFeeProtection: lateFeeProtectionReducer,
+  useEverywhere: useEverywhereReducer,
   transactionBlockingAction: transactionBlockingActionReducer,
   preAuthCard: preAuthCardReducer,
   billPayHub: billPayHubReducer,

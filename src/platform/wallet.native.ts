@@ -1,4 +1,5 @@
 import {requireOptionalNativeModule} from 'expo';
+import {DeviceEventEmitter} from 'react-native';
 
 interface PushProvisioning {
   checkIfTokenized(lastFourDigits: string): Promise<boolean>;
@@ -11,6 +12,13 @@ export const canAddCards = nativeWallet !== null;
 
 export const checkCardTokenization = async (lastFourDigits: string): Promise<boolean> =>
   (await nativeWallet?.checkIfTokenized(lastFourDigits)) ?? false;
+
+export function onWalletToken(listener: (token: string) => void) {
+  const subscription = DeviceEventEmitter.addListener('androidPushTokenId', ({tokenId}) =>
+    listener(tokenId),
+  );
+  return () => subscription.remove();
+}
 
 export async function initiateAddToGoogleWallet(card: object): Promise<void> {
   if (!nativeWallet) {

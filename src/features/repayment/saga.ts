@@ -28,7 +28,6 @@ import {
 import {getCurrentScreen, navigate, navigateBack, navigationRef} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
-import {getLoanDetails as getLoanDetailsOfButton} from '#/features/home/server-actions/actions';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
 import {cardPaymentSaga} from './card-payment/saga';
@@ -201,7 +200,7 @@ function* updateUpcomingPaymentResponse({payload: key}: PayloadAction<string>) {
   }
 }
 
-function* fetchLoan(loanUuid: string) {
+export function* fetchLoan(loanUuid: string) {
   const answer = yield* requireAnswer(loansApi.getLoanDetails, loanUuid);
   const details = requireMembers(answer, 'overview', 'paymentSchedule');
   yield* put(actions.setLoanDetailsResponse(details));
@@ -294,7 +293,7 @@ export function* repaymentSaga() {
     takeLatest(actions.getLoanPayments, getLoanPayments),
     takeLatest([actions.getUpcomingPayment, actions.getPastPayment], openPayment),
     takeLatest(actions.updateUpcomingPayment, updateUpcomingPaymentResponse),
-    takeLatest([actions.getLoanDetails, getLoanDetailsOfButton], getLoanDetailsResponse),
+    takeLatest(actions.getLoanDetails, getLoanDetailsResponse),
     takeLeading(actions.createCard, createTavuCard),
     takeLatest(actions.getCards, getTavuCards),
     takeLeading(actions.linkCardToLoan, linkNewCardToLoan),

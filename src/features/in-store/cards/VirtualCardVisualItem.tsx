@@ -13,10 +13,16 @@ type VirtualCardVisualItemProps = {
   body: string;
   /** What is shown of `body` until it is pressed. The same text hides nothing. */
   mask: string;
+  isUncoveredByCopying?: boolean;
 };
 
 /** A value on the face of a card, which can be uncovered and copied. */
-export function VirtualCardVisualItem({title, body, mask}: VirtualCardVisualItemProps) {
+export function VirtualCardVisualItem({
+  title,
+  body,
+  mask,
+  isUncoveredByCopying = true,
+}: VirtualCardVisualItemProps) {
   const [isRevealed, setIsRevealed] = useState(false);
   const {copiedText, copy} = useCopiedText();
   const toggle = () => setIsRevealed(!isRevealed);
@@ -29,7 +35,9 @@ export function VirtualCardVisualItem({title, body, mask}: VirtualCardVisualItem
       <MultiplatformPressable
         accessibilityLabel={translate('copy_named', {0: title})}
         onPress={() => {
-          toggle();
+          if (isUncoveredByCopying) {
+            toggle();
+          }
           copy(body.replace(/\s/g, ''));
         }}
         style={styles.copy}

@@ -6,6 +6,9 @@ import type {MarketplaceItem} from '../marketplaceItem';
 import {MarketplaceCategoryItem} from './MarketplaceCategoryItem';
 import {MarketplaceProductItem} from './MarketplaceProductItem';
 
+/** On a wider screen the tiles don't grow any more. */
+export const WIDEST_SCREEN = 480;
+
 /** What the lists of the shop have in common. */
 export type ItemsProps = Pick<
   FlatListProps<MarketplaceItem>,
@@ -39,7 +42,7 @@ export function MarketplaceGrid({
       renderItem={({item}) => (
         <MultiplatformPressable
           onPress={() => onItemPress(item)}
-          style={[styles.cell, {width: `${100 / columns}%`}]}
+          style={[styles.cell, {width: `${100 / columns}%`, maxWidth: WIDEST_SCREEN / columns}]}
         >
           {item.type === 'PRODUCT' ? (
             <ProductTile hideTitle={hideItemsTitle} item={item} />

@@ -5,6 +5,7 @@ import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressabl
 import {spacing} from '#/theme/theme';
 import {addProductImpressions} from '../actions';
 import {useNewlySeen} from '../useNewlySeen';
+import {WIDEST_SCREEN} from './MarketplaceGrid';
 import {MarketplaceProductItem} from './MarketplaceProductItem';
 
 type MarketplaceProductsListViewProps = Pick<
@@ -60,5 +61,10 @@ const MARGIN = spacing.gutter - spacing.spacing1x;
 const styles = StyleSheet.create({
   tiles: {paddingHorizontal: MARGIN},
   foot: {marginHorizontal: -MARGIN},
-  cell: {width: '50%', paddingHorizontal: spacing.spacing1x, marginBottom: spacing.spacing2x},
+  cell: {
+    width: '50%',
+    maxWidth: WIDEST_SCREEN / 2,
+    paddingHorizontal: spacing.spacing1x,
+    marginBottom: spacing.spacing2x,
+  },
 });

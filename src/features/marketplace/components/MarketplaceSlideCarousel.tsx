@@ -5,10 +5,7 @@ import {textStyles} from '#/components/text/textStyles';
 import {customColors, shadows, spacing} from '#/theme/theme';
 import type {ItemType, MarketplaceItem} from '../marketplaceItem';
 import {MarketplaceCategoryItem} from './MarketplaceCategoryItem';
-import {ProductTile, type TilesProps} from './MarketplaceGrid';
-
-/** On a wider screen the tiles don't grow any more, and more of them are seen. */
-const WIDEST_SCREEN = 480;
+import {ProductTile, type TilesProps, WIDEST_SCREEN} from './MarketplaceGrid';
 
 /** Leaves a piece of the next tile to be seen, so that one knows of it. */
 const widthOf: Record<ItemType, (screen: number) => number> = {

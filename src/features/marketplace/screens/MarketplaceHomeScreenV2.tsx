@@ -28,6 +28,7 @@ export function MarketplaceHomeScreenV2() {
   const error = useSelector(({marketplaceHome}: RootState) => marketplaceHome.sectionsError);
   const [isScrolled, setIsScrolled] = useState(false);
   const dispatch = useDispatch();
+  // The pages of the products need it.
   useMarketplaceAccess();
 
   useEffect(() => {

@@ -12,12 +12,12 @@ import {PromotionBanners} from '#/components/messages/PromotionBanners';
 import type {RootState} from '#/core/state';
 import {isCardRequired} from '#/features/in-store/ott/selectors';
 import {translate} from '#/localisation/i18n';
+import {OpeningPart} from '../components/OpeningPart';
 import {ScreenWithFooter} from '../components/ScreenWithFooter';
 import {SelectDebitCardMinimal} from '../components/SelectDebitCardMinimal';
 import {setLoanAmount, setRecipient, setRepaymentOption} from './actions';
 import {reportStartedLoan} from './attributionEvents';
 import {LoanFooter} from './LoanFooter';
-import {OpeningPart} from './OpeningPart';
 import {getDirectLoan} from './selectors';
 
 const getBootstrapPayload = ({bootstrap}: RootState) => bootstrap.payload;

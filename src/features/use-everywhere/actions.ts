@@ -1,0 +1,136 @@
+import {createAction} from '@reduxjs/toolkit';
+import type {CreateLoanResponse, PaymentOption} from '#/api/types/loanOffer';
+import type {
+  BatchFinancingOffer,
+  BatchTransaction,
+  CardTransactionDetails,
+  ConfirmBatchLoanResponse,
+  CreateBatchLoanResponse,
+  PaymentOptionsResponse,
+  RecentStatements,
+  StatementDetails,
+  StatementDetailsV2,
+  TransactionsOverview,
+  UseEverywhereContractDetails,
+  UseEverywhereDetails,
+} from '#/api/types/useEverywhere';
+
+export enum UseEverywhereCardType {
+  VIRTUAL = 'VIRTUAL',
+  PHYSICAL = 'PHYSICAL',
+}
+
+/** A statement, and the uuid that it was asked for with. */
+export type HeldStatement = StatementDetailsV2 & {key: string};
+
+/** The loan for several purchases, and the plan that it was made for. */
+export type HeldBatchLoan = CreateBatchLoanResponse & {repaymentOptionUuid: string};
+
+// Requests: the sagas answer them. A card is known by its `key`.
+export {
+  getLoanDetails,
+  getPaymentOptions,
+  getStatementDetails,
+  getStatementDetailsV2,
+  getTransactionDetails,
+} from '#/features/home/server-actions/actions';
+/** Asks for the card: shows the contract first, unless it is signed already. */
+export const pullUEContract = createAction('useEverywhere/COMPLETE_FORM');
+/** Shows the contract again. */
+export const getUseEverywhereContract = createAction('useEverywhere/GET_USE_EVERYWHERE_CONTRACT');
+export const createAccount = createAction('useEverywhere/CREATE_ACCOUNT');
+export const completePinEntry = createAction<string>('useEverywhere/COMPLETE_PIN_ENTRY');
+export const getUseEverywhereDetails = createAction('useEverywhere/GET_USE_EVERYWHERE_DETAILS');
+export const getTransactionsOverview = createAction('useEverywhere/GET_TRANSACTIONS_OVERVIEW');
+export const getRecentStatements = createAction('useEverywhere/GET_RECENT_STATEMENT');
+export const createLoan = createAction<PaymentOption>('useEverywhere/CREATE_LOAN');
+export const confirmLoan = createAction('useEverywhere/CONFIRM_LOAN');
+/** Opens the purchases of a statement, to finance several of them. */
+export const goToBatchFinancing = createAction<string>('useEverywhere/GO_TO_BATCH_FINANCING');
+export const getBatchFinancingOptions = createAction('useEverywhere/GET_BATCH_FINANCING_OPTIONS');
+export const createBatchLoan = createAction<PaymentOption>('useEverywhere/CREATE_BATCH_LOAN');
+export const confirmBatchLoan = createAction('useEverywhere/CONFIRM_BATCH_LOAN');
+export const getAvailableNames = createAction('useEverywhere/GET_AVAILABLE_NAMES');
+export const orderCard = createAction('useEverywhere/ORDER_CARD');
+export const changePhysicalCardPin = createAction('useEverywhere/CHANGE_PHYSICAL_CARD_PIN');
+export const getActivateCard = createAction('useEverywhere/GET_ACTIVATE_CARD');
+export const lockCard = createAction<string>('useEverywhere/LOCK_CARD');
+export const unlockCard = createAction<string>('useEverywhere/UNLOCK_CARD');
+/** Replaces a card by a new one. */
+export const requestNewCard = createAction<string>('useEverywhere/REQUEST_NEW_CARD');
+/** Adds a card to the phone's wallet. */
+export const tokenizeCard = createAction<string>('useEverywhere/TOKENIZE_CARD');
+/**
+ * Tells the back end by which token the phone's wallet knows the card. The sagas do so by themselves
+ * once the wallet has taken a card that `tokenizeCard` gave it, and then look for it there.
+ */
+export const updateCardToken = createAction<{useEverywhereCardUuid: string; token: string}>(
+  'useEverywhere/UPDATE_CARD_TOKEN',
+);
+/** Asks the phone's wallet for a card that ends in these four digits. */
+export const isCardTokenized = createAction<string>('useEverywhere/IS_CARD_TOKENIZED');
+
+// What the slice keeps.
+export const setIsLoading = createAction<boolean>('useEverywhere/SET_IS_LOADING');
+export const setErrorMessage = createAction<string>('useEverywhere/SET_ERROR_MESSAGE');
+export const setUseEverywhereDetails = createAction<UseEverywhereDetails>(
+  'useEverywhere/SET_USE_EVERYWHERE_DETAILS',
+);
+export const setTransactionsOverview = createAction<TransactionsOverview>(
+  'useEverywhere/SET_TRANSACTIONS_OVERVIEW',
+);
+export const setRecentStatements = createAction<RecentStatements>(
+  'useEverywhere/SET_RECENT_STATEMENTS',
+);
+export const setSelectedTransaction = createAction<CardTransactionDetails | null>(
+  'useEverywhere/SET_SELECTED_TRANSACTION',
+);
+export const setSelectedStatement = createAction<StatementDetails>(
+  'useEverywhere/SET_SELECTED_STATEMENT',
+);
+export const setSelectedStatementV2 = createAction<HeldStatement>(
+  'useEverywhere/SET_SELECTED_STATEMENT_V2',
+);
+export const setUseEverywhereContractDetails = createAction<UseEverywhereContractDetails>(
+  'useEverywhere/SET_CONTRACT_DETAILS',
+);
+export const setIsTokenized = createAction<boolean>('useEverywhere/SET_IS_TOKENIZED');
+
+export const setCreateCardFlowType = createAction<UseEverywhereCardType>(
+  'useEverywhere/SET_CREATE_CARD_FLOW_TYPE',
+);
+export const setAccountCreationPin = createAction<string>('useEverywhere/SET_ACCOUNT_CREATION_PIN');
+export const setIncorrectPinAttempt = createAction('useEverywhere/SET_INCORRECT_PIN_ATTEMPT');
+export const setAvailableNames = createAction<string[]>('useEverywhere/SET_AVAILABLE_NAMES');
+export const setName = createAction<string>('useEverywhere/SET_NAME');
+export const setPin = createAction<string>('useEverywhere/SET_PIN');
+export const setNewPin = createAction<string>('useEverywhere/SET_NEW_PIN');
+export const setActivateCardNumber = createAction<string>('useEverywhere/SET_ACTIVATE_CARD_NUMBER');
+
+export const setPaymentOptionsResponse = createAction<PaymentOptionsResponse>(
+  'useEverywhere/SET_PAYMENT_OPTIONS_RESPONSE',
+);
+export const setSelectedPaymentOption = createAction<PaymentOption>(
+  'useEverywhere/SET_SELECTED_PAYMENT_OPTION',
+);
+export const setCreateLoanResponse = createAction<CreateLoanResponse>(
+  'useEverywhere/SET_CREATE_LOAN_RESPONSE',
+);
+export const setBatchFinancingDetails = createAction<BatchFinancingOffer>(
+  'useEverywhere/SET_BATCH_FINANCING_DETAILS',
+);
+export const addBatchTransaction = createAction<BatchTransaction>(
+  'useEverywhere/ADD_BATCH_TRANSACTION',
+);
+export const removeBatchTransaction = createAction<BatchTransaction>(
+  'useEverywhere/REMOVE_BATCH_TRANSACTION',
+);
+export const setBatchPaymentOptions = createAction<PaymentOptionsResponse>(
+  'useEverywhere/SET_BATCH_PAYMENT_OPTIONS',
+);
+export const setCreateBatchLoanResponse = createAction<HeldBatchLoan>(
+  'useEverywhere/SET_CREATE_BATCH_LOAN_RESPONSE',
+);
+export const setConfirmBatchLoanResponse = createAction<ConfirmBatchLoanResponse>(
+  'useEverywhere/SET_CONFIRM_BATCH_LOAN_RESPONSE',
+);

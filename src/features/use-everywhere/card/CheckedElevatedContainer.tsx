@@ -1,0 +1,16 @@
+import {CompressedElevatedContainer} from '#/features/in-store/components/CompressedElevatedContainer';
+import {translate} from '#/localisation/i18n';
+import type {CardFaceType} from './UseEverywhereCardDisplay';
+
+/** What a card is good for, as long as the person has none. */
+export const CheckedElevatedContainer = ({type}: {type: CardFaceType}) => (
+  <CompressedElevatedContainer
+    firstRowSubtitle={translate(`${type}_card_order_first_check_value`)}
+    firstRowTitle={translate(`${type}_card_order_first_check_label`)}
+    headerString={translate(`${type}_card_order_title`)}
+    secondRowSubtitle={translate(`${type}_card_order_second_check_value`)}
+    secondRowTitle={translate(`${type}_card_order_second_check_label`)}
+    thirdRowSubtitle={translate(`${type}_card_order_third_check_value`)}
+    thirdRowTitle={translate(`${type}_card_order_third_check_label`)}
+  />
+);

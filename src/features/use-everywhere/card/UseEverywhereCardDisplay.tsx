@@ -1,0 +1,136 @@
+import {StyleSheet, Text, View} from 'react-native';
+import type {UseEverywhereCard} from '#/api/types/useEverywhere';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {Icon} from '#/svg/Icon';
+import {MastercardMark} from '#/svg/marks/MastercardMark';
+import {TavuMark} from '#/svg/marks/TavuMark';
+import {colors, customColors, shadows, spacing} from '#/theme/theme';
+import {CardDetailsWithCopyToClipboard} from './CardDetailsWithCopyToClipboard';
+
+export type CardFaceType = 'virtual' | 'physical';
+
+type UseEverywhereCardDisplayProps = {
+  type: CardFaceType;
+  /** Without it the face is bare. */
+  card?: UseEverywhereCard | null;
+  isLocked?: boolean;
+  hasOrderedPhysicalCard?: boolean;
+  showSettings?: boolean;
+  goToSettings?: (isVirtualCard: boolean) => void;
+  onInfoIconClick?: (isVirtualCard: boolean) => void;
+};
+
+/** The face of the person's own card. Nothing on a locked one can be uncovered or copied. */
+export function UseEverywhereCardDisplay({
+  type,
+  card,
+  isLocked = false,
+  hasOrderedPhysicalCard = false,
+  showSettings = false,
+  goToSettings,
+  onInfoIconClick,
+}: UseEverywhereCardDisplayProps) {
+  const isVirtual = type === 'virtual';
+  const hasChip = !isVirtual && (card || hasOrderedPhysicalCard);
+  return (
+    <View style={[styles.card, !isVirtual && styles.physical]}>
+      <View style={styles.top}>
+        <TavuMark size={32} />
+        {isLocked && <Icon color={colors.surface} name="lock" />}
+      </View>
+      {hasChip && <View style={styles.chip} />}
+      {card && (
+        <CardDetailsWithCopyToClipboard
+          title={translate('use_everywhere_card_number')}
+          valueWithMask={card.cardNumber}
+        />
+      )}
+      <View style={styles.bottom}>
+        {card && (
+          <>
+            <CardDetailsWithCopyToClipboard
+              title={translate('use_everywhere_card_expiry')}
+              valueWithMask={card.validDate}
+            />
+            <CardDetailsWithCopyToClipboard
+              title={translate('use_everywhere_cvv')}
+              valueWithMask={card.cvv2}
+            />
+          </>
+        )}
+        <View style={styles.mark}>
+          <MastercardMark size={40} />
+        </View>
+      </View>
+      {isLocked && <View style={styles.veil} />}
+      {showSettings && goToSettings && (
+        <MultiplatformPressable onPress={() => goToSettings(isVirtual)} style={styles.corner}>
+          <Text style={styles.settings}>{translate('account_settings_screen_header')}</Text>
+        </MultiplatformPressable>
+      )}
+      {onInfoIconClick && (
+        <MultiplatformPressable
+          accessibilityLabel={translate(
+            isVirtual ? 'ue_modal_details_vc_title' : 'ue_modal_details_pc_title',
+          )}
+          onPress={() => onInfoIconClick(isVirtual)}
+          style={styles.corner}
+        >
+          <Icon color={colors.surface} name="info" />
+        </MultiplatformPressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: '100%',
+    maxWidth: 400,
+    minHeight: 208,
+    alignSelf: 'center',
+    justifyContent: 'space-between',
+    padding: spacing.spacing2x,
+    borderRadius: spacing.spacing2x,
+    backgroundColor: readableBlue,
+    boxShadow: shadows.card,
+  },
+  physical: {backgroundColor: customColors.secondaryText},
+  top: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
+  chip: {
+    position: 'absolute',
+    top: '38%',
+    right: '8%',
+    width: 36,
+    height: 28,
+    borderRadius: spacing.spacingThreeQuartersx,
+    backgroundColor: customColors.tavuYellow,
+  },
+  bottom: {minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
+  mark: {marginLeft: 'auto'},
+  veil: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: spacing.spacing2x,
+    backgroundColor: 'rgba(196, 196, 196, 0.3)',
+  },
+  corner: {
+    position: 'absolute',
+    top: spacing.spacing1x,
+    right: spacing.spacing1x,
+    minWidth: 44,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  settings: {
+    ...textStyles.badge,
+    paddingHorizontal: spacing.spacingOneAndHalfx,
+    paddingVertical: spacing.spacingThreeQuartersx,
+    borderRadius: spacing.spacing2x,
+    overflow: 'hidden',
+    backgroundColor: colors.surface,
+  },
+});

@@ -1,0 +1,100 @@
+import type {PayloadAction} from '@reduxjs/toolkit';
+import {getPushProvisioningData} from '#/api/inStore';
+import {apiSaga, requireAnswer} from '#/api/requests';
+import * as api from '#/api/useEverywhere';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {
+  all,
+  buffers,
+  call,
+  eventChannel,
+  put,
+  select,
+  take,
+  takeLatest,
+  takeLeading,
+} from '#/core/effects';
+import {reportError} from '#/core/reportError';
+import type {RootState} from '#/core/state';
+import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
+import {checkCardTokenization, initiateAddToGoogleWallet, onWalletToken} from '#/platform/wallet';
+import {duringSession} from '#/session/duringSession';
+import * as actions from './actions';
+import {fetchUseEverywhereDetails} from './dataSaga';
+import {returnToChangedCard} from './physicalCardSaga';
+import {carryOut} from './requests';
+
+function* switchLock(action: PayloadAction<string>) {
+  const operation = actions.lockCard.match(action) ? api.lockVirtualCard : api.unLockVirtualCard;
+  yield* call(carryOut, function* () {
+    yield* apiSaga(operation, action.payload);
+    yield* call(fetchUseEverywhereDetails);
+  });
+}
+
+function* fetchRequestNewCard({payload: cardKey}: PayloadAction<string>) {
+  yield* call(carryOut, function* () {
+    yield* apiSaga(api.requestNewCard, cardKey);
+    yield* call(returnToChangedCard);
+  });
+}
+
+/** From here on the wallet's own screens lead the person. */
+function* fetchTokenizeCard({payload: cardKey}: PayloadAction<string>) {
+  yield* call(carryOut, function* () {
+    const card = yield* requireAnswer(getPushProvisioningData, cardKey);
+    initiateAddToGoogleWallet(card).catch(reportError);
+  });
+}
+
+function* setCardToken({
+  payload: {useEverywhereCardUuid, token},
+}: ReturnType<typeof actions.updateCardToken>) {
+  yield* call(carryOut, function* () {
+    yield* apiSaga(api.updatePushProvisioningPayload, useEverywhereCardUuid, token);
+  });
+}
+
+function* fetchIsCardTokenized({payload: lastFourDigits}: PayloadAction<string>) {
+  try {
+    yield* put(actions.setIsTokenized(yield* call(checkCardTokenization, lastFourDigits)));
+  } catch (error) {
+    reportError(error);
+    yield* put(actions.setIsTokenized(false));
+  }
+}
+
+const getVirtualCard = ({useEverywhere}: RootState) => useEverywhere.details?.virtualCard;
+
+const watchWalletTokens = () => eventChannel<string>(onWalletToken, buffers.sliding(1));
+
+/** The wallet doesn't tell for which card a token is: it is for the one that was added last. */
+function* reportWalletToken(action: PayloadAction<string | undefined>) {
+  const useEverywhereCardUuid = action.payload;
+  if (!actions.tokenizeCard.match(action) || !useEverywhereCardUuid) {
+    return;
+  }
+  const tokens = yield* call(watchWalletTokens);
+  try {
+    yield* call(duringSession, function* () {
+      const token = yield* take(tokens);
+      yield* put(emitAnalyticEventAction({name: 'RECEIVED_GOOGLE_WALLET_TOKEN_ID'}));
+      yield* put(actions.updateCardToken({useEverywhereCardUuid, token}));
+      const card = yield* select(getVirtualCard);
+      yield* put(actions.isCardTokenized(card?.cardNumber.value.slice(-4) ?? ''));
+    });
+  } finally {
+    tokens.close();
+  }
+}
+
+export function* cardControlsSaga() {
+  yield* all([
+    takeLeading([actions.lockCard, actions.unlockCard], switchLock),
+    takeLeading(actions.requestNewCard, fetchRequestNewCard),
+    takeLatest([actions.tokenizeCard, tokenizePreAuthCard], reportWalletToken),
+    takeLeading(actions.tokenizeCard, fetchTokenizeCard),
+    takeLatest(actions.updateCardToken, setCardToken),
+    takeLatest(actions.isCardTokenized, fetchIsCardTokenized),
+  ]);
+}

@@ -1,0 +1,88 @@
+import type {PayloadAction} from '@reduxjs/toolkit';
+import {requireAnswer, requireMembers} from '#/api/requests';
+import * as api from '#/api/useEverywhere';
+import {all, call, put, takeLatest} from '#/core/effects';
+import {navigate} from '#/core/navigation';
+import {fetchLoan} from '#/features/repayment/saga';
+import * as actions from './actions';
+import {carryOut, load, unlessLeft} from './requests';
+
+export function* fetchUseEverywhereDetails() {
+  yield* call(load, function* () {
+    const answer = yield* requireAnswer(api.getUseEverywhereDetails);
+    yield* put(actions.setUseEverywhereDetails(requireMembers(answer, 'balance')));
+  });
+}
+
+export function* fetchTransactionsOverview() {
+  yield* call(load, function* () {
+    const answer = yield* requireAnswer(api.getTransactionsOverview);
+    yield* put(actions.setTransactionsOverview(answer));
+  });
+}
+
+export function* fetchRecentStatements() {
+  yield* call(load, function* () {
+    const answer = yield* requireAnswer(api.getRecentStatements);
+    yield* put(actions.setRecentStatements(requireMembers(answer, 'currentStatement')));
+  });
+}
+
+function* fetchTransactionDetails({payload: transactionUuid}: PayloadAction<string>) {
+  yield* call(load, function* () {
+    const answer = yield* requireAnswer(api.getTransactionDetails, transactionUuid);
+    yield* put(actions.setSelectedTransaction(requireMembers(answer, 'amount', 'status')));
+  });
+}
+
+function* fetchStatementDetails({payload: statementUuid}: PayloadAction<string>) {
+  yield* call(carryOut, function* () {
+    const answer = yield* unlessLeft(() => requireAnswer(api.getStatementDetails, statementUuid));
+    if (answer) {
+      const {formattedCycleDates: title} = requireMembers(answer, 'transactions', 'balance');
+      yield* put(actions.setSelectedStatement(answer));
+      navigate({routeName: 'UseEverywhereStatementDetails', params: {title}});
+    }
+  });
+}
+
+function* fetchStatementDetailsV2({payload: key}: PayloadAction<string>) {
+  yield* call(carryOut, function* () {
+    const answer = yield* unlessLeft(() =>
+      requireAnswer(api.getUseEverywhereTransactionDetailsV2, key),
+    );
+    if (answer) {
+      const {overview} = requireMembers(answer, 'overview', 'dueDate');
+      yield* put(actions.setSelectedStatementV2({...answer, key}));
+      navigate({
+        routeName: 'UseEverywhereStatementDetailsV2',
+        params: {title: overview.dateValue},
+      });
+    }
+  });
+}
+
+function* fetchLoanDetails({payload: loanUuid}: PayloadAction<string>) {
+  yield* call(carryOut, function* () {
+    const isFetched = yield* unlessLeft(function* () {
+      yield* call(fetchLoan, loanUuid);
+      return true;
+    });
+    if (isFetched) {
+      navigate({routeName: 'LoanDetails'});
+    }
+  });
+}
+
+/** Of several requests for the same kind of thing only the last one counts. */
+export function* dataSaga() {
+  yield* all([
+    takeLatest(actions.getUseEverywhereDetails, fetchUseEverywhereDetails),
+    takeLatest(actions.getTransactionsOverview, fetchTransactionsOverview),
+    takeLatest(actions.getRecentStatements, fetchRecentStatements),
+    takeLatest(actions.getTransactionDetails, fetchTransactionDetails),
+    takeLatest(actions.getStatementDetails, fetchStatementDetails),
+    takeLatest(actions.getStatementDetailsV2, fetchStatementDetailsV2),
+    takeLatest(actions.getLoanDetails, fetchLoanDetails),
+  ]);
+}

@@ -1,0 +1,215 @@
+import {createReducer, original} from '@reduxjs/toolkit';
+import type {CreateLoanResponse, PaymentOption} from '#/api/types/loanOffer';
+import type {
+  BatchFinancingOffer,
+  BatchTransaction,
+  CardTransactionDetails,
+  ConfirmBatchLoanResponse,
+  PaymentOptionsResponse,
+  RecentStatements,
+  StatementDetails,
+  TransactionsOverview,
+  UseEverywhereContractDetails,
+  UseEverywhereDetails,
+} from '#/api/types/useEverywhere';
+import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
+import {keepEqualParts} from '#/core/keepEqualParts';
+import {translate} from '#/localisation/i18n';
+import * as actions from './actions';
+
+/** The purchases of one statement, and how far the person has come in financing some of them. */
+export interface BatchFinancingState extends BatchFinancingOffer {
+  /** Records of `transactions`, in the order in which they were chosen. */
+  selectedTransactions: BatchTransaction[];
+  /** The plans for exactly these purchases. */
+  paymentOptions?: PaymentOptionsResponse;
+  createLoanDetails?: actions.HeldBatchLoan;
+  confirmBatchResponse?: ConfirmBatchLoanResponse;
+}
+
+export interface PhysicalCardOrderDetails {
+  availableNames: string[];
+  name: string;
+  pin: string;
+}
+
+export interface UseEverywhereState {
+  /** Whether any request of this feature runs. */
+  isLoading: boolean;
+  /** How many of them do. */
+  openRequests: number;
+  transactionsOverview: TransactionsOverview | null;
+  /** The PIN that the physical card is to have from now on. */
+  newPin: string;
+  paymentOptionsResponse: PaymentOptionsResponse | null;
+  createLoanResponse: CreateLoanResponse | null;
+  errorMessage: CountedMessage;
+  selectedPaymentOption: PaymentOption | null;
+  recentStatements: RecentStatements | null;
+  selectedTransaction: CardTransactionDetails | null;
+  /** The purchase that was asked for last, also when it could not be fetched. */
+  selectedTransactionUuid: string | null;
+  selectedStatement: StatementDetails | null;
+  selectedStatementV2: actions.HeldStatement | null;
+  /** The app's own PIN, as it is typed to create the account. */
+  accountCreationPin: string;
+  physicalCardOrderDetails: PhysicalCardOrderDetails;
+  /** As it was typed, in groups of four digits. */
+  activateCardNumber: string;
+  details: UseEverywhereDetails | null;
+  batchFinancingState: BatchFinancingState | null;
+  /** Whether this phone's wallet holds the virtual card. */
+  isTokenized: boolean;
+  contractDetails: UseEverywhereContractDetails | null;
+  /** The card that is there once the account is created. */
+  createCardFlowType: actions.UseEverywhereCardType;
+}
+
+declare module '#/core/state' {
+  interface RootState {
+    useEverywhere: UseEverywhereState;
+  }
+}
+
+const initialState: UseEverywhereState = {
+  isLoading: false,
+  openRequests: 0,
+  transactionsOverview: null,
+  newPin: '',
+  paymentOptionsResponse: null,
+  createLoanResponse: null,
+  errorMessage: noMessage,
+  selectedPaymentOption: null,
+  recentStatements: null,
+  selectedTransaction: null,
+  selectedTransactionUuid: null,
+  selectedStatement: null,
+  selectedStatementV2: null,
+  accountCreationPin: '',
+  physicalCardOrderDetails: {availableNames: [], name: '', pin: ''},
+  activateCardNumber: '',
+  details: null,
+  batchFinancingState: null,
+  isTokenized: false,
+  contractDetails: null,
+  createCardFlowType: actions.UseEverywhereCardType.VIRTUAL,
+};
+
+/** Plans and a loan hold for the purchases that they were made for, and for no others. */
+function select(
+  state: UseEverywhereState,
+  choose: (selected: BatchTransaction[]) => BatchTransaction[],
+) {
+  // The records are compared by identity, and those of a draft are never the held ones.
+  const held = original(state)?.batchFinancingState;
+  if (!held) {
+    return;
+  }
+  const selectedTransactions = choose(held.selectedTransactions);
+  if (selectedTransactions.length !== held.selectedTransactions.length) {
+    const {paymentOptions, createLoanDetails, ...offer} = held;
+    state.batchFinancingState = {...offer, selectedTransactions};
+  }
+}
+
+export const useEverywhereReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(actions.setIsLoading, (state, {payload}) => {
+      state.openRequests = Math.max(state.openRequests + (payload ? 1 : -1), 0);
+      state.isLoading = state.openRequests > 0;
+    })
+    .addCase(actions.setErrorMessage, (state, {payload}) => {
+      state.errorMessage = payload ? countMessage(state.errorMessage, payload) : noMessage;
+    })
+    .addCase(actions.setUseEverywhereDetails, (state, {payload}) => {
+      state.details = keepEqualParts(original(state)?.details, payload);
+    })
+    .addCase(actions.setTransactionsOverview, (state, {payload}) => {
+      state.transactionsOverview = keepEqualParts(original(state)?.transactionsOverview, payload);
+    })
+    .addCase(actions.setRecentStatements, (state, {payload}) => {
+      state.recentStatements = keepEqualParts(original(state)?.recentStatements, payload);
+    })
+    .addCase(actions.getTransactionDetails, (state, {payload}) => {
+      state.selectedTransactionUuid = payload;
+    })
+    .addCase(actions.setSelectedTransaction, (state, {payload}) => {
+      state.selectedTransaction = payload;
+    })
+    .addCase(actions.setSelectedStatement, (state, {payload}) => {
+      state.selectedStatement = payload;
+    })
+    .addCase(actions.setSelectedStatementV2, (state, {payload}) => {
+      state.selectedStatementV2 = payload;
+    })
+    .addCase(actions.setUseEverywhereContractDetails, (state, {payload}) => {
+      state.contractDetails = payload;
+    })
+    .addCase(actions.setIsTokenized, (state, {payload}) => {
+      state.isTokenized = payload;
+    })
+    .addCase(actions.setCreateCardFlowType, (state, {payload}) => {
+      state.createCardFlowType = payload;
+    })
+    .addCase(actions.setAccountCreationPin, (state, {payload}) => {
+      state.accountCreationPin = payload;
+    })
+    .addCase(actions.setIncorrectPinAttempt, state => {
+      state.accountCreationPin = '';
+      state.errorMessage = countMessage(state.errorMessage, translate('pin_entry_incorrect_pin'));
+    })
+    .addCase(actions.setAvailableNames, (state, {payload}) => {
+      state.physicalCardOrderDetails.availableNames = payload;
+    })
+    .addCase(actions.setName, (state, {payload}) => {
+      state.physicalCardOrderDetails.name = payload;
+    })
+    .addCase(actions.setPin, (state, {payload}) => {
+      state.physicalCardOrderDetails.pin = payload;
+    })
+    .addCase(actions.setNewPin, (state, {payload}) => {
+      state.newPin = payload;
+    })
+    .addCase(actions.setActivateCardNumber, (state, {payload}) => {
+      state.activateCardNumber = payload;
+    })
+    .addCase(actions.setPaymentOptionsResponse, (state, {payload}) => {
+      state.paymentOptionsResponse = payload;
+    })
+    .addCase(actions.setSelectedPaymentOption, (state, {payload}) => {
+      state.selectedPaymentOption = payload;
+    })
+    .addCase(actions.setCreateLoanResponse, (state, {payload}) => {
+      state.createLoanResponse = payload;
+    })
+    .addCase(actions.setBatchFinancingDetails, (state, {payload}) => {
+      state.batchFinancingState = {
+        ...payload,
+        selectedTransactions: [],
+        paymentOptions: undefined,
+        createLoanDetails: undefined,
+        confirmBatchResponse: undefined,
+      };
+    })
+    .addCase(actions.addBatchTransaction, (state, {payload}) =>
+      select(state, selected => (selected.includes(payload) ? selected : [...selected, payload])),
+    )
+    .addCase(actions.removeBatchTransaction, (state, {payload}) =>
+      select(state, selected => selected.filter(transaction => transaction !== payload)),
+    )
+    .addCase(actions.setBatchPaymentOptions, (state, {payload}) => {
+      if (state.batchFinancingState) {
+        state.batchFinancingState.paymentOptions = payload;
+      }
+    })
+    .addCase(actions.setCreateBatchLoanResponse, (state, {payload}) => {
+      if (state.batchFinancingState) {
+        state.batchFinancingState.createLoanDetails = payload;
+      }
+    })
+    .addCase(actions.setConfirmBatchLoanResponse, (state, {payload}) => {
+      if (state.batchFinancingState) {
+        state.batchFinancingState.confirmBatchResponse = payload;
+      }
+    });
+});

@@ -1,0 +1,51 @@
+import {executeSaga, getErrorMessage, toApiError} from '#/api/requests';
+import {call, put, race, type SagaGenerator} from '#/core/effects';
+import {screenIsLeft} from '#/core/screenIsLeft';
+import {showErrorToast} from '#/core/toasts';
+import {duringSession} from '#/session/duringSession';
+import {setErrorMessage, setIsLoading} from './actions';
+
+function* whileLoading(work: () => Generator) {
+  yield* put(setIsLoading(true));
+  try {
+    yield* call(duringSession, work);
+  } finally {
+    yield* put(setIsLoading(false));
+  }
+}
+
+/** Does what somebody has asked for. An alert tells why it failed. */
+export function* carryOut(work: () => Generator) {
+  yield* call(whileLoading, () => executeSaga(work));
+}
+
+/** Does a step of financing. The screen tells why it failed. */
+export function* financeStep(work: () => Generator) {
+  yield* put(setErrorMessage(''));
+  yield* call(whileLoading, function* () {
+    try {
+      yield* call(work);
+    } catch (error) {
+      yield* put(setErrorMessage(getErrorMessage(error)));
+    }
+  });
+}
+
+/** Fetches what an open screen shows. That screen offers to try again when there is nothing to show. */
+export function* load(work: () => Generator) {
+  yield* call(whileLoading, function* () {
+    try {
+      yield* call(work);
+    } catch (error) {
+      showErrorToast({title: toApiError(error).getMessage()});
+    }
+  });
+}
+
+/** Waits for an answer, or gives nothing once the person has left the screen that asked. */
+export function* unlessLeft<Answer>(
+  ask: () => SagaGenerator<Answer>,
+): SagaGenerator<Answer | undefined> {
+  const {answer} = yield* race({answer: call(ask), hasLeft: call(screenIsLeft)});
+  return answer as Answer | undefined;
+}

@@ -1,0 +1,20 @@
+import {StyleSheet, Text} from 'react-native';
+import {textStyles} from '#/components/text/textStyles';
+import {customColors, spacing} from '#/theme/theme';
+
+/** Stands above what happened on one day. It reaches from edge to edge. */
+export const DatedHeading = ({date}: {date: string}) => (
+  <Text aria-level={3} role="heading" style={styles.heading}>
+    {date}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  heading: {
+    ...textStyles.bold,
+    marginHorizontal: -spacing.gutter,
+    paddingHorizontal: spacing.gutter,
+    paddingVertical: spacing.spacing1x,
+    backgroundColor: customColors.ueBackgroundColor,
+  },
+});

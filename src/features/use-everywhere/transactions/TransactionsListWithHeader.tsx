@@ -1,0 +1,37 @@
+import {Fragment} from 'react';
+import {View} from 'react-native';
+import type {DatedTransactions} from '#/api/types/useEverywhere';
+import {TavuDivider} from '#/components/cards/TavuDivider';
+import {DatedHeading} from './DatedHeading';
+import {DatedRow} from './DatedRow';
+import {SectionTitleWithCTA} from './SectionTitleWithCTA';
+import {toFlatListDatedListItem} from './toFlatListDatedListItem';
+
+type TransactionsListWithHeaderProps = {
+  title: string;
+  transactions: DatedTransactions[];
+  isLoading: boolean;
+};
+
+/** A part of a screen that scrolls as a whole. Without transactions there is no title either. */
+export const TransactionsListWithHeader = ({
+  title,
+  transactions,
+  isLoading,
+}: TransactionsListWithHeaderProps) =>
+  transactions.length > 0 ? (
+    <View>
+      <SectionTitleWithCTA title={title} />
+      {toFlatListDatedListItem(transactions).map(({date, items}) => (
+        <Fragment key={date}>
+          <DatedHeading date={date} />
+          {items.map((item, index) => (
+            <Fragment key={item.key}>
+              {index > 0 && <TavuDivider />}
+              <DatedRow isLoading={isLoading} item={item} />
+            </Fragment>
+          ))}
+        </Fragment>
+      ))}
+    </View>
+  ) : null;

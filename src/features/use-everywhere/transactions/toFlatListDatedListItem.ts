@@ -1,0 +1,53 @@
+import type {
+  DatedTransactions,
+  UseEverywhereTransaction,
+  UseEverywhereTransactionType,
+} from '#/api/types/useEverywhere';
+import type {ServerAction} from '#/components/serverActions';
+
+export interface DatedListItem {
+  key: string;
+  title: string;
+  /** Stands small beside the title. */
+  titleAppend?: string | null;
+  subtitle?: string;
+  onDisplayPress?: ServerAction | null;
+  cta?: ServerAction | null;
+  /** Outlines the button, which is filled otherwise. */
+  invertCtaColors: boolean;
+  /** The whole row leads where the button would, and has an arrow in its place. */
+  showIcon: boolean;
+  isVoided: boolean;
+  type: UseEverywhereTransactionType;
+}
+
+export interface DatedListSection {
+  date: string;
+  items: DatedListItem[];
+}
+
+const toItem = ({
+  key,
+  description,
+  time,
+  amount,
+  onDisplayPress,
+  cta,
+  isVoided,
+  type,
+}: UseEverywhereTransaction): DatedListItem => ({
+  key,
+  title: description,
+  titleAppend: time,
+  subtitle: amount.displayValue,
+  onDisplayPress,
+  cta,
+  invertCtaColors: cta?.type === 'GO_TO_LOAN_DETAILS',
+  showIcon: cta?.type === 'GO_TO_USE_EVERYWHERE_TXN',
+  isVoided,
+  type,
+});
+
+/** The card's purchases and payments, day by day, as their lists take them. */
+export const toFlatListDatedListItem = (groups: DatedTransactions[]): DatedListSection[] =>
+  groups.map(({date, transactions}) => ({date, items: transactions.map(toItem)}));
