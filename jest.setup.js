@@ -7,3 +7,6 @@ global.ResizeObserver ??= class {
 global.crypto.randomUUID ??= require('node:crypto').randomUUID;
 global.TextEncoder ??= require('node:util').TextEncoder;
 Object.defineProperty(global.crypto, 'subtle', {value: require('node:crypto').webcrypto.subtle});
+
+// The address of a file that only a browser reads.
+jest.mock('zxing-wasm/reader/zxing_reader.wasm', () => 'zxing_reader.wasm');

@@ -1130,4 +1130,5 @@ export const es: Table = {
   refinancing_none: 'No hay nada que refinanciar',
   refinancing_none_description: 'Tus pagos siguen como estaban.',
   refinancing_press_again: 'Presiona otra vez para confirmar',
+  use_everywhere_none_open: 'Ábrelo desde tu tarjeta para ver sus detalles',
 };

@@ -1,0 +1,54 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useDispatch, useSelector} from 'react-redux';
+import {ActionButtons} from '#/components/buttons/ActionButtons';
+import {textStyles} from '#/components/text/textStyles';
+import type {RootState} from '#/core/state';
+import {DocumentPages} from '#/features/repayment/loan/DocumentPages';
+import {usePdfStorage} from '#/features/repayment/loan/usePdfStorage';
+import {translate} from '#/localisation/i18n';
+import {colors, shadows, spacing} from '#/theme/theme';
+import {createAccount, getUseEverywhereContract} from '../actions';
+
+/** The contract of the card. Until it is signed, it can be accepted here. */
+export function UseEverywhereContractScreen() {
+  const {contractDetails, isLoading} = useSelector(({useEverywhere}: RootState) => useEverywhere);
+  const document = usePdfStorage(contractDetails?.contractUrl);
+  const dispatch = useDispatch();
+  // The address of a contract is good for a while only.
+  const loadAgain = () => {
+    dispatch(getUseEverywhereContract());
+    document.refetch();
+  };
+  return (
+    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+      <DocumentPages
+        isLoading={isLoading || document.isLoading}
+        onRetry={loadAgain}
+        pdfUri={document.pdfUri}
+        title={translate('use_everywhere_contract_header')}
+      />
+      {contractDetails && !contractDetails.isAlreadySigned && (
+        <View style={styles.panel}>
+          <Text style={textStyles.body}>{translate('use_everywhere_contract_explainer')}</Text>
+          <ActionButtons
+            disabled={isLoading}
+            loading={isLoading}
+            onPress={() => dispatch(createAccount())}
+            text={translate('use_everywhere_contract_accept')}
+          />
+        </View>
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.background},
+  panel: {
+    gap: spacing.spacing2x,
+    padding: spacing.gutter,
+    backgroundColor: colors.surface,
+    boxShadow: shadows.card,
+  },
+});

@@ -1,0 +1,79 @@
+import {Fragment, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import type {StatementDetails} from '#/api/types/useEverywhere';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {DownArrow, UpArrow} from '#/components/cards/listArrows';
+import {TavuDivider} from '#/components/cards/TavuDivider';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {navigate} from '#/core/navigation';
+import {AmountOverviewLabelValuePair} from '#/features/repayment/loan/AmountOverviewLabelValuePair';
+import {translate} from '#/localisation/i18n';
+import {Icon} from '#/svg/Icon';
+import {spacing} from '#/theme/theme';
+
+/** What a statement comes to. A press shows how. */
+export function StatementBalance({statement}: {statement: StatementDetails}) {
+  const {balance, formattedCycleDates, pdfLink, transactions} = statement;
+  const count = transactions.reduce((sum, day) => sum + day.transactions.length, 0);
+  const [isOpen, setIsOpen] = useState(count === 0);
+  const pdfAddress = pdfLink?.value;
+  const parts = [
+    statement.startingBalance,
+    statement.paymentsAndCredits,
+    statement.newCharges,
+    statement.fees,
+  ].filter(part => part != null);
+  return (
+    <View style={styles.block}>
+      <View style={styles.head}>
+        <Text style={[textStyles.title, styles.label]}>{balance.label}</Text>
+        {pdfAddress && (
+          <MultiplatformPressable
+            accessibilityLabel={translate('document_download')}
+            onPress={() =>
+              navigate({
+                routeName: 'PDFViewer',
+                params: {title: formattedCycleDates, sourceURI: pdfAddress},
+              })
+            }
+            style={styles.download}
+          >
+            <Icon color={readableBlue} name="download" />
+          </MultiplatformPressable>
+        )}
+      </View>
+      <ElevatedContainer customStyles={styles.card}>
+        <MultiplatformPressable
+          aria-expanded={isOpen}
+          onPress={() => setIsOpen(!isOpen)}
+          style={styles.row}
+        >
+          <View style={styles.label}>
+            <Text style={styles.balance}>{balance.value.displayValue}</Text>
+            <Text style={textStyles.body}>{`${count} ${translate('transactions')}`}</Text>
+          </View>
+          <View>{isOpen ? <UpArrow /> : <DownArrow />}</View>
+        </MultiplatformPressable>
+        {isOpen &&
+          parts.map(part => (
+            <Fragment key={part.label}>
+              <TavuDivider />
+              <AmountOverviewLabelValuePair pair={part} />
+            </Fragment>
+          ))}
+      </ElevatedContainer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {paddingTop: spacing.spacing1x, paddingBottom: spacing.spacing3x},
+  head: {minHeight: 44, flexDirection: 'row', alignItems: 'center'},
+  label: {flex: 1},
+  download: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
+  card: {gap: spacing.spacingOneAndHalfx},
+  row: {flexDirection: 'row', alignItems: 'center'},
+  balance: {...textStyles.figure, color: readableBlue},
+});

@@ -1,0 +1,124 @@
+import {StyleSheet, Text, View} from 'react-native';
+import type {StatementSummary, StatementType} from '#/api/types/useEverywhere';
+import {BadgeFrame} from '#/components/badges/BadgeFrame';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {ActionComponent} from '#/components/serverActions';
+import {FittingText} from '#/components/text/FittingText';
+import {readableBlue, readableColor} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {usePressedKey} from '#/features/repayment/components/usePressedKey';
+import {Icon, type IconName} from '#/svg/Icon';
+import {colors, customColors, spacing} from '#/theme/theme';
+import {BatchFinanceEntryPoint} from './BatchFinanceEntryPoint';
+
+interface ContainerTypeProperties {
+  icon: IconName;
+  panelColor: string;
+  pillColor: string;
+  pillTextColor: string;
+}
+
+const looks: Record<StatementType, ContainerTypeProperties> = {
+  ACTIVE: {
+    icon: 'refresh',
+    panelColor: '#E6F9EA',
+    pillColor: customColors.citron,
+    pillTextColor: customColors.secondaryText,
+  },
+  DUE: {
+    icon: 'receipt',
+    panelColor: '#E0F3FF',
+    pillColor: customColors.secondaryText,
+    pillTextColor: colors.surface,
+  },
+  OVERDUE: {
+    icon: 'alert-circle',
+    panelColor: '#FFD3D4',
+    pillColor: readableColor(customColors.alert),
+    pillTextColor: colors.surface,
+  },
+  PAID: {
+    icon: 'receipt',
+    panelColor: '#E0F3FF',
+    pillColor: readableBlue,
+    pillTextColor: colors.surface,
+  },
+};
+
+/** A type that this version doesn't know looks like one that is due. */
+export const getContainerTypeProperties = (type: StatementType): ContainerTypeProperties =>
+  looks[type] ?? looks.DUE;
+
+type StatementContainerProps = {
+  container: StatementSummary;
+  isLoading: boolean;
+  /** Gets the statement's uuid. */
+  onBatchFinance: (statementUuid: string) => void;
+};
+
+export function StatementContainer({
+  container,
+  isLoading,
+  onBatchFinance,
+}: StatementContainerProps) {
+  const {batchFinancingDetails, cycleDates, onPress, pillLabel, type, uuid} = container;
+  const {icon, panelColor, pillColor, pillTextColor} = getContainerTypeProperties(type);
+  const [pressedKey, setPressedKey] = usePressedKey(isLoading);
+  const finance = () => {
+    setPressedKey(uuid);
+    onBatchFinance(uuid);
+  };
+  return (
+    <ElevatedContainer customStyles={styles.card}>
+      <ActionComponent action={onPress}>
+        {start => (
+          <MultiplatformPressable onPress={start} style={styles.statement}>
+            <View style={[styles.panel, {backgroundColor: panelColor}]}>
+              <Icon name={icon} />
+              <Text style={styles.dates}>{`${cycleDates.start} -\n${cycleDates.end}`}</Text>
+            </View>
+            <View style={styles.details}>
+              <BadgeFrame style={{backgroundColor: pillColor}}>
+                <Text style={[textStyles.badge, {color: pillTextColor}]}>{pillLabel}</Text>
+              </BadgeFrame>
+              <View style={styles.values}>
+                {[container.topLeftContainer, container.bottomLeftContainer].map(
+                  ({label, value}) => (
+                    <View key={label} style={styles.value}>
+                      <FittingText style={textStyles.caption}>{label}</FittingText>
+                      <FittingText style={textStyles.title}>{value}</FittingText>
+                    </View>
+                  ),
+                )}
+              </View>
+            </View>
+          </MultiplatformPressable>
+        )}
+      </ActionComponent>
+      {batchFinancingDetails && (
+        <BatchFinanceEntryPoint
+          entry={batchFinancingDetails}
+          isLoading={pressedKey === uuid}
+          onPress={finance}
+        />
+      )}
+    </ElevatedContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {padding: 0, overflow: 'hidden'},
+  statement: {flexDirection: 'row'},
+  panel: {
+    width: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.spacing1x,
+    padding: spacing.spacing1x,
+  },
+  dates: {...textStyles.caption, textAlign: 'center'},
+  details: {flex: 1, gap: spacing.spacingOneAndHalfx, padding: spacing.spacingOneAndHalfx},
+  values: {flexDirection: 'row', gap: spacing.spacing1x},
+  value: {flex: 1, gap: spacing.spacingQuarterx},
+});

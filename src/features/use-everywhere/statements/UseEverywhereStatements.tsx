@@ -1,0 +1,47 @@
+import {useEffectEvent, useLayoutEffect} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import type {DatedStatementRows} from '#/api/types/useEverywhere';
+import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import type {RootState} from '#/core/state';
+import {PlaceholderScreen} from '#/features/repayment/components/PlaceholderScreen';
+import {translate} from '#/localisation/i18n';
+import {getRecentStatements} from '../actions';
+import {DatedTransactionsList} from '../transactions/DatedTransactionsList';
+import type {DatedListSection} from '../transactions/toFlatListDatedListItem';
+
+const ROW_HEIGHTS = [36, 56, 56, 36, 56];
+
+const toSection = ({date, rows}: DatedStatementRows): DatedListSection => ({
+  date,
+  items: rows.map(({cta, formattedCyclePoles, key, onDisplayPress}) => ({
+    key,
+    title: formattedCyclePoles,
+    onDisplayPress,
+    cta,
+    invertCtaColors: false,
+    showIcon: true,
+    isVoided: false,
+    type: 'VIRTUAL_PURCHASE',
+  })),
+});
+
+/** All statements of the card, the latest first. */
+export function UseEverywhereStatements() {
+  const {isLoading, recentStatements} = useSelector(({useEverywhere}: RootState) => useEverywhere);
+  const dispatch = useDispatch();
+  const load = () => dispatch(getRecentStatements());
+  const loadMissing = useEffectEvent(() => recentStatements ?? load());
+  // Before the first picture, which would else say that the statements could not be loaded.
+  useLayoutEffect(() => {
+    loadMissing();
+  }, []);
+  if (recentStatements) {
+    const sections = recentStatements.datedStatementRows.map(toSection);
+    return <DatedTransactionsList datedItems={sections} isLoading={isLoading} />;
+  }
+  return isLoading ? (
+    <PlaceholderScreen heights={ROW_HEIGHTS} />
+  ) : (
+    <ErrorScreen canRetry errorMessage={translate('generic_error')} onRetry={load} />
+  );
+}

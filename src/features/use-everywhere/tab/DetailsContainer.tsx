@@ -1,0 +1,69 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {FittingText} from '#/components/text/FittingText';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {Icon} from '#/svg/Icon';
+import {customColors, spacing} from '#/theme/theme';
+import {InfoSheet} from '../card/InfoSheet';
+
+const tiles = [
+  {amount: 'balance', kind: 'balance'},
+  {amount: 'processing', kind: 'processing'},
+  {amount: 'creditAvailable', kind: 'credit'},
+] as const;
+
+/** The three amounts of the card's account. A press explains what one of them means. */
+export function DetailsContainer({details}: {details: UseEverywhereDetails}) {
+  // It stays when the sheet is closed, which still shows it while it slides away.
+  const [explained, setExplained] = useState<(typeof tiles)[number]['kind']>('balance');
+  const [isExplaining, setIsExplaining] = useState(false);
+  return (
+    <View style={styles.panel}>
+      {tiles.map(({amount, kind}) => (
+        <MultiplatformPressable
+          key={kind}
+          onPress={() => {
+            setExplained(kind);
+            setIsExplaining(true);
+          }}
+          style={styles.tile}
+        >
+          <View style={styles.label}>
+            <FittingText style={[textStyles.caption, styles.text]}>
+              {details[amount].label}
+            </FittingText>
+            <Icon name="info" size={14} />
+          </View>
+          <FittingText style={textStyles.title}>{details[amount].value.displayValue}</FittingText>
+        </MultiplatformPressable>
+      ))}
+      <InfoSheet
+        description={translate(`ue_modal_${explained}_description`)}
+        isVisible={isExplaining}
+        onClose={() => setIsExplaining(false)}
+        title={translate(`ue_modal_${explained}_title`)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    flexDirection: 'row',
+    gap: spacing.spacing2x,
+    paddingHorizontal: spacing.spacingOneAndHalfx,
+    borderRadius: spacing.spacing1x,
+    backgroundColor: customColors.greyBackground,
+  },
+  tile: {
+    flex: 1,
+    minHeight: spacing.spacing8x,
+    justifyContent: 'center',
+    gap: spacing.spacingHalfx,
+  },
+  label: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingHalfx},
+  text: {flexShrink: 1},
+});

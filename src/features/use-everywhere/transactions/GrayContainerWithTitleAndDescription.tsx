@@ -1,0 +1,27 @@
+import {StyleSheet, Text, View} from 'react-native';
+import type {LabelledText} from '#/api/types/money';
+import {textStyles} from '#/components/text/textStyles';
+import {customColors, spacing} from '#/theme/theme';
+
+/** One thing to know. Several stand below or beside each other. */
+export const GrayContainerWithTitleAndDescription = ({
+  text: {label, value},
+}: {
+  text: LabelledText;
+}) => (
+  <View style={styles.box}>
+    <Text style={textStyles.caption}>{label}</Text>
+    <Text style={textStyles.bold}>{value}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    flexGrow: 1,
+    flexShrink: 1,
+    gap: spacing.spacingQuarterx,
+    padding: spacing.spacingOneAndHalfx,
+    borderRadius: spacing.spacing1x,
+    backgroundColor: customColors.greyBackground,
+  },
+});

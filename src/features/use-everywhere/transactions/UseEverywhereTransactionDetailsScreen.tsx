@@ -1,0 +1,143 @@
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useDispatch, useSelector} from 'react-redux';
+import type {CardTransactionDetails} from '#/api/types/useEverywhere';
+import {FlatButton} from '#/components/buttons/FlatButton';
+import {BreakdownRow} from '#/components/checkout/BreakdownRow';
+import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
+import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {ActionComponent} from '#/components/serverActions';
+import {readableBlue, readableColor} from '#/components/text/readableColor';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
+import {textStyles} from '#/components/text/textStyles';
+import type {RootState} from '#/core/state';
+import {PlaceholderScreen} from '#/features/repayment/components/PlaceholderScreen';
+import {translate} from '#/localisation/i18n';
+import {RoundIcon} from '#/svg/RoundIcon';
+import {colors, customColors, spacing} from '#/theme/theme';
+import {getTransactionDetails} from '../actions';
+import {GrayContainerWithTitleAndDescription} from './GrayContainerWithTitleAndDescription';
+import {NothingOpen} from './NothingOpen';
+
+const PART_HEIGHTS = [64, 56, 56, 56, 56];
+
+export function UseEverywhereTransactionDetailsScreen() {
+  const {isLoading, selectedTransaction, selectedTransactionUuid} = useSelector(
+    ({useEverywhere}: RootState) => useEverywhere,
+  );
+  const dispatch = useDispatch();
+  if (selectedTransaction) {
+    return <TransactionDetails isLoading={isLoading} transaction={selectedTransaction} />;
+  }
+  if (isLoading) {
+    return <PlaceholderScreen heights={PART_HEIGHTS} />;
+  }
+  return selectedTransactionUuid ? (
+    <ErrorScreen
+      canRetry
+      errorMessage={translate('generic_error')}
+      onRetry={() => dispatch(getTransactionDetails(selectedTransactionUuid))}
+    />
+  ) : (
+    <NothingOpen />
+  );
+}
+
+type TransactionDetailsProps = {transaction: CardTransactionDetails; isLoading: boolean};
+
+function TransactionDetails({transaction, isLoading}: TransactionDetailsProps) {
+  const {amount, breakdown, cardLastFour, cta, description, isVoided, merchantDetails, status} =
+    transaction;
+  const isPending = status.value === 'PENDING';
+  const isDiscounted = breakdown && breakdown.originalAmount.value !== breakdown.finalAmount.value;
+  return (
+    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.head}>
+          <ScreenTitle>{merchantDetails?.name?.value}</ScreenTitle>
+          <Text
+            style={[
+              textStyles.figure,
+              (isPending || isVoided) && styles.gray,
+              isVoided && styles.struck,
+            ]}
+          >
+            {amount.displayValue}
+          </Text>
+        </View>
+        <View style={styles.row}>
+          <RoundIcon
+            color={isPending ? customColors.tavuLightGray : customColors.tavuLightBlue}
+            iconColor={isPending ? customColors.secondaryText : readableBlue}
+            name={isPending ? 'hourglass' : 'check'}
+            size={40}
+          />
+          <View>
+            <Text style={textStyles.caption}>{status.label}</Text>
+            <Text style={textStyles.bold}>
+              {translate(
+                isPending
+                  ? 'use_everywhere_purchase_status_pending'
+                  : 'use_everywhere_purchase_status_approved',
+              )}
+            </Text>
+          </View>
+        </View>
+        {isDiscounted && (
+          <CheckoutStepContainer>
+            <Text style={textStyles.title}>{breakdown.containerTitle}</Text>
+            <BreakdownRow
+              {...breakdown.originalAmount}
+              isBlue={false}
+              isTotal={false}
+              strikeThroughValue
+            />
+            <BreakdownRow
+              isBlue
+              isTotal={false}
+              label={breakdown.appliedDiscount.label}
+              value={`-${breakdown.appliedDiscount.value}`}
+            />
+            <BreakdownRow {...breakdown.finalAmount} isBlue={false} isTotal />
+          </CheckoutStepContainer>
+        )}
+        <GrayContainerWithTitleAndDescription text={description} />
+        {merchantDetails?.type && (
+          <View style={styles.row}>
+            <GrayContainerWithTitleAndDescription text={merchantDetails.type} />
+            {cardLastFour && <GrayContainerWithTitleAndDescription text={cardLastFour} />}
+          </View>
+        )}
+        {merchantDetails?.address && (
+          <GrayContainerWithTitleAndDescription text={merchantDetails.address} />
+        )}
+        <GrayContainerWithTitleAndDescription text={transaction.transactionId} />
+      </ScrollView>
+      {cta && (
+        <View style={styles.footer}>
+          <ActionComponent action={cta}>
+            {start => (
+              <FlatButton
+                disabled={isLoading}
+                loading={isLoading}
+                mode={cta.type === 'FINANCE_USE_EVERYWHERE_TXN' ? 'contained' : 'outlined'}
+                onPress={start}
+                text={cta.label ?? ''}
+              />
+            )}
+          </ActionComponent>
+        </View>
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.background},
+  content: {gap: spacing.spacingOneAndHalfx, padding: spacing.gutter},
+  head: {gap: spacing.spacingHalfx},
+  gray: {color: readableColor(customColors.tavuGray)},
+  struck: {textDecorationLine: 'line-through'},
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
+  footer: {padding: spacing.gutter, paddingTop: spacing.spacing1x},
+});
