@@ -1,5 +1,5 @@
 import type {Page} from 'playwright-core';
-import {journey, type Journey, press, signIn} from './support';
+import {type Journey, journey, press, signIn} from './support';
 
 const storefront = (page: Page) => page.frameLocator('iframe[src*="/storefront/"]');
 const buy = (page: Page) => storefront(page).getByRole('button', {name: 'Buy'}).click();

@@ -67,6 +67,9 @@ const summarize = (loan: Loan): LoanSummary => ({
   isProcessing: false,
 });
 
+/** What stands on a statement is no loan of its own. */
+const isListed = ({isOnStatement}: Loan): boolean => !isOnStatement;
+
 const listLoans = (loans: Loan[]): LoanList => ({upcomingLoans: loans.map(summarize)});
 
 const labelled = (label: string, cents: number) => ({label, value: shown(cents)});
@@ -113,7 +116,7 @@ const describeInstalment = (instalment: Instalment, index: number): ScheduledIns
   isOverdue: isOverdue(instalment),
 });
 
-const describeLateFees = (): LateFeeContainer => ({
+export const describeLateFees = (): LateFeeContainer => ({
   description: 'Cargos por atraso',
   explainer: 'Un pago que llega tarde cuesta más. Esto es lo que se suma en total:',
   lateFeeCheckpoints: lateFees.map(({days, cents}) => ({
@@ -186,12 +189,13 @@ function draftRefinancing({person, body}: Call): RefinancingPlan {
 
 export const operations = [
   get('v2/app/repayment/active-and-authorized-loans', ({person}) =>
-    listLoans(accountOf(person).loans.filter(isActive)),
+    listLoans(accountOf(person).loans.filter(isListed).filter(isActive)),
   ),
 
   get('v2/app/repayment/paid-loans', ({person}) => ({
     paidLoans: accountOf(person)
-      .loans.filter(loan => !isActive(loan))
+      .loans.filter(isListed)
+      .filter(loan => !isActive(loan))
       .map(summarize),
   })),
 

@@ -234,7 +234,8 @@ export const operations = [
 
   /** The phone's wallet makes of it what it needs. */
   post('provision/android', ({body, person}) => {
-    purchasesOf(person).isCardInWallet = true;
+    const purchases = purchasesOf(person);
+    purchases.isCardInWallet ||= body.tokenizableCardUuid === purchases.card.key;
     return {tokenizableCardUuid: body.tokenizableCardUuid};
   }),
 ];

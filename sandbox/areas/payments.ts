@@ -211,9 +211,6 @@ export const operations = [
 
   get('loan/past-payment/:key', describePastDetails),
 
-  /** Nobody has the app's own card yet. */
-  get('v2/app/repayment/use-everywhere-statement', () => ({})),
-
   get('v2/app/late-fee-protection', describeProtection),
 
   post('late-fee-protection/opt-in', ({person, body}) => {

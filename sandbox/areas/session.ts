@@ -57,10 +57,12 @@ export const payloadOf = perPerson<BootstrapPayload>(person => ({
   },
   hasInboxNotifications: true,
   showMarketplaceTab: true,
+  showUseEverywhereTab: true,
   experiments: [
     {key: 'ott_tap_to_pay', value: 'on'},
     {key: 'debt_refinancing_confirmation_screen', value: 'true'},
     {key: 'bill_pay_hub', value: 'on'},
+    {key: 'use_everywhere_statement_details', value: 'true'},
   ],
   applicationState: APPLICATIONS[endOf(person)] ?? (person.isNew ? IN_REVIEW : undefined),
   webSignup: endOf(person) === '44',

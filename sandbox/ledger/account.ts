@@ -30,6 +30,10 @@ export interface Purchase {
   recipientKey?: string;
   /** The loans in whose place it stands. */
   refinances?: Loan[];
+  /** It was made with the app's own card, and stands on a statement instead of among the loans. */
+  isOnStatement?: boolean;
+  /** The purchases of a statement that it turns into instalments. */
+  finances?: Loan[];
 }
 
 export interface Loan extends Purchase, Terms {

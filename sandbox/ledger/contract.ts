@@ -36,12 +36,15 @@ export function writeContract({firstName, lastName}: Person, loan: Loan): string
 const contracts = new Map<string, string[]>();
 
 /**
- * Where a loan's contract can be read, without a token: only who may see the loan is told. The app
- * knows a document by the identifier that follows ".com/".
+ * Where a document can be read, without a token: only who may see it is told. The app knows a
+ * document by the identifier that follows ".com/".
  */
-export function contractAddress(person: Person, loan: Loan): string {
-  contracts.set(loan.uuid, writeContract(person, loan));
-  return `/api/contracts/tavu.com/${loan.uuid}`;
+export function documentAddress(uuid: string, paragraphs: string[]): string {
+  contracts.set(uuid, paragraphs);
+  return `/api/contracts/tavu.com/${uuid}`;
 }
+
+export const contractAddress = (person: Person, loan: Loan): string =>
+  documentAddress(loan.uuid, writeContract(person, loan));
 
 export const findContract = (loanUuid: string): string[] | undefined => contracts.get(loanUuid);

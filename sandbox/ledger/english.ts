@@ -8,6 +8,8 @@ export const english = {
     'We have already received the same payment from this card. To make another, wait some minutes.',
   'Lo que debes cambió. Elige tu plan de nuevo.':
     'What you owe has changed. Choose your plan again.',
+  'Una de esas compras ya se pagó. Elige de nuevo.':
+    'One of those purchases has been paid by now. Choose again.',
   'Ese plan ya no está. Elige otro.': 'That plan is gone. Choose another one.',
   'No encontramos ese préstamo.': "We can't find that loan.",
   'Tu banco no aceptó el cargo. Elige otra tarjeta.':

@@ -7,6 +7,7 @@ import {type Person, perPerson} from '../people';
 import {
   type Account,
   availableCredit,
+  balanceOf,
   type Card,
   debtOf,
   duesOf,
@@ -15,6 +16,7 @@ import {
   makeLoan,
   type Purchase,
   settle,
+  sum,
 } from './account';
 import {makeAccount} from './demoAccount';
 import {describeDraft, describePlan} from './describe';
@@ -60,7 +62,13 @@ export const refinancingDiscount = (account: Account): number =>
 export const refinancedDebt = (account: Account): number =>
   Math.round(debtOf(account) * (1 - refinancingDiscount(account)));
 
-function assertAllowed(account: Account, {amount, plan, refinances}: Loan) {
+function assertAllowed(account: Account, {amount, plan, refinances, finances}: Loan) {
+  if (finances) {
+    if (amount !== sum(finances, balanceOf)) {
+      throw new Refusal(400, {message: 'Una de esas compras ya se pagó. Elige de nuevo.'});
+    }
+    return;
+  }
   if (refinances && amount !== refinancedDebt(account)) {
     throw new Refusal(400, {message: 'Lo que debes cambió. Elige tu plan de nuevo.'});
   }
@@ -152,7 +160,7 @@ function begin(person: Person, loan: Loan, card?: Card) {
   draftsOf(person).delete(loan.uuid);
   loan.cardUuid = card?.uuid;
   accountOf(person).loans.unshift(loan);
-  for (const refinanced of loan.refinances ?? []) {
+  for (const refinanced of loan.refinances ?? loan.finances ?? []) {
     refinanced.isRefinanced = true;
     for (const instalment of refinanced.instalments) {
       instalment.paid = instalment.cents + instalment.lateFee;

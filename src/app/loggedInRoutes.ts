@@ -8,6 +8,7 @@ import {inStoreRoutes} from '#/features/in-store/routes';
 import {marketplaceRoutes} from '#/features/marketplace/routes';
 import {locationEntryRoute} from '#/features/onboarding/routes';
 import {repaymentRoutes} from '#/features/repayment/routes';
+import {useEverywhereRoutes} from '#/features/use-everywhere/routes';
 import {accountLimitRoutes} from '#/session/account-limit/routes';
 import {transactionBlockingRoutes} from '#/session/transaction-blocking/routes';
 
@@ -22,6 +23,7 @@ export const loggedInRoutes: Route[] = [
   ...billPayRoutes,
   ...billPayHubRoutes,
   ...marketplaceRoutes,
+  ...useEverywhereRoutes,
   ...accountLimitRoutes,
   ...transactionBlockingRoutes,
 ];

@@ -1125,6 +1125,7 @@ export const en = {
   refinancing_none: 'There is nothing to refinance',
   refinancing_none_description: 'Your payments stay as they are.',
   refinancing_press_again: 'Press again to confirm',
+  use_everywhere_none_open: 'Open it from your card to see its details',
 } as const;
 
 type Widen<Texts> = {

@@ -12,8 +12,9 @@ import type {RootState} from '#/core/state';
 import {HomeScreen} from '#/features/home/screens/HomeScreen';
 import {MarketplaceHomeScreenV2} from '#/features/marketplace/screens/MarketplaceHomeScreenV2';
 import {RepaymentScreen} from '#/features/repayment/tab/RepaymentScreen';
+import {UseEverywhereCardsScreen} from '#/features/use-everywhere/tab/UseEverywhereCardsScreen';
 import {translate} from '#/localisation/i18n';
-import {HomeTabIcon, PaymentsTabIcon, StoreTabIcon} from '#/svg/TabIcons';
+import {CardTabIcon, HomeTabIcon, PaymentsTabIcon, StoreTabIcon} from '#/svg/TabIcons';
 import {OverdueMarker, TabMarker} from '#/svg/TabMarkers';
 import {spacing} from '#/theme/theme';
 import {TabNavIcon} from './TabNavIcon';
@@ -38,6 +39,9 @@ export function MainTabNav() {
   const duePayment = useSelector(({bootstrap}: RootState) => bootstrap.payload?.duePayment);
   const showMarketplaceTab = useSelector(
     ({bootstrap}: RootState) => bootstrap.payload?.showMarketplaceTab,
+  );
+  const showCardTab = useSelector(
+    ({bootstrap}: RootState) => bootstrap.payload?.showUseEverywhereTab,
   );
   const {bottom} = useSafeAreaInsets();
   const tabBarStyle = [TabNavigatorScreenOptions.tabBarStyle, {height: TAB_BAR_HEIGHT + bottom}];
@@ -64,6 +68,13 @@ export function MainTabNav() {
           name="MarketplaceHomeScreenV2"
           getComponent={() => MarketplaceHomeScreenV2}
           options={tabOptions(translate('tab_bar_marketplace'), StoreTabIcon, <TabMarker />)}
+        />
+      )}
+      {showCardTab && (
+        <Tabs.Screen
+          name="UseEverywhere"
+          getComponent={() => UseEverywhereCardsScreen}
+          options={tabOptions(translate('tab_bar_cards'), CardTabIcon)}
         />
       )}
       <Tabs.Screen

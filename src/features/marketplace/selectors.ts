@@ -8,5 +8,5 @@ export const getShopperUuid = ({auth, bootstrap}: RootState): string =>
   bootstrap.payload?.user?.uuid || auth.temporaryUserUuid || '';
 
 /** Whether a purchase goes to the first saved address, which is then confirmed at the checkout. */
-export const getSkipsAddresses = (state: RootState): boolean =>
+export const getShouldSkipAddressScreen = (state: RootState): boolean =>
   experimentTreatment(state, 'skip_address_entry_screen') === 'true';

@@ -200,14 +200,14 @@ function* updateUpcomingPaymentResponse({payload: key}: PayloadAction<string>) {
   }
 }
 
-export function* fetchLoan(loanUuid: string) {
+function* fetchLoan(loanUuid: string) {
   const answer = yield* requireAnswer(loansApi.getLoanDetails, loanUuid);
   const details = requireMembers(answer, 'overview', 'paymentSchedule');
   yield* put(actions.setLoanDetailsResponse(details));
   yield* put(actions.setSelectedLoanUuid(loanUuid));
 }
 
-function* getLoanDetailsResponse({payload: loanUuid}: PayloadAction<string>) {
+export function* getLoanDetailsResponse({payload: loanUuid}: PayloadAction<string>) {
   yield* openWhenFetched('LoanDetails', () => fetchLoan(loanUuid));
 }
 

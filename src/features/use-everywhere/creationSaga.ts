@@ -43,7 +43,7 @@ function* showUEContract() {
 
 function* fetchUseEverywhereContract() {
   yield* call(openContract);
-  yield* call(load, fetchContract);
+  yield* load('contractDetails', fetchContract);
 }
 
 /** The account is there without the card as well, so a failure is told and the flow goes on. */

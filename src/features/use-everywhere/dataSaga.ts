@@ -3,33 +3,33 @@ import {requireAnswer, requireMembers} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
 import {all, call, put, takeLatest} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import {fetchLoan} from '#/features/repayment/saga';
+import {getLoanDetailsResponse} from '#/features/repayment/saga';
 import * as actions from './actions';
 import {carryOut, load, unlessLeft} from './requests';
 
 export function* fetchUseEverywhereDetails() {
-  yield* call(load, function* () {
+  yield* load('details', function* () {
     const answer = yield* requireAnswer(api.getUseEverywhereDetails);
     yield* put(actions.setUseEverywhereDetails(requireMembers(answer, 'balance')));
   });
 }
 
 export function* fetchTransactionsOverview() {
-  yield* call(load, function* () {
+  yield* load('transactionsOverview', function* () {
     const answer = yield* requireAnswer(api.getTransactionsOverview);
     yield* put(actions.setTransactionsOverview(answer));
   });
 }
 
 export function* fetchRecentStatements() {
-  yield* call(load, function* () {
+  yield* load('recentStatements', function* () {
     const answer = yield* requireAnswer(api.getRecentStatements);
     yield* put(actions.setRecentStatements(requireMembers(answer, 'currentStatement')));
   });
 }
 
 function* fetchTransactionDetails({payload: transactionUuid}: PayloadAction<string>) {
-  yield* call(load, function* () {
+  yield* load('selectedTransaction', function* () {
     const answer = yield* requireAnswer(api.getTransactionDetails, transactionUuid);
     yield* put(actions.setSelectedTransaction(requireMembers(answer, 'amount', 'status')));
   });
@@ -62,16 +62,8 @@ function* fetchStatementDetailsV2({payload: key}: PayloadAction<string>) {
   });
 }
 
-function* fetchLoanDetails({payload: loanUuid}: PayloadAction<string>) {
-  yield* call(carryOut, function* () {
-    const isFetched = yield* unlessLeft(function* () {
-      yield* call(fetchLoan, loanUuid);
-      return true;
-    });
-    if (isFetched) {
-      navigate({routeName: 'LoanDetails'});
-    }
-  });
+function* fetchLoanDetails(action: PayloadAction<string>) {
+  yield* call(carryOut, () => getLoanDetailsResponse(action));
 }
 
 /** Of several requests for the same kind of thing only the last one counts. */

@@ -24,7 +24,7 @@ export function* returnToChangedCard() {
 }
 
 function* fetchAvailableNames() {
-  yield* call(load, function* () {
+  yield* load(null, function* () {
     const answer = yield* requireAnswer(api.getAvailableCardholderNames);
     yield* put(actions.setAvailableNames(requireMembers(answer, 'names').names));
   });

@@ -1,9 +1,11 @@
-import {executeSaga, getErrorMessage, toApiError} from '#/api/requests';
-import {call, put, race, type SagaGenerator} from '#/core/effects';
+import {executeSaga, getErrorMessage} from '#/api/requests';
+import {call, put, race, type SagaGenerator, select} from '#/core/effects';
 import {screenIsLeft} from '#/core/screenIsLeft';
+import type {RootState} from '#/core/state';
 import {showErrorToast} from '#/core/toasts';
 import {duringSession} from '#/session/duringSession';
 import {setErrorMessage, setIsLoading} from './actions';
+import type {UseEverywhereState} from './reducer';
 
 function* whileLoading(work: () => Generator) {
   yield* put(setIsLoading(true));
@@ -31,13 +33,20 @@ export function* financeStep(work: () => Generator) {
   });
 }
 
-/** Fetches what an open screen shows. That screen offers to try again when there is nothing to show. */
-export function* load(work: () => Generator) {
+/**
+ * Fetches what an open screen shows. A screen without it tells so, and offers to try again; where
+ * the slice's member is there from before, a failure is told in passing.
+ */
+export function* load(member: keyof UseEverywhereState | null, work: () => Generator) {
   yield* call(whileLoading, function* () {
     try {
       yield* call(work);
     } catch (error) {
-      showErrorToast({title: toApiError(error).getMessage()});
+      const title = getErrorMessage(error);
+      const {useEverywhere} = yield* select((state: RootState) => state);
+      if (member && useEverywhere[member]) {
+        showErrorToast({title});
+      }
     }
   });
 }

@@ -3,6 +3,9 @@ import {translate} from '#/localisation/i18n';
 import type {UseEverywhereCardType} from './actions';
 import {StandaloneCreateUseEverywhereCardScreen} from './creation/StandaloneCreateUseEverywhereCardScreen';
 import {UseEverywhereContractScreen} from './creation/UseEverywhereContractScreen';
+import {financingRoutes} from './financing/routes';
+import {physicalCardRoutes} from './physical-card/routes';
+import {cardSettingsRoutes} from './settings/routes';
 import {UseEverywhereDetailsScreen} from './statements/UseEverywhereDetailsScreen';
 import {UseEverywhereStatementDetailsScreen} from './statements/UseEverywhereStatementDetailsScreen';
 import {UseEverywhereStatements} from './statements/UseEverywhereStatements';
@@ -52,4 +55,7 @@ export const useEverywhereRoutes: Route[] = [
     getComponent: () => UseEverywhereTransactionDetailsScreen,
     options: maybeGetHeaderWithName(translate('use_everywhere_transaction_details_header')),
   },
+  ...financingRoutes,
+  ...physicalCardRoutes,
+  ...cardSettingsRoutes,
 ];

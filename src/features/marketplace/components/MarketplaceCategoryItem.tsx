@@ -1,4 +1,4 @@
-import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {RemoteImage} from '#/components/cards/RemoteImage';
 import {textStyles} from '#/components/text/textStyles';
 import {spacing} from '#/theme/theme';
@@ -9,7 +9,6 @@ type MarketplaceCategoryItemProps = {
   title?: string;
   /** What the picture tells, where there is no title. */
   imageLabel?: string;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** The picture of a category or a collection. */
@@ -18,10 +17,9 @@ export function MarketplaceCategoryItem({
   imageAspectRatio = 1,
   title,
   imageLabel,
-  style,
 }: MarketplaceCategoryItemProps) {
   return (
-    <View style={[styles.tile, style]}>
+    <View style={styles.tile}>
       <RemoteImage
         accessibilityLabel={title ? undefined : imageLabel}
         style={[styles.picture, {aspectRatio: imageAspectRatio}]}

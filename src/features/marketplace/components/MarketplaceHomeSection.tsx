@@ -40,6 +40,10 @@ const REPORTED_SOURCES: SectionDataSource[] = [
 
 const layouts = {GRID: MarketplaceGrid, SLIDE_CAROUSEL: MarketplaceSlideCarousel};
 
+/** Not one without items, nor one in a layout that only a newer app has. */
+export const isSectionShown = ({type, items}: MarketplaceHomeSectionModel): boolean =>
+  type in layouts && items?.length !== 0;
+
 type MarketplaceHomeSectionProps = {
   index: number;
   section: MarketplaceHomeSectionModel;

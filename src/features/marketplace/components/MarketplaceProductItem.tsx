@@ -1,4 +1,4 @@
-import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {Discount} from '#/api/types/home';
 import {getZeroAprBadge} from '#/components/badges/badges';
@@ -23,7 +23,6 @@ type MarketplaceProductItemProps = {
   discounts?: Discount[] | null;
   isMarketplace?: boolean;
   asLowAsInstallment?: MarketplaceItem['asLowAsInstallment'];
-  customStyle?: StyleProp<ViewStyle>;
 };
 
 function describeDiscount({type, value}: Discount['rule']): string | null {
@@ -46,11 +45,10 @@ export function MarketplaceProductItem({
   discounts,
   isMarketplace,
   asLowAsInstallment,
-  customStyle,
 }: MarketplaceProductItemProps) {
   const rules = (discounts ?? []).map(({rule}) => rule);
   return (
-    <View style={[styles.tile, customStyle]}>
+    <View style={styles.tile}>
       <View>
         <RemoteImage style={styles.picture} uri={imageUrl} />
         <View style={styles.shade} />

@@ -25,7 +25,7 @@ export function OrderSummary({breakdown}: {breakdown: ProductTotalBreakdown}) {
               isFirsLine={false}
               isLastLine={index === lines.length - 1}
               key={label}
-              lineItem={{label, value: PriceFormatter.format((cents ?? 0) / 100)}}
+              lineItem={{label, value: PriceFormatter.format(cents / 100)}}
             />
           ),
       )}

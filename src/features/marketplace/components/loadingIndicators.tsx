@@ -18,10 +18,11 @@ export function IconRowLoadingIndicator() {
   );
 }
 
-export function ItemRowLoadingIndicator() {
+/** A row of a carousel, or of the two columns of a list. */
+export function ItemRowLoadingIndicator({inColumns = false}: {inColumns?: boolean}) {
   return (
-    <View style={styles.row}>
-      {[1, 2, 3, 4].map(item => (
+    <View style={[styles.row, styles.items]}>
+      {(inColumns ? [1, 2] : [1, 2, 3, 4]).map(item => (
         <ItemGridLoadingIndicator key={item} />
       ))}
     </View>
@@ -69,6 +70,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.gutter,
     marginBottom: spacing.spacing2x,
   },
+  items: {justifyContent: 'flex-start'},
   icon: {width: 56, height: 56, borderRadius: spacing.spacing1x},
   item: {width: 163.2, marginRight: spacing.gutter, gap: spacing.spacing1x},
   picture: {width: '100%', aspectRatio: 1, borderRadius: spacing.spacing1x},

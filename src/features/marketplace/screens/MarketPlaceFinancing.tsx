@@ -18,10 +18,10 @@ import {spacing} from '#/theme/theme';
 import {getConfirmLoan, getCreateLoan, resetLoanDetails} from '../actions';
 import {OrderSummary} from '../components/OrderSummary';
 import {AddressToConfirm, ShippingAddress} from '../components/ShippingAddress';
-import {getMarketplace, getSkipsAddresses} from '../selectors';
+import {getMarketplace, getShouldSkipAddressScreen} from '../selectors';
 import {getEstimatedDeliveryRange} from '../utilities';
 
-const editAddress = () =>
+const goToEditAddresses = () =>
   navigate({
     routeName: 'Addresses',
     params: {addressType: AddressType.MARKETPLACE, isInCheckout: true},
@@ -37,7 +37,7 @@ export function MarketPlaceFinancing() {
     wantedPlan,
     createLoanResponse: loan,
   } = useSelector(getMarketplace);
-  const isToBeConfirmed = useSelector(getSkipsAddresses);
+  const shouldSkipAddressScreen = useSelector(getShouldSkipAddressScreen);
   const [isConfirmed, setIsConfirmed] = useState(false);
   const dispatch = useDispatch();
 
@@ -59,21 +59,20 @@ export function MarketPlaceFinancing() {
     }
   }
 
-  function goOn() {
+  function getOnNext(): () => void {
     if (!loan && wantedPlan) {
-      dispatch(getCreateLoan(wantedPlan));
-    } else if (loan?.isMarketplaceWebSignupPath) {
-      navigateByName('InterventionEntry');
-    } else {
-      dispatch(getConfirmLoan());
+      return () => dispatch(getCreateLoan(wantedPlan));
     }
+    return loan?.isMarketplaceWebSignupPath
+      ? () => navigateByName('InterventionEntry')
+      : () => dispatch(getConfirmLoan());
   }
 
   function getMissing(): string | false {
     if (!wantedPlan) {
       return translate('cash_choose_plan');
     }
-    return Boolean(loan && isToBeConfirmed && !isConfirmed) && translate('address_choose');
+    return Boolean(loan && shouldSkipAddressScreen && !isConfirmed) && translate('address_choose');
   }
 
   return (
@@ -81,7 +80,7 @@ export function MarketPlaceFinancing() {
       footer={
         <ExplainedButton
           isLoading={isLoading}
-          onPress={goOn}
+          onPress={getOnNext()}
           reason={getMissing()}
           text={translate(
             loan?.isMarketplaceWebSignupPath
@@ -127,12 +126,12 @@ export function MarketPlaceFinancing() {
             />
           </View>
         )}
-        {loan && !isToBeConfirmed && <ShippingAddress onEdit={navigateBack} />}
-        {loan && isToBeConfirmed && (
+        {loan && !shouldSkipAddressScreen && <ShippingAddress onEdit={navigateBack} />}
+        {loan && shouldSkipAddressScreen && (
           <View style={styles.box}>
             <AddressToConfirm
               isConfirmed={isConfirmed}
-              onEdit={editAddress}
+              onEdit={goToEditAddresses}
               onPress={() => setIsConfirmed(!isConfirmed)}
             />
           </View>

@@ -146,8 +146,8 @@ export function MarketplaceCatalogScreen() {
             isLoading={isLoading || !query}
             onRetry={retry}
           >
-            <ItemRowLoadingIndicator />
-            <ItemRowLoadingIndicator />
+            <ItemRowLoadingIndicator inColumns />
+            <ItemRowLoadingIndicator inColumns />
           </ListEnd>
         }
         onEndReached={goOn}

@@ -80,8 +80,8 @@ export function MarketplaceHomeScreen() {
             isLoading={isLoading || !query}
             onRetry={retry}
           >
-            <ItemRowLoadingIndicator />
-            <ItemRowLoadingIndicator />
+            <ItemRowLoadingIndicator inColumns />
+            <ItemRowLoadingIndicator inColumns />
           </ListEnd>
         }
         onEndReached={goOn}

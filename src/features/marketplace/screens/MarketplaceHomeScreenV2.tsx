@@ -16,7 +16,7 @@ import {
   SearchBarLoadingIndicator,
 } from '../components/loadingIndicators';
 import {MarketPlaceSearchBarEntry} from '../components/MarketPlaceSearchBarEntry';
-import {MarketplaceHomeSection} from '../components/MarketplaceHomeSection';
+import {isSectionShown, MarketplaceHomeSection} from '../components/MarketplaceHomeSection';
 import {getMarketplaceCatalogFilters, getMarketplaceHomeSectionStructure} from '../homeActions';
 import type {MarketplaceHomeSectionModel, MarketplaceItem} from '../marketplaceItem';
 import {useMarketplaceAccess} from '../useMarketplaceAccess';
@@ -86,7 +86,7 @@ export function MarketplaceHomeScreenV2() {
         maxToRenderPerBatch={2}
         onScroll={({nativeEvent}) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
         renderItem={({item, index}) =>
-          item.items?.length === 0 ? null : (
+          isSectionShown(item) ? (
             <MarketplaceHomeSection
               index={index}
               ref={list => {
@@ -98,7 +98,7 @@ export function MarketplaceHomeScreenV2() {
               }}
               section={item}
             />
-          )
+          ) : null
         }
         showsVerticalScrollIndicator={false}
       />

@@ -14,7 +14,7 @@ import {colors} from '#/theme/theme';
 import {createCartWithVariant, createCartWithVariantSkipAddressScreen} from '../actions';
 import {createRecentlyViewedProduct, getRecentlyViewed} from '../homeActions';
 import {reportInteraction, reportProduct} from '../reportProduct';
-import {getMarketplace, getShopperUuid, getSkipsAddresses} from '../selectors';
+import {getMarketplace, getShopperUuid, getShouldSkipAddressScreen} from '../selectors';
 import {useMarketplaceAccess} from '../useMarketplaceAccess';
 
 /** Calls the function by which the marketplace's pages hear from the app. */
@@ -85,7 +85,7 @@ export function ProductPage({route}: ProductPageProps) {
 
 function StorefrontPage({address, title}: {address: string; title: string}) {
   const {isLoading} = useSelector(getMarketplace);
-  const skipsAddresses = useSelector(getSkipsAddresses);
+  const shouldSkipAddressScreen = useSelector(getShouldSkipAddressScreen);
   const page = useRef<ScriptedPageHandle>(null);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const dispatch = useDispatch();
@@ -96,9 +96,13 @@ function StorefrontPage({address, title}: {address: string; title: string}) {
     }
   }, [isLoading, state]);
 
-  function buy(variantId: string) {
+  function handleWebviewResponse(text: string, sender: string) {
+    const variantId = readVariantId(text, sender);
+    if (!variantId) {
+      return;
+    }
     reportProduct('BEGIN_CHECKOUT');
-    const createCart = skipsAddresses
+    const createCart = shouldSkipAddressScreen
       ? createCartWithVariantSkipAddressScreen
       : createCartWithVariant;
     dispatch(createCart({variantId}));
@@ -119,12 +123,7 @@ function StorefrontPage({address, title}: {address: string; title: string}) {
         onLoadEnd={canRunScripts => setState(canRunScripts ? 'loaded' : 'failed')}
         onLoadProgress={() => {}}
         onLoadStart={() => setState('loading')}
-        onMessage={(text, sender) => {
-          const variantId = readVariantId(text, sender);
-          if (variantId) {
-            buy(variantId);
-          }
-        }}
+        onMessage={handleWebviewResponse}
         onNavigate={() => {}}
         ref={page}
         sharesCookies

@@ -1,10 +1,11 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {SwitchTrack} from '#/components/fields/SwitchTrack';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {Icon} from '#/svg/Icon';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 
 type ContainerToggleProps = {
   title: string;
@@ -26,9 +27,7 @@ export function ContainerToggle({title, isEnabled, onValueChange, disabled}: Con
       <ElevatedContainer customStyles={styles.row}>
         <Icon color={readableBlue} name="shield" size={24} />
         <Text style={styles.title}>{title}</Text>
-        <View style={[styles.track, isEnabled && styles.trackOn]}>
-          <View style={styles.thumb} />
-        </View>
+        <SwitchTrack isOn={isEnabled} />
       </ElevatedContainer>
     </MultiplatformPressable>
   );
@@ -37,7 +36,4 @@ export function ContainerToggle({title, isEnabled, onValueChange, disabled}: Con
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
   title: {...textStyles.title, flex: 1, color: readableBlue},
-  track: {width: 48, padding: 3, borderRadius: 14, backgroundColor: '#767577'},
-  trackOn: {alignItems: 'flex-end', backgroundColor: readableBlue},
-  thumb: {width: 22, height: 22, borderRadius: 11, backgroundColor: colors.surface},
 });

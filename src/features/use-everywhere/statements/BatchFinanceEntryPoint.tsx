@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import type {BatchFinanceEntry} from '#/api/types/useEverywhere';
-import {FlatButton} from '#/components/buttons/FlatButton';
+import {OutlinedButton} from '#/components/buttons/OutlinedButton';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -27,7 +27,13 @@ export const BatchFinanceEntryPoint = ({
         <Text style={styles.lower}>{showAmount(batchFinancedDue.amountE5)}</Text>
       </Text>
     </View>
-    <FlatButton disabled={isLoading} isSmall loading={isLoading} onPress={onPress} text={ctaText} />
+    <OutlinedButton
+      disabled={isLoading}
+      isSmall
+      loading={isLoading}
+      onPress={onPress}
+      text={ctaText}
+    />
   </View>
 );
 

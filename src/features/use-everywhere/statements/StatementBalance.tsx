@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   block: {paddingTop: spacing.spacing1x, paddingBottom: spacing.spacing3x},
   head: {minHeight: 44, flexDirection: 'row', alignItems: 'center'},
   label: {flex: 1},
-  download: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
+  download: {width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center'},
   card: {gap: spacing.spacingOneAndHalfx},
   row: {flexDirection: 'row', alignItems: 'center'},
   balance: {...textStyles.figure, color: readableBlue},

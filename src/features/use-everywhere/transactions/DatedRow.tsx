@@ -54,7 +54,7 @@ export function DatedRow({item, isLoading}: DatedRowProps) {
               disabled={isBusy}
               isSmall
               loading={isBusy}
-              mode={invertCtaColors ? 'outlined' : 'contained'}
+              mode={invertCtaColors ? 'text' : 'outlined'}
               onPress={follow(start)}
               text={cta.label ?? ''}
             />

@@ -13,7 +13,7 @@ export interface DatedListItem {
   subtitle?: string;
   onDisplayPress?: ServerAction | null;
   cta?: ServerAction | null;
-  /** Outlines the button, which is filled otherwise. */
+  /** Leaves the button without the outline that it has otherwise. */
   invertCtaColors: boolean;
   /** The whole row leads where the button would, and has an arrow in its place. */
   showIcon: boolean;

@@ -1,0 +1,411 @@
+import {randomUUID} from 'node:crypto';
+import type {AddressMX} from '../../src/api/types/address';
+import type {StatementDue, UseEverywhereStatement} from '../../src/api/types/payments';
+import type {
+  BatchFinancingOffer,
+  CreateBatchLoanResponse,
+  PaymentOptionsResponse,
+  RecentStatements,
+  UseEverywhereCard,
+  UseEverywhereDetails,
+} from '../../src/api/types/useEverywhere';
+import {
+  cardAccountOf,
+  describeShipping,
+  makeCard,
+  makeOrder,
+  makeUpNumber,
+} from '../everywhere/cards';
+import {
+  describeOverview,
+  describeStatement,
+  describeStatementDue,
+  describeTransaction,
+  openStatement,
+  sayCycle,
+  summarizeStatement,
+} from '../everywhere/describe';
+import {
+  canBeFinanced,
+  goShopping,
+  isPending,
+  owedFor,
+  purchasesOf,
+  type Statement,
+} from '../everywhere/purchases';
+import {availableCredit, balanceOf, type Loan} from '../ledger/account';
+import {sayDate, today} from '../ledger/calendar';
+import {documentAddress} from '../ledger/contract';
+import {accountOf, confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
+import {onWire, shown} from '../ledger/money';
+import {plansWithoutCard} from '../ledger/plans';
+import {type Call, get, post, put, Refusal} from '../operation';
+import {nameOf, type Person, perPerson} from '../people';
+import {describeLateFees} from './loans';
+import {statusOf} from './session';
+
+const CONTRACT = [
+  'CONTRATO DE LA TARJETA TAVU',
+  '',
+  '1. La tarjeta usa el crédito que el cliente tiene en Tavu, y no cuesta nada.',
+  '',
+  '2. Las compras de cada periodo de 30 días se pagan juntas, a más tardar 18 días después de su corte.',
+  '',
+  '3. El cliente puede pasar sus compras a un plan de pagos. La app muestra antes lo que cuesta.',
+  '',
+  '4. El cliente puede congelar su tarjeta cuando quiera, y pedir una nueva.',
+  '',
+  'Este documento es de prueba: lo hizo el servidor local y no obliga a nadie.',
+];
+
+const describeContract = ({person}: Call) => ({
+  isAlreadySigned: cardAccountOf(person).hasSigned,
+  contractUrl: documentAddress(person.uuid, [...CONTRACT, '', `Cliente: ${nameOf(person)}`]),
+});
+
+function openAccount({person}: Call) {
+  if (statusOf(person) !== 'APPROVED') {
+    throw new Refusal(400, {message: 'Podrás tener tu tarjeta cuando tengas un crédito.'});
+  }
+  cardAccountOf(person).hasSigned = true;
+}
+
+/** There is one, however often it is asked for. */
+function createVirtualCard({person}: Call) {
+  const cards = cardAccountOf(person);
+  if (!cards.hasSigned) {
+    throw new Refusal(400, {message: 'Acepta antes el contrato de tu tarjeta.'});
+  }
+  if (!cards.virtualCard) {
+    cards.virtualCard = makeCard(person, makeUpNumber());
+    goShopping(accountOf(person), cards.statements);
+  }
+}
+
+function describeDetails({person}: Call): UseEverywhereDetails {
+  const {virtualCard = null, physicalCard = null, order, statements} = cardAccountOf(person);
+  const account = accountOf(person);
+  const purchases = purchasesOf(account);
+  const pending = purchases.filter(isPending);
+  const labelled = (label: string, cents: number) => ({label, value: shown(cents)});
+  return {
+    virtualCard,
+    physicalCard,
+    canOrderPhysicalCard: virtualCard !== null,
+    cardShippingInfoContainer: order ? describeShipping(order) : null,
+    balance: labelled('Saldo', owedFor(purchases) - owedFor(pending)),
+    processing: labelled('Pendiente', owedFor(pending)),
+    creditAvailable: labelled('Disponible', availableCredit(account)),
+    amountDue: labelled('Por pagar', owedFor(purchasesOf(account, statements[1]))),
+    positiveBalanceContainer: null,
+  };
+}
+
+function cardOf({person, ids}: Call): UseEverywhereCard {
+  const {virtualCard, physicalCard} = cardAccountOf(person);
+  const card = [virtualCard, physicalCard].find(card => card?.key === ids.key);
+  if (!card) {
+    throw new Refusal(404, {message: 'Esa tarjeta ya no está.'});
+  }
+  return card;
+}
+
+/** A new plastic card is ordered like the first one. */
+function replaceCard(call: Call) {
+  const cards = cardAccountOf(call.person);
+  if (cardOf(call) === cards.virtualCard) {
+    cards.virtualCard = makeCard(call.person, makeUpNumber());
+  } else {
+    cards.physicalCard = undefined;
+  }
+}
+
+const namesOnCard = ({firstName, lastName}: Person): string[] =>
+  firstName.split(' ').flatMap(first => lastName.split(' ').map(last => `${first} ${last}`));
+
+function readPin(pin: unknown): string {
+  if (!/^\d{4}$/.test(String(pin))) {
+    throw new Refusal(400, {message: 'El NIP de tu tarjeta tiene 4 números.'});
+  }
+  return String(pin);
+}
+
+function orderPhysicalCard({person, body}: Call) {
+  const cards = cardAccountOf(person);
+  if (cards.order || cards.physicalCard) {
+    throw new Refusal(400, {message: 'Ya pediste tu tarjeta física.'});
+  }
+  const {firstName, lastName = ''} = body.potentialNameOnCard as Record<string, string>;
+  const {street, ...address} = body.address as AddressMX;
+  if (!street) {
+    throw new Refusal(400, {message: 'Elige a dónde enviamos tu tarjeta.'});
+  }
+  cards.order = makeOrder({
+    name: `${firstName} ${lastName}`.trim(),
+    pin: readPin(body.pin),
+    address: {street, ...address},
+  });
+}
+
+const WRONG_NUMBER = /0000$/;
+
+function activatePhysicalCard({person, body}: Call) {
+  const cards = cardAccountOf(person);
+  const number = String(body.cardNumber);
+  if (!cards.order || !/^\d{16}$/.test(number) || WRONG_NUMBER.test(number)) {
+    throw new Refusal(400, {message: 'Ese número no es el de tu tarjeta. Revísalo.'});
+  }
+  const {name, pin} = cards.order;
+  cards.physicalCard = makeCard(person, number, {name, pin});
+  cards.order = undefined;
+}
+
+function changePin({person, body}: Call) {
+  const {physicalCard} = cardAccountOf(person);
+  if (!physicalCard) {
+    throw new Refusal(400, {message: 'Activa antes tu tarjeta física.'});
+  }
+  physicalCard.pin = readPin(body.pin);
+}
+
+function statementOf({person, ids}: Call): Statement {
+  const statement = cardAccountOf(person).statements.find(({uuid}) => uuid === ids.uuid);
+  if (!statement) {
+    throw new Refusal(404, {message: 'No encontramos ese estado de cuenta.'});
+  }
+  return statement;
+}
+
+function listStatements({person}: Call): RecentStatements {
+  const account = accountOf(person);
+  const {statements} = cardAccountOf(person);
+  return {
+    seeAll: {actionType: 'SEE_ALL_UE_STATEMENT'},
+    currentStatement: summarizeStatement(account, statements[0]),
+    pastStatement: summarizeStatement(account, statements[1]),
+    datedStatementRows: statements.map(statement => ({
+      date: `Corte: ${sayDate(statement.end)}`,
+      rows: [
+        {
+          key: statement.uuid,
+          formattedCyclePoles: sayCycle(statement),
+          onDisplayPress: openStatement(statement),
+          cta: openStatement(statement),
+        },
+      ],
+    })),
+  };
+}
+
+/** What the payments tab says of the statements. */
+function describeDue({person}: Call): UseEverywhereStatement {
+  const account = accountOf(person);
+  const describe = (title: string, statement: Statement): StatementDue => {
+    const cents = owedFor(purchasesOf(account, statement));
+    return {
+      key: statement.uuid,
+      title,
+      formattedDate: `Paga antes del ${sayDate(statement.dueAt)}`,
+      isOverdue: cents > 0 && statement.dueAt < today(),
+      amountDue: {...shown(cents), greaterThanZero: cents > 0},
+    };
+  };
+  const [current, past] = cardAccountOf(person).statements;
+  return {
+    currentStatement: describe('Periodo actual', current),
+    pastStatement: describe('Periodo anterior', past),
+  };
+}
+
+function purchaseOf(person: Person, uuid: unknown): Loan {
+  const purchase = purchasesOf(accountOf(person)).find(purchase => purchase.uuid === uuid);
+  if (!purchase) {
+    throw new Refusal(404, {message: 'No encontramos esa compra.'});
+  }
+  return purchase;
+}
+
+const checkoutsOf = perPerson(() => new Map<string, Loan[]>());
+
+/** To pay everything at once needs no financing. */
+const FINANCING_PLANS = plansWithoutCard.filter(({payments}) => payments > 1);
+
+function offerPlans(person: Person, purchases: Loan[]): PaymentOptionsResponse {
+  if (purchases.length === 0 || !purchases.every(canBeFinanced)) {
+    throw new Refusal(400, {message: 'Esa compra ya no se puede financiar.'});
+  }
+  const checkoutToken = randomUUID();
+  checkoutsOf(person).set(checkoutToken, purchases);
+  const paymentOptions = planOptions(person, owedFor(purchases), FINANCING_PLANS);
+  return {checkoutToken, paymentOptions};
+}
+
+function offerPlansForOne({person, ids}: Call): PaymentOptionsResponse {
+  const purchase = purchaseOf(person, ids.uuid);
+  return {...offerPlans(person, [purchase]), orderAmount: balanceOf(purchase) / 100};
+}
+
+function draftFinancing({person, body}: Call) {
+  const finances = checkoutsOf(person).get(String(body.checkoutToken));
+  if (!finances) {
+    throw new Refusal(404, {message: 'Esa compra ya no está. Empieza de nuevo.'});
+  }
+  const title = finances.length === 1 ? (finances[0]?.title ?? '') : 'Compras con tu tarjeta';
+  const icon = finances.length === 1 ? finances[0]?.icon : undefined;
+  return draftLoan(person, String(body.repaymentOptionUuid), {title, icon, finances});
+}
+
+function offerBatch(call: Call): BatchFinancingOffer {
+  const purchases = purchasesOf(accountOf(call.person), statementOf(call)).filter(canBeFinanced);
+  return {
+    bannerText: 'Elige tus compras y págalas juntas, en un solo plan.',
+    transactions: purchases.map(purchase => ({
+      uuid: purchase.uuid,
+      date: sayDate(purchase.madeAt),
+      title: purchase.title,
+      amount: onWire(balanceOf(purchase)),
+    })),
+  };
+}
+
+function draftBatch(call: Call): CreateBatchLoanResponse {
+  const {loanUuid, viewContractAction, ...loanInfo} = draftFinancing(call);
+  const contract = viewContractAction && {
+    title: 'Contrato',
+    subtitle: 'Vale para todas estas compras',
+    action: {type: 'OPEN_URL', ...viewContractAction},
+  };
+  return {
+    batchTransactionUuid: loanUuid,
+    loanInfo: {...loanInfo, contractsDetails: contract ? [contract] : []},
+  };
+}
+
+function confirmBatch({person, body}: Call) {
+  const {loan} = confirmLoan(person, String(body.batchTransactionUuid));
+  return {
+    amountDetails: {label: 'Monto', value: shown(loan.amount).displayValue},
+    dueDateDetails: {
+      label: 'Primer pago',
+      value: sayDate(loan.instalments[0]?.dueAt ?? today()),
+    },
+  };
+}
+
+export const operations = [
+  get('use-everywhere/contract', describeContract),
+  post('use-everywhere/account', openAccount),
+  post('use-everywhere/virtual-card', createVirtualCard),
+  get('user/use-everywhere/details', describeDetails),
+
+  put('use-everywhere/card/:key/lock', call => {
+    cardOf(call).isLocked = true;
+  }),
+  put('use-everywhere/card/:key/unlock', call => {
+    cardOf(call).isLocked = false;
+  }),
+  put('use-everywhere/card/:key/request', replaceCard),
+  post('provision/:key/response', call => {
+    cardOf(call).isTokenized = true;
+  }),
+
+  get('use-everywhere/physical-card/potential-cardholder-names', ({person}) => ({
+    names: namesOnCard(person),
+  })),
+  post('use-everywhere/physical-card/order', orderPhysicalCard),
+  put('use-everywhere/physical-card/activate', activatePhysicalCard),
+  put('use-everywhere/physical-card/change-pin', changePin),
+
+  get('use-everywhere/transactions/overview', ({person}) => describeOverview(accountOf(person))),
+  get('use-everywhere/transaction/details/:uuid', ({person, ids}) =>
+    describeTransaction(
+      accountOf(person),
+      purchaseOf(person, ids.uuid),
+      cardAccountOf(person).virtualCard?.cardNumber.value.slice(-4),
+    ),
+  ),
+
+  get('use-everywhere/statements/overview', listStatements),
+  get('use-everywhere/statement-details/:uuid', call =>
+    describeStatement(accountOf(call.person), statementOf(call)),
+  ),
+  get('use-everywhere/statement-details/:uuid/v2', call => ({
+    ...describeStatementDue(accountOf(call.person), statementOf(call)),
+    lateFeeContainer: describeLateFees(),
+  })),
+  get('v2/app/repayment/use-everywhere-statement', describeDue),
+
+  get('use-everywhere/transaction/:uuid/payment-options', offerPlansForOne),
+  post('use-everywhere-loan', call => ({loanInfo: draftFinancing(call)})),
+  put('use-everywhere-loan', ({person, body}) => {
+    confirmLoan(person, String(body.loanUuid));
+  }),
+  get('use-everywhere/statement-details/:uuid/finance', offerBatch),
+  post('use-everywhere/batch/payment-options', ({person, body}) =>
+    offerPlans(
+      person,
+      (body.transactionUuids as string[]).map(uuid => purchaseOf(person, uuid)),
+    ),
+  ),
+  post('use-everywhere-loan/batch', draftBatch),
+  put('use-everywhere-loan/batch', confirmBatch),
+];
+
+export const english = {
+  'Podrás tener tu tarjeta cuando tengas un crédito.':
+    'You will be able to have your card once you have a credit.',
+  'Acepta antes el contrato de tu tarjeta.': "Accept your card's contract first.",
+  'Esa tarjeta ya no está.': 'That card is gone.',
+  'El NIP de tu tarjeta tiene {} números.': "Your card's PIN has {} digits.",
+  'Ya pediste tu tarjeta física.': 'You have ordered your physical card already.',
+  'Elige a dónde enviamos tu tarjeta.': 'Choose where we send your card.',
+  'Ese número no es el de tu tarjeta. Revísalo.': "That isn't your card's number. Check it.",
+  'Activa antes tu tarjeta física.': 'Activate your physical card first.',
+  'No encontramos ese estado de cuenta.': "We can't find that statement.",
+  'Esa compra ya no se puede financiar.': 'That purchase can no longer be financed.',
+
+  Saldo: 'Balance',
+  Pendiente: 'Pending',
+  Disponible: 'Available',
+  'Activar tarjeta': 'Activate card',
+  'Ver entrega': 'See delivery',
+  'Llegó el': 'Arrived on',
+  'Llega el': 'Arrives on',
+  'En camino': 'On its way',
+  'Dirección de envío': 'Shipping address',
+  'Número de guía': 'Tracking number',
+
+  'Ver plan': 'See plan',
+  Financiar: 'Finance',
+  'Pago recibido': 'Payment received',
+  'Tipo de comercio': 'Kind of shop',
+  Estado: 'Status',
+  Fecha: 'Date',
+  '{}, {}:{}': '{}, {}:{}',
+  Tarjeta: 'Card',
+  'Número de transacción': 'Transaction number',
+
+  Actual: 'Current',
+  Vencido: 'Overdue',
+  Pagado: 'Paid',
+  'Ver estado de cuenta': 'See statement',
+  'Estado de cuenta': 'Statement',
+  'Paga antes del': 'Pay before',
+  'Paga antes del {}': 'Pay before {}',
+  'Paga menos cada quincena': 'Pay less every two weeks',
+  '{} - {}': '{} - {}',
+  'Corte: {}': 'Closed: {}',
+  'Saldo inicial': 'Opening balance',
+  'Pagos y compras financiadas': 'Payments and financed purchases',
+  Compras: 'Purchases',
+  'Tu pago': 'Your payment',
+  'Periodo actual': 'Current period',
+  'Periodo anterior': 'Previous period',
+
+  'Compras con tu tarjeta': 'Purchases with your card',
+  'Elige tus compras y págalas juntas, en un solo plan.':
+    'Choose your purchases and pay for them together, in one single plan.',
+  Contrato: 'Contract',
+  'Vale para todas estas compras': 'For all of these purchases',
+  'Primer pago': 'First payment',
+};

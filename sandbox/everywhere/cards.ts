@@ -1,0 +1,97 @@
+import {randomInt, randomUUID} from 'node:crypto';
+import type {AddressMX} from '../../src/api/types/address';
+import type {
+  CardShippingInfo,
+  MaskedValue,
+  UseEverywhereCard,
+} from '../../src/api/types/useEverywhere';
+import {dayAfter, sayDate} from '../ledger/calendar';
+import {nameOf, type Person, perPerson} from '../people';
+import {makeStatements, type Statement} from './purchases';
+
+interface Order {
+  name: string;
+  pin: string;
+  address: AddressMX;
+  orderedAt: Date;
+  trackingNumber: string;
+}
+
+interface CardAccount {
+  hasSigned: boolean;
+  virtualCard?: UseEverywhereCard;
+  physicalCard?: UseEverywhereCard;
+  /** Until the card that comes of it is activated. */
+  order?: Order;
+  statements: [current: Statement, past: Statement];
+}
+
+export const cardAccountOf = perPerson<CardAccount>(() => ({
+  hasSigned: false,
+  statements: makeStatements(),
+}));
+
+const digits = (count: number): string => String(randomInt(10 ** count)).padStart(count, '0');
+
+export const makeUpNumber = (): string => `5200${digits(4)}${digits(4)}${digits(4)}`;
+
+const masked = (value: string, shownDigits = 0): MaskedValue => {
+  const hidden = value.slice(0, value.length - shownDigits).replace(/\d/g, '•');
+  return {mask: hidden + value.slice(hidden.length), value};
+};
+
+function linesOf({street, buildingNumber, colony, postalCode, city, state}: AddressMX) {
+  return {
+    line1: `${street} ${buildingNumber}`,
+    line2: colony ?? '',
+    line3: `${postalCode} ${city}`,
+    line4: state ?? '',
+  };
+}
+
+export function makeCard(
+  person: Person,
+  number: string,
+  details: Partial<UseEverywhereCard> = {},
+): UseEverywhereCard {
+  const {line1, line2, line3} = linesOf(person.homeAddress);
+  return {
+    key: randomUUID(),
+    cardNumber: masked(number.replace(/\d{4}(?=\d)/g, '$& '), 4),
+    validDate: masked(`12/${String(new Date().getFullYear() + 4).slice(-2)}`),
+    cvv2: masked(digits(3)),
+    name: nameOf(person),
+    isLocked: false,
+    isTokenized: false,
+    address: {line1, line2, line3},
+    ...details,
+  };
+}
+
+export const makeOrder = (order: Pick<Order, 'name' | 'pin' | 'address'>): Order => ({
+  ...order,
+  orderedAt: new Date(),
+  trackingNumber: `TV${digits(9)}`,
+});
+
+const DAYS_ON_THE_WAY = 5;
+/** The sandbox has a fast post. */
+const DELIVERY_MS = 8000;
+
+export function describeShipping(order: Order): CardShippingInfo {
+  const {address, orderedAt, trackingNumber} = order;
+  const isDelivered = Date.now() - orderedAt.getTime() > DELIVERY_MS;
+  const arrival = isDelivered ? orderedAt : dayAfter(orderedAt, DAYS_ON_THE_WAY);
+  return {
+    action: isDelivered
+      ? {type: 'PHYSICAL_CARD_ACTIVATE', label: 'Activar tarjeta'}
+      : {type: 'PHYSICAL_CARD_SHIPPING_DETAILS', label: 'Ver entrega'},
+    estimatedDeliveryDate: {
+      label: isDelivered ? 'Llegó el' : 'Llega el',
+      value: sayDate(arrival),
+    },
+    statusDescription: {value: isDelivered ? 'Activar tarjeta' : 'En camino'},
+    address: {label: 'Dirección de envío', value: linesOf(address)},
+    trackingNumber: {label: 'Número de guía', value: trackingNumber},
+  };
+}

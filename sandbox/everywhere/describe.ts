@@ -1,0 +1,242 @@
+import type {ServerAction} from '../../src/api/types/serverAction';
+import type {
+  CardTransactionDetails,
+  DatedTransactions,
+  StatementDetails,
+  StatementDetailsV2,
+  StatementSummary,
+  StatementType,
+  UseEverywhereTransaction,
+} from '../../src/api/types/useEverywhere';
+import {type Account, type Loan, type Payment, sum} from '../ledger/account';
+import {sayDate, today} from '../ledger/calendar';
+import {documentAddress} from '../ledger/contract';
+import {onWire, showMoney, shown} from '../ledger/money';
+import {sixPayments, termsOf} from '../ledger/plans';
+import {
+  canBeFinanced,
+  financingOf,
+  findShop,
+  isPending,
+  owedFor,
+  purchasesOf,
+  type Statement,
+} from './purchases';
+
+const labelled = (label: string, cents: number) => ({label, value: shown(cents)});
+
+const sayTime = (date: Date): string =>
+  date.toLocaleTimeString('es-MX', {hour: '2-digit', minute: '2-digit', hour12: false});
+
+/** The plan of a purchase, or the way to one. */
+function financingAction(account: Account, purchase: Loan): ServerAction | null {
+  const loan = financingOf(account, purchase);
+  if (loan) {
+    return {type: 'GO_TO_LOAN_DETAILS', label: 'Ver plan', payload: loan.uuid};
+  }
+  return canBeFinanced(purchase)
+    ? {type: 'FINANCE_USE_EVERYWHERE_TXN', label: 'Financiar', payload: purchase.uuid}
+    : null;
+}
+
+type DatedTransaction = UseEverywhereTransaction & {madeAt: Date};
+
+function describePurchase(account: Account, purchase: Loan): DatedTransaction {
+  const {uuid, title, amount, madeAt} = purchase;
+  const open = {type: 'GO_TO_USE_EVERYWHERE_TXN', label: 'Ver detalles', payload: uuid};
+  return {
+    key: uuid,
+    description: title,
+    time: sayTime(madeAt),
+    amount: shown(amount),
+    onDisplayPress: open,
+    cta: financingAction(account, purchase) ?? open,
+    isVoided: false,
+    type: 'VIRTUAL_PURCHASE',
+    madeAt,
+  };
+}
+
+const paidForPurchases = ({parts}: Payment): number =>
+  sum(
+    parts.filter(({loan}) => loan.isOnStatement),
+    ({cents}) => cents,
+  );
+
+const describeRepayment = (payment: Payment): DatedTransaction => ({
+  key: payment.key,
+  description: 'Pago recibido',
+  time: sayTime(payment.paidAt),
+  amount: shown(paidForPurchases(payment)),
+  onDisplayPress: {type: 'GO_TO_PAST_PAYMENT', label: 'Ver detalles', payload: payment.key},
+  isVoided: false,
+  type: 'REPAYMENT',
+  madeAt: payment.paidAt,
+});
+
+/** The latest first, under the day on which they were made. */
+function groupByDay(transactions: DatedTransaction[]): DatedTransactions[] {
+  const days = new Map<string, UseEverywhereTransaction[]>();
+  const latestFirst = [...transactions].sort((a, b) => b.madeAt.getTime() - a.madeAt.getTime());
+  for (const {madeAt, ...transaction} of latestFirst) {
+    const date = sayDate(madeAt);
+    days.set(date, [...(days.get(date) ?? []), transaction]);
+  }
+  return [...days].map(([date, dayTransactions]) => ({date, transactions: dayTransactions}));
+}
+
+const describePurchases = (account: Account, purchases: Loan[]) =>
+  purchases.map(purchase => describePurchase(account, purchase));
+
+export function describeOverview(account: Account) {
+  const purchases = purchasesOf(account);
+  const repayments = account.payments.filter(payment => paidForPurchases(payment) > 0);
+  return {
+    pendingTransactions: groupByDay(describePurchases(account, purchases.filter(isPending))),
+    recentTransactions: groupByDay([
+      ...describePurchases(
+        account,
+        purchases.filter(purchase => !isPending(purchase)),
+      ),
+      ...repayments.map(describeRepayment),
+    ]),
+  };
+}
+
+export function describeTransaction(
+  account: Account,
+  purchase: Loan,
+  lastFour?: string,
+): CardTransactionDetails {
+  const shop = findShop(purchase.title);
+  return {
+    merchantDetails: {
+      name: {value: purchase.title},
+      type: shop && {label: 'Tipo de comercio', value: shop.subtitle ?? ''},
+    },
+    amount: shown(purchase.amount),
+    isVoided: false,
+    status: {value: isPending(purchase) ? 'PENDING' : 'APPROVED', label: 'Estado'},
+    description: {
+      label: 'Fecha',
+      value: `${sayDate(purchase.madeAt)}, ${sayTime(purchase.madeAt)}`,
+    },
+    cardLastFour: lastFour ? {label: 'Tarjeta', value: `•••• ${lastFour}`} : null,
+    transactionId: {label: 'Número de transacción', value: purchase.reference},
+    cta: financingAction(account, purchase),
+  };
+}
+
+export const sayCycle = ({start, end}: Statement): string => `${sayDate(start)} - ${sayDate(end)}`;
+
+function typeOf({end, dueAt}: Statement, balance: number): StatementType {
+  if (end >= today()) {
+    return 'ACTIVE';
+  }
+  if (balance === 0) {
+    return 'PAID';
+  }
+  return dueAt < today() ? 'OVERDUE' : 'DUE';
+}
+
+const PILLS: Record<StatementType, string> = {
+  ACTIVE: 'Actual',
+  DUE: 'Por pagar',
+  OVERDUE: 'Vencido',
+  PAID: 'Pagado',
+};
+
+export const openStatement = ({uuid}: Statement): ServerAction => ({
+  type: 'GO_TO_UE_STATEMENT',
+  label: 'Ver estado de cuenta',
+  payload: uuid,
+});
+
+export function summarizeStatement(account: Account, statement: Statement): StatementSummary {
+  const purchases = purchasesOf(account, statement);
+  const balance = owedFor(purchases);
+  const financeable = owedFor(purchases.filter(canBeFinanced));
+  const [firstPayment] = termsOf(financeable, sixPayments, new Date()).instalments;
+  const type = typeOf(statement, balance);
+  return {
+    uuid: statement.uuid,
+    type,
+    onPress: openStatement(statement),
+    cycleDates: {start: sayDate(statement.start), end: sayDate(statement.end)},
+    topLeftContainer: {label: 'Saldo', value: showMoney(balance)},
+    bottomLeftContainer: {label: 'Paga antes del', value: sayDate(statement.dueAt)},
+    pillLabel: PILLS[type],
+    batchFinancingDetails:
+      financeable > 0 && firstPayment
+        ? {
+            title: 'Paga menos cada quincena',
+            originalDue: onWire(financeable),
+            batchFinancedDue: onWire(firstPayment.cents),
+            ctaText: 'Financiar',
+          }
+        : null,
+  };
+}
+
+export function describeStatement(account: Account, statement: Statement): StatementDetails {
+  const purchases = purchasesOf(account, statement);
+  const charges = sum(purchases, ({amount}) => amount);
+  const fees = sum(purchases, ({instalments}) => sum(instalments, ({lateFee}) => lateFee));
+  const balance = owedFor(purchases);
+  const lines: [label: string, cents: number][] = [
+    ['Saldo inicial', 0],
+    ['Pagos y compras financiadas', charges + fees - balance],
+    ['Compras', charges],
+    ['Cargos por atraso', fees],
+  ];
+  const [startingBalance, paymentsAndCredits, newCharges, lateFees] = lines.map(line =>
+    labelled(...line),
+  );
+  return {
+    formattedCycleDates: sayCycle(statement),
+    transactions: groupByDay(describePurchases(account, purchases)),
+    balance: labelled('Saldo', balance),
+    pdfLink: {
+      value: documentAddress(statement.uuid, [
+        'ESTADO DE CUENTA',
+        '',
+        sayCycle(statement),
+        '',
+        ...purchases.map(
+          ({title, amount, madeAt}) => `${sayDate(madeAt)}: ${title}, ${showMoney(amount)}`,
+        ),
+        '',
+        ...lines.map(([label, cents]) => `${label}: ${showMoney(cents)}`),
+        `Saldo: ${showMoney(balance)}`,
+      ]),
+    },
+    startingBalance,
+    paymentsAndCredits,
+    newCharges,
+    fees: lateFees,
+  };
+}
+
+export function describeStatementDue(
+  account: Account,
+  statement: Statement,
+): Omit<StatementDetailsV2, 'lateFeeContainer'> {
+  const balance = owedFor(purchasesOf(account, statement));
+  const type = typeOf(statement, balance);
+  return {
+    overview: {
+      title: 'Estado de cuenta',
+      dateValue: sayCycle(statement),
+      balance: labelled('Saldo', balance),
+    },
+    dueDate: {
+      title: 'Tu pago',
+      payments: {
+        amountDue: labelled('Monto', balance),
+        date: {label: 'Paga antes del', value: sayDate(statement.dueAt)},
+        isOverdue: type === 'OVERDUE',
+        isPaid: type === 'PAID',
+      },
+    },
+  };
+}

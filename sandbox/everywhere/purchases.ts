@@ -1,0 +1,85 @@
+import {randomUUID} from 'node:crypto';
+import {eateries, streetShops, webShops} from '../home/shops';
+import {
+  type Account,
+  availableCredit,
+  balanceOf,
+  type Loan,
+  makeLoan,
+  sum,
+} from '../ledger/account';
+import {dayAfter, today} from '../ledger/calendar';
+import {onePayment} from '../ledger/plans';
+
+/** The purchases of thirty days, which are paid together. */
+export interface Statement {
+  uuid: string;
+  start: Date;
+  end: Date;
+  dueAt: Date;
+}
+
+const DAYS_OF_CYCLE = 30;
+const DAYS_SINCE_CUT = 12;
+const DAYS_TO_PAY = 18;
+const HOUR_MS = 60 * 60 * 1000;
+
+function makeStatement(cyclesAgo: number): Statement {
+  const start = dayAfter(today(), -DAYS_SINCE_CUT - cyclesAgo * DAYS_OF_CYCLE);
+  const end = dayAfter(start, DAYS_OF_CYCLE - 1);
+  return {uuid: randomUUID(), start, end, dueAt: dayAfter(end, DAYS_TO_PAY)};
+}
+
+/** The current one, and the one before. */
+export const makeStatements = (): [Statement, Statement] => [makeStatement(0), makeStatement(1)];
+
+const PURCHASES: [shop: string, cents: number, daysAgo: number, hour: number][] = [
+  ['Café Tres Volcanes', 94_00, 0, 9.2],
+  ['Librería El Ahuehuete', 428_00, 5, 17.4],
+  ['Taquería El Comal Azul', 186_00, 9, 20.9],
+  ['Zapatería Trébol', 649_00, 19, 12.7],
+  ['Farmacia La Ceiba', 216_00, 27, 19.6],
+  ['Súper Tianguis Azul', 842_50, 33, 10.6],
+];
+
+/** At an hour of an earlier day, or of today if it is past. */
+const timeOf = (daysAgo: number, hour: number): Date =>
+  new Date(Math.min(dayAfter(today(), -daysAgo).getTime() + hour * HOUR_MS, Date.now()));
+
+export const findShop = (title: string) =>
+  [...streetShops, ...webShops, ...eateries].find(shop => shop.title === title);
+
+export const isOn =
+  ({start, end}: Statement) =>
+  ({madeAt}: Loan): boolean =>
+    madeAt >= start && madeAt < dayAfter(end, 1);
+
+/** Puts purchases of the last weeks on a card, as far as the credit reaches. */
+export function goShopping(account: Account, statements: Statement[]) {
+  for (const [title, cents, daysAgo, hour] of PURCHASES) {
+    const purchase = {title, icon: findShop(title)?.icon, isOnStatement: true};
+    const loan = makeLoan(purchase, cents, onePayment, timeOf(daysAgo, hour));
+    const dueAt = statements.find(statement => isOn(statement)(loan))?.dueAt;
+    if (dueAt && cents <= availableCredit(account)) {
+      loan.instalments = loan.instalments.map(instalment => ({...instalment, dueAt}));
+      account.loans.push(loan);
+    }
+  }
+  account.loans.sort((a, b) => b.madeAt.getTime() - a.madeAt.getTime());
+}
+
+/** The shop has yet to claim the money. */
+export const isPending = ({madeAt}: Loan): boolean => madeAt >= today();
+
+/** The latest first. */
+export const purchasesOf = ({loans}: Account, statement?: Statement): Loan[] =>
+  loans.filter(loan => loan.isOnStatement && (!statement || isOn(statement)(loan)));
+
+export const canBeFinanced = (purchase: Loan): boolean =>
+  !isPending(purchase) && balanceOf(purchase) > 0;
+
+/** The loan by which a purchase is paid in instalments. */
+export const financingOf = ({loans}: Account, purchase: Loan): Loan | undefined =>
+  loans.find(({finances}) => finances?.includes(purchase));
+
+export const owedFor = (purchases: Loan[]): number => sum(purchases, balanceOf);

@@ -1,0 +1,79 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {Icon} from '#/svg/Icon';
+import {customColors, spacing} from '#/theme/theme';
+
+type SelectionContainerProps = {
+  /** Given back when the row is pressed. */
+  uuid: string;
+  selected: boolean;
+  onSelect: (uuid: string) => void;
+  onUnselect?: (uuid: string) => void;
+  leftHandTitle: string;
+  leftHandSubitle?: string;
+  rightHandText?: string;
+  /** One of several names, of which a single one is chosen. */
+  isNameContainer?: boolean;
+  /** One of several ways to recover an account, of which a single one is chosen. */
+  isAccountRecovery?: boolean;
+  /** What such a way shows in place of `leftHandSubitle`. */
+  leftHandElement?: ReactNode;
+};
+
+/** A row of a list from which something is chosen. */
+export function SelectionContainer({
+  uuid,
+  selected,
+  onSelect,
+  onUnselect,
+  leftHandTitle,
+  leftHandSubitle,
+  rightHandText,
+  isNameContainer = false,
+  isAccountRecovery = false,
+  leftHandElement,
+}: SelectionContainerProps) {
+  const isOneOfSeveral = isNameContainer || isAccountRecovery;
+  const [mark, selectedMark] = isOneOfSeveral
+    ? (['circle', 'circle-dot'] as const)
+    : (['checkbox', 'checkbox-checked'] as const);
+  return (
+    <MultiplatformPressable
+      accessibilityRole={isOneOfSeveral ? 'radio' : 'checkbox'}
+      aria-checked={selected}
+      onPress={() => (selected ? onUnselect?.(uuid) : onSelect(uuid))}
+      style={styles.row}
+    >
+      <Icon
+        color={selected ? readableBlue : customColors.tertiaryText}
+        name={selected ? selectedMark : mark}
+        size={24}
+      />
+      <View style={styles.texts}>
+        <Text style={textStyles.caption}>{leftHandTitle}</Text>
+        {isAccountRecovery && leftHandElement ? (
+          leftHandElement
+        ) : (
+          <Text style={isOneOfSeveral ? textStyles.label : textStyles.bold}>{leftHandSubitle}</Text>
+        )}
+      </View>
+      {rightHandText ? (
+        <Text style={[textStyles.bold, selected && styles.selected]}>{rightHandText}</Text>
+      ) : null}
+    </MultiplatformPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: spacing.spacing7x,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacingOneAndHalfx,
+  },
+  texts: {flex: 1, gap: spacing.spacingQuarterx},
+  selected: {color: readableBlue},
+});

@@ -1,0 +1,152 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {Provider} from 'react-redux';
+import type {PaymentOption} from '#/api/types/loanOffer';
+import {createStore} from '#/app/store';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {getCurrentScreen, navigateBack, navigationRef} from '#/core/navigation';
+import {storeReference} from '#/core/storeReference';
+import {setAddress} from '#/features/account/addresses/actions';
+import {setCredentials} from '#/session/auth/actions';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
+import {backEnd} from '#/testing/backEnd';
+import * as actions from '../actions';
+import {MarketPlaceFinancing} from './MarketPlaceFinancing';
+import {MarketplaceSuccessScreen} from './MarketplaceSuccessScreen';
+
+const CART = 'commerce/store/carts/cart';
+const LOAN = 'loan/in-app-bnpl';
+const plans = ['2 payments', '4 payments'].map(title => ({uuid: title, title}) as PaymentOption);
+const loanInfo = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []};
+
+beforeAll(() => {
+  // The navigator's header passes a property in a way that is deprecated.
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+beforeEach(() => {
+  jest.useFakeTimers();
+  backEnd.open();
+  backEnd.answers = {
+    'commerce/store/auth/tavu/token': {body: {access_token: 'token'}},
+    [CART]: {body: {}},
+    [`${CART}/payment-sessions/tavu`]: {body: {}},
+    [`${CART}/complete`]: {body: {data: {display_id: 71}}, delayMs: 1000},
+    [LOAN]: {body: {loanInfo, isMarketplaceWebSignupPath: false}},
+  };
+});
+afterEach(() => jest.useRealTimers());
+
+const Stack = createStackNavigator();
+const settle = (milliseconds = 500) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const nothing = () => null;
+
+async function openCheckout(experiments: {key: string; value: string}[] = []) {
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  store.dispatch(verifiedLockScreenPin());
+  store.dispatch(gotBootstrapResponse({user: {uuid: 'ana'}, experiments}));
+  store.dispatch(setAddress({addressedTo: 'Ana López', street: 'Cenzontle'}));
+  const discounts = [{rule: {type: 'fixed' as const, value: 5000}}];
+  store.dispatch(
+    actions.setSelectedProduct({uuid: 'lamp', name: 'Lamp', url: '', price: 500, discounts}),
+  );
+  store.dispatch(actions.setCartId('cart'));
+  store.dispatch(actions.setProductDetails({amount: 549, name: 'Lamp'}));
+  store.dispatch(
+    actions.setProductTotalBreakdown({
+      subTotal: 50000,
+      discountTotal: 5000,
+      shippingTotal: 9900,
+      taxTotal: 0,
+      shippingTaxtTotal: 0,
+      total: 54900,
+    }),
+  );
+  store.dispatch(actions.setPaymentOptions(plans));
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen component={MarketPlaceFinancing} name="MarketplaceCheckout" />
+          {['Home', 'Addresses', 'InterventionEntry'].map(name => (
+            <Stack.Screen component={nothing} key={name} name={name} />
+          ))}
+          <Stack.Screen name="MarketplaceSuccess">
+            {() => <MarketplaceSuccessScreen route={{params: {orderDisplayId: 71}}} />}
+          </Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await settle();
+}
+
+async function press(role: string, name: string | RegExp) {
+  fireEvent.click(screen.getByRole(role, {name}));
+  await settle();
+}
+
+const isEnabled = (name: string) =>
+  screen.getByRole('button', {name}).getAttribute('aria-disabled') !== 'true';
+
+test('a plan leads to an order, which is reported', async () => {
+  await openCheckout();
+  expect(isEnabled('Complete order')).toBe(false);
+  await press('radio', /4 payments/);
+  const dispatch = jest.spyOn(storeReference, 'dispatch');
+  await press('button', 'Complete order');
+  // The order is under way: another plan would come too late.
+  await press('radio', /2 payments/);
+  await settle(1500);
+  expect(backEnd.countOf(LOAN)).toBe(1);
+  screen.getByText('Thank you! Your order has been placed.');
+  expect(dispatch).toHaveBeenCalledWith(
+    emitAnalyticEventAction({
+      name: 'PURCHASE',
+      params: expect.objectContaining({
+        value: 450,
+        transaction_id: 71,
+        shipping: 9900,
+        tax: 0,
+      }) as never,
+    }),
+  );
+});
+
+test('a loan that could not be made is made at the next press', async () => {
+  const loan = backEnd.answers[LOAN];
+  backEnd.answers[LOAN] = {status: 400, body: {}};
+  await openCheckout();
+  await press('radio', /4 payments/);
+  backEnd.answers[LOAN] = loan ?? {};
+  await press('button', 'Complete order');
+  screen.getByText('Ana López');
+  expect(backEnd.countOf(`${CART}/complete`)).toBe(0);
+});
+
+test('an address that nobody chose is to be confirmed, again after it was changed', async () => {
+  await openCheckout([{key: 'skip_address_entry_screen', value: 'true'}]);
+  await press('radio', /4 payments/);
+  expect(isEnabled('Complete order')).toBe(false);
+  await press('checkbox', /Ana López/);
+  expect(isEnabled('Complete order')).toBe(true);
+
+  await press('button', 'Update');
+  expect(getCurrentScreen()).toMatchObject({name: 'Addresses', params: {isInCheckout: true}});
+  act(() => void navigateBack());
+  await settle();
+  expect(screen.queryByText('Ana López')).toBeNull();
+  await press('radio', /4 payments/);
+  expect(isEnabled('Complete order')).toBe(false);
+});
+
+test('who has to show who they are first orders nothing', async () => {
+  backEnd.answers[LOAN] = {body: {loanInfo, isMarketplaceWebSignupPath: true}};
+  await openCheckout();
+  await press('radio', /4 payments/);
+  await press('button', 'Verify your identity');
+  expect(getCurrentScreen()?.name).toBe('InterventionEntry');
+  expect(backEnd.countOf(`${CART}/complete`)).toBe(0);
+});

@@ -1,0 +1,121 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {Provider} from 'react-redux';
+import {createStore} from '#/app/store';
+import {getCurrentScreen, navigationRef} from '#/core/navigation';
+import type {ScriptedPageProps} from '#/platform/ScriptedPage';
+import {settings} from '#/platform/settings';
+import {setCredentials} from '#/session/auth/actions';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {authenticateMarketplace} from '#/session/handover';
+import {backEnd} from '#/testing/backEnd';
+import {setSelectedProduct} from '../actions';
+import {ProductPage} from './ProductPage';
+
+const TOKEN = 'commerce/store/auth/tavu/token';
+const CARTS = 'commerce/store/carts';
+
+const mockHandle = {runScript: jest.fn(), reload: jest.fn()};
+let mockProps: ScriptedPageProps | undefined;
+jest.mock('#/platform/ScriptedPage', () => ({
+  ScriptedPage(props: ScriptedPageProps) {
+    mockProps = props;
+    Object.assign(props.ref as object, {current: mockHandle});
+    return null;
+  },
+}));
+
+beforeAll(() => {
+  // The navigator's header passes a property in a way that is deprecated.
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  mockProps = undefined;
+  backEnd.open();
+  backEnd.answers[TOKEN] = {body: {access_token: 'token'}};
+  backEnd.answers[CARTS] = {body: {cart: {id: 'cart'}}, delayMs: 100};
+});
+afterEach(() => jest.useRealTimers());
+
+const Stack = createStackNavigator();
+const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
+
+async function openProduct(handle?: string) {
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  store.dispatch(gotBootstrapResponse({user: {uuid: 'ana'}}));
+  const url = `${settings.storefrontAddress}/mx/products/lamp`;
+  store.dispatch(setSelectedProduct({uuid: 'lamp', name: 'Lamp', url}));
+  store.dispatch(authenticateMarketplace('token'));
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="MarketplaceProductPage">
+            {() => (
+              <ProductPage route={{params: handle ? {deepLinkParams: {handle}} : undefined}} />
+            )}
+          </Stack.Screen>
+          <Stack.Screen component={() => null} name="Addresses" />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await settle();
+  return store;
+}
+
+const say = (text: string, sender = settings.storefrontAddress) =>
+  act(async () => mockProps?.onMessage(text, sender));
+
+test.each([
+  [undefined, 'lamp'],
+  ['red-lamp', 'red-lamp'],
+  ['../../login?next=', '..%2F..%2Flogin%3Fnext%3D'],
+])('with the handle %s a page of the marketplace opens', async (handle, segment) => {
+  await openProduct(handle);
+  expect(mockProps?.address).toBe(
+    `${settings.storefrontAddress}/mx/products/${segment}?customerExternalId=ana`,
+  );
+});
+
+test('what is bought on the page goes into a cart, and the page hears of the work', async () => {
+  await openProduct();
+  await act(async () => mockProps?.onLoadEnd(true));
+  await say('{"variantId":"red"}');
+  await settle();
+  expect(backEnd.requests.find(({path}) => path === CARTS)?.body).toEqual({
+    items: [{variant_id: 'red', quantity: 1}],
+  });
+  expect(getCurrentScreen()?.name).toBe('Addresses');
+
+  const heard: string[] = [];
+  const page = {receiveMessage: (text: string) => heard.push(text)};
+  for (const [script] of mockHandle.runScript.mock.calls) {
+    new Function('window', script)(page);
+  }
+  expect(heard).toEqual(['{"isLoading":false}', '{"isLoading":true}', '{"isLoading":false}']);
+});
+
+test('what another site says buys nothing, and neither does nonsense', async () => {
+  await openProduct();
+  await say('{"variantId":"red"}', 'https://thief.example');
+  for (const text of ['{"variantId":7}', 'null', '{']) {
+    await say(text);
+  }
+  await settle();
+  expect(backEnd.countOf(CARTS)).toBe(0);
+});
+
+test('an access that was refused can be asked for again', async () => {
+  backEnd.answers[TOKEN] = {status: 401, body: {}};
+  await openProduct();
+  expect(mockProps).toBeUndefined();
+  backEnd.answers[TOKEN] = {body: {access_token: 'token'}};
+  fireEvent.click(screen.getByRole('button', {name: 'Please try again.'}));
+  await settle();
+  expect(mockProps?.address).toContain('lamp');
+});

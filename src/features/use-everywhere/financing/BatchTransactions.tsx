@@ -1,0 +1,70 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {BatchTransaction} from '#/api/types/useEverywhere';
+import {TextButton} from '#/components/buttons/TextButton';
+import {SelectionContainer} from '#/components/cards/SelectionContainer';
+import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {showAmount} from '#/localisation/money';
+import {spacing} from '#/theme/theme';
+import {addBatchTransaction, removeBatchTransaction} from '../actions';
+import type {BatchFinancingState} from '../reducer';
+
+type BatchTransactionsProps = {
+  batch: BatchFinancingState;
+  /** The loan for the chosen ones is being confirmed: a press changes nothing. */
+  isLocked: boolean;
+};
+
+/** The purchases of a statement, to choose those that are to be financed. */
+export function BatchTransactions({
+  batch: {transactions, selectedTransactions},
+  isLocked,
+}: BatchTransactionsProps) {
+  const dispatch = useDispatch();
+
+  function add(transaction: BatchTransaction) {
+    if (!isLocked) {
+      dispatch(addBatchTransaction(transaction));
+    }
+  }
+
+  function remove(transaction: BatchTransaction) {
+    if (!isLocked) {
+      dispatch(removeBatchTransaction(transaction));
+    }
+  }
+
+  return (
+    <CheckoutStepContainer>
+      <View style={styles.header}>
+        <Text style={[textStyles.title, styles.title]}>
+          {translate('use_everywhere_select_finance')}
+        </Text>
+        <TextButton
+          isSmall
+          onPress={() => transactions.forEach(add)}
+          text={translate('use_everywhere_select_all')}
+        />
+      </View>
+      {transactions.map(transaction => (
+        <SelectionContainer
+          key={transaction.uuid}
+          leftHandSubitle={transaction.title}
+          leftHandTitle={transaction.date}
+          onSelect={() => add(transaction)}
+          onUnselect={() => remove(transaction)}
+          rightHandText={showAmount(transaction.amount.amountE5)}
+          selected={selectedTransactions.includes(transaction)}
+          uuid={transaction.uuid}
+        />
+      ))}
+    </CheckoutStepContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
+  title: {flex: 1},
+});

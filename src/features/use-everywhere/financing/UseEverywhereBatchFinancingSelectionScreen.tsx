@@ -1,0 +1,110 @@
+import {useRef} from 'react';
+import {type ScrollView, StyleSheet, Text, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
+import {NonEditAmountContainer} from '#/components/checkout/NonEditAmountContainer';
+import {PaymentPlanSelection} from '#/components/checkout/PaymentPlanSelection';
+import {textStyles} from '#/components/text/textStyles';
+import type {RootState} from '#/core/state';
+import {useStateOf} from '#/features/bill-pay/payment/useStateOf';
+import {ExplainedButton} from '#/features/repayment/components/ExplainedButton';
+import {OpeningPart} from '#/features/repayment/components/OpeningPart';
+import {ScreenWithFooter} from '#/features/repayment/components/ScreenWithFooter';
+import {translate} from '#/localisation/i18n';
+import {showAmount} from '#/localisation/money';
+import {customColors, spacing} from '#/theme/theme';
+import {confirmBatchLoan, createBatchLoan, getBatchFinancingOptions} from '../actions';
+import type {BatchFinancingState} from '../reducer';
+import {NothingOpen} from '../transactions/NothingOpen';
+import {BatchTransactions} from './BatchTransactions';
+
+const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
+
+/** Several purchases of a statement: which, by which plan, and the loan for exactly these. */
+export function UseEverywhereBatchFinancingSelectionScreen() {
+  const {batchFinancingState} = useSelector(getUseEverywhere);
+  return batchFinancingState ? <BatchFinancing batch={batchFinancingState} /> : <NothingOpen />;
+}
+
+function BatchFinancing({batch}: {batch: BatchFinancingState}) {
+  const {bannerText, createLoanDetails, paymentOptions: offer, selectedTransactions} = batch;
+  const {errorMessage, isLoading} = useSelector(getUseEverywhere);
+  const [{planUuid}, choose] = useStateOf(offer, {
+    planUuid: createLoanDetails?.repaymentOptionUuid ?? '',
+  });
+  const page = useRef<ScrollView>(null);
+  const dispatch = useDispatch();
+
+  const plan = offer?.paymentOptions.find(({uuid}) => uuid === planUuid);
+  // A loan that was made for another plan is none to confirm.
+  const loan =
+    createLoanDetails?.repaymentOptionUuid === plan?.uuid ? createLoanDetails : undefined;
+  const isConfirming = isLoading && loan !== undefined;
+  const total = selectedTransactions.reduce((sum, {amount}) => sum + amount.amountE5, 0);
+
+  function goOn() {
+    if (loan) {
+      dispatch(confirmBatchLoan());
+    } else if (plan) {
+      dispatch(createBatchLoan(plan));
+    } else {
+      dispatch(getBatchFinancingOptions());
+    }
+  }
+
+  function getMissing(): string | false {
+    if (selectedTransactions.length === 0) {
+      return translate('use_everywhere_select_finance');
+    }
+    return offer !== undefined && !plan && translate('cash_choose_plan');
+  }
+
+  return (
+    <ScreenWithFooter
+      footer={
+        <ExplainedButton
+          error={errorMessage.message}
+          isLoading={isLoading}
+          onPress={goOn}
+          reason={getMissing()}
+          text={translate(loan ? 'ui_confirm' : 'direct_integration_continue_button')}
+        />
+      }
+      ref={page}
+    >
+      <View style={styles.purchases}>
+        {bannerText ? <Text style={styles.banner}>{bannerText}</Text> : null}
+        <BatchTransactions batch={batch} isLocked={isConfirming} />
+        <NonEditAmountContainer amount={showAmount(total).replace('$', '')} />
+      </View>
+      {offer && (
+        <OpeningPart isOpen page={page}>
+          <PaymentPlanSelection
+            onSelectedOption={uuid => isConfirming || choose({planUuid: uuid})}
+            paymentOptions={offer.paymentOptions}
+            selectedOption={planUuid}
+          />
+        </OpeningPart>
+      )}
+      {loan && (
+        <OpeningPart isOpen page={page}>
+          <BillBreakdownV2
+            batchInfo={loan.loanInfo}
+            lineItems={loan.loanInfo.breakdown}
+            selectedPaymentOption={plan}
+          />
+        </OpeningPart>
+      )}
+    </ScreenWithFooter>
+  );
+}
+
+const styles = StyleSheet.create({
+  purchases: {gap: spacing.spacing2x},
+  banner: {
+    ...textStyles.body,
+    padding: spacing.spacing2x,
+    borderRadius: spacing.cardBorderRadius,
+    backgroundColor: customColors.bannerBlue,
+  },
+});

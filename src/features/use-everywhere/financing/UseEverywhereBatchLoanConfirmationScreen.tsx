@@ -1,0 +1,62 @@
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
+import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
+import {TextWithSubtext} from '#/components/text/TextWithSubtext';
+import {textStyles} from '#/components/text/textStyles';
+import {navigate} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {ScreenWithFooter} from '#/features/repayment/components/ScreenWithFooter';
+import {translate} from '#/localisation/i18n';
+import {RoundIcon} from '#/svg/RoundIcon';
+import {spacing} from '#/theme/theme';
+import {NothingOpen} from '../transactions/NothingOpen';
+
+const getConfirmation = ({useEverywhere}: RootState) =>
+  useEverywhere.batchFinancingState?.confirmBatchResponse;
+
+/** Says that several purchases are financed, and when the first payment is due. */
+export function UseEverywhereBatchLoanConfirmationScreen() {
+  const confirmation = useSelector(getConfirmation);
+  if (!confirmation) {
+    return <NothingOpen />;
+  }
+  const {amountDetails, dueDateDetails} = confirmation;
+  return (
+    <ScreenWithFooter
+      footer={
+        <FlatButtonLarge
+          onPress={() => navigate({routeName: 'UseEverywhere'})}
+          text={translate('ui_done')}
+        />
+      }
+    >
+      <View style={styles.message}>
+        <RoundIcon name="check" size={72} />
+        <ScreenTitle style={styles.title}>{translate('use_everywhere_batch_success')}</ScreenTitle>
+      </View>
+      <CheckoutStepContainer customStyle={styles.details}>
+        <TextWithSubtext
+          subtext={[amountDetails.value]}
+          subtextStyle={textStyles.value}
+          text={amountDetails.label}
+          textStyle={textStyles.body}
+        />
+        <TextWithSubtext
+          rightAligned
+          subtext={[dueDateDetails.value]}
+          subtextStyle={textStyles.value}
+          text={dueDateDetails.label}
+          textStyle={textStyles.body}
+        />
+      </CheckoutStepContainer>
+    </ScreenWithFooter>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: {alignItems: 'center', gap: spacing.spacing2x, paddingTop: spacing.spacing4x},
+  title: {textAlign: 'center'},
+  details: {flexDirection: 'row', justifyContent: 'space-between', gap: spacing.spacing2x},
+});

@@ -1,0 +1,41 @@
+import {useDispatch, useSelector} from 'react-redux';
+import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
+import {ModalScrollView} from '#/components/checkout/ModalScrollView';
+import {StepButtons} from '#/components/checkout/StepButtons';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {confirmLoan} from '../actions';
+import {NothingOpen} from '../transactions/NothingOpen';
+
+/** The loan for one purchase, as it was made for the chosen plan. */
+export function UseEverywhereLoanConfirmationScreen() {
+  const {createLoanResponse, errorMessage, isLoading, selectedPaymentOption} = useSelector(
+    ({useEverywhere}: RootState) => useEverywhere,
+  );
+  const dispatch = useDispatch();
+  if (!createLoanResponse) {
+    return <NothingOpen />;
+  }
+  const {loanInfo} = createLoanResponse;
+  return (
+    <ModalScrollView
+      footer={
+        <StepButtons
+          buttonText={translate('ui_confirm')}
+          errorMessage={errorMessage.message}
+          isAwaitingNetworkRequest={isLoading}
+          onNext={() => dispatch(confirmLoan())}
+        />
+      }
+      stepNumber={5}
+    >
+      <ScreenTitle>{translate('ott_payment_confirmation_title')}</ScreenTitle>
+      <BillBreakdownV2
+        lineItems={loanInfo.breakdown}
+        loanInfo={loanInfo}
+        selectedPaymentOption={selectedPaymentOption}
+      />
+    </ModalScrollView>
+  );
+}

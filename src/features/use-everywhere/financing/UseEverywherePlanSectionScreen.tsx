@@ -1,0 +1,45 @@
+import {useState} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import {ModalScrollView} from '#/components/checkout/ModalScrollView';
+import {PaymentPlanSelection} from '#/components/checkout/PaymentPlanSelection';
+import {StepButtons} from '#/components/checkout/StepButtons';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {createLoan} from '../actions';
+import {NothingOpen} from '../transactions/NothingOpen';
+
+/** The plans for one purchase. */
+export function UseEverywherePlanSectionScreen() {
+  const {errorMessage, isLoading, paymentOptionsResponse} = useSelector(
+    ({useEverywhere}: RootState) => useEverywhere,
+  );
+  const [planUuid, setPlanUuid] = useState('');
+  const dispatch = useDispatch();
+  if (!paymentOptionsResponse) {
+    return <NothingOpen />;
+  }
+  const {orderAmount = 0, paymentOptions} = paymentOptionsResponse;
+  const plan = paymentOptions.find(({uuid}) => uuid === planUuid);
+  return (
+    <ModalScrollView
+      footer={
+        <StepButtons
+          disableCTA={!plan}
+          errorMessage={errorMessage.message}
+          isAwaitingNetworkRequest={isLoading}
+          onNext={() => plan && dispatch(createLoan(plan))}
+        />
+      }
+      stepNumber={2}
+    >
+      <ScreenTitle>{translate('ott_payment_plan_selection_title')}</ScreenTitle>
+      <PaymentPlanSelection
+        onSelectedOption={setPlanUuid}
+        orderAmount={String(Math.round(orderAmount * 100))}
+        paymentOptions={paymentOptions}
+        selectedOption={planUuid}
+      />
+    </ModalScrollView>
+  );
+}

@@ -1,0 +1,32 @@
+import {StyleSheet, Text} from 'react-native';
+import {FlatButton} from '#/components/buttons/FlatButton';
+import {textStyles} from '#/components/text/textStyles';
+
+type ButtonSheetProps = {
+  buttonText: string;
+  buttonPressHandler: () => void;
+  /** What the person agrees to by pressing. */
+  infoText: string;
+  isLoading?: boolean;
+  buttonDisabled?: boolean;
+};
+
+export const ButtonSheet = ({
+  buttonText,
+  buttonPressHandler,
+  infoText,
+  isLoading = false,
+  buttonDisabled = false,
+}: ButtonSheetProps) => (
+  <>
+    <Text style={styles.info}>{infoText}</Text>
+    <FlatButton
+      disabled={buttonDisabled}
+      loading={isLoading}
+      onPress={buttonPressHandler}
+      text={buttonText}
+    />
+  </>
+);
+
+const styles = StyleSheet.create({info: {...textStyles.caption, textAlign: 'center'}});

@@ -1,0 +1,41 @@
+import {ScreenWithFooter} from '#/features/repayment/components/ScreenWithFooter';
+import {translate} from '#/localisation/i18n';
+import {OrderPhyicalCardHeaderText} from './OrderPhyicalCardHeaderText';
+import {PhysicalCardFormPressable} from './PhysicalCardFormPressable';
+import {PhysicalEntryContainer} from './PhysicalEntryContainer';
+
+const PIN_LENGTH = 4;
+
+type CardPinFormProps = {
+  pin: string;
+  onChange: (pin: string) => void;
+  onSubmit: () => void;
+  isLoading: boolean;
+};
+
+/** Where the person chooses a PIN for the physical card. */
+export function CardPinForm({pin, onChange, onSubmit, isLoading}: CardPinFormProps) {
+  const isComplete = pin.length === PIN_LENGTH;
+  return (
+    <ScreenWithFooter
+      footer={
+        <PhysicalCardFormPressable
+          disabled={!isComplete}
+          isLoading={isLoading}
+          onPress={onSubmit}
+        />
+      }
+    >
+      <OrderPhyicalCardHeaderText text={translate('use_everywhere_physical_select_pin')} />
+      <PhysicalEntryContainer
+        completed={isComplete}
+        maxLength={PIN_LENGTH}
+        onUpdate={text => onChange(text.replace(/\D/g, ''))}
+        placeHolder="****"
+        secureTextEntry
+        title={translate('use_everywhere_physical_enter_pin')}
+        value={pin}
+      />
+    </ScreenWithFooter>
+  );
+}

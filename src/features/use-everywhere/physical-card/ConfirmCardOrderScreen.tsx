@@ -1,0 +1,64 @@
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {GrayBackgroundContainerTextText} from '#/components/cards/GrayBackgroundContainerTextText';
+import {GrayBackgroundContainerWithTitle} from '#/components/cards/GrayBackgroundContainerWithTitle';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
+import type {RootState} from '#/core/state';
+import {getAddressState} from '#/features/account/addresses/selectors';
+import {ScreenWithFooter} from '#/features/repayment/components/ScreenWithFooter';
+import {translate} from '#/localisation/i18n';
+import {CardIllustration} from '#/svg/illustrations/CardIllustration';
+import {spacing} from '#/theme/theme';
+import {getUseEverywhereContract, orderCard} from '../actions';
+import {NothingOpen} from '../transactions/NothingOpen';
+import {ArrowButton} from './ArrowButton';
+import {ButtonSheet} from './ButtonSheet';
+import {MexicanAddressContainer} from './MexicanAddressContainer';
+
+/** The last step to a physical card: all that was chosen but the PIN, and the contract. */
+export function ConfirmCardOrderScreen() {
+  const {isLoading, physicalCardOrderDetails} = useSelector(
+    ({useEverywhere}: RootState) => useEverywhere,
+  );
+  const {name, pin} = physicalCardOrderDetails;
+  const {address} = useSelector(getAddressState);
+  const dispatch = useDispatch();
+  if (!address || !name || !pin) {
+    return <NothingOpen />;
+  }
+  return (
+    <ScreenWithFooter
+      footer={
+        <ButtonSheet
+          buttonDisabled={isLoading}
+          buttonPressHandler={() => dispatch(orderCard())}
+          buttonText={translate('use_everywhere_physical_cta_continue')}
+          infoText={translate('use_everywhere_contract_explainer')}
+          isLoading={isLoading}
+        />
+      }
+    >
+      <View style={styles.head}>
+        <CardIllustration />
+        <ScreenTitle>{translate('use_everywhere_physical_confirm_card_details')}</ScreenTitle>
+      </View>
+      <View style={styles.details}>
+        <MexicanAddressContainer address={address} />
+        <GrayBackgroundContainerWithTitle
+          title={translate('use_everywhere_physical_confirm_cardholder')}
+        >
+          <GrayBackgroundContainerTextText text={name} />
+        </GrayBackgroundContainerWithTitle>
+        <ArrowButton
+          onPress={() => dispatch(getUseEverywhereContract())}
+          title={translate('use_everywhere_contract_header')}
+        />
+      </View>
+    </ScreenWithFooter>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {alignItems: 'center', gap: spacing.spacing2x},
+  details: {gap: spacing.spacing2x},
+});

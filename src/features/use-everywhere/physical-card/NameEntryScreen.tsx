@@ -1,0 +1,79 @@
+import {useEffect, useLayoutEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {navigate} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {AddressType} from '#/features/account/addresses/addressTypes';
+import {PlaceholderScreen} from '#/features/repayment/components/PlaceholderScreen';
+import {ScreenWithFooter} from '#/features/repayment/components/ScreenWithFooter';
+import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
+import {getAvailableNames, setCreateCardFlowType, setName, UseEverywhereCardType} from '../actions';
+import {NameContainer} from './NameContainer';
+import {OrderPhyicalCardHeaderText} from './OrderPhyicalCardHeaderText';
+import {PhysicalCardFormPressable} from './PhysicalCardFormPressable';
+
+const chooseAddress = () =>
+  navigate({routeName: 'Addresses', params: {addressType: AddressType.USE_EVERYWHERE}});
+
+/** The first step to a physical card: the name on it. */
+export function NameEntryScreen() {
+  const {isLoading, physicalCardOrderDetails} = useSelector(
+    ({useEverywhere}: RootState) => useEverywhere,
+  );
+  const {availableNames, name: chosenName} = physicalCardOrderDetails;
+  const [hasNamesOnOpening] = useState(availableNames.length > 0);
+  const dispatch = useDispatch();
+
+  useLayoutEffect(() => {
+    dispatch(setCreateCardFlowType(UseEverywhereCardType.PHYSICAL));
+    if (!hasNamesOnOpening) {
+      dispatch(getAvailableNames());
+    }
+  }, [dispatch, hasNamesOnOpening]);
+
+  const [firstName] = availableNames;
+  useEffect(() => {
+    if (firstName) {
+      dispatch(setName(firstName));
+    }
+  }, [dispatch, firstName]);
+
+  if (!firstName) {
+    return isLoading ? (
+      <PlaceholderScreen heights={[24, 60, 60]} />
+    ) : (
+      <ErrorScreen
+        canRetry
+        errorMessage={translate('generic_error')}
+        onRetry={() => dispatch(getAvailableNames())}
+      />
+    );
+  }
+  return (
+    <ScreenWithFooter
+      footer={<PhysicalCardFormPressable disabled={!chosenName} onPress={chooseAddress} />}
+    >
+      <OrderPhyicalCardHeaderText
+        text={translate('use_everywhere_physical_select_cardholder_name')}
+      />
+      <View
+        accessibilityLabel={translate('use_everywhere_order_card_name_entry')}
+        accessibilityRole="radiogroup"
+        style={styles.names}
+      >
+        {availableNames.map(name => (
+          <NameContainer
+            key={name}
+            name={name}
+            onSelect={selected => dispatch(setName(selected))}
+            selected={name === chosenName}
+          />
+        ))}
+      </View>
+    </ScreenWithFooter>
+  );
+}
+
+const styles = StyleSheet.create({names: {gap: spacing.spacingOneAndHalfx}});

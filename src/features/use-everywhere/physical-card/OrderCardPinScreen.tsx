@@ -1,0 +1,19 @@
+import {useDispatch, useSelector} from 'react-redux';
+import {navigate} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {setPin} from '../actions';
+import {CardPinForm} from './CardPinForm';
+
+/** The third step to a physical card: its PIN. */
+export function OrderCardPinScreen() {
+  const {pin} = useSelector(({useEverywhere}: RootState) => useEverywhere.physicalCardOrderDetails);
+  const dispatch = useDispatch();
+  return (
+    <CardPinForm
+      isLoading={false}
+      onChange={text => dispatch(setPin(text))}
+      onSubmit={() => navigate({routeName: 'UseEverywhereConfirmCardOrdered'})}
+      pin={pin}
+    />
+  );
+}

@@ -1,0 +1,49 @@
+import {useDispatch, useSelector} from 'react-redux';
+import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
+import {TextButton} from '#/components/buttons/TextButton';
+import type {RootState} from '#/core/state';
+import {ScreenWithFooter} from '#/features/repayment/components/ScreenWithFooter';
+import {translate} from '#/localisation/i18n';
+import {getActivateCard, setActivateCardNumber} from '../actions';
+import {GROUPED_LENGTH, groupCardNumber} from './groupCardNumber';
+import {OrderPhyicalCardHeaderText} from './OrderPhyicalCardHeaderText';
+import {PhysicalCardFormPressable} from './PhysicalCardFormPressable';
+import {PhysicalEntryContainer} from './PhysicalEntryContainer';
+
+/** Activates the physical card by the number that is printed on it. */
+export function PhysicalCardActivateScreen() {
+  const {activateCardNumber, isLoading} = useSelector(
+    ({useEverywhere}: RootState) => useEverywhere,
+  );
+  const dispatch = useDispatch();
+  const isComplete = activateCardNumber.length === GROUPED_LENGTH;
+  return (
+    <ScreenWithFooter
+      footer={
+        <>
+          <PhysicalCardFormPressable
+            disabled={!isComplete}
+            isLoading={isLoading}
+            onPress={() => dispatch(getActivateCard())}
+          />
+          <TextButton
+            onPress={() => sendWhatsAppMessageOrEmail()}
+            text={translate('use_everywhere_physical_contact_support')}
+          />
+        </>
+      }
+    >
+      <OrderPhyicalCardHeaderText
+        text={translate('use_everywhere_physical_activate_card_description')}
+      />
+      <PhysicalEntryContainer
+        completed={isComplete}
+        maxLength={GROUPED_LENGTH}
+        onUpdate={text => dispatch(setActivateCardNumber(groupCardNumber(text)))}
+        placeHolder="1234 5678 9101 1213"
+        title={translate('use_everywhere_physical_pan_activation')}
+        value={activateCardNumber}
+      />
+    </ScreenWithFooter>
+  );
+}

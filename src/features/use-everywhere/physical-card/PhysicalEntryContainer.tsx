@@ -1,0 +1,33 @@
+import {Input} from '#/components/fields/Input';
+import {readableBlue} from '#/components/text/readableColor';
+
+type PhysicalEntryContainerProps = {
+  title: string;
+  value: string;
+  placeHolder: string;
+  secureTextEntry?: boolean;
+  maxLength: number;
+  /** Nothing is missing. */
+  completed: boolean;
+  onUpdate: (text: string) => void;
+};
+
+/** The field for a number or a PIN of the physical card. */
+export const PhysicalEntryContainer = ({
+  title,
+  placeHolder,
+  completed,
+  onUpdate,
+  ...field
+}: PhysicalEntryContainerProps) => (
+  <Input
+    {...field}
+    autoComplete="off"
+    inputMode="numeric"
+    label={title}
+    onChangeText={onUpdate}
+    placeholder={placeHolder}
+    style={completed && {borderColor: readableBlue}}
+    v2
+  />
+);

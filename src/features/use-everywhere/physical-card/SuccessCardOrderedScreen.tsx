@@ -1,0 +1,49 @@
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+import {ActionButtons} from '#/components/buttons/ActionButtons';
+import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
+import {navigate} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {getAddressState, getProfileName} from '#/features/account/addresses/selectors';
+import {ScreenWithFooter} from '#/features/repayment/components/ScreenWithFooter';
+import {translate} from '#/localisation/i18n';
+import {DeliveryIllustration} from '#/svg/illustrations/DeliveryIllustration';
+import {spacing} from '#/theme/theme';
+import {MexicanAddressContainer} from './MexicanAddressContainer';
+
+const getIsLoading = ({useEverywhere}: RootState) => useEverywhere.isLoading;
+
+/** Says that the physical card is on its way, and where to. */
+export function SuccessCardOrderedScreen() {
+  const isLoading = useSelector(getIsLoading);
+  const name = useSelector(getProfileName);
+  const {address} = useSelector(getAddressState);
+  return (
+    <ScreenWithFooter
+      footer={
+        <ActionButtons
+          disabled={isLoading}
+          loading={isLoading}
+          onPress={() => navigate({routeName: 'UseEverywhere'})}
+          onSecondPress={() => sendWhatsAppMessageOrEmail()}
+          secondText={translate('use_everywhere_physical_contact_support')}
+          text={translate('use_everywhere_physical_finalize')}
+        />
+      }
+    >
+      <View style={styles.head}>
+        <DeliveryIllustration />
+        <ScreenTitle style={styles.title}>
+          {translate('use_everywhere_physical_card_is_on_the_way', {0: name})}
+        </ScreenTitle>
+      </View>
+      <MexicanAddressContainer address={address} />
+    </ScreenWithFooter>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {alignItems: 'center', gap: spacing.spacing2x},
+  title: {textAlign: 'center'},
+});

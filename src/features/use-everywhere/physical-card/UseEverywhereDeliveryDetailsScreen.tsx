@@ -1,0 +1,59 @@
+import {useSelector} from 'react-redux';
+import {ActionButtons} from '#/components/buttons/ActionButtons';
+import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
+import {GrayBackgroundContainerTextText} from '#/components/cards/GrayBackgroundContainerTextText';
+import {GrayBackgroundContainerWithTitle} from '#/components/cards/GrayBackgroundContainerWithTitle';
+import {ActionComponent} from '#/components/serverActions';
+import {CopyTextComponent} from '#/components/text/CopyTextComponent';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
+import type {RootState} from '#/core/state';
+import {ScreenWithFooter} from '#/features/repayment/components/ScreenWithFooter';
+import {translate} from '#/localisation/i18n';
+import {NothingOpen} from '../transactions/NothingOpen';
+
+const ACTIVATE = {type: 'PHYSICAL_CARD_ACTIVATE', payload: '', label: ''};
+
+const getShippingInfo = ({useEverywhere}: RootState) =>
+  useEverywhere.details?.cardShippingInfoContainer;
+
+/** Where the physical card is on its way to, and when it comes. */
+export function UseEverywhereDeliveryDetailsScreen() {
+  const shippingInfo = useSelector(getShippingInfo);
+  if (!shippingInfo) {
+    return <NothingOpen />;
+  }
+  const {address, estimatedDeliveryDate, trackingNumber} = shippingInfo;
+  const {line1, line2, line3, line4} = address.value;
+  return (
+    <ScreenWithFooter
+      footer={
+        <ActionComponent action={ACTIVATE}>
+          {activate => (
+            <ActionButtons
+              onPress={activate}
+              onSecondPress={() => sendWhatsAppMessageOrEmail()}
+              secondText={translate('use_everywhere_physical_contact_support')}
+              text={translate('use_everywhere_physical_force_activate')}
+            />
+          )}
+        </ActionComponent>
+      }
+    >
+      <ScreenTitle>{translate('use_everywhere_physical_delivery_details')}</ScreenTitle>
+      <GrayBackgroundContainerWithTitle title={address.label}>
+        <GrayBackgroundContainerTextText text={line1} />
+        <GrayBackgroundContainerTextText text={line2} />
+        <GrayBackgroundContainerTextText text={line3} />
+        <GrayBackgroundContainerTextText text={line4} />
+      </GrayBackgroundContainerWithTitle>
+      <GrayBackgroundContainerWithTitle title={estimatedDeliveryDate.label}>
+        <GrayBackgroundContainerTextText text={estimatedDeliveryDate.value} />
+      </GrayBackgroundContainerWithTitle>
+      {trackingNumber && (
+        <GrayBackgroundContainerWithTitle title={trackingNumber.label}>
+          <CopyTextComponent text={trackingNumber.value} />
+        </GrayBackgroundContainerWithTitle>
+      )}
+    </ScreenWithFooter>
+  );
+}

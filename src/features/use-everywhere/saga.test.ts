@@ -1,0 +1,267 @@
+import type {PaymentOption} from '#/api/types/loanOffer';
+import type {BatchTransaction} from '#/api/types/useEverywhere';
+import {createStore} from '#/app/store';
+import {navigationRef} from '#/core/navigation';
+import {setAddress} from '#/features/account/addresses/actions';
+import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
+import {crashReports} from '#/platform/crashReports';
+import {notificationPermission} from '#/platform/notificationPermission';
+import * as wallet from '#/platform/wallet';
+import {setCredentials} from '#/session/auth/actions';
+import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
+import {backEnd} from '#/testing/backEnd';
+import * as actions from './actions';
+
+const CONTRACT = 'use-everywhere/contract';
+const ACCOUNT = 'use-everywhere/account';
+const VIRTUAL_CARD = 'use-everywhere/virtual-card';
+const DETAILS = 'user/use-everywhere/details';
+const LOAN = 'use-everywhere-loan';
+const BATCH_PLANS = 'use-everywhere/batch/payment-options';
+const BATCH_LOAN = 'use-everywhere-loan/batch';
+const ORDER = 'use-everywhere/physical-card/order';
+const CHANGE_PIN = 'use-everywhere/physical-card/change-pin';
+
+const refusal = {status: 400, body: {message: 'Not now'}};
+const plan = {uuid: 'plan'} as PaymentOption;
+const offer = {checkoutToken: 'checkout', paymentOptions: [plan]};
+
+const navigate = jest.spyOn(navigationRef, 'navigate');
+const checkPermission = jest.spyOn(notificationPermission, 'check');
+const screensOpened = () => navigate.mock.calls.map(([name]) => name as unknown);
+const bodiesOf = (path: string) =>
+  backEnd.requests.filter(request => request.path === path).map(({body}) => body);
+const alertText = () => document.querySelector('dialog')?.textContent;
+
+let screenName: string;
+let tellMove: () => void;
+
+function goTo(name: string) {
+  screenName = name;
+  tellMove();
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  screenName = 'start';
+  tellMove = () => {};
+  navigationRef.current = {} as never;
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'addListener').mockImplementation(((
+    _: string,
+    listener: () => void,
+  ) => {
+    tellMove = listener;
+    return () => {};
+  }) as never);
+  jest
+    .spyOn(navigationRef, 'getCurrentRoute')
+    .mockImplementation(() => ({key: screenName, name: screenName}));
+  navigate.mockReset().mockImplementation(((name: string) => goTo(name)) as never);
+  checkPermission.mockReset().mockResolvedValue('granted');
+  document.body.replaceChildren();
+  backEnd.open();
+  backEnd.answers = {
+    [CONTRACT]: {body: {isAlreadySigned: false, contractUrl: 'contract.pdf'}},
+    [ACCOUNT]: {},
+    [VIRTUAL_CARD]: {},
+    [DETAILS]: {body: {virtualCard: null, balance: {}}},
+    [ORDER]: {},
+    [CHANGE_PIN]: {},
+    [BATCH_PLANS]: {body: offer},
+  };
+});
+
+afterEach(() => jest.useRealTimers());
+
+function signIn() {
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  store.dispatch(verifiedLockScreenPin());
+  return store;
+}
+
+const settle = (ms = 1) => jest.advanceTimersByTimeAsync(ms);
+
+test('who has signed the contract gets the card at once, and anybody else reads it first', async () => {
+  const store = signIn();
+  store.dispatch(actions.pullUEContract());
+  await settle();
+  expect(screensOpened()).toEqual(['UseEverywhereContract']);
+  expect(backEnd.countOf(ACCOUNT)).toBe(0);
+
+  backEnd.answers[CONTRACT] = {body: {isAlreadySigned: true, contractUrl: 'contract.pdf'}};
+  store.dispatch(actions.pullUEContract());
+  await settle();
+  expect(backEnd.countOf(VIRTUAL_CARD)).toBe(1);
+  expect(screenName).toBe('UseEverywhere');
+});
+
+test.each([
+  ['all is well', {}, 'granted', ['UseEverywhere'], undefined],
+  [
+    'nobody was asked for notifications',
+    {},
+    'denied',
+    ['UseEverywhere', 'NotificationPrompt'],
+    undefined,
+  ],
+  ['the permission can not be read', {}, null, ['UseEverywhere'], undefined],
+  ['the account is refused', {[ACCOUNT]: refusal}, 'granted', [], 'Not now'],
+  ['the card is refused', {[VIRTUAL_CARD]: refusal}, 'granted', ['UseEverywhere'], 'Not now'],
+] as const)('one account is created when %s', async (_, answers, permission, screens, message) => {
+  Object.assign(backEnd.answers, answers);
+  if (permission) {
+    checkPermission.mockResolvedValue(permission);
+  } else {
+    checkPermission.mockRejectedValue(new Error('No permissions'));
+    jest.spyOn(crashReports, 'recordError').mockImplementation();
+  }
+  const store = signIn();
+  store.dispatch(actions.createAccount());
+  store.dispatch(actions.createAccount());
+  await settle();
+  expect(backEnd.countOf(ACCOUNT)).toBe(1);
+  expect(screensOpened()).toEqual(screens);
+  expect(alertText() ?? '').toMatch(message ?? /^$/);
+  expect(store.getState().useEverywhere.isLoading).toBe(false);
+});
+
+test('the busy mark stays until the last of several requests has ended', async () => {
+  backEnd.answers['use-everywhere/statements/overview'] = {delayMs: 500, body: {}};
+  const store = signIn();
+  store.dispatch(actions.getUseEverywhereDetails());
+  store.dispatch(actions.getRecentStatements());
+  await settle(100);
+  expect(store.getState().useEverywhere.details).not.toBeNull();
+  expect(store.getState().useEverywhere.isLoading).toBe(true);
+  await settle(500);
+  expect(store.getState().useEverywhere.isLoading).toBe(false);
+});
+
+test('a refused loan is told on the screen until the next try, and its answer follows nobody who left', async () => {
+  backEnd.answers[LOAN] = refusal;
+  const store = signIn();
+  const getMessage = () => store.getState().useEverywhere.errorMessage.message;
+  store.dispatch(actions.setPaymentOptionsResponse(offer));
+  store.dispatch(actions.createLoan(plan));
+  await settle();
+  expect(getMessage()).toBe('Not now');
+
+  backEnd.answers[LOAN] = {delayMs: 500, body: {loanInfo: {loanUuid: 'loan'}}};
+  store.dispatch(actions.createLoan(plan));
+  await settle(100);
+  expect(getMessage()).toBe('');
+  goTo('Home');
+  await settle(1000);
+  expect(screenName).toBe('Home');
+
+  store.dispatch(actions.createLoan(plan));
+  await settle(1000);
+  expect(screenName).toBe('UseEverywhereLoanConfirmation');
+  store.dispatch(actions.confirmLoan());
+  await settle(1000);
+  expect(bodiesOf(LOAN).slice(-2)).toEqual([
+    {repaymentOptionUuid: 'plan', checkoutToken: 'checkout'},
+    {loanUuid: 'loan'},
+  ]);
+  expect(screenName).toBe('UseEverywhere');
+});
+
+describe('several purchases of a statement', () => {
+  const [first, second] = ['first', 'second'].map(uuid => ({uuid}) as BatchTransaction) as [
+    BatchTransaction,
+    BatchTransaction,
+  ];
+  const openStatement = () => {
+    const store = signIn();
+    store.dispatch(
+      actions.setBatchFinancingDetails({transactions: [first, second], bannerText: ''}),
+    );
+    return {store, getBatch: () => store.getState().useEverywhere.batchFinancingState};
+  };
+
+  test('are financed in the order of their choice, and another choice asks for plans anew', async () => {
+    backEnd.answers[BATCH_LOAN] = {body: {batchTransactionUuid: 'batch', loanInfo: {}}};
+    const {store, getBatch} = openStatement();
+    store.dispatch(actions.addBatchTransaction(second));
+    store.dispatch(actions.addBatchTransaction(first));
+    store.dispatch(actions.getBatchFinancingOptions());
+    await settle();
+    expect(bodiesOf(BATCH_PLANS)).toEqual([{transactionUuids: ['second', 'first']}]);
+    store.dispatch(actions.createBatchLoan(plan));
+    await settle();
+    store.dispatch(actions.addBatchTransaction(second));
+    expect(getBatch()?.createLoanDetails).toMatchObject({
+      batchTransactionUuid: 'batch',
+      repaymentOptionUuid: 'plan',
+    });
+
+    store.dispatch(actions.removeBatchTransaction(second));
+    expect(getBatch()?.selectedTransactions).toEqual([first]);
+    expect(getBatch()?.paymentOptions).toBeUndefined();
+    expect(getBatch()?.createLoanDetails).toBeUndefined();
+  });
+
+  test('have no plans that were asked for before the choice changed', async () => {
+    backEnd.answers[BATCH_PLANS] = {delayMs: 500, body: offer};
+    const {store, getBatch} = openStatement();
+    store.dispatch(actions.addBatchTransaction(first));
+    store.dispatch(actions.getBatchFinancingOptions());
+    await settle(100);
+    store.dispatch(actions.addBatchTransaction(second));
+    await settle(1000);
+    expect(getBatch()?.paymentOptions).toBeUndefined();
+  });
+});
+
+test('one physical card is ordered, however often the button is pressed', async () => {
+  backEnd.answers[ORDER] = {delayMs: 500};
+  const store = signIn();
+  store.dispatch(setAddress({street: 'Calle Colibrí'}));
+  store.dispatch(actions.setName('Ana Ramírez'));
+  store.dispatch(actions.setPin('1357'));
+  store.dispatch(actions.orderCard());
+  await settle(100);
+  store.dispatch(actions.orderCard());
+  await settle(1000);
+  expect(bodiesOf(ORDER)).toEqual([
+    {
+      address: {street: 'Calle Colibrí'},
+      potentialNameOnCard: {firstName: 'Ana', lastName: 'Ramírez'},
+      pin: '1357',
+    },
+  ]);
+  expect(screensOpened()).toEqual(['UseEverywhere', 'UseEverywhereSuccessCardOrdered']);
+});
+
+test('a new PIN is fetched a second after it was changed, before the cards are shown', async () => {
+  const store = signIn();
+  store.dispatch(actions.setNewPin('9753'));
+  store.dispatch(actions.changePhysicalCardPin());
+  await settle(900);
+  expect(backEnd.countOf(DETAILS)).toBe(0);
+  await settle(200);
+  expect(backEnd.countOf(DETAILS)).toBe(1);
+  expect(screenName).toBe('UseEverywhere');
+});
+
+test.each([
+  ['this card was added last', actions.tokenizeCard('card'), 1],
+  ['another card was added after it', tokenizePreAuthCard('other card'), 0],
+])("the wallet's token is reported when %s", async (_, lastAction, reports) => {
+  let tellToken = (_token: string) => {};
+  jest.spyOn(wallet, 'onWalletToken').mockImplementation(listener => {
+    tellToken = listener;
+    return () => {
+      tellToken = () => {};
+    };
+  });
+  const store = signIn();
+  store.dispatch(actions.tokenizeCard('card'));
+  store.dispatch(lastAction);
+  await settle();
+  tellToken('token');
+  await settle();
+  expect(backEnd.countOf('provision/card/response')).toBe(reports);
+});

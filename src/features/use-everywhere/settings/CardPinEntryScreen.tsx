@@ -1,0 +1,23 @@
+import {useLayoutEffect} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import type {RootState} from '#/core/state';
+import {changePhysicalCardPin, setNewPin} from '../actions';
+import {CardPinForm} from '../physical-card/CardPinForm';
+
+/** Changes the PIN of the physical card. */
+export function CardPinEntryScreen() {
+  const {isLoading, newPin} = useSelector(({useEverywhere}: RootState) => useEverywhere);
+  const dispatch = useDispatch();
+  // The PIN that was typed for an earlier change is not the new one.
+  useLayoutEffect(() => {
+    dispatch(setNewPin(''));
+  }, [dispatch]);
+  return (
+    <CardPinForm
+      isLoading={isLoading}
+      onChange={pin => dispatch(setNewPin(pin))}
+      onSubmit={() => dispatch(changePhysicalCardPin())}
+      pin={newPin}
+    />
+  );
+}

@@ -1,0 +1,158 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import type {UseEverywhereCard, UseEverywhereDetails} from '#/api/types/useEverywhere';
+import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {OutlinedButton} from '#/components/buttons/OutlinedButton';
+import {SwitchTrack} from '#/components/fields/SwitchTrack';
+import {textStyles} from '#/components/text/textStyles';
+import type {RouteParams} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {CardDetailsContainer} from '#/features/in-store/cards/CardDetailsContainer';
+import {getDisplayableAddress} from '#/features/in-store/cards/getDisplayableAddress';
+import {ScreenWithFooter} from '#/features/repayment/components/ScreenWithFooter';
+import {translate} from '#/localisation/i18n';
+import {showAlert} from '#/platform/showAlert';
+import {Icon} from '#/svg/Icon';
+import {customColors, spacing} from '#/theme/theme';
+import {lockCard, requestNewCard, unlockCard} from '../actions';
+import {InfoSheet} from '../card/InfoSheet';
+import {UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
+import {NothingOpen} from '../transactions/NothingOpen';
+import {CardPinContainer} from './CardPinContainer';
+import {LoadingVeil} from './LoadingVeil';
+
+type CardDetailsScreenProps = {route: {params?: RouteParams['UseEverywhereCardDetails']}};
+
+/** One of the person's cards, and all that can be done with it. */
+export function UseEverywhereCardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
+  const isVirtualCard = params?.isVirtualCard ?? false;
+  const {details, isLoading} = useSelector(({useEverywhere}: RootState) => useEverywhere);
+  const card = isVirtualCard ? details?.virtualCard : details?.physicalCard;
+  if (!details || !card) {
+    return <NothingOpen />;
+  }
+  return (
+    <View style={styles.screen}>
+      <CardSettings card={card} details={details} isVirtualCard={isVirtualCard} />
+      {isLoading && <LoadingVeil />}
+    </View>
+  );
+}
+
+type CardSettingsProps = {
+  card: UseEverywhereCard;
+  details: UseEverywhereDetails;
+  isVirtualCard: boolean;
+};
+
+function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
+  const {amountDue, creditAvailable, virtualCard} = details;
+  const [isExplained, setIsExplained] = useState(false);
+  const kind = isVirtualCard ? 'vc' : 'pc';
+  return (
+    <ScreenWithFooter
+      footer={
+        <OutlinedButton
+          borderColor={customColors.tavuWarning}
+          onPress={() => sendWhatsAppMessageOrEmail()}
+          text={translate('use_everywhere_card_report_stolen')}
+          textColor={customColors.alert}
+        />
+      }
+    >
+      <UseEverywhereCardDisplay
+        card={card}
+        isLocked={card.isLocked}
+        onInfoIconClick={() => setIsExplained(true)}
+        type={isVirtualCard ? 'virtual' : 'physical'}
+      />
+      <View style={styles.rows}>
+        <LockRow card={card} />
+        <CardDetailsContainer
+          leftSubtitle={amountDue.value.displayValue}
+          leftTitle={amountDue.label}
+          rightSubtitle={creditAvailable.value.displayValue}
+          rightTitle={creditAvailable.label}
+        />
+        <CardDetailsContainer
+          leftSubtitle={card.name ?? ''}
+          leftTitle={translate('use_everywhere_card_details_name')}
+          rightSubtitle={virtualCard ? getDisplayableAddress(virtualCard.address) : ''}
+          rightTitle={translate('use_everywhere_card_details_address')}
+        />
+        {isVirtualCard ? <NewCardButton cardKey={card.key} /> : <HiddenPin pin={card.pin ?? ''} />}
+      </View>
+      <InfoSheet
+        description={translate(`ue_modal_details_${kind}_description`)}
+        isVisible={isExplained}
+        onClose={() => setIsExplained(false)}
+        title={translate(`ue_modal_details_${kind}_title`)}
+      />
+    </ScreenWithFooter>
+  );
+}
+
+/** The switch moves once the back end has locked or unlocked the card. */
+function LockRow({card: {isLocked, key}}: {card: UseEverywhereCard}) {
+  const dispatch = useDispatch();
+  return (
+    <CardDetailsContainer
+      leftSubtitle={translate(
+        isLocked ? 'ue_card_settings_state_locked' : 'ue_card_settings_state_active',
+      )}
+      leftTitle={translate(isLocked ? 'ue_card_settings_activate' : 'ue_card_settings_freeze')}
+      overrideRightSubtitleWithToggle={
+        <MultiplatformPressable
+          accessibilityLabel={translate('ue_card_settings_state_active')}
+          accessibilityRole="switch"
+          aria-checked={!isLocked}
+          onPress={() => dispatch(isLocked ? unlockCard(key) : lockCard(key))}
+          style={styles.target}
+        >
+          <SwitchTrack isOn={!isLocked} />
+        </MultiplatformPressable>
+      }
+    />
+  );
+}
+
+function NewCardButton({cardKey}: {cardKey: string}) {
+  const dispatch = useDispatch();
+  const askFirst = () =>
+    showAlert({
+      title: translate('ue_rorder_title'),
+      message: translate('ue_reoder_description'),
+      buttons: [
+        {text: translate('account_no'), style: 'cancel'},
+        {text: translate('account_yes'), onPress: () => dispatch(requestNewCard(cardKey))},
+      ],
+    });
+  return (
+    <OutlinedButton onPress={askFirst} text={translate('use_everywhere_card_request_new_card')} />
+  );
+}
+
+function HiddenPin({pin}: {pin: string}) {
+  const [isShown, setIsShown] = useState(false);
+  return (
+    <CardPinContainer>
+      <MultiplatformPressable
+        aria-expanded={isShown}
+        onPress={() => setIsShown(!isShown)}
+        style={[styles.target, styles.pin]}
+      >
+        <Text style={textStyles.value}>{isShown ? pin : '••••'}</Text>
+        <Icon color={customColors.tertiaryText} name={isShown ? 'eye-off' : 'eye'} size={20} />
+      </MultiplatformPressable>
+    </CardPinContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  rows: {gap: spacing.spacing2x},
+  target: {minHeight: 44, justifyContent: 'center'},
+  pin: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
+});

@@ -1,0 +1,22 @@
+import {useDispatch, useSelector} from 'react-redux';
+import {PinEntryScreen} from '#/components/pin/PinEntryScreen';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {completePinEntry, setAccountCreationPin} from '../actions';
+
+/** Accepts the contract of the card with the app's own PIN. */
+export function UseEverywherePinEntryScreen() {
+  const {accountCreationPin, errorMessage} = useSelector(
+    ({useEverywhere}: RootState) => useEverywhere,
+  );
+  const dispatch = useDispatch();
+  return (
+    <PinEntryScreen
+      description={translate('use_everywhere_pin_accept')}
+      errorMessage={errorMessage.message}
+      onChange={pin => dispatch(setAccountCreationPin(pin))}
+      onPinEntryComplete={pin => dispatch(completePinEntry(pin))}
+      pinCode={accountCreationPin}
+    />
+  );
+}

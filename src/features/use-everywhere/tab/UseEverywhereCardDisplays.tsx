@@ -1,0 +1,100 @@
+import {Animated, StyleSheet, View} from 'react-native';
+import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
+import {FlatButton} from '#/components/buttons/FlatButton';
+import {DirectionalContainerWithLeftSideline} from '#/components/cards/DirectionalContainerWithLeftSideline';
+import {ActionComponent} from '#/components/serverActions';
+import {navigate} from '#/core/navigation';
+import type {usePages} from '#/features/repayment/tab/usePages';
+import {translate} from '#/localisation/i18n';
+import {Icon} from '#/svg/Icon';
+import {customColors, spacing} from '#/theme/theme';
+import {CheckedElevatedContainer} from '../card/CheckedElevatedContainer';
+import {type CardFaceType, UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
+import {CardSlots} from './CardSlots';
+
+type UseEverywhereCardDisplaysProps = {
+  details: UseEverywhereDetails;
+  /** One for each slot. */
+  pages: ReturnType<typeof usePages>;
+  slots: CardFaceType[];
+  selected: CardFaceType;
+};
+
+/** The virtual and the physical card side by side, and the way to one that the person lacks. */
+export function UseEverywhereCardDisplays({
+  details,
+  pages,
+  slots,
+  selected,
+}: UseEverywhereCardDisplaysProps) {
+  const {cardShippingInfoContainer: shipping, physicalCard, virtualCard} = details;
+  const goToSettings = (isVirtualCard: boolean) =>
+    navigate({routeName: 'UseEverywhereCardDetails', params: {isVirtualCard}});
+  return (
+    <View onLayout={pages.measure} style={styles.pager}>
+      <View style={styles.inset}>
+        <CardSlots onSelect={pages.turnTo} selected={selected} slots={slots} />
+      </View>
+      <Animated.ScrollView {...pages.scrollProps}>
+        {slots.map(type => {
+          const card = type === 'virtual' ? virtualCard : physicalCard;
+          return (
+            <View key={type} style={[styles.page, {width: pages.width}]}>
+              <UseEverywhereCardDisplay
+                card={card}
+                goToSettings={goToSettings}
+                hasOrderedPhysicalCard={shipping !== null}
+                isLocked={card?.isLocked}
+                showSettings={Boolean(card?.cardNumber)}
+                type={type}
+              />
+            </View>
+          );
+        })}
+      </Animated.ScrollView>
+      <View style={styles.inset}>
+        {selected === 'virtual' && !virtualCard && <MissingVirtualCard />}
+        {selected === 'physical' && shipping && (
+          <ActionComponent action={shipping.action}>
+            {start => (
+              <DirectionalContainerWithLeftSideline
+                bottomText={shipping.statusDescription.value}
+                leftSidelineElement={<Icon color={customColors.tavuBlue} name="truck" />}
+                onPress={start}
+                topText={`${shipping.estimatedDeliveryDate.label} ${shipping.estimatedDeliveryDate.value}`}
+              />
+            )}
+          </ActionComponent>
+        )}
+        {selected === 'physical' && !physicalCard && !shipping && <MissingPhysicalCard />}
+      </View>
+    </View>
+  );
+}
+
+const MissingVirtualCard = () => (
+  <>
+    <CheckedElevatedContainer type="virtual" />
+    <FlatButton
+      onPress={() => navigate({routeName: 'CreateUseEverywhereAccountScreen'})}
+      text={translate('ue_digital_activate')}
+    />
+  </>
+);
+
+const MissingPhysicalCard = () => (
+  <>
+    <CheckedElevatedContainer type="physical" />
+    <FlatButton
+      onPress={() => navigate({routeName: 'UseEverywhereOrderPhysicalCard'})}
+      text={translate('physical_card_order_cta')}
+    />
+  </>
+);
+
+const styles = StyleSheet.create({
+  // From edge to edge, so that a card's shadow isn't cut off.
+  pager: {marginHorizontal: -spacing.gutter},
+  inset: {gap: spacing.spacing2x, paddingHorizontal: spacing.gutter},
+  page: {padding: spacing.gutter, paddingBottom: spacing.spacing1x},
+});

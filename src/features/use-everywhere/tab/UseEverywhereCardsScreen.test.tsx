@@ -1,0 +1,100 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {Provider} from 'react-redux';
+import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
+import {createStore} from '#/app/store';
+import {ServerActionsProvider} from '#/components/serverActions';
+import {navigationRef} from '#/core/navigation';
+import {setCredentials} from '#/session/auth/actions';
+import {backEnd} from '#/testing/backEnd';
+import {getUseEverywhereDetails} from '../actions';
+import {UseEverywhereCardsScreen} from './UseEverywhereCardsScreen';
+
+const Stack = createStackNavigator();
+const DETAILS = 'user/use-everywhere/details';
+const OVERVIEW = 'use-everywhere/transactions/overview';
+const STATEMENTS = 'use-everywhere/statements/overview';
+
+const pass = () => act(() => jest.advanceTimersByTimeAsync(500));
+const amount = (label: string) => ({label, value: {displayValue: '$1.00'}});
+const cardOf = (number: string) => ({
+  key: number,
+  cardNumber: {mask: '**** 1111', value: number},
+  validDate: {mask: '**/**', value: '08/30'},
+  cvv2: {mask: '***', value: '123'},
+  name: 'Ana',
+  isLocked: false,
+  isTokenized: false,
+});
+const account = (members: Partial<UseEverywhereDetails>) => ({
+  body: {
+    virtualCard: null,
+    physicalCard: null,
+    canOrderPhysicalCard: false,
+    cardShippingInfoContainer: null,
+    balance: amount('Balance'),
+    processing: amount('Processing'),
+    creditAvailable: amount('Available'),
+    amountDue: amount('Due'),
+    ...members,
+  },
+});
+
+async function open() {
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  render(
+    <Provider store={store}>
+      <ServerActionsProvider start={() => {}}>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator screenOptions={{animation: 'none'}}>
+            <Stack.Screen component={UseEverywhereCardsScreen} name="UseEverywhere" />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </ServerActionsProvider>
+    </Provider>,
+  );
+  await pass();
+  return store;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  backEnd.open();
+});
+afterEach(() => jest.useRealTimers());
+
+test('without a card the tab offers one, and asks for nothing that belongs to a card', async () => {
+  backEnd.answers[DETAILS] = account({});
+  await open();
+  screen.getByRole('button', {name: 'Get my card'});
+  expect(backEnd.countOf(OVERVIEW) + backEnd.countOf(STATEMENTS)).toBe(0);
+});
+
+test('a load that failed can be tried again, also for a part of the tab', async () => {
+  backEnd.answers[DETAILS] = {status: 500, body: {}};
+  await open();
+  backEnd.answers[DETAILS] = account({virtualCard: cardOf('5200 1111')});
+  backEnd.answers[STATEMENTS] = {status: 500, body: {}};
+  backEnd.answers[OVERVIEW] = {body: {pendingTransactions: [], recentTransactions: []}};
+  fireEvent.click(screen.getByRole('button', {name: /try again/i}));
+  await pass();
+  screen.getByText('**** 1111');
+  fireEvent.click(screen.getByRole('button', {name: 'Try again'}));
+  await pass();
+  expect([OVERVIEW, STATEMENTS].map(backEnd.countOf)).toEqual([1, 2]);
+});
+
+test('a card that replaces an uncovered one shows its own number', async () => {
+  backEnd.answers[DETAILS] = account({virtualCard: cardOf('5200 1111')});
+  const store = await open();
+  fireEvent.click(screen.getByText('**** 1111'));
+  screen.getByText('5200 1111');
+  backEnd.answers[DETAILS] = account({virtualCard: cardOf('5200 2222')});
+  act(() => {
+    store.dispatch(getUseEverywhereDetails());
+  });
+  await pass();
+  screen.getByText('5200 2222');
+});

@@ -1,0 +1,92 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffect, useLayoutEffect} from 'react';
+import {StyleSheet} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useDispatch, useSelector} from 'react-redux';
+import {CenteredHeader} from '#/components/headers/CenteredHeader';
+import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import type {RootState} from '#/core/state';
+import {storeReference} from '#/core/storeReference';
+import {PlaceholderScreen} from '#/features/repayment/components/PlaceholderScreen';
+import {translate} from '#/localisation/i18n';
+import {colors} from '#/theme/theme';
+import {
+  getRecentStatements,
+  getTransactionsOverview,
+  getUseEverywhereDetails,
+  isCardTokenized,
+} from '../actions';
+import {StandaloneCreateUseEverywhereCardScreen} from '../creation/StandaloneCreateUseEverywhereCardScreen';
+import {UseEverywhereComponent} from './UseEverywhereComponent';
+
+const PART_HEIGHTS = [44, 208, 64, 144, 144];
+
+/** Fetches the account, and what was done with its card once there is one. */
+function useCardAccount() {
+  const {details, isLoading, transactionsOverview} = useSelector(
+    ({useEverywhere}: RootState) => useEverywhere,
+  );
+  const dispatch = useDispatch();
+  const hasCard = Boolean(details?.virtualCard ?? details?.physicalCard);
+  const needsOverview = hasCard && !transactionsOverview;
+  const lastFourDigits = details?.virtualCard?.cardNumber.value.slice(-4);
+
+  // Before the first picture, which would else say that the card could not be loaded.
+  useLayoutEffect(() => {
+    dispatch(getUseEverywhereDetails());
+  }, [dispatch]);
+  useEffect(() => {
+    if (needsOverview) {
+      dispatch(getTransactionsOverview());
+      dispatch(getRecentStatements());
+    }
+  }, [dispatch, needsOverview]);
+  useFocusEffect(
+    useCallback(() => {
+      const {useEverywhere} = storeReference.getState();
+      if (!useEverywhere.details && !useEverywhere.isLoading) {
+        dispatch(getUseEverywhereDetails());
+      }
+      if (lastFourDigits) {
+        dispatch(isCardTokenized(lastFourDigits));
+      }
+    }, [dispatch, lastFourDigits]),
+  );
+  return {details, hasCard, isLoading};
+}
+
+/** The tab of the person's own card. */
+export function UseEverywhereCardsScreen() {
+  const {details, hasCard, isLoading} = useCardAccount();
+  const dispatch = useDispatch();
+  const isKnown = details !== null;
+  useEffect(() => {
+    if (isKnown) {
+      dispatch(emitAnalyticEventAction({name: 'CARD_TAB', params: {hasCard}}));
+    }
+  }, [dispatch, hasCard, isKnown]);
+
+  let content = <StandaloneCreateUseEverywhereCardScreen />;
+  if (details && hasCard) {
+    content = <UseEverywhereComponent details={details} />;
+  } else if (!details && isLoading) {
+    content = <PlaceholderScreen heights={PART_HEIGHTS} />;
+  } else if (!details) {
+    content = (
+      <ErrorScreen
+        canRetry
+        errorMessage={translate('generic_error')}
+        onRetry={() => dispatch(getUseEverywhereDetails())}
+      />
+    );
+  }
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      <CenteredHeader text={translate('use_everywhere_header_title')} />
+      {content}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: colors.background}});

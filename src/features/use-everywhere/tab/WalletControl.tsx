@@ -1,0 +1,61 @@
+import {useState} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import type {UseEverywhereCard} from '#/api/types/useEverywhere';
+import {OutlinedButton} from '#/components/buttons/OutlinedButton';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {experimentTreatment} from '#/core/experiments';
+import type {RootState} from '#/core/state';
+import {GoogleWallet} from '#/features/in-store/cards/GoogleWallet';
+import {type EmitEvent, openWallet} from '#/features/in-store/cards/openWallet';
+import {translate} from '#/localisation/i18n';
+import {canAddCards} from '#/platform/wallet';
+import {tokenizeCard} from '../actions';
+
+/** Brings the virtual card into the phone's wallet, or leads there when it holds the card. */
+export function WalletControl({virtualCard}: {virtualCard: UseEverywhereCard}) {
+  const {isLoading, isTokenized} = useSelector(({useEverywhere}: RootState) => useEverywhere);
+  const addsByItself = useSelector(
+    (state: RootState) =>
+      canAddCards && experimentTreatment(state, 'enable_push_provisioning') === 'true',
+  );
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+  const dispatch = useDispatch();
+  const emitEvent: EmitEvent = (name, params) => dispatch(emitAnalyticEventAction({name, params}));
+
+  if (addsByItself && isTokenized) {
+    return (
+      <OutlinedButton
+        icon="wallet"
+        onPress={() => openWallet(emitEvent)}
+        text={translate('use_in_google_wallet')}
+      />
+    );
+  }
+  const addToWallet = () => {
+    emitEvent('OPEN_GOOGLE_WALLET_MODAL');
+    if (addsByItself) {
+      dispatch(tokenizeCard(virtualCard.key));
+    } else {
+      setIsSheetOpen(true);
+    }
+  };
+  const isBusy = addsByItself && isLoading;
+  return (
+    <>
+      <OutlinedButton
+        disabled={isBusy}
+        icon="wallet"
+        loading={isBusy}
+        onPress={addToWallet}
+        text={translate('add_to_google_wallet')}
+      />
+      <GoogleWallet
+        emitEventAnalytics={emitEvent}
+        hasCard={virtualCard.isTokenized}
+        setClicked={() => {}}
+        setShowModal={setIsSheetOpen}
+        showModal={isSheetOpen}
+      />
+    </>
+  );
+}
