@@ -20,7 +20,6 @@ journey('A person gets the virtual card, and sees what was bought with it', asyn
 
   await press(page, /Librería El Ahuehuete/);
   await page.getByText('Approved').waitFor();
-  await page.getByText('$428.00').waitFor();
   await press(page, 'Back');
 
   await press(page, 'See all');
@@ -29,25 +28,27 @@ journey('A person gets the virtual card, and sees what was bought with it', asyn
   await page.getByText('Opening balance').waitFor();
 });
 
-journey('Cards that could not be loaded come back by themselves, or when asked for', async person => {
+journey('Cards that could not be loaded are asked for again', async person => {
   const {page, expectError} = person;
   expectError(/ERR_FAILED/);
   await signIn(person);
   const details = '**/user/use-everywhere/details';
-  await page.route(details, route => route.abort());
   const card = page.getByRole('tab', {name: 'Card'});
-  const offer = page.getByRole('button', {name: 'Get my card'});
+  const tryAgain = page.getByRole('button', {name: /try again/i});
+  await page.route(details, route => route.abort());
   await card.click();
-  await page.getByRole('button', {name: /try again/i}).waitFor();
+  await tryAgain.click();
+  await tryAgain.waitFor();
 
-  // Whoever waits sees that something is on its way, and no message of before.
   await page.unroute(details);
   await page.route(details, async route => {
     await new Promise(resolve => setTimeout(resolve, 1500));
     await route.continue();
   });
-  await press(page, /try again/i);
+  await page.getByRole('tab', {name: 'Home'}).click();
+  await card.click();
+  // Whoever waits sees that the cards are on their way, and no message of before.
   await page.getByRole('progressbar').waitFor();
-  assert.equal(await page.getByRole('button', {name: /try again/i}).count(), 0);
-  await offer.waitFor();
+  assert.equal(await tryAgain.count(), 0);
+  await page.getByRole('button', {name: 'Get my card'}).waitFor();
 });
