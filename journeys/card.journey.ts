@@ -26,6 +26,9 @@ journey('A person gets the virtual card, and sees what was bought with it', asyn
   await press(page, /November/);
   await press(page, /transactions/i);
   await page.getByText('Opening balance').waitFor();
+  await press(page, 'Back');
+  await press(page, 'Back');
+  await page.getByText(/^Pending transactions/).waitFor();
 });
 
 journey('Cards that could not be loaded are asked for again', async person => {

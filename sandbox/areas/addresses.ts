@@ -37,7 +37,7 @@ export function readAddress(entered: AddressMX): AddressMX {
 }
 
 /** Whoever has been here before this run has had something shipped. */
-export const addressesOf = perPerson<AddressesAnswer>(({homeAddress, isNew}) => ({
+const addressesOf = perPerson<AddressesAnswer>(({homeAddress, isNew}) => ({
   addresses: [{address: {...homeAddress, uuid: randomUUID(), predetermined: true}, role: 'HOME'}],
   hasShippedBefore: !isNew,
 }));

@@ -89,8 +89,15 @@ function offerToPayNow(person: Person, cents: number): BillPaymentOption[] {
 }
 
 function offerPlans({person, ids, query}: Call): BillPaymentOptions {
-  const {biller} = findBill(person, ids.billUuid);
+  const bill = findBill(person, ids.billUuid);
+  const {biller} = bill;
   const cents = centsOf({amountE5: query.amountE5}) * Number(query.quantity);
+  const owed = owedOn(person, bill);
+  if (biller.charge === 'part of bill' && cents > owed) {
+    throw new Refusal(400, {
+      message: `Debes ${showMoney(owed)} en total. Elige un monto menor.`,
+    });
+  }
   const [payNowOption] = offerToPayNow(person, cents);
   if (!hasCredit(person)) {
     return {paymentOptions: payNowOption ? [payNowOption] : []};

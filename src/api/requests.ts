@@ -101,13 +101,17 @@ export function requireMembers<Answer extends object>(
   return answer;
 }
 
-/** A failure as one of the back end. One that the back end has no part in is reported. */
-export function toApiError(error: unknown): ApiError {
-  if (error instanceof ApiError) {
-    return error;
+/** For a failure that nobody needs to be told of: it is reported, unless it is one of the back end. */
+export function reportUnlessApiError(error: unknown) {
+  if (!(error instanceof ApiError)) {
+    reportError(error);
   }
-  reportError(error);
-  return new UnexpectedError();
+}
+
+/** A failure as one of the back end. Any other is reported. */
+export function toApiError(error: unknown): ApiError {
+  reportUnlessApiError(error);
+  return error instanceof ApiError ? error : new UnexpectedError();
 }
 
 /** What to tell the person of any failure. */

@@ -61,10 +61,19 @@ export function useHasRoute(routeName: string): boolean {
 export const getCurrentScreen = () =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
 
+/** Whether the person is still on the screen that `getCurrentScreen` gave before. */
+export const isInFront = (screen?: {key: string}): boolean =>
+  getCurrentScreen()?.key === screen?.key;
+
+const getOpenRoutes = () => (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
+
 /** Whether a screen is still there, in front or under others. */
 export const isOpen = (screen?: {key: string}): boolean =>
-  navigationRef.isReady() &&
-  Boolean(navigationRef.getRootState()?.routes.some(({key}) => key === screen?.key));
+  getOpenRoutes().some(({key}) => key === screen?.key);
+
+/** The same for any screen of a route. */
+export const isRouteOpen = (routeName: RouteName): boolean =>
+  getOpenRoutes().some(({name}) => name === routeName);
 
 const MAX_RETRIES = 3;
 const RETRY_PAUSE_MS = 100;

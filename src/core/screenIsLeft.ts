@@ -1,5 +1,5 @@
 import {call, eventChannel, type SagaGenerator, take} from '#/core/effects';
-import {getCurrentScreen, isOpen, navigationRef} from '#/core/navigation';
+import {getCurrentScreen, isInFront, isOpen, navigationRef} from '#/core/navigation';
 
 const watchMoves = () =>
   eventChannel<true>(emit => navigationRef.addListener('state', () => emit(true)));
@@ -24,7 +24,7 @@ function* untilMoved(isStillThere: () => boolean): SagaGenerator<true> {
  */
 export function* screenIsLeft(): SagaGenerator<true> {
   const screen = getCurrentScreen();
-  return yield* untilMoved(() => getCurrentScreen()?.key === screen?.key);
+  return yield* untilMoved(() => isInFront(screen));
 }
 
 /** The same for a screen that others may cover meanwhile: it ends when the screen is closed. */

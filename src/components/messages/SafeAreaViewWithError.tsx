@@ -1,11 +1,12 @@
 import {type ReactNode, useMemo} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
+import type {CountedMessage} from '#/core/countedMessage';
 import {SafeAreaViewWithToast} from './SafeAreaViewWithToast';
-import {errorMesssageToToast, type ToastMessage} from './toastMessage';
+import {errorMesssageToToast} from './toastMessage';
 
 type SafeAreaViewWithErrorProps = {
   /** The error that a slice holds. */
-  errorMessage?: ToastMessage | null;
+  errorMessage?: CountedMessage | null;
   containerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };

@@ -4,10 +4,10 @@ import {Animated, StyleSheet, Text} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
+import type {CountedMessage} from '#/core/countedMessage';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 import {Icon, type IconName} from '#/svg/Icon';
 import {customColors, shadows, spacing} from '#/theme/theme';
-import type {ToastMessage} from './toastMessage';
 
 const HIDDEN = -5 * spacing.spacing7x;
 /** A screen without the navigator's header has controls of its own at the top. */
@@ -31,7 +31,7 @@ const looks: Record<string, Look> = {
 
 type TavuToastMessageProps = {
   /** Every new record with a message is shown. */
-  toastMessage?: ToastMessage;
+  toastMessage?: CountedMessage;
   type?: string;
   /** How long it stays, in milliseconds. */
   customDelay?: number;

@@ -1,12 +1,12 @@
-/** What a toast says. Raise `count` to say the same again. An empty message is no toast. */
-export type ToastMessage = {message: string; count: number};
+import type {CountedMessage} from '#/core/countedMessage';
 
 /** A toast that a screen chooses itself. Keep it in a state: a new record shows it again. */
 export type Toast = {
   type?: 'error' | 'warning' | 'info' | 'success';
-  toastMessage: ToastMessage;
+  /** An empty message is no toast. */
+  toastMessage: CountedMessage;
 };
 
-export function errorMesssageToToast(error?: Partial<ToastMessage> | null): ToastMessage {
+export function errorMesssageToToast(error?: Partial<CountedMessage> | null): CountedMessage {
   return {message: (error?.message ?? '').trim(), count: error?.count ?? 0};
 }

@@ -15,7 +15,7 @@ import {tellDoubt} from '#/features/repayment/card-payment/saga';
 import {reportFirstLoan} from '#/features/repayment/direct-loan/attributionEvents';
 import {openSuccessScreen} from '#/features/repayment/openSuccessScreen';
 import {refreshCredit} from '#/features/repayment/refreshCredit';
-import {tellRefusedLoan} from '#/features/repayment/tellRefusedLoan';
+import {tellUnsignedLoan} from '#/features/repayment/tellRefusedLoan';
 import {showAlert} from '#/platform/showAlert';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {duringSession} from '#/session/duringSession';
@@ -122,7 +122,7 @@ function* confirmLoan({payload}: ReturnType<typeof actions.confirmBillPayLoan>) 
   const category = yield* select(getSelectedCategoryName);
   yield* withBusyMark(
     () => duringSession(() => payBill({...payment, loanUuid}, payload, screen)),
-    error => tellRefusedLoan(error, category, refusal => tellRefusal(refusal, screen)),
+    error => tellUnsignedLoan(error, category, refusal => tellRefusal(refusal, screen)),
   );
 }
 

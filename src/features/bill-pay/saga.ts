@@ -14,14 +14,13 @@ import {
 } from '#/core/effects';
 import {screenIsClosed} from '#/core/screenIsLeft';
 import {getDeviceState} from '#/features/onboarding/sign-up/selectors';
-import {tellRefusedLoan} from '#/features/repayment/tellRefusedLoan';
+import {tellUndrawnLoan} from '#/features/repayment/tellRefusedLoan';
 import {randomUuid} from '#/platform/randomUuid';
 import * as actions from './actions';
 import {confirmationSaga} from './confirmationSaga';
 import {getAddedBillersToRemind, getBillsToPay} from './hub/actions';
 import {showMessage, withBusyMark} from './paymentSteps';
 import {payWithPin} from './pinPayment';
-import {getSelectedCategoryName} from './selectors';
 
 /** Ends when another bill is to be paid, or another number of the same biller. */
 function* billIsLeft() {
@@ -58,16 +57,12 @@ function* drawUpLoan(request: ReturnType<typeof actions.createBillPayLoanRespons
   yield* put(actions.updateCreateBillPayLoanResponse(requireMembers(offer, 'loanInfo')));
 }
 
-function* tellNoLoan(error: unknown) {
-  yield* call(tellRefusedLoan, error, yield* select(getSelectedCategoryName), showMessage);
-}
-
 function* createLoan({payload}: ReturnType<typeof actions.createBillPayLoanResponse>) {
   yield* put(actions.updateCreateBillPayLoanResponse(null));
   yield* put(actions.updateCreateBillPayLoanRequest(payload));
   // Another amount has plans of its own.
   const draw = () => race([call(drawUpLoan, payload), take(actions.getPaymentOptionsResponse)]);
-  yield* takeStep(draw, tellNoLoan);
+  yield* takeStep(draw, error => tellUndrawnLoan(error, showMessage));
 }
 
 /** Without an answer nobody is offered to keep the biller. */

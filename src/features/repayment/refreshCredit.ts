@@ -1,4 +1,5 @@
-import {put} from '#/core/effects';
+import {ApiError} from '#/api/errors';
+import {call, put} from '#/core/effects';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {getLoanPayments} from './actions';
 
@@ -6,4 +7,11 @@ import {getLoanPayments} from './actions';
 export function* refreshCredit() {
   yield* put(getLoanPayments());
   yield* put(bootstrap());
+}
+
+/** A loan that was neither confirmed nor refused may be made all the same: then the credit tells. */
+export function* refreshCreditInDoubt(error: unknown) {
+  if (!(error instanceof ApiError) || error.canRetry) {
+    yield* call(refreshCredit);
+  }
 }

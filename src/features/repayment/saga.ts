@@ -6,9 +6,9 @@ import {
   apiSaga,
   getErrorMessage,
   handleApiError,
+  reportUnlessApiError,
   requireAnswer,
   requireMembers,
-  toApiError,
 } from '#/api/requests';
 import type {LoanSummary} from '#/api/types/loans';
 import type {CardLink, PaymentCard} from '#/api/types/payments';
@@ -25,7 +25,7 @@ import {
   takeLatest,
   takeLeading,
 } from '#/core/effects';
-import {getCurrentScreen, navigate, navigateBack, navigationRef} from '#/core/navigation';
+import {getCurrentScreen, isInFront, isRouteOpen, navigate, navigateBack} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -180,10 +180,6 @@ function* openPayment(action: PayloadAction<string>) {
   });
 }
 
-const isPaymentOpen = () =>
-  navigationRef.isReady() &&
-  navigationRef.getRootState()?.routes.some(({name}) => name === 'PaymentDetails');
-
 /** Nobody has asked for this: a payment that somebody reads stays, and a failure is not told. */
 function* updateUpcomingPaymentResponse({payload: key}: PayloadAction<string>) {
   try {
@@ -191,12 +187,11 @@ function* updateUpcomingPaymentResponse({payload: key}: PayloadAction<string>) {
     const details = requireMembers(answer, 'section');
     yield* put(actions.setNextPayment({key, details}));
     const {pastPaymentDetails} = yield* select(({repayment}: RootState) => repayment);
-    if (!pastPaymentDetails && !isPaymentOpen()) {
+    if (!pastPaymentDetails && !isRouteOpen('PaymentDetails')) {
       yield* put(actions.setUpcomingPaymentResponse(details));
     }
   } catch (error) {
-    // Reports what is no failure of the back end.
-    toApiError(error);
+    reportUnlessApiError(error);
   }
 }
 
@@ -222,7 +217,7 @@ function* createTavuCard({payload: card}: PayloadAction<object>) {
   yield* call(withBusyMark, function* () {
     const answer = yield* requireAnswer(paymentsApi.createCardV2, card);
     yield* put(actions.addCard(requireMembers(answer, 'uuid')));
-    if (getCurrentScreen()?.key === screen?.key) {
+    if (isInFront(screen)) {
       navigateBack();
     }
   });
@@ -273,7 +268,7 @@ function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
   yield* call(withBusyMark, function* () {
     yield* apiSaga(paymentsApi.linkCardToLoan, payload);
     yield* call(showNewCard, payload);
-    if (getCurrentScreen()?.key === screen?.key) {
+    if (isInFront(screen)) {
       navigateBack();
       yield* put(actions.getLoanDetails(payload.loanUuid));
     }

@@ -7,25 +7,35 @@ import {bootstrap} from '#/session/bootstrap/actions';
 import {showTransactionBlockingActionInterstitialScreen} from '#/session/transaction-blocking/actions';
 import {isBlockingActionRequired} from '#/session/transaction-blocking/isBlockingActionRequired';
 
-/**
- * Opens what a person has to do before they can have a loan: show who they are, pay something, or
- * enter a code. Of every other refusal `showMessage` tells.
- */
-export function* tellRefusedLoan(
-  error: unknown,
-  title: string,
-  showMessage: (refusal: ApiError) => Generator,
-) {
-  const refusal = toApiError(error);
-  if (refusal instanceof IdentityNotVerified) {
-    navigateByName('InterventionEntry');
-  } else if (refusal instanceof AccountInterventionError) {
-    yield* put(bootstrap());
-    yield* put(emitAnalyticEventAction({name: 'CONCURRENT_LOAN_INTERSTITIAL_SCREEN_HIT'}));
-    navigate({routeName: 'SecondLoanIntervention', params: {title}});
-  } else if (isBlockingActionRequired(refusal)) {
+type ShowMessage = (refusal: ApiError) => Generator;
+
+/** Some refused loans can be had once the person has entered a code. */
+function* tellRefusedLoan(refusal: ApiError, showMessage: ShowMessage) {
+  if (isBlockingActionRequired(refusal)) {
     yield* put(showTransactionBlockingActionInterstitialScreen());
   } else {
     yield* call(showMessage, refusal);
+  }
+}
+
+/** Before a loan is drawn up, the person may have to show who they are. */
+export function* tellUndrawnLoan(error: unknown, showMessage: ShowMessage) {
+  const refusal = toApiError(error);
+  if (refusal instanceof IdentityNotVerified) {
+    navigateByName('InterventionEntry');
+  } else {
+    yield* call(tellRefusedLoan, refusal, showMessage);
+  }
+}
+
+/** Before a loan is signed, the person may have to pay something, on a screen with this title. */
+export function* tellUnsignedLoan(error: unknown, title: string, showMessage: ShowMessage) {
+  const refusal = toApiError(error);
+  if (refusal instanceof AccountInterventionError) {
+    yield* put(bootstrap());
+    yield* put(emitAnalyticEventAction({name: 'CONCURRENT_LOAN_INTERSTITIAL_SCREEN_HIT'}));
+    navigate({routeName: 'SecondLoanIntervention', params: {title}});
+  } else {
+    yield* call(tellRefusedLoan, refusal, showMessage);
   }
 }

@@ -13,9 +13,6 @@ export const isBlank = (address: AddressMX | null): boolean =>
 export const hasInvalidCharacters = (text?: string | null): boolean =>
   INVALID_CHARACTER.test(text ?? '');
 
-export const isFilledIn = (text?: string | null): boolean =>
-  !isEmpty(text) && !hasInvalidCharacters(text);
-
 /** What is wrong with a text that has to be there. */
 export function getFieldError(text?: string | null): string | null {
   if (hasInvalidCharacters(text)) {

@@ -74,10 +74,6 @@ async function open(...addresses: AddressMX[]) {
   return {dispatch, store, getAddress: () => store.getState().address.address};
 }
 
-beforeAll(() => {
-  // The navigator's header passes a property in a way that is deprecated.
-  jest.spyOn(console, 'warn').mockImplementation();
-});
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

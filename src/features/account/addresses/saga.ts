@@ -3,7 +3,7 @@ import * as api from '#/api/addresses';
 import {apiSaga, executeSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
 import type {AddressMX} from '#/api/types/address';
 import {all, call, put, race, type SagaGenerator, takeLatest, takeLeading} from '#/core/effects';
-import {getCurrentScreen, navigate, navigationRef} from '#/core/navigation';
+import {getCurrentScreen, isInFront, navigate, navigationRef} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import {
   finishBlockingNetworkRequest,
@@ -54,7 +54,7 @@ function* saveForm(save: () => SagaGenerator<AddressMX>) {
   yield* call(whileLoading, function* () {
     const savedAddress = yield* call(save);
     yield* call(loadAddresses);
-    if (getCurrentScreen()?.key === form?.key) {
+    if (isInFront(form)) {
       yield* put(actions.setAddress(savedAddress));
       closeForm();
     }

@@ -3,7 +3,7 @@ import type {AugmentedInput} from '../billerInputs';
 
 /** What a number looks like: "55 0000 0000". */
 function getExample({mask, type}: AugmentedInput): string {
-  const example = mask.replace(/[[\]]/g, '');
+  const example = mask.replace(/[[\]]/g, '').replaceAll('*', '0');
   return type === 'PHONE_NUMBER' ? `55 ${example.slice(2).trimStart()}` : example;
 }
 

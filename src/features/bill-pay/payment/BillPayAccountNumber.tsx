@@ -18,11 +18,11 @@ export function BillPayAccountNumber({
   onRecentNumber,
   openCamera,
 }: BillPayAccountNumberProps) {
-  const {accountNumber, barcodeInput, error, numberInput, selectedProduct} = account;
+  const {barcodeInput, error, numberInput, selectedProduct} = account;
   return (
     <>
       <BillerNumberEntry
-        accountNumber={accountNumber}
+        accountNumber={account.typedNumber}
         barcodeInput={barcodeInput}
         error={error}
         label={label}
@@ -31,7 +31,7 @@ export function BillPayAccountNumber({
         openCamera={openCamera}
       />
       <RecentAccountNumbersContainer
-        accountNumber={accountNumber}
+        accountNumber={account.accountNumber}
         onAccountNumberChange={onRecentNumber}
         recentlyUsedAccountNumbers={selectedProduct?.recentlyUsedAccountNumbers ?? []}
       />

@@ -7,7 +7,7 @@ import {createStore} from '#/app/store';
 import {setCards} from '#/features/repayment/actions';
 import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
-import {gotCreateBillResponse, updateSelectedProduct} from '../actions';
+import {gotCreateBillResponse, updateErrorMessage, updateSelectedProduct} from '../actions';
 import {updateSelectedBillToPay} from '../hub/actions';
 import {BillPaymentScreenV2} from './BillPaymentScreenV2';
 
@@ -130,6 +130,24 @@ test('what was chosen for one number is not taken over to the next', async () =>
   expect(askedAmounts()).toEqual(['20000000', '48600000']);
 });
 
+test('a scanned code is not shortened to an account number', async () => {
+  const product: Product = {
+    ...power,
+    supportedInputs: [
+      ...(power.supportedInputs ?? []),
+      {type: 'BAR_CODE', mask: '999999999', keyboardType: 'NUMERIC'},
+    ],
+  };
+  await open(product, ({dispatch}) => {
+    const reminder = {uuid: 'r', accountId: '123456789', billerProduct: {product}};
+    dispatch(updateSelectedBillToPay({bill, billerProductToRemind: reminder} as never));
+    dispatch(gotCreateBillResponse(bill));
+  });
+  await screen.findByText('123456789');
+  await press('Change');
+  expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('');
+});
+
 test('a plan that has to be agreed to is no loan before, and takes the saved card', async () => {
   const store = await open(power, ({dispatch}) => dispatch(gotCreateBillResponse(bill)));
   await press('Done');
@@ -142,6 +160,13 @@ test('a plan that has to be agreed to is no loan before, and takes the saved car
     {billUuid: 'bill', repaymentOptionUuid: 'card-plan', amount: money(486), quantity: 1},
   ]);
   expect(store.getState().repayment.selectedDebitCard?.uuid).toBe('visa');
+
+  act(() => {
+    store.dispatch(updateErrorMessage('No money on it'));
+  });
+  screen.getByText('No money on it');
+  await press('Change card');
+  expect(screen.queryByText('No money on it')).toBeNull();
 });
 
 test('what a request fails by stands where it can be put right or tried again', async () => {

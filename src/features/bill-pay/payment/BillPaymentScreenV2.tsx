@@ -101,7 +101,6 @@ function BillPayment({product}: {product: ProductModel}) {
             <LoanSteps
               accountNumber={accountNumber}
               loanInfo={loanInfo}
-              onCardChange={() => reports.report('BILL_PAYMENT_SELECT_CARD')}
               plan={plan}
               productTitle={product.title}
             />
@@ -112,7 +111,7 @@ function BillPayment({product}: {product: ProductModel}) {
         <BarcodeSheet
           input={barcodeInput}
           isVisible={isCameraOpen}
-          lastCode={account.isAccountNumberValid ? '' : accountNumber}
+          lastCode={account.lastBarcode}
           onClose={() => setIsCameraOpen(false)}
           onCode={finishBarcode}
         />

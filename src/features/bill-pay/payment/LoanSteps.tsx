@@ -14,22 +14,15 @@ interface LoanStepsProps {
   plan: Plan;
   productTitle: string;
   accountNumber: string;
-  onCardChange: () => void;
 }
 
 /** What the chosen plan costs, when it is paid, and from which card. */
-export function LoanSteps({
-  loanInfo,
-  plan,
-  productTitle,
-  accountNumber,
-  onCardChange,
-}: LoanStepsProps) {
+export function LoanSteps({loanInfo, plan, productTitle, accountNumber}: LoanStepsProps) {
   const {paymentOption, requiresDebitCard, selectedDebitCard: card} = plan;
   return (
     <>
       {paymentOption && requiresDebitCard && (
-        <SelectDebitCardMinimal {...paymentOption} onChange={onCardChange} />
+        <SelectDebitCardMinimal {...paymentOption} onChange={plan.changeCard} />
       )}
       <Step title={translate('payment_summary')}>
         <BillBreakdown lineItems={loanInfo.breakdown} />

@@ -39,6 +39,7 @@ export function useAccount(product: ProductModel) {
     const {isComplete, text} = format(number);
     return isComplete && text === number;
   };
+  const isInField = Boolean(numberInput) && format(accountNumber).text === accountNumber;
 
   function createBill(accountId: string, inputType: BillerInputType) {
     if (selectedProduct) {
@@ -63,6 +64,9 @@ export function useAccount(product: ProductModel) {
     barcodeInput,
     numberInput,
     accountNumber,
+    /** What stands in the field, which has no place for a barcode. */
+    typedNumber: isInField ? accountNumber : '',
+    lastBarcode: isInField ? '' : accountNumber,
     isAccountNumberValid: isTypedNumber(accountNumber),
     /** What the biller says to the number. */
     error: bill ? '' : errorMessage.message,

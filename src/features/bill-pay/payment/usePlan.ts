@@ -110,6 +110,12 @@ export function usePlan(
       }
     },
 
+    /** What was wrong with one card is no reason against the next. */
+    changeCard() {
+      dispatch(clearErrorMessage());
+      report('BILL_PAYMENT_SELECT_CARD');
+    },
+
     confirm() {
       if (bill && amount) {
         reportConfirmedPayment(amount, bill.uuid);

@@ -14,6 +14,8 @@ type VirtualCardVisualItemProps = {
   /** What is shown of `body` until it is pressed. The same text hides nothing. */
   mask: string;
   isUncoveredByCopying?: boolean;
+  /** Keeps it covered, and from being copied. */
+  isLocked?: boolean;
 };
 
 /** A value on the face of a card, which can be uncovered and copied. */
@@ -22,32 +24,39 @@ export function VirtualCardVisualItem({
   body,
   mask,
   isUncoveredByCopying = true,
+  isLocked = false,
 }: VirtualCardVisualItemProps) {
   const [isRevealed, setIsRevealed] = useState(false);
   const {copiedText, copy} = useCopiedText();
   const toggle = () => setIsRevealed(!isRevealed);
   return (
     <View style={styles.row}>
-      <MultiplatformPressable disabled={mask === body} onPress={toggle} style={styles.value}>
-        <Text style={styles.title}>{title}</Text>
-        <FittingText style={styles.body}>{isRevealed ? body : mask}</FittingText>
-      </MultiplatformPressable>
       <MultiplatformPressable
-        accessibilityLabel={translate('copy_named', {0: title})}
-        onPress={() => {
-          if (isUncoveredByCopying) {
-            toggle();
-          }
-          copy(body.replace(/\s/g, ''));
-        }}
-        style={styles.copy}
+        disabled={isLocked || mask === body}
+        onPress={toggle}
+        style={styles.value}
       >
-        {copiedText === undefined ? (
-          <Icon color={colors.surface} name="copy" size={16} />
-        ) : (
-          <Text style={styles.title}>{translate('ott_copy_to_clipboard')}</Text>
-        )}
+        <Text style={styles.title}>{title}</Text>
+        <FittingText style={styles.body}>{isRevealed && !isLocked ? body : mask}</FittingText>
       </MultiplatformPressable>
+      {!isLocked && (
+        <MultiplatformPressable
+          accessibilityLabel={translate('copy_named', {0: title})}
+          onPress={() => {
+            if (isUncoveredByCopying) {
+              toggle();
+            }
+            copy(body.replace(/\s/g, ''));
+          }}
+          style={styles.copy}
+        >
+          {copiedText === undefined ? (
+            <Icon color={colors.surface} name="copy" size={16} />
+          ) : (
+            <Text style={styles.title}>{translate('ott_copy_to_clipboard')}</Text>
+          )}
+        </MultiplatformPressable>
+      )}
     </View>
   );
 }

@@ -14,10 +14,6 @@ import {OTTStackNavigatorContainer} from './OTTStackNavigatorContainer';
 const Stack = createStackNavigator();
 const plan = {uuid: 'a', title: '4 payments', subtitle: '', tabInstallmentLabel: '4'};
 
-beforeAll(() => {
-  // The navigator's header passes a property in a way that is deprecated.
-  jest.spyOn(console, 'warn').mockImplementation();
-});
 beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();

@@ -1,9 +1,9 @@
 import {AccountInterventionError} from '#/api/errors';
 import * as api from '#/api/inStore';
-import {apiSaga, requireAnswer, requireMembers, toApiError} from '#/api/requests';
+import {apiSaga, reportUnlessApiError, requireAnswer, requireMembers} from '#/api/requests';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
-import {navigate} from '#/core/navigation';
+import {isRouteOpen, navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import {showErrorToast} from '#/core/toasts';
 import {refreshCredit} from '#/features/repayment/refreshCredit';
@@ -15,7 +15,7 @@ import {updateDeviceLocation} from '#/session/device-state/actions';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import * as actions from './actions';
-import {closeRoute, isOpen} from './ottFlow';
+import {closeRoute} from './ottFlow';
 import {emitMerchantAnalyticEvent, tellFailure, tellRefusedLoan} from './purchaseSteps';
 import type {OttState} from './reducer';
 import {getFlowTitle, getMerchantName, getOtt, getOttApp, isCardRequired} from './selectors';
@@ -77,8 +77,7 @@ function* tellMissingCard(error: unknown, inStore: boolean) {
     yield* call(tellFailure, error);
     return;
   }
-  // Reports what is no failure of the back end.
-  toApiError(error);
+  reportUnlessApiError(error);
   showErrorToast({
     title: translate('stopped_card_title'),
     text: translate('stopped_card_body'),
@@ -99,7 +98,7 @@ function* showCard(inStore: boolean) {
   if (permission === 'denied') {
     const params = {screen: 'OTTCardDetails', title, permission} as const;
     navigate({routeName: 'NotificationPrompt', params});
-  } else if (inStore || isForApp || !isOpen('IntegrationWebview')) {
+  } else if (inStore || isForApp || !isRouteOpen('IntegrationWebview')) {
     navigate({routeName: 'OTTCardDetails', params: {title, inStore}});
   }
 }

@@ -14,7 +14,13 @@ import {
   takeLatest,
   takeLeading,
 } from '#/core/effects';
-import {getCurrentScreen, navigate, navigateBack, navigateByName} from '#/core/navigation';
+import {
+  getCurrentScreen,
+  isInFront,
+  navigate,
+  navigateBack,
+  navigateByName,
+} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {updateSelectedProduct} from '#/features/bill-pay/actions';
 import {getIndividualSection} from '#/features/home/actions';
@@ -147,7 +153,7 @@ function* assignLoanToVirtualCardRefund({
     yield* call(executeSaga, function* () {
       yield* apiSaga(api.assignRefundToLoan, refundUuid, loanUuid);
       yield* call(refreshCredit);
-      if (getCurrentScreen()?.key === screen?.key) {
+      if (isInFront(screen)) {
         navigateBack();
       }
     });

@@ -10,9 +10,6 @@ const getOpenRoutes = () => {
 
 type PurchaseRoute = 'IntegrationWebview' | 'OTTFlow';
 
-export const isOpen = (routeName: PurchaseRoute): boolean =>
-  getOpenRoutes().routes.some(({name}) => name === routeName);
-
 /** Opens the screens of a purchase, at the one that the parameters name. */
 export function openOttFlow(params: FlowParams) {
   if (navigationRef.isReady()) {

@@ -12,7 +12,7 @@ import {
   takeLatest,
   takeLeading,
 } from '#/core/effects';
-import {getCurrentScreen, navigate} from '#/core/navigation';
+import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import {getDeviceState} from '#/features/onboarding/sign-up/selectors';
 import {refreshCredit} from '#/features/repayment/refreshCredit';
@@ -48,7 +48,7 @@ function* cancelBlockingOTTLoan() {
     if (merchantDetails) {
       yield* put(actions.setMerchantDetails({...merchantDetails, existingLoanBlock: null}));
     }
-    if (getCurrentScreen()?.key === screen?.key) {
+    if (isInFront(screen)) {
       replaceOttFlow({
         screen: paymentOptions.length > 0 ? 'OTTPaymentSelection' : 'OTTAmountEntry',
         title: yield* select(getFlowTitle),

@@ -1,11 +1,11 @@
 import {getErrorMessage, toApiError} from '#/api/requests';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, race, select, take} from '#/core/effects';
+import {isRouteOpen} from '#/core/navigation';
 import {showAlert} from '#/platform/showAlert';
 import {showTransactionBlockingActionInterstitialScreen} from '#/session/transaction-blocking/actions';
 import {isBlockingActionRequired} from '#/session/transaction-blocking/isBlockingActionRequired';
 import * as actions from './actions';
-import {isOpen} from './ottFlow';
 import {getMerchantName} from './selectors';
 
 /** Reports an event with the name of its merchant: the one that was opened last, when none is given. */
@@ -33,7 +33,7 @@ export function* forPurchase(work: () => Generator) {
 /** Tells of a failure on the screens of the purchase, or wherever the person is by now. */
 export function* tellFailure(error: unknown) {
   const message = getErrorMessage(error);
-  if (isOpen('OTTFlow')) {
+  if (isRouteOpen('OTTFlow')) {
     yield* put(actions.setErrorMessage(message));
   } else {
     showAlert({title: message});

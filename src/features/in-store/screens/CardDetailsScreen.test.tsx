@@ -63,8 +63,6 @@ async function open(
 
 beforeEach(() => {
   jest.useFakeTimers();
-  // The navigator passes a property in a way that is deprecated.
-  jest.spyOn(console, 'warn').mockImplementation();
   backEnd.open();
   backEnd.answers[CARD_IN_SHOPS] = {body: cardInShops};
 });

@@ -5,7 +5,7 @@ import type {SignupRequest} from '#/api/types/signup';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
-import {getCurrentScreen, navigate} from '#/core/navigation';
+import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {adaptAmountStringToWire} from '#/localisation/money';
@@ -125,7 +125,7 @@ function* makeSignupRequest() {
     yield* put(actions.getNotifications());
     yield* put(emitAnalyticEventAction({name: 'SIGN_UP'}));
   } catch (error) {
-    if (getCurrentScreen()?.key === submittedScreen?.key) {
+    if (isInFront(submittedScreen)) {
       yield* call(leadToCorrection, error);
     }
   } finally {

@@ -13,7 +13,7 @@ import {
   takeEvery,
   takeLeading,
 } from '#/core/effects';
-import {getCurrentScreen, navigate, navigateByName} from '#/core/navigation';
+import {getCurrentScreen, isInFront, navigate, navigateByName} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
@@ -32,11 +32,13 @@ const REFRESH_MS = 1000;
 /** How long a browser may still run a page that it is leaving, and whose requests it has broken off. */
 const LEAVING_MS = 1000;
 
+type Screen = ReturnType<typeof getCurrentScreen>;
+
 const getRepayment = ({repayment}: RootState) => repayment;
 
 /** A failure is told on the screen where the payment began, or wherever the person is by now. */
-function* tellFailure(message: string, screenKey?: string) {
-  if (getCurrentScreen()?.key === screenKey) {
+function* tellFailure(message: string, screen?: Screen) {
+  if (isInFront(screen)) {
     yield* put(actions.setErrorMessage(message));
   } else {
     showAlert({title: message});
@@ -50,7 +52,7 @@ export function* tellDoubt(message: string) {
   showAlert({title: message});
 }
 
-function* tellOutcome({isPaid, message}: PaymentOutcome, screenKey?: string) {
+function* tellOutcome({isPaid, message}: PaymentOutcome, screen?: Screen) {
   yield* put(actions.resetThreeDSecureDetails());
   if (isPaid) {
     yield* put(actions.threeDSecureSuccess());
@@ -62,7 +64,7 @@ function* tellOutcome({isPaid, message}: PaymentOutcome, screenKey?: string) {
     yield* delay(LEAVING_MS);
   }
   yield* call(untilUnlocked);
-  yield* call(isInDoubt ? tellDoubt : tellFailure, message, screenKey);
+  yield* call(isInDoubt ? tellDoubt : tellFailure, message, screen);
   yield* call(unfinishedPayment.forget);
 }
 
@@ -93,12 +95,12 @@ function* pay(request: CardPaymentRequest): SagaGenerator<PaymentOutcome> {
 
 /** One payment from the request to its outcome. While it runs, another can't begin. */
 function* makePayment({payload: request}: PayloadAction<CardPaymentRequest>) {
-  const screenKey = getCurrentScreen()?.key;
+  const screen = getCurrentScreen();
   yield* put(actions.startBlockingNetworkRequest());
   yield* put(actions.clearErrorMessage());
   try {
     yield* call(duringSession, function* () {
-      yield* call(tellOutcome, yield* call(pay, request), screenKey);
+      yield* call(tellOutcome, yield* call(pay, request), screen);
     });
   } finally {
     yield* put(actions.finishBlockingNetworkRequest());

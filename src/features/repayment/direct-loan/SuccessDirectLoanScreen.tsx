@@ -1,19 +1,16 @@
-import {useSelector} from 'react-redux';
 import type {RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {LoanReceiptScreen} from '../components/LoanReceiptScreen';
-import {getDirectLoan} from './selectors';
 
 type SuccessDirectLoanScreenProps = {route: {params?: RouteParams['SuccessDirectLoan']}};
 
 /** The money is on its way. */
-export function SuccessDirectLoanScreen({route}: SuccessDirectLoanScreenProps) {
-  const {recipientKey} = useSelector(getDirectLoan).createLoanRequest;
+export function SuccessDirectLoanScreen({route: {params}}: SuccessDirectLoanScreenProps) {
   return (
     <LoanReceiptScreen
       message={translate('loan_confirmation_text')}
-      recipient={{label: translate('payment_clabe_or_debit_card'), value: recipientKey}}
-      terms={route.params}
+      recipient={{label: translate('payment_clabe_or_debit_card'), value: params?.recipientKey}}
+      terms={params}
     />
   );
 }

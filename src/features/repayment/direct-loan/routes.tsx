@@ -7,13 +7,14 @@ import {SuccessDirectLoanScreen} from './SuccessDirectLoanScreen';
 declare module '#/core/navigation' {
   interface RouteParams {
     StartDirectLoan: undefined;
-    /** The terms of the loan, in the back end's words. */
+    /** The terms of the loan, in the back end's words, and the CLABE that it was sent to. */
     SuccessDirectLoan:
       | {
           confirmationMessage?: string;
           amount?: string;
           installments?: number;
           firstDueDate?: string;
+          recipientKey?: string;
         }
       | undefined;
     SecondLoanIntervention: {title: string};

@@ -129,20 +129,41 @@ test.each([
   },
 );
 
-test.each([
-  ['something is to be paid first', {secondLoanIntervention: true}, ['SecondLoanIntervention'], ''],
-  ['it is too late', {loanRejectionReason: 'OTHER', message: 'Hoy no'}, [], 'Hoy no'],
-])('a loan that is refused because %s stays unsigned', async (_, body, routes, message) => {
+test('the success names the account that the money goes to, whatever is typed meanwhile', async () => {
   const store = await drawUp();
-  backEnd.answers[LOAN] = {status: 403, body};
+  backEnd.answers[LOAN] = {body: confirmation, delayMs: 50};
+  store.dispatch(actions.getConfirmLoanResponse(false));
+  store.dispatch(actions.getLoanOptions());
+  store.dispatch(actions.setRecipient('other'));
+  await settle(100);
+  expect(openedRoutes().at(-1)?.[1]).toMatchObject({recipientKey: 'clabe'});
+});
+
+const refused = (body: object) => ({status: 403, body});
+
+test.each([
+  [
+    'something is to be paid first',
+    refused({secondLoanIntervention: true}),
+    ['SecondLoanIntervention'],
+    '',
+    1,
+  ],
+  ['it is too late', refused({loanRejectionReason: 'OTHER', message: 'Hoy no'}), [], 'Hoy no', 0],
+  ['the answer was lost', {}, [], 'Something went wrong', 1],
+])('a loan is not told as signed when %s', async (...values) => {
+  const [, answer, routes, message, timesRefreshed] = values;
+  const store = await drawUp();
+  backEnd.answers[LOAN] = answer;
   store.dispatch(actions.getConfirmLoanResponse(false));
   await settle();
   const {createLoanResponse, errorMessage, isAwaitingNetworkRequest} = store.getState().directLoan;
   expect(openedRoutes().map(([name]) => name)).toEqual(routes);
   expect({errorMessage, isAwaitingNetworkRequest}).toEqual({
-    errorMessage: message,
+    errorMessage: expect.stringContaining(message),
     isAwaitingNetworkRequest: false,
   });
+  expect(backEnd.countOf('v2/bootstrap')).toBe(timesRefreshed);
   expect(createLoanResponse).not.toBeNull();
   expect(logEvent).not.toHaveBeenCalled();
 });

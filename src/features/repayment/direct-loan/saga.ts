@@ -10,8 +10,8 @@ import {translate} from '#/localisation/i18n';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {duringSession} from '#/session/duringSession';
 import {openSuccessScreen} from '../openSuccessScreen';
-import {refreshCredit} from '../refreshCredit';
-import {tellRefusedLoan} from '../tellRefusedLoan';
+import {refreshCredit, refreshCreditInDoubt} from '../refreshCredit';
+import {tellUndrawnLoan, tellUnsignedLoan} from '../tellRefusedLoan';
 import * as actions from './actions';
 import {reportConfirmedLoan, reportFirstLoan} from './attributionEvents';
 import {getDirectLoan} from './selectors';
@@ -41,16 +41,16 @@ function* tellFailure(refusal: ApiError) {
   }
 }
 
-function* tellNoLoan(error: unknown) {
-  yield* call(tellRefusedLoan, error, translate('payment_vezazorar'), tellFailure);
-}
-
 function* getDirectLoanOptions() {
   const load = function* () {
     const answer = yield* requireAnswer(api.getLoanOptions);
     yield* put(actions.setLoanOptions(requireMembers(answer, 'availableAmounts')));
   };
   yield* call(withBusyMark, load, showMessage);
+}
+
+function* tellUndrawn(error: unknown) {
+  yield* call(tellUndrawnLoan, error, tellFailure);
 }
 
 /** An answer for what has been changed since, or for somebody who has left, is dropped. */
@@ -74,11 +74,11 @@ function* drawUpLoan() {
 }
 
 function* createLoan() {
-  yield* call(withBusyMark, drawUpLoan, tellNoLoan);
+  yield* call(withBusyMark, drawUpLoan, tellUndrawn);
 }
 
 function* signLoan(isCardNeeded: boolean) {
-  const {createLoanResponse, selectedAmount} = yield* select(getDirectLoan);
+  const {createLoanRequest, createLoanResponse, selectedAmount} = yield* select(getDirectLoan);
   const card = yield* select(({repayment}: RootState) => repayment.selectedDebitCard);
   if (!createLoanResponse) {
     return;
@@ -95,14 +95,20 @@ function* signLoan(isCardNeeded: boolean) {
   }
   yield* call(refreshCredit);
   const {confirmationMessage, amount, installments, firstDueDate} = answer;
-  const params = {confirmationMessage, amount, installments, firstDueDate};
+  const {recipientKey} = createLoanRequest;
+  const params = {confirmationMessage, amount, installments, firstDueDate, recipientKey};
   yield* openSuccessScreen('SuccessDirectLoan', params);
   yield* put(actions.setCreateLoanResponse(null));
 }
 
+function* tellUnsigned(error: unknown) {
+  yield* call(refreshCreditInDoubt, error);
+  yield* call(tellUnsignedLoan, error, translate('payment_vezazorar'), tellFailure);
+}
+
 function* confirmLoan({payload: isCardNeeded}: ReturnType<typeof actions.getConfirmLoanResponse>) {
   const sign = () => duringSession(() => signLoan(isCardNeeded));
-  yield* call(withBusyMark, sign, tellNoLoan);
+  yield* call(withBusyMark, sign, tellUnsigned);
 }
 
 /** Cash, sent to the person's own bank account. */

@@ -2,6 +2,7 @@ import {StyleSheet, Text} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {SwitchTrack} from '#/components/fields/SwitchTrack';
+import {Spinner} from '#/components/messages/Spinner';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {Icon} from '#/svg/Icon';
@@ -11,23 +12,29 @@ type ContainerToggleProps = {
   title: string;
   isEnabled: boolean;
   onValueChange: () => void;
-  disabled: boolean;
+  /** Whether it may be about to change. */
+  isLoading: boolean;
 };
 
 /** Something that is on or off. A press moves nothing: it stays as it is until `isEnabled` changes. */
-export function ContainerToggle({title, isEnabled, onValueChange, disabled}: ContainerToggleProps) {
+export function ContainerToggle({
+  title,
+  isEnabled,
+  onValueChange,
+  isLoading,
+}: ContainerToggleProps) {
   return (
     <MultiplatformPressable
       accessibilityLabel={title}
       accessibilityRole="switch"
       aria-checked={isEnabled}
-      disabled={disabled}
+      disabled={isLoading}
       onPress={onValueChange}
     >
       <ElevatedContainer customStyles={styles.row}>
         <Icon color={readableBlue} name="shield" size={24} />
         <Text style={styles.title}>{title}</Text>
-        <SwitchTrack isOn={isEnabled} />
+        {isLoading ? <Spinner style={styles.spinner} /> : <SwitchTrack isOn={isEnabled} />}
       </ElevatedContainer>
     </MultiplatformPressable>
   );
@@ -36,4 +43,6 @@ export function ContainerToggle({title, isEnabled, onValueChange, disabled}: Con
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
   title: {...textStyles.title, flex: 1, color: readableBlue},
+  // As large as the switch in whose place it stands.
+  spinner: {width: 48, height: 28},
 });

@@ -74,8 +74,8 @@ function Protection({details, isLoading}: ProtectionProps) {
       </ElevatedContainer>
       <ScreenDivider />
       <ContainerToggle
-        disabled={isLoading}
         isEnabled={isEnabled}
+        isLoading={isLoading}
         onValueChange={isEnabled ? askToOptOut : chooseCard}
         title={translate('account_late_fee_protection')}
       />

@@ -7,7 +7,7 @@ import {screenIsLeft} from '#/core/screenIsLeft';
 import {getDeviceState} from '#/features/onboarding/sign-up/selectors';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
-import {refreshCredit} from '../refreshCredit';
+import {refreshCredit, refreshCreditInDoubt} from '../refreshCredit';
 import * as actions from './actions';
 import {openSuccess} from './openSuccess';
 
@@ -69,7 +69,7 @@ function* confirm(loanUuid: string, tellSuccess: () => void) {
     yield* call(untilUnlocked);
     tellSuccess();
   };
-  yield* call(whileLoading, () => duringSession(takeLoan));
+  yield* call(whileLoading, () => duringSession(takeLoan), refreshCreditInDoubt);
 }
 
 function* confirmRefinancingLoan({

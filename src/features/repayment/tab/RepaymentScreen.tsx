@@ -3,6 +3,7 @@ import {RefreshControl, ScrollView, StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {CenteredHeader} from '#/components/headers/CenteredHeader';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
 import {emitAnalyticEventAction} from '#/core/analytics';
@@ -16,10 +17,11 @@ import {colors, spacing} from '#/theme/theme';
 import {getLoanPayments, updateUpcomingPayment} from '../actions';
 import {ActiveLoans} from './ActiveLoans';
 import {NextPayment} from './NextPayment';
-import {PaymentsPlaceholder} from './PaymentsPlaceholder';
 import {PaymentsTab} from './PaymentsTab';
 import {UseEverywhereRepaymentSection} from './UseEverywhereRepaymentSection';
 import {usePullToRefresh} from './usePullToRefresh';
+
+const PAYMENT_HEIGHTS = [46, 46, 46, 46, 46, 46];
 
 /** What the person owes: the next payment, all others, and the loans behind them. */
 export function RepaymentScreen() {
@@ -93,7 +95,7 @@ export function RepaymentScreen() {
               upcomingPayments={upcomingPayments}
             />
           ) : (
-            isFetchingPayments && <PaymentsPlaceholder />
+            isFetchingPayments && <PlaceholderRows heights={PAYMENT_HEIGHTS} />
           )}
           {activeLoans && (
             <ActiveLoans

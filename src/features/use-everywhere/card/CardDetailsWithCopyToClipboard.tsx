@@ -1,12 +1,23 @@
 import type {MaskedValue} from '#/api/types/useEverywhere';
 import {VirtualCardVisualItem} from '#/features/in-store/cards/VirtualCardVisualItem';
 
-type CardDetailsWithCopyToClipboardProps = {title: string; valueWithMask: MaskedValue};
+type CardDetailsWithCopyToClipboardProps = {
+  title: string;
+  valueWithMask: MaskedValue;
+  isLocked: boolean;
+};
 
 /** A value on the face of the card. It can be copied without being uncovered. */
 export const CardDetailsWithCopyToClipboard = ({
   title,
   valueWithMask: {mask, value},
+  isLocked,
 }: CardDetailsWithCopyToClipboardProps) => (
-  <VirtualCardVisualItem body={value} isUncoveredByCopying={false} mask={mask} title={title} />
+  <VirtualCardVisualItem
+    body={value}
+    isLocked={isLocked}
+    isUncoveredByCopying={false}
+    mask={mask}
+    title={title}
+  />
 );

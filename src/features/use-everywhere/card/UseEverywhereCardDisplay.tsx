@@ -44,6 +44,7 @@ export function UseEverywhereCardDisplay({
       {hasChip && <View style={styles.chip} />}
       {card && (
         <CardDetailsWithCopyToClipboard
+          isLocked={isLocked}
           title={translate('use_everywhere_card_number')}
           valueWithMask={card.cardNumber}
         />
@@ -52,10 +53,12 @@ export function UseEverywhereCardDisplay({
         {card && (
           <>
             <CardDetailsWithCopyToClipboard
+              isLocked={isLocked}
               title={translate('use_everywhere_card_expiry')}
               valueWithMask={card.validDate}
             />
             <CardDetailsWithCopyToClipboard
+              isLocked={isLocked}
               title={translate('use_everywhere_cvv')}
               valueWithMask={card.cvv2}
             />
@@ -109,7 +112,7 @@ const styles = StyleSheet.create({
     borderRadius: spacing.spacingThreeQuartersx,
     backgroundColor: customColors.tavuYellow,
   },
-  bottom: {minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
+  bottom: {minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: spacing.spacing2x},
   mark: {marginLeft: 'auto'},
   veil: {
     ...StyleSheet.absoluteFill,

@@ -43,6 +43,7 @@ export function BatchTransactions({
           {translate('use_everywhere_select_finance')}
         </Text>
         <TextButton
+          contentStyle={styles.all}
           isSmall
           onPress={() => transactions.forEach(add)}
           text={translate('use_everywhere_select_all')}
@@ -67,4 +68,5 @@ export function BatchTransactions({
 const styles = StyleSheet.create({
   header: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
   title: {flex: 1},
+  all: {paddingHorizontal: 0},
 });

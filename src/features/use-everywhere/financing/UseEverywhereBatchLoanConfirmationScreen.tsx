@@ -39,14 +39,14 @@ export function UseEverywhereBatchLoanConfirmationScreen() {
       <CheckoutStepContainer customStyle={styles.details}>
         <TextWithSubtext
           subtext={[amountDetails.value]}
-          subtextStyle={textStyles.value}
+          subtextStyle={styles.value}
           text={amountDetails.label}
           textStyle={textStyles.body}
         />
         <TextWithSubtext
           rightAligned
           subtext={[dueDateDetails.value]}
-          subtextStyle={textStyles.value}
+          subtextStyle={styles.value}
           text={dueDateDetails.label}
           textStyle={textStyles.body}
         />
@@ -58,5 +58,6 @@ export function UseEverywhereBatchLoanConfirmationScreen() {
 const styles = StyleSheet.create({
   message: {alignItems: 'center', gap: spacing.spacing2x, paddingTop: spacing.spacing4x},
   title: {textAlign: 'center'},
+  value: {fontSize: 18, fontWeight: 'bold'},
   details: {flexDirection: 'row', justifyContent: 'space-between', gap: spacing.spacing2x},
 });

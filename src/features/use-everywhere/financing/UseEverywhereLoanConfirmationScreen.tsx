@@ -1,3 +1,4 @@
+import {StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {ModalScrollView} from '#/components/checkout/ModalScrollView';
@@ -5,6 +6,7 @@ import {StepButtons} from '#/components/checkout/StepButtons';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
 import {confirmLoan} from '../actions';
 import {NothingOpen} from '../transactions/NothingOpen';
 
@@ -20,6 +22,7 @@ export function UseEverywhereLoanConfirmationScreen() {
   const {loanInfo} = createLoanResponse;
   return (
     <ModalScrollView
+      containerStyle={styles.content}
       footer={
         <StepButtons
           buttonText={translate('ui_confirm')}
@@ -39,3 +42,7 @@ export function UseEverywhereLoanConfirmationScreen() {
     </ModalScrollView>
   );
 }
+
+const styles = StyleSheet.create({
+  content: {justifyContent: 'flex-start', gap: spacing.spacing2x},
+});

@@ -3,9 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {ModalScrollView} from '#/components/checkout/ModalScrollView';
 import {PaymentPlanSelection} from '#/components/checkout/PaymentPlanSelection';
 import {StepButtons} from '#/components/checkout/StepButtons';
-import {ScreenTitle} from '#/components/text/ScreenTitle';
 import type {RootState} from '#/core/state';
-import {translate} from '#/localisation/i18n';
 import {createLoan} from '../actions';
 import {NothingOpen} from '../transactions/NothingOpen';
 
@@ -33,7 +31,6 @@ export function UseEverywherePlanSectionScreen() {
       }
       stepNumber={2}
     >
-      <ScreenTitle>{translate('ott_payment_plan_selection_title')}</ScreenTitle>
       <PaymentPlanSelection
         onSelectedOption={setPlanUuid}
         orderAmount={String(Math.round(orderAmount * 100))}

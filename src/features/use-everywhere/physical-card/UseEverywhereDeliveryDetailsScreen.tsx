@@ -1,3 +1,4 @@
+import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
@@ -9,6 +10,7 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import type {RootState} from '#/core/state';
 import {ScreenWithFooter} from '#/features/repayment/components/ScreenWithFooter';
 import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
 import {NothingOpen} from '../transactions/NothingOpen';
 
 const ACTIVATE = {type: 'PHYSICAL_CARD_ACTIVATE', payload: '', label: ''};
@@ -40,20 +42,24 @@ export function UseEverywhereDeliveryDetailsScreen() {
       }
     >
       <ScreenTitle>{translate('use_everywhere_physical_delivery_details')}</ScreenTitle>
-      <GrayBackgroundContainerWithTitle title={address.label}>
-        <GrayBackgroundContainerTextText text={line1} />
-        <GrayBackgroundContainerTextText text={line2} />
-        <GrayBackgroundContainerTextText text={line3} />
-        <GrayBackgroundContainerTextText text={line4} />
-      </GrayBackgroundContainerWithTitle>
-      <GrayBackgroundContainerWithTitle title={estimatedDeliveryDate.label}>
-        <GrayBackgroundContainerTextText text={estimatedDeliveryDate.value} />
-      </GrayBackgroundContainerWithTitle>
-      {trackingNumber && (
-        <GrayBackgroundContainerWithTitle title={trackingNumber.label}>
-          <CopyTextComponent text={trackingNumber.value} />
+      <View style={styles.details}>
+        <GrayBackgroundContainerWithTitle title={address.label}>
+          <GrayBackgroundContainerTextText text={line1} />
+          <GrayBackgroundContainerTextText text={line2} />
+          <GrayBackgroundContainerTextText text={line3} />
+          <GrayBackgroundContainerTextText text={line4} />
         </GrayBackgroundContainerWithTitle>
-      )}
+        <GrayBackgroundContainerWithTitle title={estimatedDeliveryDate.label}>
+          <GrayBackgroundContainerTextText text={estimatedDeliveryDate.value} />
+        </GrayBackgroundContainerWithTitle>
+        {trackingNumber && (
+          <GrayBackgroundContainerWithTitle title={trackingNumber.label}>
+            <CopyTextComponent text={trackingNumber.value} />
+          </GrayBackgroundContainerWithTitle>
+        )}
+      </View>
     </ScreenWithFooter>
   );
 }
+
+const styles = StyleSheet.create({details: {gap: spacing.spacing2x}});

@@ -11,6 +11,7 @@ export const CardPinContainer = ({children}: {children: ReactNode}) => (
     <View style={styles.row}>
       {children}
       <FlatButtonSmall
+        contentStyle={styles.link}
         mode="text"
         onPress={() => navigate({routeName: 'UseEverywherePinUpdate'})}
         text={translate('use_everywhere_update_pin_cta')}
@@ -21,4 +22,5 @@ export const CardPinContainer = ({children}: {children: ReactNode}) => (
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  link: {paddingHorizontal: 0},
 });

@@ -136,10 +136,11 @@ function NewCardButton({cardKey}: {cardKey: string}) {
 
 function HiddenPin({pin}: {pin: string}) {
   const [isShown, setIsShown] = useState(false);
+  const title = translate('use_everywhere_pin_number');
   return (
     <CardPinContainer>
       <MultiplatformPressable
-        aria-expanded={isShown}
+        accessibilityLabel={isShown ? `${title}: ${pin}` : title}
         onPress={() => setIsShown(!isShown)}
         style={[styles.target, styles.pin]}
       >

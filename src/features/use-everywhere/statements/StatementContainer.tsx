@@ -47,7 +47,7 @@ const looks: Record<StatementType, ContainerTypeProperties> = {
 };
 
 /** A type that this version doesn't know looks like one that is due. */
-export const getContainerTypeProperties = (type: StatementType): ContainerTypeProperties =>
+const getContainerTypeProperties = (type: StatementType): ContainerTypeProperties =>
   looks[type] ?? looks.DUE;
 
 type StatementContainerProps = {

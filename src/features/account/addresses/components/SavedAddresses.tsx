@@ -3,10 +3,10 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {AddressWithRole} from '#/api/types/address';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {translate} from '#/localisation/i18n';
 import {getAddresses} from '../actions';
 import {getAddressState} from '../selectors';
-import {RowPlaceholders} from './RowPlaceholders';
 
 type SavedAddressesProps = {
   renderAddress: (entry: AddressWithRole, isLast: boolean) => ReactNode;
@@ -33,7 +33,7 @@ export function SavedAddresses({renderAddress}: SavedAddressesProps) {
     ));
   }
   if (isLoading) {
-    return <RowPlaceholders rowHeight={120} />;
+    return <PlaceholderRows heights={[120, 120, 120]} />;
   }
   return addressesError ? (
     <ErrorScreen canRetry errorMessage={addressesError} onRetry={load} />

@@ -8,6 +8,7 @@ import {Input} from '#/components/fields/Input';
 import {SignupFlowHeaderDivider} from '#/components/headers/SignupFlowHeaderDivider';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
@@ -19,7 +20,6 @@ import {colors, spacing} from '#/theme/theme';
 import {getGoogleAddress, setAddress} from '../actions';
 import {type AddressFormParams, AddressType} from '../addressTypes';
 import {AddressEntry, ROW_HEIGHT} from '../components/AddressEntry';
-import {RowPlaceholders} from '../components/RowPlaceholders';
 import {isEmpty} from '../fieldChecks';
 import {readBegunPlace} from '../readBegunPlace';
 import {getAddressState} from '../selectors';
@@ -115,7 +115,7 @@ export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}
       return null;
     }
     return isBusy ? (
-      <RowPlaceholders rowHeight={ROW_HEIGHT} />
+      <PlaceholderRows heights={[ROW_HEIGHT, ROW_HEIGHT, ROW_HEIGHT]} />
     ) : (
       <EmptyState
         description={translate('address_search_not_found_description')}

@@ -22,8 +22,6 @@ const describeMerchant = (credit: string) => ({
 
 beforeEach(() => {
   jest.useFakeTimers();
-  // The navigator's header passes a property in a way that is deprecated.
-  jest.spyOn(console, 'warn').mockImplementation();
   backEnd.open();
 });
 afterEach(() => jest.useRealTimers());

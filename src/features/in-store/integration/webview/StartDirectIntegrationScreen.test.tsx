@@ -39,10 +39,6 @@ jest.mock('#/platform/ScriptedPage', () => ({
   },
 }));
 
-beforeAll(() => {
-  // The navigator's header passes a property in a way that is deprecated.
-  jest.spyOn(console, 'warn').mockImplementation();
-});
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();

@@ -1,0 +1,23 @@
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
+import {FadingPlaceholder} from './FadingPlaceholder';
+
+type PlaceholderRowsProps = {heights: number[]; style?: StyleProp<ViewStyle>};
+
+/** Holds the place of a list or a page that is on its way, with a grey shape for each of its parts. */
+export function PlaceholderRows({heights, style}: PlaceholderRowsProps) {
+  return (
+    <View aria-label={translate('ui_loading')} role="progressbar" style={[styles.rows, style]}>
+      {heights.map((height, row) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: they never change
+        <FadingPlaceholder key={row} style={[styles.row, {height}]} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: {gap: spacing.spacing2x},
+  row: {borderRadius: spacing.spacing1x},
+});
