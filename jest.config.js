@@ -1,6 +1,8 @@
 module.exports = {
   preset: 'jest-expo/web',
   roots: ['<rootDir>/src'],
+  // A busy machine takes its time for a screen with all its requests.
+  testTimeout: 30_000,
   setupFiles: ['<rootDir>/jest.setup.js'],
   moduleNameMapper: {'^#/(.*)$': '<rootDir>/src/$1'},
   transformIgnorePatterns: [

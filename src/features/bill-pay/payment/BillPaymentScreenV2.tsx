@@ -91,11 +91,7 @@ function BillPayment({product}: {product: ProductModel}) {
             />
           </OpeningPart>
         )}
-        {options && (
-          <OpeningPart isOpen page={page}>
-            <PlanSteps options={options} plan={plan} />
-          </OpeningPart>
-        )}
+        {options && <PlanSteps options={options} page={page} plan={plan} />}
         {loanInfo && (
           <OpeningPart isOpen page={page}>
             <LoanSteps

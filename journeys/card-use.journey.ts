@@ -1,0 +1,120 @@
+import assert from 'node:assert/strict';
+import {type Journey, journey, press, signIn} from './support';
+
+/** From the first screen to the cards, with a virtual one that purchases were made with. */
+async function getCard(person: Journey) {
+  const {page} = person;
+  await signIn(person);
+  await page.getByRole('tab', {name: 'Card'}).click();
+  await press(page, 'Get my card');
+  await press(page, 'Accept contract');
+  await page.getByRole('button', {name: 'Settings'}).waitFor();
+}
+
+journey('A purchase is paid in instalments, and several of a statement together', async person => {
+  const {page} = person;
+  await getCard(person);
+  const goOn = () => page.getByRole('button', {name: 'Continue'}).last().click();
+  const plan = (name: RegExp) => page.getByRole('radio', {name}).first();
+
+  await press(page, /^Librería El Ahuehuete/);
+  await press(page, 'Finance');
+  await plan(/6 payments/).click();
+  await goOn();
+  await page.getByText('Pago 6').or(page.getByText('Payment 6')).waitFor();
+  await press(page, 'Confirm');
+  await page.getByRole('button', {name: 'See plan'}).waitFor();
+
+  await page.getByRole('button', {name: 'Finance', exact: true}).nth(1).click();
+  await press(page, 'Select all');
+  await goOn();
+  await plan(/6 payments/)
+    .first()
+    .click();
+  await goOn();
+  const confirm = page.getByRole('button', {name: 'Confirm'});
+  await confirm.waitFor();
+
+  // Neither another plan nor other purchases are signed by the loan that was shown.
+  await plan(/4 payments/).click();
+  assert.equal(await confirm.count(), 0);
+  await goOn();
+  await confirm.waitFor();
+  await page.getByRole('checkbox', {name: /Zapatería Trébol/}).click();
+  assert.equal(await page.getByRole('radio').count(), 0);
+  await goOn();
+  await plan(/4 payments/).click();
+  await goOn();
+  await confirm.click();
+  await page.getByText('Your purchases were financed!').waitFor();
+  await page.getByText('$1,058.50').waitFor();
+  await press(page, 'Done');
+  await page.getByRole('button', {name: 'Settings'}).waitFor();
+});
+
+journey('The physical card is ordered, activated and given another PIN', async person => {
+  const {page, expectError} = person;
+  expectError(/400/);
+  await getCard(person);
+  const goOn = () => page.getByRole('button', {name: 'Continue'}).last().click();
+  const field = (name: string | RegExp) => page.getByRole('textbox', {name});
+
+  await page.getByRole('tab', {name: 'PHYSICAL'}).click();
+  await press(page, 'Order physical card');
+  await page.getByRole('radio').last().click();
+  await goOn();
+  await press(page, 'Add address');
+  await field(/^Street, number/).fill('agaves');
+  await press(page, /^Calle Agaves/);
+  await field(/^Exterior number/).fill('12');
+  await field(/^References/).fill('Puerta verde');
+  await goOn();
+  await press(page, 'Confirm');
+  await field('Enter your PIN').fill('1290');
+  await goOn();
+  await page.getByText('Calle Agaves 12', {exact: true}).waitFor();
+  await goOn();
+  await page.getByText(/your card is on the way/).waitFor();
+  // There is no way back to where it could be ordered again.
+  await press(page, 'Back');
+
+  await press(page, /On its way/);
+  await page.getByText('Tracking number').waitFor();
+  await press(page, 'I already have my card');
+  await field('Card number').fill('5200123456780000');
+  await goOn();
+  await press(page, 'OK');
+  await field('Card number').fill('5200123456789012');
+  await goOn();
+
+  const openSettings = () => page.getByRole('button', {name: 'Settings'}).last().click();
+  await openSettings();
+  await press(page, 'Card PIN');
+  await page.getByText('1290').waitFor();
+  await press(page, 'Update PIN');
+  await field('Enter your PIN').fill('7351');
+  await goOn();
+  await openSettings();
+  await press(page, 'Card PIN');
+  await page.getByText('7351').waitFor();
+});
+
+journey('A card is locked and unlocked, and replaced by a new one', async person => {
+  const {page} = person;
+  await getCard(person);
+  const number = page.getByRole('button', {name: /^Card number/}).first();
+  const oldNumber = await number.innerText();
+  await press(page, 'Settings');
+  const lock = page.getByRole('switch', {name: 'Your card is active'});
+  await lock.click();
+  await page.getByText('Your card is frozen').waitFor();
+  await lock.click();
+  await page.getByText('Your card is active').waitFor();
+
+  await press(page, 'Request a new card');
+  await press(page, 'No');
+  await press(page, 'Request a new card');
+  await press(page, 'Yes');
+  await page.getByRole('tab', {name: 'VIRTUAL'}).waitFor();
+  assert.notEqual(await number.innerText(), oldNumber);
+});
