@@ -1,4 +1,5 @@
-const address = process.env.TAVU_ADDRESS ?? 'http://localhost:8080';
+/** Where the app is served. Set by the script that runs the journeys. */
+export const address = process.env.TAVU_ADDRESS ?? 'http://localhost:8080';
 
 interface Request {
   token?: string;

@@ -45,7 +45,7 @@ journey('Hub: without a camera the barcode is typed, and can be put right', asyn
   const bill = page.getByRole('button', {name: /^Predial.*\$995.00.*Pay$/});
   await bill.waitFor();
 
-  // Whoever keeps the biller no longer isn't asked to pay its bills.
+  // With the biller its bill goes too.
   await press(page, /^Predial Ciudad Esmeralda, \d+$/);
   await press(page, 'Delete biller');
   await bill.waitFor({state: 'detached'});

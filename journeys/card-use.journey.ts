@@ -59,7 +59,8 @@ journey('The physical card is ordered, activated and given another PIN', async p
   const goOn = () => page.getByRole('button', {name: 'Continue'}).last().click();
   const field = (name: string | RegExp) => page.getByRole('textbox', {name});
 
-  await page.getByRole('tab', {name: 'PHYSICAL'}).click();
+  const showPhysicalCard = () => page.getByRole('tab', {name: 'PHYSICAL'}).click();
+  await showPhysicalCard();
   await press(page, 'Order physical card');
   await page.getByRole('radio').last().click();
   await goOn();
@@ -78,6 +79,7 @@ journey('The physical card is ordered, activated and given another PIN', async p
   // There is no way back to where it could be ordered again.
   await press(page, 'Back');
 
+  await showPhysicalCard();
   await press(page, /On its way/);
   await page.getByText('Tracking number').waitFor();
   await press(page, 'I already have my card');

@@ -1,17 +1,7 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
+import {readCredit} from './amounts';
 import {type Journey, journey, press, signIn} from './support';
-
-const toNumber = (text: string) => Number(text.replace(/[^\d.]/g, ''));
-
-/** The first amount on the home screen is the credit. */
-const readCredit = async (page: Page) =>
-  toNumber(
-    await page
-      .getByText(/^\$[\d,]+\.\d\d$/)
-      .first()
-      .innerText(),
-  );
 
 /** From the first screen to the plans for an amount. */
 async function askForPlans(person: Journey, shop: string, amount: string) {

@@ -45,7 +45,7 @@ journey('A product is put on a plan, sent home and followed', async person => {
 journey('Of a product that is gone the person is told, and buys another', async person => {
   const {page, expectError} = person;
   expectError(/404/);
-  await findProduct(person, 'trompo', /spinning top/);
+  await findProduct(person, 'spinning top', /spinning top/);
   await storefront(page).getByText('Anniversary edition').click();
   await buy(page);
   await press(page, 'OK');

@@ -14,12 +14,12 @@ journey(
     await share.click();
     await page.getByText('Location services not enabled').waitFor();
     await press(page, 'Open settings');
-    // A browser can only tell where its settings are. The way back closes that, and nothing else.
+    // In a browser an alert tells where the settings are. Going back closes only the alert.
     await page.getByRole('alertdialog').waitFor();
     await page.goBack();
     await page.getByRole('alertdialog').waitFor({state: 'detached'});
 
-    // Home too asks for it, at the next start of the app.
+    // At the next start of the app, home asks for the location too.
     await page.reload();
     await typePin(page, '2580');
     await share.click();

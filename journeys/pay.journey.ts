@@ -1,22 +1,12 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
+import {readCredit, toNumber} from './amounts';
 import {callBackEnd} from './backEnd';
 import {addCard, CARD_WITH_QUESTION, findBankPage} from './cards';
 import {drawPhone} from './phones';
 import {type Journey, journey, press, signIn, typePin} from './support';
 
 const CARD_WITHOUT_MONEY = '4000000000009995';
-
-const toNumber = (text: string) => Number(text.replace(/[^\d.]/g, ''));
-
-/** The first amount on the home screen is the credit. */
-const readCredit = async (page: Page) =>
-  toNumber(
-    await page
-      .getByText(/^\$[\d,]+\.\d\d$/)
-      .first()
-      .innerText(),
-  );
 
 const readDebt = async (page: Page) =>
   toNumber(await page.getByRole('radio', {name: 'Total balance'}).innerText());

@@ -1,6 +1,6 @@
 import {enterPhone, type Journey, journey, press, signIn, typePin} from './support';
 
-/** From the first screen to where a confirmed phone number leads who has asked for an account. */
+/** Asks for a new account, and confirms the phone number. */
 async function enterNewAccount({page, phone}: Journey) {
   await press(page, 'CREATE ACCOUNT');
   await page.getByRole('textbox', {name: 'Email'}).fill('ana@gmial.com');

@@ -1,7 +1,7 @@
 import type {Page} from 'playwright-core';
 import {enterPhoneAndCode, type Journey, journey, press, typePin} from './support';
 
-/** What a CURP is made of differs from one newcomer to the next, as nobody may have that of another. */
+/** Each has a name of their own, since two people can't have the same CURP. */
 interface Newcomer extends Journey {
   lastName: string;
 }
@@ -127,7 +127,7 @@ journey(
     await press(page, 'CONFIRM');
     await page.getByText('This CURP is already connected to an account').waitFor();
     await press(page, 'Dismiss');
-    // That of somebody with other names.
+    // The CURP of somebody with another name.
     await curp.fill('MOPA900305MJCRXN03');
     await press(page, 'CONFIRM');
     await tellOccupation(newcomer);

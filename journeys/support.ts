@@ -3,12 +3,11 @@ import {join} from 'node:path';
 import {after, before, test} from 'node:test';
 import type {AxeResults} from 'axe-core';
 import {type Browser, chromium, type Page} from 'playwright-core';
+import {address} from './backEnd';
 import {drawPhone} from './phones';
 
 export {enterPhone, enterPhoneAndCode, press, signIn, typePin} from './steps';
 
-/** Where the app is served. Set by the script that runs the journeys. */
-const address = process.env.TAVU_ADDRESS ?? 'http://localhost:8080';
 const screenshots = join(__dirname, 'screenshots');
 const axe = readFileSync(require.resolve('axe-core'), 'utf8');
 
@@ -18,7 +17,7 @@ export interface Journey {
   phone: string;
   /** Has one later call of this phone's owner refused by the back end. */
   refuse: (path: string, status: number, body?: object) => Promise<void>;
-  /** What the browser's console may say in this journey although it is an error. */
+  /** Lets the browser's console show such an error in this journey. */
   expectError: (text: RegExp) => void;
 }
 
@@ -30,10 +29,10 @@ before(async () => {
 
 after(() => browser?.close());
 
-/** The rule left out reads neighbouring texts as one word, and finds no button named by all it shows. */
+/** The rule left out joins neighbouring texts without a space, and so finds fault with right names. */
 const AXE_OPTIONS = {iframes: false, rules: {'label-content-name-mismatch': {enabled: false}}};
 
-/** What keeps those from using a screen who see, hear or press otherwise than most. */
+/** What keeps people with a disability from using the screen. */
 async function findBarriers(page: Page): Promise<string[]> {
   await page.addScriptTag({content: axe});
   const {violations} = await page.evaluate<AxeResults>(`axe.run(${JSON.stringify(AXE_OPTIONS)})`);

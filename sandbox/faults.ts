@@ -25,7 +25,7 @@ const refuse: Fault = async (response, _run, chance) =>
 
 const cutOff: Fault = async (response, run) => {
   const {status, headers, content} = await run();
-  // More is announced than comes, also where the whole answer would be empty.
+  // The length is higher than what comes, also where the whole answer would be empty.
   response.writeHead(status === 204 ? 200 : status, {
     ...headers,
     'Content-Length': Buffer.byteLength(content) + 2,

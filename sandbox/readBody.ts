@@ -8,7 +8,7 @@ async function readText(request: IncomingMessage): Promise<string> {
   let length = 0;
   for await (const chunk of request) {
     length += chunk.length;
-    // The rest of a body that is too long is read and dropped: the caller listens only after it.
+    // A body that is too long is still read to its end: only then does the caller read the refusal.
     if (length <= LONGEST_BODY) {
       chunks.push(chunk);
     }

@@ -93,7 +93,7 @@ function refusalFor(error: unknown, {method, url}: IncomingMessage): Refusal {
     return error;
   }
   console.error(method, url, error);
-  // An operation takes the body for whole. Reading one that isn't fails with a TypeError.
+  // Operations don't check the body: where something is missing in it, they fail with a TypeError.
   const isBodyAtFault = error instanceof TypeError && (method === 'POST' || method === 'PUT');
   return new Refusal(isBodyAtFault ? 400 : 500);
 }
@@ -107,7 +107,7 @@ async function answerCall(
 ) {
   const {host, 'accept-language': language} = request.headers;
   const say = language?.startsWith('en') ? inEnglish : (text: string) => text;
-  // The caller finds the sandbox's own paths where it found the sandbox.
+  // A path of the sandbox becomes an address that the caller can reach.
   const adapt = (text: string) => (text.startsWith(API) ? `http://${host}${text}` : say(text));
   const match = findOperation(operations, request.method, url.pathname.slice(API.length));
 
@@ -171,7 +171,7 @@ export async function createSandbox(appFolder: string): Promise<Server> {
         await sendFile(response, appFolder, url.pathname);
       }
     } catch (error) {
-      // The request itself can't be read, such as one whose address is none.
+      // The request itself can't be read: its address is malformed, for example.
       console.error(request.method, request.url, error);
       if (response.headersSent) {
         response.destroy();

@@ -8,7 +8,14 @@ import type {BillerInputType} from '../../src/api/types/home';
 import type {CreateLoanResponse, PaymentOption} from '../../src/api/types/loanOffer';
 import type {DisplayableAmount} from '../../src/api/types/money';
 import {assertNumber, findBiller, priceOf} from '../bills/billers';
-import {billOfLoan, findBill, type Bill as OpenBill, openBill, owedOn} from '../bills/bills';
+import {
+  billOfLoan,
+  findBill,
+  type Bill as OpenBill,
+  openBill,
+  owedOn,
+  paidBy,
+} from '../bills/bills';
 import {hasCredit} from '../home/credit';
 import {describeConfirmation} from '../ledger/describe';
 import {accountOf, confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
@@ -65,6 +72,14 @@ function createBill({person, body}: Call): Bill {
   return answer;
 }
 
+/** A bill is paid by one loan, however many were drawn up for it. */
+function assertUnpaid(person: Person, bill: OpenBill, loanUuid?: string) {
+  const payment = paidBy(person, bill);
+  if (payment && payment.uuid !== loanUuid) {
+    throw new Refusal(400, {message: 'Ese recibo ya está pagado.'});
+  }
+}
+
 /** Who pays by instalments with a card has to agree to that first. */
 const withConsent = (option: PaymentOption): BillPaymentOption => ({
   ...option,
@@ -92,6 +107,7 @@ function offerPlans({person, ids, query}: Call): BillPaymentOptions {
   const bill = findBill(person, ids.billUuid);
   const {biller} = bill;
   const cents = centsOf({amountE5: query.amountE5}) * Number(query.quantity);
+  assertUnpaid(person, bill);
   const owed = owedOn(person, bill);
   if (biller.charge === 'part of bill' && cents > owed) {
     throw new Refusal(400, {
@@ -121,6 +137,7 @@ function offerPlans({person, ids, query}: Call): BillPaymentOptions {
 
 function draftBillLoan({person, body}: Call): CreateLoanResponse {
   const bill = findBill(person, body.billUuid);
+  assertUnpaid(person, bill);
   const {icon, product} = bill.biller;
   const loanInfo = draftLoan(person, String(body.repaymentOptionUuid), {
     title: product.title,
@@ -133,6 +150,9 @@ function draftBillLoan({person, body}: Call): CreateLoanResponse {
 function payBill({person, body}: Call): BillPayLoanConfirmation {
   const {cardUuid, loanUuid} = body;
   const bill = billOfLoan(person, String(loanUuid));
+  if (bill) {
+    assertUnpaid(person, bill, String(loanUuid));
+  }
   const isSold = bill?.biller.charge === 'price';
   const confirmed = confirmLoan(person, String(loanUuid), {cardUuid, canAskBank: true});
   return {
@@ -158,6 +178,7 @@ export const english = {
   'No encontramos ese número. Revísalo en tu recibo.':
     "We can't find that number. Check it on your bill.",
   'Por ahora no debes nada de este servicio.': 'For now you owe nothing for this service.',
+  'Ese recibo ya está pagado.': 'That bill is paid already.',
   'No encontramos ese recibo.': "We can't find that bill.",
   'Cobraremos cada pago a tu tarjeta de débito el día en que vence.':
     'We will charge each payment to your debit card on the day it is due.',

@@ -9,8 +9,8 @@ import {
 import {showMoney} from '../ledger/money';
 import {type Call, Document, get, post, Refusal} from '../operation';
 
-// The outside service that takes payments by card. It belongs to the back end as little as a real
-// one: the app talks to it without a token.
+// Plays the outside service that takes payments by card. The app talks to it without a token, as it
+// does to a real one.
 
 const readPage = (name: string) =>
   readFileSync(join(__dirname, '..', 'cardProcessor', name), 'utf8');

@@ -23,7 +23,7 @@ const describeOrder = ({madeAt, title, icon}: Loan): CommerceOrder => {
         fulfillment_status: 'shipped',
         store: {
           name: ware?.product.merchantName ?? undefined,
-          metadata: {min_delivery_days: '3', max_delivery_days: '6'},
+          metadata: {min_delivery_days: '7', max_delivery_days: '14'},
         },
         fulfillments: [
           {

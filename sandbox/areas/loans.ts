@@ -145,7 +145,7 @@ function offerCash({person}: Call): DirectLoanOptions {
   };
 }
 
-/** It says what is paid at once: nothing, where nothing is bought. */
+/** The first line says what is paid at once, which is nothing for a cash loan. */
 const withoutFirstLine = (loanInfo: LoanInfo): LoanInfo => ({
   ...loanInfo,
   breakdown: loanInfo.breakdown.slice(1),

@@ -2,12 +2,12 @@ import type {Product, SearchHit, SearchRequest, SearchType} from '../../src/api/
 import {withPaidNumbers} from '../bills/bills';
 import {topUps} from '../home/billers';
 import {hasCredit, showProduct} from '../home/credit';
+import {hasWords} from '../home/hasWords';
 import {allProducts} from '../home/sections';
 import {webShops} from '../home/shops';
 import {findWares} from '../market/catalogue';
 import {get, post, Refusal} from '../operation';
 import type {Person} from '../people';
-import {plain} from '../plain';
 
 function typeOf({isMarketplace, ott}: Product): SearchType {
   if (isMarketplace) {
@@ -36,24 +36,22 @@ function search(
   person: Person,
   {searchString, searchTypes, queryParams}: SearchRequest,
 ): Product[] {
-  // It is searched by what was found, not by its name.
+  // The app asks for all billers by the type of result, not by a name.
   if (queryParams === 'result_type') {
     return byName([...allProducts.values()].filter(product => typeOf(product) === 'BILLER'));
   }
-  const words = plain(searchString).split(/\s+/).filter(Boolean);
-  if (words.length === 0) {
+  if (!searchString.trim()) {
     return hasCredit(person) ? webShops : topUps;
   }
   return [...allProducts.values()].filter(product => {
-    const text = plain(`${product.title} ${product.subtitle ?? ''}`);
     const isWanted = searchTypes.includes('ALL') || searchTypes.includes(typeOf(product));
-    return isWanted && words.every(word => text.includes(word));
+    return isWanted && hasWords(product, searchString);
   });
 }
 
 export const operations = [
   post('search', ({person, body}) => ({
-    // The marketplace's own screens name categories, if only none.
+    // Only the marketplace's screens send categories, and be it an empty list.
     result: body.categories
       ? findWares(body)
       : search(person, body as unknown as SearchRequest).map(hitOf),

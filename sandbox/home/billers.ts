@@ -84,7 +84,7 @@ const giftCard = (title: string, motif: Motif, palette: Palette, iconBadge?: str
     ),
     [100, 200, 300, 600].map(pesos => ({pesos, title: 'Tarjeta de regalo'})),
   ),
-  // A record with a price, even without one to tell, may carry a label in its corner.
+  // The app draws the badge only where this member is there, even as null.
   ...(iconBadge && {priceProperties: null, iconBadge}),
 });
 

@@ -51,7 +51,7 @@ const billAgain = (title: string, accountNumber: string): Product[] =>
     .map(({iconUuid, ...service}) => ({...service, icon: services.icons[iconUuid ?? '']}))
     .map(service => again(service, 'casa', accountNumber, owedFor(accountNumber)));
 
-/** Of what a carrier sells it takes one thing, under the carrier's own name. */
+/** One of the carrier's top-ups, under the carrier's name. */
 const topUpAgain = (accountNumber: string, pesos: number): Product[] =>
   topUps
     .slice(0, 1)
@@ -68,7 +68,7 @@ export const paidBills: Product[] = [
   ...billAgain('Aguas de Anáhuac', '10200215'),
 ];
 
-/** Of one of the shops, whose name it leaves to a member of its own. */
+/** An offer of a shop. The title is the offer's, so the shop's name stands in `merchantName`. */
 const weekOffer: Product = {
   ...named(webShops, 'Electro Mezquite')[0],
   uuid: uuidOf('oferta de la semana'),

@@ -125,7 +125,7 @@ interface Repayment {
 
 const MINUTES_BEFORE_SAME_AGAIN = 10;
 
-/** The key tells an equal payment that is meant apart from one asked for twice only by the time between. */
+/** The key is the same for two equal payments. Only the time between tells whether both are meant. */
 function refuseSameAgain(person: Person, key: string) {
   const earlier = chargesOf(person).get(key);
   if (earlier?.status !== 'succeeded') {

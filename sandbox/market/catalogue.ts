@@ -2,12 +2,12 @@ import type {CommerceCategory, CommerceCollection} from '../../src/api/types/com
 import type {Discount, Product} from '../../src/api/types/home';
 import type {MarketplaceProduct} from '../../src/api/types/marketplace';
 import {handleOf} from '../home/goods';
+import {hasWords} from '../home/hasWords';
 import type {Motif} from '../home/motifs';
 import {logo, type Palette, page} from '../home/pictures';
 import {uuidOf} from '../home/uuidOf';
 import {plansWithoutCard, termsOf} from '../ledger/plans';
 import type {Call} from '../operation';
-import {plain} from '../plain';
 import {shelves} from './shelves';
 
 /** A thing that the marketplace sells, and where it stands. */
@@ -160,13 +160,9 @@ interface Query {
 
 function isWanted(ware: Ware, query: Query): boolean {
   const {searchString = '', categories, collections: wanted, minPrice, maxPrice} = query;
-  const {title, subtitle} = ware.product;
-  const text = plain(`${title} ${subtitle}`);
   const price = payable(ware) / 100;
   return (
-    plain(searchString)
-      .split(/\s+/)
-      .every(word => text.includes(word)) &&
+    hasWords(ware.product, searchString) &&
     (!categories?.length || categories.some(id => ware.categories.includes(id))) &&
     (!wanted?.length || wanted.some(id => isInCollection(ware, id))) &&
     price >= (minPrice ?? 0) &&

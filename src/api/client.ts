@@ -16,12 +16,12 @@ interface Options {
 const TIMEOUT_MS = 60_000;
 const NETWORK_FAILURE = 'Network request failed';
 
-/** Fails a request whose answer nobody is here for any more. */
+/** How a request fails whose session has ended meanwhile. */
 export class SessionEnded extends Error {}
 
 let session = new AbortController();
 
-/** Breaks off what was asked in the session that is over: the next person must not wait for it. */
+/** Breaks off the requests of a session that has ended: the next person must not wait for them. */
 export function endOpenRequests() {
   session.abort();
   session = new AbortController();
@@ -116,7 +116,7 @@ export const isNetworkFailure = (error: unknown): boolean =>
 
 /**
  * Sends a request and reads its answer to the end. Without one it fails with `NETWORK_FAILURE`, or
- * with `SessionEnded` when nobody waits for it any more.
+ * with `SessionEnded` when the session has ended.
  */
 export async function send<Answer>(
   url: string,
@@ -133,8 +133,8 @@ export async function send<Answer>(
     const {status, ok} = response;
     const contentType = response.headers.get('Content-Type');
     const text = await response.text();
-    // A web page says yes to everything: a hotel's network, or a wrong address in the settings. The
-    // type alone tells nothing, since many servers give it to an empty answer too.
+    // A web page is no answer: it comes from a hotel's network, or from a wrong address in the
+    // settings. The type alone is no proof, since many servers give it to an empty answer too.
     if (signal.aborted || (ok && contentType?.startsWith('text/html') && /^\s*</.test(text))) {
       throw new Error('Not an answer for who is here now');
     }

@@ -1,5 +1,5 @@
 import {isNetworkFailure, SessionEnded, send} from '#/api/client';
-import {ApiError, GenericError, NoResponseError, UnavailableError} from '#/api/errors';
+import {ApiError, NoResponseError, UnavailableError} from '#/api/errors';
 import type {ApiResponse} from '#/api/response';
 import type {
   CommerceAddress,
@@ -9,6 +9,7 @@ import type {
   CommerceOrder,
 } from '#/api/types/commerce';
 import {storeReference} from '#/core/storeReference';
+import type {TranslationKey} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
 import {settings} from '#/platform/settings';
 
@@ -77,10 +78,18 @@ async function exchangeToken() {
   });
 }
 
+/** The marketplace explains its refusals to programmers only. An operation has a text of its own for people. */
+function toError(response: ApiResponse, refusalKey?: TranslationKey): ApiError {
+  // Who has no access isn't told anything about the product or the order.
+  const key = response.status === 401 ? undefined : refusalKey;
+  return new ApiError('The marketplace refused', false, response, undefined, key);
+}
+
 async function request<Answer>(
   method: 'GET' | 'POST',
   path: string,
   body?: object,
+  refusalKey?: TranslationKey,
 ): Promise<ApiResponse<Answer>> {
   const key = method === 'POST' ? {'Idempotency-Key': randomUuid()} : undefined;
   const attempt = () =>
@@ -98,7 +107,7 @@ async function request<Answer>(
     response = await attempt();
   }
   if (!response.ok) {
-    throw new GenericError(response);
+    throw toError(response, refusalKey);
   }
   // The marketplace adds the character set to the type, unlike the back end.
   return {...response, contentType: response.text ? 'application/json' : null};
@@ -118,7 +127,7 @@ export const MarketplaceApiClient = {
 
   carts: {
     create: (body: {items: {variant_id: string; quantity: number}[]}) =>
-      request<{cart: CommerceCart}>('POST', '/store/carts', body),
+      request<{cart: CommerceCart}>('POST', '/store/carts', body, 'marketplace_variant_gone'),
     update: (cartId: string, body: {shipping_address: CommerceAddress}) =>
       request<unknown>('POST', cartPath(cartId), body),
     retrieve: (cartId: string) => request<{cart: CommerceCart}>('GET', cartPath(cartId)),
@@ -133,7 +142,12 @@ export const MarketplaceApiClient = {
         data: {loan_uuid: loanUuid},
       }),
     complete: (cartId: string) =>
-      request<{data: {display_id?: number}}>('POST', `${cartPath(cartId)}/complete`),
+      request<{data: {display_id?: number}}>(
+        'POST',
+        `${cartPath(cartId)}/complete`,
+        undefined,
+        'marketplace_order_declined',
+      ),
   },
 
   shippingOptions: {

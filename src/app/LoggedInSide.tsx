@@ -11,7 +11,7 @@ export async function loadLoggedInSide() {
   Loaded = WrappedLoggedInNavigatorContainer;
 }
 
-/** Asked for while the PIN is typed, the script is nearly always here by now. */
+/** The script is loaded while the PIN is typed, so there is rarely anything to wait for. */
 export function LoggedInSide() {
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);

@@ -17,7 +17,7 @@ const rootReducer: Reducer<RootState> = (state, action) => {
     return combined(state, action);
   }
   const {auth, forceUpgrade} = state;
-  // A slice that is missing starts anew; what `auth` keeps it decides itself.
+  // A slice that is left out begins with its initial state. What `auth` keeps, its reducer decides.
   return combined({auth, forceUpgrade} as RootState, action);
 };
 

@@ -990,6 +990,10 @@ export const en = {
     "We are reviewing your information. We'll let you know as soon as we have an answer.",
   freeze_id_verification_title: 'Your loan application is being processed',
   generic_error: 'Oops! Something went wrong. Please try again in a few seconds.',
+  marketplace_order_declined:
+    "We couldn't place your order. Try again or choose another payment plan.",
+  marketplace_order_placed: 'Your order has been placed already. You find it under Payments.',
+  marketplace_variant_gone: "It's no longer available. Choose another option or another product.",
   request_refused: 'We can’t do this right now. If it keeps happening, write to us.',
   service_unavailable: 'Tavu isn’t available right now. Please try again in a few minutes.',
   repayment_no_past_payments_description: 'Here you will see the payments that you make.',

@@ -330,7 +330,7 @@ export const es: Table = {
   marketplace_category_filter_indicator: 'Filtrar resultados',
   marketplace_category_filter_title: 'Filtrar resultados',
   marketplace_category_reset_filter: 'Borrar filtro',
-  marketplace_checkout: 'Checkout',
+  marketplace_checkout: 'Tu pedido',
   marketplace_entry: 'Tienda Tavu',
   marketplace_estimated_delivery: 'Fecha estimada de entrega',
   marketplace_finance_discount: 'Descuento',
@@ -344,7 +344,7 @@ export const es: Table = {
     'Tienes {{amount}} de crédito en la Tienda Tavu. Solo puedes usarlo en la sección Tienda de la app.',
   marketplace_modal_title: 'Límite de crédito en la Tienda Tavu',
   marketplace_name_input: 'Enviar a',
-  marketplace_product_name: 'Producto:',
+  marketplace_product_name: 'Producto',
   marketplace_search_bar_placeholder: 'Busca electrónicos, moda y más',
   marketplace_submit: 'Completar pedido',
   marketplace_success_subtitle: 'Enviaremos la confirmación a tu correo electrónico',
@@ -995,6 +995,10 @@ export const es: Table = {
     'Estamos revisando tu información. Te avisaremos en cuanto tengamos una respuesta.',
   freeze_id_verification_title: 'Estamos procesando tu solicitud de préstamo',
   generic_error: '¡Ups! Algo salió mal. Inténtalo de nuevo en unos segundos.',
+  marketplace_order_declined:
+    'No se pudo hacer tu pedido. Inténtalo de nuevo o elige otro plan de pagos.',
+  marketplace_order_placed: 'Tu pedido ya se hizo. Lo encuentras en Pagos.',
+  marketplace_variant_gone: 'Ya no está disponible. Elige otra opción u otro producto.',
   request_refused: 'Por ahora no podemos hacerlo. Si sigue pasando, escríbenos.',
   service_unavailable:
     'Tavu no está disponible en este momento. Inténtalo de nuevo en unos minutos.',

@@ -20,7 +20,7 @@ export function ScriptedPage({
 }: ScriptedPageProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({
-    // A script whose last value can't be handed over may fail without a word.
+    // The script has to end in a simple value: with another it may fail silently.
     runScript: script => view.current?.injectJavaScript(`${script}\n;true;`),
     goBack: () => view.current?.goBack(),
     goForward: () => view.current?.goForward(),

@@ -2,7 +2,7 @@ import {getBadgeV2, getDisplayBadge} from '#/components/badges/badges';
 import {DefaultBadge} from '#/components/badges/DefaultBadge';
 import {VipBadgeZeroApr, VipPlusBadgeWithText} from '#/components/badges/vipBadges';
 
-// A bare type has no look of its own to fall back on, as a record has.
+// For an unknown type only a record says how to draw the badge.
 test.each([
   ['VIP_ZERO_APR', VipBadgeZeroApr, VipBadgeZeroApr],
   ['VIP_PLUS_WITH_ICON', VipPlusBadgeWithText, DefaultBadge],

@@ -1,5 +1,5 @@
 import {LinearGradient} from 'expo-linear-gradient';
-import {Fragment, type ReactElement} from 'react';
+import {Fragment, memo, type ReactElement} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {
@@ -46,7 +46,8 @@ export type ScrollGradientTopHeaderProps = {
   hideTavuLogo?: boolean;
 };
 
-export function ScrollGradientTopHeaderWithCreditLimit({
+/** While the list under it scrolls, that is drawn again and again; the header is not. */
+export const ScrollGradientTopHeaderWithCreditLimit = memo(function TopHeader({
   header,
   mainText,
   subtext,
@@ -114,9 +115,9 @@ export function ScrollGradientTopHeaderWithCreditLimit({
       {streakDetails && <StreakDetailsContainer details={streakDetails} veil={veil} />}
     </TavuLinearGreadient>
   );
-}
+});
 
-/** A page without a title is called by the logo. */
+/** On a page without a title the logo is the heading. */
 function Logo({isTitle}: {isTitle: boolean}) {
   const Word = isTitle ? ScreenTitle : Text;
   return <Word style={[textStyles.heading, styles.white]}>{LOGO}</Word>;

@@ -33,7 +33,7 @@ export function SignupFlowHeaderDivider({
   const percentage = overrideFull ? 120 : (steps / total) * 100;
   return (
     <View
-      // Without the step: the header names it, and the two count differently.
+      // Not the number of the step: the header has one that counts differently.
       accessibilityLabel={translate('ui_progress')}
       accessibilityRole="progressbar"
       // Before the first step it is no more than a line.

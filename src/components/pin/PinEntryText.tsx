@@ -9,7 +9,7 @@ type PinEntryTextProps = Pick<PinEntryProps, 'description' | 'errorMessage' | 'i
 
 /** What to type, or what was wrong with it. */
 export function PinEntryText({description, errorMessage, isLoading}: PinEntryTextProps) {
-  // It goes while the next PIN is checked, so that the same words are told again when that is wrong too.
+  // Hidden while the next PIN is checked, so that a screen reader tells the same error again.
   const shownError = isLoading ? null : errorMessage;
   useEffect(() => {
     if (shownError) {

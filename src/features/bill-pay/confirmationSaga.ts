@@ -14,7 +14,7 @@ import type {PaymentOutcome} from '#/features/repayment/card-payment/cardActionH
 import {tellDoubt} from '#/features/repayment/card-payment/saga';
 import {reportFirstLoan} from '#/features/repayment/direct-loan/attributionEvents';
 import {openSuccessScreen} from '#/features/repayment/openSuccessScreen';
-import {refreshCredit} from '#/features/repayment/refreshCredit';
+import {refreshCredit, refreshCreditInDoubt} from '#/features/repayment/refreshCredit';
 import {tellUnsignedLoan} from '#/features/repayment/tellRefusedLoan';
 import {showAlert} from '#/platform/showAlert';
 import {updateDeviceLocation} from '#/session/device-state/actions';
@@ -66,6 +66,13 @@ function* tellRefusal(refusal: ApiError, screen: Screen) {
   } else {
     handleApiError(refusal);
   }
+}
+
+/** The bill may be paid although no answer came. Then it is not to be offered for payment again. */
+function* tellFailure(error: unknown, title: string, screen: Screen) {
+  yield* call(refreshCreditInDoubt, error);
+  yield* put(getBillsToPay());
+  yield* tellUnsignedLoan(error, title, refusal => tellRefusal(refusal, screen));
 }
 
 /** The bank of the card has not paid, or doesn't say so yet. */
@@ -122,7 +129,7 @@ function* confirmLoan({payload}: ReturnType<typeof actions.confirmBillPayLoan>) 
   const category = yield* select(getSelectedCategoryName);
   yield* withBusyMark(
     () => duringSession(() => payBill({...payment, loanUuid}, payload, screen)),
-    error => tellUnsignedLoan(error, category, refusal => tellRefusal(refusal, screen)),
+    error => tellFailure(error, category, screen),
   );
 }
 

@@ -260,6 +260,14 @@ test.each([
   expect(bodiesOf('POST', REMINDERS)).toEqual([]);
 });
 
+test('a bill may be paid although no answer came: what is owed is fetched again', async () => {
+  const store = await prepare();
+  backEnd.answers[LOAN] = {status: 500};
+  store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: false}));
+  await settle();
+  expect([HUB_BILLS, 'v2/bootstrap'].map(backEnd.countOf)).toEqual([1, 1]);
+});
+
 test('who has left the payment hears of its failure where they are', async () => {
   const store = await prepare();
   backEnd.answers[LOAN] = {status: 403, body: {message: 'Hoy no'}};

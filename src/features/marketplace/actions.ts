@@ -55,6 +55,8 @@ export const getPaymentOptions = createAction('marketplace/GET_PAYMENT_OPTIONS')
 export const getCreateLoan = createAction<PaymentOption>('marketplace/GET_CREATE_LOAN');
 /** Places the order. */
 export const getConfirmLoan = createAction('marketplace/GET_CONFIRM_LOAN');
+/** Remembers a cart whose order was asked for without an answer: it may have been placed. */
+export const setUnclearCartId = createAction<string>('marketplace/SET_UNCLEAR_CART_ID');
 
 export interface ProductDetails {
   /** In pesos. */

@@ -193,14 +193,56 @@ test('no loan is made when the address could not be set', async () => {
 });
 
 test.each([
-  ['is declined', {status: 409, body: {}}],
-  ['has no number', {body: {data: {}}}],
-])('an order that %s is told, and can be placed again', async (_, answer) => {
+  [404, 'no longer available'],
+  [401, 'If it keeps happening, write to us'],
+])('of a product that is refused with %s the person is told: %s', async (status, text) => {
+  backEnd.answers['commerce/store/carts'] = {status, body: {}};
+  const store = signIn();
+  store.dispatch(actions.createCartWithVariant({variantId: 'variant'}));
+  await settle();
+  expect(alertText()).toContain(text);
+  expect(openedRoutes()).toEqual([]);
+});
+
+test('no other address can be confirmed while the order is placed', async () => {
+  const store = await reachCheckout();
+  backEnd.answers[`${CART}/complete`] = {body: {data: {display_id: 71}}, delayMs: 1000};
+  store.dispatch(actions.getConfirmLoan());
+  await settle(500);
+  expect(store.getState().address.isLoading).toBe(true);
+  await settle(1000);
+  expect(store.getState().address.isLoading).toBe(false);
+});
+
+test('after an order that nobody heard of no other plan is signed', async () => {
+  const store = await reachCheckout();
+  backEnd.answers[`${CART}/complete`] = {body: {}, delayMs: 100_000};
+  store.dispatch(actions.getConfirmLoan());
+  await settle(300_000);
+  expect(alertText()).not.toBe('');
+
+  document.body.innerHTML = '';
+  backEnd.answers['commerce/store/orders/cart/cart'] = {body: {order: {}}};
+  store.dispatch(actions.getCreateLoan(plan('b')));
+  await settle();
+  expect(alertText()).toContain('Your order has been placed already');
+  expect(sentTo(LOAN)).toHaveLength(0);
+
+  backEnd.answers['commerce/store/orders/cart/cart'] = {status: 404, body: {}};
+  store.dispatch(actions.getCreateLoan(plan('b')));
+  await settle();
+  expect(sentTo(LOAN)).toHaveLength(1);
+});
+
+test.each([
+  ['is declined', {status: 409, body: {}}, "We couldn't place your order"],
+  ['has no number', {body: {data: {}}}, 'Error'],
+])('an order that %s is told, and can be placed again', async (_, answer, text) => {
   const store = await reachCheckout();
   backEnd.answers[`${CART}/complete`] = answer;
   store.dispatch(actions.getConfirmLoan());
   await settle();
-  expect(alertText()).toContain('Error');
+  expect(alertText()).toContain(text);
   expect(openedRoutes()).toEqual(['MarketplaceCheckout']);
   expect(store.getState().marketplace.isLoading).toBe(false);
 

@@ -1,4 +1,5 @@
 import * as addressesApi from '#/api/addresses';
+import {ApiError} from '#/api/errors';
 import * as api from '#/api/marketplace';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
 import {
@@ -39,12 +40,35 @@ import * as actions from './actions';
 import {describeShippingAddress} from './describeShippingAddress';
 import {getMarketplace} from './selectors';
 
-const {carts, shippingOptions} = MarketplaceApiClient;
+const {carts, orders, shippingOptions} = MarketplaceApiClient;
 
 function* getCartId(): SagaGenerator<string> {
   const {cartId} = yield* select(getMarketplace);
   if (!cartId) {
     throw new Error('There is no cart');
+  }
+  return cartId;
+}
+
+function* isOrdered(cartId: string): SagaGenerator<boolean> {
+  try {
+    yield* apiSaga(orders.retrieveByCartId, cartId);
+    return true;
+  } catch (error) {
+    if (error instanceof ApiError && !error.canRetry) {
+      return false;
+    }
+    throw error;
+  }
+}
+
+/** The cart, for a change. Fails when its order was placed without the person having heard of it. */
+function* getOpenCartId(): SagaGenerator<string> {
+  const cartId = yield* call(getCartId);
+  const {unclearCartId} = yield* select(getMarketplace);
+  if (cartId === unclearCartId && (yield* call(isOrdered, cartId))) {
+    yield* call(refreshCredit);
+    throw new ApiError('Ordered already', false, undefined, undefined, 'marketplace_order_placed');
   }
   return cartId;
 }
@@ -58,6 +82,16 @@ function* whileLoading(work: () => Generator) {
     showAlert({title: translate('ui_error'), message: getErrorMessage(error)});
   } finally {
     yield* put(actions.setIsLoading(false));
+  }
+}
+
+/** The same for work that sends the cart to an address: no other one can be confirmed meanwhile. */
+function* whileAddressIsInUse(work: () => Generator) {
+  yield* put(setAddressIsLoading(true));
+  try {
+    yield* call(whileLoading, work);
+  } finally {
+    yield* put(setAddressIsLoading(false));
   }
 }
 
@@ -150,7 +184,7 @@ function* keepCart(cart: CommerceCart): SagaGenerator<number> {
 const onWire = (pesos: number) => adaptAmountStringToWire(pesos.toFixed(2), 'MXN');
 
 function* openCheckout() {
-  const cartId = yield* call(getCartId);
+  const cartId = yield* call(getOpenCartId);
   yield* call(shipToCurrentAddress, cartId);
   if (!(yield* call(chooseShipping, cartId))) {
     return;
@@ -165,17 +199,12 @@ function* openCheckout() {
 }
 
 function* prepareCheckout() {
-  yield* put(setAddressIsLoading(true));
-  try {
-    yield* call(whileLoading, untilLeft(openCheckout));
-  } finally {
-    yield* put(setAddressIsLoading(false));
-  }
+  yield* call(whileAddressIsInUse, untilLeft(openCheckout));
 }
 
 function* changeShippingAddress() {
   yield* call(executeSaga, function* () {
-    yield* call(shipToCurrentAddress, yield* call(getCartId));
+    yield* call(shipToCurrentAddress, yield* call(getOpenCartId));
   });
 }
 
@@ -183,7 +212,7 @@ const getWantedPlan = ({marketplace}: RootState) => marketplace.wantedPlan;
 
 /** The order goes to the address that is shown beside the loan. */
 function* createLoan(plan: PaymentOption) {
-  const cartId = yield* call(getCartId);
+  const cartId = yield* call(getOpenCartId);
   const {productDetails} = yield* select(getMarketplace);
   yield* call(shipToCurrentAddress, cartId);
   const answer = yield* requireAnswer(api.createInAppBnplLoan, {
@@ -233,17 +262,28 @@ function* openSuccess(orderDisplayId: number) {
   navigate({routeName: 'MarketplaceSuccess', params: {orderDisplayId}});
 }
 
+/** Gives the number of the order that the cart becomes, or became before. */
+function* completeCart(cartId: string): SagaGenerator<number> {
+  try {
+    const {data} = requireMembers(yield* requireAnswer(carts.complete, cartId), 'data');
+    return requireMembers(data, 'display_id').display_id as number;
+  } catch (error) {
+    if (error instanceof ApiError && error.canRetry) {
+      yield* put(actions.setUnclearCartId(cartId));
+    }
+    throw error;
+  }
+}
+
 /** The loan counts from the moment in which its cart becomes an order. */
 function* order() {
-  const cartId = yield* call(getCartId);
-  const {data} = requireMembers(yield* requireAnswer(carts.complete, cartId), 'data');
-  const orderDisplayId = requireMembers(data, 'display_id').display_id as number;
+  const orderDisplayId = yield* call(completeCart, yield* call(getCartId));
   yield* call(refreshCredit);
   yield* call(openSuccess, orderDisplayId);
 }
 
 function* confirmLoan() {
-  yield* call(duringSession, () => whileLoading(order));
+  yield* call(duringSession, () => whileAddressIsInUse(order));
 }
 
 /** From a product to its order. */

@@ -16,6 +16,8 @@ export interface MarketplaceState {
 
   // The purchase at hand.
   cartId: string | null;
+  /** The cart whose order may have been placed or not. */
+  unclearCartId: string | null;
   productDetails: actions.ProductDetails | null;
   productTotalBreakdown: actions.ProductTotalBreakdown | null;
   paymentOptions: PaymentOption[] | null;
@@ -44,6 +46,7 @@ const initialState: MarketplaceState = {
   productImpressions: [],
   selectedMarketPlaceCategory: null,
   cartId: null,
+  unclearCartId: null,
   productDetails: null,
   productTotalBreakdown: null,
   paymentOptions: null,
@@ -77,6 +80,9 @@ export const marketplaceReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setCartId, (state, {payload}) => {
       state.cartId = payload;
+    })
+    .addCase(actions.setUnclearCartId, (state, {payload}) => {
+      state.unclearCartId = payload;
     })
     .addCase(actions.setProductTotalBreakdown, (state, {payload}) => {
       state.productTotalBreakdown = payload;

@@ -55,7 +55,7 @@ async function fetchCredentials(): Promise<Credentials> {
     return {accessKeyId: AccessKeyId, secretAccessKey: SecretKey, sessionToken: SessionToken};
   } catch (error) {
     renewAt = 0;
-    // It may be the identity that is gone.
+    // The stored identity may no longer exist: the next call gets a new one.
     await plainStorage.removeItem(IDENTITY_KEY);
     throw error;
   }
@@ -64,7 +64,7 @@ async function fetchCredentials(): Promise<Credentials> {
 /** What a guest of the identity pool signs requests with. */
 export function getGuestCredentials(): Promise<Credentials> {
   if (!credentials || renewAt <= Date.now()) {
-    // Who asks before the answer shares it.
+    // Calls that come before the answer share this request.
     renewAt = Number.POSITIVE_INFINITY;
     credentials = fetchCredentials();
   }

@@ -3,7 +3,7 @@ import {navigateByName} from '#/core/navigation';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {accountLimitLaunchVerifyIdentity} from './actions';
 
-/** From the blocking screen there is no navigator yet, and at a start the PIN is still to come. */
+/** While the blocking screen or the PIN lock is up, there is no navigator to open a screen in. */
 function* launchIdentifyVerification() {
   yield* call(untilUnlocked);
   navigateByName('InterventionEntry');

@@ -97,7 +97,7 @@ function* loadStoredAuthState() {
   } catch (error) {
     reportError(error);
   } finally {
-    // Until this is said nothing is drawn.
+    // The app draws nothing before this.
     yield* put(actions.hasLoadedStoredToken());
   }
 }
@@ -135,7 +135,7 @@ function* startAnew() {
 
 const readStoredToken = () => secureStorage.getItem(ACCESS_TOKEN_KEY).catch(() => null);
 
-/** The signed-out side, which shows then, opens on its first screen. */
+/** Ends the session on this device. The signed-out side shows, at its first screen. */
 function* resetAuthState() {
   const heldToken = yield* select(({auth}: RootState) => auth.accessToken);
   const storedToken = yield* call(readStoredToken);
@@ -150,7 +150,7 @@ function* logout() {
   try {
     yield* apiSaga(api.logout);
   } catch (error) {
-    // A session that the back end has ended by itself is what was wanted.
+    // The back end has ended the session already.
     if (!(error instanceof UnauthenticatedError)) {
       handleApiError(error);
     }
@@ -159,7 +159,10 @@ function* logout() {
   }
 }
 
-/** A wrong PIN, at the sign-in or while it is being changed, ends no session. A logout does so itself. */
+/**
+ * Whether a refusal for lack of a valid token ends the session. A wrong PIN is refused in the same
+ * way, at sign-in and while the PIN is changed. A logout ends the session by itself.
+ */
 const getIsEndedByRefusal = (state: RootState) =>
   getIsLoggedIn(state) &&
   !state.auth.isLoggingOut &&

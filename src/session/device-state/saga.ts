@@ -102,7 +102,7 @@ function* sendUntilArrived(report: DeviceStateReport) {
   }
 }
 
-/** Reports where the device is. A credit may wait for nothing else, and nobody is asked twice. */
+/** Reports where the device is, again until it arrives: the approval of a credit may wait for it. */
 export function* updateDeviceStateWithLocation() {
   const report = yield* call(fetchDeviceLocationDetails);
   yield* call(duringSession, () => sendUntilArrived(report));

@@ -37,7 +37,7 @@ export function TransactionBlockingActionVerificationCodeScreen() {
       navigateBack();
     }
   }, [codeVerificationSucceeded]);
-  // Not sooner: what the screen says must not change while it slides away.
+  // Only when the screen is gone: its words must not change while it slides away.
   useEffect(() => () => void dispatch(reinitTransactionBlockingActionState()), [dispatch]);
 
   const changeCode = (text: string) => {

@@ -66,7 +66,7 @@ function* sendVerificationCode({payload: uuid}: PayloadAction<string>) {
   try {
     yield* apiSaga(api.sendTransactionBlockingActionVerificationCode, uuid);
   } catch {
-    // Whoever gets no code asks for another.
+    // The screen has a button that sends another code.
   }
 }
 

@@ -5,7 +5,7 @@ import {Provider} from 'react-redux';
 import type {AddressMX, AddressWithRole} from '#/api/types/address';
 import {createStore} from '#/app/store';
 import {getCurrentScreen, navigate, navigateBack, navigationRef} from '#/core/navigation';
-import {getPaymentOptions, setCartId} from '#/features/marketplace/actions';
+import {getPaymentOptions} from '#/features/marketplace/actions';
 import {submitSignupStep} from '#/features/onboarding/sign-up/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
@@ -58,7 +58,6 @@ async function open(...addresses: AddressMX[]) {
   };
   const store = createStore();
   store.dispatch(gotBootstrapResponse({userProfile: {displayName: 'Ana López'}}));
-  store.dispatch(setCartId('cart'));
   const dispatch = jest.spyOn(store, 'dispatch');
   render(
     <Provider store={store}>
@@ -160,8 +159,7 @@ test('only an address that is saved is confirmed, as it was saved', async () => 
   expect(find('button', 'Confirm').disabled).toBe(true);
 
   backEnd.answers.addresses = {body: {addresses: deliveries(), hasShippedBefore: true}};
-  fireEvent.click(find('button', /try again/i));
-  await pass(1);
+  await press(/try again/i);
   await press('Ana López');
   await press('Confirm');
   expect(getAddress()).toEqual({...home, addressedTo: 'Ana López'});

@@ -18,6 +18,8 @@ const getHeader = ({bootstrap: {payload}}: RootState) => ({
 
 const HEADER_ICONS = [<MembershipBadge key="membership" />, <HomeScreenBellIcon key="inbox" />];
 
+const openCreditLimit = () => navigateByName('AccountCreditLimit');
+
 type HomeFrameProps = ScrollViewProps & {isPreApproved: boolean; ref?: Ref<ScrollView>};
 
 /** The header with the credit available, and the sheet on which the list of the screen scrolls. */
@@ -40,9 +42,7 @@ export function HomeFrame({children, isPreApproved, ref, ...list}: HomeFrameProp
       {...header}
       icons={HEADER_ICONS}
       mainText={balance}
-      onClickMainContainer={
-        creditBalance && hasCreditScreen ? () => navigateByName('AccountCreditLimit') : undefined
-      }
+      onClickMainContainer={creditBalance && hasCreditScreen ? openCreditLimit : undefined}
       scrollEvents={{
         onContentSizeChange,
         onLayout,

@@ -121,7 +121,7 @@ test('a loan that could not be made is made at the next press', async () => {
   await openCheckout();
   await press('radio', /4 payments/);
   backEnd.answers[LOAN] = loan ?? {};
-  await press('button', 'Complete order');
+  await press('button', 'Try again');
   screen.getByText('Ana López');
   expect(backEnd.countOf(`${CART}/complete`)).toBe(0);
 });

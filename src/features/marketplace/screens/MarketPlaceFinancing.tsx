@@ -59,13 +59,24 @@ export function MarketPlaceFinancing() {
     }
   }
 
+  const planWithoutLoan = isLoading || loan ? null : wantedPlan;
+
   function getOnNext(): () => void {
-    if (!loan && wantedPlan) {
-      return () => dispatch(getCreateLoan(wantedPlan));
+    if (planWithoutLoan) {
+      return () => dispatch(getCreateLoan(planWithoutLoan));
     }
     return loan?.isMarketplaceWebSignupPath
       ? () => navigateByName('InterventionEntry')
       : () => dispatch(getConfirmLoan());
+  }
+
+  function getButtonText(): string {
+    if (planWithoutLoan) {
+      return translate('ui_retry');
+    }
+    return translate(
+      loan?.isMarketplaceWebSignupPath ? 'intervention_complete_profile' : 'marketplace_submit',
+    );
   }
 
   function getMissing(): string | false {
@@ -82,11 +93,7 @@ export function MarketPlaceFinancing() {
           isLoading={isLoading}
           onPress={getOnNext()}
           reason={getMissing()}
-          text={translate(
-            loan?.isMarketplaceWebSignupPath
-              ? 'intervention_complete_profile'
-              : 'marketplace_submit',
-          )}
+          text={getButtonText()}
         />
       }
     >

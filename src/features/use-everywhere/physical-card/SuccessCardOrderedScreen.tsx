@@ -10,6 +10,7 @@ import {ScreenWithFooter} from '#/features/repayment/components/ScreenWithFooter
 import {translate} from '#/localisation/i18n';
 import {DeliveryIllustration} from '#/svg/illustrations/DeliveryIllustration';
 import {spacing} from '#/theme/theme';
+import {NothingOpen} from '../transactions/NothingOpen';
 import {MexicanAddressContainer} from './MexicanAddressContainer';
 
 const getIsLoading = ({useEverywhere}: RootState) => useEverywhere.isLoading;
@@ -19,6 +20,9 @@ export function SuccessCardOrderedScreen() {
   const isLoading = useSelector(getIsLoading);
   const name = useSelector(getProfileName);
   const {address} = useSelector(getAddressState);
+  if (!address) {
+    return <NothingOpen />;
+  }
   return (
     <ScreenWithFooter
       footer={

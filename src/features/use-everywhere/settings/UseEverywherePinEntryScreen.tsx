@@ -1,8 +1,9 @@
+import {useLayoutEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {PinEntryScreen} from '#/components/pin/PinEntryScreen';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {completePinEntry, setAccountCreationPin} from '../actions';
+import {completePinEntry, setAccountCreationPin, setErrorMessage} from '../actions';
 
 /** Accepts the contract of the card with the app's own PIN. */
 export function UseEverywherePinEntryScreen() {
@@ -10,6 +11,10 @@ export function UseEverywherePinEntryScreen() {
     ({useEverywhere}: RootState) => useEverywhere,
   );
   const dispatch = useDispatch();
+  // What went wrong elsewhere says nothing about this PIN.
+  useLayoutEffect(() => {
+    dispatch(setErrorMessage(''));
+  }, [dispatch]);
   return (
     <PinEntryScreen
       description={translate('use_everywhere_pin_accept')}
