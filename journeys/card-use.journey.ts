@@ -23,6 +23,7 @@ journey('A purchase is paid in instalments, and several of a statement together'
   await goOn();
   await page.getByText('Pago 6').or(page.getByText('Payment 6')).waitFor();
   await press(page, 'Confirm');
+  await page.getByText('Your purchase was financed!').waitFor();
   await page.getByRole('button', {name: 'See plan'}).waitFor();
 
   await page.getByRole('button', {name: 'Finance', exact: true}).nth(1).click();
@@ -59,8 +60,7 @@ journey('The physical card is ordered, activated and given another PIN', async p
   const goOn = () => page.getByRole('button', {name: 'Continue'}).last().click();
   const field = (name: string | RegExp) => page.getByRole('textbox', {name});
 
-  const showPhysicalCard = () => page.getByRole('tab', {name: 'PHYSICAL'}).click();
-  await showPhysicalCard();
+  await page.getByRole('tab', {name: 'PHYSICAL'}).click();
   await press(page, 'Order physical card');
   await page.getByRole('radio').last().click();
   await goOn();
@@ -79,7 +79,6 @@ journey('The physical card is ordered, activated and given another PIN', async p
   // There is no way back to where it could be ordered again.
   await press(page, 'Back');
 
-  await showPhysicalCard();
   await press(page, /On its way/);
   await page.getByText('Tracking number').waitFor();
   await press(page, 'I already have my card');

@@ -23,7 +23,10 @@ journey('A person gets the virtual card, and sees what was bought with it', asyn
   await press(page, 'Back');
 
   await press(page, 'See all');
-  await press(page, /November/);
+  await page
+    .getByRole('button', {name: /^\w+ \d+ - \w+ \d+$/})
+    .last()
+    .click();
   await press(page, /transactions/i);
   await page.getByText('Opening balance').waitFor();
   await press(page, 'Back');

@@ -1130,6 +1130,8 @@ export const en = {
   refinancing_none_description: 'Your payments stay as they are.',
   refinancing_press_again: 'Press again to confirm',
   use_everywhere_none_open: 'Open it from your card to see its details',
+  use_everywhere_financed: 'Your purchase was financed!',
+  use_everywhere_pin_changed: 'Your card has a new PIN',
 } as const;
 
 type Widen<Texts> = {

@@ -1135,4 +1135,6 @@ export const es: Table = {
   refinancing_none_description: 'Tus pagos siguen como estaban.',
   refinancing_press_again: 'Presiona otra vez para confirmar',
   use_everywhere_none_open: 'Ábrelo desde tu tarjeta para ver sus detalles',
+  use_everywhere_financed: '¡Financiamos tu compra!',
+  use_everywhere_pin_changed: 'Tu tarjeta tiene un NIP nuevo',
 };

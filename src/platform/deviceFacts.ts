@@ -12,12 +12,22 @@ export interface DeviceFacts {
   currentPhoneNumber: string | null;
 }
 
-interface BatteryNavigator {
-  getBattery?: () => Promise<{level: number; charging: boolean}>;
+interface Battery {
+  level: number;
+  charging: boolean;
+}
+
+const BATTERY_WAIT_MS = 500;
+
+/** Some browsers have the function, and never answer. A sign-up and a loan can't wait for that. */
+async function readBattery(): Promise<Battery | undefined> {
+  const {getBattery} = navigator as {getBattery?: () => Promise<Battery>};
+  const giveUp = new Promise<undefined>(resolve => setTimeout(resolve, BATTERY_WAIT_MS));
+  return Promise.race([getBattery?.call(navigator).catch(() => undefined), giveUp]);
 }
 
 export async function getDeviceFacts(): Promise<DeviceFacts> {
-  const battery = await (navigator as BatteryNavigator).getBattery?.().catch(() => undefined);
+  const battery = await readBattery();
   return {
     carrier: null,
     batteryLevel: battery ? battery.level * 100 : null,

@@ -1,19 +1,20 @@
 import {useEffect, useState} from 'react';
 import {Pressable, StyleSheet, Text} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {hostToasts, type ToastContent} from '#/core/toasts';
+import {readableBlue} from '#/components/text/readableColor';
+import {hostToasts, type Toast} from '#/core/toasts';
 import {customColors, fonts, shadows, spacing} from '#/theme/theme';
 
 const SHOWN_MS = 4000;
 /** Leaves the header free, and the button at the bottom of a screen. */
 const EDGE_DISTANCE = spacing.spacing10x;
 
-/** Draws what `showErrorToast` is given, over every screen, until it is pressed or read. */
+/** Draws what `showErrorToast` and `showSuccessToast` are given, over every screen, until it is pressed or read. */
 export function ToastHost() {
-  const [toast, setToast] = useState<ToastContent | null>(null);
+  const [toast, setToast] = useState<Toast | null>(null);
   const insets = useSafeAreaInsets();
 
-  useEffect(() => hostToasts(content => setToast({...content})), []);
+  useEffect(() => hostToasts(setToast), []);
   useEffect(() => {
     const timer = toast && setTimeout(() => setToast(null), SHOWN_MS);
     return () => clearTimeout(timer ?? undefined);
@@ -22,13 +23,18 @@ export function ToastHost() {
   if (!toast) {
     return null;
   }
-  const {title, text, position = 'bottom'} = toast;
+  const {title, text, type, position = 'bottom'} = toast;
+  const isError = type === 'error';
   return (
     <Pressable
-      aria-live="assertive"
+      aria-live={isError ? 'assertive' : 'polite'}
       onPress={() => setToast(null)}
-      role="alert"
-      style={[styles.toast, {[position]: insets[position] + EDGE_DISTANCE}]}
+      role={isError ? 'alert' : 'status'}
+      style={[
+        styles.toast,
+        !isError && styles.success,
+        {[position]: insets[position] + EDGE_DISTANCE},
+      ]}
     >
       <Text numberOfLines={2} style={styles.title}>
         {title}
@@ -56,6 +62,10 @@ const styles = StyleSheet.create({
     borderLeftColor: customColors.alert,
     backgroundColor: customColors.alertBackgroundRed,
     boxShadow: shadows.card,
+  },
+  success: {
+    borderLeftColor: readableBlue,
+    backgroundColor: customColors.tavuBackgroundBlue,
   },
   title: {...fonts.medium, fontSize: 16, lineHeight: 22, color: customColors.secondaryText},
   text: {...fonts.regular, fontSize: 14, lineHeight: 20, color: customColors.secondaryText},

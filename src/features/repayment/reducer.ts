@@ -163,7 +163,7 @@ export const repaymentReducer = createReducer(initialState, builder => {
     .addCase(setSelectedDebitCard, (state, {payload}) => {
       state.selectedDebitCard = payload;
     })
-    // Whoever asks for an address has no use for the one before.
+    // The address of another document must not be shown meanwhile.
     .addCase(actions.getLoanContractTempUrlAction, state => {
       state.loanContractUrl = null;
     })

@@ -10,7 +10,8 @@ import {isBlockingActionRequired} from '#/session/transaction-blocking/isBlockin
 type ShowMessage = (refusal: ApiError) => Generator;
 
 /** Some refused loans can be had once the person has entered a code. */
-function* tellRefusedLoan(refusal: ApiError, showMessage: ShowMessage) {
+export function* tellRefusedLoan(error: unknown, showMessage: ShowMessage) {
+  const refusal = toApiError(error);
   if (isBlockingActionRequired(refusal)) {
     yield* put(showTransactionBlockingActionInterstitialScreen());
   } else {

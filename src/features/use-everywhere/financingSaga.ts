@@ -6,7 +6,9 @@ import {all, call, put, select, takeLatest, takeLeading} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {showSuccessToast} from '#/core/toasts';
 import {refreshCredit} from '#/features/repayment/refreshCredit';
+import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
 import {
   fetchRecentStatements,
@@ -71,6 +73,7 @@ function* fetchConfirmLoan() {
     yield* apiSaga(api.useEverywhereConfirmLoan, createLoanResponse.loanInfo.loanUuid);
     yield* call(refreshAfterLoan);
     yield* call(returnToCards);
+    showSuccessToast({title: translate('use_everywhere_financed')});
   });
 }
 

@@ -4,7 +4,9 @@ import {all, call, delay, put, select, takeLatest, takeLeading} from '#/core/eff
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {showSuccessToast} from '#/core/toasts';
 import {getAddressState} from '#/features/account/addresses/selectors';
+import {translate} from '#/localisation/i18n';
 import {bootstrap} from '#/session/bootstrap/actions';
 import * as actions from './actions';
 import {fetchUseEverywhereDetails} from './dataSaga';
@@ -51,6 +53,7 @@ function* fetchChangePhysicalCardPin() {
     yield* apiSaga(api.changePhysicalCardPin, newPin);
     yield* delay(PIN_CHANGE_MS);
     yield* call(returnToChangedCard);
+    showSuccessToast({title: translate('use_everywhere_pin_changed')});
   });
 }
 

@@ -7,6 +7,7 @@ import {isRouteOpen, navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import {showErrorToast} from '#/core/toasts';
 import {refreshCredit} from '#/features/repayment/refreshCredit';
+import {tellRefusedLoan} from '#/features/repayment/tellRefusedLoan';
 import {translate} from '#/localisation/i18n';
 import {attribution} from '#/platform/attribution';
 import {notificationPermission} from '#/platform/notificationPermission';
@@ -16,7 +17,7 @@ import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import * as actions from './actions';
 import {closeRoute} from './ottFlow';
-import {emitMerchantAnalyticEvent, tellFailure, tellRefusedLoan} from './purchaseSteps';
+import {emitMerchantAnalyticEvent, tellFailure} from './purchaseSteps';
 import type {OttState} from './reducer';
 import {getFlowTitle, getMerchantName, getOtt, getOttApp, isCardRequired} from './selectors';
 
@@ -54,7 +55,7 @@ function* tellUnsignedLoan(error: unknown) {
     yield* put(emitAnalyticEventAction({name: 'CONCURRENT_LOAN_INTERSTITIAL_SCREEN_HIT'}));
     navigate({routeName: 'OTTSecondLoanIntervention'});
   } else {
-    yield* call(tellRefusedLoan, error);
+    yield* call(tellRefusedLoan, error, tellFailure);
   }
 }
 
@@ -71,7 +72,7 @@ function* createVirtualCard({loanAmount, loanInfo, orderUuid}: Purchase): SagaGe
   return true;
 }
 
-/** In a shop this leads back to the merchant. The same amount again then brings only the card. */
+/** In a shop it leads back to the merchant. With the same amount again only the card is made. */
 function* tellMissingCard(error: unknown, inStore: boolean) {
   if (!inStore) {
     yield* call(tellFailure, error);

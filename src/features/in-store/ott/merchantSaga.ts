@@ -45,7 +45,7 @@ function* createRecentlyVisitedProduct(productUuid: string) {
       yield* put(getIndividualSection(section.number));
     }
   } catch (error) {
-    // The person has nothing to do with it.
+    // Nobody has asked for this, so nobody is told.
     console.warn(toApiError(error).getMessage());
   }
 }

@@ -16,12 +16,13 @@ import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import {getDeviceState} from '#/features/onboarding/sign-up/selectors';
 import {refreshCredit} from '#/features/repayment/refreshCredit';
+import {tellRefusedLoan} from '#/features/repayment/tellRefusedLoan';
 import {translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
 import * as actions from './actions';
 import {openOttFlow, replaceOttFlow} from './ottFlow';
 import {readPurchaseDetails} from './purchaseDetails';
-import {emitMerchantAnalyticEvent, forPurchase, tellRefusedLoan} from './purchaseSteps';
+import {emitMerchantAnalyticEvent, forPurchase, tellFailure} from './purchaseSteps';
 import {getChosenPlan, getFlowTitle, getOtt, isCardMissing, isCardRequired} from './selectors';
 
 function* maybeGoToOTTAmountEntry({
@@ -147,7 +148,7 @@ function* createBnplLoan(inStore: boolean) {
     try {
       yield* call(draftLoan, inStore);
     } catch (error) {
-      yield* call(tellRefusedLoan, error);
+      yield* call(tellRefusedLoan, error, tellFailure);
     }
   });
 }

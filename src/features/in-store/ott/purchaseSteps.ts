@@ -1,10 +1,8 @@
-import {getErrorMessage, toApiError} from '#/api/requests';
+import {getErrorMessage} from '#/api/requests';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, race, select, take} from '#/core/effects';
 import {isRouteOpen} from '#/core/navigation';
 import {showAlert} from '#/platform/showAlert';
-import {showTransactionBlockingActionInterstitialScreen} from '#/session/transaction-blocking/actions';
-import {isBlockingActionRequired} from '#/session/transaction-blocking/isBlockingActionRequired';
 import * as actions from './actions';
 import {getMerchantName} from './selectors';
 
@@ -37,15 +35,5 @@ export function* tellFailure(error: unknown) {
     yield* put(actions.setErrorMessage(message));
   } else {
     showAlert({title: message});
-  }
-}
-
-/** Some refused loans can be had once the person has entered a code. */
-export function* tellRefusedLoan(error: unknown) {
-  const refusal = toApiError(error);
-  if (isBlockingActionRequired(refusal)) {
-    yield* put(showTransactionBlockingActionInterstitialScreen());
-  } else {
-    yield* call(tellFailure, refusal);
   }
 }

@@ -123,7 +123,7 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.setVirtualCard, (state, {payload}) => {
       state.virtualCard = payload;
       state.loanStage = 'HAS_CARD';
-      // What was bought is no longer to be paid. The page may have a new total by now.
+      // This amount is paid. Another one is a new total of the merchant's page, and stays.
       if (state.orderAmount === state.loanAmount) {
         state.orderAmount = '';
         state.paymentOptions = [];

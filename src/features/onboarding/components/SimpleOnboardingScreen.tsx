@@ -62,7 +62,7 @@ export function SimpleOnboardingScreen({
   children,
   ...frame
 }: SimpleOnboardingScreenProps) {
-  /** With which somebody last tried to go on. */
+  /** What the fields held when the button was last pressed. */
   const [submittedTexts, setSubmittedTexts] = useState<(string | undefined)[]>([]);
   const dispatch = useDispatch();
 
@@ -86,7 +86,7 @@ export function SimpleOnboardingScreen({
 
   const change = (update?: (text: string) => void) => (text: string) => {
     update?.(text);
-    // Why the last text was refused says nothing of this one.
+    // The error was about the text before.
     dispatch(clearErrorMessage());
   };
 

@@ -5,7 +5,7 @@ import {translate} from '#/localisation/i18n';
 import {customColors} from '#/theme/theme';
 import {PRIVACY_PAGE} from './privacyPage';
 
-/** The words before the one link that the text holds, its address, its words, and what follows. */
+/** Takes a text apart at its link: what is before it, its address, its words, and what follows. */
 const TEXT_WITH_LINK = /^(.*?)<a href="([^"]*)">(.+?)<\/a>(.*)$/s;
 
 /** What a person agrees to by going on from the start screen. */

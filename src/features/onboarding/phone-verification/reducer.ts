@@ -51,7 +51,7 @@ const isEditedInside = (text: string, held: string) =>
 function readPhoneNumber(text: string, held: string, country: CountryCode) {
   const formatter = new AsYouType(country);
   const grouped = formatter.input(text);
-  // Of a text that isn't the typed one the field shows the end, and the next digit would land there.
+  // Grouping changes the text, and that would move the cursor to its end.
   const phoneNumberDisplay = isEditedInside(text, held) ? text : grouped;
   const phoneNumber = formatter.getNumber();
   return {

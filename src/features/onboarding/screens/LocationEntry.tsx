@@ -83,7 +83,7 @@ export function LocationEntry() {
   );
 }
 
-/** The beginning of a session forgets the status for a moment, which is no news of it. */
+/** Bridges the moment at the beginning of a session in which the status is empty. */
 function useLastKnownStatus() {
   const status = useSelector(getApplicationStatus);
   const [known, setKnown] = useState(status);

@@ -33,7 +33,7 @@ export function SignupErrorScreen() {
   );
 }
 
-/** Here, because the screen that asked for the e-mail address begins the sign-up anew. */
+/** On this screen, since the one that asks for the e-mail address would start the sign-up again. */
 function EmailCorrection({onSubmit}: {onSubmit: () => void}) {
   const {emailField, isEmailAddressValid} = useEmailField();
   const refusal = useSelector(

@@ -82,7 +82,7 @@ export function* requestLocation() {
     yield* put(actions.updateErrorMessage(translate('ui_location_not_enabled')));
   } finally {
     yield* put(actions.finishBlockingNetworkRequestSignup());
-    // The home screen waits for the person to have been here, whatever came of it.
+    // The home screen waits for this, whatever came of the request.
     yield* put(updateNavBackFromLocationScreen(true));
   }
 }

@@ -46,7 +46,7 @@ function* fetchFlowType() {
       yield* put(actions.updateFlowType(answer.type));
     }
   } catch {
-    // Nobody asked for this, so nobody waits or is told.
+    // Nobody has asked for this, so nobody is told.
   }
 }
 
@@ -98,7 +98,7 @@ function* fetchInstalledApps() {
 
 export function* signupFlow() {
   yield* all([
-    // Whoever presses twice goes one step.
+    // To press twice leads one step further, not two.
     takeLeading(actions.submitSignupStep, advanceToNext),
     takeLeading(actions.getGenerateCurp, fetchGenerateCurp),
     takeLeading(actions.fetchPostAddressCompletionRoute, getPostAddressCompletionRoute),
@@ -108,7 +108,7 @@ export function* signupFlow() {
     takeEvery(actions.promptLocation, requestLocation),
     takeEvery(unauthenticated, askForPhoneAgain),
     takeLatest(actions.getSuggestedAddresses, fetchAutocompleteAddresses),
-    // Screens ask at a steady pace, which a slow answer must not pile up.
+    // Screens ask every few seconds, and a slow answer must not let the requests pile up.
     takeLeading(actions.getUnderwritingStatus, checkUnderwritingStatus),
     takeEvery(actions.getInstalledApps, fetchInstalledApps),
     takeEvery(updateDeviceLocation, updateDeviceStateWithLocation),

@@ -17,7 +17,7 @@ interface Step {
   beforeAdvance?: () => SagaGenerator<boolean>;
 }
 
-/** Up to nine and back: a PIN that stands in it is guessed too easily. */
+/** A PIN that is a part of this is guessed too easily. */
 const DIGITS_IN_A_ROW = '0123456789876543210';
 
 const getSignup = ({signup}: RootState) => signup;

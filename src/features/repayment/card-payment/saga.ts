@@ -29,7 +29,7 @@ import {unfinishedPayment} from './unfinishedPayment';
 const COUNTING_MS = 5000;
 const REFRESH_MS = 1000;
 
-/** How long a browser may still run a page that it is leaving, and whose requests it has broken off. */
+/** How long a browser may still run a page that it leaves, after breaking off its requests. */
 const LEAVING_MS = 1000;
 
 type Screen = ReturnType<typeof getCurrentScreen>;
@@ -60,7 +60,7 @@ function* tellOutcome({isPaid, message}: PaymentOutcome, screen?: Screen) {
   }
   const isInDoubt = isPaid === undefined;
   if (isInDoubt) {
-    // The doubt of a page that goes is for the next one to tell.
+    // When the page is being left, the next one tells of the doubt.
     yield* delay(LEAVING_MS);
   }
   yield* call(untilUnlocked);

@@ -29,7 +29,7 @@ type Order = Pick<
 const askSupport = (text: TranslationKey, {orderId}: Order) =>
   sendWhatsAppMessageOrEmail(translate(text, {orderId}));
 
-/** Only support knows where a parcel is that has a number and no page. */
+/** Without a page to follow the parcel on, support can tell where it is. */
 async function trackOrder(order: Order) {
   const {trackingLink} = order;
   if (!trackingLink?.startsWith('http')) {

@@ -5,7 +5,7 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {clearErrorMessage, setRepaymentAmount} from '../actions';
 
-/** What is reported of somebody who takes the amount that they find. */
+/** What is reported of somebody who leaves the suggested amount. */
 function selectDefaultMethod(isIntervened: boolean, isOverdue: boolean): RepaymentIdType {
   if (isIntervened) {
     return 'REMAINING';

@@ -42,7 +42,9 @@ export function usePages(firstPage: number) {
     offset,
     turnTo,
     width,
-    measure: ({nativeEvent}: LayoutChangeEvent) => setWidth(nativeEvent.layout.width),
+    /** In a browser a screen under another one measures nothing, and keeps its pages as they are. */
+    measure: ({nativeEvent}: LayoutChangeEvent) =>
+      setWidth(oldWidth => nativeEvent.layout.width || oldWidth),
     scrollProps: {
       horizontal: true,
       onContentSizeChange: place,

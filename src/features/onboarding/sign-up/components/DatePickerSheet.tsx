@@ -15,7 +15,7 @@ interface DatePickerSheetProps {
   onClose: () => void;
 }
 
-/** Slides up with a wheel for the birth date. What it shows when it is left by its button is chosen. */
+/** A sheet with wheels for the birth date. Its button chooses the date that they show. */
 export function DatePickerSheet({
   isVisible,
   value,

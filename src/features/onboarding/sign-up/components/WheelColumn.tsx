@@ -5,7 +5,7 @@ import {textStyles} from '#/components/text/textStyles';
 import {fonts} from '#/theme/theme';
 
 export const ROW_HEIGHT = 44;
-/** Above the row in the middle, and as many below it. */
+/** How many rows stand above the one in the middle, and below it. */
 const ROWS_ABOVE = 2;
 export const WHEEL_HEIGHT = ROW_HEIGHT * (2 * ROWS_ABOVE + 1);
 /** How long a wheel stands still before its row counts as chosen. */
@@ -42,7 +42,7 @@ export function WheelColumn({label, texts, index, onIndexChange}: WheelColumnPro
 
   const turnBy = (rows: number) =>
     turnTo(Math.min(Math.max(index + rows, 0), texts.length - 1), true);
-  // Rows of their own, and no padding: a browser stops at the rows alone.
+  // Empty rows instead of padding: in a browser the wheel stops only at rows.
   const emptyRows = Array.from({length: ROWS_ABOVE}, (_, row) => row);
   return (
     <ScrollView
