@@ -3,16 +3,11 @@ import {journey, press, signIn} from './support';
 journey('Inbox: the question for a rating is turned down, and the bell is quiet', async person => {
   const {page} = person;
   await signIn(person);
-  const bell = page.getByRole('button', {name: 'Notifications'});
-  const ringingBell = await bell.innerHTML();
-  await bell.click();
+  await press(page, 'Notifications, there is news');
   await page.getByText('Your next payment is coming up').waitFor();
   await press(page, 'No, thanks');
   await page.getByText('Do you like Tavu?').waitFor({state: 'detached'});
   await press(page, 'Back');
   await page.getByRole('heading', {name: 'Pay your bills'}).waitFor();
-  await page.waitForFunction(([element, ringing]) => (element as Element).innerHTML !== ringing, [
-    await bell.elementHandle(),
-    ringingBell,
-  ] as const);
+  await page.getByRole('button', {name: 'Notifications', exact: true}).waitFor();
 });

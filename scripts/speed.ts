@@ -12,7 +12,7 @@ const ROUNDS = 5;
 const SECTIONS = 40;
 const WHEEL_TURNS = 100;
 
-/** What is answered, one after the other, before home can show its first section. */
+/** The requests that have to be answered, one after the other, before home shows its first section. */
 const REQUESTS_OF_HOME = ['login/pin', 'home/sections/structure', 'home/section/1'];
 
 const emptyFolder = join(appFolder, '..', 'empty');
@@ -139,7 +139,7 @@ async function measureScroll(page: Page, address: string, phone: string) {
   return page.evaluate<number[]>('frames');
 }
 
-/** Lets somebody who was never here before use the page. */
+/** Opens the page in a new browser context, without anything cached or stored. */
 async function visit<Result>(browser: Browser, use: (page: Page) => Promise<Result>) {
   const viewport = {width: 390, height: 844};
   const context = await browser.newContext({viewport, locale: 'en-US'});

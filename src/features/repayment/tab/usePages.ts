@@ -9,7 +9,12 @@ import {
 } from 'react-native';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 
-/** Pages beside each other in a scroll view, each as wide as the view that holds them all. */
+/**
+ * Pages beside each other in a scroll view, each as wide as the view that holds them all.
+ *
+ * In a browser a screen under another one has no width, and its scroll view stands at 0. What such a
+ * screen measures is left out, so that its page is still there when the person comes back.
+ */
 export function usePages(firstPage: number) {
   const windowWidth = useWindowDimensions().width;
   const [width, setWidth] = useState(windowWidth);
@@ -30,9 +35,10 @@ export function usePages(firstPage: number) {
   }
 
   function follow({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
-    const position = nativeEvent.contentOffset.x / width;
+    const {contentOffset, layoutMeasurement} = nativeEvent;
+    const position = contentOffset.x / width;
     const nearestPage = Math.round(position);
-    if (Math.abs(position - nearestPage) < 0.01) {
+    if (layoutMeasurement.width > 0 && Math.abs(position - nearestPage) < 0.01) {
       setActivePage(nearestPage);
     }
   }
@@ -42,7 +48,6 @@ export function usePages(firstPage: number) {
     offset,
     turnTo,
     width,
-    /** In a browser a screen under another one measures nothing, and keeps its pages as they are. */
     measure: ({nativeEvent}: LayoutChangeEvent) =>
       setWidth(oldWidth => nativeEvent.layout.width || oldWidth),
     scrollProps: {
