@@ -11,7 +11,7 @@ Object.defineProperty(global.crypto, 'subtle', {value: require('node:crypto').we
 // The address of a file that only a browser reads.
 jest.mock('zxing-wasm/reader/zxing_reader.wasm', () => 'zxing_reader.wasm');
 
-// It would warn of deprecated properties that the navigator's header passes.
+// react-native-web would warn of deprecated properties that the navigator's header passes.
 jest.mock('react-native-web/dist/modules/warnOnce', () => ({warnOnce() {}}));
 
 require('@testing-library/dom').configure({asyncUtilTimeout: 10_000});

@@ -1,6 +1,7 @@
 import type {BootstrapPayload} from '../../src/api/types/bootstrap';
 import type {DeviceStateReport} from '../../src/api/types/deviceState';
 import type {PhoneNumber} from '../../src/api/types/session';
+import {hasCredit} from '../home/credit';
 import {summaryOf} from '../ledger/summary';
 import {del, get, post, put, Refusal} from '../operation';
 import {
@@ -56,8 +57,9 @@ export const payloadOf = perPerson<BootstrapPayload>(person => ({
     address: {addressMX: person.homeAddress},
   },
   hasInboxNotifications: true,
-  showMarketplaceTab: true,
-  showUseEverywhereTab: true,
+  // Both sell on credit alone.
+  showMarketplaceTab: hasCredit(person),
+  showUseEverywhereTab: hasCredit(person),
   experiments: [
     {key: 'ott_tap_to_pay', value: 'on'},
     {key: 'debt_refinancing_confirmation_screen', value: 'true'},

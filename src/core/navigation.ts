@@ -48,7 +48,7 @@ export function navigateByName(routeName: string, params?: object): boolean {
   return true;
 }
 
-/** Whether one of the navigators around the component holds a route. Without it there is no button. */
+/** Whether one of the navigators around the component holds a route: if not, no button leads there. */
 export function useHasRoute(routeName: string): boolean {
   let navigator: NavigationProp<Record<string, undefined>> | undefined = useNavigation();
   while (navigator && !navigator.getState().routeNames.includes(routeName)) {

@@ -64,6 +64,7 @@ const styles = StyleSheet.create({
     boxShadow: shadows.card,
   },
   success: {
+    minHeight: spacing.spacing7x,
     borderLeftColor: readableBlue,
     backgroundColor: customColors.tavuBackgroundBlue,
   },
