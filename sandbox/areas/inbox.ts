@@ -15,7 +15,7 @@ const PAYMENT_IS_NEAR: InboxNotification = {
 
 const PAYMENT_IS_LATE: InboxNotification = {
   uuid: 'a3d5c0de-52f4-4c0b-8f0f-2b1f6f7a9c05',
-  title: 'Tienes un pago atrasado',
+  title: 'Tienes un pago vencido',
   description: 'Ponte al día cuanto antes: así evitas más cargos y cuidas tu crédito.',
 };
 
@@ -56,7 +56,6 @@ function notificationsFor(person: Person): InboxNotification[] {
 
 export const english = {
   'Evitar recargos': 'Avoid late fees',
-  'Tienes un pago atrasado': 'A payment of yours is late',
   'Ponte al día cuanto antes: así evitas más cargos y cuidas tu crédito.':
     'Catch up as soon as you can: you avoid more fees, and keep your credit healthy.',
 };

@@ -24,7 +24,7 @@ export function titleOf({instalments}: Terms): string {
     : `${instalments.length} pagos de ${share}`;
 }
 
-const rhythms = {fortnight: 'cada quincena', month: 'cada mes'};
+const rhythms = {fortnight: 'un pago cada quincena', month: 'un pago cada mes'};
 
 function rhythmOf({card, every, payments}: Plan, {instalments}: Terms): string {
   if (card) {

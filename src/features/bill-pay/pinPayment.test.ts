@@ -1,11 +1,10 @@
+import {waitFor} from '@testing-library/react';
 import {hashSync} from 'bcryptjs';
 import {createStore} from '#/app/store';
 import {crashReports} from '#/platform/crashReports';
 import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createBillPayment, updateConfirmationPin} from './actions';
-
-const settle = () => new Promise(resolve => setTimeout(resolve, 50));
 
 const report = jest.spyOn(crashReports, 'recordError').mockImplementation();
 
@@ -20,12 +19,13 @@ test.each([
   store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
   store.dispatch(updateConfirmationPin(pin));
   store.dispatch(createBillPayment());
-  await settle();
-  expect(store.getState().billPayment).toMatchObject({
-    isAwaitingNetworkRequest: false,
-    pinCode: '',
-    pinErrorMessage: message,
-  });
+  await waitFor(() =>
+    expect(store.getState().billPayment).toMatchObject({
+      isAwaitingNetworkRequest: false,
+      pinCode: '',
+      pinErrorMessage: message,
+    }),
+  );
   expect(report.mock.calls.map(([error]) => error.message)).toEqual(reports);
   expect(backEnd.countOf('payments/bills')).toBe(0);
 });

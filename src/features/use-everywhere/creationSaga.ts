@@ -6,6 +6,7 @@ import {all, call, put, type SagaGenerator, select, takeLatest, takeLeading} fro
 import {navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
+import {refreshLoans} from '#/features/repayment/refreshCredit';
 import {
   type NotificationPermissionStatus,
   notificationPermission,
@@ -50,6 +51,8 @@ function* fetchUseEverywhereContract() {
 function* createUseEverywhereVirtualCard() {
   yield* call(carryOut, function* () {
     yield* apiSaga(api.createUseEverywhereVirtualCard);
+    // Home and the payments tab show the card's balance too.
+    yield* call(refreshLoans);
   });
 }
 

@@ -7,7 +7,7 @@ import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
-import {refreshCredit} from '#/features/repayment/refreshCredit';
+import {refreshLoans} from '#/features/repayment/refreshCredit';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
 import {
@@ -23,7 +23,7 @@ const getBatch = ({useEverywhere}: RootState) => useEverywhere.batchFinancingSta
 
 /** What was financed is no longer owed on the card, but in instalments. */
 function* refreshAfterLoan() {
-  yield* call(refreshCredit);
+  yield* call(refreshLoans);
   yield* all([
     call(fetchTransactionsOverview),
     call(fetchRecentStatements),

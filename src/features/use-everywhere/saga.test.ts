@@ -4,6 +4,7 @@ import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
 import {setAddress} from '#/features/account/addresses/actions';
 import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
+import {threeDSecureSuccess} from '#/features/repayment/actions';
 import {crashReports} from '#/platform/crashReports';
 import {notificationPermission} from '#/platform/notificationPermission';
 import * as wallet from '#/platform/wallet';
@@ -125,6 +126,19 @@ test.each([
   expect(screensOpened()).toEqual(screens);
   expect(alertText() ?? '').toMatch(message ?? /^$/);
   expect(store.getState().useEverywhere.isLoading).toBe(false);
+});
+
+test('the cards, once they are known, are fetched anew after a payment', async () => {
+  const store = signIn();
+  store.dispatch(threeDSecureSuccess());
+  await settle(10_000);
+  expect(backEnd.countOf(DETAILS)).toBe(0);
+
+  store.dispatch(actions.getUseEverywhereDetails());
+  await settle();
+  store.dispatch(threeDSecureSuccess());
+  await settle(10_000);
+  expect(backEnd.countOf(DETAILS)).toBe(2);
 });
 
 test('the busy mark stays until the last of several requests has ended', async () => {

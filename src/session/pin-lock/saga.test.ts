@@ -1,10 +1,10 @@
+import {waitFor} from '@testing-library/react';
 import {hashSync} from 'bcryptjs';
 import {createStore} from '#/app/store';
 import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
 import {completedPinEntry} from './actions';
 
-const settle = () => new Promise(resolve => setTimeout(resolve, 50));
 const BOOTSTRAP = 'v2/bootstrap';
 
 // Where the phone has kept no hash, it comes with the payload, which the attempt asks for.
@@ -20,9 +20,9 @@ test.each([
     const store = createStore();
     store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
     store.dispatch(completedPinEntry(pin));
-    await settle();
-    const {auth, lockScreen} = store.getState();
-    expect(auth.mustVerifyPin).toBe(locked);
-    expect(lockScreen.errorMessage).toBe(message);
+    await waitFor(() => {
+      const {auth, lockScreen} = store.getState();
+      expect([auth.mustVerifyPin, lockScreen.errorMessage]).toEqual([locked, message]);
+    });
   },
 );

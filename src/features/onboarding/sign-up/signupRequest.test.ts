@@ -51,6 +51,7 @@ function createApplicant() {
 
 test('an account is asked for once, with all that was told, and opens the session', async () => {
   backEnd.answers['v4/signup'] = {body: {authAction: 'API', token: 'a token', userUuid: 'ana'}};
+  backEnd.answers['commerce/store/auth/tavu/token'] = {body: {access_token: 'a shop token'}};
   const {dispatch, getState} = createApplicant();
   dispatch(actions.startSignupRequest());
   dispatch(actions.startSignupRequest());
@@ -92,6 +93,8 @@ test('an account is asked for once, with all that was told, and opens the sessio
   ]);
   expect(getState().auth).toMatchObject({accessToken: 'a token', authAction: 'API'});
   expect(getState().signup).toMatchObject({firstPin: '', latitude: null});
+  // The shop is open to a newcomer at once.
+  expect(getState().marketplace.accessToken).toBe('a shop token');
   expect(getState().onboarding.isAwaitingNetworkRequest).toBe(false);
 });
 

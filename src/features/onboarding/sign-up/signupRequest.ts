@@ -15,6 +15,7 @@ import {getDeviceFacts} from '#/platform/deviceFacts';
 import {deviceInformation} from '#/platform/deviceInformation';
 import {fraudSignals} from '#/platform/fraudSignals';
 import {loggedIn, updateAuthState} from '#/session/auth/actions';
+import {authenticateMarketplace} from '#/session/handover';
 import {
   clearErrorMessage,
   finishBlockingNetworkRequest,
@@ -123,6 +124,7 @@ function* makeSignupRequest() {
     reportRegistration(userUuid, installReferrer).catch(reportError);
     yield* put(loggedIn());
     yield* put(actions.getNotifications());
+    yield* put(authenticateMarketplace(token));
     yield* put(emitAnalyticEventAction({name: 'SIGN_UP'}));
   } catch (error) {
     if (isInFront(submittedScreen)) {
