@@ -141,7 +141,7 @@ function describeNextPayment(account: Account): Pick<PaymentHeader, 'header' | '
   if (next.isLate) {
     const notice = {
       title: 'Tienes un pago vencido',
-      subtitle: `Debes ${amount.displayValue} desde el ${dateValue} por ${next.titles.join(', ')}.`,
+      subtitle: `Debes ${amount.displayValue} desde el ${dateValue}.`,
       action: {type: 'REPAY_LOAN', label: 'Pagar ahora'},
       dateValue,
       amountValueDisplayable: amount,

@@ -48,7 +48,7 @@ export const english = {
   'Ese pago ya no está pendiente.': 'That payment is no longer due.',
   'No encontramos ese pago.': "We can't find that payment.",
   'Tienes un pago vencido': 'You have an overdue payment',
-  'Debes {} desde el {} por {}.': 'You have owed {} since {} for {}.',
+  'Debes {} desde el {}.': 'You have owed {} since {}.',
   'Pagar ahora': 'Pay now',
   'Próximo pago': 'Next payment',
   Pagar: 'Pay',

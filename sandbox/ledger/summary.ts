@@ -29,8 +29,7 @@ export function nextPaymentOf(account: Account) {
   const meant = dues.filter(({instalment}) =>
     isLate ? isOverdue(instalment) : instalment.dueAt.getTime() === dueAt.getTime(),
   );
-  const titles = [...new Set(meant.map(({loan}) => loan.title))];
-  return {dueAt, isLate, cents: centsOfDues(meant), titles};
+  return {dueAt, isLate, cents: centsOfDues(meant)};
 }
 
 const shownCredit = (cents: number) => ({available: {...onWire(cents), ...shown(cents)}});

@@ -12,7 +12,8 @@ export function OtherMerchantCard() {
   const merchant = useSelector(getOtherMerchant);
   const mayBuy = useHasRoute('MerchantIntegration');
   const dispatch = useDispatch();
-  return mayBuy ? (
+  // Like the shops below it, this one is closed to who has no credit.
+  return mayBuy && !merchant?.disabled ? (
     <InStoreCTA
       handleOpenOtherMerchant={() => dispatch(goToMerchantView({...merchant, inStore: true}))}
     />
