@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
+import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {textStyles} from '#/components/text/textStyles';
-import {ExplainedButton} from '#/features/repayment/components/ExplainedButton';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import type {AugmentedInput} from '../billerInputs';

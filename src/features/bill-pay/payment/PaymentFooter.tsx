@@ -1,5 +1,5 @@
 import {useSelector} from 'react-redux';
-import {ExplainedButton} from '#/features/repayment/components/ExplainedButton';
+import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {translate} from '#/localisation/i18n';
 import {getBillPayment} from '../selectors';
 import {getAmountKind} from './payableAmount';

@@ -3,7 +3,7 @@ import type {ScrollView} from 'react-native';
 import type {BillPaymentOptions} from '#/api/types/billPay';
 import {RepaymentOptions} from '#/components/checkout/RepaymentOptions';
 import {Step} from '#/components/checkout/Step';
-import {OpeningPart} from '#/features/repayment/components/OpeningPart';
+import {OpeningPart} from '#/components/screens/OpeningPart';
 import {translate} from '#/localisation/i18n';
 import {BillPaySelectPayOptionStep} from './BillPaySelectPayOptionStep';
 import {PayOptionType, type Plan} from './usePlan';

@@ -1,14 +1,14 @@
 import {useLayoutEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentCard} from '#/api/types/payments';
+import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {RetryNotice} from '#/components/messages/RetryNotice';
+import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {getCards} from '../actions';
 import {DebitCardPaymentMethod} from './DebitCardPaymentMethod';
-import {ExplainedButton} from './ExplainedButton';
 import {RepaymentHeader} from './RepaymentHeader';
-import {ScreenWithFooter} from './ScreenWithFooter';
 import {useCardChoice} from './useCardChoice';
 
 type PaymentMethodsContainerProps = {

@@ -2,12 +2,12 @@ import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {ConfirmationIllustration} from '#/svg/illustrations/ConfirmationIllustration';
 import {spacing} from '#/theme/theme';
 import {RepaymentHeader} from './RepaymentHeader';
-import {ScreenWithFooter} from './ScreenWithFooter';
 
 export type ReceiptDetail = {label: string; value?: string};
 

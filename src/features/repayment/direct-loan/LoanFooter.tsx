@@ -1,10 +1,10 @@
 import {Keyboard} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
+import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import type {RootState} from '#/core/state';
 import {isCardRequired} from '#/features/in-store/ott/selectors';
 import {translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
-import {ExplainedButton} from '../components/ExplainedButton';
 import {getConfirmLoanResponse, getCreateLoanResponse, setLoanSession} from './actions';
 import type {DirectLoanState} from './reducer';
 import {getDirectLoan} from './selectors';

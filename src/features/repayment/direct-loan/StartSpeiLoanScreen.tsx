@@ -1,10 +1,10 @@
 import {useLayoutEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {translate} from '#/localisation/i18n';
 import {getDeviceLocationDetails} from '#/session/auth/actions';
 import {NothingToShow} from '../components/NothingToShow';
-import {PlaceholderScreen} from '../components/PlaceholderScreen';
 import {getLoanOptions} from './actions';
 import {LoanForm} from './LoanForm';
 import {getDirectLoan} from './selectors';

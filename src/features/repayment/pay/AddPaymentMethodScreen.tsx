@@ -1,6 +1,8 @@
 import {useState} from 'react';
 import {Text} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
+import {ExplainedButton} from '#/components/buttons/ExplainedButton';
+import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {textStyles} from '#/components/text/textStyles';
 import {getCurrentScreen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -8,8 +10,6 @@ import {translate} from '#/localisation/i18n';
 import {CardField} from '#/platform/CardField';
 import {cardPayments} from '#/platform/cardPayments';
 import {createCard, setErrorMessage} from '../actions';
-import {ExplainedButton} from '../components/ExplainedButton';
-import {ScreenWithFooter} from '../components/ScreenWithFooter';
 import {useOwnError} from '../components/useOwnError';
 
 /** Adds a debit card. Its number goes to the card-payment service alone, which gives it an id. */

@@ -1,10 +1,10 @@
 import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentCard} from '#/api/types/payments';
+import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {TextButton} from '#/components/buttons/TextButton';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
-import {ExplainedButton} from '../components/ExplainedButton';
 import {useOwnError} from '../components/useOwnError';
 import {usePressedKey} from '../components/usePressedKey';
 import {processPaymentIntent} from './processPaymentIntent';

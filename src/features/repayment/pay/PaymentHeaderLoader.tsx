@@ -3,11 +3,11 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentHeader} from '#/api/types/payments';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
 import {getLoanPayments} from '../actions';
-import {PlaceholderScreen} from '../components/PlaceholderScreen';
 import {NoPaymentsContainer} from '../tab/NoPaymentsContainer';
 
 type PaymentHeaderLoaderProps = {children: (paymentHeader: PaymentHeader) => ReactNode};

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ProgressBarTavu} from '#/components/headers/ProgressBarTavu';
+import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {colors, spacing} from '#/theme/theme';
-import {ScreenWithFooter} from '../components/ScreenWithFooter';
 
 type RefinancingStepProps = {
   /** How far the person has come, from 0 to 1. */

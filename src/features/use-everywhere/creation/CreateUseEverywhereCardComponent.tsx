@@ -1,8 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
+import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
-import {ScreenWithFooter} from '#/features/repayment/components/ScreenWithFooter';
 import {translate} from '#/localisation/i18n';
 import {customColors, spacing} from '#/theme/theme';
 import {UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';

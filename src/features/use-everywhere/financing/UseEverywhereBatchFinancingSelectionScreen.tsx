@@ -1,15 +1,15 @@
 import {useRef} from 'react';
 import {type ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
+import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {NonEditAmountContainer} from '#/components/checkout/NonEditAmountContainer';
 import {PaymentPlanSelection} from '#/components/checkout/PaymentPlanSelection';
+import {OpeningPart} from '#/components/screens/OpeningPart';
+import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {useStateOf} from '#/features/bill-pay/payment/useStateOf';
-import {ExplainedButton} from '#/features/repayment/components/ExplainedButton';
-import {OpeningPart} from '#/features/repayment/components/OpeningPart';
-import {ScreenWithFooter} from '#/features/repayment/components/ScreenWithFooter';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
 import {customColors, spacing} from '#/theme/theme';

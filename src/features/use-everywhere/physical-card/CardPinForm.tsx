@@ -1,4 +1,4 @@
-import {ScreenWithFooter} from '#/features/repayment/components/ScreenWithFooter';
+import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {translate} from '#/localisation/i18n';
 import {OrderPhyicalCardHeaderText} from './OrderPhyicalCardHeaderText';
 import {PhysicalCardFormPressable} from './PhysicalCardFormPressable';

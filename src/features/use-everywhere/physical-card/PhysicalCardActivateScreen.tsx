@@ -1,8 +1,8 @@
 import {useDispatch, useSelector} from 'react-redux';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {TextButton} from '#/components/buttons/TextButton';
+import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import type {RootState} from '#/core/state';
-import {ScreenWithFooter} from '#/features/repayment/components/ScreenWithFooter';
 import {translate} from '#/localisation/i18n';
 import {getActivateCard, setActivateCardNumber} from '../actions';
 import {GROUPED_LENGTH, groupCardNumber} from './groupCardNumber';

@@ -5,10 +5,10 @@ import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import {CenteredHeader} from '#/components/headers/CenteredHeader';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
-import {PlaceholderScreen} from '#/features/repayment/components/PlaceholderScreen';
 import {translate} from '#/localisation/i18n';
 import {colors} from '#/theme/theme';
 import {
