@@ -49,6 +49,32 @@ journey('Cash: a plan that is paid by card waits for one', async person => {
   await page.getByText('Your loan is on its way!').waitFor();
 });
 
+journey('Cash: who never hears that a loan was made gets no second one', async person => {
+  const {page, expectError} = person;
+  await signIn(person);
+  await page.getByText('$12,450.00').waitFor();
+  await fillIn(page);
+  await press(page, 'Done');
+  expectError(/ERR_FAILED/);
+  const loan = '**/direct-loan';
+  await page.route(loan, async route => {
+    await route.fetch();
+    await route.abort();
+  });
+  await press(page, 'Confirm');
+  await page.getByText('having trouble connecting').waitFor();
+  await page.unroute(loan);
+
+  await page
+    .getByRole('radio', {name: /^6 installments/})
+    .first()
+    .click();
+  await press(page, 'Done');
+  await page.getByText('What you confirmed before has gone through.').waitFor();
+  await page.goBack();
+  await page.getByText('$10,450.00').waitFor();
+});
+
 async function beRefused({page, refuse, expectError}: Journey) {
   expectError(/40[03]/);
   await refuse('direct-loan', 403, MUST_PROVE_IDENTITY);

@@ -990,6 +990,7 @@ export const en = {
     "We are reviewing your information. We'll let you know as soon as we have an answer.",
   freeze_id_verification_title: 'Your loan application is being processed',
   generic_error: 'Oops! Something went wrong. Please try again in a few seconds.',
+  loan_made_already: 'What you confirmed before has gone through. You find it under Payments.',
   marketplace_order_declined:
     "We couldn't place your order. Try again or choose another payment plan.",
   marketplace_order_placed: 'Your order has been placed already. You find it under Payments.',

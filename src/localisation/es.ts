@@ -995,6 +995,7 @@ export const es: Table = {
     'Estamos revisando tu información. Te avisaremos en cuanto tengamos una respuesta.',
   freeze_id_verification_title: 'Estamos procesando tu solicitud de préstamo',
   generic_error: '¡Ups! Algo salió mal. Inténtalo de nuevo en unos segundos.',
+  loan_made_already: 'Lo que confirmaste antes sí se hizo. Lo encuentras en Pagos.',
   marketplace_order_declined:
     'No se pudo hacer tu pedido. Inténtalo de nuevo o elige otro plan de pagos.',
   marketplace_order_placed: 'Tu pedido ya se hizo. Lo encuentras en Pagos.',

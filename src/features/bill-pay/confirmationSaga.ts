@@ -13,8 +13,9 @@ import {
 import type {PaymentOutcome} from '#/features/repayment/card-payment/cardActionHandler';
 import {tellDoubt} from '#/features/repayment/card-payment/saga';
 import {reportFirstLoan} from '#/features/repayment/direct-loan/attributionEvents';
+import {noteDoubt} from '#/features/repayment/loanInDoubt';
 import {openSuccessScreen} from '#/features/repayment/openSuccessScreen';
-import {refreshCredit, refreshCreditInDoubt} from '#/features/repayment/refreshCredit';
+import {refreshCredit} from '#/features/repayment/refreshCredit';
 import {tellUnsignedLoan} from '#/features/repayment/tellRefusedLoan';
 import {showAlert} from '#/platform/showAlert';
 import {updateDeviceLocation} from '#/session/device-state/actions';
@@ -70,7 +71,6 @@ function* tellRefusal(refusal: ApiError, screen: Screen) {
 
 /** The bill may be paid although no answer came. Then it is not to be offered for payment again. */
 function* tellFailure(error: unknown, title: string, screen: Screen) {
-  yield* call(refreshCreditInDoubt, error);
   yield* put(getBillsToPay());
   yield* tellUnsignedLoan(error, title, refusal => tellRefusal(refusal, screen));
 }
@@ -96,7 +96,9 @@ function* payBill(
   const card = yield* select(({repayment}: RootState) => repayment.selectedDebitCard);
   yield* put(updateDeviceLocation());
   const cardUuid = requiresDebitCard ? card?.uuid : undefined;
-  const answer = yield* requireAnswer(api.confirmBillPayLoan, {loanUuid, cardUuid});
+  const answer = yield* noteDoubt(loanUuid, () =>
+    requireAnswer(api.confirmBillPayLoan, {loanUuid, cardUuid}),
+  );
   const {confirmationMessage, confirmationReference, threeDSecureDetails} = answer;
   yield* put(setConfirmationMessage({confirmationMessage, confirmationReference}));
   const outcome = threeDSecureDetails

@@ -14,6 +14,7 @@ import {
 } from '#/core/effects';
 import {screenIsClosed} from '#/core/screenIsLeft';
 import {getDeviceState} from '#/features/onboarding/sign-up/selectors';
+import {askForLoan} from '#/features/repayment/loanInDoubt';
 import {tellUndrawnLoan} from '#/features/repayment/tellRefusedLoan';
 import {randomUuid} from '#/platform/randomUuid';
 import * as actions from './actions';
@@ -53,7 +54,7 @@ function* getPaymentOptions({
 
 function* drawUpLoan(request: ReturnType<typeof actions.createBillPayLoanResponse>['payload']) {
   const deviceStateRequest = yield* select(getDeviceState);
-  const offer = yield* requireAnswer(api.createBillPayLoan, {...request, deviceStateRequest});
+  const offer = yield* askForLoan(api.createBillPayLoan, {...request, deviceStateRequest});
   yield* put(actions.updateCreateBillPayLoanResponse(requireMembers(offer, 'loanInfo')));
 }
 

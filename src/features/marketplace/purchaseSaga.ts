@@ -27,6 +27,7 @@ import {navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showErrorToast} from '#/core/toasts';
+import {whileMarked} from '#/core/whileMarked';
 import {setAddress, setAddressIsLoading} from '#/features/account/addresses/actions';
 import {AddressType} from '#/features/account/addresses/addressTypes';
 import {getProfileName} from '#/features/account/addresses/selectors';
@@ -74,26 +75,18 @@ function* getOpenCartId(): SagaGenerator<string> {
 }
 
 /** Holds the busy mark while the work runs. An alert tells why it failed. */
-function* whileLoading(work: () => Generator) {
-  yield* put(actions.setIsLoading(true));
-  try {
-    yield* call(work);
-  } catch (error) {
-    showAlert({title: translate('ui_error'), message: getErrorMessage(error)});
-  } finally {
-    yield* put(actions.setIsLoading(false));
-  }
-}
+const whileLoading = (work: () => Generator) =>
+  whileMarked(actions.setIsLoading, function* () {
+    try {
+      yield* call(work);
+    } catch (error) {
+      showAlert({title: translate('ui_error'), message: getErrorMessage(error)});
+    }
+  });
 
 /** The same for work that sends the cart to an address: no other one can be confirmed meanwhile. */
-function* whileAddressIsInUse(work: () => Generator) {
-  yield* put(setAddressIsLoading(true));
-  try {
-    yield* call(whileLoading, work);
-  } finally {
-    yield* put(setAddressIsLoading(false));
-  }
-}
+const whileAddressIsInUse = (work: () => Generator) =>
+  whileMarked(setAddressIsLoading, () => whileLoading(work));
 
 /** Ends the work when the person leaves the screen from which they began it. */
 const untilLeft = (work: () => Generator) =>
@@ -241,8 +234,7 @@ function* tryToCreateLoan(plan: PaymentOption) {
 
 /** One loan at a time. Of the plans that are chosen meanwhile only the newest gets one. */
 function* createWantedLoan() {
-  yield* put(actions.setIsLoading(true));
-  try {
+  yield* whileMarked(actions.setIsLoading, function* () {
     let triedPlan: PaymentOption | null = null;
     let plan = yield* select(getWantedPlan);
     while (plan && plan !== triedPlan) {
@@ -250,9 +242,7 @@ function* createWantedLoan() {
       triedPlan = plan;
       plan = yield* select(getWantedPlan);
     }
-  } finally {
-    yield* put(actions.setIsLoading(false));
-  }
+  });
 }
 
 /** The checkout is left behind: who goes back from the success is at home, and orders nothing again. */

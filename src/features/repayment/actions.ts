@@ -76,6 +76,10 @@ export const setNextPayment = createAction<NextPayment>('repayment/SET_NEXT_PAYM
 export const setPastPaymentResponse = createAction<PaymentDetails>(
   'directLoan/SET_PAST_PAYMENT_RESPONSE',
 );
+/** A loan whose confirmation was neither granted nor refused. */
+export const setLoanInDoubt = createAction<string | null>('repayment/SET_LOAN_IN_DOUBT');
+/** The loan that was in doubt has been made. */
+export const foundLoan = createAction<string>('repayment/FOUND_LOAN');
 export const setCards = createAction<PaymentCard[]>('repayment/SET_CARDS');
 export const addCard = createAction<PaymentCard>('repayment/ADD_CARD');
 export const removeFromPaymentMethods = createAction<string>(

@@ -28,6 +28,8 @@ export interface RepaymentState {
   /** The loan that was opened last. */
   loanDetails: LoanDetails | null;
   selectedLoanUuid: string | null;
+  /** Its confirmation got no clear answer, so that it may exist. */
+  loanInDoubt: string | null;
   /** The payment that was opened last is one of these two. */
   upcomingPaymentDetails: PaymentDetails | null;
   pastPaymentDetails: PaymentDetails | null;
@@ -69,6 +71,7 @@ const initialState: RepaymentState = {
   useEverywhereStatement: null,
   loanDetails: null,
   selectedLoanUuid: null,
+  loanInDoubt: null,
   upcomingPaymentDetails: null,
   pastPaymentDetails: null,
   nextPayment: null,
@@ -121,6 +124,9 @@ export const repaymentReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setSelectedLoanUuid, (state, {payload}) => {
       state.selectedLoanUuid = payload;
+    })
+    .addCase(actions.setLoanInDoubt, (state, {payload}) => {
+      state.loanInDoubt = payload;
     })
     .addCase(actions.setUpcomingPaymentResponse, (state, {payload}) => {
       state.upcomingPaymentDetails = payload;

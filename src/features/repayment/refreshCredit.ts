@@ -1,4 +1,3 @@
-import {ApiError} from '#/api/errors';
 import {call, put, select} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {
@@ -24,12 +23,5 @@ export function* refreshCredit() {
     yield* put(getUseEverywhereDetails());
     yield* put(getTransactionsOverview());
     yield* put(getRecentStatements());
-  }
-}
-
-/** A loan that was neither confirmed nor refused may be made all the same: then the credit tells. */
-export function* refreshCreditInDoubt(error: unknown) {
-  if (!(error instanceof ApiError) || error.canRetry) {
-    yield* call(refreshCredit);
   }
 }

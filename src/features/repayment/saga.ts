@@ -28,6 +28,7 @@ import {
 import {getCurrentScreen, isInFront, isRouteOpen, navigate, navigateBack} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
+import {whileMarked} from '#/core/whileMarked';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
 import {cardPaymentSaga} from './card-payment/saga';
@@ -118,8 +119,7 @@ export function* getUseEverywhereStatement() {
 }
 
 function* getLoanPayments() {
-  yield* put(actions.setIsFetchingPayments(true));
-  try {
+  yield* whileMarked(actions.setIsFetchingPayments, function* () {
     yield* all([
       call(getActiveLoans),
       call(getPaidLoans),
@@ -128,9 +128,7 @@ function* getLoanPayments() {
       call(getMakePaymentDetails),
       call(getUseEverywhereStatement),
     ]);
-  } finally {
-    yield* put(actions.setIsFetchingPayments(false));
-  }
+  });
 }
 
 /** What the screen for a payment needs, one after the other. */

@@ -3,18 +3,13 @@ import {call, put, race, type SagaGenerator, select} from '#/core/effects';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showErrorToast} from '#/core/toasts';
+import {whileMarked} from '#/core/whileMarked';
 import {duringSession} from '#/session/duringSession';
 import {setErrorMessage, setIsLoading} from './actions';
 import type {UseEverywhereState} from './reducer';
 
-function* whileLoading(work: () => Generator) {
-  yield* put(setIsLoading(true));
-  try {
-    yield* call(duringSession, work);
-  } finally {
-    yield* put(setIsLoading(false));
-  }
-}
+const whileLoading = (work: () => Generator) =>
+  whileMarked(setIsLoading, () => duringSession(work));
 
 /** Does what somebody has asked for. An alert tells why it failed. */
 export function* carryOut(work: () => Generator) {

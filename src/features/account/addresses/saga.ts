@@ -5,6 +5,7 @@ import type {AddressMX} from '#/api/types/address';
 import {all, call, put, race, type SagaGenerator, takeLatest, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate, navigationRef} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
+import {whileMarked} from '#/core/whileMarked';
 import {
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,
@@ -13,14 +14,8 @@ import type {getSuggestedAddresses} from '#/features/onboarding/sign-up/actions'
 import * as actions from './actions';
 
 /** Holds the busy mark while the work runs. An alert tells why it failed. */
-function* whileLoading(work: () => Generator) {
-  yield* put(actions.setAddressIsLoading(true));
-  try {
-    yield* call(executeSaga, work);
-  } finally {
-    yield* put(actions.setAddressIsLoading(false));
-  }
-}
+const whileLoading = (work: () => Generator) =>
+  whileMarked(actions.setAddressIsLoading, () => executeSaga(work));
 
 /** A list that can't be fetched is told of by the screen that would show it. */
 function* loadAddresses() {

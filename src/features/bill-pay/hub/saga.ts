@@ -2,6 +2,7 @@ import * as api from '#/api/billPay';
 import {apiSaga, executeSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
 import {all, call, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isOpen, navigate} from '#/core/navigation';
+import {whileMarked} from '#/core/whileMarked';
 import {
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,
@@ -20,16 +21,12 @@ function* fetchList(list: actions.HubList, fetch: () => Generator) {
 }
 
 function* getAvailableBillers() {
-  yield* put(actions.updateIsLoading(true));
-  try {
-    yield* fetchList('availableBillers', function* () {
-      const answer = yield* requireAnswer(api.getAvailableBillPayHubBillers);
-      const {billerProducts} = requireMembers(answer, 'billerProducts');
-      yield* put(actions.updateBillPayHubBillers(billerProducts));
-    });
-  } finally {
-    yield* put(actions.updateIsLoading(false));
-  }
+  const fetch = function* () {
+    const answer = yield* requireAnswer(api.getAvailableBillPayHubBillers);
+    const {billerProducts} = requireMembers(answer, 'billerProducts');
+    yield* put(actions.updateBillPayHubBillers(billerProducts));
+  };
+  yield* whileMarked(actions.updateIsLoading, () => fetchList('availableBillers', fetch));
 }
 
 function* getReminders() {

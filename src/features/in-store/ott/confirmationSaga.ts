@@ -6,6 +6,8 @@ import {call, put, type SagaGenerator, select, takeLeading} from '#/core/effects
 import {isRouteOpen, navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import {showErrorToast} from '#/core/toasts';
+import {whileMarked} from '#/core/whileMarked';
+import {noteDoubt} from '#/features/repayment/loanInDoubt';
 import {refreshCredit} from '#/features/repayment/refreshCredit';
 import {tellRefusedLoan} from '#/features/repayment/tellRefusedLoan';
 import {translate} from '#/localisation/i18n';
@@ -43,7 +45,7 @@ function* signLoan(purchase: Purchase) {
   const cardUuid = isCardRequired(selectedPaymentOption) ? selectedDebitCard?.uuid : undefined;
   yield* put(updateDeviceLocation());
   yield* call(emitMerchantAnalyticEvent, 'CONFIRM_BNPL_LOAN_REQUEST');
-  yield* apiSaga(api.confirmBnplLoan, {loanUuid, cardUuid});
+  yield* noteDoubt(loanUuid, () => apiSaga(api.confirmBnplLoan, {loanUuid, cardUuid}));
   yield* put(actions.markLoanSigned(loanUuid));
   reportPurchase(purchase);
   yield* call(refreshCredit);
@@ -138,13 +140,10 @@ function* confirmOTTLoan({payload: {inStore}}: ReturnType<typeof actions.confirm
     chooseAgain(inStore);
     return;
   }
-  yield* put(actions.setNetworkRequestStatus(true));
   yield* put(actions.removeErrorMessage());
-  try {
-    yield* call(duringSession, () => buy({...purchase, loanInfo}, inStore));
-  } finally {
-    yield* put(actions.setNetworkRequestStatus(false));
-  }
+  yield* whileMarked(actions.setNetworkRequestStatus, () =>
+    duringSession(() => buy({...purchase, loanInfo}, inStore)),
+  );
 }
 
 /** One loan and one card, however often the person confirms. */

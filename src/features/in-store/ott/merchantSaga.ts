@@ -22,6 +22,7 @@ import {
   navigateByName,
 } from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {whileMarked} from '#/core/whileMarked';
 import {updateSelectedProduct} from '#/features/bill-pay/actions';
 import {getIndividualSection} from '#/features/home/actions';
 import {setSelectedProduct} from '#/features/marketplace/actions';
@@ -148,18 +149,14 @@ function* assignLoanToVirtualCardRefund({
   payload: {loanUuid, refundUuid},
 }: ReturnType<typeof actions.assignVirtualCardRefundToLoan>) {
   const screen = getCurrentScreen();
-  yield* put(actions.setNetworkRequestStatus(true));
-  try {
-    yield* call(executeSaga, function* () {
-      yield* apiSaga(api.assignRefundToLoan, refundUuid, loanUuid);
-      yield* call(refreshCredit);
-      if (isInFront(screen)) {
-        navigateBack();
-      }
-    });
-  } finally {
-    yield* put(actions.setNetworkRequestStatus(false));
-  }
+  const assign = function* () {
+    yield* apiSaga(api.assignRefundToLoan, refundUuid, loanUuid);
+    yield* call(refreshCredit);
+    if (isInFront(screen)) {
+      navigateBack();
+    }
+  };
+  yield* whileMarked(actions.setNetworkRequestStatus, () => executeSaga(assign));
 }
 
 /** Leads to merchants, and fetches what their screens show. */

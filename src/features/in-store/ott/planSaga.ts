@@ -15,6 +15,7 @@ import {
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import {getDeviceState} from '#/features/onboarding/sign-up/selectors';
+import {askForLoan} from '#/features/repayment/loanInDoubt';
 import {refreshCredit} from '#/features/repayment/refreshCredit';
 import {tellRefusedLoan} from '#/features/repayment/tellRefusedLoan';
 import {translate} from '#/localisation/i18n';
@@ -131,7 +132,7 @@ function* draftLoan(inStore: boolean) {
   yield* call(emitMerchantAnalyticEvent, 'CREATE_BNPL_LOAN_REQUEST');
   const request = {checkoutToken, repaymentOptionUuid: plan.uuid, deviceStateRequest};
   const {answer} = yield* race({
-    answer: requireAnswer(api.createBnplLoan, request),
+    answer: askForLoan(api.createBnplLoan, request),
     hasLeft: call(screenIsLeft),
   });
   if (answer && plan === (yield* select(getChosenPlan))) {

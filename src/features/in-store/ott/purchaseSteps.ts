@@ -2,6 +2,7 @@ import {getErrorMessage} from '#/api/requests';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, race, select, take} from '#/core/effects';
 import {isRouteOpen} from '#/core/navigation';
+import {whileMarked} from '#/core/whileMarked';
 import {showAlert} from '#/platform/showAlert';
 import * as actions from './actions';
 import {getMerchantName} from './selectors';
@@ -17,15 +18,14 @@ export function* emitMerchantAnalyticEvent(name: string, merchantName?: string) 
  * another purchase begins.
  */
 export function* forPurchase(work: () => Generator) {
-  yield* put(actions.setNetworkRequestStatus(true));
   yield* put(actions.removeErrorMessage());
-  try {
-    yield* race([call(work), take(actions.setMerchantUuid)]);
-  } catch (error) {
-    yield* put(actions.setErrorMessage(getErrorMessage(error)));
-  } finally {
-    yield* put(actions.setNetworkRequestStatus(false));
-  }
+  yield* whileMarked(actions.setNetworkRequestStatus, function* () {
+    try {
+      yield* race([call(work), take(actions.setMerchantUuid)]);
+    } catch (error) {
+      yield* put(actions.setErrorMessage(getErrorMessage(error)));
+    }
+  });
 }
 
 /** Tells of a failure on the screens of the purchase, or wherever the person is by now. */

@@ -4,6 +4,7 @@ import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import type {LoanDetails} from '#/api/types/loans';
 import type {PaymentCard} from '#/api/types/payments';
 import {keepEqualParts} from '#/core/keepEqualParts';
+import {foundLoan} from '#/features/repayment/actions';
 import * as actions from './actions';
 import {toCents} from './toCents';
 
@@ -63,6 +64,12 @@ const initialState: OttState = {
   errorMessage: '',
 };
 
+function markSigned(state: OttState, {payload: loanUuid}: {payload: string}) {
+  if (state.loanInfo?.loanUuid === loanUuid) {
+    state.loanStage = 'SIGNED';
+  }
+}
+
 export const ottReducer = createReducer(initialState, builder => {
   builder
     .addCase(actions.setMerchantUuid, (_state, {payload}) => ({
@@ -115,11 +122,8 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.setSelectedDebitCard, (state, {payload}) => {
       state.selectedDebitCard = payload;
     })
-    .addCase(actions.markLoanSigned, (state, {payload: loanUuid}) => {
-      if (state.loanInfo?.loanUuid === loanUuid) {
-        state.loanStage = 'SIGNED';
-      }
-    })
+    .addCase(actions.markLoanSigned, markSigned)
+    .addCase(foundLoan, markSigned)
     .addCase(actions.setVirtualCard, (state, {payload}) => {
       state.virtualCard = payload;
       state.loanStage = 'HAS_CARD';

@@ -291,3 +291,23 @@ test.each([
   expect(document.querySelectorAll('[role=alertdialog]')).toHaveLength(alerts);
   expect(store.getState().ott.isAwaitingNetworkRequest).toBe(false);
 });
+
+test('a loan that was signed without a clear answer leads to its card, not to a second loan', async () => {
+  const store = await reachConfirmation();
+  backEnd.answers[LOAN] = {status: 500};
+  store.dispatch(actions.confirmLoan({inStore: false}));
+  await settle();
+  expect(backEnd.countOf(CARD)).toBe(0);
+
+  const answer = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
+  backEnd.answers['v2/app/repayment/active-and-authorized-loans'] = answer;
+  store.dispatch(actions.createLoan({inStore: false}));
+  await settle();
+  expect(store.getState().ott.errorMessage).toContain('has gone through');
+  store.dispatch(actions.createLoan({inStore: false}));
+  await settle();
+  expect(
+    backEnd.requests.filter(({method, path}) => method === 'POST' && path === LOAN),
+  ).toHaveLength(1);
+  expect(store.getState().ott).toMatchObject({virtualCard: card, errorMessage: ''});
+});

@@ -2,17 +2,9 @@ import * as api from '#/api/inStore';
 import {executeSaga, requireAnswer, requireMembers, toApiError} from '#/api/requests';
 import {all, call, put, takeLatest, takeLeading} from '#/core/effects';
 import {reportError} from '#/core/reportError';
+import {whileMarked} from '#/core/whileMarked';
 import {checkCardTokenization, initiateAddToGoogleWallet} from '#/platform/wallet';
 import * as actions from './actions';
-
-function* whileLoading(work: () => Generator) {
-  yield* put(actions.setIsLoading(true));
-  try {
-    yield* call(work);
-  } finally {
-    yield* put(actions.setIsLoading(false));
-  }
-}
 
 function* fetchCard() {
   const details = requireMembers(yield* requireAnswer(api.getPreAuthCardDetails), 'key');
@@ -22,7 +14,7 @@ function* fetchCard() {
 
 /** The screen is whole without this card, so a failure isn't told. */
 function* fetchPreAuthCardDetails() {
-  yield* call(whileLoading, function* () {
+  yield* whileMarked(actions.setIsLoading, function* () {
     try {
       yield* call(fetchCard);
     } catch (error) {
@@ -35,7 +27,7 @@ function* fetchPreAuthCardDetails() {
 function* fetchTokenizePreAuthCard({
   payload: cardUuid,
 }: ReturnType<typeof actions.tokenizePreAuthCard>) {
-  yield* call(whileLoading, function* () {
+  yield* whileMarked(actions.setIsLoading, function* () {
     yield* call(executeSaga, function* () {
       const uuid = cardUuid ?? (yield* call(fetchCard)).key;
       const card = yield* requireAnswer(api.getPushProvisioningData, uuid);

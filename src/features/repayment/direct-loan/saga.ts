@@ -9,8 +9,9 @@ import {getDeviceState} from '#/features/onboarding/sign-up/selectors';
 import {translate} from '#/localisation/i18n';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {duringSession} from '#/session/duringSession';
+import {askForLoan, noteDoubt} from '../loanInDoubt';
 import {openSuccessScreen} from '../openSuccessScreen';
-import {refreshCredit, refreshCreditInDoubt} from '../refreshCredit';
+import {refreshCredit} from '../refreshCredit';
 import {tellUndrawnLoan, tellUnsignedLoan} from '../tellRefusedLoan';
 import * as actions from './actions';
 import {reportConfirmedLoan, reportFirstLoan} from './attributionEvents';
@@ -59,7 +60,7 @@ function* drawUpLoan() {
   const {createLoanRequest} = yield* select(getDirectLoan);
   const deviceStateRequest = yield* select(getDeviceState);
   const {answer} = yield* race({
-    answer: requireAnswer(api.createDirectLoan, {...createLoanRequest, deviceStateRequest}),
+    answer: askForLoan(api.createDirectLoan, {...createLoanRequest, deviceStateRequest}),
     isOutdated: take([
       actions.getLoanOptions.type,
       actions.setLoanAmount.type,
@@ -86,7 +87,9 @@ function* signLoan(isCardNeeded: boolean) {
   const {loanInfo} = createLoanResponse;
   yield* put(updateDeviceLocation());
   const cardUuid = isCardNeeded ? card?.uuid : undefined;
-  const answer = yield* requireAnswer(api.confirmDirectLoan, loanInfo, cardUuid);
+  const answer = yield* noteDoubt(loanInfo.loanUuid, () =>
+    requireAnswer(api.confirmDirectLoan, loanInfo, cardUuid),
+  );
   if (selectedAmount) {
     reportConfirmedLoan(selectedAmount);
   }
@@ -102,7 +105,6 @@ function* signLoan(isCardNeeded: boolean) {
 }
 
 function* tellUnsigned(error: unknown) {
-  yield* call(refreshCreditInDoubt, error);
   yield* call(tellUnsignedLoan, error, translate('payment_vezazorar'), tellFailure);
 }
 

@@ -2,19 +2,14 @@ import * as api from '#/api/payments';
 import {apiSaga, executeSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
 import {all, call, put, takeLatest, takeLeading} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
+import {whileMarked} from '#/core/whileMarked';
 import {getAccountDetails} from '#/features/account/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import * as actions from './actions';
 
 /** An alert tells why the work failed. */
-function* whileLoading(work: () => Generator) {
-  yield* put(actions.updateIsLoading(true));
-  try {
-    yield* call(executeSaga, work);
-  } finally {
-    yield* put(actions.updateIsLoading(false));
-  }
-}
+const whileLoading = (work: () => Generator) =>
+  whileMarked(actions.updateIsLoading, () => executeSaga(work));
 
 /** Details that can't be fetched are told of by the screen that would show them. */
 function* fetchLateFeeProtectionDetails() {

@@ -4,22 +4,18 @@ import {executeSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api
 import {all, call, put, race, select, takeLatest, takeLeading} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
+import {whileMarked} from '#/core/whileMarked';
 import {getDeviceState} from '#/features/onboarding/sign-up/selectors';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
-import {refreshCredit, refreshCreditInDoubt} from '../refreshCredit';
+import {askForLoan, noteDoubt} from '../loanInDoubt';
+import {refreshCredit} from '../refreshCredit';
 import * as actions from './actions';
 import {openSuccess} from './openSuccess';
 
 /** An alert tells why the work failed. */
-function* whileLoading(work: () => Generator, onError?: (error: unknown) => Generator) {
-  yield* put(actions.setIsLoading(true));
-  try {
-    yield* call(executeSaga, work, onError);
-  } finally {
-    yield* put(actions.setIsLoading(false));
-  }
-}
+const whileLoading = (work: () => Generator, onError?: (error: unknown) => Generator) =>
+  whileMarked(actions.setIsLoading, () => executeSaga(work, onError));
 
 /** Options that can't be fetched are told of by the screen that would show them. */
 function* getPaymentOptions() {
@@ -47,7 +43,7 @@ function* createRefinancingLoan({
     const deviceStateRequest = yield* select(getDeviceState);
     const request = {repaymentOptionUuid, deviceStateRequest};
     const {plan} = yield* race({
-      plan: requireAnswer(api.getLoanRefinancingPlan, request),
+      plan: askForLoan(api.getLoanRefinancingPlan, request),
       hasLeft: call(screenIsLeft),
     });
     if (plan) {
@@ -62,14 +58,16 @@ function* createRefinancingLoan({
 function* confirm(loanUuid: string, tellSuccess: () => void) {
   const takeLoan = function* () {
     yield* put(actions.setConfirmRefinanceLoanResponse(null));
-    const answer = yield* requireAnswer(api.confirmLoanRefinancingPlan, loanUuid);
+    const answer = yield* noteDoubt(loanUuid, () =>
+      requireAnswer(api.confirmLoanRefinancingPlan, loanUuid),
+    );
     yield* put(actions.setConfirmRefinanceLoanResponse(answer));
     yield* put(actions.setRefinancingPlanOptions(null));
     yield* call(refreshCredit);
     yield* call(untilUnlocked);
     tellSuccess();
   };
-  yield* call(whileLoading, () => duringSession(takeLoan), refreshCreditInDoubt);
+  yield* call(whileLoading, () => duringSession(takeLoan));
 }
 
 function* confirmRefinancingLoan({
