@@ -3,6 +3,8 @@ import type {ExpoConfig} from 'expo/config';
 const BRAND_BLUE = '#067BF2';
 /** The ground of the first screen, which takes the place of the launch screen. */
 const START_BLUE = '#0069E0';
+const ICON = './assets/icon.png';
+const ADAPTIVE_ICON = './assets/adaptive-icon.png';
 const {
   EXPO_PUBLIC_BRANCH_KEY: branchKey,
   EXPO_PUBLIC_FACEBOOK_APP_ID: facebookAppId,
@@ -10,6 +12,7 @@ const {
   EXPO_PUBLIC_GOOGLE_SERVICES_FILE_IOS: iosGoogleServicesFile,
   EXPO_PUBLIC_LINK_DOMAIN: linkDomain,
   FACEBOOK_CLIENT_TOKEN: facebookClientToken,
+  UPDATES_ADDRESS: updatesAddress,
 } = process.env;
 
 const hasFirebase = Boolean(androidGoogleServicesFile && iosGoogleServicesFile);
@@ -18,12 +21,16 @@ const hasFirebase = Boolean(androidGoogleServicesFile && iosGoogleServicesFile);
 const PURPOSES = {
   es: {
     NSCameraUsageDescription: 'Tavu usa tu cámara para leer el código de barras de tus recibos.',
+    NSContactsUsageDescription:
+      'Tavu envía tus contactos a sus servidores para mostrarte a qué amigos puedes invitar.',
     NSLocationWhenInUseUsageDescription:
       'Tavu usa tu ubicación para revisar tu solicitud y proteger tus compras.',
     NSUserTrackingUsageDescription: 'Tavu lo usa para saber qué anuncios te trajeron aquí.',
   },
   en: {
     NSCameraUsageDescription: 'Tavu uses your camera to read the barcodes of your bills.',
+    NSContactsUsageDescription:
+      'Tavu sends your contacts to its servers to show you which friends you can invite.',
     NSLocationWhenInUseUsageDescription:
       'Tavu uses your location to review your application and to protect your purchases.',
     NSUserTrackingUsageDescription:
@@ -39,6 +46,7 @@ const UNUSED_PERMISSIONS = [
   'RECEIVE_BOOT_COMPLETED',
   'SCHEDULE_EXACT_ALARM',
   'SYSTEM_ALERT_WINDOW',
+  'WRITE_CONTACTS',
   'WRITE_EXTERNAL_STORAGE',
 ].map(name => `android.permission.${name}`);
 
@@ -58,6 +66,20 @@ const FIREBASE_PODS = [
   'RNFBMessaging',
   'RNFBRemoteConfig',
 ];
+
+/** What the launcher can show, and the ground of each on Android. The back end knows them by name. */
+const LAUNCHER_ICONS = Object.entries({
+  Tavu: BRAND_BLUE,
+  TavuLauncherAlt: '#1B2342',
+  TavuLauncherLagoon: '#0B8085',
+  TavuLauncherGrapefruit: '#D43A50',
+  TavuLauncherPeach: '#E0703A',
+  TavuLauncherViolet: '#7A52E0',
+}).map(([name, backgroundColor]) => ({
+  name,
+  ios: name === 'Tavu' ? ICON : `./assets/launcher/${name}.png`,
+  android: {foregroundImage: ADAPTIVE_ICON, backgroundColor},
+}));
 
 type Plugins = NonNullable<ExpoConfig['plugins']>;
 
@@ -89,7 +111,7 @@ const config: ExpoConfig = {
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
-  icon: './assets/icon.png',
+  icon: ICON,
   platforms: ['ios', 'android', 'web'],
   locales: {es: {ios: PURPOSES.es}, en: {ios: PURPOSES.en}},
   ios: {
@@ -108,7 +130,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'co.tavu.tavu',
-    adaptiveIcon: {foregroundImage: './assets/adaptive-icon.png', backgroundColor: BRAND_BLUE},
+    adaptiveIcon: {foregroundImage: ADAPTIVE_ICON, backgroundColor: BRAND_BLUE},
     permissions: ['android.permission.POST_NOTIFICATIONS'],
     blockedPermissions: UNUSED_PERMISSIONS,
     ...(hasFirebase && {googleServicesFile: androidGoogleServicesFile}),
@@ -124,6 +146,7 @@ const config: ExpoConfig = {
     }),
   },
   web: {bundler: 'metro', output: 'single'},
+  ...(updatesAddress && {runtimeVersion: {policy: 'appVersion'}, updates: {url: updatesAddress}}),
   plugins: [
     ['expo-secure-store', {faceIDPermission: false}],
     'expo-localization',
@@ -150,6 +173,7 @@ const config: ExpoConfig = {
         recordAudioAndroid: false,
       },
     ],
+    ['expo-contacts', {contactsPermission: PURPOSES.es.NSContactsUsageDescription}],
     [
       'expo-tracking-transparency',
       {userTrackingPermission: PURPOSES.es.NSUserTrackingUsageDescription},
@@ -163,6 +187,9 @@ const config: ExpoConfig = {
         },
       },
     ],
+    // In this order: the second is the first to write into the manifest.
+    './scripts/withLauncherEntries.ts',
+    ['expo-alternate-app-icons', LAUNCHER_ICONS],
     // Firebase builds on iOS only with these.
     ['expo-build-properties', {ios: {useFrameworks: 'static', forceStaticLinking: FIREBASE_PODS}}],
     ...servicePlugins,

@@ -1,8 +1,10 @@
 let drawn = process.pid * 37;
 
+const SPECIAL = /(\d)\1$|1[2-8]$|67$/;
+
 /**
- * Phone numbers that begin with 55 1234 have accounts. Each process draws its own. Those that end in
- * a doubled digit stand for something special, and come only when such an ending is asked for.
+ * Phone numbers that begin with 55 1234 have accounts. Each process draws its own. Some endings stand
+ * for something special, and come only when they are asked for.
  */
 export function drawPhone(ending?: string): string {
   drawn++;
@@ -10,5 +12,5 @@ export function drawPhone(ending?: string): string {
     return `551234${10 + (drawn % 90)}${ending}`;
   }
   const phone = `551234${1000 + (drawn % 9000)}`;
-  return /(\d)\1$/.test(phone) ? drawPhone() : phone;
+  return SPECIAL.test(phone) ? drawPhone() : phone;
 }

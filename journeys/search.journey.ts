@@ -1,4 +1,4 @@
-import {enterPhoneAndCode, journey, press, typePin} from './support';
+import {enterPhoneAndCode, journey, press, signIn, typePin} from './support';
 
 journey(
   'Search: from home to a shop that is only for people with credit, and back',
@@ -21,3 +21,28 @@ journey(
   },
   {phone: '5512341366'},
 );
+
+journey('Search: finds a shop, a biller and a product, and opens each', async person => {
+  const {page} = person;
+  await signIn(person);
+  const find = async (words: string, result: RegExp) => {
+    await press(page, 'Search brands, stores and billers...');
+    await page.keyboard.type(words);
+    await press(page, result);
+  };
+  await find('jacaranda', /Casa Jacaranda/);
+  await page.getByRole('heading', {name: 'Casa Jacaranda'}).first().waitFor();
+  await page.goBack();
+  await page.keyboard.press('Escape');
+
+  await find('serrana', /Luz Serrana/);
+  await page.getByRole('heading', {name: 'Luz Serrana'}).waitFor();
+  await page.goBack();
+  await page.keyboard.press('Escape');
+
+  await press(page, 'Search brands, stores and billers...');
+  await page.keyboard.type('tenis');
+  await page.getByRole('tab', {name: 'Products'}).click();
+  await press(page, /Liebre running shoes/);
+  await page.getByRole('heading', {name: 'Tavu shop'}).waitFor();
+});

@@ -1,5 +1,4 @@
-import type {AuthAction} from '../src/api/types/session';
-import type {Person} from './people';
+import type {Access, Person} from './people';
 
 export interface Call {
   /** Who holds the token. */
@@ -15,8 +14,8 @@ export interface Call {
 export interface Operation {
   method: string;
   path: string;
-  /** The auth action that the caller's token must have, or several; "NONE" asks for no token. */
-  access: AuthAction | AuthAction[] | 'NONE';
+  /** What the caller's token must be good for: one thing, or any of several. "NONE" asks for no token. */
+  access: Access | Access[] | 'NONE';
   /** Gives the JSON body of the answer, or nothing for an answer without one. */
   answer: (call: Call) => unknown;
 }

@@ -2,6 +2,8 @@ import {randomUUID} from 'node:crypto';
 import {hash} from 'bcryptjs';
 import type {AddressMX} from '../src/api/types/address';
 import type {AuthAction} from '../src/api/types/session';
+import {makeCurp, readCurp} from './curp';
+import {dayAfter} from './ledger/calendar';
 import {Refusal} from './operation';
 import {makeUpAddress} from './places';
 
@@ -19,16 +21,24 @@ export interface Person {
   isNew: boolean;
 }
 
+/**
+ * What a token is good for. To the app a recovery has one auth action from its beginning to its end;
+ * here the last two tell what the person has proved on the way.
+ */
+export type Access = AuthAction | 'EMAIL_CONFIRMED' | 'PHONE_CONFIRMED';
+
 export const nameOf = ({firstName, lastName}: Person): string => `${firstName} ${lastName}`;
 
 /** Every number that begins so belongs to somebody who has an account already. */
-const ACCOUNT_HOLDERS = '+52551234';
+const ACCOUNT_HOLDERS = /^\+52551234\d{4}$/;
 const DEMO_PIN = '2580';
 const NAMES = ['Ana Sofía', 'Mateo', 'Valentina', 'Diego', 'Camila', 'Emiliano', 'Renata', 'Iker'];
 const HASH_ROUNDS = 10;
 
 const accounts = new Map<string, Person>();
-const tokens = new Map<string, {person: Person; authAction: AuthAction}>();
+/** Numbers that were given up since the start. Whoever has one now signed up with it. */
+const freeNumbers = new Set<string>();
+const tokens = new Map<string, {person: Person; access: Access}>();
 
 function makeUpPerson(phone: string): Person {
   return {
@@ -43,19 +53,65 @@ function makeUpPerson(phone: string): Person {
   };
 }
 
+const FIRST_BIRTHDAY = new Date(1960, 0, 1);
+const DAY_MS = 86_400_000;
+
+/** Each of the people made up was born on a day of their own, which their phone number tells. */
+function makeUpCurp({phone, firstName, lastName}: Person) {
+  const [paternalLastName, maternalLastName] = lastName.split(' ');
+  const bornOn = dayAfter(FIRST_BIRTHDAY, Number(phone.slice(-4)));
+  return makeCurp({
+    name: firstName,
+    paternalLastName,
+    maternalLastName,
+    gender: NAMES.indexOf(firstName) % 2 === 0 ? 'F' : 'M',
+    yearOfBirth: bornOn.getFullYear(),
+    monthOfBirth: bornOn.getMonth() + 1,
+    dayOfBirth: bornOn.getDate(),
+    stateOfBirth: 'Jalisco',
+  });
+}
+
 /** Somebody who has confirmed a phone number, and has yet to sign up with it. */
 export const makeNewcomer = (phone: string): Person => ({...makeUpPerson(phone), isNew: true});
 
 export function openAccount(person: Person, details: Partial<Person>) {
-  accounts.set(person.phone, Object.assign(person, details));
+  Object.assign(person, details);
+  accounts.set(person.phone, person);
 }
 
 /** Whose account a phone number belongs to. */
 export function findPerson(phone: string): Person | undefined {
-  if (!accounts.has(phone) && phone.startsWith(ACCOUNT_HOLDERS)) {
-    openAccount(makeUpPerson(phone), {});
+  if (!accounts.has(phone) && !freeNumbers.has(phone) && ACCOUNT_HOLDERS.test(phone)) {
+    const person = makeUpPerson(phone);
+    openAccount(person, {curp: makeUpCurp(person)});
   }
   return accounts.get(phone);
+}
+
+/** Whose account a CURP belongs to. */
+export function findByCurp(curp: string): Person | undefined {
+  const bornOn = readCurp(curp)?.bornOn ?? FIRST_BIRTHDAY;
+  const day = Math.round((bornOn.getTime() - FIRST_BIRTHDAY.getTime()) / DAY_MS);
+  // Somebody made up has an account as soon as they are looked for.
+  findPerson(`+52551234${String(day).padStart(4, '0')}`);
+  return [...accounts.values()].find(person => person.curp === curp);
+}
+
+/** The person's phone number belongs to nobody from now on. */
+function giveUpNumber({phone}: Person) {
+  accounts.delete(phone);
+  freeNumbers.add(phone);
+}
+
+export function changePhone(person: Person, phone: string) {
+  giveUpNumber(person);
+  openAccount(person, {phone});
+}
+
+export function closeAccount(person: Person) {
+  giveUpNumber(person);
+  endSessions(person);
 }
 
 /** Whose e-mail address and CURP are always taken. */
@@ -66,10 +122,10 @@ openAccount(makeUpPerson('+525512340001'), {
   curp: 'HEGG560427MVZRRL04',
 });
 
-/** Whether somebody other than this person has such an e-mail address or CURP. */
-export const isTaken = (member: 'email' | 'curp', value: string, person: Person): boolean =>
+/** Whether somebody other than this person has such an e-mail address. */
+export const isEmailTaken = (email: string, person: Person): boolean =>
   [...accounts.values()].some(
-    other => other !== person && other[member]?.toLowerCase() === value.toLowerCase(),
+    other => other !== person && other.email.toLowerCase() === email.toLowerCase(),
   );
 
 const pinHashes = new Map<string, Promise<string>>();
@@ -81,24 +137,25 @@ export function hashPin(pin: string): Promise<string> {
   return pinHash;
 }
 
-export function giveToken(person: Person, authAction: AuthAction) {
+export function giveToken(person: Person, authAction: AuthAction, access: Access = authAction) {
   const token = randomUUID();
-  tokens.set(token, {person, authAction});
+  tokens.set(token, {person, access});
   return {authAction, token};
 }
 
-export function endSessions(person: Person) {
+/** Ends all that a person has begun, or nothing but what has this access. */
+export function endSessions(person: Person, access?: Access) {
   for (const [token, holder] of tokens) {
-    if (holder.person === person) {
+    if (holder.person === person && (!access || holder.access === access)) {
       tokens.delete(token);
     }
   }
 }
 
 /** Who holds a token, if it is good for what is asked. */
-export function personWith(authorization: string | undefined, access: AuthAction[]): Person {
+export function personWith(authorization: string | undefined, access: Access[]): Person {
   const holder = tokens.get(authorization?.replace('Bearer ', '') ?? '');
-  if (!holder || !access.includes(holder.authAction)) {
+  if (!holder || !access.includes(holder.access)) {
     throw new Refusal(401, {message: 'Tu sesión terminó. Vuelve a entrar.'});
   }
   return holder.person;

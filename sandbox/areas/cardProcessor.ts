@@ -6,6 +6,7 @@ import {
   keepCard,
   type PaymentIntent,
 } from '../cardProcessor/service';
+import {fillPage} from '../fillPage';
 import {showMoney} from '../ledger/money';
 import {type Call, Document, get, post, Refusal} from '../operation';
 
@@ -14,13 +15,6 @@ import {type Call, Document, get, post, Refusal} from '../operation';
 
 const readPage = (name: string) =>
   readFileSync(join(__dirname, '..', 'cardProcessor', name), 'utf8');
-
-/** A page has its texts, and the names of what is put in, in double braces. */
-const fillPage = (page: string, say: Call['say'], values: Record<string, string> = {}) =>
-  new Document(
-    '.html',
-    page.replace(/\{\{(.+?)\}\}/g, (_, text) => values[text] ?? say(text)),
-  );
 
 const cardForm = readPage('cardForm.html');
 const bankPage = readPage('bankPage.html');

@@ -68,5 +68,6 @@ export const operations = [
 
   post('app-rating/prompt', ({person}) => {
     answersOf(person).hasAnsweredRating = true;
+    payloadOf(person).promptForInAppReview = false;
   }),
 ];

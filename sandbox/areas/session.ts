@@ -1,6 +1,10 @@
 import type {BootstrapPayload} from '../../src/api/types/bootstrap';
 import type {DeviceStateReport} from '../../src/api/types/deviceState';
 import type {PhoneNumber} from '../../src/api/types/session';
+import {describeIdentityCheck} from '../account/identityCheck';
+import {membershipOf} from '../account/membership';
+import {themes} from '../account/themes';
+import {describeVipPlus} from '../account/vipPlus';
 import {hasCredit} from '../home/credit';
 import {summaryOf} from '../ledger/summary';
 import {del, get, post, put, Refusal} from '../operation';
@@ -18,6 +22,13 @@ import {
 const CODE = '12345';
 const APPROVAL_MS = 4000;
 
+const ON_WAITLIST: BootstrapPayload['applicationState'] = {
+  state: 'WAITLIST',
+  isWaitlisted: true,
+  title: 'Estás en la lista de espera',
+  description: 'Te avisaremos en cuanto puedas usar tu crédito.',
+};
+
 /** How the application for credit stands, by the end of the phone number. */
 const APPLICATIONS: Record<string, BootstrapPayload['applicationState']> = {
   44: {
@@ -26,12 +37,8 @@ const APPLICATIONS: Record<string, BootstrapPayload['applicationState']> = {
     description: 'Solo nos falta tu ubicación para aprobarlo.',
   },
   55: {state: 'REJECTED', isRejected: true},
-  66: {
-    state: 'WAITLIST',
-    isWaitlisted: true,
-    title: 'Estás en la lista de espera',
-    description: 'Te avisaremos en cuanto puedas usar tu crédito.',
-  },
+  66: ON_WAITLIST,
+  67: ON_WAITLIST,
 };
 
 /** Anybody else's application was approved long ago, or will be in a moment. */
@@ -47,38 +54,45 @@ const IN_STORE_BANNER = {
   bannerType: 'INFO',
 };
 
+const FREE_DELIVERY = {
+  uuid: 'c2b1f8ce-9b39-4a59-8f6e-0a8d9c5d1e18',
+  contentUrl: '/api/notices/free-delivery',
+};
+
 const endOf = ({phone}: Person) => phone.slice(-2);
 
 /** What the bootstrap payload says of a person. Other areas may change their members of it. */
 export const payloadOf = perPerson<BootstrapPayload>(person => ({
-  user: {uuid: person.uuid, admin: false},
+  user: {uuid: person.uuid, admin: endOf(person) === '15'},
   userProfile: {
     displayName: nameOf(person),
     address: {addressMX: person.homeAddress},
+    // Who has no credit yet invites nobody, unless that gets them forward on the waitlist.
+    hasReferrals: hasCredit(person),
+    hasReferralsV2: hasCredit(person) && endOf(person) !== '12',
+    isInWaitlistReferralsProgram: endOf(person) === '67',
   },
   hasInboxNotifications: true,
+  promptForInAppReview: endOf(person) === '00',
   // Both sell on credit alone.
   showMarketplaceTab: hasCredit(person),
   showUseEverywhereTab: hasCredit(person),
   experiments: [
     {key: 'ott_tap_to_pay', value: 'on'},
+    {key: 'homescreen_referrals', value: 'on'},
     {key: 'debt_refinancing_confirmation_screen', value: 'true'},
     {key: 'bill_pay_hub', value: 'on'},
+    {key: 'marketplace', value: hasCredit(person) ? 'on' : 'control'},
     {key: 'use_everywhere_statement_details', value: 'true'},
+    {key: 'identity_verification_provider', value: endOf(person) === '20' ? 'socure' : 'onfido'},
   ],
   applicationState: APPLICATIONS[endOf(person)] ?? (person.isNew ? IN_REVIEW : undefined),
   webSignup: endOf(person) === '44',
-  userStatus: 'DEFAULT',
-  appTheme: {
-    uuid: '5f0c7a52-7d0e-4a7e-9d53-0f6c1b1f5a10',
-    name: 'AZUL',
-    title: 'Azul Tavu',
-    colors: {start: '#067BF2', end: '#0447A3'},
-    startPosition: {x: 0, y: 0},
-    endPosition: {x: 1, y: 1},
-    iconNames: {ios: 'Azul', android: 'Azul'},
-  },
+  userStatus: membershipOf(person),
+  hasStreaks: hasCredit(person),
+  appTheme: themes[0],
   verificationSteps: [],
+  inAppNotification: endOf(person) === '18' ? FREE_DELIVERY : null,
 }));
 
 export const statusOf = (person: Person) => payloadOf(person).applicationState?.state ?? 'APPROVED';
@@ -90,12 +104,20 @@ export function approveSoon(person: Person) {
   setTimeout(approve, APPROVAL_MS).unref();
 }
 
-function phoneIn(body: Record<string, unknown>): string {
+export function phoneIn(body: Record<string, unknown>): string {
   const phone = (body.phoneNumber as PhoneNumber).number;
   if (!/^\+\d{10,15}$/.test(phone)) {
     throw new Refusal(400, {message: 'Revisa tu número de teléfono.'});
   }
   return phone;
+}
+
+/** The phone number whose owner knows the code that was sent to it. */
+export function confirmedPhoneIn(body: Record<string, unknown>): string {
+  if (body.code !== CODE) {
+    throw new Refusal(400, {message: 'Ese código no es. Revísalo e inténtalo de nuevo.'});
+  }
+  return phoneIn(body);
 }
 
 export const operations = [
@@ -104,10 +126,7 @@ export const operations = [
   put(
     'code/confirm',
     ({body}) => {
-      if (body.code !== CODE) {
-        throw new Refusal(400, {message: 'Ese código no es. Revísalo e inténtalo de nuevo.'});
-      }
-      const phone = phoneIn(body);
+      const phone = confirmedPhoneIn(body);
       const person = findPerson(phone);
       return person ? giveToken(person, 'LOGIN') : giveToken(makeNewcomer(phone), 'SIGNUP');
     },
@@ -130,7 +149,9 @@ export const operations = [
   get('v2/bootstrap', async ({person}) => ({
     ...payloadOf(person),
     ...summaryOf(person),
+    ...describeVipPlus(person),
     accountBanner: statusOf(person) === 'APPROVED' ? IN_STORE_BANNER : undefined,
+    ...describeIdentityCheck(person),
     pinHash: await hashPin(person.pin),
   })),
 

@@ -1,7 +1,7 @@
 import type {CurpDetails, SignupRequest, ValidatedCurp} from '../../src/api/types/signup';
 import {fitsNames, makeCurp, readCurp} from '../curp';
 import {type Call, get, post, Refusal} from '../operation';
-import {findPerson, giveToken, isTaken, openAccount, type Person} from '../people';
+import {findByCurp, findPerson, giveToken, isEmailTaken, openAccount, type Person} from '../people';
 import {readAddress} from './addresses';
 import {approveSoon, statusOf} from './session';
 
@@ -44,18 +44,19 @@ function generateCurp({body}: Call) {
 
 /** What the CURP says of its owner. It is refused when it can't be one, or is somebody else's. */
 function checkCurp(curp: string, person: Person) {
-  const owner = readCurp(curp);
-  if (!owner) {
+  const details = readCurp(curp);
+  if (!details) {
     throw new Refusal(400, {message: 'Esa CURP no existe. Revísala.'});
   }
-  if (isTaken('curp', curp, person)) {
+  const owner = findByCurp(curp);
+  if (owner && owner !== person) {
     throw new Refusal(409, {message: 'Esa CURP ya tiene una cuenta.'});
   }
-  return owner;
+  return details;
 }
 
 /** As people type it: in small letters too. */
-const curpIn = (text: unknown): string => String(text).trim().toUpperCase();
+export const curpIn = (text: unknown): string => String(text).trim().toUpperCase();
 
 function validateCurp({query, person}: Call): ValidatedCurp {
   const curp = curpIn(query.curp);
@@ -71,18 +72,18 @@ function validateCurp({query, person}: Call): ValidatedCurp {
   };
 }
 
-function checkPin(pin: string) {
+export function checkPin(pin: string) {
   const isRun = '0123456789876543210'.includes(pin);
   if (isRun || !/^(?!(.)\1+$)\d{4}$/.test(pin)) {
     throw new Refusal(400, {message: 'Ese NIP es muy fácil de adivinar. Elige otro.'});
   }
 }
 
-function checkEmail(email: string, person: Person) {
+export function checkEmail(email: string, person: Person) {
   if (!/^\S+@\S+\.\S+$/.test(email)) {
     throw new Refusal(400, {message: 'Revisa tu correo electrónico.'});
   }
-  if (isTaken('email', email, person)) {
+  if (isEmailTaken(email, person)) {
     throw new Refusal(400, {message: 'Ese correo ya tiene una cuenta. Usa otro.'});
   }
 }

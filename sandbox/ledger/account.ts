@@ -112,7 +112,7 @@ export const duesOf = ({loans}: Account): Due[] =>
 export const totalOf = ({amount, fee, tax}: Terms): number => amount + fee + tax;
 
 /** A loan takes its amount from the credit, and gives it back in step with what is paid. */
-function creditTakenBy(loan: Loan): number {
+export function creditTakenBy(loan: Loan): number {
   const unpaid = sum(loan.instalments, ({cents, paid}) => Math.max(0, cents - paid));
   return Math.ceil((loan.amount * unpaid) / totalOf(loan));
 }

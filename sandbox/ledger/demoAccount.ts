@@ -20,10 +20,10 @@ import {fourPayments, onePayment, type Plan, sixPayments} from './plans';
 const USUAL_CREDIT = 12_450_00;
 
 /** By the end of the phone number. */
-const CREDITS: Record<string, number> = {55: 0, 66: 0, 88: 3_200_00};
+const CREDITS: Record<string, number> = {55: 0, 66: 0, 67: 0, 88: 3_200_00};
 
 /** They are still asking for a credit, or have asked in vain. */
-const WITHOUT_PAST = ['44', '55', '66'];
+const WITHOUT_PAST = ['44', '55', '66', '67'];
 const OVERDUE = '11';
 const WITHOUT_CARDS = '22';
 const WITHOUT_DEBTS = '33';

@@ -6,7 +6,7 @@ import {accountOf} from './ledger';
 import {onWire, shown} from './money';
 import {describeRefunds} from './refunds';
 
-const MOST_CASH = 6_000_00;
+export const MOST_CASH = 6_000_00;
 
 const REFINANCING_OFFER: BootstrapPayload['paymentWarning'] = {
   title: '¿Se te juntaron los pagos?',

@@ -120,6 +120,7 @@ export const RECOVERY_CODE = makeUrl('recovery/code');
 export const RECOVERY_START = makeUrl('recovery/start');
 export const REMIND_REFERRALS = makeUrl('referrals/remind');
 export const RESET_PIN = makeUrl('recovery/pin');
+export const SANDBOX_ADDRESS_BOOK = makeUrl('sandbox/address-book');
 export const SAVE_BILL_PAY_HUB_REMINDER = makeUrl('bill-pay-hub/biller-products/to-remind');
 export const SAVE_MARKETPLACE_RECENTLY_VIEWED = makeUrl('marketplace/create-product-viewed-event');
 export const SEARCH = makeUrl('search');

@@ -7,6 +7,7 @@ import {
   MAYBE_UPDATE_REFERRAL_LINK_SUBMISSION,
   PROCESS_CASH_REWARD,
   REMIND_REFERRALS,
+  SANDBOX_ADDRESS_BOOK,
   SUBMIT_REFERRAL_LINK,
   USER_ACCOUNT_REFERRALS,
   USER_CONTACTS,
@@ -24,6 +25,7 @@ import type {
   WaitListReferralProgramInfo,
 } from '#/api/types/referrals';
 import type {PhoneNumber} from '#/api/types/session';
+import type {AddressBookEntry} from '#/platform/contacts';
 
 export const createUserReferral = (referredPhoneNumber: PhoneNumber) =>
   TavuApiClient.post<ReferralInvitation>(
@@ -34,6 +36,10 @@ export const createUserReferral = (referredPhoneNumber: PhoneNumber) =>
 
 export const remindReferral = (referredPhoneNumber: PhoneNumber) =>
   TavuApiClient.post(REMIND_REFERRALS, {referredPhoneNumber}, 'REMIND_REFERRAL');
+
+/** The address book that the sandbox makes up for a browser, which has none. */
+export const getSandboxAddressBook = () =>
+  TavuApiClient.get<AddressBookEntry[]>(SANDBOX_ADDRESS_BOOK);
 
 /** Sends a part of the address book. The batches count from 1 and hold 3500 contacts at most. */
 export const createUserContacts = (contacts: DeviceContact[], batch: number) =>

@@ -12,6 +12,7 @@ import {statusBar} from '#/platform/statusBar';
 import {TransactionBlockingActionCooldownSheet} from '#/session/transaction-blocking/TransactionBlockingActionCooldownSheet';
 import {theme} from '#/theme/theme';
 import {loggedInRoutes} from './loggedInRoutes';
+import {InAppNotificationWrapper} from './notifications/InAppNotificationWrapper';
 import {MainTabNav} from './tabs/MainTabNav';
 
 const Stack = createStackNavigator();
@@ -21,19 +22,21 @@ export function WrappedLoggedInNavigatorContainer() {
   useEffect(() => statusBar.setContent('dark'), []);
   return (
     <ServerActionsProvider start={startServerAction}>
-      <NavigationContainer
-        documentTitle={{enabled: false}}
-        navigationInChildEnabled
-        ref={navigationRef}
-        theme={theme}
-      >
-        <Stack.Navigator screenOptions={StackNavigatorScreenOptions}>
-          <Stack.Screen name="Home" component={MainTabNav} options={maybeGetHeaderWithName()} />
-          {loggedInRoutes.map(route => (
-            <Stack.Screen key={route.name} {...route} />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
+      <InAppNotificationWrapper>
+        <NavigationContainer
+          documentTitle={{enabled: false}}
+          navigationInChildEnabled
+          ref={navigationRef}
+          theme={theme}
+        >
+          <Stack.Navigator screenOptions={StackNavigatorScreenOptions}>
+            <Stack.Screen name="Home" component={MainTabNav} options={maybeGetHeaderWithName()} />
+            {loggedInRoutes.map(route => (
+              <Stack.Screen key={route.name} {...route} />
+            ))}
+          </Stack.Navigator>
+        </NavigationContainer>
+      </InAppNotificationWrapper>
       <TransactionBlockingActionCooldownSheet />
     </ServerActionsProvider>
   );

@@ -1,35 +1,37 @@
-import {type ComponentType, useEffect, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {LoadingView} from '#/components/messages/LoadingView';
 import {translate} from '#/localisation/i18n';
 
-let Loaded: ComponentType | undefined;
+type Navigators = typeof import('./signedInNavigators');
+
+let loaded: Navigators | undefined;
 
 /** In a browser the signed-in side has a script of its own, so that the first screen needn't wait for it. */
 export async function loadLoggedInSide() {
-  const {WrappedLoggedInNavigatorContainer} = await import('./LoggedInNavigator');
-  Loaded = WrappedLoggedInNavigatorContainer;
+  loaded = await import('./signedInNavigators');
 }
 
 /** The script is loaded while the PIN is typed, so there is rarely anything to wait for. */
-export function LoggedInSide() {
+function SignedInSide({name}: {name: keyof Navigators}) {
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
-  const [Side, setSide] = useState(() => Loaded);
+  const [navigators, setNavigators] = useState(loaded);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt asks anew
   useEffect(() => {
-    if (!Loaded) {
+    if (!loaded) {
       setHasFailed(false);
       loadLoggedInSide().then(
-        () => setSide(() => Loaded),
+        () => setNavigators(loaded),
         () => setHasFailed(true),
       );
     }
   }, [attempt]);
 
-  if (Side) {
-    return <Side />;
+  if (navigators) {
+    const Navigator = navigators[name];
+    return <Navigator />;
   }
   return hasFailed ? (
     <ErrorScreen
@@ -41,3 +43,9 @@ export function LoggedInSide() {
     <LoadingView />
   );
 }
+
+export const LoggedInSide = () => <SignedInSide name="WrappedLoggedInNavigatorContainer" />;
+
+export const WaitlistReferralsSide = () => (
+  <SignedInSide name="WaitlistReferralsStackNavigatorContainer" />
+);

@@ -14,7 +14,7 @@ import {ForceUpgradeScreen} from '#/session/force-upgrade/ForceUpgradeScreen';
 import {SupportScreen} from '#/session/fraud/SupportScreen';
 import {PinLockScreen} from '#/session/pin-lock/PinLockScreen';
 import {type Gate, getGate} from './gate';
-import {LoggedInSide, loadLoggedInSide} from './LoggedInSide';
+import {LoggedInSide, loadLoggedInSide, WaitlistReferralsSide} from './LoggedInSide';
 import {ToastHost} from './notifications/ToastHost';
 import {startServices} from './services';
 import {UnexpectedErrorScreen} from './UnexpectedErrorScreen';
@@ -28,6 +28,7 @@ const screens: Record<Exclude<Gate, 'LAUNCHING'>, () => ComponentType> = {
   LOGGED_OUT: () => WrappedLoggedOutNavigatorContainer,
   PIN_LOCK: () => PinLockScreen,
   WAITLIST: () => ApplicationWaitlistScreen,
+  WAITLIST_REFERRALS: () => WaitlistReferralsSide,
   REJECTION: () => ApplicationRejection,
   LOGGED_IN: () => LoggedInSide,
 };

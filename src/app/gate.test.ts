@@ -28,6 +28,13 @@ test('each gate comes before all those that stand already', () => {
     'LOGGED_IN',
   );
   expectGateAfter(applicationIs({isRejected: true}), 'REJECTION');
+  expectGateAfter(
+    gotBootstrapResponse({
+      applicationState: {isWaitlisted: true},
+      userProfile: {isInWaitlistReferralsProgram: true},
+    }),
+    'WAITLIST_REFERRALS',
+  );
   expectGateAfter(applicationIs({isRejected: true, isWaitlisted: true}), 'WAITLIST');
   expectGateAfter(updateWaitlistDismissed(), 'REJECTION');
   expectGateAfter(pinVerificationRequired(), 'PIN_LOCK');

@@ -9,6 +9,7 @@ export type Gate =
   | 'LOGGED_OUT'
   | 'PIN_LOCK'
   | 'WAITLIST'
+  | 'WAITLIST_REFERRALS'
   | 'REJECTION'
   | 'LOGGED_IN';
 
@@ -36,9 +37,9 @@ export function getGate(state: RootState): Gate {
   if (auth.mustVerifyPin) {
     return 'PIN_LOCK';
   }
-  const application = bootstrap.payload?.applicationState;
+  const {applicationState: application, userProfile} = bootstrap.payload ?? {};
   if (application?.isWaitlisted && !signup.isWaitlistDismissed) {
-    return 'WAITLIST';
+    return userProfile?.isInWaitlistReferralsProgram ? 'WAITLIST_REFERRALS' : 'WAITLIST';
   }
   if (application?.isRejected && !application.isRejectedButCanUsePayNow) {
     return 'REJECTION';

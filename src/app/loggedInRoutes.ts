@@ -1,12 +1,14 @@
 import {notificationRoutes} from '#/app/notifications/routes';
 import type {Route} from '#/components/headers/screenOptions';
-import {addressRoutes} from '#/features/account/addresses/routes';
+import {accountRoutes} from '#/features/account/routes';
 import {billPayHubRoutes} from '#/features/bill-pay/hub/routes';
 import {billPayRoutes} from '#/features/bill-pay/routes';
 import {homeRoutes} from '#/features/home/routes';
 import {inStoreRoutes} from '#/features/in-store/routes';
 import {marketplaceRoutes} from '#/features/marketplace/routes';
+import {identityVerificationRoutes} from '#/features/onboarding/identity-verification/routes';
 import {locationEntryRoute} from '#/features/onboarding/routes';
+import {referralRoutes} from '#/features/referrals/routes';
 import {repaymentRoutes} from '#/features/repayment/routes';
 import {useEverywhereRoutes} from '#/features/use-everywhere/routes';
 import {accountLimitRoutes} from '#/session/account-limit/routes';
@@ -18,12 +20,14 @@ export const loggedInRoutes: Route[] = [
   ...homeRoutes,
   ...inStoreRoutes,
   ...notificationRoutes,
-  ...addressRoutes,
+  ...accountRoutes,
+  ...referralRoutes,
   ...repaymentRoutes,
   ...billPayRoutes,
   ...billPayHubRoutes,
   ...marketplaceRoutes,
   ...useEverywhereRoutes,
+  ...identityVerificationRoutes,
   ...accountLimitRoutes,
   ...transactionBlockingRoutes,
 ];

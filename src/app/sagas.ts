@@ -5,8 +5,15 @@ import {
   watchSetSiftUserProperties,
 } from '#/app/analytics/saga';
 import {addressSaga} from '#/features/account/addresses/saga';
+import {appRatingSaga} from '#/features/account/app-rating/saga';
+import {emailEditSaga} from '#/features/account/email-edit/saga';
+import {phoneUpdateSaga} from '#/features/account/phone-update/saga';
+import {accountSaga} from '#/features/account/saga';
+import {watchPutPin} from '#/features/account/update-pin/saga';
+import {vipPlusSaga} from '#/features/account/vip-plus/saga';
 import {billPayHubSaga} from '#/features/bill-pay/hub/saga';
 import {billPaymentSaga} from '#/features/bill-pay/saga';
+import {branchLinkSaga, deepLinkSaga} from '#/features/home/deep-links/saga';
 import {inboxSaga} from '#/features/home/inbox/saga';
 import {homeSectionsSaga} from '#/features/home/saga';
 import {navigateToSearchableProductSaga, searchSaga} from '#/features/home/search/saga';
@@ -15,6 +22,8 @@ import {ottSaga} from '#/features/in-store/ott/saga';
 import {preAuthCardSaga} from '#/features/in-store/pre-auth-card/saga';
 import {marketplaceHomeSaga} from '#/features/marketplace/homeSaga';
 import {marketplaceCheckoutSaga} from '#/features/marketplace/saga';
+import {accountRecoverySaga} from '#/features/onboarding/account-recovery/saga';
+import {kycSagas} from '#/features/onboarding/identity-verification/saga';
 import {
   watchConfirmVerificationCode,
   watchCreateVerificationCode,
@@ -22,6 +31,8 @@ import {
 import {watchLogin} from '#/features/onboarding/pin-login/saga';
 import {signupFlow} from '#/features/onboarding/sign-up/saga';
 import {watchSignupFlowCompleted} from '#/features/onboarding/sign-up/signupRequest';
+import {rewardSaga} from '#/features/referrals/rewards/saga';
+import {referralSaga} from '#/features/referrals/saga';
 import {directLoanSaga} from '#/features/repayment/direct-loan/saga';
 import {lateFeeProtectionSaga} from '#/features/repayment/late-fee-protection/saga';
 import {loanRefinancingSaga} from '#/features/repayment/refinancing/saga';
@@ -38,7 +49,12 @@ import {transactionBlockingActionSaga} from '#/session/transaction-blocking/saga
 /** The sagas of the app. Where several wait for the same action, they answer in this order. */
 export const sagas: (() => Generator)[] = [
   accountLimitSaga,
+  accountRecoverySaga,
+  accountSaga,
+  appRatingSaga,
   credentialsSaga,
+  branchLinkSaga,
+  emailEditSaga,
   analyticsMessagingSaga,
   billPaymentSaga,
   signupFlow,
@@ -48,6 +64,7 @@ export const sagas: (() => Generator)[] = [
   watchCreateVerificationCode,
   watchEnteredPin,
   watchLogin,
+  watchPutPin,
   watchServerDrivenCtaClick,
   watchSetFirebaseUserProperties,
   watchSetSiftUserProperties,
@@ -58,12 +75,17 @@ export const sagas: (() => Generator)[] = [
   directLoanSaga,
   repaymentSaga,
   inboxSaga,
+  kycSagas,
   homeSectionsSaga,
+  referralSaga,
   ottSaga,
+  deepLinkSaga,
   lateFeeProtectionSaga,
   useEverywhereSaga,
   transactionBlockingActionSaga,
   preAuthCardSaga,
+  phoneUpdateSaga,
+  vipPlusSaga,
   billPayHubSaga,
   marketplaceCheckoutSaga,
   searchSaga,
@@ -71,5 +93,6 @@ export const sagas: (() => Generator)[] = [
   loanRefinancingSaga,
   marketplaceInteractionSaga,
   marketplaceHomeSaga,
+  rewardSaga,
   addressSaga,
 ];

@@ -1,9 +1,14 @@
 import type {Reducer} from '@reduxjs/toolkit';
 import type {RootState} from '#/core/state';
 import {addressReducer} from '#/features/account/addresses/reducer';
+import {emailEditReducer} from '#/features/account/email-edit/reducer';
+import {personalInfoReducer} from '#/features/account/personal-info/reducer';
+import {accountReducer} from '#/features/account/reducer';
 import {updatePinReducer} from '#/features/account/update-pin/reducer';
+import {vipPlusReducer} from '#/features/account/vip-plus/reducer';
 import {billPayHubReducer} from '#/features/bill-pay/hub/reducer';
 import {billPaymentReducer} from '#/features/bill-pay/reducer';
+import {deeplinksReducer} from '#/features/home/deep-links/reducer';
 import {inboxReducer} from '#/features/home/inbox/reducer';
 import {homeScreenReducer} from '#/features/home/reducer';
 import {searchReducer} from '#/features/home/search/reducer';
@@ -21,6 +26,8 @@ import {mobileVerificationReducer} from '#/features/onboarding/phone-verificatio
 import {pinLoginReducer} from '#/features/onboarding/pin-login/reducer';
 import {onboardingReducer} from '#/features/onboarding/reducer';
 import {signupReducer} from '#/features/onboarding/sign-up/reducer';
+import {referralReducer} from '#/features/referrals/reducer';
+import {rewardReducer} from '#/features/referrals/rewards/reducer';
 import {directLoanReducer} from '#/features/repayment/direct-loan/reducer';
 import {lateFeeProtectionReducer} from '#/features/repayment/late-fee-protection/reducer';
 import {repaymentReducer} from '#/features/repayment/reducer';
@@ -37,31 +44,38 @@ import {transactionBlockingActionReducer} from '#/session/transaction-blocking/r
 /** The slices of the state tree, in their order. */
 export const slices: {[Name in keyof RootState]: Reducer<RootState[Name]>} = {
   accountLimit: accountLimitReducer,
+  account: accountReducer,
   accountRecovery: accountRecoveryReducer,
   accountRecoveryCard: accountRecoveryCardReducer,
   accountRecoveryPin: accountRecoveryPinReducer,
   auth: authReducer,
   billPayment: billPaymentReducer,
   bootstrap: bootstrapReducer,
+  emailEdit: emailEditReducer,
   forceUpgrade: forceUpgradeReducer,
   fraud: fraudReducer,
   lockScreen: lockScreenReducer,
   mobileVerification: mobileVerificationReducer,
   onboarding: onboardingReducer,
+  personalInfo: personalInfoReducer,
   pinLogin: pinLoginReducer,
   signup: signupReducer,
   updatePin: updatePinReducer,
   directLoan: directLoanReducer,
   directIntegration: directIntegrationReducer,
   repayment: repaymentReducer,
+  referral: referralReducer,
+  reward: rewardReducer,
   inbox: inboxReducer,
   kyc: kycReducer,
   ott: ottReducer,
+  deeplinks: deeplinksReducer,
   homeScreen: homeScreenReducer,
   lateFeeProtection: lateFeeProtectionReducer,
   useEverywhere: useEverywhereReducer,
   transactionBlockingAction: transactionBlockingActionReducer,
   preAuthCard: preAuthCardReducer,
+  vipPlus: vipPlusReducer,
   billPayHub: billPayHubReducer,
   marketplace: marketplaceReducer,
   marketPlaceProducts: marketPlaceProductsReducer,

@@ -11,14 +11,14 @@ const combined = combineReducers(slices) as Reducer<RootState>;
 
 const isFreshStart = isAnyOf(logOutRequestCompleted, startedAnew);
 
-/** After a logout the next person on the phone finds nothing of the last one. */
+/** After a logout the next person on the phone finds nothing of the last one. A link still waits. */
 const rootReducer: Reducer<RootState> = (state, action) => {
   if (!state || !isFreshStart(action)) {
     return combined(state, action);
   }
-  const {auth, forceUpgrade} = state;
+  const {auth, deeplinks, forceUpgrade} = state;
   // A slice that is left out begins with its initial state. What `auth` keeps, its reducer decides.
-  return combined({auth, forceUpgrade} as RootState, action);
+  return combined({auth, deeplinks, forceUpgrade} as RootState, action);
 };
 
 export function* rootSaga() {

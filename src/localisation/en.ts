@@ -14,6 +14,7 @@ export const en = {
   account_log_out: 'Log out',
   account_log_out_verification: 'Are you sure you want to log out?',
   account_no: 'No',
+  account_part_none: "This isn't part of your account for now",
   account_personal_information: 'Personal information',
   account_phone_recovery_support_forgot_curp:
     "Hi, I need help. I don't remember my CURP nor my registered phone number",
@@ -186,10 +187,15 @@ export const en = {
 
   cash_rewards_screen: {
     amount_to_withdraw: 'Amount to withdraw',
+    clabe_incomplete: 'Enter the 18 digits of your CLABE',
     earned_to_date: 'Earned to date',
     header: 'Withdraw cash',
     keep_referring_subtitle: 'Invite more friends and earn more cash',
     keep_referring_title: 'Keep inviting!',
+    none: 'You have no cash to withdraw for now',
+    sent: 'Your money is on its way',
+    unclear:
+      "We don't know whether your withdrawal went through. Check what was withdrawn to date before you try again.",
     withdrawn_to_date: 'Withdrawn to date',
   },
 
@@ -258,6 +264,7 @@ export const en = {
     "Thank you for your information! We'll let you know as soon as your identity is verified. It normally takes a few minutes.",
 
   in_app_notification_close: 'Dismiss',
+  in_app_notification_title: 'Notice',
   in_person_cta_description: 'Create a loan to shop now.',
   in_person_cta_title: 'Shop in-store',
   in_store_add_money: 'Enter the amount of your purchase',
@@ -552,9 +559,13 @@ export const en = {
   pre_auth_last_four: 'Last four digits',
   pre_auth_screen_subtitle: 'Tap the add to Google Pay button and pay at any contactless terminal.',
 
+  referral_chat_not_opened: "We couldn't open WhatsApp",
+  referral_contacts_none: "We can't see your contacts yet",
   referral_contacts_title: 'Your contacts',
   referral_contacts_titleV2: 'Contacts to invite',
   referral_invitation_screen_header: 'Your invitations',
+  referral_invitations_none: "You haven't invited anybody yet",
+  referral_link_copied: 'We copied your invitation',
   referral_no_contacts_found: "We couldn't find {{searchQuery}}",
   referral_permissions_allow: 'Allow',
   referral_permissions_deny: "Don't allow",
@@ -562,6 +573,7 @@ export const en = {
     "Tavu sends your contacts securely to our servers, even if you don't invite anyone, to show you which friends you can invite. We only write to the friends that you choose.",
   referral_permissions_title: 'Access to your contacts',
   referral_screen_header: 'Invite friends',
+  referral_screen_incomplete: "We couldn't load your rewards.",
   referral_screen_invited_cta: 'Invited ',
   referral_screen_not_invited_cta: 'Invite',
   referral_screen_remind_cta: 'Remind',
@@ -588,6 +600,8 @@ export const en = {
   referrals_rewards_screen: {
     future_rewards_header: 'Future rewards',
     header: 'Your rewards',
+    none: 'No rewards yet',
+    reached: 'Reached',
     referrals_completed: 'Completed referrals',
     referred_on: 'Referred on {{month}}/{{day}}/{{year}}',
   },
@@ -723,6 +737,13 @@ export const en = {
       },
       subtitle: 'Pay on time every quincena and win rewards',
       title: 'Payment streaks',
+    },
+    step: {
+      achieved: 'Paid on time',
+      broken: 'Paid late or not at all',
+      deferred: 'Nothing to pay',
+      initialized: 'Still to come',
+      pending: 'Comes next',
     },
   },
 
@@ -927,6 +948,7 @@ export const en = {
   vip_plus: 'ZUZ EVUZ',
   vip_plus_activate_physical_card: 'ACTIVATE PHYSICAL CARD',
   vip_plus_confirm_loan: 'ACCEPT',
+  vip_plus_confirmed_already: 'You have this subscription already',
   vip_plus_cost: 'Subscription cost',
   vip_plus_cost_value: '$150.00MXN + Tax',
   vip_plus_create_loan_header: 'Your order',
@@ -934,6 +956,9 @@ export const en = {
   vip_plus_duration: 'Duration',
   vip_plus_duration_value: '3 months',
   vip_plus_join: 'Join ZUZ Evuz',
+  vip_plus_none: "You don't have a subscription",
+  vip_plus_none_offered: "You can't subscribe for now",
+  vip_plus_none_to_confirm: 'There is no subscription to confirm',
   vip_plus_subscription: 'Subscription',
   vip_plus_subscription_cancel_confirmation_alert_label:
     'Your Tavu ZUZ Evuz subscription has been canceled',
@@ -945,6 +970,7 @@ export const en = {
   vip_plus_subscription_user_not_vip_label:
     'You can renew your subscription once you get your VIP status back',
   vip_plus_tavu: 'Tavu ZUZ Evuz',
+  vip_plus_terms_1: 'Pay for your subscription on the next payday. Cancel at any time.',
   vip_plus_terms_2: 'Terms apply',
   vip_plus_text_badge: 'plus',
   vip_text_badge: 'vip',
@@ -1096,6 +1122,8 @@ export const en = {
   date_day: 'Day',
   date_month: 'Month',
   date_year: 'Year',
+  email_code_incomplete: 'The code has 6 letters and numbers',
+  pin_incomplete: 'The PIN has 4 digits',
   signup_born_abroad:
     'Choose a state. If you were born abroad, choose any and correct your CURP afterwards.',
   signup_check_details: 'Check my details',

@@ -16,6 +16,7 @@ export const es: Table = {
   account_log_out: 'Cerrar sesión',
   account_log_out_verification: '¿Seguro que quieres cerrar sesión?',
   account_no: 'No',
+  account_part_none: 'Por ahora esto no es parte de tu cuenta',
   account_personal_information: 'Información personal',
   account_phone_recovery_support_forgot_curp:
     'Hola, necesito ayuda. No recuerdo mi CURP ni el número de teléfono que registré',
@@ -191,10 +192,15 @@ export const es: Table = {
 
   cash_rewards_screen: {
     amount_to_withdraw: 'Monto a retirar',
+    clabe_incomplete: 'Escribe los 18 dígitos de tu CLABE',
     earned_to_date: 'Ganado a la fecha',
     header: 'Retirar efectivo',
     keep_referring_subtitle: 'Invita a más amigos y gana más efectivo',
     keep_referring_title: '¡Sigue invitando!',
+    none: 'Por ahora no tienes efectivo por retirar',
+    sent: 'Tu dinero va en camino',
+    unclear:
+      'No sabemos si tu retiro se realizó. Revisa lo retirado a la fecha antes de intentarlo otra vez.',
     withdrawn_to_date: 'Retirado a la fecha',
   },
 
@@ -265,6 +271,7 @@ export const es: Table = {
     '¡Gracias por tu información! Te avisaremos en cuanto verifiquemos tu identidad. Normalmente tarda unos minutos.',
 
   in_app_notification_close: 'Cerrar',
+  in_app_notification_title: 'Aviso',
   in_person_cta_description: 'Crea un préstamo para comprar ahora.',
   in_person_cta_title: 'Compra en tienda',
   in_store_add_money: 'Ingresa el monto de tu compra',
@@ -557,9 +564,13 @@ export const es: Table = {
   pre_auth_screen_subtitle:
     'Toca “Agregar a Google Wallet” y paga en cualquier terminal sin contacto.',
 
+  referral_chat_not_opened: 'No pudimos abrir WhatsApp',
+  referral_contacts_none: 'Todavía no vemos tus contactos',
   referral_contacts_title: 'Tus contactos',
   referral_contacts_titleV2: 'Contactos por invitar',
   referral_invitation_screen_header: 'Tus invitaciones',
+  referral_invitations_none: 'Aún no has invitado a nadie',
+  referral_link_copied: 'Copiamos tu invitación',
   referral_no_contacts_found: 'No encontramos {{searchQuery}}',
   referral_permissions_allow: 'Permitir',
   referral_permissions_deny: 'No permitir',
@@ -567,6 +578,7 @@ export const es: Table = {
     'Tavu envía tus contactos de forma segura a nuestros servidores, aunque no invites a nadie, para mostrarte a qué amigos puedes invitar. Solo les escribimos a los amigos que elijas.',
   referral_permissions_title: 'Acceso a tus contactos',
   referral_screen_header: 'Invita a tus amigos',
+  referral_screen_incomplete: 'No pudimos cargar tus recompensas.',
   referral_screen_invited_cta: 'Invitado ',
   referral_screen_not_invited_cta: 'Invitar',
   referral_screen_remind_cta: 'Recordar',
@@ -594,6 +606,8 @@ export const es: Table = {
   referrals_rewards_screen: {
     future_rewards_header: 'Próximas recompensas',
     header: 'Tus recompensas',
+    none: 'Aún no tienes recompensas',
+    reached: 'Lograda',
     referrals_completed: 'Referidos completados',
     referred_on: 'Referido el {{day}} de {{month}} de {{year}}',
   },
@@ -729,6 +743,13 @@ export const es: Table = {
       },
       subtitle: 'Paga a tiempo cada quincena y gana recompensas',
       title: 'Rachas de pago',
+    },
+    step: {
+      achieved: 'Pagada a tiempo',
+      broken: 'Pagada tarde o sin pagar',
+      deferred: 'Sin nada que pagar',
+      initialized: 'Todavía no llega',
+      pending: 'Es la próxima',
     },
   },
 
@@ -933,6 +954,7 @@ export const es: Table = {
   vip_plus: 'ZUZ EVUZ',
   vip_plus_activate_physical_card: 'ACTIVAR TARJETA FÍSICA',
   vip_plus_confirm_loan: 'ACEPTAR Y FINALIZAR',
+  vip_plus_confirmed_already: 'Ya tienes esta suscripción',
   vip_plus_cost: 'Costo de la suscripción',
   vip_plus_cost_value: '$150.00 + IVA',
   vip_plus_create_loan_header: 'Revisa tu orden',
@@ -940,6 +962,9 @@ export const es: Table = {
   vip_plus_duration: 'Duración',
   vip_plus_duration_value: '3 meses',
   vip_plus_join: 'Únete a ZUZ Evuz',
+  vip_plus_none: 'No tienes una suscripción',
+  vip_plus_none_offered: 'Por ahora no puedes suscribirte',
+  vip_plus_none_to_confirm: 'No hay una suscripción por confirmar',
   vip_plus_subscription: 'Suscripción',
   vip_plus_subscription_cancel_confirmation_alert_label: 'Cancelamos tu suscripción Tavu ZUZ Evuz',
   vip_plus_subscription_cancel_confirmation_alert_value:
@@ -950,6 +975,7 @@ export const es: Table = {
   vip_plus_subscription_user_not_vip_label:
     'Podrás renovar tu suscripción cuando recuperes tu estatus VIP',
   vip_plus_tavu: 'Tavu ZUZ Evuz',
+  vip_plus_terms_1: 'Paga tu suscripción la próxima quincena. Cancela en cualquier momento.',
   vip_plus_terms_2: 'Aplican términos',
   vip_plus_text_badge: 'plus',
   vip_text_badge: 'vip',
@@ -1101,6 +1127,8 @@ export const es: Table = {
   date_day: 'Día',
   date_month: 'Mes',
   date_year: 'Año',
+  email_code_incomplete: 'El código tiene 6 letras y números',
+  pin_incomplete: 'El NIP tiene 4 dígitos',
   signup_born_abroad:
     'Elige un estado. Si naciste en otro país, elige cualquiera y luego corrige tu CURP.',
   signup_check_details: 'Revisar mis datos',

@@ -70,6 +70,16 @@ function runScript(page: OwnWindow | undefined, text: string) {
   }
 }
 
+/** A browser doesn't ask before a page gives way to another: its links are caught instead. */
+function watchLinks(page: OwnWindow, mayOpen: (address: string) => boolean) {
+  page.document.addEventListener('click', event => {
+    const link = (event.target as Element).closest('a');
+    if (link && !mayOpen(link.href)) {
+      event.preventDefault();
+    }
+  });
+}
+
 /**
  * A page of the web in which the app runs scripts, and hears what they say. In a browser that goes
  * for pages of the app's own origin; any other is only shown.
@@ -105,6 +115,7 @@ export function ScriptedPage(props: ScriptedPageProps) {
     const href = page?.location.href ?? '';
     if (page) {
       page.ReactNativeWebView = {postMessage: text => handlers.current.onMessage(text, href)};
+      watchLinks(page, link => handlers.current.mayOpen(link));
       page.addEventListener('pagehide', () => handlers.current.onLoadStart());
     }
     // Not every browser tells of the history.

@@ -1,9 +1,17 @@
 import {WebView} from 'react-native-webview';
 import type {WebPageProps} from './WebPage';
 
-export function WebPage({address, userAgent, onLoadStart, onLoadEnd, mayOpen}: WebPageProps) {
+export function WebPage({
+  address,
+  userAgent,
+  onLoadStart,
+  onLoadEnd,
+  onError,
+  mayOpen,
+}: WebPageProps) {
   return (
     <WebView
+      onError={onError}
       onLoadEnd={onLoadEnd}
       onLoadStart={onLoadStart}
       onShouldStartLoadWithRequest={({url, isTopFrame}) => isTopFrame === false || mayOpen(url)}

@@ -3,6 +3,8 @@ export type WebPageProps = {
   userAgent?: string;
   onLoadStart: () => void;
   onLoadEnd: () => void;
+  /** The page can't be had. A browser shows that by itself, and tells nobody. */
+  onError?: () => void;
   /** Asked before the page gives way to another one. A browser tells nothing of a foreign page. */
   mayOpen: (address: string) => boolean;
   /** It is only looked at: it takes no focus, and may do nothing to what surrounds it. */

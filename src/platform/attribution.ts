@@ -1,5 +1,3 @@
-import {openAddress} from '#/platform/openAddress';
-
 /** What the link carried by which the app was opened. */
 export type LinkParameters = Record<string, unknown>;
 
@@ -11,6 +9,15 @@ export interface AttributionEvent {
   data?: Record<string, string>;
 }
 
+let tellLink: ((parameters: LinkParameters) => void) | undefined;
+
+function open(address: URL) {
+  const parameters = Object.fromEntries(address.searchParams);
+  if (Object.keys(parameters).length > 0) {
+    tellLink?.(parameters);
+  }
+}
+
 /**
  * The service that leads links to their place in the app, and tells which link or advertisement
  * somebody came from. In a browser the parameters stand in the page's own address.
@@ -18,11 +25,14 @@ export interface AttributionEvent {
 export const attribution = {
   /** Tells the parameters of every link that opens the app, also of the one that started it. */
   subscribe(onLink: (parameters: LinkParameters) => void): () => void {
-    const parameters = Object.fromEntries(new URLSearchParams(window.location.search));
-    if (Object.keys(parameters).length > 0) {
-      onLink(parameters);
-    }
-    return () => {};
+    tellLink = onLink;
+    const {history, location} = window;
+    open(new URL(location.href));
+    // Whoever loads the page anew doesn't want to be led there again.
+    history.replaceState(history.state, '', location.pathname);
+    return () => {
+      tellLink = undefined;
+    };
   },
 
   async setIdentity(_userId: string): Promise<void> {},
@@ -31,5 +41,5 @@ export const attribution = {
   async logEvent(_name: string, _event: AttributionEvent = {}): Promise<void> {},
 
   /** Opens a link of the app's own domain inside the app. */
-  openLink: (address: string): Promise<void> => openAddress(address),
+  openLink: async (address: string): Promise<void> => open(new URL(address)),
 };

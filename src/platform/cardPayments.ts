@@ -1,6 +1,6 @@
 import {handInCard} from '#/platform/CardField';
-import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import {settings} from '#/platform/settings';
+import {showServicePage} from '#/platform/showServicePage';
 
 /** Why a card or a payment was refused. */
 export interface CardPaymentError {
@@ -41,15 +41,6 @@ interface PaymentIntent {
 
 const TIMEOUT_MS = 60_000;
 
-const STYLE = `
-.bank {width: min(360px, calc(100vw - 32px)); height: min(448px, calc(100vh - 32px)); padding: 0;
-  box-sizing: border-box; border: 0; border-radius: 16px; overflow: hidden}
-.bank::backdrop {background: rgba(0, 0, 0, 0.45)}
-.bank iframe {width: 100%; height: 100%; border: 0}
-.bank button {position: absolute; top: 4px; right: 4px; width: 44px; height: 44px; border: 0;
-  background: none; font: 24px/44px sans-serif; color: #444444; cursor: pointer}
-`;
-
 /**
  * Payments by card, with the check of the card's bank. The local back end plays the service for a
  * browser. None of these functions fails: what went wrong stands in the answer.
@@ -74,7 +65,7 @@ export const cardPayments = {
     try {
       const {nextActionAddress} = await readIntent(clientSecret);
       if (nextActionAddress) {
-        await showBankPage(nextActionAddress);
+        await showServicePage(nextActionAddress, {es: 'Tu banco', en: 'Your bank'});
       }
       return resultOf(await readIntent(clientSecret));
     } catch (error) {
@@ -103,38 +94,4 @@ function resultOf({status, clientSecret, nextActionAddress, error}: PaymentInten
   // "requires_capture" is "RequiresCapture" to the app.
   const name = status.replace(/(?:^|_)(\w)/g, (_, letter) => letter.toUpperCase());
   return {paymentIntent: {status: name as PaymentIntentStatus, clientSecret}};
-}
-
-/** Ends when the page says that it is done with, or the person closes it. */
-function showBankPage(address: string): Promise<void> {
-  return new Promise(resolve => {
-    const isEnglish = document.documentElement.lang === 'en';
-    const dialog = document.createElement('dialog');
-    dialog.className = 'bank';
-    dialog.ariaLabel = isEnglish ? 'Your bank' : 'Tu banco';
-    const style = document.createElement('style');
-    style.textContent = STYLE;
-    const page = document.createElement('iframe');
-    page.src = address;
-    page.title = dialog.ariaLabel;
-    const button = document.createElement('button');
-    button.textContent = '×';
-    button.ariaLabel = isEnglish ? 'Close' : 'Cerrar';
-
-    const close = () => {
-      stopListening();
-      window.removeEventListener('message', onMessage);
-      dialog.remove();
-      resolve();
-      return true;
-    };
-    const onMessage = ({source}: MessageEvent) => source === page.contentWindow && close();
-    const stopListening = hardwareBackButton.subscribe(close);
-    window.addEventListener('message', onMessage);
-    button.onclick = close;
-    dialog.oncancel = close;
-    dialog.append(style, page, button);
-    document.body.append(dialog);
-    dialog.showModal();
-  });
 }

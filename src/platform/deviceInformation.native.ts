@@ -12,5 +12,7 @@ export const deviceInformation = {
   getVersion: () => DeviceInfo.getVersion(),
   getBuildNumber: () => DeviceInfo.getBuildNumber(),
   getNativeBuildVersion: () => DeviceInfo.getBuildNumber(),
+  getApplicationName: () => DeviceInfo.getApplicationName(),
+  getApplicationId: () => DeviceInfo.getBundleId(),
   getInstallReferrer: () => DeviceInfo.getInstallReferrerSync(),
 };

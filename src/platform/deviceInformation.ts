@@ -33,6 +33,8 @@ export const deviceInformation = {
   getVersion: () => '1.0.0',
   getBuildNumber: () => '1',
   getNativeBuildVersion: () => '1',
+  getApplicationName: () => 'Tavu',
+  getApplicationId: () => 'co.tavu.tavu',
   /** What led somebody to install the app, as the store tells it. */
   getInstallReferrer: () => '',
 };

@@ -14,12 +14,17 @@ export const settings = {
   storefrontAddress: (
     process.env.EXPO_PUBLIC_STOREFRONT_ADDRESS || `${sandboxAddress}storefront`
   ).replace(/\/*$/, ''),
-  websiteAddress: process.env.EXPO_PUBLIC_WEBSITE_ADDRESS || 'https://www.tavu.example',
+  websiteAddress: (process.env.EXPO_PUBLIC_WEBSITE_ADDRESS || `${sandboxAddress}website`).replace(
+    /\/*$/,
+    '',
+  ),
   rejectionHelpAddress:
     process.env.EXPO_PUBLIC_REJECTION_HELP_ADDRESS ||
     'https://ayuda.tavu.example/solicitud-rechazada',
   paymentHelpAddress:
     process.env.EXPO_PUBLIC_PAYMENT_HELP_ADDRESS || 'https://ayuda.tavu.example/pagos',
+  vipPlusTermsAddress:
+    process.env.EXPO_PUBLIC_VIP_PLUS_TERMS_ADDRESS || 'https://ayuda.tavu.example/zuz-evuz',
   /** The logos that the app has in no other way. */
   staticImageAddress: (
     process.env.EXPO_PUBLIC_STATIC_IMAGE_ADDRESS || 'https://imagenes.tavu.example'

@@ -36,3 +36,6 @@ export const notificationCapabilityUpdate = createAction(
  * 1 for the home screen, 2 for the lock screen.
  */
 export const getHomeScreenSections = createAction<1 | 2>('homescreen/GET_SECTIONS');
+
+/** Fetches what the account tab shows. */
+export const getAccountDetails = createAction('account/GET_ACCOUNT_DETAILS');

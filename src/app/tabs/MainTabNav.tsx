@@ -9,13 +9,20 @@ import type {SvgProps} from 'react-native-svg';
 import {useSelector} from 'react-redux';
 import {TabNavigatorScreenOptions} from '#/components/headers/screenOptions';
 import type {RootState} from '#/core/state';
+import {TavuAccountScreen} from '#/features/account/tab/TavuAccountScreen';
 import {HomeScreen} from '#/features/home/screens/HomeScreen';
 import {MarketplaceHomeScreenV2} from '#/features/marketplace/screens/MarketplaceHomeScreenV2';
 import {RepaymentScreen} from '#/features/repayment/tab/RepaymentScreen';
 import {UseEverywhereCardsScreen} from '#/features/use-everywhere/tab/UseEverywhereCardsScreen';
 import {translate} from '#/localisation/i18n';
-import {CardTabIcon, HomeTabIcon, PaymentsTabIcon, StoreTabIcon} from '#/svg/TabIcons';
-import {OverdueMarker, TabMarker} from '#/svg/TabMarkers';
+import {
+  AccountTabIcon,
+  CardTabIcon,
+  HomeTabIcon,
+  PaymentsTabIcon,
+  StoreTabIcon,
+} from '#/svg/TabIcons';
+import {OverdueMarker, StreakMarker, TabMarker} from '#/svg/TabMarkers';
 import {spacing} from '#/theme/theme';
 import {TabNavIcon} from './TabNavIcon';
 
@@ -27,11 +34,11 @@ const Tabs = createBottomTabNavigator();
 const tabOptions = (
   tabBarLabel: string,
   Drawing: ComponentType<SvgProps>,
-  marker?: ReactNode,
+  markers?: {IconTopLeft?: ReactNode; IconLeft?: ReactNode},
 ): BottomTabNavigationOptions => ({
   tabBarLabel,
   tabBarLabelStyle: {marginTop: spacing.spacing1x},
-  tabBarIcon: ({color}) => <TabNavIcon color={color} Drawing={Drawing} IconTopLeft={marker} />,
+  tabBarIcon: ({color}) => <TabNavIcon color={color} Drawing={Drawing} {...markers} />,
 });
 
 /** The first screen of the signed-in side. The first tab is the one that it opens on. */
@@ -43,6 +50,7 @@ export function MainTabNav() {
   const showCardTab = useSelector(
     ({bootstrap}: RootState) => bootstrap.payload?.showUseEverywhereTab,
   );
+  const hasStreaks = useSelector(({bootstrap}: RootState) => bootstrap.payload?.hasStreaks);
   const {bottom} = useSafeAreaInsets();
   const tabBarStyle = [TabNavigatorScreenOptions.tabBarStyle, {height: TAB_BAR_HEIGHT + bottom}];
   return (
@@ -67,7 +75,9 @@ export function MainTabNav() {
         <Tabs.Screen
           name="MarketplaceHomeScreenV2"
           getComponent={() => MarketplaceHomeScreenV2}
-          options={tabOptions(translate('tab_bar_marketplace'), StoreTabIcon, <TabMarker />)}
+          options={tabOptions(translate('tab_bar_marketplace'), StoreTabIcon, {
+            IconTopLeft: <TabMarker />,
+          })}
         />
       )}
       {showCardTab && (
@@ -80,11 +90,16 @@ export function MainTabNav() {
       <Tabs.Screen
         name="Repayment"
         getComponent={() => RepaymentScreen}
-        options={tabOptions(
-          translate('tab_bar_payments'),
-          PaymentsTabIcon,
-          duePayment && (duePayment.isOverdue ? <OverdueMarker /> : <TabMarker />),
-        )}
+        options={tabOptions(translate('tab_bar_payments'), PaymentsTabIcon, {
+          IconTopLeft: duePayment && (duePayment.isOverdue ? <OverdueMarker /> : <TabMarker />),
+        })}
+      />
+      <Tabs.Screen
+        name="Account"
+        getComponent={() => TavuAccountScreen}
+        options={tabOptions(translate('tab_bar_account'), AccountTabIcon, {
+          IconLeft: hasStreaks && <StreakMarker />,
+        })}
       />
     </Tabs.Navigator>
   );

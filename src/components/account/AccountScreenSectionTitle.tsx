@@ -3,7 +3,7 @@ import {textStyles} from '#/components/text/textStyles';
 
 export function AccountScreenSectionTitle({title}: {title: string}) {
   return (
-    <FittingText accessibilityRole="header" style={[textStyles.heading, {flexShrink: 1}]}>
+    <FittingText aria-level={2} role="heading" style={[textStyles.heading, {flexShrink: 1}]}>
       {title}
     </FittingText>
   );

@@ -63,6 +63,7 @@ const styles = StyleSheet.create({
     gap: spacing.spacingOneAndHalfx,
   },
   divider: {borderBottomWidth: 1, borderBottomColor: customColors.tavuLightGray},
-  text: {flex: 1},
+  // Without it a long word, such as an e-mail address, would not break in a browser.
+  text: {flex: 1, minWidth: 0},
   caret: {marginRight: -spacing.spacingThreeQuartersx},
 });

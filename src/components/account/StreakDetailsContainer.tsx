@@ -45,6 +45,9 @@ export function StreakDetailsContainer({details, veil = 0}: StreakDetailsContain
   );
 }
 
+/** Holds the place while the details are on their way, so that nothing has to make room. */
+export const StreakDetailsPlace = () => <View style={[styles.strip, styles.place]} />;
+
 type HalfProps = {icon: IconName; label: string; value: number; opens: boolean};
 
 function Half({icon, label, value, opens}: HalfProps) {
@@ -68,6 +71,7 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.spacingOneAndHalfx,
     borderRadius: spacing.spacingOneAndHalfx,
   },
+  place: {height: 68, backgroundColor: 'rgba(0, 0, 0, 0.15)'},
   line: {width: 2, backgroundColor: colors.surface},
   half: {
     flex: 1,

@@ -1,5 +1,6 @@
 import type {ReactElement} from 'react';
-import {Icon, type IconName} from '#/svg/Icon';
+import type {IconName} from '#/svg/Icon';
+import {RoundIcon} from '#/svg/RoundIcon';
 import {colors} from '#/theme/theme';
 
 const logos = {
@@ -18,11 +19,11 @@ export type VipBenefitType = keyof typeof logos;
 /** Nothing for a benefit that the app does not know. */
 export function getVipBenefitLogo(type: string): ReactElement | null {
   return Object.hasOwn(logos, type) ? (
-    <Icon
-      color={colors.surface}
+    <RoundIcon
+      color="rgba(255, 255, 255, 0.15)"
+      iconColor={colors.surface}
       name={logos[type as VipBenefitType]}
-      size={56}
-      strokeWidth={1.25}
+      size={96}
     />
   ) : null;
 }

@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {
   type StreakDetails,
   StreakDetailsContainer,
+  StreakDetailsPlace,
 } from '#/components/account/StreakDetailsContainer';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {
@@ -43,6 +44,8 @@ export type ScrollGradientTopHeaderProps = {
   /** It isn't known yet whether there is a `dueDateTimer`. */
   isAwaitingDueDate?: boolean;
   streakDetails?: StreakDetails | null;
+  /** The `streakDetails` are on their way. */
+  isAwaitingStreak?: boolean;
   hideTavuLogo?: boolean;
 };
 
@@ -58,6 +61,7 @@ export const ScrollGradientTopHeaderWithCreditLimit = memo(function TopHeader({
   dueDateTimer,
   isAwaitingDueDate = false,
   streakDetails,
+  isAwaitingStreak = false,
   hideTavuLogo = false,
 }: ScrollGradientTopHeaderProps) {
   const {top} = useSafeAreaInsets();
@@ -113,6 +117,7 @@ export const ScrollGradientTopHeaderWithCreditLimit = memo(function TopHeader({
       {dueDateTimer && <DueInTimerContainer timer={dueDateTimer} />}
       {isAwaitingDueDate && <DueInTimerPlace />}
       {streakDetails && <StreakDetailsContainer details={streakDetails} veil={veil} />}
+      {isAwaitingStreak && <StreakDetailsPlace />}
     </TavuLinearGreadient>
   );
 });
@@ -137,7 +142,7 @@ const styles = StyleSheet.create({
     gap: spacing.spacingOneAndHalfx,
   },
   veil: {position: 'absolute', top: 0, left: 0, right: 0},
-  figure: {minHeight: 44, alignItems: 'center', justifyContent: 'center'},
+  figure: {minHeight: 52, alignItems: 'center', justifyContent: 'center'},
   row: {maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: spacing.spacingHalfx},
   white: {color: colors.surface},
   mainText: {flexShrink: 1, textAlign: 'center'},

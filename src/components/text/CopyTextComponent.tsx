@@ -5,10 +5,20 @@ import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {textStyles} from './textStyles';
 
+type CopyTextComponentProps = {
+  text?: string;
+  /** For a text that doesn't say by itself what it is. */
+  accessibilityLabel?: string;
+};
+
 /** A press copies the text. */
-export function CopyTextComponent({text = ''}: {text?: string}) {
+export function CopyTextComponent({text = '', accessibilityLabel}: CopyTextComponentProps) {
   return (
-    <MultiplatformPressable onPress={() => copyText(text).catch(() => {})} style={styles.row}>
+    <MultiplatformPressable
+      accessibilityLabel={accessibilityLabel}
+      onPress={() => copyText(text).catch(() => {})}
+      style={styles.row}
+    >
       <Text numberOfLines={1} style={[textStyles.label, styles.text]}>
         {text}
       </Text>

@@ -1,6 +1,8 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {Spinner} from '#/components/messages/Spinner';
+import {translate} from '#/localisation/i18n';
 import {WebPage} from '#/platform/WebPage';
 import {colors} from '#/theme/theme';
 import {handleUrlExternally, isWebAddress} from './handleUrlExternally';
@@ -16,6 +18,7 @@ type TavuWebViewProps = {
 
 export function TavuWebView({url, handleUrlsExternally = false}: TavuWebViewProps) {
   const [loading, setLoading] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
 
   function mayOpen(address: string): boolean {
     if (handleUrlsExternally && !isInsidePage(url, address)) {
@@ -25,11 +28,21 @@ export function TavuWebView({url, handleUrlsExternally = false}: TavuWebViewProp
     }
     return isWebAddress(address);
   }
+  if (hasFailed) {
+    return (
+      <ErrorScreen
+        canRetry
+        errorMessage={translate('ui_network_error')}
+        onRetry={() => setHasFailed(false)}
+      />
+    );
+  }
   return (
     <View style={styles.view}>
       <WebPage
         address={url}
         mayOpen={mayOpen}
+        onError={() => setHasFailed(true)}
         onLoadEnd={() => setLoading(false)}
         onLoadStart={() => setLoading(true)}
         userAgent={USER_AGENT}

@@ -1,4 +1,30 @@
 import {createAction} from '@reduxjs/toolkit';
+import type {AccountDetails, CreditPotentialDetails, StatusDetails} from '#/api/types/account';
 
-/** Fetches what the account tab shows. */
-export const getAccountDetails = createAction('account/GET_ACCOUNT_DETAILS');
+export {getAccountDetails} from '#/session/handover';
+
+export type AccountRecord = 'details' | 'statusDetails' | 'creditPotentialDetails';
+
+// Requests: the saga answers them.
+/** Fetches the way to VIP, and what VIP gives. */
+export const getUserStatusDetails = createAction('account/GET_USER_STATUS_DETAILS');
+/** Fetches how the credit has grown, and how it could. */
+export const getCreditPotentialDetails = createAction('account/GET_CREDIT_POTENTIAL_DETAILS');
+/** Gives the app other colours. The payload is the `uuid` of a theme. */
+export const updateAppTheme = createAction<string>('account/UPDATE_APP_THEME');
+export const launchPersonalInfoAction = createAction('account/LAUNCH_PERSONAL_INFO');
+export const deleteAccount = createAction('account/DELETE_ACCOUNT');
+export const getUserVerificationStatus = createAction('account/GET_USER_VERIFICATION_STATUS');
+
+// What the slice keeps.
+export const updateAccountDetails = createAction<AccountDetails>('account/UPDATE_DETAILS');
+export const updateStatusDetails = createAction<StatusDetails>('account/UPDATE_STATUS_DETAILS');
+export const updateCreditPotentialDetails = createAction<CreditPotentialDetails>(
+  'account/UPDATE_CREDIT_POTENTIAL_DETAILS',
+);
+/** The theme is being changed, or the account deleted. */
+export const updateLoadingRequest = createAction<boolean>('account/UPDATE_LOADING_REQUEST');
+/** Why one of the records above could not be fetched. */
+export const setErrorMessage = createAction<{record: AccountRecord; message: string}>(
+  'account/SET_ERROR_MESSAGE',
+);

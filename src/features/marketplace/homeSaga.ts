@@ -4,6 +4,7 @@ import {apiSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/req
 import {all, call, delay, put, select, takeEvery, takeLatest} from '#/core/effects';
 import {navigateByName} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {setUpdatePostMarketplaceSignupPath} from '#/features/onboarding/identity-verification/actions';
 import {getCompleteWebMarketplacePurchase} from './actions';
 import {fetchItems, isRecommended} from './fetchItems';
 import * as actions from './homeActions';
@@ -127,6 +128,7 @@ function* completeWebPurchase({
   } else if (screen) {
     navigateByName(screen);
   }
+  yield* put(setUpdatePostMarketplaceSignupPath(true));
 }
 
 export function* marketplaceHomeSaga() {

@@ -6,11 +6,13 @@ import {navigationRef} from '#/core/navigation';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {theme} from '#/theme/theme';
 import {loggedOutRoutes} from './routes';
+import {useTokenOfScreen} from './useTokenOfScreen';
 
 export const LoggedOutStackNavigator = createStackNavigator();
 
 /** The whole app for a person who is not signed in. */
 export function WrappedLoggedOutNavigatorContainer() {
+  const returnToken = useTokenOfScreen();
   return (
     <KeyboardAvoidingView
       behavior={devicePlatformIs('ios') ? 'padding' : undefined}
@@ -19,6 +21,7 @@ export function WrappedLoggedOutNavigatorContainer() {
       <NavigationContainer
         documentTitle={{enabled: false}}
         navigationInChildEnabled
+        onStateChange={returnToken}
         ref={navigationRef}
         theme={theme}
       >

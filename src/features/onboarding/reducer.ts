@@ -26,6 +26,7 @@ const SCREENS_WITH_ERRORS = [
   'AccountRecoveryPinEntry',
   'AccountRecoveryPinConfirmation',
   'AccountRecoverySupport',
+  'AccountRecoveryUpdateCredentialsScreen',
   'GeolocationPrompt',
   'MobileVerificationEntry',
   'PhoneEntry',

@@ -2,6 +2,7 @@ import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOpt
 import {storeReference} from '#/core/storeReference';
 import {addressCompletionRoute, addressEntryRoute} from '#/features/account/addresses/routes';
 import {translate} from '#/localisation/i18n';
+import {accountRecoveryRoutes} from './account-recovery/routes';
 import {CodeEntrySupportButton} from './components/CodeEntrySupportButton';
 import {PinLoginScreen} from './pin-login/PinLoginScreen';
 import {ConfirmCurpDetailsScreen} from './screens/ConfirmCurpDetailsScreen';
@@ -41,9 +42,6 @@ declare module '#/core/navigation' {
     SignupBlocked: undefined;
     SignupErrorScreen: undefined;
     LocationEntry: undefined;
-    // Known by name, and have no screens yet.
-    AccountRecoveryMobileVerificationEntry: undefined;
-    AccountRecoveryChoice: undefined;
   }
 }
 
@@ -146,4 +144,5 @@ export const loggedOutRoutes: Route[] = [
   },
   ...signupRoutes,
   locationEntryRoute,
+  ...accountRecoveryRoutes,
 ];

@@ -2,7 +2,7 @@ import {AccountInterventionError, type ApiError, IdentityNotVerified} from '#/ap
 import {toApiError} from '#/api/requests';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put} from '#/core/effects';
-import {navigate, navigateByName} from '#/core/navigation';
+import {navigate} from '#/core/navigation';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {showTransactionBlockingActionInterstitialScreen} from '#/session/transaction-blocking/actions';
 import {isBlockingActionRequired} from '#/session/transaction-blocking/isBlockingActionRequired';
@@ -23,7 +23,7 @@ export function* tellRefusedLoan(error: unknown, showMessage: ShowMessage) {
 export function* tellUndrawnLoan(error: unknown, showMessage: ShowMessage) {
   const refusal = toApiError(error);
   if (refusal instanceof IdentityNotVerified) {
-    navigateByName('InterventionEntry');
+    navigate({routeName: 'InterventionEntry'});
   } else {
     yield* call(tellRefusedLoan, refusal, showMessage);
   }

@@ -1,12 +1,12 @@
 import {call, takeLatest} from '#/core/effects';
-import {navigateByName} from '#/core/navigation';
+import {navigate} from '#/core/navigation';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {accountLimitLaunchVerifyIdentity} from './actions';
 
 /** While the blocking screen or the PIN lock is up, there is no navigator to open a screen in. */
 function* launchIdentifyVerification() {
   yield* call(untilUnlocked);
-  navigateByName('InterventionEntry');
+  navigate({routeName: 'InterventionEntry'});
 }
 
 export function* accountLimitSaga() {

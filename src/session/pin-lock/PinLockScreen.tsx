@@ -5,7 +5,7 @@ import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {logout} from '#/session/auth/actions';
-import {getHomeScreenSections} from '#/session/handover';
+import {getAccountDetails, getHomeScreenSections} from '#/session/handover';
 import {completedPinEntry, updatedPin} from './actions';
 
 export function PinLockScreen() {
@@ -16,6 +16,7 @@ export function PinLockScreen() {
   // rest by itself.
   useEffect(() => {
     dispatch(getHomeScreenSections(2));
+    dispatch(getAccountDetails());
   }, [dispatch]);
 
   const offerLogout = () =>

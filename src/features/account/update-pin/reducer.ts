@@ -1,4 +1,5 @@
 import {createReducer} from '@reduxjs/toolkit';
+import {gotNewPinHash} from '#/session/auth/actions';
 import * as actions from './actions';
 
 export interface UpdatePinState {
@@ -37,6 +38,12 @@ export const updatePinReducer = createReducer(initialState, builder => {
     .addCase(actions.updateNewPinAction, (state, {payload}) =>
       withDisabled({...state, newPin: payload}),
     )
+    // The change is made, and the session may end again.
+    .addCase(gotNewPinHash, ({isAwaitingNetworkRequest}) => ({
+      ...initialState,
+      isAwaitingNetworkRequest,
+    }))
+    .addCase(actions.forgetPins, state => (state.isAwaitingNetworkRequest ? state : initialState))
     .addCase(actions.startBlockingNetworkRequestAction, state => {
       state.isAwaitingNetworkRequest = true;
     })

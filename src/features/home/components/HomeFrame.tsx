@@ -7,7 +7,7 @@ import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {useDisplayBalance} from '../hooks';
 import {getIsIntervened} from '../selectors';
-import {HomeScreenBellIcon, MembershipBadge} from './HomeHeaderIcons';
+import {HomeScreenBellIcon, MembershipBadge, ReferralBadge} from './HomeHeaderIcons';
 
 const getHeader = ({bootstrap: {payload}}: RootState) => ({
   appTheme: payload?.appTheme,
@@ -16,7 +16,11 @@ const getHeader = ({bootstrap: {payload}}: RootState) => ({
   isAwaitingDueDate: !payload,
 });
 
-const HEADER_ICONS = [<MembershipBadge key="membership" />, <HomeScreenBellIcon key="inbox" />];
+const HEADER_ICONS = [
+  <MembershipBadge key="membership" />,
+  <ReferralBadge key="referrals" />,
+  <HomeScreenBellIcon key="inbox" />,
+];
 
 const openCreditLimit = () => navigateByName('AccountCreditLimit');
 

@@ -1,30 +1,18 @@
-import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {VipBadgeWithText, VipPlusBadgeStandalone} from '#/components/badges/vipBadges';
-import {TouchDownPressable} from '#/components/buttons/TouchDownPressable';
+import {HEADER_DRAWING_SIZE, HeaderBadge} from '#/components/headers/HeaderBadge';
+import {ActionComponent} from '#/components/serverActions';
+import {experimentTreatment} from '#/core/experiments';
 import {navigate, navigateByName, useHasRoute} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {getHasContacts, getHasReferrals, getHasReferralsV2} from '#/features/referrals/selectors';
 import {translate} from '#/localisation/i18n';
 import {Icon, type IconName} from '#/svg/Icon';
 import {EvuzEmblem} from '#/svg/marks/EvuzEmblem';
-import {colors, spacing} from '#/theme/theme';
-
-const DRAWING_SIZE = 17;
+import {colors} from '#/theme/theme';
 
 const openAccount = () => navigateByName('Account');
 const openInbox = () => navigate({routeName: 'Inbox'});
-
-type HeaderBadgeProps = {label: string; onPress: () => void; children: ReactNode};
-
-/** A round button in the header. */
-function HeaderBadge({label, onPress, children}: HeaderBadgeProps) {
-  return (
-    <TouchDownPressable accessibilityLabel={label} onPress={onPress} style={styles.target}>
-      <View style={styles.badge}>{children}</View>
-    </TouchDownPressable>
-  );
-}
 
 /** Tells of news, and whether a payment is among them. */
 export function HomeScreenBellIcon() {
@@ -39,9 +27,33 @@ export function HomeScreenBellIcon() {
       label={translate(icon === 'bell' ? 'payment_notifications' : 'bell_with_news')}
       onPress={openInbox}
     >
-      <Icon color={colors.surface} name={icon} size={DRAWING_SIZE} />
+      <Icon color={colors.surface} name={icon} size={HEADER_DRAWING_SIZE} />
     </HeaderBadge>
   );
+}
+
+const getIsReferralBadgeShown = (state: RootState) =>
+  getHasReferrals(state) && experimentTreatment(state, 'homescreen_referrals') === 'on';
+
+/** The way to invite friends. */
+export function ReferralBadge() {
+  const isShown = useSelector(getIsReferralBadgeShown);
+  const alreadyHasContacts = useSelector(getHasContacts);
+  const hasReferralsV2 = useSelector(getHasReferralsV2);
+  return isShown ? (
+    <ActionComponent
+      action={{type: 'GO_TO_REFERRALS'}}
+      alreadyHasContacts={alreadyHasContacts}
+      analyticsEventName="REFERRAL_HOME_GIFT_ENTRY_POINT_CLICK"
+      hasReferralsV2={hasReferralsV2}
+    >
+      {onPress => (
+        <HeaderBadge label={translate('referral_screen_header')} onPress={onPress}>
+          <Icon color={colors.surface} name="gift" size={HEADER_DRAWING_SIZE} />
+        </HeaderBadge>
+      )}
+    </ActionComponent>
+  ) : null;
 }
 
 /** The way to the person's membership, for those who have one. */
@@ -56,22 +68,9 @@ export function MembershipBadge() {
   }
   return hasAccount ? (
     <HeaderBadge label={translate('vip_plus')} onPress={openAccount}>
-      <EvuzEmblem color={colors.surface} size={DRAWING_SIZE} />
+      <EvuzEmblem color={colors.surface} size={HEADER_DRAWING_SIZE} />
     </HeaderBadge>
   ) : (
     <VipPlusBadgeStandalone />
   );
 }
-
-const styles = StyleSheet.create({
-  // Wider than what is seen, so that a finger finds it.
-  target: {width: 44, height: 44, marginRight: -7, alignItems: 'center', justifyContent: 'center'},
-  badge: {
-    width: 30,
-    height: 30,
-    borderRadius: spacing.spacing2x,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.1)',
-  },
-});

@@ -3,9 +3,11 @@ import {useCallback, useRef, useState} from 'react';
 import type {FlatList} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {LoadingVeil} from '#/components/messages/LoadingVeil';
 import type {Toast} from '#/components/messages/toastMessage';
 import {ViewWithToast} from '#/components/messages/ViewWithToast';
 import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
 import {bootstrap as startBootstrap} from '#/session/bootstrap/actions';
 import {HomeFrame} from '../components/HomeFrame';
 import {refusePayNow, TOAST_DELAY_MS} from '../components/refusePayNow';
@@ -23,6 +25,7 @@ export function HomeScreen() {
     bootstrap.payload || bootstrap.isLoading ? null : bootstrap.error,
   );
   const hasPayload = useSelector(({bootstrap}: RootState) => bootstrap.payload !== null);
+  const isOpeningLink = useSelector(({deeplinks}: RootState) => deeplinks.isAwaitingNetworkRequest);
   const dispatch = useDispatch();
 
   const [wantsInStore, setWantsInStore] = useState(false);
@@ -69,6 +72,7 @@ export function HomeScreen() {
           />
         }
       />
+      {isOpeningLink && <LoadingVeil text={translate('deeplinks_loading')} />}
     </ViewWithToast>
   );
 }

@@ -6,10 +6,13 @@ import {rateAction} from '#/features/account/app-rating/actions';
 import {getCompleteWebMarketplacePurchase} from '#/features/marketplace/actions';
 import {getUnderwritingStatus} from '#/features/onboarding/sign-up/actions';
 import {useStatusRequest} from '#/features/onboarding/sign-up/useStatusRequest';
+import {getReferralsV2ProgramInfo} from '#/features/referrals/actions';
+import {getHasReferralsV2} from '#/features/referrals/selectors';
 import {attribution} from '#/platform/attribution';
 import {fraudSignals} from '#/platform/fraudSignals';
 import {getHomeScreenSections} from '#/session/handover';
 import {getInStoreScreenSections, getLocationScreen} from '../actions';
+import {openDeepLink} from '../deep-links/actions';
 import {usePreApproved} from '../hooks';
 import {getApplicationStatus, getHasLocationData} from '../selectors';
 
@@ -22,6 +25,8 @@ export function useHomeScreenErrands(inStore: boolean): boolean {
   useWebMarketplacePurchase();
   useRatingPrompt();
   useInflectionReport();
+  useReferralProgramme();
+  useDeepLinks();
   useEffect(() => fraudSignals.upload(), []);
   return useApplicationStatus();
 }
@@ -94,6 +99,32 @@ function useInflectionReport() {
         .catch(console.error);
     }
   }, [inflection]);
+}
+
+/** The way to invite friends stands between the sections, once it is known what that earns. */
+function useReferralProgramme() {
+  const isMissing = useSelector(
+    (state: RootState) => getHasReferralsV2(state) && !state.referral.programInfoV2,
+  );
+  const dispatch = useDispatch();
+
+  useEffect(() => {
+    if (isMissing) {
+      dispatch(getReferralsV2ProgramInfo());
+    }
+  }, [dispatch, isMissing]);
+}
+
+/** A link may have been opened before somebody signed in, or while the app was locked. */
+function useDeepLinks() {
+  const link = useSelector(({deeplinks}: RootState) => deeplinks.parameters);
+  const dispatch = useDispatch();
+
+  useEffect(() => {
+    if (link) {
+      dispatch(openDeepLink(link));
+    }
+  }, [dispatch, link]);
 }
 
 function useApplicationStatus(): boolean {

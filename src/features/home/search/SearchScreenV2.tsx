@@ -8,8 +8,10 @@ import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {emitAnalyticEventAction} from '#/core/analytics';
+import {getExperiments, isExperimentOn} from '#/core/experiments';
 import {navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {MarketplaceProductsListView} from '#/features/marketplace/components/MarketplaceProductsListView';
 import {translate} from '#/localisation/i18n';
 import {useTypedKeys} from '#/platform/useTypedKeys';
 import {ErrorIllustration} from '#/svg/illustrations/ErrorIllustration';
@@ -32,7 +34,8 @@ import {SearchBar} from './SearchBar';
 import {SearchLoadingContainer} from './SearchLoadingContainer';
 
 /** What each pill searches. */
-const SEARCH_TYPES: SearchType[] = ['ALL', 'MERCHANT', 'BILLER'];
+const SEARCH_TYPES: SearchType[] = ['ALL', 'MERCHANT', 'BILLER', 'MARKETPLACE'];
+const PRODUCTS = SEARCH_TYPES.indexOf('MARKETPLACE');
 const MIN_LENGTH_NOT_FOUND = 2;
 
 const requestOf = (searchString: string, category: number) => ({
@@ -45,6 +48,9 @@ const TOP_MERCHANTS = requestOf('', 0);
 export function SearchScreenV2() {
   const {errorMessage, intentId, isLoading, result, toast, topMerchants} = useSelector(
     ({search}: RootState) => search,
+  );
+  const hasMarketplace = useSelector((state: RootState) =>
+    isExperimentOn(getExperiments(state), 'marketplace', 'on'),
   );
   const [words, setWords] = useState('');
   const [category, setCategory] = useState(0);
@@ -141,6 +147,16 @@ export function SearchScreenV2() {
         )
       );
     }
+    if (result.length > 0 && category === PRODUCTS) {
+      return (
+        <MarketplaceProductsListView
+          isMarketplace={false}
+          onProductPress={open}
+          // A slower search for something else may have ended last.
+          products={result.filter(({isMarketplace}) => isMarketplace)}
+        />
+      );
+    }
     if (result.length > 0) {
       return (
         <ProductsListView
@@ -182,7 +198,11 @@ export function SearchScreenV2() {
           />
           <PillSelector
             onPillPress={(_, index) => changeCategory(index)}
-            pillTexts={[translate('search_category_stores'), translate('search_category_services')]}
+            pillTexts={[
+              translate('search_category_stores'),
+              translate('search_category_services'),
+              ...(hasMarketplace ? [translate('search_category_products')] : []),
+            ]}
             selectedIndex={category}
             viewAllTextKey="search_category_all"
           />

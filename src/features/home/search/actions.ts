@@ -9,6 +9,8 @@ export const getSearchAfterPause = createAction<SearchRequest>('search/GET_SEARC
 export const setIsLoading = createAction<boolean>('search/SET_IS_LOADING');
 export const setIntentId = createAction<string>('search/UPDATE_INTENT_ID');
 export const setSearchResult = createAction<SearchAnswer>('search/SET_SEARCH_RESULT');
+/** A further page of what was found. */
+export const appendSearchResult = createAction<SearchAnswer>('search/APPEND_SEARCH_RESULT');
 export const setTopMerchants = createAction<SearchAnswer>('search/SET_TOP_MERCHANTS');
 export const setSearchError = createAction<string>('search/SET_ERROR');
 export const setToast = createAction<Toast>('search/SET_TOAST');

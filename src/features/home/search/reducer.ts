@@ -55,6 +55,9 @@ export const searchReducer = createReducer(initialState, builder => {
     .addCase(actions.setSearchResult, (state, {payload}) => {
       state.result = keepEqualParts(original(state)?.result, getProducts(payload));
     })
+    .addCase(actions.appendSearchResult, (state, {payload}) => {
+      state.result.push(...getProducts(payload));
+    })
     .addCase(actions.setTopMerchants, (state, {payload}) => {
       const merchants = getProducts(payload).filter(item => !item.isMarketplace);
       state.topMerchants = keepEqualParts(

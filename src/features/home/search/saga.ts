@@ -4,12 +4,10 @@ import type {Product, SearchRequest} from '#/api/types/home';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, delay, put, takeLatest} from '#/core/effects';
 import {navigateByName} from '#/core/navigation';
-import {updateSelectedProduct} from '#/features/bill-pay/actions';
-import {withChildren} from '#/features/home/sectionModel';
-import {goToMerchantWebview} from '#/features/in-store/ott/merchantSaga';
 import {setSelectedProduct} from '#/features/marketplace/actions';
 import {randomUuid} from '#/platform/randomUuid';
 import {refusePayNow} from '../components/refusePayNow';
+import {openProductGroup} from '../openProductGroup';
 import * as actions from './actions';
 
 const PAUSE_MS = 500;
@@ -33,7 +31,9 @@ function* requestSearch(request: SearchRequest) {
     yield* put(actions.setTopMerchants(answer));
     return;
   }
-  yield* put(actions.setSearchResult(answer));
+  yield* put(
+    request.pageNumber > 0 ? actions.appendSearchResult(answer) : actions.setSearchResult(answer),
+  );
   yield* put(
     emitAnalyticEventAction({
       name: 'SEARCH_V2_GET_REQUEST_SUCCESS',
@@ -76,15 +76,12 @@ export function* searchSaga() {
   );
 }
 
-function* openProductGroup(uuid: string) {
+function* fetchProductGroup(uuid: string) {
   const group = yield* requireAnswer(getProductGroup, uuid);
   if (group.disabled) {
     yield* put(actions.setToast(refusePayNow(group.title)));
-  } else if (group.ott) {
-    yield* call(goToMerchantWebview, group);
   } else {
-    yield* put(updateSelectedProduct(withChildren(group)));
-    navigateByName('BillPayment', {title: group.title});
+    yield* call(openProductGroup, group);
   }
 }
 
@@ -106,7 +103,7 @@ function* navigateToSearchableProduct(
     yield* put(openMarketplaceProduct(product));
     navigateByName('MarketplaceProductPage');
   } else {
-    yield* call(executeSaga, () => openProductGroup(product.uuid));
+    yield* call(executeSaga, () => fetchProductGroup(product.uuid));
   }
 }
 

@@ -9,7 +9,7 @@ import {CheckoutContainerTitleAndSubtitleAndImage} from '#/components/checkout/C
 import {NonEditAmountContainer} from '#/components/checkout/NonEditAmountContainer';
 import {PaymentPlanSelection} from '#/components/checkout/PaymentPlanSelection';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
-import {navigate, navigateBack, navigateByName} from '#/core/navigation';
+import {navigate, navigateBack} from '#/core/navigation';
 import {AddressType} from '#/features/account/addresses/addressTypes';
 import {getDeviceLanguage} from '#/features/repayment/components/dateFormatter';
 import {translate} from '#/localisation/i18n';
@@ -66,7 +66,7 @@ export function MarketPlaceFinancing() {
       return () => dispatch(getCreateLoan(planWithoutLoan));
     }
     return loan?.isMarketplaceWebSignupPath
-      ? () => navigateByName('InterventionEntry')
+      ? () => navigate({routeName: 'InterventionEntry'})
       : () => dispatch(getConfirmLoan());
   }
 

@@ -11,6 +11,7 @@ export interface AccountRecoveryPinState {
   firstPin: string;
   secondPin: string;
   isAwaitingNetworkRequest: boolean;
+  /** The second PIN differed from the first. */
   message: string;
 }
 
@@ -32,6 +33,7 @@ export const accountRecoveryPinReducer = createReducer(initialState, builder => 
     .addCase(createVerificationCode, () => initialState)
     .addCase(actions.updatedFirstPin, (state, {payload}) => {
       state.firstPin = payload;
+      state.message = '';
     })
     .addCase(actions.updatedSecondPin, (state, {payload}) => {
       state.secondPin = payload;
@@ -43,7 +45,7 @@ export const accountRecoveryPinReducer = createReducer(initialState, builder => 
     .addCase(actions.resetPinCollectionAction, state => {
       state.firstPin = '';
       state.secondPin = '';
-      state.message = translate('onboarding_account_recovery_pin_details');
+      state.message = '';
     })
     .addCase(startBlockingNetworkRequest, state => {
       state.isAwaitingNetworkRequest = true;

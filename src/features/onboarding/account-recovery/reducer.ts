@@ -1,5 +1,7 @@
-import {createReducer} from '@reduxjs/toolkit';
+import {createReducer, isAnyOf} from '@reduxjs/toolkit';
 import {reset} from '#/session/handover';
+import {createVerificationCode} from '../phone-verification/actions';
+import {getCurpARWithIDV, recoverLogin} from '../pin-login/actions';
 import * as actions from './actions';
 import {supportType} from './supportType';
 
@@ -88,9 +90,17 @@ export const accountRecoveryReducer = createReducer(initialState, builder => {
     .addCase(actions.updateIsIDVPinRecoveryAction, (state, {payload}) => {
       state.isIDVPinRecovery = payload;
     })
-    // Who is signed in proves their identity for other reasons than to recover the account.
-    .addCase(reset, state => {
-      state.useIDVAccountRecovery = false;
-      state.isIDVPinRecovery = false;
-    });
+    .addCase(createVerificationCode, state => {
+      state.usingNewFlow = false;
+    })
+    .addCase(reset, () => initialState)
+    // A recovery begins anew, with nothing of an earlier one.
+    .addMatcher(
+      isAnyOf(recoverLogin, getCurpARWithIDV),
+      ({supportReason, usingNewFlow}): AccountRecoveryState => ({
+        ...initialState,
+        supportReason,
+        usingNewFlow,
+      }),
+    );
 });

@@ -6,6 +6,7 @@ import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressabl
 import {OutlinedButton} from '#/components/buttons/OutlinedButton';
 import {TextButton} from '#/components/buttons/TextButton';
 import {BottomSheet} from '#/components/sheets/BottomSheet';
+import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
@@ -16,6 +17,11 @@ export function CodeEntrySupportButton() {
   const [isOpen, setIsOpen] = useState(false);
   const dispatch = useDispatch();
   const close = () => setIsOpen(false);
+
+  const updatePhoneNumber = () => {
+    close();
+    navigate({routeName: 'PhoneRecoveryCurpEntry'});
+  };
 
   const sendBySms = () => {
     close();
@@ -43,6 +49,7 @@ export function CodeEntrySupportButton() {
         title={translate('onboarding_did_not_get_code')}
       >
         <View style={styles.options}>
+          <OutlinedButton onPress={updatePhoneNumber} text={translate('onboarding_update_phone')} />
           <OutlinedButton onPress={sendBySms} text={translate('onboarding_send_via_sms')} />
           <OutlinedButton onPress={contactSupport} text={translate('ui_support')} />
           <TextButton onPress={close} text={translate('ui_cancel')} />

@@ -59,7 +59,7 @@ export function OnboardingScreen({
         showsVerticalScrollIndicator={false}
       >
         {!isSmallScreen && topIcon}
-        <Text style={styles.label}>{label}</Text>
+        {label ? <Text style={styles.label}>{label}</Text> : null}
         {children}
       </ScrollView>
       <View style={[styles.column, styles.buttons]}>

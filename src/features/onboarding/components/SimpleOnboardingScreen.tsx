@@ -6,11 +6,13 @@ import {clearErrorMessage} from '../actions';
 import {FormField} from './FormField';
 import {OnboardingScreen, type OnboardingScreenProps} from './OnboardingScreen';
 
-interface SimpleOnboardingScreenProps extends OnboardingScreenProps {
+export interface SimpleOnboardingScreenProps extends OnboardingScreenProps {
   value?: string;
   updateValue?: (text: string) => void;
   /** Names the field. Without it the screen's label does. */
   placeholder?: string;
+  /** Shows in the empty field what its text looks like. */
+  example?: string;
   maxLength?: number;
   keyboardType?: TextInputProps['keyboardType'];
   autoComplete?: TextInputProps['autoComplete'];
@@ -43,6 +45,7 @@ export function SimpleOnboardingScreen({
   value = '',
   updateValue,
   placeholder,
+  example,
   maxLength,
   keyboardType,
   autoComplete,
@@ -112,6 +115,7 @@ export function SimpleOnboardingScreen({
           maxLength={maxLength}
           onChangeText={change(updateValue)}
           onSubmitEditing={goOn}
+          placeholder={example}
           refusal={secondaryInput ? null : refusal}
           remedy={remedy}
           secureTextEntry={secureTextEntry}

@@ -1,8 +1,13 @@
-import {createReducer, original} from '@reduxjs/toolkit';
+import {createReducer, isAnyOf, original} from '@reduxjs/toolkit';
 import type {VerificationStep} from '#/api/types/bootstrap';
+import type {
+  OnfidoApplicant,
+  SocureKey,
+  UserVerificationStatus,
+} from '#/api/types/identityVerification';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import {processVerificationSteps} from '#/session/handover';
-import {setFreezeVerification} from './actions';
+import * as actions from './actions';
 
 export interface ProcessedVerificationStep {
   /** The route of the screen that handles the step. The app has none for a kind it doesn't know. */
@@ -12,10 +17,18 @@ export interface ProcessedVerificationStep {
 }
 
 export interface KycState {
+  /** What a capture is started with. Each opening of the screen gets its own. */
+  onfido: OnfidoApplicant | null;
+  socure: SocureKey | null;
+  errorMessage: string;
+  isAwaitingNetworkRequest: boolean;
   /** A verification was finished a moment ago, and the back end is still looking at it. */
   freezeVerification: boolean;
   /** In the order of the back end; `index` plays no part in it. */
   processedVerificationSteps: ProcessedVerificationStep[];
+  /** Somebody who began a purchase before signing up is on the way to finish it. */
+  inPostMarketplaceSignupPath: boolean | null;
+  userVerificationStatus: UserVerificationStatus | null;
 }
 
 declare module '#/core/state' {
@@ -26,7 +39,16 @@ declare module '#/core/state' {
 
 const STEP_NAMES = {ID: 'INEVerifyIntervention', CARD: 'DebitCardIntervention'} as const;
 
-const initialState: KycState = {freezeVerification: false, processedVerificationSteps: []};
+const initialState: KycState = {
+  onfido: null,
+  socure: null,
+  errorMessage: '',
+  isAwaitingNetworkRequest: false,
+  freezeVerification: false,
+  processedVerificationSteps: [],
+  inPostMarketplaceSignupPath: null,
+  userVerificationStatus: null,
+};
 
 const processStep = ({index, isComplete, type}: VerificationStep): ProcessedVerificationStep => ({
   stepName: STEP_NAMES[type],
@@ -36,7 +58,19 @@ const processStep = ({index, isComplete, type}: VerificationStep): ProcessedVeri
 
 export const kycReducer = createReducer(initialState, builder => {
   builder
-    .addCase(setFreezeVerification, (state, {payload}) => {
+    .addCase(actions.setOnfidoState, (state, {payload}) => {
+      state.onfido = payload;
+    })
+    .addCase(actions.setSocureState, (state, {payload}) => {
+      state.socure = payload;
+    })
+    .addCase(actions.startBlockingNetworkRequestAction, state => {
+      state.isAwaitingNetworkRequest = true;
+    })
+    .addCase(actions.finishBlockingNetworkRequestAction, state => {
+      state.isAwaitingNetworkRequest = false;
+    })
+    .addCase(actions.setFreezeVerification, (state, {payload}) => {
       state.freezeVerification = payload;
     })
     .addCase(processVerificationSteps, (state, {payload}) => {
@@ -44,5 +78,35 @@ export const kycReducer = createReducer(initialState, builder => {
         original(state)?.processedVerificationSteps,
         (payload ?? []).map(processStep),
       );
-    });
+    })
+    .addCase(actions.stepCompleted, (state, {payload: place}) => {
+      const step = state.processedVerificationSteps[place];
+      if (step) {
+        step.isComplete = true;
+      }
+    })
+    .addCase(actions.setUpdatePostMarketplaceSignupPath, (state, {payload}) => {
+      state.inPostMarketplaceSignupPath = payload;
+    })
+    .addCase(actions.setUpdateIdVerificationStatus, (state, {payload}) => {
+      state.userVerificationStatus = payload;
+    })
+    .addCase(actions.setErrorMessage, (state, {payload}) => {
+      state.errorMessage = payload;
+    })
+    .addCase(actions.removeErrorMessage, state => {
+      state.errorMessage = '';
+    })
+    // What is held may belong to somebody else, or to an account that is being recovered.
+    .addMatcher(
+      isAnyOf(
+        actions.createOnfidoApplicant,
+        actions.createOnfidoApplicantForAccountRecovery,
+        actions.getSocureKey,
+      ),
+      state => {
+        state.onfido = null;
+        state.socure = null;
+      },
+    );
 });

@@ -1,35 +1,26 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {apiSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
 import {confirmMobileVerification, createMobileVerification} from '#/api/session';
 import type {AuthAnswer, PhoneNumber} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {call, put, race, type SagaGenerator, select, takeEvery} from '#/core/effects';
+import {put, type SagaGenerator, select, takeEvery} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {getCurrentScreen, navigate} from '#/core/navigation';
-import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {updateAuthState} from '#/session/auth/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
-import {
-  clearErrorMessage,
-  finishBlockingNetworkRequest,
-  setErrorMessage,
-  startBlockingNetworkRequest,
-} from '../actions';
+import {askFrom} from '../askFrom';
 import {recoverLogin} from '../pin-login/actions';
 import {getSigningIn} from '../selectors';
+import {isSigningIn} from '../sign-up/actions';
 import * as actions from './actions';
-import {getMobileVerificationPhoneNumber} from './selectors';
+import {getMobileVerificationPhoneNumber, getVerificationCode} from './selectors';
 
 const getHasStartedPinRecovery = ({mobileVerification}: RootState) =>
   mobileVerification.hasStartedPinRecovery;
-const getCode = ({mobileVerification}: RootState) => mobileVerification.verificationCode.trim();
 
-/**
- * Does one request for the typed phone number, and goes on when it succeeds, unless the person has
- * gone back meanwhile. A failure is shown on the screen that is named.
- */
-function* withPhoneNumber<Answer>(
+/** Does `askFrom` for the phone number that was typed. */
+export function* withPhoneNumber<Answer>(
   screen: string,
   request: (phoneNumber: PhoneNumber) => SagaGenerator<Answer>,
   goOn: (answer: Answer) => Generator,
@@ -38,26 +29,14 @@ function* withPhoneNumber<Answer>(
   if (!phoneNumber) {
     throw new InvalidApplicationStateError('Invalid null phone number');
   }
-  yield* put(startBlockingNetworkRequest());
-  try {
-    const {answer, hasLeft} = yield* race({
-      answer: call(request, phoneNumber),
-      hasLeft: call(screenIsLeft),
-    });
-    if (!hasLeft) {
-      yield* put(clearErrorMessage());
-      yield* call(goOn, answer as Answer);
-    }
-  } catch (error) {
-    yield* put(setErrorMessage({screen, errorMessage: getErrorMessage(error)}));
-  } finally {
-    yield* put(finishBlockingNetworkRequest());
-  }
+  yield* askFrom(screen, () => request(phoneNumber), goOn);
 }
 
 /** Another code can be asked for where the first is typed. */
 const getAskingScreen = () =>
-  getCurrentScreen()?.name === 'MobileVerificationEntry' ? 'MobileVerificationEntry' : 'PhoneEntry';
+  getCurrentScreen()?.name.endsWith('MobileVerificationEntry')
+    ? 'MobileVerificationEntry'
+    : 'PhoneEntry';
 
 function* createVerificationCode({payload: smsOnly}: PayloadAction<boolean>) {
   yield* withPhoneNumber(
@@ -76,7 +55,7 @@ function* openCodeScreen(isSentBySms: boolean) {
 }
 
 function* submitVerificationCode() {
-  const code = yield* select(getCode);
+  const code = yield* select(getVerificationCode);
   yield* withPhoneNumber(
     'MobileVerificationEntry',
     phoneNumber => requireAnswer(confirmMobileVerification, phoneNumber, code),
@@ -119,6 +98,10 @@ function* continueLogin() {
 
 /** Nobody has an account with the phone number. */
 function* continueSignup() {
+  // Who has forgotten the PIN has an account, with another number.
+  if (yield* select(getHasStartedPinRecovery)) {
+    yield* put(isSigningIn(true));
+  }
   if (yield* select(getSigningIn)) {
     yield* put(emitAnalyticEventAction({name: 'VERIFICATION_CODE_WRONG_FLOW'}));
     navigate({routeName: 'WrongFlowInterstitial'});

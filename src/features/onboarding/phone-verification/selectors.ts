@@ -10,5 +10,7 @@ export const getMobileVerificationPhoneNumber = createSelector(
     number && countryIso2 ? {number, countryIso2} : null,
 );
 
+export const getVerificationCode = ({mobileVerification}: RootState) =>
+  mobileVerification.verificationCode.trim();
 export const getCurp = ({mobileVerification}: RootState) => mobileVerification.curp;
 export const getCurrentPin = ({mobileVerification}: RootState) => mobileVerification.currentPin;

@@ -31,9 +31,9 @@ export function usePhoneEntry() {
     isLoading,
     errorMessage,
     changePhoneNumber: (text: string) => dispatch(updatePhoneNumber(text)),
-    requestCode() {
+    requestCode({isPinRecovery = false} = {}) {
       // First: the code screen that opens depends on it.
-      dispatch(updatePinRecoveryStart(false));
+      dispatch(updatePinRecoveryStart(isPinRecovery));
       dispatch(createVerificationCode(false));
     },
   };

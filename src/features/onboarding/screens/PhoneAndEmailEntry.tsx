@@ -1,8 +1,8 @@
 import {useDispatch, useSelector} from 'react-redux';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {translate} from '#/localisation/i18n';
+import {AccountNumberUpdate} from '../account-recovery/components/AccountNumberUpdate';
 import {SimpleOnboardingScreen} from '../components/SimpleOnboardingScreen';
-import {TermsLine} from '../components/TermsLine';
 import {usePhoneEntry} from '../phone-verification/usePhoneEntry';
 import {getSigningIn} from '../selectors';
 import {useEmailField} from '../sign-up/useEmailField';
@@ -35,7 +35,7 @@ export function PhoneAndEmailEntry() {
       }}
       secondaryUpdateValue={changePhoneNumber}
     >
-      <TermsLine />
+      <AccountNumberUpdate />
     </SimpleOnboardingScreen>
   );
 }

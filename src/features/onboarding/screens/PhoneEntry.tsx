@@ -3,8 +3,8 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import {translate} from '#/localisation/i18n';
 import {PhoneIllustration} from '#/svg/illustrations/PhoneIllustration';
 import {spacing} from '#/theme/theme';
+import {AccountNumberUpdate} from '../account-recovery/components/AccountNumberUpdate';
 import {SimpleOnboardingScreen} from '../components/SimpleOnboardingScreen';
-import {TermsLine} from '../components/TermsLine';
 import {usePhoneEntry} from '../phone-verification/usePhoneEntry';
 
 export function PhoneEntry() {
@@ -29,7 +29,7 @@ export function PhoneEntry() {
       updateValue={changePhoneNumber}
       value={phoneNumber}
     >
-      <TermsLine />
+      <AccountNumberUpdate />
     </SimpleOnboardingScreen>
   );
 }

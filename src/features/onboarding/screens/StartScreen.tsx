@@ -10,6 +10,8 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import {translate} from '#/localisation/i18n';
+import {devicePlatformIs} from '#/platform/devicePlatformIs';
+import {changeIcon, DEFAULT_ICON} from '#/platform/launcherIcon';
 import {statusBar} from '#/platform/statusBar';
 import {spacing} from '#/theme/theme';
 import {ClaimCarousel} from '../components/ClaimCarousel';
@@ -27,6 +29,9 @@ export function StartScreen() {
     identifyInstallation(dispatch).catch(reportError);
     dispatch(emitAnalyticEventAction({name: 'APP_SIGNUP_START_SCREEN'}));
     dispatch(getInstalledApps());
+    if (devicePlatformIs('android')) {
+      changeIcon(DEFAULT_ICON).catch(reportError);
+    }
   }, [dispatch]);
 
   useFocusEffect(

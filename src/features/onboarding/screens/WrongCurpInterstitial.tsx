@@ -1,7 +1,6 @@
 import {useDispatch} from 'react-redux';
-import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {navigate, useHasRoute} from '#/core/navigation';
+import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {IdentityIllustration} from '#/svg/illustrations/IdentityIllustration';
 import {spacing} from '#/theme/theme';
@@ -9,16 +8,11 @@ import {OnboardingScreen} from '../components/OnboardingScreen';
 
 /** The CURP belongs to an account, whose owner may have a new phone number. */
 export function WrongCurpInterstitial() {
-  const hasRecovery = useHasRoute('AccountRecoveryChoice');
   const dispatch = useDispatch();
 
   const updatePhoneNumber = () => {
     dispatch(emitAnalyticEventAction({name: 'INTERSTITIAL_SIGNUP_CURP_CONTINUE'}));
-    if (hasRecovery) {
-      navigate({routeName: 'AccountRecoveryChoice'});
-    } else {
-      sendWhatsAppMessageOrEmail();
-    }
+    navigate({routeName: 'AccountRecoveryChoice'});
   };
 
   const dismiss = () => {
@@ -28,11 +22,7 @@ export function WrongCurpInterstitial() {
 
   return (
     <OnboardingScreen
-      cta={translate(
-        hasRecovery
-          ? 'onboarding_signup_curp_exists_continue'
-          : 'onboarding_account_recovery_support',
-      )}
+      cta={translate('onboarding_signup_curp_exists_continue')}
       isValid
       label={translate('onboarding_signup_curp_exists')}
       onSecondPress={dismiss}

@@ -4,6 +4,7 @@ const NAMES = [
   ['curp', /CURP/],
   ['email', /correo|e-?mail/i],
   ['address', /direcci[oó]n|postal|address/i],
+  ['phone', /tel[eé]fono|n[uú]mero|phone|number/i],
 ] as const;
 
 /** The detail that the back end didn't accept. Its message is all that tells which. */

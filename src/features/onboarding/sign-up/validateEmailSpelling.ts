@@ -25,7 +25,7 @@ const PROVIDERS_AND_CO = new Set(['hotmail', 'yahoo', 'gmail', 'co']);
 const firstLabels = (domain: string) => domain.split('.').slice(0, 2);
 
 /** The maker's own domain, at which no customer has a mailbox. */
-const getOwnDomain = () => settings.websiteAddress.replace(/^https?:\/\/(www\.)?|[:/].*$/g, '');
+const getOwnDomain = () => settings.supportEmailAddress.replace(/^.*@/, '');
 
 /**
  * Whether the domain of a well-formed e-mail address looks as it was meant: people often misspell

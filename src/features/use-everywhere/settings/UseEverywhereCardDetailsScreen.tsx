@@ -6,7 +6,9 @@ import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {OutlinedButton} from '#/components/buttons/OutlinedButton';
 import {SwitchTrack} from '#/components/fields/SwitchTrack';
+import {LoadingVeil} from '#/components/messages/LoadingVeil';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
+import {InfoSheet} from '#/components/sheets/InfoSheet';
 import {textStyles} from '#/components/text/textStyles';
 import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -17,11 +19,9 @@ import {showAlert} from '#/platform/showAlert';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {lockCard, requestNewCard, unlockCard} from '../actions';
-import {InfoSheet} from '../card/InfoSheet';
 import {UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {CardPinContainer} from './CardPinContainer';
-import {LoadingVeil} from './LoadingVeil';
 
 type CardDetailsScreenProps = {route: {params?: RouteParams['UseEverywhereCardDetails']}};
 

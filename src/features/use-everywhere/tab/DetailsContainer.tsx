@@ -2,12 +2,12 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {InfoSheet} from '#/components/sheets/InfoSheet';
 import {FittingText} from '#/components/text/FittingText';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
-import {InfoSheet} from '../card/InfoSheet';
 
 const tiles = [
   {amount: 'balance', kind: 'balance'},

@@ -11,6 +11,7 @@ import {CardMainSection} from './CardMainSection';
 import {mapAppSection, mapInStoreSection} from './describeSection';
 import {getSecondaryCta} from './getSecondaryCta';
 import {openCard, openInStoreCard} from './openCard';
+import {ReferralSection} from './ReferralSection';
 import {SectionsPlaceholder} from './SectionsPlaceholder';
 
 type SectionProps = {
@@ -49,6 +50,9 @@ const InStoreSection = memo(function InStoreSection({entry, ...others}: SectionP
   );
 });
 
+/** The way to invite friends follows this section, or the last of fewer. */
+const SECTIONS_BEFORE_REFERRALS = 3;
+
 type AppSectionsProps = {
   inStore: boolean;
   /** Stands above the sections, and scrolls with them. */
@@ -63,7 +67,11 @@ export function AppSections({inStore, onClickOverride, subheader, ...list}: AppS
   const structure = useSelector(({homeScreen}: RootState) =>
     inStore ? homeScreen.inStoreSectionsStructure : homeScreen.appSectionsStructure,
   );
+  const hasReferralSection = useSelector(({referral}: RootState) =>
+    Boolean(!inStore && referral.programInfoV2?.accountEntryPoint),
+  );
   const Section = inStore ? InStoreSection : OnlineSection;
+  const count = structure?.length ?? 0;
   return (
     <CardDestinations>
       <FlatList
@@ -78,11 +86,16 @@ export function AppSections({inStore, onClickOverride, subheader, ...list}: AppS
         // A section holds many cards: with more of them at a time, a scroll would stumble.
         maxToRenderPerBatch={2}
         renderItem={({index, item}) => (
-          <Section
-            entry={item}
-            isLastSection={index === (structure?.length ?? 0) - 1}
-            onClickOverride={onClickOverride}
-          />
+          <>
+            <Section
+              entry={item}
+              isLastSection={index === count - 1}
+              onClickOverride={onClickOverride}
+            />
+            {hasReferralSection && index + 1 === Math.min(count, SECTIONS_BEFORE_REFERRALS) && (
+              <ReferralSection />
+            )}
+          </>
         )}
         windowSize={7}
       />

@@ -1,11 +1,10 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {PinEntryScreen} from '#/components/pin/PinEntryScreen';
 import type {PinEntryProps} from '#/components/pin/pinKeys';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {useEmptyPinOnReturn} from '../../useEmptyPinOnReturn';
 import {submitSignupStep, type updatedFirstPin} from '../actions';
 
 interface NewPinEntryProps
@@ -21,12 +20,7 @@ export function NewPinEntry({updatePin, analyticEventName, ...pin}: NewPinEntryP
   const name = useSelector(({signup}: RootState) => signup.curpDetails.name);
   const dispatch = useDispatch();
 
-  // Who comes back types the PIN anew: with four digits there is no other way on.
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(updatePin(''));
-    }, [dispatch, updatePin]),
-  );
+  useEmptyPinOnReturn(updatePin);
 
   const submit = () => {
     dispatch(emitAnalyticEventAction({name: analyticEventName}));

@@ -1,20 +1,30 @@
+import type {ReactNode} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
-import {BottomSheet} from '#/components/sheets/BottomSheet';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
+import {BottomSheet} from './BottomSheet';
 
 type InfoSheetProps = {
   isVisible: boolean;
   title: string;
   description: string;
+  /** Stands over the description. */
+  illustration?: ReactNode;
   onClose: () => void;
 };
 
-/** Explains one thing about the card. */
-export const InfoSheet = ({isVisible, title, description, onClose}: InfoSheetProps) => (
+/** Explains one thing, and is closed again. */
+export const InfoSheet = ({
+  isVisible,
+  title,
+  description,
+  illustration,
+  onClose,
+}: InfoSheetProps) => (
   <BottomSheet isVisible={isVisible} onCancel={onClose} title={title}>
+    {illustration}
     <Text style={styles.description}>{description}</Text>
     <ActionButtons onPress={onClose} text={translate('ui_close')} />
   </BottomSheet>

@@ -1,0 +1,84 @@
+import {readFileSync} from 'node:fs';
+import type {Page} from 'playwright-core';
+import {prepareZXingModule, readBarcodes} from 'zxing-wasm/reader';
+import {type Journey, journey, press, signIn} from './support';
+
+const CLOSED_ACCOUNT = '646180155123400000';
+
+async function openProgramme(person: Journey) {
+  await signIn(person);
+  await press(person.page, 'Invite friends');
+  await person.page.getByText('Your link to invite').waitFor();
+}
+
+/** From the programme to the form for a withdrawal. */
+async function openWithdrawal(page: Page) {
+  await press(page, 'See more');
+  await press(page, 'Withdraw');
+  await page.getByText('Amount to withdraw').waitFor();
+}
+
+journey('Rewards: one is withdrawn, and the next can be had after a refusal', async person => {
+  const {page, expectError} = person;
+  await openProgramme(person);
+  await openWithdrawal(page);
+  await page.getByRole('radio').click();
+  await page.getByRole('button', {name: 'Withdraw'}).last().dblclick();
+  await page.getByText('Your money is on its way').waitFor();
+  await press(page, 'Done');
+
+  await page.getByRole('heading', {name: 'Refer and win'}).scrollIntoViewIfNeeded();
+  await press(page, 'Invite');
+  await openWithdrawal(page);
+  const clabe = page.getByRole('textbox', {name: 'CLABE'});
+  await clabe.fill(CLOSED_ACCOUNT);
+  expectError(/400/);
+  await page.getByRole('button', {name: 'Withdraw'}).last().click();
+  await page.getByText('Your bank refused that account').waitFor();
+  if ((await clabe.inputValue()) !== CLOSED_ACCOUNT) {
+    throw new Error('The CLABE has to be typed again');
+  }
+  await page.getByRole('radio').click();
+  await page.getByRole('button', {name: 'Withdraw'}).last().click();
+  await page.getByText('Your money is on its way').waitFor();
+});
+
+journey('Invitations: a friend who takes their time is reminded', async person => {
+  const {page} = person;
+  await openProgramme(person);
+  await press(page, 'See all');
+  await page.getByRole('heading', {name: 'Your invitations'}).last().waitFor();
+  await page.getByText('Their application was declined').waitFor();
+  await page.getByRole('button', {name: 'Remind', exact: true}).last().click();
+  await page.getByText('We sent your reminder to Paola Rincón').waitFor();
+  await page.getByRole('button', {name: 'Reminded', disabled: true}).waitFor();
+});
+
+/** What the camera of another phone sees on the screen. */
+async function scan(page: Page): Promise<string | undefined> {
+  const wasmBinary = readFileSync(require.resolve('zxing-wasm/reader/zxing_reader.wasm')).buffer;
+  prepareZXingModule({overrides: {wasmBinary}});
+  const [code] = await readBarcodes(await page.screenshot());
+  return code?.text;
+}
+
+journey('Invitations: the link is shared, and shown to be scanned', async person => {
+  const {page} = person;
+  await openProgramme(person);
+  await page.evaluate(() => {
+    navigator.share = async ({text = ''} = {}) => {
+      document.title = text;
+    };
+  });
+  await press(page, 'Share link');
+  const invitation = await page.title();
+  await press(page, 'See QR code');
+  const code = page.getByRole('img', {name: 'Scan it to open your account'});
+  await code.waitFor();
+  // The sheet slides up.
+  await page.getByRole('button', {name: 'Close'}).last().click({trial: true});
+  const link = await scan(page);
+  if (!link || !invitation.endsWith(link)) {
+    throw new Error(`The code says ${link}, and the invitation "${invitation}"`);
+  }
+});

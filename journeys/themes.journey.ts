@@ -1,0 +1,33 @@
+import {journey, press, signIn} from './support';
+
+const GRAPEFRUIT = {css: 'rgb(212, 58, 80)', hex: '#D43A50'};
+
+journey('The credit is explained, and its charts follow another theme', async person => {
+  const {page, refuse} = person;
+  const ground = page.locator(`[style*="${GRAPEFRUIT.css}"]`).filter({visible: true}).first();
+  const drawing = page.locator(`[stroke="${GRAPEFRUIT.hex}"]`).filter({visible: true}).first();
+
+  await refuse('v2/app/account/credit/projections', 500);
+  person.expectError(/500/);
+  await signIn(person);
+  await press(page, /^Credit available/);
+  await page.getByText('Your tavu credit').waitFor();
+  await page.getByText('Total credit limit').first().waitFor();
+  await press(page, 'Try again');
+  await page
+    .getByRole('img', {name: /: \$\d+, .*: \$\d+$/})
+    .nth(1)
+    .waitFor();
+  await press(page, 'Back');
+
+  await page.getByRole('tab', {name: 'Account'}).click();
+  await press(page, 'Customize your app');
+  await press(page, /^Grapefruit/);
+  await page.getByRole('button', {name: 'Active Grapefruit', disabled: true}).waitFor();
+  await press(page, 'Back');
+  await ground.waitFor();
+  await page.getByRole('tab', {name: 'Home'}).click();
+  await ground.waitFor();
+  await press(page, /^Credit available/);
+  await drawing.waitFor();
+});

@@ -1,0 +1,37 @@
+import type {CreditBreakdown, CreditContainer} from '../../src/api/types/account';
+import {type Account, availableCredit} from '../ledger/account';
+import {shown} from '../ledger/money';
+import {MOST_CASH} from '../ledger/summary';
+
+const shareOf = (part: number, whole: number): number => (whole > 0 ? part / whole : 0);
+
+const summarise = (limit: number, available: number): CreditBreakdown['summary'] => ({
+  limit: shown(limit),
+  utilization: shown(limit - available),
+  available: shown(available),
+  usagePercentage: shareOf(limit - available, limit),
+});
+
+export function describeCredit(account: Account): CreditContainer {
+  const {limit} = account;
+  const available = availableCredit(account);
+  const total = summarise(limit, available);
+  return {
+    creditAvailable: {label: 'Crédito disponible', value: total.available},
+    creditUsed: {label: 'Crédito usado', value: total.utilization},
+    totalCredit: {label: 'Crédito total', value: total.limit},
+    usagePercentage: total.usagePercentage,
+    breakdown: {
+      total: {
+        title: 'Todo tu crédito',
+        subtitle: 'Para comprar en tiendas, en línea y con tu tarjeta.',
+        summary: total,
+      },
+      directLoan: {
+        title: 'En efectivo',
+        subtitle: 'La parte de tu crédito que puedes recibir en tu cuenta bancaria.',
+        summary: summarise(Math.min(limit, MOST_CASH), Math.min(available, MOST_CASH)),
+      },
+    },
+  };
+}

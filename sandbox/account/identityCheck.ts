@@ -1,0 +1,61 @@
+import type {BootstrapPayload} from '../../src/api/types/bootstrap';
+import type {IdentityVerificationStatus} from '../../src/api/types/identityVerification';
+import {type Person, perPerson} from '../people';
+
+const CHECK_MS = 4000;
+
+interface IdentityCheck {
+  /** The account is restricted until its owner has proved who they are. */
+  isWanted: boolean;
+  isRunning: boolean;
+  /** What came of the last one. */
+  result?: IdentityVerificationStatus;
+}
+
+export const identityCheckOf = perPerson<IdentityCheck>(({phone}) => ({
+  isWanted: /19$|20$/.test(phone),
+  isRunning: false,
+}));
+
+/** Somebody whose number ends in 20 succeeds at the second try, and anybody else at the first. */
+export function startIdentityCheck(person: Person) {
+  const check = identityCheckOf(person);
+  const result = person.phone.endsWith('20') && !check.result ? 'REJECTED' : 'VERIFIED';
+  check.isRunning = true;
+  const finish = () => {
+    check.isRunning = false;
+    check.result = result;
+    check.isWanted = result === 'REJECTED';
+  };
+  setTimeout(finish, CHECK_MS).unref();
+}
+
+const NOTICE = {
+  title: 'Verifica tu identidad',
+  description: 'Necesitamos tu INE y un video de tu cara para que sigas usando tu crédito.',
+  actionLabel: 'Verificar',
+  actionType: 'VERIFY_IDENTITY',
+};
+
+const REJECTION = {
+  ...NOTICE,
+  title: 'No pudimos verificar tu identidad',
+  description: 'Tu INE no se leía bien. Inténtalo de nuevo con buena luz.',
+  actionLabel: 'Reintentar',
+};
+
+/** What home says of it, and what the app leads the person through. */
+export function describeIdentityCheck(person: Person): Partial<BootstrapPayload> {
+  const {isRunning, isWanted, result} = identityCheckOf(person);
+  if (!isWanted) {
+    return {};
+  }
+  return {
+    accountBanner: isRunning ? null : result ? REJECTION : NOTICE,
+    interventionState: {title: NOTICE.title, body: NOTICE.description},
+    verificationSteps: [
+      {type: 'ID', isComplete: isRunning, index: 0},
+      {type: 'CARD', isComplete: false, index: 1},
+    ],
+  };
+}

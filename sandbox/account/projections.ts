@@ -1,0 +1,51 @@
+import type {CreditPotentialDetails, CreditProjection} from '../../src/api/types/account';
+import type {Account} from '../ledger/account';
+import {showMoney} from '../ledger/money';
+import {months, nameOfMonth} from './streak';
+
+/** The shares of today's limit in the last months. Whoever is new has today's alone. */
+const PAST_SHARES = [0.4, 0.5, 0.5, 0.7, 0.85, 1];
+/** Each payment in time adds a share of today's limit, until it has doubled. */
+const PAYMENTS_TO_DOUBLE = 20;
+
+export const monthsInEnglish = Object.fromEntries(
+  months.map(month => [nameOfMonth(month, 'es-MX'), nameOfMonth(month, 'en')]),
+);
+
+function monthsAgo(count: number): Date {
+  const today = new Date();
+  return new Date(today.getFullYear(), today.getMonth() - count);
+}
+
+/** Limits go up in steps of fifty pesos. */
+const pesosOf = (cents: number) => Math.round(cents / 50_00) * 50;
+
+function describePast({limit, loans}: Account): CreditProjection {
+  const shares = loans.length > 0 ? PAST_SHARES : PAST_SHARES.slice(-1);
+  return {
+    sectionTitle: 'Así ha crecido',
+    title: 'Tu límite de crédito hoy',
+    subtitle: showMoney(limit),
+    graphValues: shares.map((share, index) => ({
+      label: nameOfMonth(monthsAgo(shares.length - 1 - index), 'es-MX'),
+      value: pesosOf(limit * share),
+    })),
+  };
+}
+
+const describeFuture = ({limit}: Account): CreditProjection => ({
+  sectionTitle: 'Hasta dónde puede llegar',
+  title: `Con ${PAYMENTS_TO_DOUBLE} pagos a tiempo`,
+  subtitle: showMoney(100 * pesosOf(2 * limit)),
+  legend: 'Pagos a tiempo',
+  graphValues: Array.from({length: PAYMENTS_TO_DOUBLE}, (_, index) => ({
+    label: String(index + 1),
+    value: pesosOf(limit * (1 + (index + 1) / PAYMENTS_TO_DOUBLE)),
+  })),
+});
+
+/** How the limit of a credit has grown, and how it could go on. */
+export const describeProjections = (account: Account): CreditPotentialDetails => ({
+  growth: describePast(account),
+  potential: account.limit > 0 ? describeFuture(account) : null,
+});

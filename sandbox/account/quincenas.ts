@@ -1,0 +1,58 @@
+import {type Account, owedOn, sum} from '../ledger/account';
+import {dayAfter, paydaysAfter, today} from '../ledger/calendar';
+import type {Instalment} from '../ledger/plans';
+
+/** Half a month that is over, up to its payday. */
+export interface Quincena {
+  payday: Date;
+  /** What was to be paid in it, in cents. */
+  due: number;
+  outcome: 'PAID_IN_TIME' | 'LATE' | 'NOTHING_DUE';
+}
+
+const MOST_QUINCENAS = 24;
+
+/** When an instalment was paid, for those that were. */
+const paymentDates = ({payments}: Account): Map<Instalment, Date> =>
+  new Map(
+    payments
+      .toReversed()
+      .flatMap(({paidAt, parts}) => parts.map(({instalment}) => [instalment, paidAt] as const)),
+  );
+
+/** From the first payday on which something was due. The latest comes first. */
+export function quincenasOf(account: Account): Quincena[] {
+  const paidOn = paymentDates(account);
+  // Another loan may have taken the place of those that are neither owed nor paid.
+  const instalments = account.loans
+    .flatMap(loan => loan.instalments)
+    .filter(instalment => owedOn(instalment) > 0 || paidOn.has(instalment));
+  const isLate = (instalment: Instalment) =>
+    owedOn(instalment) > 0 ||
+    (paidOn.get(instalment) ?? instalment.dueAt) >= dayAfter(instalment.dueAt, 1);
+
+  const firstDue = Math.min(...instalments.map(({dueAt}) => dueAt.getTime()));
+  if (!Number.isFinite(firstDue)) {
+    return [];
+  }
+  return paydaysAfter(dayAfter(new Date(firstDue), -1), MOST_QUINCENAS)
+    .filter(payday => payday < today())
+    .map((payday, index, paydays): Quincena => {
+      const previous = paydays[index - 1] ?? new Date(0);
+      const dues = instalments.filter(({dueAt}) => dueAt > previous && dueAt <= payday);
+      const outcome = dues.some(isLate) ? 'LATE' : 'PAID_IN_TIME';
+      return {
+        payday,
+        due: sum(dues, ({cents}) => cents),
+        outcome: dues.length > 0 ? outcome : 'NOTHING_DUE',
+      };
+    })
+    .toReversed();
+}
+
+/** How many in a row were paid in time. Those without anything due neither count nor end it. */
+export function streakOf(quincenas: Quincena[]): number {
+  const counted = quincenas.filter(({outcome}) => outcome !== 'NOTHING_DUE');
+  const lastLate = counted.findIndex(({outcome}) => outcome === 'LATE');
+  return lastLate < 0 ? counted.length : lastLate;
+}

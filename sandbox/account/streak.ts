@@ -1,0 +1,71 @@
+import type {StreakDetails, StreakStep} from '../../src/api/types/account';
+import {type Account, duesOf} from '../ledger/account';
+import {dayAfter, paydaysAfter, today} from '../ledger/calendar';
+import {shown} from '../ledger/money';
+import {type Quincena, quincenasOf, streakOf} from './quincenas';
+
+/** So many payments in a row earn a reward. */
+const GOAL = 4;
+const REWARD = 500_00;
+/** As many goals are shown in the calendar. */
+const GOALS_SHOWN = 2;
+
+const statuses = {
+  PAID_IN_TIME: 'ACHIEVED',
+  LATE: 'BROKEN',
+  NOTHING_DUE: 'DEFERRED',
+} satisfies Record<Quincena['outcome'], StreakStep['status']>;
+
+export const nameOfMonth = (date: Date, locale: string) =>
+  date.toLocaleDateString(locale, {month: 'short'});
+
+/** "15 ene" */
+const sayShortDate = (date: Date) => `${date.getDate()} ${nameOfMonth(date, 'es-MX')}`;
+
+export const months = Array.from({length: 12}, (_, month) => new Date(2000, month));
+
+export const datesInEnglish = Object.fromEntries(
+  months.map(month => [`{} ${nameOfMonth(month, 'es-MX')}`, `${nameOfMonth(month, 'en')} {}`]),
+);
+
+const pastStep = ({payday, outcome}: Quincena): StreakStep => ({
+  status: statuses[outcome],
+  dateString: sayShortDate(payday),
+});
+
+function stepsToCome(account: Account, count: number): StreakStep[] {
+  const nextDue = duesOf(account)[0]?.instalment.dueAt;
+  return paydaysAfter(dayAfter(today(), -1), count).map((payday, index) => ({
+    status: index === 0 && nextDue && nextDue <= payday ? 'PENDING' : 'INITIALIZED',
+    dateString: sayShortDate(payday),
+  }));
+}
+
+const withReward = (step: StreakStep, index: number): StreakStep =>
+  (index + 1) % GOAL === 0 ? {...step, reward: shown(REWARD)} : step;
+
+/** How many payments in a row came in time, and what is to be had for the next ones. */
+export function describeStreak(account: Account): StreakDetails {
+  const quincenas = quincenasOf(account);
+  const streak = streakOf(quincenas);
+  const shownLength = GOAL * GOALS_SHOWN;
+  const achieved = quincenas
+    .filter(({outcome}) => outcome === 'PAID_IN_TIME')
+    .slice(0, streak % shownLength)
+    .toReversed();
+  // Who has to begin anew sees what ended the last one.
+  const lost = streak === 0 ? quincenas.slice(0, GOAL).toReversed() : [];
+  const towardsGoals = [
+    ...achieved.map(pastStep),
+    ...stepsToCome(account, shownLength - achieved.length),
+  ];
+  return {
+    currentStreak: {label: 'Tu racha', value: streak},
+    milestoneStreak: {label: 'Meta para ganar', value: streak - (streak % GOAL) + GOAL},
+    reward: {value: shown(REWARD)},
+    calendar: {
+      totalStreak: streak,
+      steps: [...lost.map(pastStep), ...towardsGoals.map(withReward)],
+    },
+  };
+}

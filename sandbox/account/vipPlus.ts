@@ -1,0 +1,80 @@
+import {randomUUID} from 'node:crypto';
+import type {VipPlusContainer, VipPlusDetails} from '../../src/api/types/vipPlus';
+import {sayDate} from '../ledger/calendar';
+import {type Person, perPerson} from '../people';
+
+const MONTHS = 3;
+
+const offer: VipPlusContainer = {
+  title: 'Más que VIP',
+  description: 'Compra sin intereses y estrena tarjeta física.',
+  actionLabel: 'Conócelo',
+  actionType: 'GO_TO_VIP_PLUS_BENEFITS',
+  benefitsContainer: {
+    header: 'Suscripción por 3 meses',
+    title: 'Todo lo que ya tienes por ser VIP, y más',
+    benefits: [
+      {title: 'Tiendas exclusivas', isOnlyVipPlus: false},
+      {title: 'Atención preferente', isOnlyVipPlus: false},
+      {title: 'Tu app a tu gusto', isOnlyVipPlus: false},
+      {title: 'Compras sin intereses', isOnlyVipPlus: true},
+      {title: 'Más días para pagar', isOnlyVipPlus: true},
+      {title: 'Tarjeta física', isOnlyVipPlus: true},
+    ],
+    actionLabel: 'Suscribirme',
+  },
+};
+
+/** How a subscription stands, and what can be done about it. */
+const stages = {
+  renewing: {status: 'Activa', expiry: 'Se renueva el', actions: ['DISABLE_AUTO_RENEW']},
+  ending: {status: 'Activa, no se renueva', expiry: 'Termina el', actions: ['ENABLE_AUTO_RENEW']},
+  lapsed: {status: 'Vencida', expiry: 'Terminó el', actions: ['CREATE_NEW_SUBSCRIPTION']},
+} satisfies Record<string, {status: string; expiry: string; actions: VipPlusDetails['actions']}>;
+
+interface Subscription {
+  /** The loan that pays for it. */
+  loanUuid: string;
+  startedAt: Date;
+  stage: keyof typeof stages;
+}
+
+const monthsAfter = (date: Date, months: number): Date =>
+  new Date(date.getFullYear(), date.getMonth() + months, date.getDate());
+
+export const sayExpiry = ({startedAt}: Subscription): string =>
+  sayDate(monthsAfter(startedAt, MONTHS));
+
+/** Whether somebody is offered a subscription, and the one that they have or had. */
+export const vipPlusOf = perPerson<{isOffered: boolean; subscription?: Subscription}>(({phone}) =>
+  phone.endsWith('16')
+    ? {
+        isOffered: true,
+        subscription: {
+          loanUuid: randomUUID(),
+          startedAt: monthsAfter(new Date(), -MONTHS - 1),
+          stage: 'lapsed',
+        },
+      }
+    : {isOffered: phone.endsWith('14')},
+);
+
+function describeSubscription(subscription: Subscription): VipPlusDetails {
+  const {status, expiry, actions} = stages[subscription.stage];
+  return {
+    status: {label: 'Estado', value: status},
+    startDate: {label: 'Empezó el', value: sayDate(subscription.startedAt)},
+    expiryDate: {label: expiry, value: sayExpiry(subscription)},
+    actions,
+    loanUuid: subscription.loanUuid,
+  };
+}
+
+/** What the bootstrap payload says of it. */
+export function describeVipPlus(person: Person) {
+  const {isOffered, subscription} = vipPlusOf(person);
+  return {
+    vipPlusContainer: isOffered ? offer : null,
+    vipPlusDetails: subscription && describeSubscription(subscription),
+  };
+}

@@ -1,0 +1,37 @@
+import type {AppThemeAnswer} from '../../src/api/types/account';
+import {describeProjections, monthsInEnglish} from '../account/projections';
+import {themes} from '../account/themes';
+import {accountOf} from '../ledger/ledger';
+import {type Call, get, put, Refusal} from '../operation';
+import {payloadOf} from './session';
+
+function changeTheme({person, body}: Call): AppThemeAnswer {
+  const theme = themes.find(({uuid}) => uuid === body.uuid);
+  if (!theme) {
+    throw new Refusal(400, {message: 'Ese tema ya no está. Elige otro.'});
+  }
+  payloadOf(person).appTheme = theme;
+  return {theme};
+}
+
+export const operations = [
+  get('v2/app/account/credit/projections', ({person}) => describeProjections(accountOf(person))),
+  put('v2/app/theme/update/v2', changeTheme),
+];
+
+export const english = {
+  ...monthsInEnglish,
+  'Así ha crecido': 'How it has grown',
+  'Tu límite de crédito hoy': 'Your credit limit today',
+  'Hasta dónde puede llegar': 'How far it can go',
+  'Con {} pagos a tiempo': 'With {} payments on time',
+  'Pagos a tiempo': 'Payments on time',
+
+  'Azul Tavu': 'Tavu blue',
+  Noche: 'Night',
+  Laguna: 'Lagoon',
+  Toronja: 'Grapefruit',
+  Durazno: 'Peach',
+  Violeta: 'Violet',
+  'Ese tema ya no está. Elige otro.': 'This theme is gone. Choose another one.',
+};

@@ -1,0 +1,48 @@
+import {randomUUID} from 'node:crypto';
+import {readFileSync} from 'node:fs';
+import {join} from 'node:path';
+import type {
+  OnfidoApplicant,
+  SocureKey,
+  UserVerificationStatus,
+} from '../../src/api/types/identityVerification';
+import {identityCheckOf, startIdentityCheck} from '../account/identityCheck';
+import {fillPage} from '../fillPage';
+import {get, post} from '../operation';
+
+const capturePage = readFileSync(join(__dirname, '..', 'identity', 'capturePage.html'), 'utf8');
+
+export const operations = [
+  post('onfido/create-applicant', (): OnfidoApplicant => ({sdk_token: randomUUID()})),
+  post('onfido/create-check', ({person}) => startIdentityCheck(person)),
+  get('socure/sdk-key', (): SocureKey => ({sdkKey: randomUUID()})),
+  post('socure/start-verification/:documentUuid', ({person}) => startIdentityCheck(person)),
+  post('profile/identity-verification/status', ({person}): UserVerificationStatus => {
+    const {isRunning, result} = identityCheckOf(person);
+    return {verificationStatus: isRunning ? null : result};
+  }),
+
+  /** Plays the services that take the pictures. */
+  get(
+    'identity-capture/:token',
+    ({say}) => fillPage(capturePage, say, {documentUuid: randomUUID()}),
+    'NONE',
+  ),
+];
+
+export const english = {
+  'Verifica tu identidad': 'Verify your identity',
+  'Necesitamos tu INE y un video de tu cara para que sigas usando tu crédito.':
+    'To keep using your credit, show us your INE and a video of your face.',
+  Verificar: 'Verify',
+  'No pudimos verificar tu identidad': "We couldn't verify your identity",
+  'Tu INE no se leía bien. Inténtalo de nuevo con buena luz.':
+    'Your INE was hard to read. Try again with good light.',
+  Reintentar: 'Try again',
+  'Verificación de prueba': 'Test verification',
+  'Esta página hace las veces del servicio que toma la foto y el video. No usa tu cámara.':
+    "This page stands in for the service that takes the picture and the video. It doesn't use your camera.",
+  'Tomar la foto de tu INE': 'Take the picture of your INE',
+  'Grabar el video de tu cara': 'Record the video of your face',
+  'Simular una falla': 'Simulate a failure',
+};

@@ -1,0 +1,224 @@
+import {randomUUID} from 'node:crypto';
+import type {
+  CurpRecoveryAnswer,
+  DraftCredentials,
+  PhoneRecoveryRequest,
+  PhoneRecoveryStart,
+  RecoveryStart,
+} from '../../src/api/types/accountRecovery';
+import type {OnfidoApplicant} from '../../src/api/types/identityVerification';
+import {readCurp} from '../curp';
+import {type Call, get, post, put, Refusal} from '../operation';
+import {
+  type Access,
+  changePhone,
+  endSessions,
+  findByCurp,
+  findPerson,
+  giveToken,
+  type Person,
+  perPerson,
+} from '../people';
+import {checkIsFree} from './profile';
+import {confirmedPhoneIn, phoneIn, statusOf} from './session';
+import {checkEmail, checkPin, curpIn} from './signup';
+
+const EMAIL_CODE = 'ABC123';
+const IDENTITY_CHECK_MS = 5000;
+
+export const english = {
+  'Te enviamos un código a tu correo. Escríbelo aquí.':
+    'We have sent a code to your email address. Enter it here.',
+  'Esta cuenta no tiene un correo confirmado. Soporte te ayuda a restablecer tu NIP.':
+    'This account has no confirmed email address. Support will help you reset your PIN.',
+  'Confirma primero tu nuevo número de teléfono.': 'Confirm your new phone number first.',
+};
+
+interface Recovery {
+  /** A code was sent to the person's e-mail address. */
+  hasEmailCode: boolean;
+  /** A new number that was confirmed, for credentials to come. */
+  confirmedPhone?: string;
+  /** Credentials that wait for the identity check. */
+  draft?: DraftCredentials;
+  isBeingChecked: boolean;
+}
+
+const recoveryOf = perPerson<Recovery>(() => ({hasEmailCode: false, isBeingChecked: false}));
+
+/** "cl***@correo.example" */
+const maskEmail = (email: string) => email.replace(/(?<=^..).*(?=@)/, '***');
+
+function checkPinOf(person: Person, pin: unknown) {
+  if (pin !== person.pin) {
+    throw new Refusal(400, {message: 'Ese no es tu NIP. Inténtalo de nuevo.'});
+  }
+}
+
+/** As people type it, with a hyphen or in small letters too. */
+function checkEmailCode(person: Person, code: unknown) {
+  const typedCode = String(code).replace('-', '').toUpperCase();
+  if (!recoveryOf(person).hasEmailCode || typedCode !== EMAIL_CODE) {
+    throw new Refusal(400, {message: 'Ese código no es. Revísalo e inténtalo de nuevo.'});
+  }
+}
+
+/** Who knows the phone number, or has just confirmed a new one, may choose another PIN. */
+const MAY_RESET_PIN: Access[] = ['LOGIN', 'PHONE_CONFIRMED'];
+
+function startPinRecovery({person}: Call): RecoveryStart {
+  if (person.phone.endsWith('17')) {
+    const description =
+      'Esta cuenta no tiene un correo confirmado. Soporte te ayuda a restablecer tu NIP.';
+    return {recoveryFlowInfo: {type: 'SUPPORT', description}};
+  }
+  recoveryOf(person).hasEmailCode = true;
+  const description = 'Te enviamos un código a tu correo. Escríbelo aquí.';
+  return {recoveryFlowInfo: {type: 'EMAIL', description}};
+}
+
+function resetPin({person, body}: Call) {
+  const pin = String(body.newPin);
+  checkPin(pin);
+  person.pin = pin;
+  endSessions(person, 'API');
+  return giveToken(person, 'API');
+}
+
+function findAccount({ids}: Call): CurpRecoveryAnswer {
+  const curp = curpIn(ids.curp);
+  if (!readCurp(curp)) {
+    throw new Refusal(400, {message: 'Esa CURP no existe. Revísala.'});
+  }
+  const person = findByCurp(curp);
+  if (!person) {
+    throw new Refusal(404);
+  }
+  if (statusOf(person) === 'REJECTED') {
+    throw new Refusal(403, {loanRejectionReason: 'APPLICATION_REJECTED'});
+  }
+  if (recoveryOf(person).isBeingChecked) {
+    throw new Refusal(403, {isAccountRecoveryIDVProcessing: true});
+  }
+  return {...giveToken(person, 'ACCOUNT_RECOVERY'), maskedEmail: maskEmail(person.email)};
+}
+
+function sendEmailCode({person, body}: Call): PhoneRecoveryStart {
+  const {curp, pin} = body as unknown as PhoneRecoveryRequest;
+  if (curp !== person.curp) {
+    throw new Refusal(400, {message: 'Esa CURP no existe. Revísala.'});
+  }
+  checkPinOf(person, pin);
+  recoveryOf(person).hasEmailCode = true;
+  return {phone: person.phone};
+}
+
+function confirmEmail({person, body}: Call) {
+  if (phoneIn(body) !== person.phone) {
+    throw new Refusal(400, {message: 'Revisa tu número de teléfono.'});
+  }
+  checkEmailCode(person, body.code);
+  return giveToken(person, 'ACCOUNT_RECOVERY', 'EMAIL_CONFIRMED');
+}
+
+/** Whoever has the lost phone is signed out. */
+function replacePhone({person, body}: Call) {
+  const phone = confirmedPhoneIn(body);
+  checkIsFree(phone, person);
+  changePhone(person, phone);
+  endSessions(person, 'API');
+  return giveToken(person, 'ACCOUNT_RECOVERY', 'PHONE_CONFIRMED');
+}
+
+function confirmPhoneOfDraft({person, body}: Call) {
+  const phone = confirmedPhoneIn(body);
+  checkIsFree(phone, person);
+  recoveryOf(person).confirmedPhone = phone;
+  return giveToken(person, 'ACCOUNT_RECOVERY');
+}
+
+function draftCredentials({person, body}: Call) {
+  const draft = body as unknown as DraftCredentials;
+  const recovery = recoveryOf(person);
+  checkPin(String(draft.newPin));
+  checkEmail(String(draft.newEmail), person);
+  if (draft.newPhoneNumber && draft.newPhoneNumber !== recovery.confirmedPhone) {
+    throw new Refusal(400, {message: 'Confirma primero tu nuevo número de teléfono.'});
+  }
+  recovery.draft = draft;
+}
+
+/** The person has proved their identity, and signs in with the credentials that they named. */
+function putDraftInForce(person: Person) {
+  const recovery = recoveryOf(person);
+  const {newPin, newEmail, newPhoneNumber} = recovery.draft ?? {};
+  person.pin = newPin ?? person.pin;
+  person.email = newEmail ?? person.email;
+  if (newPhoneNumber && !findPerson(newPhoneNumber)) {
+    changePhone(person, newPhoneNumber);
+  }
+  recovery.draft = undefined;
+  recovery.isBeingChecked = false;
+  endSessions(person);
+}
+
+function checkIdentity({person}: Call) {
+  const recovery = recoveryOf(person);
+  if (recovery.draft && !recovery.isBeingChecked) {
+    recovery.isBeingChecked = true;
+    setTimeout(() => putDraftInForce(person), IDENTITY_CHECK_MS).unref();
+  }
+}
+
+export const operations = [
+  post('recovery/start', startPinRecovery, MAY_RESET_PIN),
+  get(
+    'recovery/code',
+    ({person, query}) => {
+      checkEmailCode(person, query.code);
+      return giveToken(person, 'RESET_PIN');
+    },
+    MAY_RESET_PIN,
+  ),
+  put('recovery/pin', resetPin, 'RESET_PIN'),
+
+  get('recovery/curp/:curp/exists', findAccount, 'NONE'),
+  post('recovery/phone/curp/send-email-verification', sendEmailCode, 'ACCOUNT_RECOVERY'),
+  put('recovery/phone/confirm-email-verification', confirmEmail, 'ACCOUNT_RECOVERY'),
+  post(
+    'recovery/phone/send-sms-code',
+    ({person, body}) => checkIsFree(phoneIn(body), person),
+    'EMAIL_CONFIRMED',
+  ),
+  put('recovery/phone/confirm-sms-code', replacePhone, 'EMAIL_CONFIRMED'),
+  post(
+    'recovery/phone/confirm-pin',
+    ({person, body}) => {
+      checkPinOf(person, body.pin);
+      return giveToken(person, 'API');
+    },
+    'PHONE_CONFIRMED',
+  ),
+
+  get(
+    'login/pin-recovery-token',
+    ({person}) => giveToken(person, 'ACCOUNT_RECOVERY'),
+    MAY_RESET_PIN,
+  ),
+  post(
+    'recovery/v2/phone/send-sms-code',
+    ({person, body}) => checkIsFree(phoneIn(body), person),
+    'ACCOUNT_RECOVERY',
+  ),
+  put('recovery/v2/phone/confirm-sms-code', confirmPhoneOfDraft, 'ACCOUNT_RECOVERY'),
+  post('recovery/user-without-credentials/draft', draftCredentials, 'ACCOUNT_RECOVERY'),
+  post(
+    'recovery/onfido/create-applicant',
+    (): OnfidoApplicant => ({sdk_token: randomUUID()}),
+    'ACCOUNT_RECOVERY',
+  ),
+  post('recovery/onfido/create-check', checkIdentity, 'ACCOUNT_RECOVERY'),
+
+  /** What somebody needs to know who has lost the phone. */
+  get('sandbox/curps/:phone', ({ids}) => ({curp: findPerson(`+52${ids.phone}`)?.curp}), 'NONE'),
+];

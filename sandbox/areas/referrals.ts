@@ -1,0 +1,228 @@
+import type {
+  DeviceContact,
+  ReferralContactRecord,
+  ReferralInvitation,
+  ReferralLinkInfo,
+  RewardSucceededInfo,
+  SentInvitation,
+  WaitListReferralProgramInfo,
+} from '../../src/api/types/referrals';
+import type {PhoneNumber} from '../../src/api/types/session';
+import {sayDate} from '../ledger/calendar';
+import {isClabe} from '../ledger/clabe';
+import {showMoney} from '../ledger/money';
+import {get, post, put, Refusal} from '../operation';
+import {findPerson, type Person} from '../people';
+import {addressBookOf} from '../referrals/addressBook';
+import {firstVersionFor, inLongForm, programmeOf, secondVersionFor} from '../referrals/programme';
+
+/** The bank sends back what goes to such an account. */
+const CLOSED_ACCOUNT = /0000$/;
+
+/** Who has a number in Guadalajara gets a text message from the back end, and the others WhatsApp. */
+const GETS_TEXT_MESSAGE = /^\+5233/;
+
+/** The number as it stands in the caller's address book, by which the app knows it again. */
+function numberIn({referredPhoneNumber}: Record<string, unknown>): string {
+  const {number} = referredPhoneNumber as PhoneNumber;
+  if (number.replace(/\D/g, '').length < 10) {
+    throw new Refusal(400, {message: 'Revisa el número de tu contacto.'});
+  }
+  return number;
+}
+
+const linkOf = ({uuid}: Person): string => `https://links.tavu.example/invita/${uuid.slice(0, 8)}`;
+
+const invitationTo = (person: Person, number: string) =>
+  programmeOf(person).invited.get(inLongForm(number));
+
+function processContact(person: Person, contact: DeviceContact): ReferralContactRecord {
+  const {number = '', label = ''} = contact.phoneNumber;
+  const invitation = invitationTo(person, number);
+  const wasReferred = Boolean(invitation);
+  return {
+    phoneNumber: number,
+    title: `${contact.givenName} ${contact.familyName}`.trim(),
+    label,
+    phoneNumberLabel: label === 'mobile' ? '' : label,
+    canSendReminder: Boolean(invitation?.phoneNumber),
+    isEligible: !wasReferred && !findPerson(inLongForm(number)),
+    wasReferred,
+  };
+}
+
+const nameInBook = (person: Person, number: string): string => {
+  const friend = addressBookOf(person).find(({phoneNumbers}) =>
+    phoneNumbers.some(phone => inLongForm(phone.number) === inLongForm(number)),
+  );
+  return friend ? `${friend.givenName} ${friend.familyName}`.trim() || number : number;
+};
+
+function invite(person: Person, number: string) {
+  const {invitations, invited} = programmeOf(person);
+  const invitation: SentInvitation = {
+    name: nameInBook(person, number),
+    statusText: 'Todavía no abre su cuenta',
+    nextStep: 'SIGNUP',
+    phoneNumber: number,
+  };
+  invitations.unshift(invitation);
+  invited.set(inLongForm(number), invitation);
+}
+
+export const english = {
+  'Revisa el número de tu contacto.': "Check your contact's number.",
+  'Revisa la CLABE: son 18 dígitos.': 'Check the CLABE: it has 18 digits.',
+  'Tu banco rechazó esa cuenta. Prueba con otra CLABE.':
+    'Your bank refused that account. Try another CLABE.',
+  'Ya retiraste esta recompensa.': 'You have withdrawn this reward already.',
+  'Su solicitud no fue aprobada': 'Their application was declined',
+  'Le falta su primera compra': 'Their first purchase is next',
+  'Todavía no abre su cuenta': "They haven't opened an account yet",
+  'Cuando tu próximo amigo haga su primera compra': 'When your next friend buys something',
+  'en efectivo': 'in cash',
+  'Cuando lleguen a cinco': 'When there are five of them',
+  'más de crédito': 'more credit',
+  'Tu recompensa en efectivo': 'Your cash reward',
+  Retirar: 'Withdraw',
+  'Gana con cada amigo': 'Earn with every friend',
+  '{} amigo': '{} friend',
+  '{} amigos': '{} friends',
+  'un mes sin intereses': 'a month without interest',
+  'Invita a tus amigos y gana': 'Invite your friends and earn',
+  'Por cada amigo que haga su primera compra te damos {} en efectivo.':
+    'For every friend who buys something we give you {} in cash.',
+  'Has ganado': 'You have earned',
+  'Tus contactos': 'Your contacts',
+  'Tus próximas recompensas': 'Your next rewards',
+  'Tus invitaciones': 'Your invitations',
+  'Ver todo': 'See all',
+  'Invita y gana {}': 'Invite and earn {}',
+  'Por cada amigo que haga su primera compra.': 'For every friend who buys something.',
+  Invitar: 'Invite',
+  'Hola, uso Tavu para comprar a quincenas. Abre tu cuenta con mi invitación: {}':
+    'Hi, I use Tavu to buy now and pay in instalments. Open your account with my invitation: {}',
+  'Tu dinero va en camino': 'Your money is on its way',
+  'Detalles del retiro': 'Withdrawal details',
+  'Monto enviado': 'Amount sent',
+  Fecha: 'Date',
+  Listo: 'Done',
+  'Tu enlace para invitar': 'Your link to invite',
+  'Compartir enlace': 'Share link',
+  'Ver código QR': 'See QR code',
+  'Escanéalo para abrir tu cuenta': 'Scan it to open your account',
+  'Gana {} por cada amigo': 'Earn {} for every friend',
+  'Te los damos cuando haga su primera compra. Puedes retirarlos a tu banco.':
+    'You get it when they buy something, and can withdraw it to your bank.',
+  'Estás en la lista de espera': "You're on the waitlist",
+  'Invita a tus amigos y avanza': 'Invite your friends and move up',
+  'Cada amigo que abra su cuenta con tu invitación te acerca a tu crédito.':
+    'Every friend who opens an account with your invitation brings you closer to your credit.',
+  'Invitar amigos': 'Invite friends',
+  'Encuentra a quién invitar': 'Find whom to invite',
+  'Con tu permiso vemos tus contactos para que elijas. A nadie se le escribe sin que tú lo pidas.':
+    'With your permission we look at your contacts so that you can choose. Nobody is written to unless you ask for it.',
+  'Elige a quién invitar': 'Choose whom to invite',
+  'Tus invitados cuentan en cuanto abren su cuenta.':
+    'Those you invite count as soon as they open an account.',
+  'Invita a tres amigos': 'Invite three friends',
+  'y pasas al frente de la lista': 'and move to the front of the list',
+};
+
+const waitListProgramme: WaitListReferralProgramInfo = {
+  welcomeScreenContainer: {
+    header: 'Estás en la lista de espera',
+    title: 'Invita a tus amigos y avanza',
+    subtitle: 'Cada amigo que abra su cuenta con tu invitación te acerca a tu crédito.',
+    ctaLabel: 'Invitar amigos',
+  },
+  contactAccessScreenContainer: {
+    title: 'Encuentra a quién invitar',
+    subtitle:
+      'Con tu permiso vemos tus contactos para que elijas. A nadie se le escribe sin que tú lo pidas.',
+  },
+  contactsScreenContainer: {
+    title: 'Elige a quién invitar',
+    subtitle: 'Tus invitados cuentan en cuanto abren su cuenta.',
+    progressTitle: 'Invita a tres amigos',
+    progressSubtitle: 'y pasas al frente de la lista',
+  },
+};
+
+export const operations = [
+  get('sandbox/address-book', ({person}) => addressBookOf(person)),
+
+  post('referrals/contacts/v2', ({person, body}) =>
+    (body.contacts as DeviceContact[]).map(contact => processContact(person, contact)),
+  ),
+
+  post('referrals', ({person, body}): ReferralInvitation => {
+    const number = numberIn(body);
+    if (!invitationTo(person, number)) {
+      invite(person, number);
+    }
+    return {
+      shouldTriggerWhatsappMessage: !GETS_TEXT_MESSAGE.test(inLongForm(number)),
+      message: `Hola, uso Tavu para comprar a quincenas. Abre tu cuenta con mi invitación: ${linkOf(person)}`,
+    };
+  }),
+
+  post('referrals/remind', ({person, body}) => {
+    const invitation = invitationTo(person, numberIn(body));
+    if (invitation) {
+      // Nobody is reminded twice.
+      invitation.phoneNumber = '';
+    }
+  }),
+
+  get('user/referrals/info', ({person}) => firstVersionFor(person)),
+  get('user/referrals/info/v2', ({person}) => secondVersionFor(person)),
+  get('v2/app/waitlist-referrals-info', () => waitListProgramme),
+
+  get(
+    'referrals/get-referral-link-info',
+    ({person}): ReferralLinkInfo => ({
+      link: linkOf(person),
+      referralsInfo: {
+        cardTitle: 'Tu enlace para invitar',
+        cardCtaLabel: 'Compartir enlace',
+        cardSeeQrLabel: 'Ver código QR',
+        qrTitle: 'Escanéalo para abrir tu cuenta',
+        rewardsTitle: 'Gana $200.00 por cada amigo',
+        rewardsSubtitle:
+          'Te los damos cuando haga su primera compra. Puedes retirarlos a tu banco.',
+      },
+    }),
+  ),
+
+  post('referrals/create-referral-link-submission', () => {}),
+  put('referrals/maybe-update-referral-link-submission', () => {}, ['API', 'SIGNUP']),
+
+  post('referrals/cash-reward', ({person, body}): RewardSucceededInfo => {
+    const {clabe} = body;
+    if (!isClabe(clabe)) {
+      throw new Refusal(400, {message: 'Revisa la CLABE: son 18 dígitos.'});
+    }
+    if (CLOSED_ACCOUNT.test(clabe as string)) {
+      throw new Refusal(400, {message: 'Tu banco rechazó esa cuenta. Prueba con otra CLABE.'});
+    }
+    const programme = programmeOf(person);
+    const reward = programme.rewards.find(({uuid}) => uuid === body.rewardUuid);
+    if (!reward) {
+      throw new Refusal(400, {message: 'Ya retiraste esta recompensa.'});
+    }
+    programme.rewards = programme.rewards.filter(other => other !== reward);
+    programme.withdrawn += reward.cents;
+    return {
+      detailsHeader: 'Tu dinero va en camino',
+      detailsTitle: 'Detalles del retiro',
+      disbursedAmountLabel: 'Monto enviado',
+      disbursedAmount: showMoney(reward.cents),
+      dateLabel: 'Fecha',
+      date: sayDate(new Date()),
+      clabeLabel: 'CLABE',
+      clabe: clabe as string,
+      ctaDoneLabel: 'Listo',
+    };
+  }),
+];

@@ -1,0 +1,98 @@
+import type {VipPlusConfirmation} from '../../src/api/types/vipPlus';
+import {sayExpiry, vipPlusOf} from '../account/vipPlus';
+import {confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
+import {showMoney} from '../ledger/money';
+import {onePayment} from '../ledger/plans';
+import {type Call, post, put, Refusal} from '../operation';
+import type {Person} from '../people';
+import {payloadOf} from './session';
+
+const PRICE = 150_00;
+const TAX = 24_00;
+
+/** The whole price is due on the next payday. */
+function draftSubscription(person: Person) {
+  if (!vipPlusOf(person).isOffered) {
+    throw new Refusal(400, {message: 'Por ahora no puedes suscribirte.'});
+  }
+  const [plan] = planOptions(person, PRICE + TAX, [onePayment]);
+  const loanInfo = draftLoan(person, plan?.uuid ?? '', {title: 'Suscripción ZUZ Evuz'});
+  return {
+    loanInfo: {
+      ...loanInfo,
+      breakdown: [
+        // What is paid today.
+        ...loanInfo.breakdown.slice(0, 1),
+        {label: 'Suscripción por 3 meses', value: showMoney(PRICE)},
+        {label: 'IVA', value: showMoney(TAX)},
+        {label: 'Total', value: showMoney(PRICE + TAX)},
+      ],
+    },
+  };
+}
+
+/** It begins once, however often its loan is confirmed. */
+function subscribe({person, body}: Call): VipPlusConfirmation {
+  const {loan} = confirmLoan(person, String(body.loanUuid));
+  const vipPlus = vipPlusOf(person);
+  if (vipPlus.subscription?.loanUuid !== loan.uuid) {
+    vipPlus.subscription = {loanUuid: loan.uuid, startedAt: loan.madeAt, stage: 'renewing'};
+    vipPlus.isOffered = false;
+    payloadOf(person).userStatus = 'VIP_PLUS';
+  }
+  return {
+    title: '¡Ya eres ZUZ Evuz!',
+    subtitle: `Disfruta tus beneficios hasta el ${sayExpiry(vipPlus.subscription)}.`,
+  };
+}
+
+const changeRenewal =
+  (stage: 'renewing' | 'ending') =>
+  ({person, ids}: Call) => {
+    const {subscription} = vipPlusOf(person);
+    if (
+      !subscription ||
+      subscription.loanUuid !== ids.loanUuid ||
+      subscription.stage === 'lapsed'
+    ) {
+      throw new Refusal(400, {message: 'Esa suscripción ya terminó.'});
+    }
+    subscription.stage = stage;
+  };
+
+export const operations = [
+  post('vip-plus-loan', ({person}) => draftSubscription(person)),
+  put('vip-plus-loan', subscribe),
+  put('vip-plus-loan/:loanUuid/opt-in', changeRenewal('renewing')),
+  put('vip-plus-loan/:loanUuid/opt-out', changeRenewal('ending')),
+];
+
+export const english = {
+  'Más que VIP': 'More than VIP',
+  'Compra sin intereses y estrena tarjeta física.': 'Buy without interest, with a card in hand.',
+  Conócelo: 'Take a look',
+  'Suscripción por {} meses': 'Subscription for {} months',
+  'Todo lo que ya tienes por ser VIP, y más': 'All that you have as a VIP, and more',
+  'Tiendas exclusivas': 'Exclusive shops',
+  'Atención preferente': 'Priority support',
+  'Tu app a tu gusto': 'An app that looks your way',
+  'Compras sin intereses': 'No interest on purchases',
+  'Más días para pagar': 'More days to pay',
+  'Tarjeta física': 'Physical card',
+  Suscribirme: 'Subscribe',
+
+  'Por ahora no puedes suscribirte.': "You can't subscribe for now.",
+  'Suscripción ZUZ Evuz': 'ZUZ Evuz subscription',
+  '¡Ya eres ZUZ Evuz!': 'Welcome to ZUZ Evuz!',
+  'Disfruta tus beneficios hasta el {}.': 'Enjoy your benefits until {}.',
+
+  Estado: 'Status',
+  Activa: 'Active',
+  'Activa, no se renueva': "Active, won't renew",
+  Vencida: 'Lapsed',
+  'Empezó el': 'Started on',
+  'Se renueva el': 'Renews on',
+  'Termina el': 'Ends on',
+  'Terminó el': 'Ended on',
+  'Esa suscripción ya terminó.': 'That subscription has ended.',
+};

@@ -1,0 +1,68 @@
+import type {Person} from '../people';
+
+interface BookEntry {
+  givenName: string;
+  middleName: string;
+  familyName: string;
+  emailAddresses: {email: string; label: string}[];
+  phoneNumbers: {number: string; label: string}[];
+}
+
+const GIVEN = [
+  ...['Alejandra', 'Bruno', 'Carla', 'Daniel', 'Elisa', 'Fernando', 'Gabriela', 'Héctor', 'Inés'],
+  ...['Joaquín', 'Karla', 'Leonardo', 'Mariana', 'Nicolás', 'Olivia', 'Pablo', 'Regina', 'Samuel'],
+  ...['Tania', 'Ulises', 'Vanessa', 'Ximena', 'Yahir', 'Zoé', 'Ángel'],
+];
+const FAMILY = [
+  ...['Aguilar', 'Bautista', 'Cervantes', 'Domínguez', 'Escobedo', 'Fuentes', 'Gallardo', 'Huerta'],
+  ...['Ibarra', 'Juárez', 'Lozano', 'Montes', 'Nájera', 'Olvera', 'Paredes', 'Quiroz', 'Rosales'],
+  ...['Salgado', 'Tovar', 'Uribe', 'Valdivia', 'Zamora', 'Ñáñez'],
+];
+
+const FEW = 24;
+const MANY = 5000;
+const phone = (number: string, label = 'mobile') => ({number, label});
+
+function makeUpFriend(_: unknown, index: number): BookEntry {
+  const givenName = GIVEN[index % GIVEN.length] ?? '';
+  const familyName = FAMILY[(index * 7 + Math.floor(index / GIVEN.length)) % FAMILY.length] ?? '';
+  const digits = String(20_000_000 + index * 1373);
+  return {
+    givenName,
+    middleName: '',
+    familyName,
+    emailAddresses: [],
+    phoneNumbers: [phone(`55 ${digits.slice(0, 4)} ${digits.slice(4)}`)],
+  };
+}
+
+/** As on any phone: a friend with two numbers, one that stands there twice, and one without a name. */
+const oddEntries: BookEntry[] = [
+  {
+    givenName: 'Mamá',
+    middleName: '',
+    familyName: '',
+    emailAddresses: [{email: 'mama@correo.example', label: 'home'}],
+    phoneNumbers: [phone('+52 33 1111 2222'), phone('33 3333 4444', 'home')],
+  },
+  {
+    givenName: 'Mamá casa',
+    middleName: '',
+    familyName: '',
+    emailAddresses: [],
+    phoneNumbers: [phone('(33) 3333-4444', 'home')],
+  },
+  {
+    givenName: '',
+    middleName: '',
+    familyName: '',
+    emailAddresses: [],
+    phoneNumbers: [phone('81 5555 6666', 'work')],
+  },
+];
+
+/** What stands in the address book of a person who tries the app in a browser. */
+export const addressBookOf = ({phone}: Person): BookEntry[] => [
+  ...oddEntries,
+  ...Array.from({length: phone.endsWith('13') ? MANY : FEW}, makeUpFriend),
+];

@@ -1,0 +1,159 @@
+import {randomUUID} from 'node:crypto';
+import type {
+  CashRewardInfo,
+  ReferralsProgramInfo,
+  ReferralsV2ProgramInfo,
+  RewardCard,
+  RewardsStackingInfo,
+  SentInvitation,
+} from '../../src/api/types/referrals';
+import {logo} from '../home/pictures';
+import {clabeOf} from '../ledger/clabe';
+import {showMoney} from '../ledger/money';
+import {type Person, perPerson} from '../people';
+
+/** In cents. */
+const REWARD = 200_00;
+
+interface Programme {
+  invitations: SentInvitation[];
+  /** Whose invitation belongs to a number, in E.164 form. */
+  invited: Map<string, SentInvitation>;
+  /** What was earned and not withdrawn yet, each on its own. */
+  rewards: {uuid: string; cents: number}[];
+  /** In cents. */
+  earned: number;
+  withdrawn: number;
+}
+
+const invitation = (
+  name: string,
+  nextStep: SentInvitation['nextStep'],
+  statusText: string,
+  others: Partial<SentInvitation> = {},
+): SentInvitation => ({name, nextStep, statusText, ...others});
+
+const begunInvitations = (): SentInvitation[] => [
+  invitation('Lucía Armenta', 'REJECTED', 'Su solicitud no fue aprobada'),
+  invitation('Rodrigo Peña', 'TXN', 'Le falta su primera compra', {phoneNumber: '5598761234'}),
+  invitation('Paola Rincón', 'SIGNUP', 'Todavía no abre su cuenta', {phoneNumber: '5598764321'}),
+  invitation('Emilio Castañeda', 'COMPLETED', '', {referredOn: '05/11/2026'}),
+  invitation('Julieta Robledo', 'COMPLETED', '', {referredOn: '28/11/2026'}),
+];
+
+/** As it stands in an address book, with or without the code of the country. */
+export const inLongForm = (number: string): string => `+52${number.replace(/\D/g, '').slice(-10)}`;
+
+const numbersOf = (invitations: SentInvitation[]) =>
+  new Map(invitations.map(sent => [inLongForm(sent.phoneNumber ?? ''), sent]));
+
+/** Who has just signed up has invited nobody. */
+export const programmeOf = perPerson<Programme>(({isNew}) => {
+  const invitations = isNew ? [] : begunInvitations();
+  const rewards = isNew ? [] : [REWARD, REWARD].map(cents => ({uuid: randomUUID(), cents}));
+  return {
+    invitations,
+    invited: numbersOf(invitations),
+    rewards,
+    earned: rewards.length * REWARD,
+    withdrawn: 0,
+  };
+});
+
+const card = (cardTitle: string, cents: number, description: string): RewardCard => ({
+  cardTitle,
+  amount: showMoney(cents),
+  description,
+});
+
+const nextRewards = [
+  card('Cuando tu próximo amigo haga su primera compra', REWARD, 'en efectivo'),
+  {
+    ...card('Cuando lleguen a cinco', 500_00, 'en efectivo'),
+    secondaryAmount: showMoney(1000_00),
+    secondaryDescription: 'más de crédito',
+  },
+];
+
+function cashRewardOf(person: Person): CashRewardInfo {
+  const {rewards, earned, withdrawn} = programmeOf(person);
+  const [next] = rewards;
+  return {
+    rewardUuid: next?.uuid,
+    amount: (next?.cents ?? 0) / 100,
+    cardTitle: 'Tu recompensa en efectivo',
+    ctaLabel: 'Retirar',
+    totalCashWon: showMoney(earned),
+    totalCashRetired: showMoney(withdrawn),
+    suggestedClabes: person.isNew ? [] : [clabeOf(person)],
+  };
+}
+
+function stackingOf(person: Person): RewardsStackingInfo {
+  const {invitations} = programmeOf(person);
+  const friends = invitations.filter(({nextStep}) => nextStep === 'COMPLETED').length;
+  const tier = (count: number, rewards: {first?: number; second: string}[]) => ({
+    card: nextRewards[0],
+    futureListItem: {
+      consumed: friends >= count,
+      conditionStr: count === 1 ? '1 amigo' : `${count} amigos`,
+      rewards,
+    },
+  });
+  return {
+    header: 'Gana con cada amigo',
+    rewards: [
+      tier(1, [{first: 200, second: 'en efectivo'}]),
+      tier(2, [{first: 200, second: 'en efectivo'}]),
+      tier(5, [
+        {first: 500, second: 'en efectivo'},
+        {first: 1000, second: 'más de crédito'},
+      ]),
+      tier(10, [{first: 1000, second: 'en efectivo'}, {second: 'un mes sin intereses'}]),
+    ],
+    cashRewardInfo: cashRewardOf(person),
+    sentInvitations: invitations,
+  };
+}
+
+export function firstVersionFor(person: Person): ReferralsProgramInfo {
+  return {
+    referralsScreenDetails: {
+      title: 'Invita a tus amigos y gana',
+      description: 'Por cada amigo que haga su primera compra te damos $200.00 en efectivo.',
+      rewardsContainer: {
+        rewardsEarnedDescription: 'Has ganado',
+        rewardsEarned: showMoney(programmeOf(person).earned),
+      },
+    },
+    rewardsStackingInfo: stackingOf(person),
+  };
+}
+
+export function secondVersionFor(person: Person): ReferralsV2ProgramInfo {
+  const {invitations} = programmeOf(person);
+  return {
+    referralsScreenDetails: {
+      title: 'Invita a tus amigos y gana',
+      desc: 'Por cada amigo que haga su primera compra te damos $200.00 en efectivo.',
+      referralContactsTitle: 'Tus contactos',
+      rewardsContainer: {
+        containerHeader: 'Tus próximas recompensas',
+        seeMoreCta: {type: 'GO_TO_REFERRALS_REWARDS_SCREEN', label: 'Ver todo'},
+        nextRewards,
+      },
+      sentInvitationsContainer: {
+        containerHeader: 'Tus invitaciones',
+        seeMoreCta: {type: 'GO_TO_REFERRALS_SENT_INVITATIONS', label: 'Ver todo'},
+        sentInvitations: invitations,
+      },
+    },
+    rewardsStackingInfo: stackingOf(person),
+    accountEntryPoint: {
+      title: 'Invita y gana $200.00',
+      subtitle: 'Por cada amigo que haga su primera compra.',
+      giftImageUrl: logo('regalo', 'sol').imageUrl,
+      cta: {type: 'GO_TO_REFERRALS', label: 'Invitar'},
+    },
+  };
+}

@@ -1,0 +1,43 @@
+import {readdirSync, readFileSync, writeFileSync} from 'node:fs';
+import {join} from 'node:path';
+
+// Writes the table of the packages that the app is made with, for its screen of licences.
+
+const root = join(__dirname, '..');
+const table = join(root, 'src', 'features', 'account', 'legal', 'licenses.json');
+
+interface Package {
+  name: string;
+  version: string;
+  license?: string;
+  repository?: string | {url: string};
+  dependencies: Record<string, string>;
+}
+
+const read = (folder: string): Package =>
+  JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8'));
+
+function repositoryOf({repository}: Package): string | undefined {
+  const address = typeof repository === 'string' ? repository : repository?.url;
+  return address
+    ?.replace(/^github:/, 'https://github.com/')
+    .replace(/^(git\+https|git):/, 'https:')
+    .replace(/\.git$/, '');
+}
+
+function describe(name: string, parents: string) {
+  const folder = join(root, 'node_modules', name);
+  const content = read(folder);
+  const licenses = content.license ?? 'UNKNOWN';
+  const file = readdirSync(folder).find(entry => /^licen[cs]e(\.(md|txt))?$/i.test(entry));
+  const key = `${name}@${content.version}`;
+  // A package without the text has it in common with others.
+  const licenseUrl = file
+    ? `https://unpkg.com/${key}/${file}`
+    : `https://spdx.org/licenses/${licenses}.html`;
+  return [key, {licenses, repository: repositoryOf(content), licenseUrl, parents}];
+}
+
+const {name, dependencies} = read(root);
+const entries = Object.keys(dependencies).map(dependency => describe(dependency, name));
+writeFileSync(table, `${JSON.stringify(Object.fromEntries(entries), null, 2)}\n`);

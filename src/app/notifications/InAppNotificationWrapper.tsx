@@ -1,0 +1,107 @@
+import {type ReactNode, useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {ProgressBarTavu} from '#/components/headers/ProgressBarTavu';
+import {PopupModal} from '#/components/sheets/PopupModal';
+import {isWebAddress} from '#/components/web/handleUrlExternally';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import type {RootState} from '#/core/state';
+import {dismissInAppNotificaiton} from '#/features/home/deep-links/actions';
+import {translate} from '#/localisation/i18n';
+import {attribution} from '#/platform/attribution';
+import {type PageFailure, ScriptedPage} from '#/platform/ScriptedPage';
+import {settings} from '#/platform/settings';
+import {spacing} from '#/theme/theme';
+
+const DELAY_MS = 2000;
+
+/** Shows the notice that the back end has for the person, over whatever screen is up, and once. */
+export function InAppNotificationWrapper({children}: {children: ReactNode}) {
+  const notification = useSelector(
+    ({bootstrap}: RootState) => bootstrap.payload?.inAppNotification,
+  );
+  const [isVisible, setIsVisible] = useState(false);
+  const [isClosed, setIsClosed] = useState(false);
+  const [progress, setProgress] = useState<number | null>(null);
+  const dispatch = useDispatch();
+  const notificationUuid = notification?.uuid ?? '';
+
+  useEffect(() => {
+    if (!notificationUuid || isClosed) {
+      return;
+    }
+    const timer = setTimeout(() => {
+      setIsVisible(true);
+      const params = {notificationUuid};
+      dispatch(emitAnalyticEventAction({name: 'IN_APP_NOTIFICATION_IMPRESSION', params}));
+    }, DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [dispatch, isClosed, notificationUuid]);
+
+  const report = (name: string, details?: Record<string, string>) =>
+    dispatch(emitAnalyticEventAction({name, params: {notificationUuid, ...details}}));
+
+  function close() {
+    setIsVisible(false);
+    setIsClosed(true);
+  }
+
+  function dismiss() {
+    close();
+    if (notificationUuid) {
+      dispatch(dismissInAppNotificaiton(notificationUuid));
+      report('IN_APP_NOTIFICATION_DISMISS');
+    }
+  }
+
+  /** The person hasn't seen it: it may come again another time. */
+  function closeFailed({address, description}: PageFailure) {
+    close();
+    report('IN_APP_NOTIFICATION_ERROR', {errorDescription: description, errorUrl: address});
+  }
+
+  function mayOpen(address: string): boolean {
+    if (!address.startsWith(settings.linkAddress)) {
+      return isWebAddress(address);
+    }
+    attribution.openLink(address).catch(console.error);
+    report('IN_APP_NOTIFICATION_CLICK');
+    dismiss();
+    return false;
+  }
+
+  return (
+    <>
+      {children}
+      <PopupModal
+        accessibilityLabel={translate('in_app_notification_title')}
+        content={
+          <View style={styles.page}>
+            <ScriptedPage
+              address={notification?.contentUrl ?? ''}
+              mayOpen={mayOpen}
+              onError={closeFailed}
+              onLoadEnd={() => setProgress(null)}
+              onLoadProgress={setProgress}
+              onLoadStart={() => setProgress(0)}
+              onMessage={() => {}}
+              onNavigate={() => {}}
+              ref={null}
+              title={translate('in_app_notification_title')}
+            />
+            {progress !== null && (
+              <ProgressBarTavu customStyle={styles.progress} progress={progress} />
+            )}
+          </View>
+        }
+        onClose={dismiss}
+        visible={isVisible}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {aspectRatio: 0.6, maxHeight: '100%'},
+  progress: {position: 'absolute', top: spacing.spacing2x, width: '87%'},
+});

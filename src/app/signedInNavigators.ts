@@ -1,0 +1,3 @@
+// What a person who has signed in may see, as the one script that a browser loads for it.
+export {WaitlistReferralsStackNavigatorContainer} from '#/features/referrals/waitlist/WaitlistReferralsNavigator';
+export {WrappedLoggedInNavigatorContainer} from './LoggedInNavigator';

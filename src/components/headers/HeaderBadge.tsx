@@ -1,0 +1,31 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {TouchDownPressable} from '#/components/buttons/TouchDownPressable';
+import {spacing} from '#/theme/theme';
+
+/** The size of a drawing in it. */
+export const HEADER_DRAWING_SIZE = 17;
+
+type HeaderBadgeProps = {label: string; onPress: () => void; children: ReactNode};
+
+/** A round button in the coloured header of a tab. */
+export function HeaderBadge({label, onPress, children}: HeaderBadgeProps) {
+  return (
+    <TouchDownPressable accessibilityLabel={label} onPress={onPress} style={styles.target}>
+      <View style={styles.badge}>{children}</View>
+    </TouchDownPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Wider than what is seen, so that a finger finds it.
+  target: {width: 44, height: 44, marginRight: -7, alignItems: 'center', justifyContent: 'center'},
+  badge: {
+    width: 30,
+    height: 30,
+    borderRadius: spacing.spacing2x,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.1)',
+  },
+});

@@ -1,0 +1,72 @@
+import type {ReactNode} from 'react';
+import {Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {TextButton} from '#/components/buttons/TextButton';
+import {translate} from '#/localisation/i18n';
+import {colors, spacing} from '#/theme/theme';
+
+type PopupModalProps = {
+  visible: boolean;
+  onClose: () => void;
+  content: ReactNode;
+  /** What a screen reader calls it. */
+  accessibilityLabel?: string;
+  /** Only the text under the content closes it, or the way back. */
+  preventCloseOnTouch?: boolean;
+  customContainerStyle?: StyleProp<ViewStyle>;
+};
+
+/** A card in the middle of the darkened screen. */
+export function PopupModal({
+  visible,
+  onClose,
+  content,
+  accessibilityLabel,
+  preventCloseOnTouch = false,
+  customContainerStyle,
+}: PopupModalProps) {
+  return (
+    <Modal
+      animationType="slide"
+      aria-label={accessibilityLabel}
+      navigationBarTranslucent
+      onRequestClose={onClose}
+      statusBarTranslucent
+      transparent
+      visible={visible}
+    >
+      <View style={styles.screen}>
+        <Pressable
+          accessibilityElementsHidden
+          aria-hidden
+          disabled={preventCloseOnTouch}
+          onPress={onClose}
+          style={StyleSheet.absoluteFill}
+          tabIndex={-1}
+        />
+        <View style={[styles.card, customContainerStyle]}>{content}</View>
+        <TextButton
+          onPress={onClose}
+          text={translate('in_app_notification_close')}
+          textColor={colors.surface}
+        />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.spacing2x,
+    backgroundColor: 'rgba(0, 0, 0, 0.8)',
+  },
+  card: {
+    width: '90%',
+    maxWidth: 480,
+    overflow: 'hidden',
+    borderRadius: spacing.spacing2x,
+    backgroundColor: colors.surface,
+  },
+});

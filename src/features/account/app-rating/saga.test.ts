@@ -1,0 +1,25 @@
+import {createStore} from '#/app/store';
+import {requestStoreReview} from '#/platform/storeReview';
+import {backEnd} from '#/testing/backEnd';
+import {rateAction} from './actions';
+
+jest.mock('#/platform/storeReview', () => ({requestStoreReview: jest.fn()}));
+
+test.each([
+  [200, 1],
+  [500, 0],
+])('one rating is asked for, also when the answer has the status %i', async (status, refreshes) => {
+  jest.useFakeTimers();
+  backEnd.open();
+  backEnd.answers = {'app-rating/prompt': {status}, 'v2/bootstrap': {body: {}}};
+  const store = createStore();
+  store.dispatch(rateAction());
+  store.dispatch(rateAction());
+  await jest.advanceTimersByTimeAsync(1);
+  expect(backEnd.countOf('app-rating/prompt')).toBe(1);
+  expect(backEnd.countOf('v2/bootstrap')).toBe(refreshes);
+  expect(requestStoreReview).toHaveBeenCalledTimes(1);
+  expect(document.querySelector('dialog')).toBeNull();
+  jest.mocked(requestStoreReview).mockClear();
+  jest.useRealTimers();
+});

@@ -1,0 +1,25 @@
+import {hideAppRatingPrompt} from '#/api/profile';
+import {apiSaga, reportUnlessApiError} from '#/api/requests';
+import {call, put, takeLeading} from '#/core/effects';
+import {requestStoreReview} from '#/platform/storeReview';
+import {bootstrap} from '#/session/bootstrap/actions';
+import {rateAction} from './actions';
+
+/** Nobody has asked for this: if it fails, the back end goes on wishing for a rating. */
+function* hidePrompt() {
+  try {
+    yield* apiSaga(hideAppRatingPrompt);
+    yield* put(bootstrap());
+  } catch (error) {
+    reportUnlessApiError(error);
+  }
+}
+
+function* rateApp() {
+  yield* call(hidePrompt);
+  yield* call(requestStoreReview);
+}
+
+export function* appRatingSaga() {
+  yield* takeLeading(rateAction, rateApp);
+}

@@ -1,0 +1,44 @@
+import Svg, {Path} from 'react-native-svg';
+import {customColors} from '#/theme/theme';
+import {getColouredArc} from '../getColouredArc';
+
+/** The outer radius of the gauge. */
+export const CIRCULAR_PROGRESS_RADIUS = 95;
+const STROKE_WIDTH = 20;
+const RADIUS = CIRCULAR_PROGRESS_RADIUS - STROKE_WIDTH / 2;
+
+/** A point of the half ring, so many degrees from its left end. */
+function pointAt(degrees: number): string {
+  const angle = (degrees * Math.PI) / 180;
+  const x = CIRCULAR_PROGRESS_RADIUS - RADIUS * Math.cos(angle);
+  const y = CIRCULAR_PROGRESS_RADIUS - RADIUS * Math.sin(angle);
+  return `${x} ${y}`;
+}
+
+const drawArc = (from: number, to: number) =>
+  `M${pointAt(from)}A${RADIUS} ${RADIUS} 0 0 1 ${pointAt(to)}`;
+
+type CircularProgressProps = {
+  /** 1 less 50 times the share that is in use. */
+  percent: number;
+  progressColor?: string;
+};
+
+/** A half ring, coloured as far as there is something left. To a screen reader the amounts say it. */
+export function CircularProgress({
+  percent,
+  progressColor = customColors.tavuBlue,
+}: CircularProgressProps) {
+  const {from, to} = getColouredArc(percent);
+  return (
+    <Svg aria-hidden height={CIRCULAR_PROGRESS_RADIUS} width={2 * CIRCULAR_PROGRESS_RADIUS}>
+      <Path
+        d={drawArc(0, 180)}
+        fill="none"
+        stroke={customColors.tavuLightGray}
+        strokeWidth={STROKE_WIDTH}
+      />
+      <Path d={drawArc(from, to)} fill="none" stroke={progressColor} strokeWidth={STROKE_WIDTH} />
+    </Svg>
+  );
+}

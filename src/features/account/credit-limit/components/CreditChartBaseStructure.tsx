@@ -1,0 +1,47 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import type {CreditProjection} from '#/api/types/account';
+import {AccountScreenSectionTitle} from '#/components/account/AccountScreenSectionTitle';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {FittingText} from '#/components/text/FittingText';
+import {darkenForWhiteText} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {type AppTheme, spacing} from '#/theme/theme';
+
+type CreditChartBaseStructureProps = {
+  projectionDetails: CreditProjection;
+  appTheme: AppTheme;
+  /** The chart. */
+  children: ReactNode;
+};
+
+/** What both charts say around them. */
+export function CreditChartBaseStructure({
+  projectionDetails: {sectionTitle, title, subtitle, legend},
+  appTheme,
+  children,
+}: CreditChartBaseStructureProps) {
+  return (
+    <View style={styles.section}>
+      <AccountScreenSectionTitle title={sectionTitle} />
+      <ElevatedContainer customStyles={styles.card}>
+        <View>
+          <FittingText style={textStyles.body}>{title}</FittingText>
+          <FittingText
+            style={[textStyles.figure, {color: darkenForWhiteText(appTheme.colors.start)}]}
+          >
+            {subtitle}
+          </FittingText>
+        </View>
+        {children}
+        {!!legend && <FittingText style={styles.legend}>{legend}</FittingText>}
+      </ElevatedContainer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: {gap: spacing.spacing2x},
+  card: {gap: spacing.spacing2x},
+  legend: {...textStyles.caption, textAlign: 'center'},
+});

@@ -1,0 +1,45 @@
+import {Path} from 'react-native-svg';
+import type {CreditProjection} from '#/api/types/account';
+import type {AppTheme} from '#/theme/theme';
+import {makeGrowthAxis} from '../valueAxis';
+import {Chart, type Plot} from './Chart';
+import {CreditChartBaseStructure} from './CreditChartBaseStructure';
+
+/** Each part leaves one point and reaches the next on the level. A single value is a line by itself. */
+function drawCurve(values: number[], {width, slotWidth, xOf, yOf}: Plot): string {
+  const [first = 0, ...others] = values;
+  if (others.length === 0) {
+    return `M0 ${yOf(first)}H${width}`;
+  }
+  const parts = others.map((value, index) => {
+    const middle = xOf(index) + slotWidth / 2;
+    const [from, to] = [yOf(values[index] ?? value), yOf(value)];
+    return `C${middle} ${from} ${middle} ${to} ${xOf(index + 1)} ${to}`;
+  });
+  return `M${xOf(0)} ${yOf(first)}${parts.join('')}`;
+}
+
+type CreditGrowthChartProps = {creditGrowthDetails: CreditProjection; appTheme: AppTheme};
+
+/** How the limit has grown. */
+export function CreditGrowthChart({creditGrowthDetails, appTheme}: CreditGrowthChartProps) {
+  const {graphValues} = creditGrowthDetails;
+  const values = graphValues.map(({value}) => value);
+  return (
+    <CreditChartBaseStructure appTheme={appTheme} projectionDetails={creditGrowthDetails}>
+      {values.length > 0 && (
+        <Chart axis={makeGrowthAxis(values)} points={graphValues}>
+          {plot => (
+            <Path
+              d={drawCurve(values, plot)}
+              fill="none"
+              stroke={appTheme.colors.start}
+              strokeLinecap="round"
+              strokeWidth={3}
+            />
+          )}
+        </Chart>
+      )}
+    </CreditChartBaseStructure>
+  );
+}

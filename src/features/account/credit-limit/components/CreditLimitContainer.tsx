@@ -1,0 +1,53 @@
+import {StyleSheet, View} from 'react-native';
+import type {CreditBreakdown} from '#/api/types/account';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {darkenForWhiteText} from '#/components/text/readableColor';
+import {TextWithSubtext} from '#/components/text/TextWithSubtext';
+import {translate} from '#/localisation/i18n';
+import {customColors, spacing} from '#/theme/theme';
+import {CircularProgress} from './CircularProgress';
+
+type CreditLimitContainerProps = {credit: CreditBreakdown['summary']; progressColor?: string};
+
+/** A gauge of what is left of a limit, standing on the amounts. */
+export function CreditLimitContainer({
+  credit: {limit, utilization, available, usagePercentage},
+  progressColor = customColors.tavuBlue,
+}: CreditLimitContainerProps) {
+  const columns = [
+    {label: translate('payment_credit_limit_title'), amount: limit},
+    {
+      label: translate('payment_utilization'),
+      amount: utilization,
+      color: darkenForWhiteText(progressColor),
+    },
+    {label: translate('payment_available_borrow'), amount: available},
+  ];
+  return (
+    <View style={styles.gauge}>
+      <CircularProgress percent={1 - 50 * usagePercentage} progressColor={progressColor} />
+      <ElevatedContainer customStyles={styles.amounts}>
+        {columns.map(({label, amount, color}, index) => (
+          <View key={label} style={[styles.column, index > 0 && styles.separated]}>
+            <TextWithSubtext
+              mainContainerStyle={styles.amount}
+              subtext={[label]}
+              subtextStyle={styles.label}
+              text={amount.displayValue}
+              textStyle={{fontWeight: '700', color}}
+            />
+          </View>
+        ))}
+      </ElevatedContainer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  gauge: {alignItems: 'center'},
+  amounts: {alignSelf: 'stretch', flexDirection: 'row', paddingHorizontal: 0},
+  column: {flex: 1, alignItems: 'center', paddingHorizontal: spacing.spacingHalfx},
+  separated: {borderLeftWidth: 1, borderLeftColor: '#D9D9D9'},
+  amount: {alignItems: 'center'},
+  label: {textAlign: 'center'},
+});

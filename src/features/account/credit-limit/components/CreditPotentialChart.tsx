@@ -1,0 +1,56 @@
+import {useId} from 'react';
+import {Defs, LinearGradient, Rect, Stop} from 'react-native-svg';
+import type {CreditProjection} from '#/api/types/account';
+import type {AppTheme} from '#/theme/theme';
+import {makePotentialAxis} from '../valueAxis';
+import {Chart} from './Chart';
+import {CreditChartBaseStructure} from './CreditChartBaseStructure';
+
+/** There are many bars: only each fifth has its number under it. */
+const labelOfFifth = (label: string) => (Number(label) % 5 === 0 ? label : '');
+
+const BAR_SHARE = 0.23;
+
+type CreditPotentialChartProps = {creditPotentialDetails: CreditProjection; appTheme: AppTheme};
+
+/** What the limit could become. */
+export function CreditPotentialChart({
+  creditPotentialDetails,
+  appTheme,
+}: CreditPotentialChartProps) {
+  const gradientId = useId();
+  const {graphValues} = creditPotentialDetails;
+  return (
+    <CreditChartBaseStructure appTheme={appTheme} projectionDetails={creditPotentialDetails}>
+      {graphValues.length > 0 && (
+        <Chart
+          axis={makePotentialAxis(graphValues.map(({value}) => value))}
+          labelOf={labelOfFifth}
+          points={graphValues}
+        >
+          {({slotWidth, xOf, yOf}) => (
+            <>
+              <Defs>
+                <LinearGradient id={gradientId} x2="0" y2="1">
+                  <Stop offset="0" stopColor={appTheme.colors.start} />
+                  <Stop offset="1" stopColor={appTheme.colors.end} />
+                </LinearGradient>
+              </Defs>
+              {graphValues.map(({value}, index) => (
+                <Rect
+                  fill={`url(#${gradientId})`}
+                  height={yOf(0) - yOf(value)}
+                  key={xOf(index)}
+                  rx={4}
+                  width={BAR_SHARE * slotWidth}
+                  x={xOf(index) - (BAR_SHARE * slotWidth) / 2}
+                  y={yOf(value)}
+                />
+              ))}
+            </>
+          )}
+        </Chart>
+      )}
+    </CreditChartBaseStructure>
+  );
+}

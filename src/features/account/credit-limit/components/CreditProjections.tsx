@@ -1,0 +1,55 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import {TavuDivider} from '#/components/cards/TavuDivider';
+import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
+import {RetryNotice} from '#/components/messages/RetryNotice';
+import type {RootState} from '#/core/state';
+import type {AppTheme} from '#/theme/theme';
+import {getCreditPotentialDetails} from '../../actions';
+import {getErrorMessageOf} from '../../selectors';
+import {CreditGrowthChart} from './CreditGrowthChart';
+import {CreditPotentialChart} from './CreditPotentialChart';
+
+/** A title and its chart. */
+const HEIGHTS = [24, 340];
+
+/** How the limit has grown, and how it could go on. */
+export function CreditProjections({appTheme}: {appTheme: AppTheme}) {
+  const projections = useSelector(({account}: RootState) => account.creditPotentialDetails);
+  const failure = useSelector(getErrorMessageOf('creditPotentialDetails'));
+  const dispatch = useDispatch();
+  const fetchProjections = useCallback(() => dispatch(getCreditPotentialDetails()), [dispatch]);
+  useFocusEffect(
+    useCallback(() => {
+      if (!projections) {
+        fetchProjections();
+      }
+    }, [fetchProjections, projections]),
+  );
+
+  if (!projections) {
+    return failure ? (
+      <RetryNotice isLoading={false} message={failure} onRetry={fetchProjections} />
+    ) : (
+      <PlaceholderRows heights={HEIGHTS} />
+    );
+  }
+  const {growth, potential} = projections;
+  return (
+    <>
+      {growth && (
+        <>
+          <TavuDivider />
+          <CreditGrowthChart appTheme={appTheme} creditGrowthDetails={growth} />
+        </>
+      )}
+      {potential && (
+        <>
+          <TavuDivider />
+          <CreditPotentialChart appTheme={appTheme} creditPotentialDetails={potential} />
+        </>
+      )}
+    </>
+  );
+}

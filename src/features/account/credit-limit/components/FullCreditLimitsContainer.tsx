@@ -1,0 +1,26 @@
+import {StyleSheet, Text, View} from 'react-native';
+import type {CreditBreakdown} from '#/api/types/account';
+import {AccountScreenSectionTitle} from '#/components/account/AccountScreenSectionTitle';
+import {textStyles} from '#/components/text/textStyles';
+import {type AppTheme, spacing} from '#/theme/theme';
+import {CreditLimitContainer} from './CreditLimitContainer';
+
+type FullCreditLimitsContainerProps = {breakdown: CreditBreakdown; appTheme: AppTheme};
+
+/** One line of credit. */
+export function FullCreditLimitsContainer({
+  breakdown: {title, subtitle, summary},
+  appTheme,
+}: FullCreditLimitsContainerProps) {
+  return (
+    <View style={styles.section}>
+      <View>
+        <AccountScreenSectionTitle title={title} />
+        <Text style={textStyles.body}>{subtitle}</Text>
+      </View>
+      <CreditLimitContainer credit={summary} progressColor={appTheme.colors.start} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({section: {gap: spacing.spacing2x}});

@@ -1,0 +1,55 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {RetryNotice} from '#/components/messages/RetryNotice';
+import {storeReference} from '#/core/storeReference';
+import {colors, spacing} from '#/theme/theme';
+import {getAccountDetails} from '../../actions';
+import {AccountPart} from '../../components/AccountPart';
+import {getAppTheme, getCreditContainer, getErrorMessageOf} from '../../selectors';
+import {CreditProjections} from '../components/CreditProjections';
+import {FullCreditLimitsContainer} from '../components/FullCreditLimitsContainer';
+
+/** A person's credit: what is left of it, how it has grown, and how it could go on. */
+export function AccountCreditLimit() {
+  const breakdown = useSelector(getCreditContainer)?.breakdown;
+  const failure = useSelector(getErrorMessageOf('details'));
+  const appTheme = useSelector(getAppTheme);
+  const dispatch = useDispatch();
+  const fetchDetails = useCallback(() => dispatch(getAccountDetails()), [dispatch]);
+
+  // A purchase or a payment may have changed the amounts since they came.
+  useFocusEffect(
+    useCallback(() => {
+      if (storeReference.getState().account.details) {
+        fetchDetails();
+      }
+    }, [fetchDetails]),
+  );
+
+  return (
+    <AccountPart part={breakdown} record="details">
+      {({total, directLoan}) => (
+        <ScrollView
+          alwaysBounceVertical={false}
+          contentContainerStyle={styles.content}
+          showsVerticalScrollIndicator={false}
+          style={styles.screen}
+          // There is nothing to press on it: this lets the arrow keys scroll.
+          tabIndex={0}
+        >
+          {failure && <RetryNotice isLoading={false} message={failure} onRetry={fetchDetails} />}
+          <FullCreditLimitsContainer appTheme={appTheme} breakdown={total} />
+          <FullCreditLimitsContainer appTheme={appTheme} breakdown={directLoan} />
+          <CreditProjections appTheme={appTheme} />
+        </ScrollView>
+      )}
+    </AccountPart>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {backgroundColor: colors.background},
+  content: {gap: spacing.spacing3x, padding: spacing.gutter},
+});

@@ -1,0 +1,64 @@
+import {useLayoutEffect} from 'react';
+import {StyleSheet} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {ActionButtons} from '#/components/buttons/ActionButtons';
+import {TextButton} from '#/components/buttons/TextButton';
+import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
+import type {RootState} from '#/core/state';
+import {storeReference} from '#/core/storeReference';
+import {EmailSuggestion} from '#/features/onboarding/components/EmailSuggestion';
+import {FormField} from '#/features/onboarding/components/FormField';
+import {translate} from '#/localisation/i18n';
+import {useMissingPersonalInfo} from '../personal-info/useMissingPersonalInfo';
+import {sendVerificationEmailAction, submitEmailAction, updateEditedEmailAction} from './actions';
+
+export function EmailEditScreen() {
+  const {editedEmail, emailVerified, errorMessage, isAwaitingNetworkRequest} = useSelector(
+    ({emailEdit}: RootState) => emailEdit,
+  );
+  const dispatch = useDispatch();
+  const changeEmail = (text: string) => dispatch(updateEditedEmailAction(text));
+  const submit = () => dispatch(submitEmailAction());
+  useMissingPersonalInfo();
+
+  // It opens on the account's address, whatever was left on it.
+  useLayoutEffect(() => {
+    dispatch(updateEditedEmailAction(storeReference.getState().emailEdit.email));
+  }, [dispatch]);
+
+  return (
+    <ScreenWithFooter
+      footer={
+        <ActionButtons
+          loading={isAwaitingNetworkRequest}
+          onPress={submit}
+          text={translate('ui_done')}
+        />
+      }
+    >
+      <FormField
+        autoCapitalize="none"
+        autoComplete="email"
+        autoFocus
+        editable={!isAwaitingNetworkRequest}
+        error={errorMessage}
+        isSubmitted
+        keyboardType="email-address"
+        label={translate('ui_email')}
+        onChangeText={changeEmail}
+        onSubmitEditing={submit}
+        remedy={<EmailSuggestion emailAddress={editedEmail} onAccept={changeEmail} />}
+        value={editedEmail}
+      />
+      {!emailVerified && (
+        <TextButton
+          contentStyle={styles.button}
+          onPress={() => dispatch(sendVerificationEmailAction())}
+          text={translate('email_resend_verification_email')}
+        />
+      )}
+    </ScreenWithFooter>
+  );
+}
+
+const styles = StyleSheet.create({button: {alignItems: 'flex-start', paddingHorizontal: 0}});

@@ -1,0 +1,54 @@
+import {createReducer} from '@reduxjs/toolkit';
+import {gotPersonalInfoAction} from '../personal-info/actions';
+import * as actions from './actions';
+
+export interface EmailEditState {
+  /** The account's address, as last received. */
+  email: string;
+  /** What stands on the form. */
+  editedEmail: string;
+  emailVerified: boolean;
+  isAwaitingNetworkRequest: boolean;
+  /** Why the address on the form was not saved. */
+  errorMessage: string | null;
+}
+
+declare module '#/core/state' {
+  interface RootState {
+    emailEdit: EmailEditState;
+  }
+}
+
+const initialState: EmailEditState = {
+  email: '',
+  editedEmail: '',
+  emailVerified: false,
+  isAwaitingNetworkRequest: false,
+  errorMessage: null,
+};
+
+export const emailEditReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(gotPersonalInfoAction, (state, {payload}) => {
+      if (payload) {
+        // What somebody is typing stays.
+        const isTyping = state.editedEmail !== state.email;
+        state.email = payload.email;
+        state.emailVerified = payload.emailVerified;
+        state.editedEmail = isTyping ? state.editedEmail : payload.email;
+      }
+    })
+    .addCase(actions.updateEditedEmailAction, (state, {payload}) => {
+      state.editedEmail = payload;
+      state.errorMessage = null;
+    })
+    .addCase(actions.emailError, (state, {payload}) => {
+      state.errorMessage = payload;
+    })
+    .addCase(actions.startBlockingNetworkRequestAction, state => {
+      state.isAwaitingNetworkRequest = true;
+    })
+    .addCase(actions.finishBlockingNetworkRequestAction, state => {
+      state.isAwaitingNetworkRequest = false;
+    });
+});

@@ -1,0 +1,50 @@
+import {putProfile, sendVerificationEmail} from '#/api/profile';
+import {apiSaga, executeSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {all, call, put, select, takeLeading} from '#/core/effects';
+import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {showSuccessToast} from '#/core/toasts';
+import {isEmailAddress} from '#/features/onboarding/sign-up/isEmailAddress';
+import {validateEmailSpelling} from '#/features/onboarding/sign-up/validateEmailSpelling';
+import {translate} from '#/localisation/i18n';
+import {gotPersonalInfoAction} from '../personal-info/actions';
+import * as actions from './actions';
+
+const getEditedEmail = ({emailEdit}: RootState) => emailEdit.editedEmail.trim();
+
+function* submitEmail() {
+  const form = getCurrentScreen();
+  const email = yield* select(getEditedEmail);
+  if (!isEmailAddress(email) || !validateEmailSpelling(email)) {
+    yield* put(actions.emailError(translate('invalid_email')));
+    return;
+  }
+  yield* put(actions.startBlockingNetworkRequestAction());
+  try {
+    const profile = requireMembers(yield* requireAnswer(putProfile, email), 'email');
+    yield* put(gotPersonalInfoAction(profile));
+    if (isInFront(form)) {
+      navigate({routeName: 'PersonalInfo'});
+    }
+    showSuccessToast({title: translate('email_update_success')});
+  } catch (error) {
+    yield* put(actions.emailError(getErrorMessage(error)));
+  } finally {
+    yield* put(actions.finishBlockingNetworkRequestAction());
+  }
+}
+
+/** May be asked for anywhere: a button of the back end does so too. */
+function* resendVerificationEmail() {
+  yield* call(executeSaga, function* () {
+    yield* apiSaga(sendVerificationEmail);
+    showSuccessToast({title: translate('email_sent')});
+  });
+}
+
+export function* emailEditSaga() {
+  yield* all([
+    takeLeading(actions.submitEmailAction, submitEmail),
+    takeLeading(actions.sendVerificationEmailAction, resendVerificationEmail),
+  ]);
+}

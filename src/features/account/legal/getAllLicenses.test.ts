@@ -1,0 +1,19 @@
+import {dependencies} from '../../../../package.json';
+import {getAllLicenses} from './getAllLicenses';
+import licenses from './licenses.json';
+
+test('each package that the app is made with has its licence', () => {
+  const keys = Object.entries(dependencies).map(([name, version]) => `${name}@${version}`);
+  const described = Object.entries(licenses)
+    .filter(([, license]) => license.licenses && license.licenseUrl)
+    .map(([key]) => key);
+  // After a change of the packages, `npm run licenses` writes the table anew.
+  expect(described.sort()).toEqual(keys.sort());
+});
+
+test('the list has the names alone, in order', () => {
+  const names = getAllLicenses().map(({name}) => name);
+  expect(names).toEqual([...names].sort());
+  expect(names).toContain('react');
+  expect(names).toContain('stripe/stripe-react-native');
+});

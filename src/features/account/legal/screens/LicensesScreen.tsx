@@ -1,0 +1,35 @@
+import {useState} from 'react';
+import {FlatList, StyleSheet, Text, View} from 'react-native';
+import {TavuDivider} from '#/components/cards/TavuDivider';
+import {textStyles} from '#/components/text/textStyles';
+import {colors, spacing} from '#/theme/theme';
+import {getAllLicenses} from '../getAllLicenses';
+
+/** The open-source packages that the app is made with. */
+export function LicensesScreen() {
+  const [licenses] = useState(getAllLicenses);
+  return (
+    <FlatList
+      contentContainerStyle={styles.list}
+      data={licenses}
+      ItemSeparatorComponent={TavuDivider}
+      keyExtractor={({licenseUrl, name}) => licenseUrl + name}
+      renderItem={({item: {name, licenses, licenseUrl}}) => (
+        <View style={styles.row}>
+          <Text style={textStyles.title}>{name}</Text>
+          <Text style={textStyles.body}>{licenses}</Text>
+          <Text style={textStyles.body}>{licenseUrl}</Text>
+        </View>
+      )}
+      style={styles.screen}
+      // There is nothing to press on it: this lets the arrow keys scroll.
+      tabIndex={0}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {backgroundColor: colors.background},
+  list: {paddingHorizontal: spacing.gutter},
+  row: {gap: spacing.spacingHalfx, paddingVertical: spacing.spacingOneAndHalfx},
+});

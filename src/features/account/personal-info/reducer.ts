@@ -1,0 +1,37 @@
+import {createReducer, isAnyOf} from '@reduxjs/toolkit';
+import type {ProfileInfo} from '#/api/types/profile';
+import {keepEqualParts} from '#/core/keepEqualParts';
+import * as actions from './actions';
+
+export interface PersonalInfoState {
+  /** The profile as last received. */
+  payload: ProfileInfo | null;
+  isLoading: boolean;
+  /** Why the profile is missing or old. */
+  errorMessage: string | null;
+}
+
+declare module '#/core/state' {
+  interface RootState {
+    personalInfo: PersonalInfoState;
+  }
+}
+
+const initialState: PersonalInfoState = {payload: null, isLoading: false, errorMessage: null};
+
+export const personalInfoReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(actions.setPersonalInfoIsLoading, (state, {payload}) => {
+      state.isLoading = payload;
+    })
+    .addCase(actions.personalInfoError, (state, {payload}) => {
+      state.errorMessage = payload;
+    })
+    .addMatcher(
+      isAnyOf(actions.gotPersonalInfoAction, actions.updatePersonalInfoPhoneNumber),
+      (state, {payload}) =>
+        payload
+          ? {...state, payload: keepEqualParts(state.payload, payload), errorMessage: null}
+          : state,
+    );
+});

@@ -1,0 +1,28 @@
+import {getProfile} from '#/api/profile';
+import {getErrorMessage, requireAnswer} from '#/api/requests';
+import {call, put, race, take} from '#/core/effects';
+import {whileMarked} from '#/core/whileMarked';
+import * as actions from './actions';
+
+/** The screens that show the profile tell of a failure. */
+function* readProfile() {
+  try {
+    const {profile} = yield* race({
+      profile: requireAnswer(getProfile),
+      // A change that was answered meanwhile has brought a newer one.
+      isOutdated: take([
+        actions.gotPersonalInfoAction.type,
+        actions.updatePersonalInfoPhoneNumber.type,
+      ]),
+    });
+    if (profile) {
+      yield* put(actions.gotPersonalInfoAction(profile));
+    }
+  } catch (error) {
+    yield* put(actions.personalInfoError(getErrorMessage(error)));
+  }
+}
+
+export function* fetchPersonalInfo() {
+  yield* call(whileMarked, actions.setPersonalInfoIsLoading, readProfile);
+}

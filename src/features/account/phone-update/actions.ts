@@ -1,0 +1,10 @@
+import {createAction} from '@reduxjs/toolkit';
+
+/** Has a code sent to the new phone number. */
+export const createCodeForUpdatedPhone = createAction(
+  'phoneNumberUpdate/CREATE_CODE_FOR_UPDATED_PHONE',
+);
+/** Gives the account the new phone number, if the code is right. */
+export const confirmCodeForUpdatedPhone = createAction(
+  'phoneNumberUpdate/CONFIRM_CODE_FOR_UPDATED_PHONE',
+);

@@ -1,0 +1,68 @@
+import {
+  confirmVerificationCodeForPhoneUpdate,
+  createVerificationCodeForPhoneUpdate,
+} from '#/api/profile';
+import {apiSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {all, put, select, takeLeading} from '#/core/effects';
+import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
+import {showSuccessToast} from '#/core/toasts';
+import {
+  finishBlockingNetworkRequest,
+  setErrorMessage,
+  startBlockingNetworkRequest,
+} from '#/features/onboarding/actions';
+import {updateVerificationCode} from '#/features/onboarding/phone-verification/actions';
+import {withPhoneNumber} from '#/features/onboarding/phone-verification/saga';
+import {
+  getMobileVerificationPhoneNumber,
+  getVerificationCode,
+} from '#/features/onboarding/phone-verification/selectors';
+import {translate} from '#/localisation/i18n';
+import {updatePersonalInfoPhoneNumber} from '../personal-info/actions';
+import * as actions from './actions';
+
+function* openCodeScreen() {
+  // The code of an earlier change is good for nothing.
+  yield* put(updateVerificationCode(''));
+  navigate({routeName: 'PhoneUpdateVerification'});
+}
+
+function* createVerificationCodePhoneUpdate() {
+  yield* withPhoneNumber(
+    'AccountRecoveryNewPhoneEntry',
+    phoneNumber => apiSaga(createVerificationCodeForPhoneUpdate, phoneNumber),
+    openCodeScreen,
+  );
+}
+
+/** Goes on to its end when the person leaves meanwhile: the account has the new number then. */
+function* verifyCodeUpdatePhone() {
+  const phoneNumber = yield* select(getMobileVerificationPhoneNumber);
+  if (!phoneNumber) {
+    navigate({routeName: 'PhoneEdit'});
+    return;
+  }
+  const codeScreen = getCurrentScreen();
+  const code = yield* select(getVerificationCode);
+  yield* put(startBlockingNetworkRequest());
+  try {
+    const answer = yield* requireAnswer(confirmVerificationCodeForPhoneUpdate, phoneNumber, code);
+    yield* put(updatePersonalInfoPhoneNumber(requireMembers(answer, 'phoneNumber')));
+    if (isInFront(codeScreen)) {
+      navigate({routeName: 'PersonalInfo'});
+    }
+    showSuccessToast({title: translate('phone_number_update_success')});
+  } catch (error) {
+    const errorMessage = getErrorMessage(error);
+    yield* put(setErrorMessage({screen: 'MobileVerificationEntry', errorMessage}));
+  } finally {
+    yield* put(finishBlockingNetworkRequest());
+  }
+}
+
+export function* phoneUpdateSaga() {
+  yield* all([
+    takeLeading(actions.createCodeForUpdatedPhone, createVerificationCodePhoneUpdate),
+    takeLeading(actions.confirmCodeForUpdatedPhone, verifyCodeUpdatePhone),
+  ]);
+}

@@ -1,0 +1,72 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import type {QuestCheckpoint, QuestTask} from '#/api/types/account';
+import {AccountScreenDivider} from '#/components/account/AccountScreenDivider';
+import {AccountScreenSectionTitle} from '#/components/account/AccountScreenSectionTitle';
+import type {Toast} from '#/components/messages/toastMessage';
+import {ViewWithToast} from '#/components/messages/ViewWithToast';
+import {TimelineRow, TimelineRowCheckType} from '#/features/repayment/components/TimelineRow';
+import {colors, spacing} from '#/theme/theme';
+import {type QuestIcon, QuestScreenHeader} from './QuestScreenHeader';
+
+const TOAST_DELAY_MS = 5000;
+
+type BaseQuestScreenProps = {quincenaTaskDetails: QuestTask; icon: QuestIcon};
+
+const isMet = (checkpoint?: QuestCheckpoint) => checkpoint?.status === 'SUCCESS';
+
+/** One task on the way to VIP, with all that counted for it and all that didn't. */
+export function BaseQuestScreen({quincenaTaskDetails, icon}: BaseQuestScreenProps) {
+  const {title, subtitle, containerTitle, completed, threshold, progress, breakdown} =
+    quincenaTaskDetails;
+  const [toast, setToast] = useState<Toast>();
+
+  const explain = (message: string) =>
+    setToast({type: 'warning', toastMessage: {message, count: 1}});
+  return (
+    <ViewWithToast style={styles.screen} toast={toast} toastCustomDelay={TOAST_DELAY_MS}>
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+        <QuestScreenHeader
+          completed={progress >= 1}
+          containerOver={completed}
+          containerTitle={containerTitle}
+          containerUnder={threshold}
+          icon={icon}
+          subtitle={subtitle}
+          title={title}
+        />
+        {breakdown.breakdown.length > 0 && (
+          <>
+            <AccountScreenDivider />
+            <View style={styles.title}>
+              <AccountScreenSectionTitle title={breakdown.title} />
+            </View>
+          </>
+        )}
+        {breakdown.breakdown.map((checkpoint, index, checkpoints) => {
+          const {date, value, label} = checkpoint;
+          return (
+            <TimelineRow
+              check={isMet(checkpoint) ? TimelineRowCheckType.CHECK : TimelineRowCheckType.ALERT}
+              // biome-ignore lint/suspicious/noArrayIndexKey: a checkpoint has no identity
+              key={index}
+              leftTitle={date.label}
+              leftValue={date.value}
+              onClick={label && !isMet(checkpoint) ? () => explain(label) : undefined}
+              rightTitle={value.label}
+              rightValue={value.value}
+              showConnector={isMet(checkpoint) && isMet(checkpoints[index + 1])}
+              valueKey={`${index}`}
+            />
+          );
+        })}
+      </ScrollView>
+    </ViewWithToast>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {backgroundColor: colors.background},
+  content: {padding: spacing.gutter},
+  title: {marginTop: spacing.spacing2x, marginBottom: spacing.spacing1x},
+});

@@ -1,0 +1,50 @@
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {useSelector} from 'react-redux';
+import {AccountScreenDivider} from '#/components/account/AccountScreenDivider';
+import {AccountScreenSectionTitleWithVipBadge} from '#/components/account/AccountScreenSectionTitleWithVipBadge';
+import {VipBenefitDisplayable} from '#/components/account/VipBenefitDisplayable';
+import {Grid} from '#/components/cards/Grid';
+import {textStyles} from '#/components/text/textStyles';
+import {colors, spacing} from '#/theme/theme';
+import {AccountPart} from '../components/AccountPart';
+import {getAppTheme, getVip} from '../selectors';
+import {VipBulletPoint} from './VipBulletPoint';
+
+/** All that a member gets, and what it takes to stay one. */
+export function VipBenefitsScreen() {
+  const vip = useSelector(getVip);
+  const appTheme = useSelector(getAppTheme);
+  return (
+    <AccountPart part={vip} record="statusDetails">
+      {({benefits, maintenanceConditionsContainer}) => (
+        <ScrollView
+          contentContainerStyle={styles.content}
+          showsVerticalScrollIndicator={false}
+          style={styles.screen}
+        >
+          <Grid>
+            {benefits.map(benefit => (
+              <VipBenefitDisplayable benefit={benefit} key={benefit.type} theme={appTheme} />
+            ))}
+          </Grid>
+          <AccountScreenDivider />
+          {maintenanceConditionsContainer && (
+            <View style={styles.conditions}>
+              <AccountScreenSectionTitleWithVipBadge title={maintenanceConditionsContainer.title} />
+              <Text style={textStyles.body}>{maintenanceConditionsContainer.subtitle}</Text>
+              {maintenanceConditionsContainer.conditions.map(({title, description}) => (
+                <VipBulletPoint benefit={{label: title, value: description}} key={title} />
+              ))}
+            </View>
+          )}
+        </ScrollView>
+      )}
+    </AccountPart>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {backgroundColor: colors.background},
+  content: {padding: spacing.gutter},
+  conditions: {gap: spacing.spacing2x, marginTop: spacing.spacing2x},
+});

@@ -1,0 +1,58 @@
+import {createReducer} from '@reduxjs/toolkit';
+import type {AccountDetails, CreditPotentialDetails, StatusDetails} from '#/api/types/account';
+import {keepEqualParts} from '#/core/keepEqualParts';
+import * as actions from './actions';
+
+export interface AccountState {
+  /** The theme is being changed, or the account deleted. */
+  isLoading: boolean;
+  details: AccountDetails | null;
+  statusDetails: StatusDetails | null;
+  creditPotentialDetails: CreditPotentialDetails | null;
+  /** Why a record is missing or old. Asking for it again clears its message. */
+  errorMessages: Partial<Record<actions.AccountRecord, string>>;
+}
+
+declare module '#/core/state' {
+  interface RootState {
+    account: AccountState;
+  }
+}
+
+const initialState: AccountState = {
+  isLoading: false,
+  details: null,
+  statusDetails: null,
+  creditPotentialDetails: null,
+  errorMessages: {},
+};
+
+const withMessage = (
+  state: AccountState,
+  record: actions.AccountRecord,
+  message?: string,
+): AccountState => ({...state, errorMessages: {...state.errorMessages, [record]: message}});
+
+export const accountReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(actions.updateAccountDetails, (state, {payload}) => {
+      state.details = keepEqualParts(state.details, payload);
+    })
+    .addCase(actions.updateStatusDetails, (state, {payload}) => {
+      state.statusDetails = keepEqualParts(state.statusDetails, payload);
+    })
+    .addCase(actions.updateCreditPotentialDetails, (state, {payload}) => {
+      state.creditPotentialDetails = keepEqualParts(state.creditPotentialDetails, payload);
+    })
+    .addCase(actions.updateLoadingRequest, (state, {payload}) => {
+      state.isLoading = payload;
+    })
+    .addCase(actions.setErrorMessage, (state, {payload: {record, message}}) =>
+      withMessage(state, record, message),
+    )
+    .addCase(actions.getAccountDetails, state => withMessage(state, 'details'))
+    .addCase(actions.getUserStatusDetails, state => withMessage(state, 'statusDetails'))
+    .addCase(actions.getCreditPotentialDetails, state =>
+      withMessage(state, 'creditPotentialDetails'),
+    );
+});

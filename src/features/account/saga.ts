@@ -1,0 +1,108 @@
+import * as api from '#/api/account';
+import {getUserVerificationStatus} from '#/api/identityVerification';
+import {softDeleteAccount} from '#/api/profile';
+import {
+  apiSaga,
+  executeSaga,
+  getErrorMessage,
+  reportUnlessApiError,
+  requireAnswer,
+  requireMembers,
+} from '#/api/requests';
+import type {ApiResponse} from '#/api/response';
+import {all, call, put, select, takeLatest, takeLeading} from '#/core/effects';
+import {navigate} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {whileMarked} from '#/core/whileMarked';
+import {setUpdateIdVerificationStatus} from '#/features/onboarding/identity-verification/actions';
+import {translate} from '#/localisation/i18n';
+import {showAlert} from '#/platform/showAlert';
+import {logout} from '#/session/auth/actions';
+import {updateCurrentAppTheme} from '#/session/bootstrap/actions';
+import * as actions from './actions';
+import {getPersonalInfo} from './personal-info/actions';
+import {fetchPersonalInfo} from './personal-info/saga';
+import {launcherIconSaga} from './themes/saga';
+
+/** The worker that fetches one record of the slice. Its screens tell of a failure. */
+const fetchRecord = <Answer>(
+  record: actions.AccountRecord,
+  operation: () => Promise<ApiResponse<Answer>>,
+  keep: (answer: NonNullable<Answer>) => {type: string},
+) =>
+  function* fetchAccountRecord() {
+    try {
+      yield* put(keep(yield* requireAnswer(operation)));
+    } catch (error) {
+      yield* put(actions.setErrorMessage({record, message: getErrorMessage(error)}));
+    }
+  };
+
+function* setNewAppThemeSaga({payload: uuid}: ReturnType<typeof actions.updateAppTheme>) {
+  yield* call(whileMarked, actions.updateLoadingRequest, () =>
+    executeSaga(function* () {
+      const {theme} = requireMembers(yield* requireAnswer(api.updateAppTheme, uuid), 'theme');
+      yield* put(updateCurrentAppTheme(theme));
+    }),
+  );
+}
+
+/** The screen opens at once, with the profile that was last read. */
+function* launchPersonalInfoSaga() {
+  navigate({routeName: 'PersonalInfo'});
+  yield* call(fetchPersonalInfo);
+}
+
+const getUserUuid = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid;
+
+/** The session ends only once the back end has deleted the account. */
+function* softDeleteAccountSaga() {
+  const userUuid = yield* select(getUserUuid);
+  if (!userUuid) {
+    showAlert({title: translate('generic_error')});
+    return;
+  }
+  yield* call(whileMarked, actions.updateLoadingRequest, () =>
+    executeSaga(function* () {
+      yield* apiSaga(softDeleteAccount, userUuid);
+      yield* put(logout());
+    }),
+  );
+}
+
+/** Whoever waits for the result asks again soon: nothing is told of a failure here. */
+function* fetchVerificationStatus() {
+  try {
+    const status = yield* requireAnswer(getUserVerificationStatus);
+    yield* put(setUpdateIdVerificationStatus(status));
+  } catch (error) {
+    reportUnlessApiError(error);
+  }
+}
+
+export function* accountSaga() {
+  yield* all([
+    takeLatest(
+      actions.getAccountDetails,
+      fetchRecord('details', api.getAccountDetails, actions.updateAccountDetails),
+    ),
+    takeLatest(
+      actions.getUserStatusDetails,
+      fetchRecord('statusDetails', api.getStatusDetails, actions.updateStatusDetails),
+    ),
+    takeLatest(
+      actions.getCreditPotentialDetails,
+      fetchRecord(
+        'creditPotentialDetails',
+        api.getAccountCreditGrowthDetails,
+        actions.updateCreditPotentialDetails,
+      ),
+    ),
+    takeLatest(actions.launchPersonalInfoAction, launchPersonalInfoSaga),
+    takeLatest(getPersonalInfo, fetchPersonalInfo),
+    takeLeading(actions.updateAppTheme, setNewAppThemeSaga),
+    launcherIconSaga(),
+    takeLeading(actions.deleteAccount, softDeleteAccountSaga),
+    takeLeading(actions.getUserVerificationStatus, fetchVerificationStatus),
+  ]);
+}

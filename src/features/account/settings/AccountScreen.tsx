@@ -1,0 +1,149 @@
+import type {ReactElement} from 'react';
+import {StyleSheet} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {MenuItem} from '#/components/account/MenuItem';
+import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
+import {ActionComponent} from '#/components/serverActions';
+import {readableBlue} from '#/components/text/readableColor';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {navigate} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {ReferralsBanner} from '#/features/referrals/banners/ReferralsBanner';
+import {getHasContacts, getHasReferrals, getHasReferralsV2} from '#/features/referrals/selectors';
+import {translate} from '#/localisation/i18n';
+import {showAlert} from '#/platform/showAlert';
+import {logout} from '#/session/auth/actions';
+import {spacing} from '#/theme/theme';
+import {launchPersonalInfoAction} from '../actions';
+import {getVipPlusDetails} from '../selectors';
+import {MenuScreen} from './MenuScreen';
+
+const GO_TO_REFERRALS = {type: 'GO_TO_REFERRALS'};
+
+/** The menu of the settings. */
+export function AccountScreen() {
+  const isAdmin = useSelector(({bootstrap}: RootState) => bootstrap.payload?.user?.admin === true);
+  const hasVipPlus = Boolean(useSelector(getVipPlusDetails));
+  const dispatch = useDispatch();
+
+  const reportTap = (menuItem: string) =>
+    dispatch(emitAnalyticEventAction({name: 'ACCOUNT_MENU_ITEM_TAP', params: {menuItem}}));
+
+  const confirmLogout = () =>
+    showAlert({
+      title: translate('account_log_out'),
+      message: translate('account_log_out_verification'),
+      buttons: [
+        {text: translate('account_no'), style: 'cancel'},
+        {
+          text: translate('account_yes'),
+          onPress() {
+            reportTap('LOGOUT');
+            dispatch(logout());
+          },
+        },
+      ],
+    });
+
+  return (
+    <MenuScreen>
+      <ReferralsEntry>
+        {onPress => <ReferralsBanner containerStyle={styles.banner} goToReferralsCta={onPress} />}
+      </ReferralsEntry>
+      <MenuItem
+        icon="account"
+        onPress={() => {
+          reportTap('PERSONAL_INFORMATION');
+          dispatch(launchPersonalInfoAction());
+        }}
+        text={translate('account_personal_information')}
+      />
+      {hasVipPlus && (
+        <MenuItem
+          icon="crown"
+          onPress={() => navigate({routeName: 'VipPlusSettings'})}
+          text={translate('account_settings_vip_plus')}
+        />
+      )}
+      <ReferralsEntry>
+        {onPress => (
+          <MenuItem
+            color={readableBlue}
+            icon="gift"
+            onPress={onPress}
+            text={translate('account_referrals')}
+          />
+        )}
+      </ReferralsEntry>
+      <MenuItem
+        icon="lock"
+        onPress={() => {
+          reportTap('SECURITY');
+          navigate({routeName: 'Security'});
+        }}
+        text={translate('account_security')}
+      />
+      <MenuItem
+        endIcon
+        hideCaret
+        icon="support"
+        onPress={() => {
+          reportTap('SUPPORT');
+          sendWhatsAppMessageOrEmail();
+        }}
+        text={translate('account_support')}
+      />
+      <MenuItem
+        icon="help"
+        onPress={() => {
+          reportTap('FAQ');
+          navigate({routeName: 'Faq'});
+        }}
+        text={translate('account_faq')}
+      />
+      <MenuItem
+        icon="document"
+        onPress={() => {
+          reportTap('LEGAL');
+          navigate({routeName: 'Legal'});
+        }}
+        text={translate('account_legal')}
+      />
+      <MenuItem
+        hideCaret
+        hideDivider={!isAdmin}
+        icon="logout"
+        onPress={confirmLogout}
+        text={translate('account_log_out')}
+      />
+      {isAdmin && (
+        <MenuItem
+          color={readableBlue}
+          hideDivider
+          icon="id-card"
+          onPress={() => navigate({routeName: 'EmployeeSettings'})}
+          text={translate('account_employee_settings')}
+        />
+      )}
+    </MenuScreen>
+  );
+}
+
+/** Gives its child the press that leads to the referrals. Who has none doesn't see it. */
+function ReferralsEntry({children}: {children: (onPress: () => void) => ReactElement}) {
+  const hasReferrals = useSelector(getHasReferrals);
+  const hasReferralsV2 = useSelector(getHasReferralsV2);
+  const alreadyHasContacts = useSelector(getHasContacts);
+  return hasReferrals ? (
+    <ActionComponent
+      action={GO_TO_REFERRALS}
+      alreadyHasContacts={alreadyHasContacts}
+      analyticsEventName="REFERRAL_SETTINGS_ENTRY_POINT_CLICK"
+      hasReferralsV2={hasReferralsV2}
+    >
+      {children}
+    </ActionComponent>
+  ) : null;
+}
+
+const styles = StyleSheet.create({banner: {marginBottom: spacing.spacing1x}});

@@ -1,0 +1,64 @@
+import {useDispatch, useSelector} from 'react-redux';
+import {MenuItem} from '#/components/account/MenuItem';
+import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {RetryNotice} from '#/components/messages/RetryNotice';
+import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
+import {navigate} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {AddressType} from '../addresses/addressTypes';
+import {getPersonalInfo} from '../personal-info/actions';
+import {useMissingPersonalInfo} from '../personal-info/useMissingPersonalInfo';
+import {MenuScreen} from './MenuScreen';
+
+const ROW_HEIGHTS = [40, 40, 40, 40];
+
+/** Who the person is, and how to reach them. */
+export function PersonalInfoScreen() {
+  const {
+    errorMessage,
+    isLoading,
+    payload: profile,
+  } = useSelector(({personalInfo}: RootState) => personalInfo);
+  const dispatch = useDispatch();
+  const retry = () => dispatch(getPersonalInfo());
+  useMissingPersonalInfo();
+
+  if (!profile) {
+    return errorMessage && !isLoading ? (
+      <ErrorScreen canRetry errorMessage={errorMessage} onRetry={retry} />
+    ) : (
+      <PlaceholderScreen heights={ROW_HEIGHTS} />
+    );
+  }
+  const {displayName, email, emailVerified, phoneNumber} = profile;
+  return (
+    <MenuScreen>
+      {errorMessage && <RetryNotice isLoading={isLoading} message={errorMessage} onRetry={retry} />}
+      <MenuItem icon="account" text={displayName} />
+      <MenuItem
+        badgeText={emailVerified ? undefined : translate('personal_info_unverified')}
+        hideCaret={!emailVerified}
+        icon="mail"
+        onPress={() => navigate({routeName: 'EmailEdit'})}
+        text={email}
+      />
+      <MenuItem
+        icon="mobile"
+        onPress={() => navigate({routeName: 'PhoneEdit'})}
+        text={phoneNumber}
+      />
+      <MenuItem
+        hideDivider
+        icon="location"
+        onPress={() =>
+          navigate({
+            routeName: 'EditAddresses',
+            params: {addressType: AddressType.PERSONAL_DETAILS},
+          })
+        }
+        text={translate('my_addresses')}
+      />
+    </MenuScreen>
+  );
+}

@@ -1,0 +1,172 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {Provider} from 'react-redux';
+import {unauthenticated} from '#/api/gateActions';
+import type {ProfileInfo} from '#/api/types/profile';
+import {createStore} from '#/app/store';
+import {
+  getCurrentScreen,
+  navigate,
+  navigateBack,
+  navigationRef,
+  type RouteName,
+} from '#/core/navigation';
+import {setCredentials} from '#/session/auth/actions';
+import {backEnd} from '#/testing/backEnd';
+import {launchPersonalInfoAction} from '../actions';
+import {getPersonalInfo} from '../personal-info/actions';
+import {settingsRoutes} from './routes';
+
+const ana: ProfileInfo = {
+  displayName: 'Ana López',
+  email: 'ana@correo.mx',
+  emailVerified: true,
+  phoneNumber: '+52 55 1234 5678',
+};
+
+const Stack = createStackNavigator();
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const run = (work: () => unknown) => act(async () => void work());
+const latest = (elements: HTMLElement[]) => elements.at(-1) as HTMLInputElement;
+
+async function press(text: string | RegExp) {
+  fireEvent.click(latest(screen.getAllByText(text)));
+  await pass(1);
+}
+
+const type = (name: string, value: string) =>
+  fireEvent.change(latest(screen.getAllByLabelText(name)), {target: {value}});
+
+/** The settings of somebody who is signed in, with one more screen open. */
+async function open(routeName: RouteName) {
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{animation: 'none'}}>
+          {settingsRoutes.map(route => (
+            <Stack.Screen key={route.name} {...route} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await pass(1);
+  await run(() => navigate({routeName} as {routeName: 'Security'}));
+  await pass(1);
+  return store;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  backEnd.open();
+  backEnd.answers.profile = {body: ana};
+});
+afterEach(() => jest.useRealTimers());
+
+test('a profile that can not be read is asked for again, once for each wish', async () => {
+  backEnd.answers.profile = {status: 500};
+  const store = await open('AccountSettings');
+  await run(() => store.dispatch(launchPersonalInfoAction()));
+  await pass(1);
+  expect(backEnd.countOf('profile')).toBe(1);
+  backEnd.answers.profile = {body: ana};
+  await press(/try again/i);
+  expect(screen.getByText('Ana López')).toBeTruthy();
+  expect(backEnd.countOf('profile')).toBe(2);
+});
+
+test.each([
+  ['ana@gmial.com', {body: ana}, /not valid/, 0],
+  ['ana', {body: ana}, /not valid/, 0],
+  ['eva@correo.mx', {status: 400, body: {message: 'It is taken'}}, 'It is taken', 1],
+  ['eva@correo.mx', {}, /went wrong/, 1],
+  ['eva@correo.mx', {body: {}}, /went wrong/, 1],
+])('the e-mail address %s is not saved when the answer is %j', async (typed, answer, why, sent) => {
+  const store = await open('EmailEdit');
+  backEnd.answers.profile = answer;
+  type('Email', typed);
+  await press('Done');
+  expect(screen.getByText(why)).toBeTruthy();
+  expect(backEnd.requests.filter(({method}) => method === 'PUT')).toHaveLength(sent);
+  expect(getCurrentScreen()?.name).toBe('EmailEdit');
+  expect(store.getState().emailEdit).toMatchObject({email: ana.email, editedEmail: typed});
+  expect(store.getState().personalInfo.payload).toEqual(ana);
+});
+
+test('a profile that comes late changes neither what is typed nor what was saved since', async () => {
+  backEnd.answers.profile = {body: ana, delayMs: 1000};
+  const store = await open('EmailEdit');
+  type('Email', 'eva@correo.mx');
+  await pass(1000);
+  expect(store.getState().emailEdit).toMatchObject({
+    email: ana.email,
+    editedEmail: 'eva@correo.mx',
+  });
+
+  await run(() => store.dispatch(getPersonalInfo()));
+  backEnd.answers.profile = {body: {...ana, email: 'eva@correo.mx', emailVerified: false}};
+  await press('Done');
+  expect(getCurrentScreen()?.name).toBe('PersonalInfo');
+  await pass(1000);
+  expect(screen.getByText('Not verified')).toBeTruthy();
+  expect(store.getState().emailEdit.email).toBe('eva@correo.mx');
+});
+
+test('a new phone number counts, also for who has gone back before the answer', async () => {
+  await open('PersonalInfo');
+  await press(ana.phoneNumber);
+  backEnd.answers['update/phone/send-sms-code'] = {};
+  type('Please enter your new number below', '+52 5587654321');
+  await press('Continue');
+  backEnd.answers['update/phone/confirm-sms-code'] = {
+    body: {...ana, phoneNumber: '+52 55 8765 4321'},
+    delayMs: 1000,
+  };
+  type('Code', ' 12345');
+  await press('Continue');
+  expect(backEnd.requests.at(-1)?.body).toEqual({
+    phoneNumber: {number: '+525587654321', countryIso2: 'MX'},
+    code: '12345',
+  });
+  await run(() => navigateBack());
+  await pass(1000);
+  expect(getCurrentScreen()?.name).toBe('PhoneEdit');
+  await run(() => navigateBack());
+  expect(screen.getByText('+52 55 8765 4321')).toBeTruthy();
+});
+
+test('a refused PIN ends no session, and a closed form keeps none from ending', async () => {
+  const store = await open('UpdatePin');
+  backEnd.answers.pin = {status: 401, body: {message: 'Not your PIN'}, delayMs: 1000};
+  type('Current PIN', '1111');
+  type('New PIN', '79a1');
+  await press('Update');
+  expect(backEnd.countOf('pin')).toBe(0);
+  type('New PIN', '7913');
+  await press('Update');
+  await pass(1000);
+  expect(screen.getByText('Not your PIN')).toBeTruthy();
+
+  await press('Update');
+  await run(() => navigateBack());
+  await pass(1000);
+  expect(store.getState().auth.accessToken).toBe('token');
+  await run(() => store.dispatch(unauthenticated()));
+  await pass(1);
+  expect(store.getState().auth.accessToken).toBeNull();
+});
+
+test('a PIN that was changed is the one of the lock, and its form is done', async () => {
+  const store = await open('UpdatePin');
+  backEnd.answers.pin = {body: {pinHash: 'new hash'}};
+  type('Current PIN', '2580');
+  type('New PIN', '7913');
+  await press('Update');
+  expect(backEnd.requests.at(-1)?.body).toEqual({oldPin: '2580', newPin: '7913'});
+  expect(store.getState().auth.pinHash).toBe('new hash');
+  expect(store.getState().updatePin).toMatchObject({oldPin: '', newPin: '', disabled: true});
+  expect(getCurrentScreen()?.name).not.toBe('UpdatePin');
+});

@@ -1,0 +1,16 @@
+import type {StreakDetails} from '#/api/types/account';
+import {translate} from '#/localisation/i18n';
+import {ProgressTracker} from './ProgressTracker';
+import {StreakCard} from './StreakCard';
+
+type GoalCalendarCardProps = {
+  calendar: NonNullable<StreakDetails['calendar']>;
+  onInfoPress: () => void;
+};
+
+/** The payments that lead to the goal. */
+export const GoalCalendarCard = ({calendar, onInfoPress}: GoalCalendarCardProps) => (
+  <StreakCard onInfoPress={onInfoPress} title={translate('streak.detail.calendar.title')}>
+    <ProgressTracker steps={calendar.steps} />
+  </StreakCard>
+);

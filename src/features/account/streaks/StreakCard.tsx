@@ -1,0 +1,53 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {AccountScreenSectionTitle} from '#/components/account/AccountScreenSectionTitle';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {readableBlue} from '#/components/text/readableColor';
+import {translate} from '#/localisation/i18n';
+import {Icon} from '#/svg/Icon';
+import {colors, customColors, shadows, spacing} from '#/theme/theme';
+
+type StreakCardProps = {title: string; onInfoPress: () => void; children: ReactNode};
+
+/** A part of the streak, with a way to have it explained. */
+export function StreakCard({title, onInfoPress, children}: StreakCardProps) {
+  return (
+    <View style={styles.card}>
+      <View style={styles.header}>
+        <AccountScreenSectionTitle title={title} />
+        <MultiplatformPressable
+          accessibilityLabel={`${translate('interstitial_screen_learn_more')}: ${title}`}
+          displayAndroidAsIOS
+          onPress={onInfoPress}
+          style={styles.info}
+        >
+          <Icon color={readableBlue} name="info" size={22} />
+        </MultiplatformPressable>
+      </View>
+      <View style={styles.content}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    padding: spacing.gutter,
+    paddingTop: spacing.spacingHalfx,
+    borderRadius: spacing.spacing1x,
+    backgroundColor: customColors.greyBackground,
+  },
+  header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  info: {
+    width: 44,
+    height: 44,
+    marginRight: -spacing.spacingOneAndHalfx,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  content: {
+    padding: spacing.spacing2x,
+    borderRadius: spacing.spacing1x,
+    backgroundColor: colors.surface,
+    boxShadow: shadows.small,
+  },
+});

@@ -1,0 +1,55 @@
+import {StyleSheet, Text, View} from 'react-native';
+import type {CreditContainer} from '#/api/types/account';
+import type {LabelValuePair} from '#/api/types/money';
+import {AccountProgressBar} from '#/components/account/AccountProgressBar';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {FittingText} from '#/components/text/FittingText';
+import {darkenForWhiteText} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {navigate} from '#/core/navigation';
+import {type AppTheme, customColors, spacing} from '#/theme/theme';
+
+type AccountCreditContainerProps = {creditContainer: CreditContainer; appTheme: AppTheme};
+
+/** How much of the credit is left, and how much is in use. */
+export function AccountCreditContainer({creditContainer, appTheme}: AccountCreditContainerProps) {
+  const {creditAvailable, creditUsed, totalCredit, usagePercentage} = creditContainer;
+  const color = darkenForWhiteText(appTheme.colors.start);
+  return (
+    <MultiplatformPressable onPress={() => navigate({routeName: 'AccountCreditLimit'})}>
+      <ElevatedContainer customStyles={styles.card}>
+        <View style={styles.available}>
+          <Text style={textStyles.caption}>{creditAvailable.label}</Text>
+          <FittingText style={textStyles.figure}>{creditAvailable.value.displayValue}</FittingText>
+        </View>
+        <View style={styles.parts}>
+          <Part color={color} part={creditUsed} />
+          <Part color={customColors.secondaryText} isAtEnd part={totalCredit} />
+        </View>
+        <AccountProgressBar
+          accessibilityLabel={creditUsed.label}
+          color={color}
+          progress={usagePercentage}
+          tint={appTheme.tint}
+        />
+      </ElevatedContainer>
+    </MultiplatformPressable>
+  );
+}
+
+type PartProps = {part: LabelValuePair; color: string; isAtEnd?: boolean};
+
+const Part = ({part, color, isAtEnd = false}: PartProps) => (
+  <View style={isAtEnd && styles.end}>
+    <Text style={textStyles.caption}>{part.label}</Text>
+    <Text style={[textStyles.title, {color}]}>{part.value.displayValue}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {gap: spacing.spacing2x},
+  available: {alignItems: 'center'},
+  parts: {flexDirection: 'row', justifyContent: 'space-between', gap: spacing.spacing1x},
+  end: {alignItems: 'flex-end'},
+});

@@ -1,0 +1,48 @@
+import Svg, {Circle, Path} from 'react-native-svg';
+import {icons} from '#/svg/icons';
+import {colors, customColors} from '#/theme/theme';
+
+const RADIUS = 15;
+/** A ring so wide that it has no hole. */
+const RING_RADIUS = RADIUS / 2;
+const LENGTH = 2 * Math.PI * RING_RADIUS;
+
+type ProgressPieProps = {
+  /** From 0 to 1. */
+  progress: number;
+  color: string;
+};
+
+/** Fills clockwise from the top, and bears a mark once it is full. */
+export function ProgressPie({progress, color}: ProgressPieProps) {
+  const center = {cx: RADIUS, cy: RADIUS};
+  return (
+    <Svg aria-hidden height={2 * RADIUS} width={2 * RADIUS}>
+      <Circle {...center} fill={customColors.tavuLightGray} r={RADIUS} />
+      {progress < 1 ? (
+        <Circle
+          {...center}
+          fill="none"
+          r={RING_RADIUS}
+          stroke={color}
+          strokeDasharray={[LENGTH * Math.max(progress, 0), LENGTH]}
+          strokeWidth={RADIUS}
+          transform={`rotate(-90 ${RADIUS} ${RADIUS})`}
+        />
+      ) : (
+        <>
+          <Circle {...center} fill={color} r={RADIUS} />
+          <Path
+            d={icons.check}
+            fill="none"
+            stroke={colors.surface}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+            strokeWidth="2.5"
+            transform="translate(7 7) scale(0.667)"
+          />
+        </>
+      )}
+    </Svg>
+  );
+}

@@ -1,0 +1,87 @@
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {ScrollGradientContainer} from '#/components/headers/ScrollGradientContainer';
+import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
+import {RetryNotice} from '#/components/messages/RetryNotice';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
+import {getAccountDetails, getUserStatusDetails} from '../actions';
+import {getAppTheme, getErrorMessageOf, getVipPlusContainer} from '../selectors';
+import {CreditSection} from './CreditSection';
+import {getIcons} from './getIcons';
+import {IncreaseCreditSection} from './IncreaseCreditSection';
+import {QuestSection} from './QuestSection';
+import {ReferralsSection} from './ReferralsSection';
+import {useAccountRecords} from './useAccountRecords';
+import {VipPlusSection} from './VipPlusSection';
+import {VipSection} from './VipSection';
+
+/** The title of the credit, and its card. */
+const CREDIT_HEIGHTS = [24, 171];
+
+/** Who the person is to Tavu: the credit, and all that comes with it. */
+export function TavuAccountScreen() {
+  useAccountRecords();
+  const {details, statusDetails} = useSelector(({account}: RootState) => account);
+  const detailsFailure = useSelector(getErrorMessageOf('details'));
+  const statusFailure = useSelector(getErrorMessageOf('statusDetails'));
+  const payload = useSelector(({bootstrap}: RootState) => bootstrap.payload);
+  const vipPlusOffer = useSelector(getVipPlusContainer);
+  const appTheme = useSelector(getAppTheme);
+  const dispatch = useDispatch();
+
+  const isAwaitingDetails = !details && !detailsFailure;
+  function fetchMissing() {
+    if (!details) {
+      dispatch(getAccountDetails());
+    }
+    if (!statusDetails) {
+      dispatch(getUserStatusDetails());
+    }
+  }
+
+  // One notice is enough for both records. It stands where the first of them is missing.
+  const failure = details ? !statusDetails && statusFailure : detailsFailure;
+  const notice = failure && (
+    <RetryNotice isLoading={false} message={failure} onRetry={fetchMissing} />
+  );
+
+  const {creditContainer, creditIncreaseContainers} = details ?? {};
+  const {quest, vip} = statusDetails ?? {};
+  return (
+    <ScrollGradientContainer
+      appTheme={appTheme}
+      customStyle={styles.sheet}
+      header={translate('account_title')}
+      hideTavuLogo
+      icons={getIcons(!!details?.appThemes, !!payload)}
+      isAwaitingStreak={isAwaitingDetails && !!payload?.hasStreaks}
+      mainText={details?.userDisplayName ?? ''}
+      streakDetails={details?.streakDetails}
+      subtext={details?.memberSince ?? ''}
+    >
+      {!details && notice}
+      {isAwaitingDetails && <PlaceholderRows heights={CREDIT_HEIGHTS} />}
+      {creditContainer && <CreditSection appTheme={appTheme} creditContainer={creditContainer} />}
+      <ReferralsSection appTheme={appTheme} />
+      {!!creditIncreaseContainers?.length && (
+        <IncreaseCreditSection appTheme={appTheme} tasks={creditIncreaseContainers} />
+      )}
+      {vipPlusOffer && <VipPlusSection offer={vipPlusOffer} />}
+      {details && notice}
+      {(quest || vip) && (
+        <View style={styles.status}>
+          {quest && <QuestSection appTheme={appTheme} questDetails={quest} />}
+          {vip && <VipSection appTheme={appTheme} status={payload?.userStatus} vipDetails={vip} />}
+        </View>
+      )}
+    </ScrollGradientContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {gap: spacing.spacing3x, padding: spacing.gutter, paddingBottom: spacing.spacing4x},
+  // Each of them begins with a line that keeps its distance by itself.
+  status: {marginTop: -spacing.spacing3x},
+});

@@ -1,0 +1,41 @@
+import {StyleSheet, View} from 'react-native';
+import type {StatusDetails} from '#/api/types/account';
+import {AccountScreenSectionTitleWithVipBadge} from '#/components/account/AccountScreenSectionTitleWithVipBadge';
+import {SeeAllBenefitsContainer} from '#/components/account/SeeAllBenefitsContainer';
+import {UserStatusDetailsBaseContainer} from '#/components/account/UserStatusDetailsBaseContainer';
+import {VipBenefitDisplayable} from '#/components/account/VipBenefitDisplayable';
+import {Grid} from '#/components/cards/Grid';
+import {navigate} from '#/core/navigation';
+import {type AppTheme, spacing} from '#/theme/theme';
+
+type VipSectionProps = {
+  vipDetails: NonNullable<StatusDetails['vip']>;
+  appTheme: AppTheme;
+  status?: string;
+};
+
+const BENEFITS_SHOWN = 2;
+
+/** What a member gets, in short. */
+export function VipSection({vipDetails, appTheme, status}: VipSectionProps) {
+  const {title, benefits, ctaLabel} = vipDetails;
+  return (
+    <UserStatusDetailsBaseContainer>
+      <AccountScreenSectionTitleWithVipBadge title={title} />
+      <View style={styles.benefits}>
+        <Grid>
+          {benefits.slice(0, BENEFITS_SHOWN).map(benefit => (
+            <VipBenefitDisplayable benefit={benefit} key={benefit.type} theme={appTheme} />
+          ))}
+        </Grid>
+      </View>
+      <SeeAllBenefitsContainer
+        label={ctaLabel}
+        onPress={() => navigate({routeName: 'VipBenefits'})}
+        status={status}
+      />
+    </UserStatusDetailsBaseContainer>
+  );
+}
+
+const styles = StyleSheet.create({benefits: {marginTop: spacing.spacing2x}});

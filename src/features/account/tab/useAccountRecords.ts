@@ -1,0 +1,43 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useRef} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import type {RootState} from '#/core/state';
+import {storeReference} from '#/core/storeReference';
+import {getReferralsV2ProgramInfo} from '#/features/referrals/actions';
+import {getHasReferralsV2} from '#/features/referrals/selectors';
+import {getAccountDetails, getUserStatusDetails} from '../actions';
+
+/**
+ * Fetches what the tab shows: what is missing each time that the person comes to it, and all of it
+ * when the credit has changed since, by a purchase or a payment.
+ */
+export function useAccountRecords() {
+  const hasReferralsV2 = useSelector(getHasReferralsV2);
+  const creditBalance = useSelector(({bootstrap}: RootState) => bootstrap.payload?.creditBalance);
+  const lastVisit = useRef<{creditBalance: typeof creditBalance}>(null);
+  const dispatch = useDispatch();
+
+  useFocusEffect(
+    useCallback(() => {
+      const {account, referral, vipPlus} = storeReference.getState();
+      const isFirstVisit = !lastVisit.current;
+      const isOld = !isFirstVisit && lastVisit.current?.creditBalance !== creditBalance;
+      lastVisit.current = {creditBalance};
+
+      if (hasReferralsV2 && !referral.programInfoV2) {
+        dispatch(getReferralsV2ProgramInfo());
+      }
+      if (isFirstVisit || isOld || !account.details) {
+        dispatch(getAccountDetails());
+      }
+      if (isOld || !account.statusDetails) {
+        dispatch(getUserStatusDetails());
+      }
+      if (isFirstVisit) {
+        const params = {VIPPlusEligible: vipPlus.container !== null};
+        dispatch(emitAnalyticEventAction({name: 'ACCOUNT_TAB', params}));
+      }
+    }, [creditBalance, dispatch, hasReferralsV2]),
+  );
+}

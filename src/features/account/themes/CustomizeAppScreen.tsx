@@ -1,0 +1,54 @@
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {AccountScreenSectionTitle} from '#/components/account/AccountScreenSectionTitle';
+import {Grid} from '#/components/cards/Grid';
+import {GridItem} from '#/components/cards/GridItem';
+import {LoadingVeil} from '#/components/messages/LoadingVeil';
+import {textStyles} from '#/components/text/textStyles';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {colors, spacing} from '#/theme/theme';
+import {updateAppTheme} from '../actions';
+import {AccountPart} from '../components/AccountPart';
+import {AppThemeSquare} from './AppThemeSquare';
+
+/** The colours that the app can have. */
+export function CustomizeAppScreen() {
+  const {details, isLoading} = useSelector(({account}: RootState) => account);
+  const activeUuid = useSelector(({bootstrap}: RootState) => bootstrap.payload?.appTheme?.uuid);
+  const dispatch = useDispatch();
+  const setAppTheme = (uuid: string) => dispatch(updateAppTheme(uuid));
+  return (
+    <AccountPart part={details?.appThemes} record="details">
+      {themes => (
+        <View style={styles.screen}>
+          <ScrollView contentContainerStyle={styles.content}>
+            <View>
+              <AccountScreenSectionTitle title={translate('account_customize_theme_select')} />
+              <Text style={textStyles.body}>
+                {translate('account_customize_theme_select_explanation')}
+              </Text>
+            </View>
+            <Grid>
+              {themes.map(theme => (
+                <GridItem key={theme.uuid} splits="50%">
+                  <AppThemeSquare
+                    isActive={theme.uuid === activeUuid}
+                    onPress={setAppTheme}
+                    theme={theme}
+                  />
+                </GridItem>
+              ))}
+            </Grid>
+          </ScrollView>
+          {isLoading && <LoadingVeil text={translate('account_customize_theme_loading')} />}
+        </View>
+      )}
+    </AccountPart>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.background},
+  content: {gap: spacing.spacing2x, padding: spacing.gutter},
+});

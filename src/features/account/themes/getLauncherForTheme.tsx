@@ -1,0 +1,31 @@
+import {Image} from 'expo-image';
+import {StyleSheet} from 'react-native';
+import {type AppTheme, spacing} from '#/theme/theme';
+
+const standardIcon = require('../../../../assets/icon.png');
+
+/** By their names on iOS. */
+const icons: Record<string, typeof standardIcon> = {
+  TavuLauncher: standardIcon,
+  TavuLauncherAlt: require('../../../../assets/launcher/TavuLauncherAlt.png'),
+  TavuLauncherLagoon: require('../../../../assets/launcher/TavuLauncherLagoon.png'),
+  TavuLauncherGrapefruit: require('../../../../assets/launcher/TavuLauncherGrapefruit.png'),
+  TavuLauncherPeach: require('../../../../assets/launcher/TavuLauncherPeach.png'),
+  TavuLauncherViolet: require('../../../../assets/launcher/TavuLauncherViolet.png'),
+};
+
+/** What the launcher shows when the app has the colours of the theme. */
+export const getLauncherForTheme = ({iconNames}: AppTheme) => (
+  <Image accessible={false} source={icons[iconNames.ios] ?? standardIcon} style={styles.icon} />
+);
+
+const styles = StyleSheet.create({
+  icon: {
+    width: spacing.spacing7x,
+    height: spacing.spacing7x,
+    borderRadius: spacing.spacingOneAndHalfx,
+    borderWidth: 1,
+    borderColor: 'rgba(255, 255, 255, 0.4)',
+    boxShadow: '2px 2px 2px rgba(0, 0, 0, 0.2)',
+  },
+});

@@ -1,0 +1,35 @@
+import {createStore} from '#/app/store';
+import * as launcherIcon from '#/platform/launcherIcon';
+import {setCredentials} from '#/session/auth/actions';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {backEnd} from '#/testing/backEnd';
+import {loadingAppTheme} from '#/theme/theme';
+import {updateAppTheme} from '../actions';
+
+const violet = {
+  ...loadingAppTheme,
+  uuid: 'violet',
+  iconNames: {ios: 'TavuLauncherViolet', android: 'TavuLauncherViolet'},
+};
+const settle = () => new Promise(resolve => setTimeout(resolve, 0));
+
+test.each([
+  ['taken', {body: {theme: violet}}, violet, 1],
+  ['refused', {status: 400, body: {message: 'Hoy no'}}, loadingAppTheme, 0],
+  ['answered without a theme', {body: {}}, loadingAppTheme, 0],
+])('a theme that is %s', async (_, answer, appTheme, iconChanges) => {
+  backEnd.open();
+  backEnd.answers = {'v2/app/theme/update/v2': answer};
+  const changeIcon = jest.spyOn(launcherIcon, 'changeIcon').mockResolvedValue();
+  changeIcon.mockClear();
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  store.dispatch(gotBootstrapResponse({appTheme: loadingAppTheme} as never));
+
+  store.dispatch(updateAppTheme(violet.uuid));
+  expect(store.getState().account.isLoading).toBe(true);
+  await settle();
+  expect(store.getState().account.isLoading).toBe(false);
+  expect(store.getState().bootstrap.payload?.appTheme).toEqual(appTheme);
+  expect(changeIcon).toHaveBeenCalledTimes(iconChanges);
+});

@@ -1,0 +1,74 @@
+import {useLayoutEffect} from 'react';
+import {Text} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {ActionButtons} from '#/components/buttons/ActionButtons';
+import {FieldError} from '#/components/fields/FieldError';
+import {Input, type InputProps} from '#/components/fields/Input';
+import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
+import {textStyles} from '#/components/text/textStyles';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {resetPinErrorMessage} from '#/session/auth/actions';
+import {forgetPins, submitNewPinAction, updateNewPinAction, updateOldPinAction} from './actions';
+
+/** Where the person replaces the PIN that unlocks the app. */
+export function UpdatePinScreen() {
+  const {disabled, isAwaitingNetworkRequest, newPin, oldPin} = useSelector(
+    ({updatePin}: RootState) => updatePin,
+  );
+  const errorMessage = useSelector(({auth}: RootState) => auth.errorMessage);
+  const dispatch = useDispatch();
+
+  useLayoutEffect(() => {
+    // What went wrong at an earlier visit is no news.
+    dispatch(resetPinErrorMessage());
+    return () => {
+      dispatch(forgetPins());
+    };
+  }, [dispatch]);
+
+  return (
+    <ScreenWithFooter
+      footer={
+        <ActionButtons
+          disabled={disabled}
+          loading={isAwaitingNetworkRequest}
+          onPress={() => dispatch(submitNewPinAction())}
+          text={translate('ui_update')}
+        />
+      }
+    >
+      <FieldError text={errorMessage} />
+      <Text style={textStyles.label}>{translate('pin_entry_update_description')}</Text>
+      <PinField
+        autoFocus
+        label={translate('pin_entry_old_pin')}
+        onChangeText={pin => dispatch(updateOldPinAction(pin))}
+        value={oldPin}
+      />
+      <PinField
+        label={translate('pin_entry_new_pin')}
+        onChangeText={pin => dispatch(updateNewPinAction(pin))}
+        value={newPin}
+      />
+    </ScreenWithFooter>
+  );
+}
+
+type PinFieldProps = Pick<InputProps, 'autoFocus' | 'label' | 'value'> & {
+  onChangeText: (pin: string) => void;
+};
+
+/** Takes digits alone: the lock has no other keys. */
+function PinField({onChangeText, ...input}: PinFieldProps) {
+  return (
+    <Input
+      keyboardType="number-pad"
+      maxLength={4}
+      onChangeText={text => onChangeText(text.replace(/\D/g, ''))}
+      secureTextEntry
+      v2
+      {...input}
+    />
+  );
+}

@@ -1,0 +1,24 @@
+import {createAction} from '@reduxjs/toolkit';
+import type {LoanInfo} from '#/api/types/loanOffer';
+import type {VipPlusConfirmation} from '#/api/types/vipPlus';
+
+export {setUpdateContainer} from '#/session/handover';
+
+// Requests: the saga answers them.
+/** Has the loan drawn up that pays for the subscription. */
+export const createVipPlusLoanAction = createAction('vipPlus/CREATE_LOAN');
+// The payload of the others is the `uuid` of that loan.
+export const confirmVipPlusLoanAction = createAction<string>('vipPlus/CONFIRM_LOAN');
+export const enableVipPlusSubscriptionAutoRenewAction = createAction<string>(
+  'vipPlus/ENABLE_SUBSCRIPTION_AUTO_RENEW',
+);
+export const disableVipPlusSubscriptionAutoRenewAction = createAction<string>(
+  'vipPlus/DISABLE_SUBSCRIPTION_AUTO_RENEW',
+);
+
+// What the slice keeps.
+export const setIsLoading = createAction<boolean>('vipPlus/SET_IS_LOADING');
+export const setCreateLoanResponse = createAction<LoanInfo>('vipPlus/SET_CREATE_LOAN_RESPONSE');
+export const setConfirmLoanResponse = createAction<VipPlusConfirmation>(
+  'vipPlus/SET_CONFIRM_LOAN_RESPONSE',
+);

@@ -1,0 +1,94 @@
+import {useEffect, useState} from 'react';
+import {AccessibilityInfo, Animated, Easing, StyleSheet, View, type ViewStyle} from 'react-native';
+import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
+import {customColors} from '#/theme/theme';
+
+/** The pieces of a layer move together, which a slow phone can draw as well. */
+const LAYERS = 10;
+const PIECES_IN_LAYER = 20;
+const COLORS = [
+  customColors.tavuBlue,
+  customColors.tavuYellow,
+  customColors.tavuPink,
+  customColors.tavuGreen,
+  customColors.spei,
+];
+const BURST_MS = 900;
+const FALL_MS = 3000;
+
+const makePiece = (_: unknown, index: number): ViewStyle => ({
+  left: `${Math.random() * 100}%`,
+  top: `${Math.random() * 70}%`,
+  transform: [{rotate: `${Math.random() * 180}deg`}],
+  backgroundColor: COLORS[index % COLORS.length],
+});
+
+const makeLayer = () => Array.from({length: PIECES_IN_LAYER}, makePiece);
+
+/**
+ * A burst from the top left corner that rains down once. It fills what it stands in, and is cut off
+ * at its edges. Who wants little motion sees none of it.
+ */
+export function Confetti() {
+  const [height, setHeight] = useState(0);
+  const [isWanted, setIsWanted] = useState(false);
+  useEffect(() => {
+    AccessibilityInfo.isReduceMotionEnabled().then(isReduced => setIsWanted(!isReduced));
+  }, []);
+  return (
+    <View
+      aria-hidden
+      onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}
+      style={styles.place}
+    >
+      {isWanted && height > 0 && <Burst height={height} />}
+    </View>
+  );
+}
+
+function Burst({height}: {height: number}) {
+  const [layers, setLayers] = useState(() => Array.from({length: LAYERS}, makeLayer));
+  const [burst] = useState(() => new Animated.Value(0));
+  const [fall] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const shared = {toValue: 1, isInteraction: false, useNativeDriver: USE_NATIVE_DRIVER};
+    const flight = Animated.parallel([
+      Animated.timing(burst, {...shared, duration: BURST_MS, easing: Easing.out(Easing.cubic)}),
+      Animated.timing(fall, {...shared, duration: FALL_MS, easing: Easing.in(Easing.quad)}),
+    ]);
+    flight.start(() => setLayers([]));
+    return () => flight.stop();
+  }, [burst, fall]);
+
+  /** The value, grown to what it comes to in the end. */
+  const upTo = (end: number, value: Animated.Value) =>
+    value.interpolate({inputRange: [0, 1], outputRange: [0, end]});
+
+  return layers.map((pieces, layer) => (
+    <Animated.View
+      // biome-ignore lint/suspicious/noArrayIndexKey: they all go at once
+      key={layer}
+      style={[
+        styles.layer,
+        {
+          transform: [
+            {translateY: upTo((1 + layer / LAYERS) * height, fall)},
+            {scale: upTo(1.2 - layer / LAYERS / 2, burst)},
+          ],
+        },
+      ]}
+    >
+      {pieces.map((piece, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the same
+        <View key={index} style={[styles.piece, piece]} />
+      ))}
+    </Animated.View>
+  ));
+}
+
+const styles = StyleSheet.create({
+  place: {...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none'},
+  layer: {...StyleSheet.absoluteFill, transformOrigin: 'top left'},
+  piece: {position: 'absolute', width: 7, height: 11, borderRadius: 1},
+});

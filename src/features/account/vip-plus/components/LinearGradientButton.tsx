@@ -1,0 +1,32 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import {StyleSheet, View} from 'react-native';
+import {FlatButton} from '#/components/buttons/FlatButton';
+import {spacing} from '#/theme/theme';
+import {vipPlusGradient} from './vipPlusGradient';
+
+type LinearGradientButtonProps = {text: string; onPress: () => void; isLoading?: boolean};
+
+/** What a screen is for, in the colours of ZUZ Evuz. */
+export function LinearGradientButton({text, onPress, isLoading}: LinearGradientButtonProps) {
+  return (
+    <View style={styles.pill}>
+      {!isLoading && (
+        <LinearGradient
+          colors={vipPlusGradient}
+          end={{x: 0.5, y: 1}}
+          start={{x: 0, y: 0.5}}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <FlatButton
+        color="transparent"
+        disabled={isLoading}
+        loading={isLoading}
+        onPress={onPress}
+        text={text}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({pill: {borderRadius: spacing.spacing3x, overflow: 'hidden'}});

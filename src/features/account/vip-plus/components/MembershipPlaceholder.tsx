@@ -1,0 +1,22 @@
+import {useDispatch, useSelector} from 'react-redux';
+import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
+import type {RootState} from '#/core/state';
+import {bootstrap} from '#/session/bootstrap/actions';
+
+const getFailure = ({bootstrap}: RootState) => (bootstrap.isLoading ? null : bootstrap.error);
+
+/** Stands in until the back end has told what the person has subscribed to, or could. */
+export function MembershipPlaceholder() {
+  const failure = useSelector(getFailure);
+  const dispatch = useDispatch();
+  return failure ? (
+    <ErrorScreen
+      canRetry
+      errorMessage={failure.getMessage()}
+      onRetry={() => dispatch(bootstrap())}
+    />
+  ) : (
+    <PlaceholderScreen heights={[76, 76, 44]} />
+  );
+}

@@ -1,0 +1,27 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {GoldGround} from '#/components/cards/GoldGround';
+import {inkOnGold} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
+
+/** The name of the subscription, in gold. */
+export function VipPlusPill() {
+  return (
+    <View style={styles.pill}>
+      <GoldGround />
+      <Text style={styles.name}>{translate('vip_plus')}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    alignSelf: 'center',
+    paddingHorizontal: spacing.spacing2x,
+    paddingVertical: spacing.spacingHalfx,
+    borderRadius: spacing.spacing2x,
+    overflow: 'hidden',
+  },
+  name: {...textStyles.title, color: inkOnGold},
+});

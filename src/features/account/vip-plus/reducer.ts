@@ -1,0 +1,43 @@
+import {createReducer} from '@reduxjs/toolkit';
+import type {LoanInfo} from '#/api/types/loanOffer';
+import type {VipPlusConfirmation, VipPlusContainer} from '#/api/types/vipPlus';
+import {keepEqualParts} from '#/core/keepEqualParts';
+import * as actions from './actions';
+
+export interface VipPlusState {
+  /** The offer to subscribe. Null says that there is none, and undefined that none was spoken of. */
+  container: VipPlusContainer | null | undefined;
+  /** The loan as it was drawn up. */
+  createLoanResponse: LoanInfo | null;
+  isLoading: boolean;
+  confirmLoanResponse: VipPlusConfirmation | null;
+}
+
+declare module '#/core/state' {
+  interface RootState {
+    vipPlus: VipPlusState;
+  }
+}
+
+const initialState: VipPlusState = {
+  container: null,
+  createLoanResponse: null,
+  isLoading: false,
+  confirmLoanResponse: null,
+};
+
+export const vipPlusReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(actions.setUpdateContainer, (state, {payload}) => {
+      state.container = keepEqualParts(state.container, payload);
+    })
+    .addCase(actions.setCreateLoanResponse, (state, {payload}) => {
+      state.createLoanResponse = payload;
+    })
+    .addCase(actions.setIsLoading, (state, {payload}) => {
+      state.isLoading = payload;
+    })
+    .addCase(actions.setConfirmLoanResponse, (state, {payload}) => {
+      state.confirmLoanResponse = payload;
+    });
+});

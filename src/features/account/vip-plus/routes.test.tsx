@@ -1,0 +1,189 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {Provider} from 'react-redux';
+import type {BootstrapPayload} from '#/api/types/bootstrap';
+import type {VipPlusSubscriptionActions} from '#/api/types/vipPlus';
+import {createStore} from '#/app/store';
+import {
+  getCurrentScreen,
+  navigate,
+  navigateBack,
+  navigationRef,
+  type RouteName,
+} from '#/core/navigation';
+import {bootstrap} from '#/session/bootstrap/actions';
+import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
+import {backEnd} from '#/testing/backEnd';
+import {vipPlusRoutes} from './routes';
+
+const LOAN = 'vip-plus-loan';
+const text = (value: string) => ({label: value, value});
+
+const offered: BootstrapPayload = {
+  vipPlusContainer: {
+    title: '',
+    description: '',
+    actionLabel: '',
+    actionType: '',
+    benefitsContainer: {
+      header: '',
+      title: '',
+      benefits: [{title: 'No interest', isOnlyVipPlus: true}],
+      actionLabel: 'Subscribe',
+    },
+  },
+};
+
+const subscribed = (...actions: VipPlusSubscriptionActions[]): BootstrapPayload => ({
+  vipPlusDetails: {
+    status: text('Status'),
+    startDate: text('Start'),
+    expiryDate: text('End'),
+    actions,
+    loanUuid: 'loan',
+  },
+});
+
+const drawnUp = {loanInfo: {loanUuid: 'loan', breakdown: [], schedule: [], notes: []}};
+
+const Stack = createStackNavigator();
+const Empty = () => null;
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const routeInFront = () => getCurrentScreen()?.name;
+const open = (routeName: RouteName) => act(async () => void navigate({routeName} as never));
+const goBack = () => act(async () => void navigateBack());
+const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
+const press = (label: string) => fireEvent.click(screen.getAllByText(label).at(-1) as HTMLElement);
+
+/** What the back end says of the person from now on. */
+function tell(payload: BootstrapPayload) {
+  backEnd.answers['v2/bootstrap'] = {body: payload};
+}
+
+/** Opens a screen over the account, for somebody of whom the back end says this. */
+async function start(routeName: RouteName, payload: BootstrapPayload) {
+  tell(payload);
+  const store = createStore();
+  store.dispatch(verifiedLockScreenPin());
+  store.dispatch(bootstrap());
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{animation: 'none'}}>
+          <Stack.Screen component={Empty} name="Home" />
+          <Stack.Screen component={Empty} name="Account" />
+          {vipPlusRoutes.map(route => (
+            <Stack.Screen key={route.name} {...route} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await pass(1);
+  await open('Account');
+  await open(routeName);
+  await pass(1);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  document.body.innerHTML = '';
+  backEnd.open();
+});
+afterEach(() => jest.useRealTimers());
+
+test.each<[string, BootstrapPayload, RouteName]>([
+  ['who could subscribe', offered, 'VipPlusSubscribe'],
+  ['a subscriber', {...offered, ...subscribed('DISABLE_AUTO_RENEW')}, 'VipPlusSettings'],
+  ['whose has lapsed', {...offered, ...subscribed('CREATE_NEW_SUBSCRIPTION')}, 'VipPlusSubscribe'],
+  ['nobody it is offered to', {}, 'Home'],
+])('the offer leads on by who opens it: %s', async (_, payload, routeName) => {
+  await start('VipPlusSubscribe', payload);
+  expect(routeInFront()).toBe(routeName);
+  if (routeName === 'VipPlusSettings') {
+    await goBack();
+    expect(routeInFront()).toBe('Account');
+  }
+});
+
+test('a subscription is bought once, and the way back from it leads to the account', async () => {
+  await start('VipPlusSubscribe', offered);
+  backEnd.answers[LOAN] = {body: drawnUp, delayMs: 50};
+  press('Subscribe');
+  press('Subscribe');
+  await pass(50);
+  expect(routeInFront()).toBe('VipPlusCreateLoan');
+  expect(backEnd.countOf(LOAN)).toBe(1);
+
+  backEnd.answers[LOAN] = {body: {title: 'Welcome', subtitle: ''}, delayMs: 50};
+  tell(subscribed('DISABLE_AUTO_RENEW'));
+  press('ACCEPT');
+  press('ACCEPT');
+  await pass(100);
+  expect(backEnd.requests.filter(({path}) => path === LOAN).at(-1)?.body).toEqual({
+    loanUuid: 'loan',
+  });
+  expect(backEnd.countOf(LOAN)).toBe(2);
+  expect(backEnd.countOf('v2/bootstrap')).toBe(2);
+  expect(routeInFront()).toBe('VipPlusSuccess');
+  await goBack();
+  expect(routeInFront()).toBe('Account');
+
+  await open('VipPlusCreateLoan');
+  expect(screen.queryByText('ACCEPT')).toBeNull();
+});
+
+test.each([
+  ['refused', {status: 400, body: {message: 'Not today'}}, 'Not today'],
+  ['answered with nothing', {}, 'Something'],
+])('a subscription that is %s is not bought', async (_, answer, message) => {
+  await start('VipPlusSubscribe', offered);
+  backEnd.answers[LOAN] = answer;
+  press('Subscribe');
+  await pass(1);
+  expect(readAlert()).toMatch(message);
+  expect(routeInFront()).toBe('VipPlusSubscribe');
+
+  document.querySelector('dialog')?.remove();
+  backEnd.answers[LOAN] = {body: drawnUp};
+  press('Subscribe');
+  await pass(1);
+  backEnd.answers[LOAN] = answer;
+  press('ACCEPT');
+  await pass(1);
+  expect(readAlert()).toMatch(message);
+  expect(routeInFront()).toBe('VipPlusCreateLoan');
+});
+
+test('a subscription whose confirmation was lost is found, and not bought again', async () => {
+  await start('VipPlusSubscribe', offered);
+  backEnd.answers[LOAN] = {body: drawnUp};
+  press('Subscribe');
+  await pass(1);
+  backEnd.answers[LOAN] = {status: 503};
+  tell(subscribed('DISABLE_AUTO_RENEW'));
+  press('ACCEPT');
+  await pass(1);
+  expect(screen.queryByText('ACCEPT')).toBeNull();
+  await goBack();
+  expect(routeInFront()).toBe('VipPlusSettings');
+});
+
+test('the renewal is stopped once, and a failure to do so is not told as a success', async () => {
+  await start('VipPlusSettings', subscribed('DISABLE_AUTO_RENEW'));
+  backEnd.answers[`${LOAN}/loan/opt-out`] = {status: 400, body: {message: 'Not today'}};
+  press('Cancel subscription');
+  await pass(1);
+  expect(readAlert()).toMatch('Not today');
+
+  document.querySelector('dialog')?.remove();
+  backEnd.answers[`${LOAN}/loan/opt-out`] = {delayMs: 50};
+  tell(subscribed('ENABLE_AUTO_RENEW'));
+  press('Cancel subscription');
+  press('Cancel subscription');
+  await pass(50);
+  expect(readAlert()).toMatch('has been canceled');
+  expect(backEnd.countOf(`${LOAN}/loan/opt-out`)).toBe(2);
+  expect(screen.getByText('Renew subscription')).toBeTruthy();
+});

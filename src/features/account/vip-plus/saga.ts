@@ -1,0 +1,93 @@
+import type {PayloadAction} from '@reduxjs/toolkit';
+import {apiSaga, executeSaga, requireAnswer, requireMembers} from '#/api/requests';
+import * as api from '#/api/vipPlus';
+import {all, call, put, race, select, takeLeading} from '#/core/effects';
+import {navigate} from '#/core/navigation';
+import {screenIsLeft} from '#/core/screenIsLeft';
+import {whileMarked} from '#/core/whileMarked';
+import {getDeviceState} from '#/features/onboarding/sign-up/selectors';
+import {askForLoan, noteDoubt} from '#/features/repayment/loanInDoubt';
+import {refreshCredit} from '#/features/repayment/refreshCredit';
+import {translate} from '#/localisation/i18n';
+import {randomUuid} from '#/platform/randomUuid';
+import {showAlert} from '#/platform/showAlert';
+import {bootstrap} from '#/session/bootstrap/saga';
+import {duringSession} from '#/session/duringSession';
+import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
+import * as actions from './actions';
+
+/** An alert tells why the work failed. */
+const whileLoading = (work: () => Generator) =>
+  whileMarked(actions.setIsLoading, () => executeSaga(work));
+
+function* createVipPlusLoanHandler() {
+  yield* call(whileLoading, function* () {
+    const deviceStateRequest = yield* select(getDeviceState);
+    const request = {loanSessionUuid: randomUuid(), deviceStateRequest};
+    const {answer} = yield* race({
+      answer: askForLoan(api.createVipPlusLoan, request),
+      hasLeft: call(screenIsLeft),
+    });
+    if (answer) {
+      yield* put(actions.setCreateLoanResponse(requireMembers(answer, 'loanInfo').loanInfo));
+      navigate({routeName: 'VipPlusCreateLoan'});
+    }
+  });
+}
+
+/** Leaves the offer behind: who goes back from here sees their account, and confirms nothing again. */
+function openSuccess() {
+  navigate({routeName: 'Account'});
+  navigate({routeName: 'VipPlusSuccess'});
+}
+
+function* confirmLoanVipPlusHandler({
+  payload: loanUuid,
+}: ReturnType<typeof actions.confirmVipPlusLoanAction>) {
+  const buy = function* () {
+    const answer = yield* noteDoubt(loanUuid, () =>
+      requireAnswer(api.confirmVipPlusLoan, loanUuid),
+    );
+    yield* put(actions.setConfirmLoanResponse(answer));
+    yield* call(untilUnlocked);
+    openSuccess();
+    yield* call(refreshCredit);
+  };
+  yield* call(whileLoading, () => duringSession(buy));
+}
+
+const tellOfCancellation = () =>
+  showAlert({
+    title: translate('vip_plus_subscription_cancel_confirmation_alert_label'),
+    message: translate('vip_plus_subscription_cancel_confirmation_alert_value'),
+  });
+
+/** Stays busy until the subscription is shown as it has become. */
+function* changeAutoRenew(action: PayloadAction<string>) {
+  const isCancelled = actions.disableVipPlusSubscriptionAutoRenewAction.match(action);
+  yield* call(whileLoading, function* () {
+    const operation = isCancelled
+      ? api.disableVipPlusSubscriptionAutoRenew
+      : api.enableVipPlusSubscriptionAutoRenew;
+    yield* apiSaga(operation, action.payload);
+    if (isCancelled) {
+      tellOfCancellation();
+    }
+    yield* call(bootstrap);
+  });
+}
+
+/** The ZUZ Evuz subscription: a small loan pays for it, and it renews itself unless that is stopped. */
+export function* vipPlusSaga() {
+  yield* all([
+    takeLeading(actions.createVipPlusLoanAction, createVipPlusLoanHandler),
+    takeLeading(actions.confirmVipPlusLoanAction, confirmLoanVipPlusHandler),
+    takeLeading(
+      [
+        actions.enableVipPlusSubscriptionAutoRenewAction,
+        actions.disableVipPlusSubscriptionAutoRenewAction,
+      ],
+      changeAutoRenew,
+    ),
+  ]);
+}

@@ -1,0 +1,54 @@
+import {useIsFocused} from '@react-navigation/native';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
+import {translate} from '#/localisation/i18n';
+import {colors, spacing} from '#/theme/theme';
+import {getVipPlusDetails} from '../../selectors';
+import {confirmVipPlusLoanAction} from '../actions';
+import {BottomSheetWithLinearGradientCta} from '../components/BottomSheetWithLinearGradientCta';
+import {CheckoutStepWithValues} from '../components/CheckoutStepWithValues';
+import {MembershipNotice} from '../components/MembershipNotice';
+import {getVipPlus} from '../selectors';
+
+/** The loan that pays for the subscription, as it was drawn up. */
+export function CreateLoanScreen() {
+  const {createLoanResponse: loanInfo, isLoading} = useSelector(getVipPlus);
+  const details = useSelector(getVipPlusDetails);
+  const isFocused = useIsFocused();
+  const dispatch = useDispatch();
+  if (!loanInfo) {
+    return <MembershipNotice title={translate('vip_plus_none_to_confirm')} />;
+  }
+  // Even when the answer to the confirmation was lost. A screen that slides away stays as it was.
+  if (isFocused && details?.loanUuid === loanInfo.loanUuid) {
+    return <MembershipNotice title={translate('vip_plus_confirmed_already')} />;
+  }
+  return (
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <CheckoutStepWithValues
+          leftSideTitle={translate('vip_plus_subscription')}
+          leftSideValue={translate('vip_plus_tavu')}
+          rightSideTitle={translate('vip_plus_duration')}
+          rightSideValue={translate('vip_plus_duration_value')}
+        />
+        <CheckoutStepWithValues
+          leftSideTitle={translate('vip_plus_cost')}
+          leftSideValue={translate('vip_plus_cost_value')}
+        />
+        <BillBreakdownV2 lineItems={loanInfo.breakdown} loanInfo={loanInfo} />
+      </ScrollView>
+      <BottomSheetWithLinearGradientCta
+        ctaLabel={translate('vip_plus_confirm_loan')}
+        isLoading={isLoading}
+        onPress={() => dispatch(confirmVipPlusLoanAction(loanInfo.loanUuid))}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.background},
+  content: {gap: spacing.spacing2x, padding: spacing.gutter},
+});

@@ -1,0 +1,122 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {LinearGradient} from 'expo-linear-gradient';
+import {useCallback} from 'react';
+import {ScrollView, StyleSheet, Text} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useDispatch, useSelector} from 'react-redux';
+import type {VipPlusContainer} from '#/api/types/vipPlus';
+import {CenteredHeader, CenteredHeaderVariant} from '#/components/headers/CenteredHeader';
+import {NavigationBack} from '#/components/headers/NavigationBack';
+import {LinkText} from '#/components/text/LinkText';
+import {textStyles} from '#/components/text/textStyles';
+import {navigate, navigateBack} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {settings} from '#/platform/settings';
+import {statusBar} from '#/platform/statusBar';
+import {colors, customColors, spacing} from '#/theme/theme';
+import {getVipPlusDetails} from '../../selectors';
+import {createVipPlusLoanAction} from '../actions';
+import {BenefitsTable} from '../components/BenefitsTable';
+import {BottomSheetWithLinearGradientCta} from '../components/BottomSheetWithLinearGradientCta';
+import {MembershipNotice} from '../components/MembershipNotice';
+import {MembershipPlaceholder} from '../components/MembershipPlaceholder';
+import {VipPlusPill} from '../components/VipPlusPill';
+import {vipPlusGradient} from '../components/vipPlusGradient';
+import {getIsMembershipKnown, getVipPlus, getVipPlusBenefitsContainer} from '../selectors';
+
+/** Where somebody belongs who has subscribed already, or to whom nothing is offered. */
+function getOtherPlace(state: RootState) {
+  const details = getVipPlusDetails(state);
+  if (!getIsMembershipKnown(state) || details?.actions?.includes('CREATE_NEW_SUBSCRIPTION')) {
+    return null;
+  }
+  if (details) {
+    return 'VipPlusSettings';
+  }
+  return getVipPlusBenefitsContainer(state) ? null : 'Home';
+}
+
+/** The offer to subscribe. It leads nobody away who has gone on from here and is just buying. */
+export function SubscribeScreen() {
+  const offer = useSelector(getVipPlusBenefitsContainer);
+  const isKnown = useSelector(getIsMembershipKnown);
+  const otherPlace = useSelector(getOtherPlace);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (otherPlace) {
+        navigateBack();
+        navigate({routeName: otherPlace});
+      }
+    }, [otherPlace]),
+  );
+
+  if (offer) {
+    return <Offer {...offer} />;
+  }
+  return (
+    <SafeAreaView style={styles.withoutOffer}>
+      <CenteredHeader
+        childrenLeft={<NavigationBack onPress={navigateBack} />}
+        text={translate('account_settings_vip_plus')}
+      />
+      {isKnown ? (
+        <MembershipNotice title={translate('vip_plus_none_offered')} />
+      ) : (
+        <MembershipPlaceholder />
+      )}
+    </SafeAreaView>
+  );
+}
+
+type OfferProps = NonNullable<VipPlusContainer['benefitsContainer']>;
+
+function Offer({header, title, benefits, actionLabel}: OfferProps) {
+  const {isLoading} = useSelector(getVipPlus);
+  const dispatch = useDispatch();
+
+  useFocusEffect(
+    useCallback(() => {
+      statusBar.setContent('light');
+      return () => statusBar.setContent('dark');
+    }, []),
+  );
+
+  return (
+    <LinearGradient colors={vipPlusGradient} style={styles.screen}>
+      <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
+        <CenteredHeader
+          childrenLeft={<NavigationBack iconColor={customColors.white} onPress={navigateBack} />}
+          text={header}
+          variant={CenteredHeaderVariant.LIGHT}
+        />
+        <ScrollView contentContainerStyle={styles.content}>
+          <VipPlusPill />
+          <Text style={styles.title}>{title}</Text>
+          <BenefitsTable benefits={benefits} />
+        </ScrollView>
+        <BottomSheetWithLinearGradientCta
+          ctaLabel={actionLabel}
+          isLoading={isLoading}
+          onPress={() => dispatch(createVipPlusLoanAction())}
+        >
+          <Text style={[textStyles.caption, styles.terms]}>
+            {translate('vip_plus_terms_1')}{' '}
+            <LinkText address={settings.vipPlusTermsAddress}>
+              {translate('vip_plus_terms_2')}
+            </LinkText>
+          </Text>
+        </BottomSheetWithLinearGradientCta>
+      </SafeAreaView>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  withoutOffer: {flex: 1, backgroundColor: colors.background},
+  screen: {flex: 1},
+  content: {gap: spacing.spacing2x, padding: spacing.gutter},
+  title: {...textStyles.heading, textAlign: 'center', color: customColors.white},
+  terms: {textAlign: 'center'},
+});

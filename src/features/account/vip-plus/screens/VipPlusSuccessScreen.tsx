@@ -1,0 +1,99 @@
+import {useEffect} from 'react';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useDispatch, useSelector} from 'react-redux';
+import {TextButton} from '#/components/buttons/TextButton';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
+import {textStyles} from '#/components/text/textStyles';
+import {navigate} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {
+  getUseEverywhereDetails,
+  pullUEContract,
+  setCreateCardFlowType,
+  UseEverywhereCardType,
+} from '#/features/use-everywhere/actions';
+import {translate} from '#/localisation/i18n';
+import {EvuzEmblem} from '#/svg/marks/EvuzEmblem';
+import {colors, spacing} from '#/theme/theme';
+import {Confetti} from '../components/Confetti';
+import {LinearGradientButton} from '../components/LinearGradientButton';
+import {MembershipNotice} from '../components/MembershipNotice';
+import {VipPlusPill} from '../components/VipPlusPill';
+import {vipPlusGradient} from '../components/vipPlusGradient';
+import {getVipPlus} from '../selectors';
+
+/** Leads to the plastic card that somebody has or awaits, or else to a new one. */
+function useActivatePhysicalCard() {
+  const {details, isLoading} = useSelector(({useEverywhere}: RootState) => useEverywhere);
+  const dispatch = useDispatch();
+  const isKnown = details !== null;
+  useEffect(() => {
+    if (!isKnown) {
+      dispatch(getUseEverywhereDetails());
+    }
+  }, [dispatch, isKnown]);
+
+  function activate() {
+    if (details?.physicalCard || details?.cardShippingInfoContainer) {
+      navigate({routeName: 'UseEverywhere'});
+    } else {
+      dispatch(setCreateCardFlowType(UseEverywhereCardType.PHYSICAL));
+      dispatch(pullUEContract());
+    }
+  }
+  return {activate, isLoading};
+}
+
+/** Celebrates the new subscription, and offers the plastic card that comes with it. */
+export function VipPlusSuccessScreen() {
+  const {confirmLoanResponse} = useSelector(getVipPlus);
+  const {activate, isLoading} = useActivatePhysicalCard();
+  if (!confirmLoanResponse) {
+    return <MembershipNotice title={translate('vip_plus_none_to_confirm')} />;
+  }
+  return (
+    <SafeAreaView style={styles.screen}>
+      <View style={styles.messageArea}>
+        <Confetti />
+        <ScrollView contentContainerStyle={styles.message}>
+          <VipPlusPill />
+          <View style={styles.titleRow}>
+            <EvuzEmblem />
+            <ScreenTitle style={styles.title}>{confirmLoanResponse.title}</ScreenTitle>
+            <EvuzEmblem />
+          </View>
+          <Text style={styles.subtitle}>{confirmLoanResponse.subtitle}</Text>
+        </ScrollView>
+      </View>
+      <View style={styles.buttons}>
+        <LinearGradientButton
+          isLoading={isLoading}
+          onPress={activate}
+          text={translate('vip_plus_activate_physical_card')}
+        />
+        <TextButton
+          onPress={() => navigate({routeName: 'Account'})}
+          text={translate('vip_plus_dont_physical_card')}
+          textColor={vipPlusGradient[0]}
+        />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.background},
+  messageArea: {flex: 1},
+  message: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.spacing2x,
+    padding: spacing.gutter,
+  },
+  titleRow: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
+  title: {...textStyles.figure, flexShrink: 1, textAlign: 'center'},
+  subtitle: {...textStyles.label, textAlign: 'center'},
+  buttons: {gap: spacing.spacing1x, padding: spacing.gutter},
+});

@@ -1,0 +1,220 @@
+import {ApiError} from '#/api/errors';
+import {dismissInAppNotification, getProductGroup} from '#/api/home';
+import {apiSaga, executeSaga, reportUnlessApiError, requireAnswer} from '#/api/requests';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {
+  all,
+  buffers,
+  call,
+  eventChannel,
+  put,
+  select,
+  take,
+  takeEvery,
+  takeLatest,
+  takeLeading,
+} from '#/core/effects';
+import {navigateByName, waitForNavigator} from '#/core/navigation';
+import {reportError} from '#/core/reportError';
+import type {RootState} from '#/core/state';
+import {showErrorToast} from '#/core/toasts';
+import {whileMarked} from '#/core/whileMarked';
+import {emitMerchantAnalyticEvent} from '#/features/in-store/ott/purchaseSteps';
+import {createReferralLink} from '#/features/referrals/actions';
+import {getRepaymentScreen} from '#/features/repayment/saga';
+import {attribution, type LinkParameters} from '#/platform/attribution';
+import {appStarted} from '#/session/auth/actions';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {bootstrap} from '#/session/bootstrap/saga';
+import {refusePayNow} from '../components/refusePayNow';
+import {openCard} from '../components/sections/openCard';
+import {openProductGroup} from '../openProductGroup';
+import {fetchIndividualHomeSectionSaga} from '../saga';
+import {getSection} from '../selectors';
+import * as actions from './actions';
+import {isUuid, readLink} from './readLink';
+
+/** The link that started the app is told at once, before anybody takes it. */
+const watchLinks = () =>
+  eventChannel<LinkParameters>(emit => attribution.subscribe(emit), buffers.expanding());
+
+function* receiveLink(parameters: LinkParameters) {
+  const {referrerUuid} = parameters;
+  if (isUuid(referrerUuid)) {
+    yield* put(createReferralLink({referrerUuid}));
+  }
+  const destination = readLink(parameters);
+  if (destination) {
+    yield* put(actions.setDeepLinkParameters(destination));
+  }
+}
+
+function* listenToReferrerParams() {
+  const links = yield* call(watchLinks);
+  while (true) {
+    try {
+      yield* call(receiveLink, yield* take(links));
+    } catch (error) {
+      reportError(error);
+    }
+  }
+}
+
+const setIdentity = (userUuid: string) => attribution.setIdentity(userUuid).catch(reportError);
+
+/** Receives the links that open the app, and tells the service behind them who the person is. */
+export function* branchLinkSaga() {
+  yield* all([
+    takeLeading(appStarted, listenToReferrerParams),
+    takeLatest(gotBootstrapResponse, function* ({payload: {user}}) {
+      if (user?.uuid) {
+        yield* call(setIdentity, user.uuid);
+      }
+    }),
+    takeEvery(actions.branchSetIdentity, ({payload}) => payload && setIdentity(payload)),
+  ]);
+}
+
+/** The payload decides which tabs there are. */
+function* waitForTabs() {
+  yield* call(waitForNavigator);
+  if (!(yield* select(({bootstrap}: RootState) => bootstrap.payload))) {
+    yield* call(bootstrap);
+  }
+}
+
+/** Opens a link's place, which is then forgotten, whatever came of it. */
+function* openOnce(open: () => Generator, eventParams?: Record<string, string>) {
+  yield* call(whileMarked, actions.setIsAwaitingNetworkRequest, function* () {
+    try {
+      yield* call(waitForTabs);
+      yield* call(executeSaga, open, function* (error: unknown) {
+        if (eventParams && !(error instanceof ApiError)) {
+          yield* put(emitAnalyticEventAction({name: 'DEEP_LINK_FAILING', params: eventParams}));
+        }
+      });
+    } finally {
+      yield* put(actions.setDeepLinkParameters(null));
+    }
+  });
+}
+
+interface Destination {
+  routeName: string;
+  params?: object;
+  prepare?: () => Generator;
+}
+
+/** The names that links use for screens, where they aren't those of the routes. */
+const destinations: Record<string, Destination> = {
+  MakePaymentScreen: {routeName: 'MakePaymentSingleOption', prepare: getRepaymentScreen},
+  ReferralScreen: {routeName: 'ContactPermissions', prepare: bootstrap},
+  LateFeeProtection: {routeName: 'LateFeeProtection'},
+  Account: {routeName: 'Account'},
+  UseEverywhere: {routeName: 'UseEverywhere'},
+  MarketplaceHomeScreenV2: {routeName: 'MarketplaceHomeScreenV2'},
+  VipPlus: {routeName: 'VipPlusSubscribe', prepare: bootstrap},
+  BillPayHub: {routeName: 'BillPayHub'},
+  LoanRefinancingPaymentOptions: {routeName: 'LoanRefinancingPaymentOptions'},
+  IDVerification: {
+    routeName: 'InterventionEntry',
+    params: {screen: 'INEVerifyIntervention'},
+    prepare: bootstrap,
+  },
+};
+
+const getDestination = ({extraParams, screenName}: actions.ScreenLink): Destination =>
+  Object.hasOwn(destinations, screenName)
+    ? (destinations[screenName] as Destination)
+    : {
+        routeName: screenName || 'Home',
+        params: {deepLinkParams: extraParams},
+        prepare: bootstrap,
+      };
+
+function* navigateToDeepLinkScreen({payload}: ReturnType<typeof actions.goToDeeplinkScreen>) {
+  const {params, prepare, routeName} = getDestination(payload);
+  yield* openOnce(
+    function* () {
+      if (prepare) {
+        yield* call(prepare);
+      }
+      navigateByName(routeName, params);
+    },
+    {screenName: payload.screenName},
+  );
+}
+
+/** A section of products has no screen of its own: its link leads home. */
+function* navigateToDeepLinkSection({
+  payload: number,
+  type,
+}: ReturnType<typeof actions.goToDeeplinkSection>) {
+  yield* openOnce(
+    function* () {
+      yield* call(fetchIndividualHomeSectionSaga, {payload: number, type});
+      const held = yield* select(getSection, number);
+      const [entry] = held?.section.topLevelCategories ?? [];
+      if (held && entry) {
+        openCard(entry, held.section);
+      }
+    },
+    {screenNumber: number},
+  );
+}
+
+function* fetchDeepLinkProductGroup({
+  payload: {productGroupUuid, productUrl},
+}: ReturnType<typeof actions.goToDeeplinkProductGroup>) {
+  yield* openOnce(function* () {
+    const group = yield* requireAnswer(getProductGroup, productGroupUuid);
+    if (group.disabled) {
+      showErrorToast({title: refusePayNow(group.title).toastMessage.message});
+      return;
+    }
+    yield* call(openProductGroup, group, productUrl);
+    if (group.ott) {
+      yield* call(emitMerchantAnalyticEvent, 'GET_OTT_DEEP_LINK');
+    }
+  });
+}
+
+/** Whoever has closed a notice needn't be told that the back end doesn't know it yet. */
+function* dismissNotification({
+  payload: notificationUuid,
+}: ReturnType<typeof actions.dismissInAppNotificaiton>) {
+  try {
+    yield* apiSaga(dismissInAppNotification, notificationUuid);
+    yield* call(bootstrap);
+  } catch (error) {
+    reportUnlessApiError(error);
+    yield* put(
+      emitAnalyticEventAction({name: 'DISMISS_NOTIFICATION_ERROR', params: {notificationUuid}}),
+    );
+  }
+}
+
+function* openDeepLink({payload: link}: ReturnType<typeof actions.openDeepLink>) {
+  if ('productGroupUuid' in link) {
+    yield* put(actions.goToDeeplinkProductGroup(link));
+  } else if ('screenName' in link) {
+    yield* put(actions.goToDeeplinkScreen(link));
+  } else if ('sectionNumber' in link) {
+    yield* put(actions.goToDeeplinkSection(link.sectionNumber));
+  } else {
+    // All categories stand on the marketplace's first screen.
+    const screenName = 'MarketplaceHomeScreenV2';
+    yield* put(actions.goToDeeplinkScreen({screenName, extraParams: {}}));
+  }
+}
+
+/** Opens what the links lead to. The newest one counts. */
+export function* deepLinkSaga() {
+  yield* all([
+    takeEvery(actions.openDeepLink, openDeepLink),
+    takeLatest(actions.goToDeeplinkScreen, navigateToDeepLinkScreen),
+    takeLatest(actions.goToDeeplinkProductGroup, fetchDeepLinkProductGroup),
+    takeLatest(actions.goToDeeplinkSection, navigateToDeepLinkSection),
+    takeEvery(actions.dismissInAppNotificaiton, dismissNotification),
+  ]);
+}

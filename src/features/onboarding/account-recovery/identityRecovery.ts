@@ -1,0 +1,100 @@
+import * as api from '#/api/accountRecovery';
+import {apiSaga, requireAnswer} from '#/api/requests';
+import type {DraftCredentials} from '#/api/types/accountRecovery';
+import type {AuthAnswer, PhoneNumber} from '#/api/types/session';
+import {call, delay, put, race, type SagaGenerator, select} from '#/core/effects';
+import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
+import {navigate} from '#/core/navigation';
+import {screenIsLeft} from '#/core/screenIsLeft';
+import type {RootState} from '#/core/state';
+import {askFrom} from '../askFrom';
+import {getVerificationCode} from '../phone-verification/selectors';
+import {updateIsAccountRecoveryWithIDVAction} from './actions';
+import {getNewEmail, getNewPhoneNumber, getNewPin} from './selectors';
+import {awaitNewCode, takeToken} from './steps';
+
+/** The back end needs a moment until it knows of the confirmed phone number everywhere. */
+const CONFIRMATION_MS = 2000;
+
+/** A country code and ten digits. Shorter is the prefix of a field that was left alone. */
+const PHONE_NUMBER_LENGTH = 13;
+
+const getAuthAction = ({auth}: RootState) => auth.authAction;
+
+function* requireNewPhoneNumber(): SagaGenerator<PhoneNumber> {
+  const number = yield* select(getNewPhoneNumber);
+  if (!number) {
+    throw new InvalidApplicationStateError('Invalid null phone number');
+  }
+  return {number, countryIso2: 'MX'};
+}
+
+export function* createVerificationCodeAccountRecoveryV2() {
+  const phoneNumber = yield* call(requireNewPhoneNumber);
+  yield* askFrom(
+    'AccountRecoveryUpdateCredentialsScreen',
+    () => apiSaga(api.createVerificationCodeForAccountRecoveryV2, phoneNumber),
+    function* () {
+      yield* call(awaitNewCode);
+      navigate({routeName: 'AccountRecoveryNewPhoneVerificationV2'});
+    },
+  );
+}
+
+export function* verifyCodeAccountRecoveryV2() {
+  const phoneNumber = yield* call(requireNewPhoneNumber);
+  const code = yield* select(getVerificationCode);
+  yield* askFrom(
+    'AccountRecoveryNewPhoneVerificationV2',
+    () => requireAnswer(api.confirmVerificationCodeForAccountRecoveryV2, phoneNumber, code),
+    draftWithNewPhone,
+  );
+}
+
+function* draftWithNewPhone(answer: AuthAnswer) {
+  yield* takeToken('ACCOUNT_RECOVERY', answer);
+  yield* put(updateIsAccountRecoveryWithIDVAction(true));
+  const {hasLeft} = yield* race({isOver: delay(CONFIRMATION_MS), hasLeft: call(screenIsLeft)});
+  if (!hasLeft) {
+    yield* call(draftCredentials);
+  }
+}
+
+function* fetchRecoveryToken() {
+  const answer = yield* requireAnswer(api.getValidAccountRecoveryTokenFromLogin);
+  yield* takeToken('ACCOUNT_RECOVERY', answer);
+}
+
+/** Who keeps the phone number is known by it, and gets a token for the recovery. */
+export function* getAccountRecoveryValidToken() {
+  yield* askFrom('AccountRecoveryUpdateCredentialsScreen', fetchRecoveryToken, function* () {
+    yield* put(updateIsAccountRecoveryWithIDVAction(true));
+  });
+}
+
+function* readDraft(): SagaGenerator<DraftCredentials> {
+  const phoneNumber = yield* select(getNewPhoneNumber);
+  return {
+    newPin: yield* select(getNewPin),
+    newEmail: yield* select(getNewEmail),
+    newPhoneNumber: phoneNumber && phoneNumber.length >= PHONE_NUMBER_LENGTH ? phoneNumber : null,
+  };
+}
+
+function* sendDraft() {
+  // The token that the screen asked for may have failed to come.
+  if ((yield* select(getAuthAction)) !== 'ACCOUNT_RECOVERY') {
+    yield* call(fetchRecoveryToken);
+  }
+  yield* apiSaga(api.draftAccountRecoveryCredentials, yield* call(readDraft));
+}
+
+/** Hands the new credentials over. They are in force once the person has proved their identity. */
+export function* draftCredentials() {
+  const outcome = yield* askFrom('AccountRecoveryUpdateCredentialsScreen', sendDraft, () => {
+    navigate({routeName: 'AccountRecoveryINEVerification'});
+  });
+  if (outcome === 'FAILED') {
+    navigate({routeName: 'AccountRecoveryUpdateCredentialsScreen'});
+  }
+}

@@ -1,0 +1,14 @@
+import {PIN_LENGTH} from '#/components/pin/pinKeys';
+
+const RUN_LENGTH = 3;
+const DIGITS_UP = '0123456789';
+const DIGITS_DOWN = '9876543210';
+
+const isConsecutiveDigits = (digits: string) =>
+  DIGITS_UP.includes(digits) || DIGITS_DOWN.includes(digits);
+
+/** Whether a whole PIN has no three digits in a row, neither at its start nor at its end. */
+export const isPinValid = (pin: string): boolean =>
+  pin.length === PIN_LENGTH &&
+  !isConsecutiveDigits(pin.slice(0, RUN_LENGTH)) &&
+  !isConsecutiveDigits(pin.slice(-RUN_LENGTH));

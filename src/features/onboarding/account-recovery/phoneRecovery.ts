@@ -1,0 +1,149 @@
+import * as api from '#/api/accountRecovery';
+import {
+  AccountRecoveryIDVProcessingError,
+  ApiError,
+  BadInputError,
+  LoanRejectionError,
+} from '#/api/errors';
+import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
+import type {AuthAnswer} from '#/api/types/session';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {call, put, type SagaGenerator, select} from '#/core/effects';
+import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
+import {navigate} from '#/core/navigation';
+import {askFrom} from '../askFrom';
+import {updatePhoneNumber, updatePin} from '../phone-verification/actions';
+import {withPhoneNumber} from '../phone-verification/saga';
+import {getCurp, getCurrentPin, getVerificationCode} from '../phone-verification/selectors';
+import {pinChanged} from '../pin-login/actions';
+import * as actions from './actions';
+import {getEmailVerificationCode, getIsNewRecoveryFlow, getPinCode} from './selectors';
+import {awaitNewCode, openSession, replaceCodeScreen, takeToken} from './steps';
+
+/** As the register writes it. */
+const toCurp = (text: string) => text.trim().toUpperCase();
+
+/** The screen that tells why there is no recovery. Without one the CURP can be sent again, or corrected. */
+function findRefusalScreen(error: unknown) {
+  if (error instanceof LoanRejectionError) {
+    return 'ApplicationRejection';
+  }
+  if (error instanceof AccountRecoveryIDVProcessingError) {
+    return 'AccountRecoveryVerificationInProgress';
+  }
+  const isMistyped = error instanceof BadInputError && error.getServerMessage() !== null;
+  return error instanceof ApiError && !error.canRetry && !isMistyped
+    ? 'AccountRecoveryWrongCurpError'
+    : undefined;
+}
+
+/** Gives the screen to which a CURP leads. */
+function* checkCurp(curp: string) {
+  try {
+    const answer = yield* requireAnswer(api.getCurpExistsForAccountRecoveryV2, curp);
+    yield* takeToken('ACCOUNT_RECOVERY', answer);
+    yield* put(actions.updateAccountRecoveryWithIDVMaskedEmail(answer.maskedEmail));
+    yield* put(actions.updateIsAccountRecoveryWithIDVAction(true));
+    return 'AccountRecoveryAccessToEmailChoice';
+  } catch (error) {
+    const screen = findRefusalScreen(error);
+    if (!screen) {
+      throw error;
+    }
+    return screen;
+  }
+}
+
+export function* getCurpExistsForAccountRecoveryWithIDV() {
+  const curp = toCurp(yield* select(getCurp));
+  yield* askFrom(
+    'PhoneRecoveryCurpEntry',
+    () => checkCurp(curp),
+    routeName => navigate({routeName}),
+  );
+}
+
+/** Who knows the PIN gets a code by e-mail. */
+export function* startNewPhoneRecoveryFlow() {
+  const curp = toCurp(yield* select(getCurp));
+  const pin = yield* select(getCurrentPin);
+  if (!curp || !pin) {
+    throw new InvalidApplicationStateError('Invalid account recovery details');
+  }
+  const outcome = yield* askFrom(
+    'PhoneRecoveryPinEntry',
+    function* () {
+      const answer = yield* requireAnswer(api.startRecoveryPhoneFlow, {curp, pin});
+      return requireMembers(answer, 'phone').phone;
+    },
+    function* (phone) {
+      yield* put(updatePhoneNumber(phone));
+      yield* put(actions.updateEmailVerificationCodeAction(''));
+      navigate({routeName: 'AccountRecoveryEmail'});
+    },
+  );
+  if (outcome === 'FAILED') {
+    yield* put(updatePin(''));
+  }
+}
+
+export function* authenticateEmailCode() {
+  const code = yield* select(getEmailVerificationCode);
+  yield* withPhoneNumber(
+    'AccountRecoveryEmail',
+    phoneNumber => requireAnswer(api.recoverAccountWithCode, phoneNumber, code),
+    function* (answer) {
+      yield* takeToken('ACCOUNT_RECOVERY', answer);
+      yield* put(emitAnalyticEventAction({name: 'RECOVERY_PHONE_ROUTE_AUTHENTICATED'}));
+      replaceCodeScreen('AccountRecoveryNewPhoneEntry');
+    },
+  );
+}
+
+export function* createVerificationCodeAccountRecovery() {
+  yield* withPhoneNumber(
+    'AccountRecoveryNewPhoneEntry',
+    phoneNumber => apiSaga(api.createVerificationCodeForAccountRecovery, phoneNumber),
+    function* () {
+      yield* call(awaitNewCode);
+      navigate({routeName: 'AccountRecoveryNewPhoneVerification'});
+    },
+  );
+}
+
+export function* verifyCodeAccountRecovery() {
+  const code = yield* select(getVerificationCode);
+  yield* withPhoneNumber(
+    'AccountRecoveryNewPhoneVerification',
+    phoneNumber => requireAnswer(api.confirmVerificationCodeForAccountRecovery, phoneNumber, code),
+    enterWithNewPhone,
+  );
+}
+
+function* enterWithNewPhone(answer: AuthAnswer) {
+  yield* takeToken('ACCOUNT_RECOVERY', answer);
+  if (yield* select(getIsNewRecoveryFlow)) {
+    yield* call(submitAccountRecoveryLogin);
+  } else {
+    replaceCodeScreen('AccountRecoveryPinLogin');
+  }
+}
+
+/** Signs in with the PIN. One that was typed at the beginning, and won't do, is asked for again. */
+export function* submitAccountRecoveryLogin() {
+  const pin = yield* select(getPinCode);
+  const isPinFromBeginning = yield* select(getIsNewRecoveryFlow);
+  const outcome = yield* askFrom(
+    'AccountRecoveryPinLogin',
+    (): SagaGenerator<AuthAnswer> => requireAnswer(api.accountRecoveryLogin, pin),
+    openSession,
+  );
+  if (outcome !== 'FAILED') {
+    return;
+  }
+  yield* put(pinChanged(''));
+  if (isPinFromBeginning) {
+    yield* put(actions.updateRecoveryFlowAction(false));
+    replaceCodeScreen('AccountRecoveryPinLogin');
+  }
+}

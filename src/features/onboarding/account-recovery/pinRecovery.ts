@@ -1,0 +1,68 @@
+import * as api from '#/api/accountRecovery';
+import {requireAnswer, requireMembers} from '#/api/requests';
+import type {RecoveryStart} from '#/api/types/accountRecovery';
+import type {AuthAnswer} from '#/api/types/session';
+import {put, type SagaGenerator, select, take} from '#/core/effects';
+import {getCurrentScreen, navigate} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {finishBlockingNetworkRequest} from '../actions';
+import {askFrom} from '../askFrom';
+import * as actions from './actions';
+import {arePinCodesValid, getEmailVerificationCode, getFirstPin} from './selectors';
+import {openSession, replaceCodeScreen, takeToken} from './steps';
+
+const getIsBusy = ({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest;
+
+/** Has the back end send a code by e-mail, or say that support has to help. */
+export function* startRecoveryFlow() {
+  // The confirmation of the phone number that led here has yet to end.
+  if (yield* select(getIsBusy)) {
+    yield* take(finishBlockingNetworkRequest);
+  }
+  yield* askFrom(
+    getCurrentScreen()?.name ?? 'PinLogin',
+    function* () {
+      return requireMembers(yield* requireAnswer(api.startRecoveryFlow), 'recoveryFlowInfo');
+    },
+    openRecovery,
+  );
+}
+
+function* openRecovery({recoveryFlowInfo: {type, description}}: RecoveryStart) {
+  yield* put(actions.updateDescriptionAction(description));
+  if (type === 'EMAIL') {
+    navigate({routeName: 'AccountRecoveryEmailPin'});
+  } else if (type === 'SUPPORT') {
+    navigate({routeName: 'AccountRecoverySupport'});
+  }
+}
+
+export function* authenticateEmailCodePinEntry() {
+  const code = yield* select(getEmailVerificationCode);
+  yield* askFrom(
+    'AccountRecoveryEmail',
+    () => requireAnswer(api.authenticateWithCode, code),
+    function* (answer) {
+      yield* takeToken('RESET_PIN', answer);
+      replaceCodeScreen('AccountRecoveryPinEntry');
+    },
+  );
+}
+
+/** Puts the new PIN in force, which opens a session. One that is refused is chosen anew. */
+export function* doPinReset() {
+  if (!(yield* select(arePinCodesValid))) {
+    yield* put(actions.clearPinsOnErrorAction());
+    return;
+  }
+  const newPin = yield* select(getFirstPin);
+  const outcome = yield* askFrom(
+    'AccountRecoveryPinEntry',
+    (): SagaGenerator<AuthAnswer> => requireAnswer(api.resetPin, newPin),
+    openSession,
+  );
+  yield* put(actions.resetPinCollectionAction());
+  if (outcome === 'FAILED') {
+    navigate({routeName: 'AccountRecoveryPinEntry'});
+  }
+}

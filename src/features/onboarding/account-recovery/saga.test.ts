@@ -1,0 +1,121 @@
+import {createStore} from '#/app/store';
+import {navigationRef} from '#/core/navigation';
+import {setCredentials} from '#/session/auth/actions';
+import {backEnd} from '#/testing/backEnd';
+import {updateCurp, updatePhoneNumber, updatePin} from '../phone-verification/actions';
+import {draftCredentialsAction, getCurpARWithIDV} from '../pin-login/actions';
+import * as actions from './actions';
+
+const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {});
+const dispatch = jest.spyOn(navigationRef, 'dispatch').mockImplementation(() => {});
+
+beforeAll(() => {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  backEnd.open();
+  navigate.mockClear();
+  dispatch.mockClear();
+});
+
+afterEach(() => jest.useRealTimers());
+
+const allAnswersHandled = () => jest.advanceTimersByTimeAsync(5000);
+const openedRoutes = () => navigate.mock.calls.map(([name]) => name as unknown);
+
+const recoveryToken = {authAction: 'ACCOUNT_RECOVERY', token: 'recovery'};
+const curpPath = 'recovery/curp/RALA750719MJCMNN07/exists';
+
+test.each([
+  [{body: {...recoveryToken, maskedEmail: 'a***@b.mx'}}, 'AccountRecoveryAccessToEmailChoice'],
+  [{status: 403, body: {loanRejectionReason: 'SCORE'}}, 'ApplicationRejection'],
+  [
+    {status: 403, body: {isAccountRecoveryIDVProcessing: true}},
+    'AccountRecoveryVerificationInProgress',
+  ],
+  [{status: 404, body: {}}, 'AccountRecoveryWrongCurpError'],
+  // What can be sent again, or corrected, leaves the person at the field.
+  [{status: 0}, undefined, /connect/],
+  [{status: 500}, undefined, /server/],
+  [{status: 400, body: {message: 'Esa CURP no existe.'}}, undefined, /no existe/],
+])('a CURP whose check is answered with %j opens %s', async (answer, route, message = /^$/) => {
+  const store = createStore();
+  backEnd.answers[curpPath] = answer;
+  store.dispatch(updateCurp(' rala750719mjcmnn07 '));
+  store.dispatch(getCurpARWithIDV());
+  await allAnswersHandled();
+
+  const {errorMessages, isAwaitingNetworkRequest} = store.getState().onboarding;
+  expect(openedRoutes()).toEqual(route ? [route] : []);
+  expect(errorMessages.PhoneRecoveryCurpEntry ?? '').toMatch(message);
+  expect(isAwaitingNetworkRequest).toBe(false);
+});
+
+test('a new PIN that is refused is chosen anew, and a good one opens a session', async () => {
+  const store = createStore();
+  const submit = async (firstPin: string, secondPin: string) => {
+    store.dispatch(actions.updatedFirstPin(firstPin));
+    store.dispatch(actions.updatedSecondPin(secondPin));
+    store.dispatch(actions.completedPinEntry());
+    await allAnswersHandled();
+    return store.getState();
+  };
+
+  const {accountRecoveryPin: unequal} = await submit('1111', '1112');
+  expect(backEnd.requests).toEqual([]);
+  expect(unequal).toMatchObject({
+    firstPin: '1111',
+    secondPin: '',
+    message: expect.stringMatching(/./),
+  });
+
+  backEnd.answers['recovery/pin'] = {status: 400, body: {message: 'Muy fácil'}};
+  const {accountRecoveryPin, onboarding} = await submit('1111', '1111');
+  expect(accountRecoveryPin).toMatchObject({firstPin: '', secondPin: '', message: ''});
+  expect(onboarding.errorMessages.AccountRecoveryPinEntry).toBe('Muy fácil');
+  expect(openedRoutes()).toEqual(['AccountRecoveryPinEntry']);
+
+  backEnd.answers['recovery/pin'] = {body: {authAction: 'API', token: 'session'}};
+  const {auth} = await submit('7391', '7391');
+  expect(auth).toMatchObject({accessToken: 'session', authAction: 'API', mustVerifyPin: false});
+});
+
+test('a PIN that does not open the account in the end can be typed again', async () => {
+  const store = createStore();
+  store.dispatch(actions.updateRecoveryFlowAction(true));
+  store.dispatch(updatePhoneNumber('+52 55 9876 5432'));
+  store.dispatch(updatePin('1111'));
+  backEnd.answers['recovery/phone/confirm-sms-code'] = {body: recoveryToken};
+  backEnd.answers['recovery/phone/confirm-pin'] = {status: 400, body: {message: 'Otro NIP'}};
+  store.dispatch(actions.confirmCodeForNewPhone());
+  await allAnswersHandled();
+
+  expect(dispatch.mock.lastCall?.[0]).toMatchObject({payload: {name: 'AccountRecoveryPinLogin'}});
+  expect(store.getState().onboarding.errorMessages.AccountRecoveryPinLogin).toBe('Otro NIP');
+});
+
+test('a draft asks again for the token that failed to come, and keeps the phone number', async () => {
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'login', authAction: 'LOGIN'}));
+  store.dispatch(actions.updateAccountRecoveryWithIDVNewPhoneNumber('+52 '));
+  store.dispatch(actions.updateAccountRecoveryWithIDVNewPIN('7391'));
+  store.dispatch(actions.updateAccountRecoveryWithIDVNewEmail('ana@correo.mx'));
+
+  store.dispatch(draftCredentialsAction());
+  await allAnswersHandled();
+  expect(openedRoutes()).toEqual(['AccountRecoveryUpdateCredentialsScreen']);
+
+  backEnd.answers['login/pin-recovery-token'] = {body: recoveryToken};
+  backEnd.answers['recovery/user-without-credentials/draft'] = {};
+  store.dispatch(draftCredentialsAction());
+  await allAnswersHandled();
+  expect(backEnd.requests.at(-1)?.body).toEqual({
+    newPin: '7391',
+    newEmail: 'ana@correo.mx',
+    newPhoneNumber: null,
+  });
+  expect(openedRoutes().at(-1)).toBe('AccountRecoveryINEVerification');
+});

@@ -1,0 +1,90 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {SelectionContainer} from '#/components/cards/SelectionContainer';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {navigate} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {customColors, spacing} from '#/theme/theme';
+import {OnboardingScreen} from '../../components/OnboardingScreen';
+import {updateIsIDVPinRecoveryAction} from '../actions';
+
+const WAYS = [
+  {
+    uuid: 'EMAIL',
+    title: 'account_recovery_confirm_email_access',
+    condition: 'account_recovery_confirm_nip_access',
+  },
+  {
+    uuid: 'IDENTITY',
+    title: 'account_recovery_deny_email_access',
+    condition: 'account_recovery_deny_nip_access',
+  },
+] as const;
+
+/** Who can still read the e-mail, and knows the PIN, gets back in by them; others by their identity. */
+export function AccountRecoveryAccessToEmailChoice() {
+  const maskedEmail = useSelector(({accountRecovery}: RootState) => accountRecovery.maskedEmail);
+  const [chosen, setChosen] = useState<string>();
+  const dispatch = useDispatch();
+
+  const goOn = () => {
+    if (chosen === 'EMAIL') {
+      dispatch(emitAnalyticEventAction({name: 'RECOVERY_PHONE_ROUTE_STARTED'}));
+      navigate({routeName: 'PhoneRecoveryPinEntry'});
+    } else {
+      // The lost phone is replaced too.
+      dispatch(updateIsIDVPinRecoveryAction(false));
+      dispatch(emitAnalyticEventAction({name: 'RECOVERY_PIN_ROUTE_STARTED'}));
+      navigate({routeName: 'AccountRecoveryContinueInterstitial'});
+    }
+  };
+
+  return (
+    <OnboardingScreen
+      cta={translate('ui_continue')}
+      isValid={chosen !== undefined}
+      label={translate('account_recovery_path_select')}
+      onSubmit={goOn}
+    >
+      <View
+        accessibilityLabel={translate('account_recovery_path_select')}
+        accessibilityRole="radiogroup"
+        style={styles.ways}
+      >
+        {WAYS.map(({uuid, title, condition}) => (
+          <View key={uuid} style={[styles.way, uuid === chosen && styles.chosen]}>
+            <SelectionContainer
+              isAccountRecovery
+              leftHandElement={
+                <Text style={textStyles.label}>
+                  <Text style={styles.email}>{maskedEmail}</Text>
+                  {translate(condition, {email: ''})}
+                </Text>
+              }
+              leftHandTitle={translate(title)}
+              onSelect={setChosen}
+              selected={uuid === chosen}
+              uuid={uuid}
+            />
+          </View>
+        ))}
+      </View>
+    </OnboardingScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  ways: {gap: spacing.spacing2x},
+  way: {
+    paddingHorizontal: spacing.spacing2x,
+    borderWidth: 2,
+    borderRadius: spacing.spacing1x,
+    borderColor: customColors.tavuLightGray,
+  },
+  chosen: {borderColor: readableBlue},
+  email: {...textStyles.title, color: readableBlue},
+});

@@ -1,0 +1,43 @@
+import {useDispatch} from 'react-redux';
+import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
+import {OutlinedButton} from '#/components/buttons/OutlinedButton';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {navigate} from '#/core/navigation';
+import {translate} from '#/localisation/i18n';
+import {LockIllustration} from '#/svg/illustrations/LockIllustration';
+import {spacing} from '#/theme/theme';
+import {OnboardingScreen} from '../../components/OnboardingScreen';
+import {updateSupportReasonAction} from '../actions';
+import {supportType} from '../supportType';
+
+/** What has the person lost: the phone, or the PIN? */
+export function AccountRecoveryChoice() {
+  const dispatch = useDispatch();
+
+  const resetPhone = () => {
+    dispatch(updateSupportReasonAction(supportType.NO_PHONE_CURP));
+    dispatch(emitAnalyticEventAction({name: 'RECOVERY_PHONE_ROUTE_STARTED'}));
+    navigate({routeName: 'PhoneRecoveryCurpEntry'});
+  };
+
+  const resetPin = () => {
+    dispatch(updateSupportReasonAction(supportType.NO_PHONE_PIN));
+    dispatch(emitAnalyticEventAction({name: 'RECOVERY_PIN_ROUTE_STARTED'}));
+    navigate({routeName: 'PinRecoveryPhoneEntry'});
+  };
+
+  return (
+    <OnboardingScreen
+      isValid
+      label={translate('account_recovery_choice')}
+      onSecondPress={() =>
+        sendWhatsAppMessageOrEmail(translate('account_recovery_support_generic'))
+      }
+      secondCta={translate('onboarding_account_recovery_support')}
+      topIcon={<LockIllustration height={spacing.spacing8x} width={spacing.spacing10x} />}
+    >
+      <OutlinedButton onPress={resetPhone} text={translate('account_recovery_forgot_phone')} />
+      <OutlinedButton onPress={resetPin} text={translate('account_recovery_forgot_pin')} />
+    </OnboardingScreen>
+  );
+}

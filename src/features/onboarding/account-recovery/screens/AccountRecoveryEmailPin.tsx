@@ -1,0 +1,17 @@
+import {useDispatch} from 'react-redux';
+import {submitEmailVerificationActionPin} from '../actions';
+import {EmailCodeForm} from '../components/EmailCodeForm';
+import {NoEmailAccessSupportButton} from '../components/NoEmailAccessSupportButton';
+
+/** As `AccountRecoveryEmail`, for who has forgotten the PIN. */
+export function AccountRecoveryEmailPin() {
+  const dispatch = useDispatch();
+  return (
+    <EmailCodeForm
+      onSubmit={() => dispatch(submitEmailVerificationActionPin())}
+      onSubmitAnalyticEventName="PIN_RECOVERY_EMAIL_CODE_SUBMITTED"
+    >
+      <NoEmailAccessSupportButton />
+    </EmailCodeForm>
+  );
+}

@@ -1,0 +1,37 @@
+import {Keyboard} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {FieldError} from '#/components/fields/FieldError';
+import type {RootState} from '#/core/state';
+import {PhoneCodeForm} from '../../components/PhoneCodeForm';
+import {submitVerificationCode} from '../../phone-verification/actions';
+import {updateSupportReasonAction} from '../actions';
+import {supportType} from '../supportType';
+
+/** Confirms the phone number of who has forgotten the PIN. */
+export function AccountRecoveryMobileVerificationEntry() {
+  const {phoneNumberDisplay, verificationCode} = useSelector(
+    ({mobileVerification}: RootState) => mobileVerification,
+  );
+  const {MobileVerificationEntry, AccountRecoveryMobileVerificationEntry: recoveryError} =
+    useSelector(({onboarding}: RootState) => onboarding.errorMessages);
+  const dispatch = useDispatch();
+
+  const submit = () => {
+    Keyboard.dismiss();
+    dispatch(updateSupportReasonAction(supportType.NO_PIN_EMAIL));
+    dispatch(submitVerificationCode());
+  };
+
+  const errorMessage = MobileVerificationEntry ?? recoveryError;
+  return (
+    <PhoneCodeForm
+      errorMessage={errorMessage}
+      onSubmit={submit}
+      onSubmitAnalyticEventName="PIN_RECOVERY_MOBILE_CODE_SUBMITTED"
+      phoneNumber={phoneNumberDisplay}
+    >
+      {/* A code that was right is used up, and the field empty, when what follows fails. */}
+      <FieldError text={verificationCode ? null : errorMessage} />
+    </PhoneCodeForm>
+  );
+}

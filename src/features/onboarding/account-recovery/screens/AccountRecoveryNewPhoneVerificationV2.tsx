@@ -1,0 +1,22 @@
+import {parsePhoneNumberFromString} from 'libphonenumber-js/min';
+import {useDispatch, useSelector} from 'react-redux';
+import type {RootState} from '#/core/state';
+import {PhoneCodeForm} from '../../components/PhoneCodeForm';
+import {confirmCodeForNewPhoneV2} from '../actions';
+import {getNewPhoneNumber} from '../selectors';
+
+/** For who proves their identity: the new number is one of the credentials that were typed. */
+export function AccountRecoveryNewPhoneVerificationV2() {
+  const phoneNumber = useSelector(getNewPhoneNumber) ?? '';
+  const errorMessage = useSelector(
+    ({onboarding}: RootState) => onboarding.errorMessages.AccountRecoveryNewPhoneVerificationV2,
+  );
+  const dispatch = useDispatch();
+  return (
+    <PhoneCodeForm
+      errorMessage={errorMessage}
+      onSubmit={() => dispatch(confirmCodeForNewPhoneV2())}
+      phoneNumber={parsePhoneNumberFromString(phoneNumber)?.formatInternational() ?? phoneNumber}
+    />
+  );
+}

@@ -1,0 +1,18 @@
+import {useSelector} from 'react-redux';
+import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {OnboardingScreen} from '../../components/OnboardingScreen';
+
+/** The back end leaves this recovery to support, and says why. */
+export function AccountRecoverySupport() {
+  const description = useSelector(({accountRecovery}: RootState) => accountRecovery.description);
+  return (
+    <OnboardingScreen
+      cta={translate('ui_support')}
+      isValid
+      label={description ?? ''}
+      onSubmit={() => sendWhatsAppMessageOrEmail()}
+    />
+  );
+}

@@ -1,0 +1,145 @@
+import {type ReactNode, useEffect, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {MX_CODE} from '#/components/fields/Input';
+import {PIN_LENGTH} from '#/components/pin/pinKeys';
+import {textStyles} from '#/components/text/textStyles';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
+import {clearErrorMessage} from '../../actions';
+import {EmailSuggestion} from '../../components/EmailSuggestion';
+import {FormField} from '../../components/FormField';
+import {OnboardingScreen} from '../../components/OnboardingScreen';
+import {draftCredentialsAction, getAccountRecoveryValidTokenAction} from '../../pin-login/actions';
+import {isEmailAddress} from '../../sign-up/isEmailAddress';
+import {findRefusedDetail} from '../../sign-up/refusedDetail';
+import {validateEmailSpelling} from '../../sign-up/validateEmailSpelling';
+import * as actions from '../actions';
+import {PinBoxes} from '../components/PinBoxes';
+import {isPinValid} from '../isPinValid';
+
+const SCREEN = 'AccountRecoveryUpdateCredentialsScreen';
+
+const isEmailValid = (text: string) => isEmailAddress(text) && validateEmailSpelling(text);
+
+/** As the back end takes it: "+525512345678". */
+const bareNumber = (text: string) => text.replace(/[^\d+]/g, '');
+const isPhoneNumberValid = (text: string) => /^\+\d{12}$/.test(bareNumber(text));
+
+function findPinError(pin: string) {
+  if (pin.length < PIN_LENGTH) {
+    return translate('pin_incomplete');
+  }
+  return isPinValid(pin) ? null : translate('account_recovery_pin_too_short');
+}
+
+/** Asks for the credentials with which the person signs in once their identity is proved. */
+export function AccountRecoveryUpdateCredentialsScreen() {
+  const isPinRecovery = useSelector(
+    ({accountRecovery}: RootState) => accountRecovery.isIDVPinRecovery,
+  );
+  const errorMessage = useSelector(({onboarding}: RootState) => onboarding.errorMessages[SCREEN]);
+  const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
+  const [email, setEmail] = useState('');
+  const [digits, setDigits] = useState<string[]>(Array(PIN_LENGTH).fill(''));
+  const [phoneNumber, setPhoneNumber] = useState(MX_CODE);
+  const [submitted, setSubmitted] = useState(false);
+  const dispatch = useDispatch();
+
+  // It comes while the person types.
+  useEffect(() => {
+    if (isPinRecovery) {
+      dispatch(getAccountRecoveryValidTokenAction());
+    }
+  }, [dispatch, isPinRecovery]);
+
+  const pin = digits.join('');
+  const pinError = findPinError(pin);
+  const hasPhoneNumber = isPinRecovery || isPhoneNumberValid(phoneNumber);
+
+  const confirm = () => {
+    setSubmitted(true);
+    if (pinError || !isEmailValid(email) || !hasPhoneNumber) {
+      return;
+    }
+    dispatch(actions.updateAccountRecoveryWithIDVNewPhoneNumber(bareNumber(phoneNumber)));
+    dispatch(actions.updateAccountRecoveryWithIDVNewPIN(pin));
+    dispatch(actions.updateAccountRecoveryWithIDVNewEmail(email));
+    dispatch(isPinRecovery ? draftCredentialsAction() : actions.createCodeForNewPhoneV2());
+  };
+
+  /** The refusal was of what stood there before. */
+  const change =
+    <Value,>(update: (value: Value) => void) =>
+    (value: Value) => {
+      update(value);
+      dispatch(clearErrorMessage());
+    };
+  const changeEmail = change((text: string) => setEmail(text.trim()));
+
+  const refused = findRefusedDetail(errorMessage ?? '');
+  const refusalOf = (detail: typeof refused) => (refused === detail ? errorMessage : null);
+  const hasOwnPlace =
+    refused === 'email' || refused === 'pin' || (refused === 'phone' && !isPinRecovery);
+  return (
+    <OnboardingScreen
+      cta={translate('account_recovery_confirm_button')}
+      errorMessage={hasOwnPlace ? null : errorMessage}
+      isLoading={isLoading}
+      isValid
+      onSubmit={confirm}
+    >
+      <Section title={translate('account_recovery_new_email')}>
+        <FormField
+          autoCapitalize="none"
+          autoComplete="email"
+          autoFocus
+          error={isEmailValid(email) ? null : translate('account_recovery_invalid_email')}
+          isSubmitted={submitted}
+          keyboardType="email-address"
+          label={translate('account_recovery_new_email_placeholder')}
+          maxLength={50}
+          onChangeText={changeEmail}
+          refusal={refusalOf('email')}
+          remedy={<EmailSuggestion emailAddress={email} onAccept={changeEmail} />}
+          value={email}
+        />
+      </Section>
+      <Section title={translate('account_recovery_new_pin')}>
+        <PinBoxes
+          digits={digits}
+          error={refusalOf('pin') ?? (submitted ? pinError : null)}
+          label={translate('account_recovery_new_pin')}
+          onChange={change(setDigits)}
+        />
+      </Section>
+      {!isPinRecovery && (
+        <Section title={translate('account_recovery_new_phone_number')}>
+          <FormField
+            autoComplete="tel"
+            error={hasPhoneNumber ? null : translate('account_recovery_invalid_phone_number')}
+            isSubmitted={submitted}
+            keyboardType="phone-pad"
+            label={translate('account_recovery_new_phone_number_placeholder')}
+            maxLength={20}
+            onChangeText={change(setPhoneNumber)}
+            refusal={refusalOf('phone')}
+            value={phoneNumber}
+          />
+        </Section>
+      )}
+    </OnboardingScreen>
+  );
+}
+
+const Section = ({title, children}: {title: string; children: ReactNode}) => (
+  <View style={styles.section}>
+    <Text style={textStyles.bold}>{title}</Text>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: {gap: spacing.spacing1x, marginBottom: spacing.spacing1x},
+});

@@ -1,0 +1,43 @@
+import {useDispatch, useSelector} from 'react-redux';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {SimpleOnboardingScreen} from '../../components/SimpleOnboardingScreen';
+import {updateCurp} from '../../phone-verification/actions';
+import {getCurpARWithIDV} from '../../pin-login/actions';
+import {updateSupportReasonAction} from '../actions';
+import {IneModalView} from '../components/IneModalView';
+import {supportType} from '../supportType';
+
+/** Whoever has lost the phone says whose account it is. */
+export function PhoneRecoveryCurpEntry() {
+  const {curp, isCurpValid} = useSelector(({mobileVerification}: RootState) => mobileVerification);
+  const {errorMessages, isAwaitingNetworkRequest} = useSelector(
+    ({onboarding}: RootState) => onboarding,
+  );
+  const dispatch = useDispatch();
+
+  const submit = () => {
+    dispatch(updateSupportReasonAction(supportType.NO_PHONE_PIN));
+    dispatch(getCurpARWithIDV());
+  };
+
+  return (
+    <SimpleOnboardingScreen
+      autocapitalize="characters"
+      cta={translate('ui_continue')}
+      error={isCurpValid ? null : translate('curp_incomplete')}
+      errorMessage={errorMessages.PhoneRecoveryCurpEntry}
+      isLoading={isAwaitingNetworkRequest}
+      isValid={isCurpValid}
+      label={translate('account_recovery_curp_entry')}
+      maxLength={20}
+      onSubmit={submit}
+      onSubmitAnalyticEventName="PHONE_RECOVERY_CURP_SUBMITTED"
+      placeholder={translate('onboarding_document_hint_curp')}
+      updateValue={text => dispatch(updateCurp(text))}
+      value={curp}
+    >
+      <IneModalView />
+    </SimpleOnboardingScreen>
+  );
+}

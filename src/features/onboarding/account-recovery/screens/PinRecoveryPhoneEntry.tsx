@@ -1,0 +1,39 @@
+import {useLayoutEffect} from 'react';
+import {useDispatch} from 'react-redux';
+import {MX_CODE} from '#/components/fields/Input';
+import {translate} from '#/localisation/i18n';
+import {SimpleOnboardingScreen} from '../../components/SimpleOnboardingScreen';
+import {updatePhoneNumber} from '../../phone-verification/actions';
+import {usePhoneEntry} from '../../phone-verification/usePhoneEntry';
+import {ContactSupportButton} from '../components/ContactSupportButton';
+
+/** Whoever has forgotten the PIN says whose account it is. */
+export function PinRecoveryPhoneEntry() {
+  const {phoneNumber, phoneError, changePhoneNumber, requestCode, ...form} = usePhoneEntry();
+  const dispatch = useDispatch();
+
+  // What stands there so far is the number with which the person wanted to sign up.
+  useLayoutEffect(() => {
+    dispatch(updatePhoneNumber(MX_CODE));
+  }, [dispatch]);
+
+  return (
+    <SimpleOnboardingScreen
+      autoComplete="tel"
+      cta={translate('ui_continue')}
+      error={phoneError}
+      errorMessage={form.errorMessage}
+      isLoading={form.isLoading}
+      isValid={form.isPhoneNumberValid}
+      keyboardType="phone-pad"
+      label={translate('onboarding_recovery_pin_enter_phone')}
+      maxLength={20}
+      onSubmit={() => requestCode({isPinRecovery: true})}
+      onSubmitAnalyticEventName="PIN_RECOVERY_PHONE_SUBMITTED"
+      updateValue={changePhoneNumber}
+      value={phoneNumber}
+    >
+      <ContactSupportButton />
+    </SimpleOnboardingScreen>
+  );
+}

@@ -1,0 +1,62 @@
+import type {ReactNode} from 'react';
+import {ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {readableBlue} from '#/components/text/readableColor';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
+import {textStyles} from '#/components/text/textStyles';
+import {WaitlistIllustration} from '#/svg/illustrations/WaitlistIllustration';
+import {customColors, spacing} from '#/theme/theme';
+
+type WaitlistPageProps = {
+  header: ReactNode;
+  title?: string;
+  description?: string;
+  /** Stand at the bottom. */
+  buttons: ReactNode;
+  /** Follows the texts. */
+  children?: ReactNode;
+};
+
+/** Tells somebody on the waitlist what they can do meanwhile. */
+export function WaitlistPage({header, title, description, buttons, children}: WaitlistPageProps) {
+  const {height} = useWindowDimensions();
+  const {top, bottom} = useSafeAreaInsets();
+  return (
+    <View style={[styles.screen, {paddingTop: top, paddingBottom: bottom + spacing.gutter}]}>
+      <ScrollView bounces={false} contentContainerStyle={styles.message}>
+        {header}
+        <WaitlistIllustration height={0.22 * height} width={0.275 * height} />
+        <ScreenTitle style={styles.title}>{title}</ScreenTitle>
+        {description ? <Text style={styles.description}>{description}</Text> : null}
+        {children}
+      </ScrollView>
+      <View style={styles.buttons}>{buttons}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: readableBlue},
+  message: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.spacing4x,
+    padding: spacing.gutter,
+  },
+  title: {...textStyles.figure, textAlign: 'center', color: customColors.tavuGreen},
+  description: {
+    ...textStyles.label,
+    maxWidth: 400,
+    textAlign: 'center',
+    color: customColors.white,
+  },
+  buttons: {
+    width: '100%',
+    maxWidth: 480,
+    alignSelf: 'center',
+    gap: spacing.spacing1x,
+    paddingTop: spacing.spacing1x,
+    paddingHorizontal: spacing.gutter,
+  },
+});

@@ -1,0 +1,33 @@
+import {createStackNavigator} from '@react-navigation/stack';
+import {useState} from 'react';
+import {useSelector} from 'react-redux';
+import {type Route, StackNavigatorScreenOptions} from '#/components/headers/screenOptions';
+import type {RootState} from '#/core/state';
+import {DebitCardInterventionScreen} from './screens/DebitCardInterventionScreen';
+import {InterventionSuccessScreen} from './screens/InterventionSuccessScreen';
+import {VerifyIDInterventionScreen} from './screens/VerifyIDInterventionScreen';
+import {getFirstStep} from './steps';
+
+const interventionRoutes: Omit<Route, 'options'>[] = [
+  {name: 'DebitCardIntervention', getComponent: () => DebitCardInterventionScreen},
+  {name: 'INEVerifyIntervention', getComponent: () => VerifyIDInterventionScreen},
+  {name: 'VerifySuccess', getComponent: () => InterventionSuccessScreen},
+];
+
+export const InterventionNavigator = createStackNavigator();
+
+/** What the back end wants to know of a person, step by step, under one header. */
+export function InterventionNavigatorContainer() {
+  const steps = useSelector(({kyc}: RootState) => kyc.processedVerificationSteps);
+  const [firstStep] = useState(() => getFirstStep(steps));
+  return (
+    <InterventionNavigator.Navigator
+      initialRouteName={firstStep}
+      screenOptions={{...StackNavigatorScreenOptions, headerShown: false}}
+    >
+      {interventionRoutes.map(route => (
+        <InterventionNavigator.Screen key={route.name} {...route} />
+      ))}
+    </InterventionNavigator.Navigator>
+  );
+}

@@ -1,0 +1,62 @@
+import {type ReactNode, useEffect, useState} from 'react';
+import {Animated, Easing, StyleSheet, View} from 'react-native';
+import Svg, {Circle} from 'react-native-svg';
+import {colors} from '#/theme/theme';
+
+const SIZE = 120;
+const RADIUS = 55;
+const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
+
+const ring = {cx: SIZE / 2, cy: SIZE / 2, r: RADIUS, strokeWidth: 5, fill: 'none'};
+
+const AnimatedCircle = Animated.createAnimatedComponent(Circle);
+
+/** A ring that fills once, in the given time. */
+export function FillingRing({duration}: {duration: number}) {
+  const [offset] = useState(() => new Animated.Value(CIRCUMFERENCE));
+  useEffect(() => {
+    const filling = Animated.timing(offset, {
+      toValue: 0,
+      duration,
+      easing: Easing.linear,
+      isInteraction: false,
+      useNativeDriver: false,
+    });
+    filling.start();
+    return () => filling.stop();
+  }, [duration, offset]);
+
+  return (
+    <Svg aria-hidden height={SIZE} width={SIZE}>
+      <Circle {...ring} stroke={colors.surface} strokeOpacity={0.3} />
+      <AnimatedCircle
+        {...ring}
+        stroke={colors.surface}
+        strokeDasharray={CIRCUMFERENCE}
+        strokeDashoffset={offset}
+        strokeLinecap="round"
+        transform={`rotate(-90 ${SIZE / 2} ${SIZE / 2})`}
+      />
+    </Svg>
+  );
+}
+
+/** A whole ring around a sign. */
+export function VerdictRing({color, children}: {color: string; children: ReactNode}) {
+  return (
+    <View aria-hidden style={[styles.ring, {borderColor: color}]}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: {
+    width: 2 * RADIUS + 5,
+    height: 2 * RADIUS + 5,
+    borderRadius: RADIUS + 3,
+    borderWidth: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,46 @@
+import {
+  getInterventionHeader,
+  maybeGetHeaderWithName,
+  type Route,
+} from '#/components/headers/screenOptions';
+import {translate} from '#/localisation/i18n';
+import {InterventionNavigatorContainer} from './InterventionNavigatorContainer';
+import {KycConfirmed} from './screens/KycConfirmed';
+import {KycMaxVerificationAttemptsScreen} from './screens/KycMaxVerificationAttemptsScreen';
+import {MarketplaceSignupIdVerificationSuccess} from './screens/MarketplaceSignupIdVerificationSuccess';
+
+type StepRoute = 'DebitCardIntervention' | 'INEVerifyIntervention' | 'VerifySuccess';
+
+declare module '#/core/navigation' {
+  interface RouteParams {
+    /** Has a navigator of its own with the next three routes, of which it opens `screen`. */
+    InterventionEntry: {screen?: StepRoute} | undefined;
+    DebitCardIntervention: undefined;
+    INEVerifyIntervention: undefined;
+    VerifySuccess: undefined;
+
+    MarketplaceSignupIdVerificationSuccess: undefined;
+    KycConfirmed: undefined;
+    KycMaxVerificationAttempts: undefined;
+  }
+}
+
+export const identityVerificationRoutes: Route[] = [
+  {
+    name: 'InterventionEntry',
+    getComponent: () => InterventionNavigatorContainer,
+    options: properties =>
+      getInterventionHeader(properties, translate('intervention_complete_profile')),
+  },
+  {
+    name: 'MarketplaceSignupIdVerificationSuccess',
+    getComponent: () => MarketplaceSignupIdVerificationSuccess,
+    options: maybeGetHeaderWithName(),
+  },
+  {name: 'KycConfirmed', getComponent: () => KycConfirmed, options: maybeGetHeaderWithName()},
+  {
+    name: 'KycMaxVerificationAttempts',
+    getComponent: () => KycMaxVerificationAttemptsScreen,
+    options: {title: ''},
+  },
+];

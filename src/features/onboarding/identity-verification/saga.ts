@@ -1,0 +1,127 @@
+import * as api from '#/api/identityVerification';
+import {apiSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {
+  all,
+  call,
+  delay,
+  put,
+  type SagaGenerator,
+  select,
+  takeLatest,
+  takeLeading,
+} from '#/core/effects';
+import {getCurrentScreen, isInFront} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {whileMarked} from '#/core/whileMarked';
+import {bootstrap} from '#/session/bootstrap/actions';
+import {duringSession} from '#/session/duringSession';
+import * as actions from './actions';
+import {getStepValues, openNextStep} from './steps';
+
+const setIsAwaitingNetworkRequest = (isAwaiting: boolean) =>
+  isAwaiting
+    ? actions.startBlockingNetworkRequestAction()
+    : actions.finishBlockingNetworkRequestAction();
+
+/** Works on a request that the person waits for. The screen tells them of a failure. */
+function* whileAsking(work: () => Generator) {
+  yield* put(actions.removeErrorMessage());
+  yield* whileMarked(setIsAwaitingNetworkRequest, function* () {
+    try {
+      yield* call(work);
+    } catch (error) {
+      yield* put(actions.setErrorMessage(getErrorMessage(error)));
+    }
+  });
+}
+
+type CredentialsRequest = ReturnType<
+  | typeof actions.createOnfidoApplicant
+  | typeof actions.createOnfidoApplicantForAccountRecovery
+  | typeof actions.getSocureKey
+>;
+
+function* fetchCredentials({type}: CredentialsRequest) {
+  yield* whileAsking(function* () {
+    if (type === actions.getSocureKey.type) {
+      const key = yield* requireAnswer(api.getSocureSdkKey);
+      yield* put(actions.setSocureState(requireMembers(key, 'sdkKey')));
+      return;
+    }
+    const isRecovery = type === actions.createOnfidoApplicantForAccountRecovery.type;
+    const applicant = yield* requireAnswer(
+      isRecovery ? api.createOnfidoApplicantForAccountRecovery : api.createOnfidoApplicant,
+    );
+    yield* put(actions.setOnfidoState(requireMembers(applicant, 'sdk_token')));
+  });
+}
+
+/** Has a capture checked. The person goes on once the back end knows of it, and not before. */
+function* startCheck(
+  request: () => SagaGenerator<unknown>,
+  goOn: (isStillThere: boolean) => unknown,
+) {
+  const screen = getCurrentScreen();
+  yield* whileAsking(function* () {
+    yield* call(request);
+    yield* call(goOn, isInFront(screen));
+  });
+}
+
+const getIdStep = ({kyc}: RootState) =>
+  getStepValues(
+    kyc.processedVerificationSteps,
+    'INEVerifyIntervention',
+    kyc.inPostMarketplaceSignupPath,
+  );
+
+function* completeIdStep(isStillThere: boolean) {
+  const {curIdx, nextStep} = yield* select(getIdStep);
+  yield* put(actions.stepCompleted(curIdx));
+  yield* put(actions.finishIdentityVerification());
+  if (isStillThere) {
+    openNextStep(nextStep);
+  }
+}
+
+function endRecovery(isStillThere: boolean) {
+  if (isStillThere) {
+    openNextStep('AccountRecoveryVerificationInProgress');
+  }
+}
+
+const FREEZE_MS = 15_000;
+
+/** The back end usually has its answer when this is over. */
+function* freeze() {
+  yield* call(duringSession, () =>
+    whileMarked(actions.setFreezeVerification, function* () {
+      yield* put(bootstrap());
+      yield* delay(FREEZE_MS);
+      yield* put(bootstrap());
+    }),
+  );
+}
+
+export function* kycSagas() {
+  yield* all([
+    takeLatest(
+      [
+        actions.createOnfidoApplicant,
+        actions.createOnfidoApplicantForAccountRecovery,
+        actions.getSocureKey,
+      ],
+      fetchCredentials,
+    ),
+    takeLeading(actions.createOnfidoChecks, () =>
+      startCheck(() => apiSaga(api.createOnfidoCheck), completeIdStep),
+    ),
+    takeLeading(actions.startSocureVerification, ({payload: documentUuid}) =>
+      startCheck(() => apiSaga(api.postSocureVerification, documentUuid), completeIdStep),
+    ),
+    takeLeading(actions.createOnfidoChecksForAccountRecovery, () =>
+      startCheck(() => apiSaga(api.createOnfidoCheckForAccountRecovery), endRecovery),
+    ),
+    takeLatest(actions.finishIdentityVerification, freeze),
+  ]);
+}

@@ -1,0 +1,23 @@
+import {navigate} from '#/core/navigation';
+import {translate} from '#/localisation/i18n';
+import {ConfirmationIllustration} from '#/svg/illustrations/ConfirmationIllustration';
+import {StepMessage} from '../components/StepMessage';
+import {VerificationStepsBaseStructure} from '../components/VerificationStepsBaseStructure';
+import {finalStepValues} from '../steps';
+
+/** Thanks for everything that was wanted. */
+export function InterventionSuccessScreen() {
+  return (
+    <VerificationStepsBaseStructure
+      buttonText={translate('ui_done')}
+      onNext={() => navigate({routeName: 'Home'})}
+      screenDetails={finalStepValues()}
+      title={translate('unlock_credit_success')}
+    >
+      <StepMessage
+        drawing={<ConfirmationIllustration />}
+        text={translate('unlock_credit_success_description')}
+      />
+    </VerificationStepsBaseStructure>
+  );
+}

@@ -1,0 +1,85 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {useDispatch} from 'react-redux';
+import {FlatButton} from '#/components/buttons/FlatButton';
+import {FlatButtonOnAccent} from '#/components/buttons/FlatButtonOnAccent';
+import {readableBlue} from '#/components/text/readableColor';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
+import {textStyles} from '#/components/text/textStyles';
+import {navigate} from '#/core/navigation';
+import {translate} from '#/localisation/i18n';
+import {Icon} from '#/svg/Icon';
+import {colors, spacing} from '#/theme/theme';
+import {setUpdatePostMarketplaceSignupPath} from '../actions';
+import {DotFlashing} from '../components/DotFlashing';
+import {FillingRing, VerdictRing} from '../components/VerdictRing';
+import {useVerdict, VERDICT_WAIT_MS} from '../useVerdict';
+import type {Verdict} from '../verdicts';
+
+/** Waits for the result of a verification on which a purchase depends, and tells it. */
+export function MarketplaceSignupIdVerificationSuccess() {
+  const {verdict, isOver} = useVerdict();
+  const dispatch = useDispatch();
+  const shownVerdict = isOver ? verdict : undefined;
+
+  function goHome() {
+    navigate({routeName: 'Home'});
+    dispatch(setUpdatePostMarketplaceSignupPath(false));
+  }
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <View aria-live="polite" style={styles.message}>
+        {shownVerdict ? <VerdictMessage verdict={shownVerdict} /> : <Waiting isLong={isOver} />}
+      </View>
+      {shownVerdict?.action && <FlatButtonOnAccent {...shownVerdict.action} />}
+      <FlatButton
+        color={colors.surface}
+        onPress={goHome}
+        text={shownVerdict?.exitText ?? translate('id_verification_exit_button_cta')}
+        textColor={readableBlue}
+      />
+    </SafeAreaView>
+  );
+}
+
+function VerdictMessage({verdict: {ring, subtitle, title}}: {verdict: Verdict}) {
+  return (
+    <>
+      {ring && (
+        <VerdictRing color={ring.color}>
+          <Icon color={colors.surface} name={ring.icon} size={56} />
+        </VerdictRing>
+      )}
+      <ScreenTitle style={styles.title}>{title}</ScreenTitle>
+      <Text style={styles.text}>{subtitle}</Text>
+    </>
+  );
+}
+
+/** A verification that takes long goes on without the person. */
+function Waiting({isLong}: {isLong: boolean}) {
+  return (
+    <>
+      {isLong ? <DotFlashing /> : <FillingRing duration={VERDICT_WAIT_MS} />}
+      <ScreenTitle style={styles.title}>
+        {translate('id_verification_in_process_title')}
+      </ScreenTitle>
+      <Text style={styles.text}>
+        {translate(isLong ? 'id_verification_pending' : 'id_verification_in_process_subtitle')}
+      </Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    gap: spacing.spacing1x,
+    padding: spacing.gutter,
+    backgroundColor: readableBlue,
+  },
+  message: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.spacing2x},
+  title: {color: colors.surface, textAlign: 'center'},
+  text: {...textStyles.label, color: colors.surface, textAlign: 'center'},
+});

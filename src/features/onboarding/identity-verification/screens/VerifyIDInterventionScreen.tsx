@@ -1,0 +1,90 @@
+import {useRoute} from '@react-navigation/native';
+import {useEffect, useState} from 'react';
+import {useSelector} from 'react-redux';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {identityCapture} from '#/platform/identityCapture';
+import {openAppSettings} from '#/platform/openAppSettings';
+import {showAlert} from '#/platform/showAlert';
+import {CameraIllustration} from '#/svg/illustrations/CameraIllustration';
+import {IdentityIllustration} from '#/svg/illustrations/IdentityIllustration';
+import {SelfieIllustration} from '#/svg/illustrations/SelfieIllustration';
+import {CaptureCard} from '../components/CaptureCard';
+import {StepMessage} from '../components/StepMessage';
+import {VerificationStepsBaseStructure} from '../components/VerificationStepsBaseStructure';
+import {getStepValues} from '../steps';
+import {useIdentityCapture} from '../useIdentityCapture';
+
+const ATTEMPTS_BEFORE_LAST = 2;
+const DRAWING = {height: 64, width: 80};
+
+const getFailedAttempts = ({bootstrap}: RootState) =>
+  bootstrap.payload?.applicationState?.failedIdVerificationAttempts;
+
+function useLastAttemptWarning() {
+  const isLastAttempt = useSelector(getFailedAttempts) === ATTEMPTS_BEFORE_LAST;
+  useEffect(() => {
+    if (isLastAttempt) {
+      showAlert({
+        title: translate('max_verification_attempts_title'),
+        message: translate('max_verification_attempts_description'),
+      });
+    }
+  }, [isLastAttempt]);
+}
+
+const openSettings = () =>
+  openAppSettings().catch(() => showAlert({title: translate('identity_verification_request')}));
+
+/**
+ * Where a person proves who they are, with their identity card and a video of their face: one step of
+ * a verification, or of the recovery of an account.
+ */
+export function VerifyIDInterventionScreen() {
+  const isRecovery = useRoute().name === 'AccountRecoveryINEVerification';
+  const steps = useSelector(({kyc}: RootState) => kyc.processedVerificationSteps);
+  const goOn = useIdentityCapture(isRecovery);
+  const [isCameraRefused, setIsCameraRefused] = useState(false);
+  useEffect(
+    () => identityCapture.watchCameraPermission(isAllowed => setIsCameraRefused(!isAllowed)),
+    [],
+  );
+  useLastAttemptWarning();
+
+  const frame = {
+    // Who comes back to a step that is complete may do it again.
+    screenDetails: {...getStepValues(steps, 'INEVerifyIntervention'), curStep: undefined},
+    title: translate(
+      isRecovery ? 'identity_verification_account_recovery' : 'identity_verification',
+    ),
+  };
+
+  if (isCameraRefused) {
+    return (
+      <VerificationStepsBaseStructure
+        {...frame}
+        buttonText={translate('identity_verification_settings_cta')}
+        onNext={openSettings}
+      >
+        <StepMessage
+          drawing={<CameraIllustration />}
+          text={translate('identity_verification_request')}
+        />
+      </VerificationStepsBaseStructure>
+    );
+  }
+  return (
+    <VerificationStepsBaseStructure {...frame} onNext={goOn}>
+      <CaptureCard
+        advice={translate('identity_verification_ine_container_text')}
+        drawing={<IdentityIllustration {...DRAWING} />}
+        title={translate('identity_verification_ine_container_title')}
+      />
+      <CaptureCard
+        advice={translate('identity_verification_selfie_container_text')}
+        drawing={<SelfieIllustration {...DRAWING} />}
+        title={translate('identity_verification_selfie_container_title')}
+      />
+    </VerificationStepsBaseStructure>
+  );
+}

@@ -1,0 +1,95 @@
+import {useCallback, useEffect, useState} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import {experimentTreatment} from '#/core/experiments';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {identityCapture} from '#/platform/identityCapture';
+import * as actions from './actions';
+
+type Service = 'ONFIDO' | 'ONFIDO_FOR_RECOVERY' | 'SOCURE';
+
+/** The action that has a finished capture checked. */
+type Check = ReturnType<
+  | typeof actions.createOnfidoChecks
+  | typeof actions.createOnfidoChecksForAccountRecovery
+  | typeof actions.startSocureVerification
+>;
+
+const getProvider = (state: RootState) =>
+  experimentTreatment(state, 'identity_verification_provider');
+
+function chooseService(isRecovery: boolean, provider: string): Service {
+  if (isRecovery) {
+    return 'ONFIDO_FOR_RECOVERY';
+  }
+  return provider === 'socure' && identityCapture.hasSocure ? 'SOCURE' : 'ONFIDO';
+}
+
+const credentialRequests = {
+  ONFIDO: actions.createOnfidoApplicant,
+  ONFIDO_FOR_RECOVERY: actions.createOnfidoApplicantForAccountRecovery,
+  SOCURE: actions.getSocureKey,
+};
+
+/** Gives nothing when the person cancels. */
+async function capture(service: Service, token: string): Promise<Check | undefined> {
+  if (service === 'SOCURE') {
+    const documentUuid = await identityCapture.captureWithSocure(token);
+    return documentUuid ? actions.startSocureVerification(documentUuid) : undefined;
+  }
+  if (!(await identityCapture.captureWithOnfido(token))) {
+    return undefined;
+  }
+  return service === 'ONFIDO'
+    ? actions.createOnfidoChecks()
+    : actions.createOnfidoChecksForAccountRecovery();
+}
+
+/**
+ * Leads from the service's credentials, which are fetched when the screen opens, over the capture to
+ * the request that has it checked. Gives what does the next of these, or tries the last one again.
+ */
+export function useIdentityCapture(isRecovery: boolean) {
+  const service = chooseService(isRecovery, useSelector(getProvider));
+  const token = useSelector(({kyc}: RootState) => kyc.onfido?.sdk_token ?? kyc.socure?.sdkKey);
+  const [isCapturing, setIsCapturing] = useState(false);
+  const [unsentCheck, setUnsentCheck] = useState<Check>();
+  const dispatch = useDispatch();
+
+  const fetchCredentials = useCallback(
+    () => dispatch(credentialRequests[service]()),
+    [dispatch, service],
+  );
+  useEffect(() => {
+    fetchCredentials();
+  }, [fetchCredentials]);
+
+  async function startCapture(heldToken: string) {
+    setIsCapturing(true);
+    try {
+      const check = await capture(service, heldToken);
+      if (check) {
+        setUnsentCheck(check);
+        dispatch(check);
+      }
+    } catch {
+      // The service may be tired of the token.
+      fetchCredentials();
+      dispatch(actions.setErrorMessage(translate('generic_error')));
+    } finally {
+      setIsCapturing(false);
+    }
+  }
+
+  function goOn() {
+    if (unsentCheck) {
+      dispatch(unsentCheck);
+    } else if (!token) {
+      fetchCredentials();
+    } else if (!isCapturing) {
+      startCapture(token);
+    }
+  }
+
+  return goOn;
+}

@@ -1,0 +1,42 @@
+import {useEffect} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import {PinEntryScreen, type PinEntryScreenProps} from '#/components/pin/PinEntryScreen';
+import type {RootState} from '#/core/state';
+import {prepareHome} from '#/features/home/prepareHomeSoon';
+import {translate} from '#/localisation/i18n';
+import {pinChanged, recoverLogin} from './actions';
+
+type LoginPinEntryProps = Pick<
+  PinEntryScreenProps,
+  'errorMessage' | 'handleError' | 'onPinEntryComplete'
+>;
+
+/** Where somebody types their PIN to sign in, or says that they have forgotten it. */
+export function LoginPinEntry(pin: LoginPinEntryProps) {
+  const pinCode = useSelector(({pinLogin}: RootState) => pinLogin.pinCode);
+  const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
+  const dispatch = useDispatch();
+
+  // Who went back in the middle of the PIN begins anew.
+  useEffect(() => {
+    dispatch(pinChanged(''));
+  }, [dispatch]);
+
+  // Home opens next, and is got ready while the PIN is typed.
+  useEffect(() => {
+    prepareHome();
+  }, []);
+
+  return (
+    <PinEntryScreen
+      {...pin}
+      description={translate('onboarding_enter_pin')}
+      disabled={isLoading}
+      forgotPress={() => dispatch(recoverLogin())}
+      forgotVisible
+      isLoading={isLoading}
+      onChange={digits => dispatch(pinChanged(digits))}
+      pinCode={pinCode}
+    />
+  );
+}

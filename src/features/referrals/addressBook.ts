@@ -1,0 +1,51 @@
+import type {DeviceContact, ReferralContactRecord} from '#/api/types/referrals';
+import type {AddressBookEntry} from '#/platform/contacts';
+
+/** An alarm service, which puts itself into address books under many numbers. */
+const ALARM_SERVICE = 'PagerDuty';
+
+/** The digits of a number, by which two ways to write it are known for the same. */
+export const clearnPhoneNumber = (number = ''): string => number.replace(/\D/g, '');
+
+export const getContactFullName = ({givenName, familyName}: DeviceContact): string =>
+  `${givenName} ${familyName}`;
+
+const isPerson = ({givenName, middleName, familyName}: AddressBookEntry) =>
+  !`${givenName} ${middleName} ${familyName}`.includes(ALARM_SERVICE);
+
+/**
+ * The address book as one contact for each number, in the order of their names. A number that stands
+ * there twice belongs to whoever comes first.
+ */
+export function handleContacts(addressBook: AddressBookEntry[]): DeviceContact[] {
+  const knownDigits = new Set(['']);
+  const isNew = ({phoneNumber}: DeviceContact) => {
+    const digits = clearnPhoneNumber(phoneNumber.number);
+    return !knownDigits.has(digits) && Boolean(knownDigits.add(digits));
+  };
+  // Far quicker than `localeCompare`, which counts with thousands of names.
+  const {compare} = new Intl.Collator();
+  return addressBook
+    .filter(isPerson)
+    .flatMap(({emailAddresses, givenName, familyName, phoneNumbers}) =>
+      phoneNumbers.map(phoneNumber => ({emailAddresses, phoneNumber, givenName, familyName})),
+    )
+    .filter(isNew)
+    .sort((one, other) => compare(getContactFullName(one), getContactFullName(other)));
+}
+
+/** The contact as the lists show it until the back end knows more of it: everybody can be invited. */
+export function toRawContact(contact: DeviceContact): ReferralContactRecord {
+  const {number = '', label = ''} = contact.phoneNumber;
+  const name = getContactFullName(contact);
+  return {
+    phoneNumber: number,
+    // Without a name the label stands in for it.
+    title: name.trim() && name,
+    label,
+    phoneNumberLabel: label,
+    canSendReminder: false,
+    isEligible: true,
+    wasReferred: false,
+  };
+}

@@ -1,0 +1,95 @@
+import {Image} from 'expo-image';
+import {LinearGradient} from 'expo-linear-gradient';
+import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {useSelector} from 'react-redux';
+import type {ReferralsV2ProgramInfo} from '#/api/types/referrals';
+import {RoundedButton} from '#/components/buttons/RoundedButton';
+import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
+import {ActionComponent} from '#/components/serverActions';
+import {darkenForWhiteText} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import type {RootState} from '#/core/state';
+import {type AppTheme, colors, loadingAppTheme, shadows, spacing} from '#/theme/theme';
+
+type ReferralsEntryPointBannerProps = {
+  /** Missing until it has been fetched. */
+  referralProgramInfoV2?: ReferralsV2ProgramInfo | null;
+  appTheme?: AppTheme | null;
+  alreadyHasContacts: boolean;
+  /** Reported when the button is pressed. */
+  analyticEventName: string;
+  customStyles?: StyleProp<ViewStyle>;
+};
+
+/** The back end's invitation to invite friends. There is none without word from the back end. */
+export function ReferralsEntryPointBanner({
+  referralProgramInfoV2,
+  appTheme,
+  alreadyHasContacts,
+  analyticEventName,
+  customStyles,
+}: ReferralsEntryPointBannerProps) {
+  const isLoading = useSelector(({referral}: RootState) => referral.isAwaitingNetworkRequest);
+  if (!referralProgramInfoV2) {
+    return isLoading ? <PlaceholderRows heights={[USUAL_HEIGHT]} style={customStyles} /> : null;
+  }
+  const {accountEntryPoint} = referralProgramInfoV2;
+  if (!accountEntryPoint) {
+    return null;
+  }
+  const {cta, giftImageUrl, subtitle, title} = accountEntryPoint;
+  const {start, end} = (appTheme ?? loadingAppTheme).colors;
+  return (
+    <View style={[styles.card, customStyles]}>
+      <LinearGradient
+        colors={[darkenForWhiteText(start), darkenForWhiteText(end)]}
+        end={{x: 1, y: 0.5}}
+        start={{x: 0, y: 0.5}}
+        style={styles.ground}
+      >
+        <Image accessibilityLabel="" source={giftImageUrl} style={[styles.gift, styles.leftGift]} />
+        <Image
+          accessibilityLabel=""
+          source={giftImageUrl}
+          style={[styles.gift, styles.rightGift]}
+        />
+        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.subtitle}>{subtitle}</Text>
+        <ActionComponent
+          action={cta}
+          alreadyHasContacts={alreadyHasContacts}
+          analyticsEventName={analyticEventName}
+          hasReferralsV2
+        >
+          {onPress => (
+            <RoundedButton onPress={onPress} style={styles.button} text={cta.label ?? ''} />
+          )}
+        </ActionComponent>
+      </LinearGradient>
+    </View>
+  );
+}
+
+const USUAL_HEIGHT = 168;
+
+/** Between the gifts. */
+const MIDDLE = '72%';
+const WORDS = {maxWidth: MIDDLE, textAlign: 'center', color: colors.surface} as const;
+
+const styles = StyleSheet.create({
+  card: {borderRadius: spacing.spacing1x, boxShadow: shadows.card},
+  ground: {
+    alignItems: 'center',
+    gap: spacing.spacing1x,
+    padding: spacing.gutter,
+    borderRadius: spacing.spacing1x,
+    overflow: 'hidden',
+  },
+  // Partly outside of the card, which cuts them off.
+  gift: {position: 'absolute', width: 125, height: 150},
+  leftGift: {top: '30%', left: '-17%'},
+  rightGift: {top: '8%', right: '-17%', transform: [{rotate: '352.67deg'}]},
+  title: {...textStyles.body, ...WORDS},
+  subtitle: {...textStyles.heading, ...WORDS},
+  button: {width: MIDDLE, marginTop: spacing.spacing1x},
+});

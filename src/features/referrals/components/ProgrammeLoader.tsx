@@ -1,0 +1,43 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {type ReactNode, useCallback, useState} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {clearErrorMessage} from '../actions';
+import {getProgramme} from '../programme';
+import {getHasReferralsV2} from '../selectors';
+
+/** Draws its children once it is known what the programme offers. Where it isn't, it is fetched. */
+export function ProgrammeLoader({children}: {children: ReactNode}) {
+  const isMissing = useSelector(
+    ({referral}: RootState) => !referral.programInfoV2 && !referral.programInfo,
+  );
+  const isLoading = useSelector(({referral}: RootState) => referral.isAwaitingNetworkRequest);
+  const error = useSelector(({referral}: RootState) => referral.error);
+  const hasReferralsV2 = useSelector(getHasReferralsV2);
+  const [hasBegun, setHasBegun] = useState(false);
+  const dispatch = useDispatch();
+  const load = useCallback(() => {
+    dispatch(clearErrorMessage());
+    dispatch(getProgramme(hasReferralsV2));
+    setHasBegun(true);
+  }, [dispatch, hasReferralsV2]);
+  useFocusEffect(
+    useCallback(() => {
+      if (isMissing) {
+        load();
+      }
+    }, [isMissing, load]),
+  );
+
+  if (!isMissing) {
+    return children;
+  }
+  return hasBegun && !isLoading ? (
+    <ErrorScreen canRetry errorMessage={error || translate('generic_error')} onRetry={load} />
+  ) : (
+    <PlaceholderScreen heights={[96, 64, 64, 64]} />
+  );
+}

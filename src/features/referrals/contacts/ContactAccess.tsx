@@ -1,0 +1,97 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {useSelector} from 'react-redux';
+import {ActionButtons} from '#/components/buttons/ActionButtons';
+import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
+import {ErrorLabel} from '#/components/text/ErrorLabel';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
+import {textStyles} from '#/components/text/textStyles';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {FriendsIllustration} from '#/svg/illustrations/FriendsIllustration';
+import {spacing} from '#/theme/theme';
+import {ReadingProgress} from './ReadingProgress';
+import {type ContactAccessSteps, useContactAccess} from './useContactAccess';
+
+const FIRST_STEP = 2;
+const LAST_STEP = 35;
+
+/** Grows with the time on the page: nobody knows how long the contacts take. */
+function useProgress() {
+  const [step, setStep] = useState(FIRST_STEP);
+  useEffect(() => {
+    const timer = setInterval(() => setStep(last => last + 1), 1000);
+    return () => clearInterval(timer);
+  }, []);
+  return step / LAST_STEP;
+}
+
+type ContactAccessProps = ContactAccessSteps & {
+  /** Take the place of the usual texts. */
+  title?: string;
+  description?: string;
+  onDecline: () => void;
+};
+
+/** The page that asks for the contacts, and waits until they are read. */
+export function ContactAccess({
+  title = translate('contact_permission_title'),
+  description = translate('contact_permission_description'),
+  onDecline,
+  ...steps
+}: ContactAccessProps) {
+  const {permission, ask} = useContactAccess(steps);
+  const error = useSelector(({referral}: RootState) => referral.error);
+  const isLoading = useSelector(({referral}: RootState) => referral.isAwaitingNetworkRequest);
+  const progress = useProgress();
+  const isGranted = permission === 'granted';
+
+  if (isGranted && !error) {
+    return (
+      <ScreenWithFooter footer={null}>
+        <View style={styles.page}>
+          <FriendsIllustration />
+          <ReadingProgress progress={progress} />
+        </View>
+      </ScreenWithFooter>
+    );
+  }
+  const mainText = isGranted ? 'ui_retry' : 'contact_permission_cta';
+  return (
+    <ScreenWithFooter
+      footer={
+        <>
+          {error ? (
+            <View>
+              <ErrorLabel>{error}</ErrorLabel>
+              <Text style={[textStyles.body, styles.centered]}>
+                {translate('contact_permission_error_description')}
+              </Text>
+            </View>
+          ) : (
+            permission && <ErrorLabel>{translate('contact_permission_access_denied')}</ErrorLabel>
+          )}
+          <ActionButtons
+            disabled={isLoading}
+            loading={isLoading}
+            onPress={ask}
+            onSecondPress={onDecline}
+            secondText={translate('contact_permission_denied')}
+            text={translate(isLoading ? 'contact_permission_loading_cta' : mainText)}
+          />
+        </>
+      }
+    >
+      <View style={styles.page}>
+        <FriendsIllustration />
+        <ScreenTitle style={styles.centered}>{title}</ScreenTitle>
+        <Text style={[textStyles.label, styles.centered]}>{description}</Text>
+      </View>
+    </ScreenWithFooter>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {alignItems: 'center', gap: spacing.spacing3x},
+  centered: {textAlign: 'center'},
+});

@@ -1,0 +1,12 @@
+import {View} from 'react-native';
+import {EmptyState} from '#/components/messages/EmptyState';
+import {translate} from '#/localisation/i18n';
+
+export const ContactItemsNotFound = ({searchQuery}: {searchQuery: string}) => (
+  <View role="alert">
+    <EmptyState
+      description={translate('refarral_no_contacts_found_description')}
+      title={translate('referral_no_contacts_found', {searchQuery})}
+    />
+  </View>
+);

@@ -1,0 +1,97 @@
+import {type ReactElement, type Ref, useCallback, useMemo} from 'react';
+import {FlatList, type FlatListProps, Keyboard, StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import type {ReferralContactRecord} from '#/api/types/referrals';
+import {TavuDivider} from '#/components/cards/TavuDivider';
+import {LoadingVeil} from '#/components/messages/LoadingVeil';
+import {Spinner} from '#/components/messages/Spinner';
+import type {RootState} from '#/core/state';
+import {colors, spacing} from '#/theme/theme';
+import {addReferral, clearErrorMessage, type ReferralRecord} from '../actions';
+import {ContactItemsNotFound} from './ContactItemsNotFound';
+import {NoContacts} from './NoContacts';
+import {ReferralContact} from './ReferralContact';
+import type {ContactSearch} from './useContactSearch';
+
+type ContactListProps = Pick<
+  FlatListProps<ReferralContactRecord>,
+  'contentContainerStyle' | 'onEndReachedThreshold' | 'onScroll'
+> & {
+  search: ContactSearch;
+  /** Scrolls with the contacts. */
+  header: ReactElement;
+  ref?: Ref<FlatList>;
+};
+
+/** The person's contacts, each with a button that invites. */
+export function ContactList({search, header, ...list}: ContactListProps) {
+  const referrals = useSelector(({referral}: RootState) => referral.referrals);
+  const isInviting = useSelector(
+    ({referral}: RootState) => referral.isAwaitingRemindNetworkRequest,
+  );
+  const dispatch = useDispatch();
+  const updateReferral = useCallback(
+    (referral: ReferralRecord) => {
+      dispatch(clearErrorMessage());
+      dispatch(addReferral(referral));
+    },
+    [dispatch],
+  );
+  const invited = useMemo(
+    () => new Set(referrals.map(({phoneNumber}) => phoneNumber)),
+    [referrals],
+  );
+  const renderContact = useCallback(
+    ({item}: {item: ReferralContactRecord}) => (
+      <ReferralContact
+        contact={item}
+        hasBeenReferred={item.wasReferred || invited.has(item.phoneNumber)}
+        updateReferral={updateReferral}
+      />
+    ),
+    [invited, updateReferral],
+  );
+  return (
+    <View style={styles.list}>
+      <FlatList
+        {...list}
+        data={search.shown}
+        initialNumToRender={10}
+        ItemSeparatorComponent={Divider}
+        keyboardShouldPersistTaps="handled"
+        keyExtractor={(_, index) => String(index)}
+        ListFooterComponent={<ListEnd {...search} />}
+        ListHeaderComponent={header}
+        onEndReached={search.showMore}
+        onScrollBeginDrag={Keyboard.dismiss}
+        maxToRenderPerBatch={5}
+        renderItem={renderContact}
+        windowSize={5}
+      />
+      {isInviting && <LoadingVeil />}
+    </View>
+  );
+}
+
+function ListEnd({isAtEnd, isSearching, missing, shown}: ContactSearch) {
+  const isLoading = useSelector(({referral}: RootState) => referral.isAwaitingNetworkRequest);
+  if (isSearching) {
+    return missing ? <ContactItemsNotFound searchQuery={missing} /> : null;
+  }
+  if (isLoading) {
+    return isAtEnd ? <Spinner size="large" style={styles.spinner} /> : null;
+  }
+  return shown.length === 0 ? <NoContacts /> : null;
+}
+
+const Divider = () => (
+  <View style={styles.divider}>
+    <TavuDivider />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: {flex: 1, backgroundColor: colors.background},
+  divider: {marginHorizontal: spacing.gutter},
+  spinner: {padding: spacing.spacing2x},
+});

@@ -1,0 +1,61 @@
+import {type ReactNode, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import type {Action} from 'redux';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {colors, shadows, spacing} from '#/theme/theme';
+import {useReferralMessages} from '../useReferralMessages';
+import {ContactList} from './ContactList';
+import {MissingPart} from './MissingPart';
+import {SearchBar} from './SearchBar';
+import {useContactSearch} from './useContactSearch';
+import {useReferralRequests} from './useReferralRequests';
+
+const PAGE_SIZE = 50;
+
+type ContactListScreenProps = {
+  /** What the programme promises. It makes room for the contacts while one searches. */
+  children: ReactNode;
+  /** Fetch what the children tell. Give the same list each time. */
+  requests: (() => Action)[];
+};
+
+/** Contacts to invite, under a field that searches them. */
+export function ContactListScreen({children, requests}: ContactListScreenProps) {
+  const search = useContactSearch(PAGE_SIZE);
+  const requested = useReferralRequests(requests);
+  const [isScrolled, setIsScrolled] = useState(false);
+  useReferralMessages();
+  return (
+    <View style={styles.screen}>
+      <View style={[styles.search, isScrolled && styles.raised]}>
+        <SearchBar autoFocus setSearch={search.setSearch} />
+      </View>
+      <ContactList
+        header={
+          <View style={styles.header}>
+            {!search.isSearching && (children ?? <MissingPart {...requested} />)}
+            <Text aria-level={2} role="heading" style={textStyles.title}>
+              {translate('referral_contacts_title')}
+            </Text>
+          </View>
+        }
+        onEndReachedThreshold={5}
+        onScroll={({nativeEvent}) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
+        search={search}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.background},
+  search: {
+    zIndex: 1,
+    paddingHorizontal: spacing.gutter,
+    paddingVertical: spacing.spacing1x,
+    backgroundColor: colors.surface,
+  },
+  raised: {boxShadow: shadows.small},
+  header: {gap: spacing.spacing2x, padding: spacing.gutter, paddingBottom: spacing.spacing1x},
+});

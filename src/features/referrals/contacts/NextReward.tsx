@@ -1,0 +1,32 @@
+import type {ReactNode} from 'react';
+import type {StackedReward} from '#/api/types/referrals';
+import {navigate} from '#/core/navigation';
+import {translate} from '#/localisation/i18n';
+import {TitledContainer} from '../components/TitledContainer';
+import {ReferralsV2Reward} from '../rewards/ReferralsV2Reward';
+
+type NextRewardProps = {
+  title: string;
+  rewards?: StackedReward[] | null;
+  /** Stands here where the programme has no steps. */
+  fallback: ReactNode;
+};
+
+const openRewards = () => navigate({routeName: 'ReferralsRewards'});
+
+/** The first reward that is still to be earned. Once all are, the first of them. */
+export function NextReward({title, rewards, fallback}: NextRewardProps) {
+  const next = rewards?.find(({futureListItem}) => !futureListItem.consumed) ?? rewards?.[0];
+  if (!next) {
+    return fallback;
+  }
+  return next.card ? (
+    <TitledContainer
+      cta={openRewards}
+      ctaLabel={translate('referrals_reward.see_more')}
+      title={title}
+    >
+      <ReferralsV2Reward cta={openRewards} reward={next.card} />
+    </TitledContainer>
+  ) : null;
+}

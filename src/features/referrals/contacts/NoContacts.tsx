@@ -1,0 +1,17 @@
+import {EmptyState} from '#/components/messages/EmptyState';
+import {isRouteOpen, navigate, useHasRoute} from '#/core/navigation';
+import {translate} from '#/localisation/i18n';
+import {FriendsIllustration} from '#/svg/illustrations/FriendsIllustration';
+
+/** The address book is empty, or it was never asked for: the list can be opened from a link. */
+export function NoContacts() {
+  const canAsk = useHasRoute('ContactPermissions') && !isRouteOpen('ContactPermissions');
+  return (
+    <EmptyState
+      actionText={translate('contact_permission_cta')}
+      drawing={<FriendsIllustration height={128} width={160} />}
+      onAction={canAsk ? () => navigate({routeName: 'ContactPermissions'}) : undefined}
+      title={translate('referral_contacts_none')}
+    />
+  );
+}

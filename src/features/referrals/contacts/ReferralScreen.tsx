@@ -1,0 +1,27 @@
+import {useSelector} from 'react-redux';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {getReferralsProgramInfo} from '../actions';
+import {useLeaveToAccount} from '../useLeaveToAccount';
+import {ContactListScreen} from './ContactListScreen';
+import {NextReward} from './NextReward';
+import {RewardComponent} from './RewardComponent';
+
+const requests = [getReferralsProgramInfo];
+
+/** The first version of the programme. */
+export function ReferralScreen() {
+  const programme = useSelector(({referral}: RootState) => referral.programInfo);
+  useLeaveToAccount();
+  return (
+    <ContactListScreen requests={requests}>
+      {programme && (
+        <NextReward
+          fallback={<RewardComponent screenDetails={programme.referralsScreenDetails} />}
+          rewards={programme.rewardsStackingInfo?.rewards}
+          title={translate('referral_v2.account_screen_reward.header')}
+        />
+      )}
+    </ContactListScreen>
+  );
+}

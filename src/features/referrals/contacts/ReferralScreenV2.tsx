@@ -1,0 +1,121 @@
+import {memo, useEffect, useRef, useState} from 'react';
+import {type FlatList, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import type {ReferralLinkInfo, ReferralsV2ProgramInfo} from '#/api/types/referrals';
+import {textStyles} from '#/components/text/textStyles';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
+import {getReferralLinkInfo, getReferralsV2ProgramInfo} from '../actions';
+import {TitledContainer} from '../components/TitledContainer';
+import {ReferralLinkSection} from '../link/ReferralLinkSection';
+import {ReferralsV2Reward} from '../rewards/ReferralsV2Reward';
+import {useLeaveToAccount} from '../useLeaveToAccount';
+import {useReferralMessages} from '../useReferralMessages';
+import {ContactList} from './ContactList';
+import {MissingPart} from './MissingPart';
+import {NextReward} from './NextReward';
+import {ReferralsV2Description} from './ReferralsV2Description';
+import {SearchBar} from './SearchBar';
+import {SentInvitations} from './SentInvitations';
+import {useContactSearch} from './useContactSearch';
+import {useReferralRequests} from './useReferralRequests';
+
+const PAGE_SIZE = 20;
+/** How far the end of the list is when it grows. */
+const END_DISTANCE = 100;
+
+const requests = [getReferralsV2ProgramInfo, getReferralLinkInfo];
+
+/** The second version of the programme: what one gets for inviting, and whom one can invite. */
+export function ReferralScreenV2() {
+  const {programInfoV2, referralLinkInfo, referrals} = useSelector(
+    ({referral}: RootState) => referral,
+  );
+  const search = useContactSearch(PAGE_SIZE);
+  const requested = useReferralRequests(requests);
+  const list = useRef<FlatList>(null);
+  const [programmeHeight, setProgrammeHeight] = useState(0);
+  const {height} = useWindowDimensions();
+  const dispatch = useDispatch();
+  useLeaveToAccount();
+  useReferralMessages();
+
+  const seenReferrals = useRef(referrals);
+  useEffect(() => {
+    if (referrals !== seenReferrals.current) {
+      seenReferrals.current = referrals;
+      dispatch(getReferralsV2ProgramInfo());
+    }
+  }, [dispatch, referrals]);
+
+  return (
+    <ContactList
+      // While one searches, few results don't let the field slip down.
+      contentContainerStyle={search.isSearching && {minHeight: programmeHeight + height}}
+      header={
+        <>
+          <View
+            onLayout={({nativeEvent}) => setProgrammeHeight(nativeEvent.layout.height)}
+            style={styles.programme}
+          >
+            {programInfoV2 && (referralLinkInfo || requested.hasFailed) ? (
+              <Programme link={referralLinkInfo} programme={programInfoV2} />
+            ) : (
+              <MissingPart {...requested} />
+            )}
+          </View>
+          <View style={styles.search}>
+            <Text aria-level={2} role="heading" style={textStyles.title}>
+              {programInfoV2?.referralsScreenDetails?.referralContactsTitle ||
+                translate('referral_contacts_titleV2')}
+            </Text>
+            <SearchBar
+              // The keyboard would lie over what is found.
+              onFocus={() => list.current?.scrollToOffset({offset: programmeHeight})}
+              setSearch={search.setSearch}
+            />
+          </View>
+        </>
+      }
+      onEndReachedThreshold={END_DISTANCE / height}
+      ref={list}
+      search={search}
+    />
+  );
+}
+
+type ProgrammeProps = {programme: ReferralsV2ProgramInfo; link: ReferralLinkInfo | null};
+
+const Programme = memo(function Programme({programme, link}: ProgrammeProps) {
+  const {referralsScreenDetails: details, rewardsStackingInfo} = programme;
+  const rewardsContainer = details?.rewardsContainer;
+  const reward = rewardsContainer?.nextRewards?.[0];
+  return (
+    <>
+      {details && <ReferralsV2Description referralLink={link} screenDetails={details} />}
+      {link?.link ? <ReferralLinkSection linkInfo={link} /> : null}
+      <NextReward
+        fallback={
+          rewardsContainer &&
+          reward && (
+            <TitledContainer
+              cta={rewardsContainer.seeMoreCta}
+              title={rewardsContainer.containerHeader}
+            >
+              <ReferralsV2Reward reward={reward} />
+            </TitledContainer>
+          )
+        }
+        rewards={rewardsStackingInfo?.rewards}
+        title={rewardsStackingInfo?.header ?? ''}
+      />
+      <SentInvitations container={details?.sentInvitationsContainer} />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  programme: {gap: spacing.spacing2x, padding: spacing.gutter, paddingBottom: spacing.spacing1x},
+  search: {gap: spacing.spacing1x, padding: spacing.gutter, paddingBottom: spacing.spacing1x},
+});

@@ -1,0 +1,33 @@
+import {Text} from 'react-native';
+import type {ReferralsProgramInfo} from '#/api/types/referrals';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {textStyles} from '#/components/text/textStyles';
+import {ProgrammeDescription} from './ProgrammeDescription';
+
+type ScreenDetails = ReferralsProgramInfo['referralsScreenDetails'];
+
+/** What was earned so far, for who has no further rewards in sight. */
+export const RewardComponent = ({screenDetails}: {screenDetails: ScreenDetails}) => (
+  <>
+    <ProgrammeDescription description={screenDetails.description} title={screenDetails.title} />
+    <ElevatedContainer>
+      <Text style={textStyles.caption}>
+        {screenDetails.rewardsContainer.rewardsEarnedDescription}
+      </Text>
+      {renderRewardText(screenDetails.rewardsContainer)}
+    </ElevatedContainer>
+  </>
+);
+
+/** The newer text is an amount and two words: "$200 in cash". */
+function renderRewardText({rewardsEarned, rewardsEarnedV2}: ScreenDetails['rewardsContainer']) {
+  if (!rewardsEarnedV2) {
+    return <Text style={textStyles.body}>{rewardsEarned}</Text>;
+  }
+  const [amount, ...words] = rewardsEarnedV2.split(' ');
+  return (
+    <Text style={textStyles.body}>
+      <Text style={textStyles.figure}>{amount}</Text> {words.slice(0, 2).join(' ')}
+    </Text>
+  );
+}

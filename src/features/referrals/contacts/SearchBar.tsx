@@ -1,0 +1,77 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, TextInput, View} from 'react-native';
+import {TextButton} from '#/components/buttons/TextButton';
+import {useFieldFocus} from '#/components/fields/useFieldFocus';
+import {readableColor} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
+import {Icon} from '#/svg/Icon';
+import {colors, customColors, spacing} from '#/theme/theme';
+
+const faded = readableColor(customColors.tertiaryText);
+
+type SearchBarProps = {
+  /** Gets what is typed, with every key. */
+  setSearch: (words: string) => void;
+  autoFocus?: boolean;
+  onFocus?: () => void;
+};
+
+export function SearchBar({setSearch, autoFocus, onFocus}: SearchBarProps) {
+  const [words, setWords] = useState('');
+  const input = useRef<TextInput>(null);
+  const {handlers, ring} = useFieldFocus({onFocus});
+  const placeholder = translate('referral_search_bar_placeholder');
+
+  function change(newWords: string) {
+    setWords(newWords);
+    setSearch(newWords);
+  }
+
+  function cancel() {
+    input.current?.blur();
+    change('');
+  }
+
+  return (
+    <View style={styles.bar}>
+      <View style={[styles.field, ring]}>
+        <Icon color={faded} name="search" size={20} />
+        <TextInput
+          accessibilityLabel={placeholder}
+          autoCorrect={false}
+          autoFocus={autoFocus}
+          enterKeyHint="search"
+          onChangeText={change}
+          placeholder={placeholder}
+          placeholderTextColor={faded}
+          ref={input}
+          selectionColor={colors.primary}
+          style={styles.input}
+          value={words}
+          {...handlers}
+        />
+      </View>
+      {words !== '' && (
+        <TextButton isSmall onPress={cancel} text={translate('referral_search_bar_cancel')} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {flexDirection: 'row', alignItems: 'center'},
+  field: {
+    flex: 1,
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing1x,
+    paddingLeft: spacing.spacingOneAndHalfx,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: 24,
+    backgroundColor: '#F6F6F6',
+  },
+  input: {...textStyles.body, flex: 1, minWidth: 0, height: '100%', padding: 0},
+});

@@ -1,0 +1,70 @@
+import fuzzysort from 'fuzzysort';
+import type {ReferralContactRecord} from '#/api/types/referrals';
+import {clearnPhoneNumber} from '../addressBook';
+
+/** Of the matcher's marks, which go from 0 downwards, the lowest that counts. */
+const LOWEST_SCORE = -1000;
+/** A slow phone takes a second for thousands of contacts. Meanwhile it has to answer to keys. */
+const STEP_MS = 8;
+
+interface Searchable {
+  texts: Fuzzysort.Prepared[];
+  digits: string;
+}
+
+const prepared = new WeakMap<ReferralContactRecord, Searchable>();
+
+/** "Héctor" is found by "hector". */
+const simplify = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase();
+
+function prepare(contact: ReferralContactRecord): Searchable {
+  const {label, phoneNumber, title} = contact;
+  const searchable = {
+    texts: [title, label, phoneNumber]
+      .filter(Boolean)
+      .map(text => fuzzysort.prepare(simplify(text))),
+    digits: clearnPhoneNumber(phoneNumber),
+  };
+  prepared.set(contact, searchable);
+  return searchable;
+}
+
+const isNear = (query: string, text: Fuzzysort.Prepared) =>
+  text.target.includes(query) ||
+  (fuzzysort.single(query, text)?.score ?? Number.NEGATIVE_INFINITY) >= LOWEST_SCORE;
+
+/**
+ * Those whose name, label or number is like the query, in their own order. It rests between short
+ * steps of work, and gives up as soon as nobody wants the result any more.
+ */
+export async function findContacts(
+  contacts: ReferralContactRecord[],
+  query: string,
+  isWanted: () => boolean,
+): Promise<ReferralContactRecord[]> {
+  const text = simplify(query);
+  const digits = /^[\d\s()+.-]+$/.test(query) ? clearnPhoneNumber(query) : '';
+  const found: ReferralContactRecord[] = [];
+  let stepEnd = performance.now() + STEP_MS;
+  for (const contact of contacts) {
+    if (performance.now() > stepEnd) {
+      await new Promise(resolve => setTimeout(resolve));
+      if (!isWanted()) {
+        break;
+      }
+      stepEnd = performance.now() + STEP_MS;
+    }
+    const searchable = prepared.get(contact) ?? prepare(contact);
+    if (
+      (digits && searchable.digits.includes(digits)) ||
+      searchable.texts.some(other => isNear(text, other))
+    ) {
+      found.push(contact);
+    }
+  }
+  return found;
+}

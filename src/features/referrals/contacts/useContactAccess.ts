@@ -1,0 +1,71 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffectEvent, useRef, useState} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import {navigateBack} from '#/core/navigation';
+import {reportError} from '#/core/reportError';
+import {translate} from '#/localisation/i18n';
+import {type ContactsPermission, requestContactsPermission} from '#/platform/contacts';
+import {openAppSettings} from '#/platform/openAppSettings';
+import {clearErrorMessage} from '../actions';
+import {getHasContacts} from '../selectors';
+
+export interface ContactAccessSteps {
+  /** Opens the list of contacts that are there already. */
+  openList: () => void;
+  /** Starts the first read, which opens the list. */
+  readContacts: () => void;
+}
+
+const requestPermission = () =>
+  requestContactsPermission({
+    title: translate('referral_permissions_title'),
+    message: translate('referral_permissions_description'),
+    buttonPositive: translate('referral_permissions_allow'),
+    buttonNegative: translate('referral_permissions_deny'),
+  });
+
+/** The way through a page that asks for the contacts: it asks at once, and is skipped on the way back. */
+export function useContactAccess({openList, readContacts}: ContactAccessSteps) {
+  const [permission, setPermission] = useState<ContactsPermission>();
+  const hasContacts = useSelector(getHasContacts);
+  const dispatch = useDispatch();
+  const isAsking = useRef(false);
+  const wasShown = useRef(false);
+
+  async function request() {
+    const answer = await requestPermission();
+    if (answer === 'granted') {
+      readContacts();
+    } else if (answer === 'blocked' && permission === 'blocked') {
+      // The system doesn't ask any more, so the button would do nothing.
+      openAppSettings().catch(reportError);
+    }
+    setPermission(answer);
+  }
+
+  function ask() {
+    dispatch(clearErrorMessage());
+    if (hasContacts) {
+      openList();
+    } else if (!isAsking.current) {
+      isAsking.current = true;
+      request()
+        .catch(reportError)
+        .finally(() => {
+          isAsking.current = false;
+        });
+    }
+  }
+
+  const onFocus = useEffectEvent(() => {
+    if (wasShown.current) {
+      navigateBack();
+    } else {
+      wasShown.current = true;
+      ask();
+    }
+  });
+  useFocusEffect(useCallback(() => onFocus(), []));
+
+  return {permission, ask};
+}

@@ -1,0 +1,72 @@
+import {startTransition, useEffect, useMemo, useRef, useState} from 'react';
+import {useSelector} from 'react-redux';
+import type {ReferralContactRecord} from '#/api/types/referrals';
+import type {RootState} from '#/core/state';
+import {findContacts} from './findContacts';
+
+const PAUSE_MS = 450;
+const MIN_LENGTH = 2;
+const FIRST_PAGE = 20;
+
+interface Found {
+  query: string;
+  contacts: ReferralContactRecord[];
+}
+
+export type ContactSearch = ReturnType<typeof useContactSearch>;
+
+/**
+ * The contacts page by page, or while one searches all those that match. `pageSize` is by how many
+ * the list grows when its end comes near. Drawing it never holds up the keys.
+ */
+export function useContactSearch(pageSize: number) {
+  const contacts = useSelector(({referral}: RootState) => referral.contacts);
+  const [hasWords, setHasWords] = useState(false);
+  const [query, setQuery] = useState('');
+  const [found, setFound] = useState<Found | null>(null);
+  const [limit, setLimit] = useState(FIRST_PAGE);
+
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(pause.current), []);
+
+  function setSearch(words: string) {
+    const typed = words.trim();
+    startTransition(() => setHasWords(words !== ''));
+    clearTimeout(pause.current);
+    // A single letter would find nearly everybody: what is listed stays.
+    if (typed === '' || typed.length >= MIN_LENGTH) {
+      pause.current = setTimeout(() => setQuery(typed), typed ? PAUSE_MS : 0);
+    }
+  }
+
+  useEffect(() => {
+    let isWanted = true;
+    const show = (result: Found | null) => isWanted && startTransition(() => setFound(result));
+    if (query) {
+      findContacts(contacts, query, () => isWanted).then(matches =>
+        show({query, contacts: matches}),
+      );
+    } else {
+      show(null);
+    }
+    return () => {
+      isWanted = false;
+    };
+  }, [contacts, query]);
+
+  const page = useMemo(() => contacts.slice(0, limit), [contacts, limit]);
+  return {
+    setSearch,
+    isSearching: hasWords || found !== null,
+    shown: found?.contacts ?? page,
+    /** What was searched without finding anybody. */
+    missing: found?.contacts.length === 0 ? found.query : '',
+    /** All contacts are listed, or there are none yet. */
+    isAtEnd: page.length !== limit,
+    showMore() {
+      if (!found && page.length === limit) {
+        setLimit(Math.min(limit + pageSize, contacts.length));
+      }
+    },
+  };
+}

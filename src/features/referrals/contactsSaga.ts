@@ -1,0 +1,103 @@
+import {ApiError} from '#/api/errors';
+import * as api from '#/api/referrals';
+import {requireAnswer} from '#/api/requests';
+import type {DeviceContact, ReferralContactRecord} from '#/api/types/referrals';
+import {all, call, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
+import {getCurrentScreen, navigate} from '#/core/navigation';
+import {reportError} from '#/core/reportError';
+import type {RootState} from '#/core/state';
+import {afterPaint} from '#/platform/afterPaint';
+import {readContacts} from '#/platform/contacts';
+import * as actions from './actions';
+import {handleContacts, toRawContact} from './addressBook';
+import {carryOut, whileLoading} from './requests';
+
+const LEAST_PAUSE_MS = 300_000;
+const BATCH_SIZE = 3500;
+
+const wasJustRead = ({referral: {lastDeviceContactsFetch}}: RootState) =>
+  lastDeviceContactsFetch !== null && Date.now() - lastDeviceContactsFetch < LEAST_PAUSE_MS;
+
+/** Reads the address book. A read that fails doesn't put off the next one. */
+function* getRawContacts(): SagaGenerator<DeviceContact[]> {
+  yield* put(actions.setLastDeviceContactsFetch(Date.now()));
+  try {
+    const addressBook = yield* call(readContacts);
+    return handleContacts(addressBook ?? (yield* requireAnswer(api.getSandboxAddressBook)));
+  } catch (error) {
+    yield* put(actions.setLastDeviceContactsFetch(null));
+    throw error;
+  }
+}
+
+/** Sends the contacts to the back end. What it makes of them counts once it has them all. */
+function* createDeviceContactsInDB(deviceContacts: DeviceContact[]) {
+  const left = [...deviceContacts];
+  const contacts: ReferralContactRecord[] = [];
+  try {
+    for (let batch = 1; left.length > 0; batch++) {
+      const next = left.splice(0, BATCH_SIZE);
+      contacts.push(...(yield* requireAnswer(api.createUserContacts, next, batch)));
+    }
+  } catch (error) {
+    // Crash reports learn how many there were, and never who.
+    if (!(error instanceof ApiError)) {
+      reportError(new Error(`${left.length} contacts were left to send`));
+    }
+    throw error;
+  }
+  yield* put(actions.setContacts({contacts}));
+}
+
+/** Shows the contacts as the phone has them. Gives what the back end is to know of them. */
+function* showAddressBook() {
+  yield* put(actions.startBlockingNetworkRequest());
+  try {
+    const contacts = yield* getRawContacts();
+    yield* put(actions.setRawContacts({contacts: contacts.map(toRawContact)}));
+    return contacts;
+  } finally {
+    yield* put(actions.finishBlockingNetworkRequest());
+  }
+}
+
+/**
+ * The first read. The list opens as soon as it can show whom the phone knows, if the person still
+ * waits for it on the page that asked for the permission.
+ */
+const openContacts = (
+  page: 'ContactPermissions' | 'WaitlistContactPermission',
+  list: 'Referrals' | 'ReferralsV2' | 'WaitlistReferrals',
+) =>
+  carryOut(function* () {
+    const contacts = yield* showAddressBook();
+    if (getCurrentScreen()?.name === page) {
+      navigate({routeName: list});
+    }
+    // Thousands of contacts take a moment to be sent, in which the list could not be drawn.
+    yield* call(afterPaint);
+    yield* createDeviceContactsInDB(contacts);
+  });
+
+const processContacts = ({payload}: ReturnType<typeof actions.getContacts>) =>
+  openContacts('ContactPermissions', payload.nextRouteName);
+
+const processWaitlistContacts = () =>
+  openContacts('WaitlistContactPermission', 'WaitlistReferrals');
+
+/** Brings the contacts up to date, unless that was done a moment ago. */
+function* processDeviceContacts() {
+  if (!(yield* select(wasJustRead))) {
+    yield* whileLoading(function* () {
+      yield* createDeviceContactsInDB(yield* getRawContacts());
+    });
+  }
+}
+
+export function* contactsSaga() {
+  yield* all([
+    takeLeading(actions.getContacts, processContacts),
+    takeLeading(actions.getWaitlistContacts, processWaitlistContacts),
+    takeLeading(actions.getDeviceContacts, processDeviceContacts),
+  ]);
+}

@@ -1,0 +1,36 @@
+import {StyleSheet, View} from 'react-native';
+import Svg, {Path} from 'react-native-svg';
+import type {SentInvitation} from '#/api/types/referrals';
+import {NameIcon} from '../contacts/NameIcon';
+import {getReferralStatusColors} from './getReferralStatusColors';
+
+const SIZE = 48;
+
+/** Nearly a third of the circle around the icon. */
+const ARC = 'M27.65 3.32A21 21 0 0 1 43.73 31.18';
+
+/** The friend, in a ring that closes with each step on the way to the reward. */
+export const FriendIcon = ({invitation: {name, nextStep}}: {invitation: SentInvitation}) => (
+  <View style={styles.box}>
+    <Svg aria-hidden height={SIZE} style={styles.ring} viewBox={`0 0 ${SIZE} ${SIZE}`} width={SIZE}>
+      {getReferralStatusColors(nextStep).map((color, step) => (
+        <Path
+          d={ARC}
+          fill="none"
+          // biome-ignore lint/suspicious/noArrayIndexKey: there are always three
+          key={step}
+          stroke={color}
+          strokeLinecap="round"
+          strokeWidth={3}
+          transform={`rotate(${step * 120} ${SIZE / 2} ${SIZE / 2})`}
+        />
+      ))}
+    </Svg>
+    <NameIcon name={name} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center'},
+  ring: {position: 'absolute'},
+});

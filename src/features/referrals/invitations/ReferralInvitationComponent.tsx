@@ -1,0 +1,76 @@
+import {StyleSheet} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import type {SentInvitation} from '#/api/types/referrals';
+import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
+import {clearErrorMessage, remindReferralAction} from '../actions';
+import {ContactName} from '../contacts/ContactName';
+import {FriendIcon} from './FriendIcon';
+
+type ReferralInvitationComponentProps = {
+  invitation: SentInvitation;
+  /** Whether the friend can be reminded from here. */
+  showCta?: boolean;
+};
+
+/** A friend who was invited, and how far they have got. */
+export function ReferralInvitationComponent({
+  invitation,
+  showCta = true,
+}: ReferralInvitationComponentProps) {
+  const {name, nextStep, phoneNumber} = invitation;
+  const hasArrived = nextStep === 'COMPLETED' || nextStep === 'REJECTED';
+  return (
+    <ElevatedContainer customStyles={styles.card}>
+      <FriendIcon invitation={invitation} />
+      <ContactName contact={{title: name, phoneNumber: describeStatus(invitation)}} />
+      {showCta && (phoneNumber || !hasArrived) ? <RemindButton invitation={invitation} /> : null}
+    </ElevatedContainer>
+  );
+}
+
+/** The back end writes the date of a completed invitation as "31/12/2024". */
+function describeStatus({referredOn, statusText}: SentInvitation): string {
+  if (statusText || !referredOn) {
+    return statusText;
+  }
+  const [day, month, year] = referredOn.split('/');
+  return translate('referrals_rewards_screen.referred_on', {day, month, year});
+}
+
+/** Without a phone number, the reminder has been sent already. */
+function RemindButton({invitation: {name, phoneNumber}}: {invitation: SentInvitation}) {
+  const isReminding = useSelector(
+    ({referral}: RootState) => referral.isAwaitingRemindNetworkRequest,
+  );
+  const dispatch = useDispatch();
+
+  function remind(number: string) {
+    dispatch(clearErrorMessage());
+    dispatch(remindReferralAction({referredPhoneNumber: {number, countryIso2: 'MX'}, name}));
+    dispatch(emitAnalyticEventAction({name: 'REMIND_REFERRAL'}));
+  }
+
+  return (
+    <FlatButtonSmall
+      disabled={!phoneNumber || isReminding}
+      onPress={() => phoneNumber && remind(phoneNumber)}
+      style={styles.button}
+      text={translate(phoneNumber ? 'referral_screen_remind_cta' : 'referral_screen_reminded_cta')}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacingOneAndHalfx,
+    padding: spacing.spacingOneAndHalfx,
+  },
+  button: {minWidth: 100},
+});

@@ -1,0 +1,51 @@
+import {ScrollView, StyleSheet} from 'react-native';
+import {useSelector} from 'react-redux';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {colors, spacing} from '#/theme/theme';
+import {NothingYet} from '../components/NothingYet';
+import {ProgrammeLoader} from '../components/ProgrammeLoader';
+import {getRewardsStackingInfo} from '../programme';
+import {useLeaveToAccount} from '../useLeaveToAccount';
+import {useReferralMessages} from '../useReferralMessages';
+import {ReferralInvitationComponent} from './ReferralInvitationComponent';
+
+/** Whom the person has invited. */
+export function ReferralsInvitationsScreen() {
+  useLeaveToAccount();
+  return (
+    <ProgrammeLoader>
+      <Invitations />
+    </ProgrammeLoader>
+  );
+}
+
+/** The first version of the programme has no other list than that of the rewards. */
+const getInvitations = (state: RootState) =>
+  state.referral.programInfoV2?.referralsScreenDetails?.sentInvitationsContainer?.sentInvitations ??
+  getRewardsStackingInfo(state)?.sentInvitations;
+
+function Invitations() {
+  const invitations = useSelector(getInvitations) ?? [];
+  useReferralMessages();
+  if (invitations.length === 0) {
+    return <NothingYet title={translate('referral_invitations_none')} />;
+  }
+  const rejectedLast = [
+    ...invitations.filter(({nextStep}) => nextStep !== 'REJECTED'),
+    ...invitations.filter(({nextStep}) => nextStep === 'REJECTED'),
+  ];
+  return (
+    <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
+      {rejectedLast.map((invitation, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two friends may have the same name
+        <ReferralInvitationComponent invitation={invitation} key={index} />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: colors.background},
+  content: {gap: spacing.spacingOneAndHalfx, padding: spacing.gutter},
+});

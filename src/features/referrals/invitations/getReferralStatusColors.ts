@@ -1,0 +1,17 @@
+import type {ReferredNextStep} from '#/api/types/referrals';
+import {customColors} from '#/theme/theme';
+
+const {lightGray: grey, tavuBlue: blue, tavuWarning: red} = customColors;
+
+type StepColors = [first: string, second: string, third: string];
+
+const colorsBefore: Partial<Record<ReferredNextStep, StepColors>> = {
+  SIGNUP: [grey, grey, grey],
+  VERIFICATION: [blue, grey, grey],
+  TXN: [blue, blue, grey],
+  REJECTED: [red, red, red],
+};
+
+/** Signing up, being verified and buying something: what the friend has done of it. */
+export const getReferralStatusColors = (nextStep: ReferredNextStep): StepColors =>
+  colorsBefore[nextStep] ?? [blue, blue, blue];

@@ -1,0 +1,102 @@
+import {createReducer} from '@reduxjs/toolkit';
+import type {
+  ReferralContactRecord,
+  ReferralLinkInfo,
+  ReferralsProgramInfo,
+  ReferralsV2ProgramInfo,
+  WaitListReferralProgramInfo,
+} from '#/api/types/referrals';
+import {keepEqualParts} from '#/core/keepEqualParts';
+import * as actions from './actions';
+
+export interface ReferralState {
+  /** Who can be invited. */
+  contacts: ReferralContactRecord[];
+  /** Who was invited in this run of the app, the oldest first. */
+  referrals: actions.ReferralRecord[];
+  error: string;
+  remindedReferralName: string | null;
+  isAwaitingNetworkRequest: boolean;
+  /** Several may run at a time. They are awaited until the last has ended. */
+  openRequests: number;
+  /** Somebody is being invited or reminded. */
+  isAwaitingRemindNetworkRequest: boolean;
+  lastDeviceContactsFetch: number | null;
+  programInfo: ReferralsProgramInfo | null;
+  programInfoV2: ReferralsV2ProgramInfo | null;
+  waitListProgramInfo: WaitListReferralProgramInfo | null;
+  referralLinkInfo: ReferralLinkInfo | null;
+}
+
+declare module '#/core/state' {
+  interface RootState {
+    referral: ReferralState;
+  }
+}
+
+const initialState: ReferralState = {
+  contacts: [],
+  referrals: [],
+  error: '',
+  remindedReferralName: null,
+  isAwaitingNetworkRequest: false,
+  openRequests: 0,
+  isAwaitingRemindNetworkRequest: false,
+  lastDeviceContactsFetch: null,
+  programInfo: null,
+  programInfoV2: null,
+  waitListProgramInfo: null,
+  referralLinkInfo: null,
+};
+
+export const referralReducer = createReducer(initialState, builder => {
+  builder
+    .addCase(actions.setErrorMessage, (state, {payload}) => {
+      state.error = payload;
+    })
+    .addCase(actions.clearErrorMessage, state => {
+      state.error = '';
+    })
+    .addCase(actions.startBlockingNetworkRequest, state => {
+      state.openRequests++;
+      state.isAwaitingNetworkRequest = true;
+    })
+    .addCase(actions.finishBlockingNetworkRequest, state => {
+      // After a logout the requests of the last person end in a new slice.
+      state.openRequests = Math.max(state.openRequests - 1, 0);
+      state.isAwaitingNetworkRequest = state.openRequests > 0;
+    })
+    .addCase(actions.startRemindBlockingNetworkRequest, state => {
+      state.isAwaitingRemindNetworkRequest = true;
+    })
+    .addCase(actions.finishRemindBlockingNetworkRequest, state => {
+      state.isAwaitingRemindNetworkRequest = false;
+    })
+    .addCase(actions.setReferral, (state, {payload}) => {
+      state.referrals.push(payload);
+    })
+    .addCase(actions.remindedReferralNameAction, (state, {payload}) => {
+      state.remindedReferralName = payload;
+    })
+    .addCase(actions.setRawContacts, (state, {payload}) => {
+      state.contacts = payload.contacts;
+    })
+    .addCase(actions.setContacts, (state, {payload}) => {
+      state.contacts = payload.contacts;
+    })
+    .addCase(actions.setLastDeviceContactsFetch, (state, {payload}) => {
+      state.lastDeviceContactsFetch = payload;
+    })
+    .addCase(actions.setReferralsProgramInfo, (state, {payload}) => {
+      state.programInfo = keepEqualParts(state.programInfo, payload);
+    })
+    .addCase(actions.setReferralsV2ProgramInfo, (state, {payload}) => {
+      state.programInfoV2 = keepEqualParts(state.programInfoV2, payload);
+    })
+    .addCase(actions.setWaitListProgramInfo, (state, {payload}) => {
+      state.waitListProgramInfo = keepEqualParts(state.waitListProgramInfo, payload);
+    })
+    .addCase(actions.setReferralLinkInfo, (state, {payload}) => {
+      state.referralLinkInfo = keepEqualParts(state.referralLinkInfo, payload);
+    });
+});

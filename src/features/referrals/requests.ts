@@ -1,0 +1,26 @@
+import {getErrorMessage} from '#/api/requests';
+import {call, put} from '#/core/effects';
+import {whileMarked} from '#/core/whileMarked';
+import {duringSession} from '#/session/duringSession';
+import {
+  finishBlockingNetworkRequest,
+  setErrorMessage,
+  startBlockingNetworkRequest,
+} from './actions';
+
+/** Does what a screen has asked for. The screen tells why it failed. */
+export const carryOut = (work: () => Generator) =>
+  duringSession(function* () {
+    try {
+      yield* call(work);
+    } catch (error) {
+      yield* put(setErrorMessage(getErrorMessage(error)));
+    }
+  });
+
+const setIsLoading = (isSet: boolean) =>
+  isSet ? startBlockingNetworkRequest() : finishBlockingNetworkRequest();
+
+/** The same while the screens show that something is on its way. */
+export const whileLoading = (work: () => Generator) =>
+  whileMarked(setIsLoading, () => carryOut(work));

@@ -1,0 +1,15 @@
+import {createAction} from '@reduxjs/toolkit';
+import type {CashRewardRequest, RewardSucceededInfo} from '#/api/types/referrals';
+
+/** Sends a reward to a bank account. The saga answers it. */
+export const withdrawReward = createAction<CashRewardRequest>('reward/WITHDRAW_REWARD');
+
+export const startBlockingNetworkRequest = createAction('reward/NETWORK_REQUEST_START');
+export const finishBlockingNetworkRequest = createAction('reward/NETWORK_REQUEST_FINISH');
+/** The receipt is empty when the back end has said no more than that it worked. */
+export const setRewardSucceeded = createAction<Partial<RewardSucceededInfo>>(
+  'reward/SET_REWARD_SUCCEEDED',
+);
+export const clearRewardSucceeded = createAction('reward/CLEAR_REWARD_SUCCEEDED');
+export const setErrorMessage = createAction<string>('reward/SET_ERROR_MESSAGE');
+export const clearErrorMessage = createAction('reward/CLEAR_ERROR_MESSAGE');

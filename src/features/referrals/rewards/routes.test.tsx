@@ -1,0 +1,77 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {Provider} from 'react-redux';
+import type {ReferralsProgramInfo, SentInvitation} from '#/api/types/referrals';
+import {createStore} from '#/app/store';
+import {backEnd} from '#/testing/backEnd';
+import {rewardRoutes} from './routes';
+
+const PROGRAMME = 'user/referrals/info';
+const Stack = createStackNavigator();
+const pass = () => act(() => jest.advanceTimersByTimeAsync(100));
+
+const friend = (name: string, nextStep: SentInvitation['nextStep']): SentInvitation => ({
+  name,
+  nextStep,
+  statusText: '',
+  referredOn: '05/11/2026',
+});
+
+const programme = {
+  rewardsStackingInfo: {
+    header: '',
+    cashRewardInfo: {amount: 1234.5, cardTitle: 'Cash', ctaLabel: 'Withdraw'},
+    rewards: [
+      {
+        futureListItem: {
+          consumed: false,
+          conditionStr: '2 friends',
+          rewards: [
+            {first: 1500, second: 'pesos'},
+            {first: 0, second: 'a month for free'},
+          ],
+        },
+      },
+    ],
+    sentInvitations: [
+      friend('Ana', 'TXN'),
+      friend('Blanca', 'COMPLETED'),
+      friend('Carla', 'COMPLETED'),
+      friend('Diana', 'COMPLETED'),
+    ],
+  },
+} as Partial<ReferralsProgramInfo>;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('the rewards are fetched for who comes by a link, and again after a failure', async () => {
+  backEnd.open();
+  render(
+    <Provider store={createStore()}>
+      <NavigationContainer>
+        <Stack.Navigator initialRouteName="ReferralsRewards">
+          {rewardRoutes.map(route => (
+            <Stack.Screen key={route.name} {...route} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await pass();
+  expect(screen.queryByText('Cash')).toBeNull();
+  backEnd.answers[PROGRAMME] = {body: programme};
+  fireEvent.click(screen.getByText(/try again/i));
+  await pass();
+
+  screen.getByText('$1,234.50');
+  screen.getByText('$1,500 pesos + a month for free');
+  // Without a reward to withdraw there is nothing to press.
+  expect(screen.getByRole<HTMLButtonElement>('button', {name: 'Withdraw'}).disabled).toBe(true);
+  expect(screen.getAllByText('Referred on 11/05/2026')).toHaveLength(2);
+  expect(['Ana', 'Blanca', 'Carla', 'Diana'].filter(name => screen.queryByText(name))).toEqual([
+    'Blanca',
+    'Carla',
+  ]);
+});

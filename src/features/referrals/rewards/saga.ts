@@ -1,0 +1,74 @@
+import {type ApiError, UnavailableError} from '#/api/errors';
+import {processCashReward} from '#/api/referrals';
+import {apiSaga, toApiError} from '#/api/requests';
+import type {CashRewardRequest} from '#/api/types/referrals';
+import {call, put, select, takeLeading} from '#/core/effects';
+import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
+import {showSuccessToast} from '#/core/toasts';
+import {translate} from '#/localisation/i18n';
+import {showAlert} from '#/platform/showAlert';
+import {duringSession} from '#/session/duringSession';
+import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
+import {getProgramme} from '../programme';
+import {getHasReferralsV2} from '../selectors';
+import * as actions from './actions';
+
+type Screen = ReturnType<typeof getCurrentScreen>;
+
+/** The programme says what is left to withdraw. */
+function* refreshProgramme() {
+  yield* put(getProgramme(yield* select(getHasReferralsV2)));
+}
+
+function* openReceipt(screen: Screen) {
+  yield* call(refreshProgramme);
+  yield* call(untilUnlocked);
+  if (isInFront(screen)) {
+    navigate({routeName: 'CashRewardSucceeded'});
+  } else {
+    showSuccessToast({title: translate('cash_rewards_screen.sent')});
+  }
+}
+
+/** What the back end has refused is not sent. Without a good answer from it, nobody can tell. */
+const isInDoubt = (error: ApiError) => error.canRetry && !(error instanceof UnavailableError);
+
+function* tellFailure(error: ApiError, screen: Screen) {
+  let message = error.getMessage();
+  if (isInDoubt(error)) {
+    message = translate('cash_rewards_screen.unclear');
+    yield* call(refreshProgramme);
+  }
+  yield* call(untilUnlocked);
+  if (isInFront(screen)) {
+    yield* put(actions.setErrorMessage(message));
+  } else {
+    showAlert({title: message});
+  }
+}
+
+function* withdraw(request: CashRewardRequest) {
+  const screen = getCurrentScreen();
+  try {
+    const receipt = yield* apiSaga(processCashReward, request);
+    yield* put(actions.setRewardSucceeded(receipt ?? {}));
+  } catch (error) {
+    yield* call(tellFailure, toApiError(error), screen);
+    return;
+  }
+  yield* call(openReceipt, screen);
+}
+
+function* withdrawCashReward({payload: request}: ReturnType<typeof actions.withdrawReward>) {
+  yield* put(actions.startBlockingNetworkRequest());
+  yield* put(actions.clearErrorMessage());
+  try {
+    yield* call(duringSession, () => withdraw(request));
+  } finally {
+    yield* put(actions.finishBlockingNetworkRequest());
+  }
+}
+
+export function* rewardSaga() {
+  yield* takeLeading(actions.withdrawReward, withdrawCashReward);
+}

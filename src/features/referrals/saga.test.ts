@@ -1,0 +1,153 @@
+import type {ReferralContactRecord} from '#/api/types/referrals';
+import {createStore} from '#/app/store';
+import {navigationRef} from '#/core/navigation';
+import {setCredentials} from '#/session/auth/actions';
+import {backEnd} from '#/testing/backEnd';
+import {addReferral, getContacts, getDeviceContacts, type ReferralRecord} from './actions';
+
+const ADDRESS_BOOK = 'sandbox/address-book';
+const UPLOAD = 'referrals/contacts/v2';
+const firstRead = getContacts({firstContactsFetch: true, nextRouteName: 'ReferralsV2'});
+const refresh = getDeviceContacts({firstContactsFetch: false});
+
+let screenName: string;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  screenName = 'ContactPermissions';
+  navigationRef.current = {} as never;
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest
+    .spyOn(navigationRef, 'getCurrentRoute')
+    .mockImplementation(() => ({key: screenName, name: screenName}));
+  jest.spyOn(navigationRef, 'navigate').mockImplementation(((name: string) => {
+    screenName = name;
+  }) as never);
+  backEnd.open();
+});
+
+afterEach(() => jest.useRealTimers());
+
+function signIn() {
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  return store;
+}
+
+const entry = (givenName: string, familyName: string, ...numbers: string[]) => ({
+  givenName,
+  middleName: '',
+  familyName,
+  emailAddresses: [],
+  phoneNumbers: numbers.map(number => ({number, label: 'mobile'})),
+});
+
+const processed = (title: string) => ({title, phoneNumber: title}) as ReferralContactRecord;
+
+test('the list opens with the cleaned address book, before the back end has answered', async () => {
+  backEnd.answers[ADDRESS_BOOK] = {
+    body: [
+      entry('Óscar', 'Ruiz', '55 1111 1111', '55 2222 2222'),
+      entry('Zoé', '', '(55) 1111-1111', 'none'),
+      entry('PagerDuty', '', '55 3333 3333'),
+      entry('Nora', 'Paz', '+52 55 1111 1111'),
+      entry('', '', '55 4444 4444'),
+    ],
+  };
+  backEnd.answers[UPLOAD] = {delayMs: 5000, body: [processed('Nora')]};
+  const store = signIn();
+  store.dispatch(firstRead);
+  await jest.advanceTimersByTimeAsync(1000);
+  const {contacts, isAwaitingNetworkRequest} = store.getState().referral;
+  expect(screenName).toBe('ReferralsV2');
+  expect(isAwaitingNetworkRequest).toBe(false);
+  expect(contacts.map(({title, phoneNumber}) => [title, phoneNumber])).toEqual([
+    ['', '55 4444 4444'],
+    ['Nora Paz', '+52 55 1111 1111'],
+    ['Óscar Ruiz', '55 1111 1111'],
+    ['Óscar Ruiz', '55 2222 2222'],
+  ]);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(store.getState().referral.contacts).toEqual([processed('Nora')]);
+});
+
+test('a large address book goes out in batches, and counts when all have arrived', async () => {
+  const numbers = Array.from({length: 3501}, (_, index) => String(index));
+  backEnd.answers[ADDRESS_BOOK] = {body: [entry('Eva', 'Luna', ...numbers)]};
+  backEnd.answers[UPLOAD] = {delayMs: 1000, body: [processed('Eva')]};
+  const store = signIn();
+  store.dispatch(firstRead);
+  await jest.advanceTimersByTimeAsync(500);
+  backEnd.answers[UPLOAD] = {status: 400, body: {message: 'Out of order'}};
+  await jest.advanceTimersByTimeAsync(1000);
+  const uploads = backEnd.requests.filter(({path}) => path === UPLOAD).map(({body}) => body);
+  expect(uploads).toEqual([
+    {batch: 1, contacts: expect.objectContaining({length: 3500})},
+    {
+      batch: 2,
+      contacts: [expect.objectContaining({phoneNumber: {number: '3500', label: 'mobile'}})],
+    },
+  ]);
+  expect(store.getState().referral.contacts).toHaveLength(3501);
+  expect(store.getState().referral.error).toBe('Out of order');
+});
+
+test('the address book is read again after five minutes, or at once when that failed', async () => {
+  const store = signIn();
+  const readAfter = async (ms: number) => {
+    await jest.advanceTimersByTimeAsync(ms);
+    store.dispatch(refresh);
+    await jest.advanceTimersByTimeAsync(1);
+    return backEnd.countOf(ADDRESS_BOOK);
+  };
+  expect(await readAfter(0)).toBe(1);
+  backEnd.answers[ADDRESS_BOOK] = {body: []};
+  expect(await readAfter(0)).toBe(2);
+  expect(await readAfter(299_000)).toBe(2);
+  expect(await readAfter(1000)).toBe(3);
+});
+
+test('whoever leaves while the contacts are read stays where they are', async () => {
+  backEnd.answers[ADDRESS_BOOK] = {delayMs: 1000, body: [entry('Eva', 'Luna', '1')]};
+  const store = signIn();
+  store.dispatch(firstRead);
+  screenName = 'Account';
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(screenName).toBe('Account');
+  expect(store.getState().referral.contacts).toHaveLength(1);
+});
+
+describe('an invitation', () => {
+  const friend = {title: 'Eva', phoneNumber: '+52 (55) 1234 5678', country: 'MX'} as ReferralRecord;
+  const openWindow = jest.spyOn(window, 'open');
+
+  beforeEach(() => {
+    openWindow.mockReset().mockReturnValue({} as Window);
+    const body = {shouldTriggerWhatsappMessage: true, message: '¡Hola, Eva!'};
+    backEnd.answers.referrals = {body, delayMs: 100};
+  });
+
+  test('goes out once for two quick presses, and opens the chat', async () => {
+    const store = signIn();
+    store.dispatch(addReferral(friend));
+    store.dispatch(addReferral(friend));
+    store.dispatch(addReferral({...friend, phoneNumber: '81 5555 6666'}));
+    await jest.advanceTimersByTimeAsync(150);
+    store.dispatch(addReferral(friend));
+    await jest.advanceTimersByTimeAsync(150);
+    expect(store.getState().referral.referrals).toHaveLength(2);
+    expect(openWindow.mock.calls.map(([address]) => address)).toEqual([
+      'https://wa.me/525512345678?text=%C2%A1Hola%2C+Eva!',
+      'https://wa.me/528155556666?text=%C2%A1Hola%2C+Eva!',
+    ]);
+  });
+
+  test('that the person would have to send counts for nothing once they have left', async () => {
+    const store = signIn();
+    store.dispatch(addReferral(friend));
+    screenName = 'Home';
+    await jest.advanceTimersByTimeAsync(150);
+    expect(openWindow).not.toHaveBeenCalled();
+    expect(store.getState().referral.referrals).toEqual([]);
+  });
+});

@@ -1,0 +1,147 @@
+import type {Action, ActionCreatorWithPayload} from '@reduxjs/toolkit';
+import {parsePhoneNumberFromString} from 'libphonenumber-js/min';
+import * as api from '#/api/referrals';
+import {apiSaga, reportUnlessApiError, requireAnswer} from '#/api/requests';
+import type {ApiResponse} from '#/api/response';
+import {all, call, delay, put, takeEvery, takeLatest} from '#/core/effects';
+import {getCurrentScreen, isInFront} from '#/core/navigation';
+import {showErrorToast} from '#/core/toasts';
+import {whileMarked} from '#/core/whileMarked';
+import {translate} from '#/localisation/i18n';
+import {openAddress} from '#/platform/openAddress';
+import * as actions from './actions';
+import {clearnPhoneNumber} from './addressBook';
+import {contactsSaga} from './contactsSaga';
+import {carryOut, whileLoading} from './requests';
+
+const CHAT_ADDRESS = 'https://wa.me';
+const PRESSES_APART_MS = 1000;
+
+const setIsReminding = (isSet: boolean) =>
+  isSet
+    ? actions.startRemindBlockingNetworkRequest()
+    : actions.finishRemindBlockingNetworkRequest();
+
+const whileReminding = (work: () => Generator) => whileMarked(setIsReminding, () => carryOut(work));
+
+/** A chat needs the whole number, in digits alone. Address books often leave out the country. */
+const getChatNumber = ({phoneNumber, country}: actions.ReferralRecord) =>
+  clearnPhoneNumber(parsePhoneNumberFromString(phoneNumber, country)?.number ?? phoneNumber);
+
+function openChat(referral: actions.ReferralRecord, message: string) {
+  const text = encodeURIComponent(message).replaceAll('%20', '+');
+  openAddress(`${CHAT_ADDRESS}/${getChatNumber(referral)}?text=${text}`).catch(() =>
+    showErrorToast({title: translate('referral_chat_not_opened')}),
+  );
+}
+
+/**
+ * Invites somebody. Where the invitation is a message of the person's own, it needs them to send it:
+ * if they have gone elsewhere meanwhile, nobody counts as invited.
+ */
+const submitReferral = (referral: actions.ReferralRecord) =>
+  whileReminding(function* () {
+    const screen = getCurrentScreen();
+    const {shouldTriggerWhatsappMessage, message} = yield* requireAnswer(api.createUserReferral, {
+      number: referral.phoneNumber,
+      countryIso2: referral.country,
+    });
+    if (shouldTriggerWhatsappMessage) {
+      if (!isInFront(screen)) {
+        return;
+      }
+      openChat(referral, message);
+    }
+    yield* put(actions.setReferral(referral));
+  });
+
+const remindReferral = ({referredPhoneNumber, name}: actions.RemindReferralRequest) =>
+  whileReminding(function* () {
+    yield* apiSaga(api.remindReferral, referredPhoneNumber);
+    yield* put(actions.getReferralsV2ProgramInfo());
+    yield* put(actions.remindedReferralNameAction(name));
+  });
+
+/** People are written to side by side, but two quick presses on the same one count once. */
+function* takeOncePerPerson<Request>(
+  creator: ActionCreatorWithPayload<Request>,
+  getPhoneNumber: (request: Request) => string,
+  work: (request: Request) => Generator,
+) {
+  const busyNumbers = new Set<string>();
+  yield* takeEvery(creator, function* ({payload}: {payload: Request}) {
+    const phoneNumber = getPhoneNumber(payload);
+    if (busyNumbers.has(phoneNumber)) {
+      return;
+    }
+    busyNumbers.add(phoneNumber);
+    try {
+      yield* call(work, payload);
+      yield* delay(PRESSES_APART_MS);
+    } finally {
+      busyNumbers.delete(phoneNumber);
+    }
+  });
+}
+
+/** Keeps the answer of a request in the slice. */
+const fetchWith = <Answer extends object>(
+  operation: () => Promise<ApiResponse<Answer>>,
+  setAnswer: (answer: Answer) => Action,
+) =>
+  function* () {
+    yield* whileLoading(function* () {
+      yield* put(setAnswer(yield* requireAnswer(operation)));
+    });
+  };
+
+const fetchReferralsProgramInfo = fetchWith(
+  api.getReferralsProgramInfo,
+  actions.setReferralsProgramInfo,
+);
+const fetchReferralsV2ProgramInfo = fetchWith(
+  api.getReferralsV2ProgramInfo,
+  actions.setReferralsV2ProgramInfo,
+);
+const fetchWaitListReferralProgramInfo = fetchWith(
+  api.getWaitListReferralProgramInfo,
+  actions.setWaitListProgramInfo,
+);
+const fetchReferralLinkInfo = fetchWith(api.getReferralLinkInfo, actions.setReferralLinkInfo);
+
+/** Tells the back end by whose link somebody has come. Nobody waits for it, or needs to know. */
+function* tellQuietly(tell: () => Generator) {
+  yield* whileLoading(function* () {
+    try {
+      yield* call(tell);
+    } catch (error) {
+      reportUnlessApiError(error);
+    }
+  });
+}
+
+const submitReferralLink = ({payload}: ReturnType<typeof actions.createReferralLink>) =>
+  tellQuietly(() => apiSaga(api.submitReferralLink, payload.referrerUuid));
+
+const maybeUpdateReferralLinkSubmission = ({
+  payload,
+}: ReturnType<typeof actions.maybeUpdateReferralLink>) =>
+  tellQuietly(() => apiSaga(api.maybeUpdateReferralLinkSubmission, payload));
+
+export function* referralSaga() {
+  yield* all([
+    contactsSaga(),
+    takeOncePerPerson(actions.addReferral, ({phoneNumber}) => phoneNumber, submitReferral),
+    takeOncePerPerson(
+      actions.remindReferralAction,
+      ({referredPhoneNumber}) => referredPhoneNumber.number,
+      remindReferral,
+    ),
+    takeLatest(actions.getReferralsProgramInfo, fetchReferralsProgramInfo),
+    takeLatest(actions.getReferralsV2ProgramInfo, fetchReferralsV2ProgramInfo),
+    takeLatest(actions.getWaitListReferralProgramInfo, fetchWaitListReferralProgramInfo),
+    takeLatest(actions.getReferralLinkInfo, fetchReferralLinkInfo),
+    takeEvery(actions.createReferralLink, submitReferralLink),
+    takeEvery(actions.maybeUpdateReferralLink, maybeUpdateReferralLinkSubmission),
+  ]);
+}

@@ -1,0 +1,44 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useRef} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import type {RootState} from '#/core/state';
+import {showErrorToast, showSuccessToast} from '#/core/toasts';
+import {translate} from '#/localisation/i18n';
+import {clearErrorMessage, remindedReferralNameAction} from './actions';
+
+/** Tells in passing who was invited or reminded, and what went wrong. */
+export function useReferralMessages() {
+  const error = useSelector(({referral}: RootState) => referral.error);
+  const referrals = useSelector(({referral}: RootState) => referral.referrals);
+  const remindedName = useSelector(({referral}: RootState) => referral.remindedReferralName);
+  const isFocused = useIsFocused();
+  const told = useRef(referrals.length);
+  const dispatch = useDispatch();
+
+  useEffect(() => {
+    if (error && isFocused) {
+      showErrorToast({title: translate('ui_error'), text: error});
+      dispatch(clearErrorMessage());
+    }
+  }, [dispatch, error, isFocused]);
+
+  useEffect(() => {
+    const newest = referrals.at(-1);
+    if (newest && referrals.length > told.current && !newest.skipSms) {
+      const referralName = newest.title.trim() || newest.phoneNumber;
+      showSuccessToast({title: translate('referral_screen_success_notification', {referralName})});
+    }
+    told.current = referrals.length;
+  }, [referrals]);
+
+  useEffect(() => {
+    if (remindedName && isFocused) {
+      showSuccessToast({
+        title: translate('referral_screen_success_reminder_notification', {
+          referralName: remindedName,
+        }),
+      });
+      dispatch(remindedReferralNameAction(''));
+    }
+  }, [dispatch, isFocused, remindedName]);
+}

@@ -1,0 +1,22 @@
+import {useDispatch, useSelector} from 'react-redux';
+import {navigate, navigateBack} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {getWaitlistContacts} from '../actions';
+import {ContactAccess} from '../contacts/ContactAccess';
+
+/** The same for somebody on the waitlist, with what the back end says of it. */
+export function WaitlistContactPermissionScreen() {
+  const texts = useSelector(
+    ({referral}: RootState) => referral.waitListProgramInfo?.contactAccessScreenContainer,
+  );
+  const dispatch = useDispatch();
+  return (
+    <ContactAccess
+      description={texts?.subtitle}
+      onDecline={navigateBack}
+      openList={() => navigate({routeName: 'WaitlistReferrals'})}
+      readContacts={() => dispatch(getWaitlistContacts())}
+      title={texts?.title}
+    />
+  );
+}

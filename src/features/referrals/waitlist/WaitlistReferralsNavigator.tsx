@@ -1,0 +1,56 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {
+  maybeGetHeaderWithName,
+  type Route,
+  StackNavigatorScreenOptions,
+} from '#/components/headers/screenOptions';
+import {navigationRef} from '#/core/navigation';
+import {translate} from '#/localisation/i18n';
+import {theme} from '#/theme/theme';
+import {WaitlistContactPermissionScreen} from './WaitlistContactPermissionScreen';
+import {WaitlistReferralScreen} from './WaitlistReferralScreen';
+import {WaitlistWelcomeScreen} from './WaitlistWelcomeScreen';
+
+declare module '#/core/navigation' {
+  interface RouteParams {
+    ApplicationWaitlistReferrals: undefined;
+    WaitlistContactPermission: undefined;
+    WaitlistReferrals: undefined;
+  }
+}
+
+const WaitlistReferralsStackNavigator = createStackNavigator();
+
+const routes: Route[] = [
+  {
+    name: 'ApplicationWaitlistReferrals',
+    getComponent: () => WaitlistWelcomeScreen,
+    options: maybeGetHeaderWithName(),
+  },
+  {
+    name: 'WaitlistContactPermission',
+    getComponent: () => WaitlistContactPermissionScreen,
+    options: maybeGetHeaderWithName(translate('waitlist_referrals_contact_access')),
+  },
+  {
+    name: 'WaitlistReferrals',
+    getComponent: () => WaitlistReferralScreen,
+    options: {
+      title: translate('waitlist_referrals_contact_list'),
+      // The phone's own way back leads to the first page.
+      headerLeft: () => null,
+    },
+  },
+];
+
+/** The whole app for somebody on the waitlist who gets ahead by inviting friends. */
+export const WaitlistReferralsStackNavigatorContainer = () => (
+  <NavigationContainer documentTitle={{enabled: false}} ref={navigationRef} theme={theme}>
+    <WaitlistReferralsStackNavigator.Navigator screenOptions={StackNavigatorScreenOptions}>
+      {routes.map(route => (
+        <WaitlistReferralsStackNavigator.Screen key={route.name} {...route} />
+      ))}
+    </WaitlistReferralsStackNavigator.Navigator>
+  </NavigationContainer>
+);

@@ -1,0 +1,22 @@
+import {Text} from 'react-native';
+import type {WaitListReferralProgramInfo} from '#/api/types/referrals';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {textStyles} from '#/components/text/textStyles';
+import {ProgrammeDescription} from '../contacts/ProgrammeDescription';
+
+type WaitlistRewardComponentProps = {
+  waitlistScreenDetails: WaitListReferralProgramInfo['contactsScreenContainer'];
+};
+
+/** What inviting friends does for somebody on the waitlist. */
+export const WaitlistRewardComponent = ({
+  waitlistScreenDetails: {title, subtitle, progressTitle, progressSubtitle},
+}: WaitlistRewardComponentProps) => (
+  <>
+    <ProgrammeDescription description={subtitle} title={title} />
+    <ElevatedContainer>
+      <Text style={textStyles.title}>{progressTitle}</Text>
+      <Text style={textStyles.body}>{progressSubtitle}</Text>
+    </ElevatedContainer>
+  </>
+);

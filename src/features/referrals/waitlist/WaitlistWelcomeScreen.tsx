@@ -1,0 +1,66 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffectEvent} from 'react';
+import {StyleSheet, Text} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {RoundedButton} from '#/components/buttons/RoundedButton';
+import {TextButton} from '#/components/buttons/TextButton';
+import {Spinner} from '#/components/messages/Spinner';
+import {textStyles} from '#/components/text/textStyles';
+import {navigate} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {WaitlistPage} from '#/features/onboarding/components/WaitlistPage';
+import {translate} from '#/localisation/i18n';
+import {statusBar} from '#/platform/statusBar';
+import {customColors} from '#/theme/theme';
+import {clearErrorMessage, getWaitListReferralProgramInfo} from '../actions';
+
+/** Tells somebody on the waitlist that inviting friends gets them ahead. */
+export function WaitlistWelcomeScreen() {
+  const {waitListProgramInfo, isAwaitingNetworkRequest, error} = useSelector(
+    ({referral}: RootState) => referral,
+  );
+  const texts = waitListProgramInfo?.welcomeScreenContainer;
+  const dispatch = useDispatch();
+
+  const load = () => {
+    dispatch(clearErrorMessage());
+    dispatch(getWaitListReferralProgramInfo());
+  };
+  const loadMissing = useEffectEvent(() => texts?.title || load());
+
+  useFocusEffect(
+    useCallback(() => {
+      loadMissing();
+      statusBar.setContent('light');
+      return () => statusBar.setContent('dark');
+    }, []),
+  );
+
+  return (
+    <WaitlistPage
+      buttons={
+        <RoundedButton
+          onPress={() => navigate({routeName: 'WaitlistContactPermission'})}
+          text={texts?.ctaLabel || translate('contact_permission_title')}
+        />
+      }
+      description={texts?.subtitle}
+      header={texts && <Text style={styles.text}>{texts.header}</Text>}
+      title={texts?.title}
+    >
+      {!texts && isAwaitingNetworkRequest && <Spinner color={customColors.white} size="large" />}
+      {!texts && error ? (
+        <>
+          <Text role="alert" style={styles.text}>
+            {error}
+          </Text>
+          <TextButton onPress={load} text={translate('ui_retry')} textColor={customColors.white} />
+        </>
+      ) : null}
+    </WaitlistPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: {...textStyles.label, textAlign: 'center', color: customColors.white},
+});

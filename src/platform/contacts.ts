@@ -1,0 +1,56 @@
+/** One contact of the address book. What a phone doesn't know of it is empty. */
+export interface AddressBookEntry {
+  givenName: string;
+  middleName: string;
+  familyName: string;
+  emailAddresses: object[];
+  phoneNumbers: {number?: string; label?: string}[];
+}
+
+/** "blocked" when only the system's settings can give it. */
+export type ContactsPermission = 'granted' | 'denied' | 'blocked';
+
+/** Android explains with these texts why it asks again. */
+export interface PermissionExplanation {
+  title: string;
+  message: string;
+  buttonPositive: string;
+  buttonNegative: string;
+}
+
+interface ContactPicker {
+  select(
+    properties: string[],
+    options: {multiple: boolean},
+  ): Promise<{name?: string[]; email?: string[]; tel?: string[]}[]>;
+}
+
+/** Browsers on Android phones let people pick contacts. Others have none. */
+const picker = (navigator as {contacts?: ContactPicker}).contacts;
+let picked: AddressBookEntry[] = [];
+
+/** Asks whether the app may read the contacts. In a browser the person picks those that it may. */
+export async function requestContactsPermission(
+  _explanation: PermissionExplanation,
+): Promise<ContactsPermission> {
+  if (!picker) {
+    return 'granted';
+  }
+  const contacts = await picker.select(['name', 'email', 'tel'], {multiple: true});
+  picked = contacts.map(({name = [], email = [], tel = []}) => ({
+    givenName: name[0] ?? '',
+    middleName: '',
+    familyName: '',
+    emailAddresses: email.map(address => ({address})),
+    phoneNumbers: tel.map(number => ({number})),
+  }));
+  return picked.length > 0 ? 'granted' : 'denied';
+}
+
+/**
+ * All contacts that the app may read, without their photos. Nothing at all in a browser that knows
+ * of no contacts.
+ */
+export async function readContacts(): Promise<AddressBookEntry[] | undefined> {
+  return picker && picked;
+}

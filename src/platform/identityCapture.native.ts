@@ -1,0 +1,63 @@
+import Onfido, {
+  OnfidoCaptureType,
+  OnfidoCountryCode,
+  OnfidoDocumentType,
+  type OnfidoError,
+  OnfidoNFCOptions,
+  OnfidoTheme,
+} from '@onfido/react-native-sdk';
+import {Camera} from 'expo-camera';
+import {AppState} from 'react-native';
+
+/** Android's codes begin with "USER_"; the others are those of iOS. */
+const IS_CANCELLED = /^(USER_\w+|userExit|deniedConsent)$/;
+
+const isCameraAllowed = async () => (await Camera.getCameraPermissionsAsync()).granted;
+
+const askForCamera = async () =>
+  (await isCameraAllowed()) || (await Camera.requestCameraPermissionsAsync()).granted;
+
+export const identityCapture = {
+  /** Its package for React Native can't be built with the version that the app uses. */
+  hasSocure: false,
+
+  watchCameraPermission(tell: (isAllowed: boolean) => void): () => void {
+    askForCamera().then(tell);
+    const subscription = AppState.addEventListener('change', async state => {
+      if (state === 'active') {
+        tell(await isCameraAllowed());
+      }
+    });
+    return () => subscription.remove();
+  },
+
+  async captureWithOnfido(sdkToken: string): Promise<boolean> {
+    try {
+      await Onfido.start({
+        sdkToken,
+        nfcOption: OnfidoNFCOptions.DISABLED,
+        theme: OnfidoTheme.AUTOMATIC,
+        flowSteps: {
+          welcome: true,
+          captureFace: {type: OnfidoCaptureType.MOTION},
+          captureDocument: {
+            docType: OnfidoDocumentType.NATIONAL_IDENTITY_CARD,
+            countryCode: OnfidoCountryCode.MEX,
+          },
+        },
+      });
+      return true;
+    } catch (error) {
+      const {code = '', message} = error as OnfidoError;
+      console.warn('OnfidoSDK: Error:', code, message);
+      if (IS_CANCELLED.test(code)) {
+        return false;
+      }
+      throw error;
+    }
+  },
+
+  async captureWithSocure(_sdkKey: string): Promise<string | undefined> {
+    throw new Error('Socure is not set up');
+  },
+};

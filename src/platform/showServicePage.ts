@@ -1,0 +1,48 @@
+import {hardwareBackButton} from '#/platform/hardwareBackButton';
+
+const STYLE = `
+.service {width: min(360px, calc(100vw - 32px)); height: min(448px, calc(100vh - 32px)); padding: 0;
+  box-sizing: border-box; border: 0; border-radius: 16px; overflow: hidden}
+.service::backdrop {background: rgba(0, 0, 0, 0.45)}
+.service iframe {width: 100%; height: 100%; border: 0}
+.service button {position: absolute; top: 4px; right: 4px; width: 44px; height: 44px; border: 0;
+  background: none; font: 24px/44px sans-serif; color: #444444; cursor: pointer}
+`;
+
+/**
+ * Shows the page of an outside service over the app, for a browser. Gives what the page says when it
+ * is done with, or nothing when the person closes it.
+ */
+export function showServicePage(address: string, title: {es: string; en: string}) {
+  return new Promise<unknown>(resolve => {
+    const isEnglish = document.documentElement.lang === 'en';
+    const dialog = document.createElement('dialog');
+    dialog.className = 'service';
+    dialog.ariaLabel = isEnglish ? title.en : title.es;
+    const style = document.createElement('style');
+    style.textContent = STYLE;
+    const page = document.createElement('iframe');
+    page.src = address;
+    page.title = dialog.ariaLabel;
+    const button = document.createElement('button');
+    button.textContent = '×';
+    button.ariaLabel = isEnglish ? 'Close' : 'Cerrar';
+
+    const close = (answer?: unknown) => {
+      stopListening();
+      window.removeEventListener('message', onMessage);
+      dialog.remove();
+      resolve(answer);
+      return true;
+    };
+    const onMessage = ({data, source}: MessageEvent) =>
+      source === page.contentWindow && close(data);
+    const stopListening = hardwareBackButton.subscribe(() => close());
+    window.addEventListener('message', onMessage);
+    button.onclick = () => close();
+    dialog.oncancel = () => close();
+    dialog.append(style, page, button);
+    document.body.append(dialog);
+    dialog.showModal();
+  });
+}
