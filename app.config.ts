@@ -20,19 +20,23 @@ const hasFirebase = Boolean(androidGoogleServicesFile && iosGoogleServicesFile);
 /** Why the system's own questions are asked, in the languages of the app. */
 const PURPOSES = {
   es: {
-    NSCameraUsageDescription: 'Tavu usa tu cámara para leer el código de barras de tus recibos.',
+    NSCameraUsageDescription:
+      'Tavu usa tu cámara para leer el código de barras de tus recibos y para verificar tu identidad.',
     NSContactsUsageDescription:
       'Tavu envía tus contactos a sus servidores para mostrarte a qué amigos puedes invitar.',
     NSLocationWhenInUseUsageDescription:
       'Tavu usa tu ubicación para revisar tu solicitud y proteger tus compras.',
+    NSMicrophoneUsageDescription: 'Tavu graba un video de tu cara para verificar tu identidad.',
     NSUserTrackingUsageDescription: 'Tavu lo usa para saber qué anuncios te trajeron aquí.',
   },
   en: {
-    NSCameraUsageDescription: 'Tavu uses your camera to read the barcodes of your bills.',
+    NSCameraUsageDescription:
+      'Tavu uses your camera to read the barcodes of your bills and to verify your identity.',
     NSContactsUsageDescription:
       'Tavu sends your contacts to its servers to show you which friends you can invite.',
     NSLocationWhenInUseUsageDescription:
       'Tavu uses your location to review your application and to protect your purchases.',
+    NSMicrophoneUsageDescription: 'Tavu records a video of your face to verify your identity.',
     NSUserTrackingUsageDescription:
       'Tavu uses this to learn which advertisements brought you here.',
   },
@@ -169,7 +173,7 @@ const config: ExpoConfig = {
       'expo-camera',
       {
         cameraPermission: PURPOSES.es.NSCameraUsageDescription,
-        microphonePermission: false,
+        microphonePermission: PURPOSES.es.NSMicrophoneUsageDescription,
         recordAudioAndroid: false,
       },
     ],

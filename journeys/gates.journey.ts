@@ -26,6 +26,20 @@ journey('An account over its limit can ask support, or make room for another', a
   await person.page.getByRole('button', {name: 'SIGN IN'}).waitFor();
 });
 
+journey('An account over its limit can get a higher one for showing who owns it', async person => {
+  const {page, refuse} = person;
+  const refusal = {exceededLimit: true, canVerifyIdentity: true, message: 'Llegaste a tu límite'};
+  await signInAndPoll(person, 400, refusal);
+  await press(page, 'Verify identity');
+  await page.getByText("What you'll need to verify your identity:").waitFor();
+
+  // The account stays over its limit meanwhile, which must not interrupt anybody.
+  await refuse('v2/bootstrap', 400, refusal);
+  await page.clock.runFor(31_000);
+  await press(page, 'Close');
+  await page.getByText('Llegaste a tu límite').waitFor();
+});
+
 journey('A flagged person can log out and start again', async person => {
   await signInAndPoll(person, 403, {fraud: true, message: 'Revisamos tu cuenta'});
   await person.page.getByText('Revisamos tu cuenta').waitFor();

@@ -23,6 +23,8 @@ journey('Links: behind the lock each leads to its place', async person => {
     [{screenName: 'Repayment'}, 'Payments'],
     [{screenName: 'LateFeeProtection'}, 'Late fee protection'],
     [{sectionNumber: '1'}, 'Power'],
+    // Nothing was bought.
+    [{screenName: 'MarketplaceSuccess'}, 'There is nothing here right now'],
     // Nobody has such a screen: the link leads home.
     [{screenName: 'Transfer'}, 'Pay your bills'],
   ];
@@ -38,6 +40,8 @@ journey(
   async person => {
     const {page} = person;
     await signIn(person);
+    // It slides in.
+    await page.locator('iframe[title=Notice]').hover();
     await page.frameLocator('iframe[title=Notice]').getByText('Ver la tienda').click();
     await page.getByRole('heading', {name: 'Categories'}).waitFor();
 

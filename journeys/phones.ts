@@ -1,6 +1,6 @@
 let drawn = process.pid * 37;
 
-const SPECIAL = /(\d)\1$|1[2-8]$|67$/;
+const SPECIAL = /(\d)\1$|1[2-9]$|20$|67$/;
 
 /**
  * Phone numbers that begin with 55 1234 have accounts. Each process draws its own. Some endings stand

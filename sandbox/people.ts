@@ -104,8 +104,10 @@ function giveUpNumber({phone}: Person) {
   freeNumbers.add(phone);
 }
 
+/** Whoever has the old number gets no further with what it has proved. */
 export function changePhone(person: Person, phone: string) {
   giveUpNumber(person);
+  endSessions(person, 'LOGIN', 'RESET_PIN');
   openAccount(person, {phone});
 }
 
@@ -143,10 +145,10 @@ export function giveToken(person: Person, authAction: AuthAction, access: Access
   return {authAction, token};
 }
 
-/** Ends all that a person has begun, or nothing but what has this access. */
-export function endSessions(person: Person, access?: Access) {
-  for (const [token, holder] of tokens) {
-    if (holder.person === person && (!access || holder.access === access)) {
+/** Ends all that a person has begun, or nothing but what has such an access. */
+export function endSessions(person: Person, ...accesses: Access[]) {
+  for (const [token, {person: holder, access}] of tokens) {
+    if (holder === person && (accesses.length === 0 || accesses.includes(access))) {
       tokens.delete(token);
     }
   }

@@ -32,7 +32,7 @@ export const describeGrowth = ({loans, protectionCardUuid}: Account): CreditIncr
       title: 'Retira en efectivo',
       done: loans.filter(({recipientKey}) => recipientKey).length,
       wanted: 1,
-      label: 'Retirar',
+      label: 'Ir a Inicio',
       actionType: 'HOME',
       isSecondary: true,
     },

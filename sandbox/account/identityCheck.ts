@@ -1,5 +1,6 @@
 import type {BootstrapPayload} from '../../src/api/types/bootstrap';
 import type {IdentityVerificationStatus} from '../../src/api/types/identityVerification';
+import {Refusal} from '../operation';
 import {type Person, perPerson} from '../people';
 
 const CHECK_MS = 4000;
@@ -30,6 +31,13 @@ export function startIdentityCheck(person: Person) {
   setTimeout(finish, CHECK_MS).unref();
 }
 
+/** Stands before a cash loan. The app leads whoever is refused to the verification. */
+export function assertIdentityShown(person: Person) {
+  if (identityCheckOf(person).isWanted) {
+    throw new Refusal(403, {identityStatus: 'NOT_VERIFIED'});
+  }
+}
+
 const NOTICE = {
   title: 'Verifica tu identidad',
   description: 'Necesitamos tu INE y un video de tu cara para que sigas usando tu crédito.',
@@ -52,7 +60,6 @@ export function describeIdentityCheck(person: Person): Partial<BootstrapPayload>
   }
   return {
     accountBanner: isRunning ? null : result ? REJECTION : NOTICE,
-    interventionState: {title: NOTICE.title, body: NOTICE.description},
     verificationSteps: [
       {type: 'ID', isComplete: isRunning, index: 0},
       {type: 'CARD', isComplete: false, index: 1},

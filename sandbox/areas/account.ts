@@ -64,6 +64,7 @@ export const english = {
   'Protege tus pagos': 'Protect your payments',
   Activar: 'Turn on',
   'Retira en efectivo': 'Withdraw cash',
+  'Ir a Inicio': 'Go to Home',
 
   'Tu camino a VIP': 'Your way to VIP',
   'Completa los dos retos y recibe más de Tavu.':

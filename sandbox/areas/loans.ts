@@ -10,6 +10,7 @@ import type {
   RefinancingPlanOptions,
   ScheduledInstallment,
 } from '../../src/api/types/loans';
+import {assertIdentityShown} from '../account/identityCheck';
 import {
   availableCredit,
   balanceOf,
@@ -152,6 +153,7 @@ const withoutFirstLine = (loanInfo: LoanInfo): LoanInfo => ({
 });
 
 function draftCashLoan({person, body}: Call) {
+  assertIdentityShown(person);
   if (!isClabe(body.recipientKey)) {
     throw new Refusal(400, {message: 'Esa CLABE no existe. Revisa sus 18 números.'});
   }

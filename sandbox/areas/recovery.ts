@@ -32,11 +32,15 @@ export const english = {
   'Esta cuenta no tiene un correo confirmado. Soporte te ayuda a restablecer tu NIP.':
     'This account has no confirmed email address. Support will help you reset your PIN.',
   'Confirma primero tu nuevo número de teléfono.': 'Confirm your new phone number first.',
+  'Ya estamos verificando tu identidad. Te avisaremos cuando terminemos.':
+    "We're verifying your identity already. We'll let you know when we're done.",
 };
 
 interface Recovery {
-  /** A code was sent to the person's e-mail address. */
-  hasEmailCode: boolean;
+  /** A code was sent by e-mail, to choose another PIN. */
+  hasPinCode: boolean;
+  /** A code was sent by e-mail to who knows the PIN, to change the phone number. */
+  hasPhoneCode: boolean;
   /** A new number that was confirmed, for credentials to come. */
   confirmedPhone?: string;
   /** Credentials that wait for the identity check. */
@@ -44,7 +48,28 @@ interface Recovery {
   isBeingChecked: boolean;
 }
 
-const recoveryOf = perPerson<Recovery>(() => ({hasEmailCode: false, isBeingChecked: false}));
+const recoveryOf = perPerson<Recovery>(() => ({
+  hasPinCode: false,
+  hasPhoneCode: false,
+  isBeingChecked: false,
+}));
+
+/**
+ * Whoever knows the CURP or has the phone can begin. What somebody else has begun, and proved, must
+ * not count for them, so it ends here.
+ */
+function beginRecovery(person: Person) {
+  const recovery = recoveryOf(person);
+  if (recovery.isBeingChecked) {
+    throw new Refusal(403, {
+      isAccountRecoveryIDVProcessing: true,
+      message: 'Ya estamos verificando tu identidad. Te avisaremos cuando terminemos.',
+    });
+  }
+  Object.assign(recovery, {hasPhoneCode: false, confirmedPhone: undefined, draft: undefined});
+  endSessions(person, 'ACCOUNT_RECOVERY');
+  return giveToken(person, 'ACCOUNT_RECOVERY');
+}
 
 /** "cl***@correo.example" */
 const maskEmail = (email: string) => email.replace(/(?<=^..).*(?=@)/, '***');
@@ -56,9 +81,9 @@ function checkPinOf(person: Person, pin: unknown) {
 }
 
 /** As people type it, with a hyphen or in small letters too. */
-function checkEmailCode(person: Person, code: unknown) {
+function checkEmailCode(isSent: boolean, code: unknown) {
   const typedCode = String(code).replace('-', '').toUpperCase();
-  if (!recoveryOf(person).hasEmailCode || typedCode !== EMAIL_CODE) {
+  if (!isSent || typedCode !== EMAIL_CODE) {
     throw new Refusal(400, {message: 'Ese código no es. Revísalo e inténtalo de nuevo.'});
   }
 }
@@ -72,7 +97,7 @@ function startPinRecovery({person}: Call): RecoveryStart {
       'Esta cuenta no tiene un correo confirmado. Soporte te ayuda a restablecer tu NIP.';
     return {recoveryFlowInfo: {type: 'SUPPORT', description}};
   }
-  recoveryOf(person).hasEmailCode = true;
+  recoveryOf(person).hasPinCode = true;
   const description = 'Te enviamos un código a tu correo. Escríbelo aquí.';
   return {recoveryFlowInfo: {type: 'EMAIL', description}};
 }
@@ -97,10 +122,7 @@ function findAccount({ids}: Call): CurpRecoveryAnswer {
   if (statusOf(person) === 'REJECTED') {
     throw new Refusal(403, {loanRejectionReason: 'APPLICATION_REJECTED'});
   }
-  if (recoveryOf(person).isBeingChecked) {
-    throw new Refusal(403, {isAccountRecoveryIDVProcessing: true});
-  }
-  return {...giveToken(person, 'ACCOUNT_RECOVERY'), maskedEmail: maskEmail(person.email)};
+  return {...beginRecovery(person), maskedEmail: maskEmail(person.email)};
 }
 
 function sendEmailCode({person, body}: Call): PhoneRecoveryStart {
@@ -109,7 +131,7 @@ function sendEmailCode({person, body}: Call): PhoneRecoveryStart {
     throw new Refusal(400, {message: 'Esa CURP no existe. Revísala.'});
   }
   checkPinOf(person, pin);
-  recoveryOf(person).hasEmailCode = true;
+  recoveryOf(person).hasPhoneCode = true;
   return {phone: person.phone};
 }
 
@@ -117,7 +139,7 @@ function confirmEmail({person, body}: Call) {
   if (phoneIn(body) !== person.phone) {
     throw new Refusal(400, {message: 'Revisa tu número de teléfono.'});
   }
-  checkEmailCode(person, body.code);
+  checkEmailCode(recoveryOf(person).hasPhoneCode, body.code);
   return giveToken(person, 'ACCOUNT_RECOVERY', 'EMAIL_CONFIRMED');
 }
 
@@ -175,7 +197,7 @@ export const operations = [
   get(
     'recovery/code',
     ({person, query}) => {
-      checkEmailCode(person, query.code);
+      checkEmailCode(recoveryOf(person).hasPinCode, query.code);
       return giveToken(person, 'RESET_PIN');
     },
     MAY_RESET_PIN,
@@ -200,11 +222,7 @@ export const operations = [
     'PHONE_CONFIRMED',
   ),
 
-  get(
-    'login/pin-recovery-token',
-    ({person}) => giveToken(person, 'ACCOUNT_RECOVERY'),
-    MAY_RESET_PIN,
-  ),
+  get('login/pin-recovery-token', ({person}) => beginRecovery(person), MAY_RESET_PIN),
   post(
     'recovery/v2/phone/send-sms-code',
     ({person, body}) => checkIsFree(phoneIn(body), person),

@@ -44,9 +44,9 @@ function processContact(person: Person, contact: DeviceContact): ReferralContact
     phoneNumber: number,
     title: `${contact.givenName} ${contact.familyName}`.trim(),
     label,
-    phoneNumberLabel: label === 'mobile' ? '' : label,
+    phoneNumberLabel: label,
     canSendReminder: Boolean(invitation?.phoneNumber),
-    isEligible: !wasReferred && !findPerson(inLongForm(number)),
+    isEligible: !findPerson(inLongForm(number)),
     wasReferred,
   };
 }
@@ -85,6 +85,8 @@ export const english = {
   'más de crédito': 'more credit',
   'Tu recompensa en efectivo': 'Your cash reward',
   Retirar: 'Withdraw',
+  casa: 'home',
+  trabajo: 'work',
   'Gana con cada amigo': 'Earn with every friend',
   '{} amigo': '{} friend',
   '{} amigos': '{} friends',
@@ -195,7 +197,8 @@ export const operations = [
     }),
   ),
 
-  post('referrals/create-referral-link-submission', () => {}),
+  // A friend's link is opened before there is an account.
+  post('referrals/create-referral-link-submission', () => {}, 'NONE'),
   put('referrals/maybe-update-referral-link-submission', () => {}, ['API', 'SIGNUP']),
 
   post('referrals/cash-reward', ({person, body}): RewardSucceededInfo => {

@@ -31,10 +31,13 @@ function draftSubscription(person: Person) {
   };
 }
 
-/** It begins once, however often its loan is confirmed. */
+/** It begins once, however often its loan is confirmed, or another that was drawn up before. */
 function subscribe({person, body}: Call): VipPlusConfirmation {
-  const {loan} = confirmLoan(person, String(body.loanUuid));
   const vipPlus = vipPlusOf(person);
+  if (!vipPlus.isOffered && vipPlus.subscription?.loanUuid !== body.loanUuid) {
+    throw new Refusal(400, {message: 'Ya tienes una suscripción.'});
+  }
+  const {loan} = confirmLoan(person, String(body.loanUuid));
   if (vipPlus.subscription?.loanUuid !== loan.uuid) {
     vipPlus.subscription = {loanUuid: loan.uuid, startedAt: loan.madeAt, stage: 'renewing'};
     vipPlus.isOffered = false;
@@ -82,6 +85,7 @@ export const english = {
   Suscribirme: 'Subscribe',
 
   'Por ahora no puedes suscribirte.': "You can't subscribe for now.",
+  'Ya tienes una suscripción.': 'You have a subscription already.',
   'Suscripción ZUZ Evuz': 'ZUZ Evuz subscription',
   '¡Ya eres ZUZ Evuz!': 'Welcome to ZUZ Evuz!',
   'Disfruta tus beneficios hasta el {}.': 'Enjoy your benefits until {}.',

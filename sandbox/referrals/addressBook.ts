@@ -21,7 +21,7 @@ const FAMILY = [
 
 const FEW = 24;
 const MANY = 5000;
-const phone = (number: string, label = 'mobile') => ({number, label});
+const phone = (number: string, label = '') => ({number, label});
 
 function makeUpFriend(_: unknown, index: number): BookEntry {
   const givenName = GIVEN[index % GIVEN.length] ?? '';
@@ -42,22 +42,22 @@ const oddEntries: BookEntry[] = [
     givenName: 'Mamá',
     middleName: '',
     familyName: '',
-    emailAddresses: [{email: 'mama@correo.example', label: 'home'}],
-    phoneNumbers: [phone('+52 33 1111 2222'), phone('33 3333 4444', 'home')],
+    emailAddresses: [{email: 'mama@correo.example', label: 'casa'}],
+    phoneNumbers: [phone('+52 33 1111 2222'), phone('33 3333 4444', 'casa')],
   },
   {
     givenName: 'Mamá casa',
     middleName: '',
     familyName: '',
     emailAddresses: [],
-    phoneNumbers: [phone('(33) 3333-4444', 'home')],
+    phoneNumbers: [phone('(33) 3333-4444', 'casa')],
   },
   {
     givenName: '',
     middleName: '',
     familyName: '',
     emailAddresses: [],
-    phoneNumbers: [phone('81 5555 6666', 'work')],
+    phoneNumbers: [phone('81 5555 6666', 'trabajo')],
   },
 ];
 

@@ -123,3 +123,10 @@ export class SignupBlockedError extends ApiError {
     this.signupBlocked = Boolean(details?.signupBlocked);
   }
 }
+
+/**
+ * Whether a request that failed may have been carried out all the same. What the back end refuses is
+ * not, nor what it was too busy to begin (503). Without a good answer from it, nobody can tell.
+ */
+export const isInDoubt = ({canRetry, response}: ApiError): boolean =>
+  canRetry && response?.status !== 503;

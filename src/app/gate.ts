@@ -25,7 +25,7 @@ export function getGate(state: RootState): Gate {
   if (forceUpgrade.forceUpgradeRequired) {
     return 'FORCE_UPGRADE';
   }
-  if (accountLimit.exceedLimit) {
+  if (accountLimit.exceedLimit && !accountLimit.isVerifying) {
     return 'ACCOUNT_LIMIT';
   }
   if (fraud.shouldContactSupport) {

@@ -16,8 +16,6 @@ export interface ServerActionPress {
   analyticsParameterKey?: string;
   /** The inbox notification that carries the button. */
   notificationUuid?: string;
-  alreadyHasContacts?: boolean;
-  hasReferralsV2?: boolean;
 }
 
 type StartServerAction = (press: ServerActionPress) => void;

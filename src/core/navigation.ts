@@ -1,6 +1,7 @@
 import {
   createNavigationContainerRef,
   type NavigationProp,
+  StackActions,
   useNavigation,
 } from '@react-navigation/native';
 import {loggableParams} from '#/core/loggableParams';
@@ -46,6 +47,14 @@ export function navigateByName(routeName: string, params?: object): boolean {
     ...(params && {params: JSON.stringify(loggableParams(params))}),
   });
   return true;
+}
+
+/** Opens a route in place of the screen in front, which is done with: there is no way back to it. */
+export function replaceScreen(routeName: RouteName) {
+  if (navigationRef.isReady()) {
+    navigationRef.dispatch(StackActions.replace(routeName));
+    analytics.logEvent('navigate', {name: routeName});
+  }
 }
 
 /** Whether one of the navigators around the component holds a route: if not, no button leads there. */

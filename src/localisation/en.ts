@@ -546,6 +546,8 @@ export const en = {
   pin_entry_old_pin: 'Current PIN',
   pin_entry_update_description: 'Enter your current PIN and then your new one',
   pin_entry_update_success_description: 'Your PIN is now updated.',
+  pin_entry_update_unclear:
+    'We’re having trouble connecting you to the app. If your current PIN stops working, use the new one.',
 
   pre_auth_education_first_row_subtitle: 'This will open your Google wallet app',
   pre_auth_education_first_row_title: 'Tap on add to Google Pay',
@@ -963,7 +965,7 @@ export const en = {
   vip_plus_subscription_cancel_confirmation_alert_label:
     'Your Tavu ZUZ Evuz subscription has been canceled',
   vip_plus_subscription_cancel_confirmation_alert_value:
-    'You can renew it at any time from the settings of the app',
+    'You can renew it at any time from the settings of the app.',
   vip_plus_subscription_cancel_label: 'Cancel subscription',
   vip_plus_subscription_cancel_value: 'Even if you cancel now, you can use your subscription until',
   vip_plus_subscription_renew_value: 'Renew subscription',
@@ -1047,6 +1049,7 @@ export const en = {
   intervention_complete_profile: 'Verify your identity',
   invalid_email: 'That email address is not valid. Please try again.',
   kyc_account_limit: 'Account limit',
+  kyc_account_limit_unknown: "We can't show you your limit at the moment",
   kyc_contact_support: 'Contact support',
   kyc_max_verification_attempts_description:
     "You've reached the maximum number of verification attempts. Please contact support.",
@@ -1064,6 +1067,7 @@ export const en = {
   my_addresses: 'My addresses',
   no_bills_due: 'No bills due',
   no_bills_paid: 'No bills paid',
+  nothing_begun: 'There is nothing here right now',
   notifications_header: 'Notifications',
   pay_now_choose_payment_method: 'Choose payment method',
   pay_with_tavu_button: 'Pay with',
@@ -1085,6 +1089,7 @@ export const en = {
   },
   remove_payment_method: 'Remove',
   retry: 'Please try again.',
+  second_loan_pay_first: 'Before another loan, make a payment',
   security_security: 'Security',
   security_update_pin: 'Update PIN',
   select_pay_option: 'How do you want to pay?',

@@ -550,6 +550,8 @@ export const es: Table = {
   pin_entry_old_pin: 'NIP actual',
   pin_entry_update_description: 'Ingresa tu NIP actual y después el nuevo',
   pin_entry_update_success_description: 'Tu NIP está actualizado.',
+  pin_entry_update_unclear:
+    'Tu conexión está fallando. Si tu NIP actual deja de funcionar, usa el nuevo.',
 
   pre_auth_education_first_row_subtitle: 'Se abrirá tu app de Google Wallet',
   pre_auth_education_first_row_title: 'Toca “Agregar a Google Wallet”',
@@ -968,7 +970,7 @@ export const es: Table = {
   vip_plus_subscription: 'Suscripción',
   vip_plus_subscription_cancel_confirmation_alert_label: 'Cancelamos tu suscripción Tavu ZUZ Evuz',
   vip_plus_subscription_cancel_confirmation_alert_value:
-    'Puedes renovarla en cualquier momento desde la configuración de la app',
+    'Puedes renovarla en cualquier momento desde la configuración de la app.',
   vip_plus_subscription_cancel_label: 'Cancelar suscripción',
   vip_plus_subscription_cancel_value: 'Aunque canceles ahora, puedes usar tu suscripción hasta el',
   vip_plus_subscription_renew_value: 'Renovar suscripción',
@@ -1052,6 +1054,7 @@ export const es: Table = {
   intervention_complete_profile: 'Verifica tu identidad',
   invalid_email: 'El correo electrónico no es válido. Inténtalo de nuevo.',
   kyc_account_limit: 'Límite de la cuenta',
+  kyc_account_limit_unknown: 'Por ahora no podemos mostrarte tu límite',
   kyc_contact_support: 'Contactar a soporte',
   kyc_max_verification_attempts_description:
     'Alcanzaste el máximo de intentos de verificación. Contacta a soporte.',
@@ -1069,6 +1072,7 @@ export const es: Table = {
   my_addresses: 'Mis direcciones',
   no_bills_due: 'No tienes recibos por pagar',
   no_bills_paid: 'No tienes recibos pagados',
+  nothing_begun: 'Por ahora no hay nada aquí',
   notifications_header: 'Notificaciones',
   pay_now_choose_payment_method: 'Elige un método de pago',
   pay_with_tavu_button: 'Pagar con',
@@ -1090,6 +1094,7 @@ export const es: Table = {
   },
   remove_payment_method: 'Eliminar',
   retry: 'Reintentar',
+  second_loan_pay_first: 'Antes de otro préstamo, haz un pago',
   security_security: 'Seguridad',
   security_update_pin: 'Actualizar NIP',
   select_pay_option: '¿Cómo quieres pagar?',

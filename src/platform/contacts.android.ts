@@ -1,7 +1,7 @@
 import {PermissionsAndroid} from 'react-native';
 import type {ContactsPermission, PermissionExplanation} from './contacts';
 
-export {readContacts} from '#/platform/readContacts';
+export {forgetContacts, readContacts} from '#/platform/readContacts';
 
 export async function requestContactsPermission(
   explanation: PermissionExplanation,

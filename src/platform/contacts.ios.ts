@@ -1,7 +1,7 @@
 import {requestPermissionsAsync} from 'expo-contacts';
 import type {ContactsPermission} from './contacts';
 
-export {readContacts} from '#/platform/readContacts';
+export {forgetContacts, readContacts} from '#/platform/readContacts';
 
 /** Access to some of the contacts counts as granted. */
 export async function requestContactsPermission(): Promise<ContactsPermission> {

@@ -54,3 +54,8 @@ export async function requestContactsPermission(
 export async function readContacts(): Promise<AddressBookEntry[] | undefined> {
   return picker && picked;
 }
+
+/** Whoever uses the browser next picks their own. */
+export function forgetContacts() {
+  picked = [];
+}

@@ -21,3 +21,6 @@ export async function readContacts(): Promise<AddressBookEntry[]> {
     phoneNumbers: phones,
   }));
 }
+
+/** The address book stays with the phone. */
+export function forgetContacts() {}

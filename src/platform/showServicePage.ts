@@ -27,10 +27,14 @@ export function showServicePage(address: string, title: {es: string; en: string}
     const button = document.createElement('button');
     button.textContent = '×';
     button.ariaLabel = isEnglish ? 'Close' : 'Cerrar';
+    // Were it in the page, the app wouldn't hear that the key that opened the dialog is let go.
+    button.autofocus = true;
 
     const close = (answer?: unknown) => {
       stopListening();
       window.removeEventListener('message', onMessage);
+      // Gives the focus back.
+      dialog.close();
       dialog.remove();
       resolve(answer);
       return true;

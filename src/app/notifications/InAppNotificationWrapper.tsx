@@ -55,9 +55,17 @@ export function InAppNotificationWrapper({children}: {children: ReactNode}) {
   }
 
   /** The person hasn't seen it: it may come again another time. */
-  function closeFailed({address, description}: PageFailure) {
+  function closeFailed({address, description}: Pick<PageFailure, 'address' | 'description'>) {
     close();
     report('IN_APP_NOTIFICATION_ERROR', {errorDescription: description, errorUrl: address});
+  }
+
+  function finishLoad(canRunScripts: boolean) {
+    setProgress(null);
+    // A browser says no more of a page that could not be had. The links of any other lead nowhere.
+    if (!canRunScripts) {
+      closeFailed({address: notification?.contentUrl ?? '', description: 'Out of reach'});
+    }
   }
 
   function mayOpen(address: string): boolean {
@@ -81,7 +89,7 @@ export function InAppNotificationWrapper({children}: {children: ReactNode}) {
               address={notification?.contentUrl ?? ''}
               mayOpen={mayOpen}
               onError={closeFailed}
-              onLoadEnd={() => setProgress(null)}
+              onLoadEnd={finishLoad}
               onLoadProgress={setProgress}
               onLoadStart={() => setProgress(0)}
               onMessage={() => {}}

@@ -1,4 +1,5 @@
 import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {laterStep} from '#/components/screens/laterStep';
 import type {RouteName} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import type {NotificationPermissionStatus} from '#/platform/notificationPermission';
@@ -16,9 +17,9 @@ declare module '#/core/navigation' {
 }
 
 export const notificationRoutes: Route[] = [
-  {
+  laterStep({
     name: 'NotificationPrompt',
     getComponent: () => NotificationPromptScreen,
     options: maybeGetHeaderWithName(translate('notifications_header')),
-  },
+  }),
 ];

@@ -1,6 +1,6 @@
 import type {BottomTabNavigationOptions} from '@react-navigation/bottom-tabs';
 import {type StackNavigationOptions, TransitionPresets} from '@react-navigation/stack';
-import type {ComponentType} from 'react';
+import type {ComponentType, ReactElement} from 'react';
 import {type StyleProp, type TextStyle, useWindowDimensions} from 'react-native';
 import {FittingText} from '#/components/text/FittingText';
 import {readableBlue} from '#/components/text/readableColor';
@@ -25,6 +25,8 @@ export interface Route {
   /** Stand in for parameters that are not given. */
   initialParams?: object;
   options: StackNavigationOptions | ((properties: ScreenProperties) => StackNavigationOptions);
+  /** Draws what stands around the screen, or in its place. */
+  layout?: (properties: {route: {params?: object}; children: ReactElement}) => ReactElement;
 }
 
 const start = {marginLeft: spacing.spacingHalfx};

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {ScrollView, StyleSheet, Text} from 'react-native';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
@@ -14,6 +14,8 @@ export type FullScreenMessageProps = {
   onButtonPress: () => void;
   secondaryButtonText?: string;
   onSecondaryButtonPress?: () => void;
+  /** Stands under the buttons. */
+  children?: ReactNode;
 };
 
 export function FullScreenMessage({
@@ -24,6 +26,7 @@ export function FullScreenMessage({
   onButtonPress,
   secondaryButtonText,
   onSecondaryButtonPress,
+  children,
 }: FullScreenMessageProps) {
   return (
     <SafeAreaView style={styles.screen}>
@@ -32,17 +35,19 @@ export function FullScreenMessage({
         <ScreenTitle style={styles.centered}>{title}</ScreenTitle>
         {subtitle ? <Text style={[textStyles.label, styles.centered]}>{subtitle}</Text> : null}
       </ScrollView>
-      {secondaryButtonText ? (
-        <ActionButtons
-          onPress={onSecondaryButtonPress}
-          onSecondPress={onButtonPress}
-          secondText={buttonText}
-          style={styles.buttons}
-          text={secondaryButtonText}
-        />
-      ) : (
-        <ActionButtons onPress={onButtonPress} style={styles.buttons} text={buttonText} />
-      )}
+      <View style={styles.buttons}>
+        {secondaryButtonText ? (
+          <ActionButtons
+            onPress={onSecondaryButtonPress}
+            onSecondPress={onButtonPress}
+            secondText={buttonText}
+            text={secondaryButtonText}
+          />
+        ) : (
+          <ActionButtons onPress={onButtonPress} text={buttonText} />
+        )}
+        {children}
+      </View>
     </SafeAreaView>
   );
 }
@@ -58,5 +63,5 @@ const styles = StyleSheet.create({
     padding: spacing.spacing3x,
   },
   centered: {textAlign: 'center'},
-  buttons: {padding: spacing.gutter},
+  buttons: {gap: spacing.spacing1x, padding: spacing.gutter},
 });

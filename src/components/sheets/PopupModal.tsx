@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useEffect, useState} from 'react';
 import {Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {TextButton} from '#/components/buttons/TextButton';
 import {translate} from '#/localisation/i18n';
@@ -24,12 +24,21 @@ export function PopupModal({
   preventCloseOnTouch = false,
   customContainerStyle,
 }: PopupModalProps) {
+  // A touch that was meant for the screen below must not close what is still sliding over it.
+  const [hasArrived, setHasArrived] = useState(false);
+  useEffect(() => {
+    if (!visible) {
+      setHasArrived(false);
+    }
+  }, [visible]);
+
   return (
     <Modal
       animationType="slide"
       aria-label={accessibilityLabel}
       navigationBarTranslucent
       onRequestClose={onClose}
+      onShow={() => setHasArrived(true)}
       statusBarTranslucent
       transparent
       visible={visible}
@@ -38,7 +47,7 @@ export function PopupModal({
         <Pressable
           accessibilityElementsHidden
           aria-hidden
-          disabled={preventCloseOnTouch}
+          disabled={preventCloseOnTouch || !hasArrived}
           onPress={onClose}
           style={StyleSheet.absoluteFill}
           tabIndex={-1}

@@ -18,7 +18,7 @@ import {setUpdateIdVerificationStatus} from '#/features/onboarding/identity-veri
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {logout} from '#/session/auth/actions';
-import {updateCurrentAppTheme} from '#/session/bootstrap/actions';
+import {bootstrap, updateCurrentAppTheme} from '#/session/bootstrap/actions';
 import * as actions from './actions';
 import {getPersonalInfo} from './personal-info/actions';
 import {fetchPersonalInfo} from './personal-info/saga';
@@ -63,10 +63,16 @@ function* softDeleteAccountSaga() {
     return;
   }
   yield* call(whileMarked, actions.updateLoadingRequest, () =>
-    executeSaga(function* () {
-      yield* apiSaga(softDeleteAccount, userUuid);
-      yield* put(logout());
-    }),
+    executeSaga(
+      function* () {
+        yield* apiSaga(softDeleteAccount, userUuid);
+        yield* put(logout());
+      },
+      function* () {
+        // It may be deleted although no answer came: then this request is refused, and ends the session.
+        yield* put(bootstrap());
+      },
+    ),
   );
 }
 

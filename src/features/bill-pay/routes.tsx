@@ -1,5 +1,6 @@
 import type {ConfirmationReference} from '#/api/types/loanOffer';
 import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {laterStep} from '#/components/screens/laterStep';
 import {translate} from '#/localisation/i18n';
 import {BillPaymentScreenV2} from './payment/BillPaymentScreenV2';
 import {BillPaymentConfirmed} from './screens/BillPaymentConfirmed';
@@ -32,30 +33,30 @@ declare module '#/core/navigation' {
 }
 
 export const billPayRoutes: Route[] = [
-  {
+  laterStep({
     name: 'BillPayment',
     getComponent: () => BillPaymentScreenV2,
     options: properties => maybeGetHeaderWithName(undefined, properties),
-  },
-  {
+  }),
+  laterStep({
     name: 'BillPaymentMenu',
     getComponent: () => BillPaymentMenuScreen,
     options: maybeGetHeaderWithName(translate('payment_make_a_payment')),
-  },
+  }),
   {
     name: 'SeeAllTopupsAndServicesScreen',
     getComponent: () => SeeAllTopupsAndServicesScreen,
     options: maybeGetHeaderWithName(translate('home_screen_see_all')),
   },
-  {
+  laterStep({
     name: 'BillPaymentConfirmed',
     getComponent: () => BillPaymentConfirmed,
     options: maybeGetHeaderWithName(),
-  },
-  {
+  }),
+  laterStep({
     name: 'SuccessBillPayLoan',
     getComponent: () => SuccessBillPayLoanScreen,
     options: {title: ''},
-  },
-  {name: 'SuccessLoan', getComponent: () => SuccessLoanScreen, options: {title: ''}},
+  }),
+  laterStep({name: 'SuccessLoan', getComponent: () => SuccessLoanScreen, options: {title: ''}}),
 ];

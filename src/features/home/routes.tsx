@@ -3,6 +3,7 @@ import {
   type Route,
   type ScreenProperties,
 } from '#/components/headers/screenOptions';
+import {laterStep} from '#/components/screens/laterStep';
 import {translate} from '#/localisation/i18n';
 import {InboxScreen} from './inbox/screens/InboxScreen';
 import {CategoryScreen} from './screens/CategoryScreen';
@@ -24,12 +25,20 @@ const titleFromParameters = (properties: ScreenProperties) =>
   maybeGetHeaderWithName(undefined, properties);
 
 export const homeRoutes: Route[] = [
-  {name: 'CategoryScreen', getComponent: () => CategoryScreen, options: titleFromParameters},
+  laterStep({
+    name: 'CategoryScreen',
+    getComponent: () => CategoryScreen,
+    options: titleFromParameters,
+  }),
   {
     name: 'Inbox',
     getComponent: () => InboxScreen,
     options: maybeGetHeaderWithName(translate('payment_notifications')),
   },
-  {name: 'SecondarySection', getComponent: () => SecondarySection, options: titleFromParameters},
+  laterStep({
+    name: 'SecondarySection',
+    getComponent: () => SecondarySection,
+    options: titleFromParameters,
+  }),
   {name: 'SearchV2', getComponent: () => SearchScreenV2, options: maybeGetHeaderWithName()},
 ];

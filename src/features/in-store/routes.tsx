@@ -1,6 +1,7 @@
 import {TransitionPresets} from '@react-navigation/stack';
 import type {VirtualCard} from '#/api/types/inStore';
 import {getOTTHeader, maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {laterStep} from '#/components/screens/laterStep';
 import {translate} from '#/localisation/i18n';
 import {OTTStackNavigatorContainer} from './flow/OTTStackNavigatorContainer';
 import {integrationRoutes} from './integration/routes';
@@ -56,7 +57,11 @@ declare module '#/core/navigation' {
 
 export const inStoreRoutes: Route[] = [
   ...integrationRoutes,
-  {name: 'OTTFlow', getComponent: () => OTTStackNavigatorContainer, options: getOTTHeader},
+  laterStep({
+    name: 'OTTFlow',
+    getComponent: () => OTTStackNavigatorContainer,
+    options: getOTTHeader,
+  }),
   {
     name: 'OTTCardDetails',
     getComponent: () => CardDetailsScreen,

@@ -1,4 +1,5 @@
 import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {laterStep} from '#/components/screens/laterStep';
 import {translate} from '#/localisation/i18n';
 import type {Catalog} from './openItem';
 import {MarketPlaceFinancing} from './screens/MarketPlaceFinancing';
@@ -46,14 +47,14 @@ export const marketplaceRoutes: Route[] = [
     getComponent: () => ProductPage,
     options: maybeGetHeaderWithName(translate('marketplace_entry')),
   },
-  {
+  laterStep({
     name: 'MarketplaceCheckout',
     getComponent: () => MarketPlaceFinancing,
     options: maybeGetHeaderWithName(translate('marketplace_checkout')),
-  },
-  {
+  }),
+  laterStep({
     name: 'MarketplaceSuccess',
     getComponent: () => MarketplaceSuccessScreen,
     options: maybeGetHeaderWithName(),
-  },
+  }),
 ];

@@ -21,6 +21,7 @@ const SCREENS_WITH_ERRORS = [
   'AccountRecoveryNewPhoneVerification',
   'AccountRecoveryNewPhoneVerificationV2',
   'AccountRecoveryPinLogin',
+  'AccountRecoveryMobileVerificationEntry',
   'AccountRecoveryEmail',
   'AccountRecoveryEmailPin',
   'AccountRecoveryPinEntry',

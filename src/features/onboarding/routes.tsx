@@ -28,7 +28,7 @@ declare module '#/core/navigation' {
     Start: undefined;
     PhoneEntry: undefined;
     PhoneAndEmailEntry: undefined;
-    MobileVerificationEntry: undefined;
+    MobileVerificationEntry: {phoneNumber: string};
     PinLogin: undefined;
     WrongFlowInterstitial: undefined;
     WrongCurpInterstitial: undefined;

@@ -82,6 +82,8 @@ export const setReferralsProgramInfo = createAction<ReferralsProgramInfo>(
 export const setReferralsV2ProgramInfo = createAction<ReferralsV2ProgramInfo>(
   'referral/SET_REFERRALS_V2_PROGRAM_INFO',
 );
+/** What was known of either version no longer holds: screens show it again once it was fetched. */
+export const forgetProgramme = createAction('referral/FORGET_PROGRAMME');
 export const setWaitListProgramInfo = createAction<WaitListReferralProgramInfo>(
   'referral/SET_WAITLIST_PROGRAM_INFO',
 );

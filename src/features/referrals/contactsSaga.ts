@@ -2,12 +2,13 @@ import {ApiError} from '#/api/errors';
 import * as api from '#/api/referrals';
 import {requireAnswer} from '#/api/requests';
 import type {DeviceContact, ReferralContactRecord} from '#/api/types/referrals';
-import {all, call, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
+import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {afterPaint} from '#/platform/afterPaint';
-import {readContacts} from '#/platform/contacts';
+import {forgetContacts, readContacts} from '#/platform/contacts';
+import {logOutRequestCompleted} from '#/session/auth/actions';
 import * as actions from './actions';
 import {handleContacts, toRawContact} from './addressBook';
 import {carryOut, whileLoading} from './requests';
@@ -99,5 +100,6 @@ export function* contactsSaga() {
     takeLeading(actions.getContacts, processContacts),
     takeLeading(actions.getWaitlistContacts, processWaitlistContacts),
     takeLeading(actions.getDeviceContacts, processDeviceContacts),
+    takeEvery(logOutRequestCompleted, forgetContacts),
   ]);
 }

@@ -93,6 +93,10 @@ export const referralReducer = createReducer(initialState, builder => {
     .addCase(actions.setReferralsV2ProgramInfo, (state, {payload}) => {
       state.programInfoV2 = keepEqualParts(state.programInfoV2, payload);
     })
+    .addCase(actions.forgetProgramme, state => {
+      state.programInfo = null;
+      state.programInfoV2 = null;
+    })
     .addCase(actions.setWaitListProgramInfo, (state, {payload}) => {
       state.waitListProgramInfo = keepEqualParts(state.waitListProgramInfo, payload);
     })

@@ -15,7 +15,7 @@ import {contactsSaga} from './contactsSaga';
 import {carryOut, whileLoading} from './requests';
 
 const CHAT_ADDRESS = 'https://wa.me';
-const PRESSES_APART_MS = 1000;
+const PRESSES_APART_MS = 500;
 
 const setIsReminding = (isSet: boolean) =>
   isSet

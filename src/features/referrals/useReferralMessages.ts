@@ -25,7 +25,7 @@ export function useReferralMessages() {
   useEffect(() => {
     const newest = referrals.at(-1);
     if (newest && referrals.length > told.current && !newest.skipSms) {
-      const referralName = newest.title.trim() || newest.phoneNumber;
+      const referralName = newest.title?.trim() || newest.phoneNumber;
       showSuccessToast({title: translate('referral_screen_success_notification', {referralName})});
     }
     told.current = referrals.length;

@@ -1,4 +1,5 @@
 import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {laterStep} from '#/components/screens/laterStep';
 import {translate} from '#/localisation/i18n';
 import type {UseEverywhereCardType} from './actions';
 import {StandaloneCreateUseEverywhereCardScreen} from './creation/StandaloneCreateUseEverywhereCardScreen';
@@ -30,11 +31,11 @@ export const useEverywhereRoutes: Route[] = [
     getComponent: () => StandaloneCreateUseEverywhereCardScreen,
     options: maybeGetHeaderWithName(translate('order_card')),
   },
-  {
+  laterStep({
     name: 'UseEverywhereContract',
     getComponent: () => UseEverywhereContractScreen,
     options: maybeGetHeaderWithName(translate('use_everywhere_contract_header')),
-  },
+  }),
   {
     name: 'UseEverywhereStatements',
     getComponent: () => UseEverywhereStatements,

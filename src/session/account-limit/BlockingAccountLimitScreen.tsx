@@ -1,5 +1,6 @@
 import {useDispatch, useSelector} from 'react-redux';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
+import {TextButton} from '#/components/buttons/TextButton';
 import {FullScreenMessage} from '#/components/messages/FullScreenMessage';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -11,25 +12,17 @@ import {accountLimitLaunchVerifyIdentity} from './actions';
 export function BlockingAccountLimitScreen() {
   const {canVerify, message} = useSelector(({accountLimit}: RootState) => accountLimit);
   const dispatch = useDispatch();
-  const support = {
-    text: translate('ui_support'),
-    onPress: () => sendWhatsAppMessageOrEmail(),
-  };
-  const verification = {
-    text: translate('kyc_verify_identity'),
-    onPress: () => dispatch(accountLimitLaunchVerifyIdentity('FROM_BLOCKING_SCREEN')),
-  };
-  const wayOut = {text: translate('account_log_out'), onPress: () => dispatch(logout())};
-
-  const [main, second] = canVerify ? [verification, support] : [support, wayOut];
+  const verify = () => dispatch(accountLimitLaunchVerifyIdentity('FROM_BLOCKING_SCREEN'));
   return (
     <FullScreenMessage
+      buttonText={translate('ui_support')}
       icon={<LimitIllustration />}
-      title={message}
-      secondaryButtonText={main.text}
-      onSecondaryButtonPress={main.onPress}
-      buttonText={second.text}
-      onButtonPress={second.onPress}
-    />
+      onButtonPress={() => sendWhatsAppMessageOrEmail()}
+      onSecondaryButtonPress={verify}
+      secondaryButtonText={canVerify ? translate('kyc_verify_identity') : ''}
+      title={message || translate('kyc_account_limit')}
+    >
+      <TextButton onPress={() => dispatch(logout())} text={translate('account_log_out')} />
+    </FullScreenMessage>
   );
 }

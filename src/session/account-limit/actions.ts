@@ -24,6 +24,9 @@ export const accountLimitGetLevelsError = createAction<unknown>('accountLimit/GE
 export const accountLimitLaunchVerifyIdentity = createAction<VerificationFlowType>(
   'accountLimit/LAUNCH_VERIFY_IDENTITY',
 );
+/** The verification that was opened from the blocking screen has been closed, finished or not. */
+export const accountLimitLeaveBlockingVerify = createAction('accountLimit/LEAVE_BLOCKING_VERIFY');
+/** The back end has what it needs to check who the person is. */
 export const accountLimitCompleteBlockingVerify = createAction(
   'accountLimit/COMPLETE_BLOCKING_VERIFY',
 );

@@ -12,6 +12,8 @@ export interface AccountLimitState {
   canVerify: boolean;
   message: string;
   verificationFlowType: actions.VerificationFlowType | null;
+  /** The verification that the blocking screen offers is open in its place. */
+  isVerifying: boolean;
 }
 
 declare module '#/core/state' {
@@ -28,6 +30,7 @@ const initialState: AccountLimitState = {
   canVerify: false,
   message: '',
   verificationFlowType: null,
+  isVerifying: false,
 };
 
 export const accountLimitReducer = createReducer(initialState, builder => {
@@ -37,20 +40,21 @@ export const accountLimitReducer = createReducer(initialState, builder => {
       ...state,
       accountLevelsError: payload,
     }))
-    .addCase(accountLimitExceededError, (state, {payload: {canVerify, message, userUuid}}) => ({
-      ...state,
-      exceedLimit: true,
-      canVerify,
-      message,
-      userUuid,
-    }))
+    .addCase(accountLimitExceededError, (state, {payload: {canVerify, message, userUuid}}) => {
+      state.exceedLimit = true;
+      state.userUuid = userUuid;
+      // Nobody is asked to begin again who is just doing it.
+      if (!state.isVerifying) {
+        state.canVerify = canVerify;
+        state.message = message;
+      }
+    })
     .addCase(actions.accountLimitLaunchVerifyIdentity, (state, {payload}) => {
       state.verificationFlowType = payload;
-      // The verification opens in the navigator that the gate covers. A later refusal raises the
-      // gate again.
-      if (payload === 'FROM_BLOCKING_SCREEN') {
-        state.exceedLimit = false;
-      }
+      state.isVerifying = payload === 'FROM_BLOCKING_SCREEN';
+    })
+    .addCase(actions.accountLimitLeaveBlockingVerify, state => {
+      state.isVerifying = false;
     })
     .addCase(actions.accountLimitCompleteBlockingVerify, state => {
       state.canVerify = false;
@@ -58,5 +62,10 @@ export const accountLimitReducer = createReducer(initialState, builder => {
     })
     .addCase(gotBootstrapResponse, (state, {payload}) => {
       state.userUuid = payload.user?.uuid ?? null;
+      // Who went to verify their identity may go on as soon as the back end lets them.
+      if (state.verificationFlowType === 'FROM_BLOCKING_SCREEN') {
+        state.exceedLimit = false;
+        state.verificationFlowType = null;
+      }
     });
 });

@@ -19,6 +19,6 @@ export const accountLimitRoutes: Route[] = [
   {
     name: 'BlockingAccountLimit',
     getComponent: () => BlockingAccountLimitScreen,
-    options: maybeGetHeaderWithName(),
+    options: {title: ''},
   },
 ];

@@ -1,12 +1,15 @@
-import {call, takeLatest} from '#/core/effects';
+import {call, put, takeLatest} from '#/core/effects';
 import {navigate} from '#/core/navigation';
+import {screenIsClosed} from '#/core/screenIsLeft';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
-import {accountLimitLaunchVerifyIdentity} from './actions';
+import {accountLimitLaunchVerifyIdentity, accountLimitLeaveBlockingVerify} from './actions';
 
 /** While the blocking screen or the PIN lock is up, there is no navigator to open a screen in. */
 function* launchIdentifyVerification() {
   yield* call(untilUnlocked);
   navigate({routeName: 'InterventionEntry'});
+  yield* call(screenIsClosed);
+  yield* put(accountLimitLeaveBlockingVerify());
 }
 
 export function* accountLimitSaga() {

@@ -1,5 +1,5 @@
 import {createStore} from '#/app/store';
-import {logout, updateAuthState} from '#/session/auth/actions';
+import {gotNewPinHash, logout, updateAuthState} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
 import {bootstrap, startPollingBootstrap} from './actions';
 
@@ -62,4 +62,15 @@ test('an answer that a newer one has overtaken is dropped', async () => {
   store.dispatch(bootstrap());
   await wait(3);
   expect(store.getState().bootstrap.payload?.userStatus).toBe('VIP');
+});
+
+test('the hash of a PIN that was changed meanwhile stays', async () => {
+  const store = createStore();
+  store.dispatch(gotNewPinHash('hash'));
+  backEnd.answers[PATH] = {body: {pinHash: 'hash'}, delayMs: 2000};
+  store.dispatch(bootstrap());
+  await wait(1);
+  store.dispatch(gotNewPinHash('new hash'));
+  await wait(2);
+  expect(store.getState().auth.pinHash).toBe('new hash');
 });

@@ -10,12 +10,15 @@ import * as actions from './actions';
 export const BOOTSTRAP_POLL_INTERVAL_MS = 30_000;
 export const BOOTSTRAP_FRESHNESS_MS = 15_000;
 
+const getPinHash = ({auth}: RootState) => auth.pinHash;
+
 let fetches = 0;
 let lastAnswered = 0;
 
 /** Fetches the payload once. A failure is kept in the slice; nothing is shown here. */
 export function* bootstrap() {
   const fetch = ++fetches;
+  const formerPinHash = yield* select(getPinHash);
   yield* put(actions.startedBootstrapRequest());
   try {
     const payload = yield* requireAnswer(api.bootstrap);
@@ -24,8 +27,10 @@ export function* bootstrap() {
       return;
     }
     lastAnswered = fetch;
-    const heldPinHash = yield* select(({auth}: RootState) => auth.pinHash);
-    if (payload.pinHash && payload.pinHash !== heldPinHash) {
+    const heldPinHash = yield* select(getPinHash);
+    // The answer may be older than a PIN that was changed meanwhile.
+    const isOutdated = formerPinHash !== null && formerPinHash !== heldPinHash;
+    if (payload.pinHash && payload.pinHash !== heldPinHash && !isOutdated) {
       yield* put(gotNewPinHash(payload.pinHash));
     }
     yield* put(actions.gotBootstrapResponse(payload));

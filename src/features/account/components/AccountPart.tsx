@@ -1,14 +1,12 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {type ReactNode, useCallback} from 'react';
-import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
-import {EmptyState} from '#/components/messages/EmptyState';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {EmptyScreen} from '#/components/screens/EmptyScreen';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {colors} from '#/theme/theme';
 import {getAccountDetails, getUserStatusDetails} from '../actions';
 import {getErrorMessageOf} from '../selectors';
 
@@ -48,16 +46,10 @@ export function AccountPart<Part>({record, part, children}: AccountPartProps<Par
     );
   }
   return (
-    <View style={styles.screen}>
-      <EmptyState
-        actionText={translate('account_title')}
-        onAction={() => navigate({routeName: 'Account'})}
-        title={translate('account_part_none')}
-      />
-    </View>
+    <EmptyScreen
+      actionText={translate('account_title')}
+      onAction={() => navigate({routeName: 'Account'})}
+      title={translate('account_part_none')}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  screen: {flex: 1, justifyContent: 'center', backgroundColor: colors.background},
-});

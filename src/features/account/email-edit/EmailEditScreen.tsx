@@ -9,7 +9,7 @@ import {storeReference} from '#/core/storeReference';
 import {EmailSuggestion} from '#/features/onboarding/components/EmailSuggestion';
 import {FormField} from '#/features/onboarding/components/FormField';
 import {translate} from '#/localisation/i18n';
-import {useMissingPersonalInfo} from '../personal-info/useMissingPersonalInfo';
+import {useCurrentPersonalInfo} from '../personal-info/useCurrentPersonalInfo';
 import {sendVerificationEmailAction, submitEmailAction, updateEditedEmailAction} from './actions';
 
 export function EmailEditScreen() {
@@ -19,7 +19,7 @@ export function EmailEditScreen() {
   const dispatch = useDispatch();
   const changeEmail = (text: string) => dispatch(updateEditedEmailAction(text));
   const submit = () => dispatch(submitEmailAction());
-  useMissingPersonalInfo();
+  useCurrentPersonalInfo();
 
   // It opens on the account's address, whatever was left on it.
   useLayoutEffect(() => {

@@ -1,5 +1,5 @@
 import {putProfile, sendVerificationEmail} from '#/api/profile';
-import {apiSaga, executeSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {apiSaga, executeSaga, getErrorMessage, requireAnswer} from '#/api/requests';
 import {all, call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -8,6 +8,7 @@ import {isEmailAddress} from '#/features/onboarding/sign-up/isEmailAddress';
 import {validateEmailSpelling} from '#/features/onboarding/sign-up/validateEmailSpelling';
 import {translate} from '#/localisation/i18n';
 import {gotPersonalInfoAction} from '../personal-info/actions';
+import {changeProfile} from '../personal-info/changeProfile';
 import * as actions from './actions';
 
 const getEditedEmail = ({emailEdit}: RootState) => emailEdit.editedEmail.trim();
@@ -21,7 +22,10 @@ function* submitEmail() {
   }
   yield* put(actions.startBlockingNetworkRequestAction());
   try {
-    const profile = requireMembers(yield* requireAnswer(putProfile, email), 'email');
+    const profile = yield* changeProfile(
+      () => requireAnswer(putProfile, email),
+      saved => saved.email === email,
+    );
     yield* put(gotPersonalInfoAction(profile));
     if (isInFront(form)) {
       navigate({routeName: 'PersonalInfo'});

@@ -1,5 +1,5 @@
 import {getProfile} from '#/api/profile';
-import {getErrorMessage, requireAnswer} from '#/api/requests';
+import {getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
 import {call, put, race, take} from '#/core/effects';
 import {whileMarked} from '#/core/whileMarked';
 import * as actions from './actions';
@@ -16,7 +16,7 @@ function* readProfile() {
       ]),
     });
     if (profile) {
-      yield* put(actions.gotPersonalInfoAction(profile));
+      yield* put(actions.gotPersonalInfoAction(requireMembers(profile, 'phoneNumber')));
     }
   } catch (error) {
     yield* put(actions.personalInfoError(getErrorMessage(error)));

@@ -1,8 +1,9 @@
+import {parsePhoneNumberFromString} from 'libphonenumber-js/min';
 import {
   confirmVerificationCodeForPhoneUpdate,
   createVerificationCodeForPhoneUpdate,
 } from '#/api/profile';
-import {apiSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {apiSaga, getErrorMessage, requireAnswer} from '#/api/requests';
 import {all, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
@@ -19,6 +20,7 @@ import {
 } from '#/features/onboarding/phone-verification/selectors';
 import {translate} from '#/localisation/i18n';
 import {updatePersonalInfoPhoneNumber} from '../personal-info/actions';
+import {changeProfile} from '../personal-info/changeProfile';
 import * as actions from './actions';
 
 function* openCodeScreen() {
@@ -35,6 +37,8 @@ function* createVerificationCodePhoneUpdate() {
   );
 }
 
+const toE164 = (phoneNumber: string) => parsePhoneNumberFromString(phoneNumber, 'MX')?.number;
+
 /** Goes on to its end when the person leaves meanwhile: the account has the new number then. */
 function* verifyCodeUpdatePhone() {
   const phoneNumber = yield* select(getMobileVerificationPhoneNumber);
@@ -46,8 +50,11 @@ function* verifyCodeUpdatePhone() {
   const code = yield* select(getVerificationCode);
   yield* put(startBlockingNetworkRequest());
   try {
-    const answer = yield* requireAnswer(confirmVerificationCodeForPhoneUpdate, phoneNumber, code);
-    yield* put(updatePersonalInfoPhoneNumber(requireMembers(answer, 'phoneNumber')));
+    const profile = yield* changeProfile(
+      () => requireAnswer(confirmVerificationCodeForPhoneUpdate, phoneNumber, code),
+      saved => toE164(saved.phoneNumber) === phoneNumber.number,
+    );
+    yield* put(updatePersonalInfoPhoneNumber(profile));
     if (isInFront(codeScreen)) {
       navigate({routeName: 'PersonalInfo'});
     }

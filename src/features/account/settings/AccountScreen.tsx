@@ -9,7 +9,7 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {ReferralsBanner} from '#/features/referrals/banners/ReferralsBanner';
-import {getHasContacts, getHasReferrals, getHasReferralsV2} from '#/features/referrals/selectors';
+import {getHasReferrals} from '#/features/referrals/selectors';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {logout} from '#/session/auth/actions';
@@ -132,14 +132,10 @@ export function AccountScreen() {
 /** Gives its child the press that leads to the referrals. Who has none doesn't see it. */
 function ReferralsEntry({children}: {children: (onPress: () => void) => ReactElement}) {
   const hasReferrals = useSelector(getHasReferrals);
-  const hasReferralsV2 = useSelector(getHasReferralsV2);
-  const alreadyHasContacts = useSelector(getHasContacts);
   return hasReferrals ? (
     <ActionComponent
       action={GO_TO_REFERRALS}
-      alreadyHasContacts={alreadyHasContacts}
       analyticsEventName="REFERRAL_SETTINGS_ENTRY_POINT_CLICK"
-      hasReferralsV2={hasReferralsV2}
     >
       {children}
     </ActionComponent>

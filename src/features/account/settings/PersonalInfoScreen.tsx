@@ -8,7 +8,7 @@ import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {AddressType} from '../addresses/addressTypes';
 import {getPersonalInfo} from '../personal-info/actions';
-import {useMissingPersonalInfo} from '../personal-info/useMissingPersonalInfo';
+import {useCurrentPersonalInfo} from '../personal-info/useCurrentPersonalInfo';
 import {MenuScreen} from './MenuScreen';
 
 const ROW_HEIGHTS = [40, 40, 40, 40];
@@ -22,7 +22,7 @@ export function PersonalInfoScreen() {
   } = useSelector(({personalInfo}: RootState) => personalInfo);
   const dispatch = useDispatch();
   const retry = () => dispatch(getPersonalInfo());
-  useMissingPersonalInfo();
+  useCurrentPersonalInfo();
 
   if (!profile) {
     return errorMessage && !isLoading ? (

@@ -1,6 +1,7 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, render, screen} from '@testing-library/react';
+import {hashSync} from 'bcryptjs';
 import {Provider} from 'react-redux';
 import {unauthenticated} from '#/api/gateActions';
 import type {ProfileInfo} from '#/api/types/profile';
@@ -138,6 +139,26 @@ test('a new phone number counts, also for who has gone back before the answer', 
   expect(screen.getByText('+52 55 8765 4321')).toBeTruthy();
 });
 
+test('a new phone number counts, although nobody heard of it', async () => {
+  await open('PersonalInfo');
+  await press(ana.phoneNumber);
+  backEnd.answers['update/phone/send-sms-code'] = {};
+  type('Please enter your new number below', '+52 5587654321');
+  await press('Continue');
+  type('Code', '12345');
+  backEnd.answers = {'update/phone/confirm-sms-code': {status: 0}, profile: {status: 0}};
+  await press('Continue');
+  expect(getCurrentScreen()?.name).toBe('PhoneUpdateVerification');
+
+  backEnd.answers = {
+    'update/phone/confirm-sms-code': {status: 400, body: {message: 'The code was used'}},
+    profile: {body: {...ana, phoneNumber: '55 8765 4321'}},
+  };
+  await press('Continue');
+  expect(getCurrentScreen()?.name).toBe('PersonalInfo');
+  expect(screen.getByText('55 8765 4321')).toBeTruthy();
+});
+
 test('a refused PIN ends no session, and a closed form keeps none from ending', async () => {
   const store = await open('UpdatePin');
   backEnd.answers.pin = {status: 401, body: {message: 'Not your PIN'}, delayMs: 1000};
@@ -170,3 +191,21 @@ test('a PIN that was changed is the one of the lock, and its form is done', asyn
   expect(store.getState().updatePin).toMatchObject({oldPin: '', newPin: '', disabled: true});
   expect(getCurrentScreen()?.name).not.toBe('UpdatePin');
 });
+
+test.each([
+  ['is in force', {body: {pinHash: hashSync('7913', 4)}}, 'AccountSettings', null],
+  ['is not', {body: {pinHash: hashSync('2580', 4)}}, 'UpdatePin', /having trouble/],
+  ['may be in force', {status: 0}, 'UpdatePin', /stops working, use the new one/],
+])(
+  'a new PIN without an answer %s, by what the payload tells',
+  async (_, payload, name, message) => {
+    const store = await open('UpdatePin');
+    backEnd.answers = {pin: {status: 0}, 'v2/bootstrap': payload};
+    type('Current PIN', '2580');
+    type('New PIN', '7913');
+    await press('Update');
+    await pass(1000);
+    expect(getCurrentScreen()?.name).toBe(name);
+    expect(store.getState().auth.errorMessage).toEqual(message && expect.stringMatching(message));
+  },
+);

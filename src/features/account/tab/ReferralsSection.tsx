@@ -1,17 +1,15 @@
 import {useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
 import {ReferralsEntryPointBanner} from '#/features/referrals/banners/ReferralsEntryPointBanner';
-import {getHasContacts, getHasReferralsV2} from '#/features/referrals/selectors';
+import {getHasReferralsV2} from '#/features/referrals/selectors';
 import type {AppTheme} from '#/theme/theme';
 
 /** Invites those to invite friends who take part in the programme. */
 export function ReferralsSection({appTheme}: {appTheme: AppTheme}) {
   const hasReferralsV2 = useSelector(getHasReferralsV2);
-  const alreadyHasContacts = useSelector(getHasContacts);
   const programInfo = useSelector(({referral}: RootState) => referral.programInfoV2);
   return hasReferralsV2 ? (
     <ReferralsEntryPointBanner
-      alreadyHasContacts={alreadyHasContacts}
       analyticEventName="REFERRAL_ACCOUNT_ENTRY_POINT_CLICK"
       appTheme={appTheme}
       referralProgramInfoV2={programInfo}

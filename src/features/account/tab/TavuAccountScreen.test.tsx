@@ -93,6 +93,15 @@ test('the tab is fetched once, and again when the credit has changed', async () 
   act(() => void store.dispatch(gotBootstrapResponse(owning(700))));
   await pass();
   expect(readRequests()).toEqual([DETAILS, STATUS]);
+
+  backEnd.answers[DETAILS] = {status: 500, body: {}};
+  act(() => void store.dispatch(gotBootstrapResponse(owning(500))));
+  await pass();
+  expect(screen.getByRole('alert')).toBeTruthy();
+  expect(screen.getByText('$900.00')).toBeTruthy();
+  readRequests();
+  await leaveAndReturn();
+  expect(readRequests()).toEqual([DETAILS]);
 });
 
 test('what could not be fetched is told where it is missing, and asked for again', async () => {

@@ -17,8 +17,12 @@ import {useAccountRecords} from './useAccountRecords';
 import {VipPlusSection} from './VipPlusSection';
 import {VipSection} from './VipSection';
 
-/** The title of the credit, and its card. */
+// A title, and the cards under it.
 const CREDIT_HEIGHTS = [24, 171];
+const TASK_HEIGHTS = [24, 77, 77, 77];
+
+/** A no-break space: the name under it stays where it is when the line arrives. */
+const EMPTY_LINE = '\u00A0';
 
 /** Who the person is to Tavu: the credit, and all that comes with it. */
 export function TavuAccountScreen() {
@@ -32,19 +36,19 @@ export function TavuAccountScreen() {
   const dispatch = useDispatch();
 
   const isAwaitingDetails = !details && !detailsFailure;
-  function fetchMissing() {
-    if (!details) {
+  function fetchAgain() {
+    if (detailsFailure) {
       dispatch(getAccountDetails());
     }
-    if (!statusDetails) {
+    if (statusFailure) {
       dispatch(getUserStatusDetails());
     }
   }
 
-  // One notice is enough for both records. It stands where the first of them is missing.
-  const failure = details ? !statusDetails && statusFailure : detailsFailure;
+  // One notice is enough for both records. It stands above the first that is missing or old.
+  const failure = detailsFailure ?? statusFailure;
   const notice = failure && (
-    <RetryNotice isLoading={false} message={failure} onRetry={fetchMissing} />
+    <RetryNotice isLoading={false} message={failure} onRetry={fetchAgain} />
   );
 
   const {creditContainer, creditIncreaseContainers} = details ?? {};
@@ -57,24 +61,32 @@ export function TavuAccountScreen() {
       hideTavuLogo
       icons={getIcons(!!details?.appThemes, !!payload)}
       isAwaitingStreak={isAwaitingDetails && !!payload?.hasStreaks}
-      mainText={details?.userDisplayName ?? ''}
+      mainText={details?.userDisplayName ?? payload?.userProfile?.displayName ?? ''}
       streakDetails={details?.streakDetails}
-      subtext={details?.memberSince ?? ''}
+      subtext={details?.memberSince ?? EMPTY_LINE}
     >
-      {!details && notice}
+      {detailsFailure && notice}
       {isAwaitingDetails && <PlaceholderRows heights={CREDIT_HEIGHTS} />}
       {creditContainer && <CreditSection appTheme={appTheme} creditContainer={creditContainer} />}
       <ReferralsSection appTheme={appTheme} />
-      {!!creditIncreaseContainers?.length && (
-        <IncreaseCreditSection appTheme={appTheme} tasks={creditIncreaseContainers} />
-      )}
-      {vipPlusOffer && <VipPlusSection offer={vipPlusOffer} />}
-      {details && notice}
-      {(quest || vip) && (
-        <View style={styles.status}>
-          {quest && <QuestSection appTheme={appTheme} questDetails={quest} />}
-          {vip && <VipSection appTheme={appTheme} status={payload?.userStatus} vipDetails={vip} />}
-        </View>
+      {isAwaitingDetails ? (
+        <PlaceholderRows heights={TASK_HEIGHTS} />
+      ) : (
+        <>
+          {!!creditIncreaseContainers?.length && (
+            <IncreaseCreditSection appTheme={appTheme} tasks={creditIncreaseContainers} />
+          )}
+          {vipPlusOffer && <VipPlusSection offer={vipPlusOffer} />}
+          {!detailsFailure && notice}
+          {(quest || vip) && (
+            <View style={styles.status}>
+              {quest && <QuestSection appTheme={appTheme} questDetails={quest} />}
+              {vip && (
+                <VipSection appTheme={appTheme} status={payload?.userStatus} vipDetails={vip} />
+              )}
+            </View>
+          )}
+        </>
       )}
     </ScrollGradientContainer>
   );

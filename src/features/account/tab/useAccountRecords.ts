@@ -6,11 +6,11 @@ import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
 import {getReferralsV2ProgramInfo} from '#/features/referrals/actions';
 import {getHasReferralsV2} from '#/features/referrals/selectors';
-import {getAccountDetails, getUserStatusDetails} from '../actions';
+import {type AccountRecord, getAccountDetails, getUserStatusDetails} from '../actions';
 
 /**
- * Fetches what the tab shows: what is missing each time that the person comes to it, and all of it
- * when the credit has changed since, by a purchase or a payment.
+ * Fetches what the tab shows: all of it at the first visit and when the credit has changed since, by a
+ * purchase or a payment, and at every other visit what could not be fetched before.
  */
 export function useAccountRecords() {
   const hasReferralsV2 = useSelector(getHasReferralsV2);
@@ -22,16 +22,18 @@ export function useAccountRecords() {
     useCallback(() => {
       const {account, referral, vipPlus} = storeReference.getState();
       const isFirstVisit = !lastVisit.current;
-      const isOld = !isFirstVisit && lastVisit.current?.creditBalance !== creditBalance;
+      const isOld = isFirstVisit || lastVisit.current?.creditBalance !== creditBalance;
       lastVisit.current = {creditBalance};
+      const isWanted = (record: AccountRecord) =>
+        isOld || !account[record] || account.errorMessages[record];
 
       if (hasReferralsV2 && !referral.programInfoV2) {
         dispatch(getReferralsV2ProgramInfo());
       }
-      if (isFirstVisit || isOld || !account.details) {
+      if (isWanted('details')) {
         dispatch(getAccountDetails());
       }
-      if (isOld || !account.statusDetails) {
+      if (isWanted('statusDetails')) {
         dispatch(getUserStatusDetails());
       }
       if (isFirstVisit) {

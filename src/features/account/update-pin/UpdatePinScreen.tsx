@@ -27,13 +27,19 @@ export function UpdatePinScreen() {
     };
   }, [dispatch]);
 
+  const submit = () => {
+    if (!disabled) {
+      dispatch(submitNewPinAction());
+    }
+  };
+
   return (
     <ScreenWithFooter
       footer={
         <ActionButtons
           disabled={disabled}
           loading={isAwaitingNetworkRequest}
-          onPress={() => dispatch(submitNewPinAction())}
+          onPress={submit}
           text={translate('ui_update')}
         />
       }
@@ -49,13 +55,14 @@ export function UpdatePinScreen() {
       <PinField
         label={translate('pin_entry_new_pin')}
         onChangeText={pin => dispatch(updateNewPinAction(pin))}
+        onSubmitEditing={submit}
         value={newPin}
       />
     </ScreenWithFooter>
   );
 }
 
-type PinFieldProps = Pick<InputProps, 'autoFocus' | 'label' | 'value'> & {
+type PinFieldProps = Pick<InputProps, 'autoFocus' | 'label' | 'onSubmitEditing' | 'value'> & {
   onChangeText: (pin: string) => void;
 };
 

@@ -1,28 +1,58 @@
+import {ApiError} from '#/api/errors';
 import * as api from '#/api/profile';
 import {getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
-import {put, select, takeLeading} from '#/core/effects';
+import type {PinChange} from '#/api/types/profile';
+import {call, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, isOpen, navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
 import {gotNewPinHash, gotPinErrorMessage, resetPinErrorMessage} from '#/session/auth/actions';
+import {bootstrap} from '#/session/bootstrap/saga';
+import {validatePin} from '#/session/pin-lock/saga';
 import * as actions from './actions';
 
+const getPinHash = ({auth}: RootState) => auth.pinHash;
+const getBootstrapError = ({bootstrap}: RootState) => bootstrap.error;
 const getPutPinRequest = ({updatePin: {oldPin, newPin}}: RootState) => ({oldPin, newPin});
+
+const getDoubt = () =>
+  new ApiError('PIN change in doubt', true, undefined, undefined, 'pin_entry_update_unclear');
+
+/**
+ * Changes the PIN and gives what the back end says to it. Without a clear answer the new one may be in
+ * force all the same, and then the payload brings its hash.
+ */
+function* changePin(change: PinChange): SagaGenerator<string | null | undefined> {
+  const formerHash = yield* select(getPinHash);
+  try {
+    const answer = requireMembers(yield* requireAnswer(api.putPin, change), 'pinHash');
+    yield* put(gotNewPinHash(answer.pinHash));
+    return answer.confirmationMessage;
+  } catch (error) {
+    if (error instanceof ApiError && !error.canRetry) {
+      throw error;
+    }
+    yield* call(bootstrap);
+    const isNewHash = (yield* select(getPinHash)) !== formerHash;
+    if (isNewHash && (yield* call(validatePin, change.newPin))) {
+      return undefined;
+    }
+    throw (yield* select(getBootstrapError)) ? getDoubt() : error;
+  }
+}
 
 function* putPin() {
   const form = getCurrentScreen();
   yield* put(actions.startBlockingNetworkRequestAction());
   yield* put(resetPinErrorMessage());
   try {
-    const change = yield* select(getPutPinRequest);
-    const answer = requireMembers(yield* requireAnswer(api.putPin, change), 'pinHash');
-    yield* put(gotNewPinHash(answer.pinHash));
+    const confirmationMessage = yield* call(changePin, yield* select(getPutPinRequest));
     if (isInFront(form)) {
       navigateBack();
     }
     showSuccessToast({
-      title: answer.confirmationMessage || translate('pin_entry_update_success_description'),
+      title: confirmationMessage || translate('pin_entry_update_success_description'),
     });
   } catch (error) {
     yield* put(gotPinErrorMessage(getErrorMessage(error)));

@@ -137,6 +137,7 @@ test('a subscription is bought once, and the way back from it leads to the accou
 test.each([
   ['refused', {status: 400, body: {message: 'Not today'}}, 'Not today'],
   ['answered with nothing', {}, 'Something'],
+  ['answered with an empty record', {body: {}}, 'Something'],
 ])('a subscription that is %s is not bought', async (_, answer, message) => {
   await start('VipPlusSubscribe', offered);
   backEnd.answers[LOAN] = answer;

@@ -45,9 +45,9 @@ function* confirmLoanVipPlusHandler({
   payload: loanUuid,
 }: ReturnType<typeof actions.confirmVipPlusLoanAction>) {
   const buy = function* () {
-    const answer = yield* noteDoubt(loanUuid, () =>
-      requireAnswer(api.confirmVipPlusLoan, loanUuid),
-    );
+    const answer = yield* noteDoubt(loanUuid, function* () {
+      return requireMembers(yield* requireAnswer(api.confirmVipPlusLoan, loanUuid), 'title');
+    });
     yield* put(actions.setConfirmLoanResponse(answer));
     yield* call(untilUnlocked);
     openSuccess();

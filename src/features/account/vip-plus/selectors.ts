@@ -1,11 +1,17 @@
 import type {RootState} from '#/core/state';
-import {getVipPlusContainer} from '../selectors';
+import {getVipPlusContainer, getVipPlusDetails} from '../selectors';
 
 export const getVipPlus = ({vipPlus}: RootState) => vipPlus;
 
 /** What the offer to subscribe consists of. */
 export const getVipPlusBenefitsContainer = (state: RootState) =>
   getVipPlusContainer(state)?.benefitsContainer;
+
+/** Has a subscription that runs. One that has lapsed can be bought again. */
+export function getIsSubscribed(state: RootState): boolean {
+  const details = getVipPlusDetails(state);
+  return Boolean(details) && !details?.actions?.includes('CREATE_NEW_SUBSCRIPTION');
+}
 
 /** The back end has told what the person has subscribed to, and could. */
 export const getIsMembershipKnown = ({bootstrap}: RootState) => bootstrap.payload !== null;

@@ -1,4 +1,5 @@
 import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {laterStep} from '#/components/screens/laterStep';
 import {translate} from '#/localisation/i18n';
 import {BillPayHubAddBillerScreen} from './screens/BillPayHubAddBillerScreen';
 import {BillPayHubAvailableBillersScreen} from './screens/BillPayHubAvailableBillersScreen';
@@ -25,14 +26,14 @@ export const billPayHubRoutes: Route[] = [
     getComponent: () => BillPayHubAvailableBillersScreen,
     options: maybeGetHeaderWithName(translate('bill_pay_hub_available_billers_screen')),
   },
-  {
+  laterStep({
     name: 'BillPayHubAddBiller',
     getComponent: () => BillPayHubAddBillerScreen,
     options: maybeGetHeaderWithName(translate('bill_pay_hub_available_billers_screen')),
-  },
-  {
+  }),
+  laterStep({
     name: 'BillPayHubDetails',
     getComponent: () => BillPayHubDetailsScreen,
     options: properties => maybeGetHeaderWithName(undefined, properties),
-  },
+  }),
 ];

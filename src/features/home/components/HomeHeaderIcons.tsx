@@ -5,7 +5,7 @@ import {ActionComponent} from '#/components/serverActions';
 import {experimentTreatment} from '#/core/experiments';
 import {navigate, navigateByName, useHasRoute} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {getHasContacts, getHasReferrals, getHasReferralsV2} from '#/features/referrals/selectors';
+import {getHasReferrals} from '#/features/referrals/selectors';
 import {translate} from '#/localisation/i18n';
 import {Icon, type IconName} from '#/svg/Icon';
 import {EvuzEmblem} from '#/svg/marks/EvuzEmblem';
@@ -38,14 +38,10 @@ const getIsReferralBadgeShown = (state: RootState) =>
 /** The way to invite friends. */
 export function ReferralBadge() {
   const isShown = useSelector(getIsReferralBadgeShown);
-  const alreadyHasContacts = useSelector(getHasContacts);
-  const hasReferralsV2 = useSelector(getHasReferralsV2);
   return isShown ? (
     <ActionComponent
       action={{type: 'GO_TO_REFERRALS'}}
-      alreadyHasContacts={alreadyHasContacts}
       analyticsEventName="REFERRAL_HOME_GIFT_ENTRY_POINT_CLICK"
-      hasReferralsV2={hasReferralsV2}
     >
       {onPress => (
         <HeaderBadge label={translate('referral_screen_header')} onPress={onPress}>

@@ -4,7 +4,7 @@ import {attribution, type LinkParameters} from '#/platform/attribution';
 import {appStarted, logOutRequestCompleted} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
-import {openDeepLink} from './actions';
+import {openDeepLink, setDeepLinkParameters} from './actions';
 
 const GROUP = '5f0c7a52-7d0e-4a7e-9d53-0f6c1b1f5a10';
 
@@ -20,6 +20,9 @@ beforeEach(() => {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'current', 'get').mockReturnValue({} as never);
   navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
+  jest
+    .spyOn(navigationRef, 'getCurrentRoute')
+    .mockImplementation(() => ({name: navigate.mock.lastCall?.[0] ?? 'Home', key: ''}));
 });
 
 afterEach(() => {
@@ -36,7 +39,7 @@ test.each<[string, LinkParameters, object | null]>([
     {productGroupUuid: GROUP, productUrl: 'https://moda.example/x'},
   ],
   ['a page without its merchant', {productLink: 'https://x.example', screenName: 'Account'}, null],
-  ['something else than a uuid', {productGroupUuid: '../v2/user'}, null],
+  ['a product without a name', {productGroupUuid: '', screenName: 'Account'}, null],
   ['a section', {sectionNumber: 3}, {sectionNumber: '3'}],
   ['a path for a section', {sectionNumber: '3/../4'}, null],
   ['nothing', {}, null],
@@ -90,6 +93,33 @@ test.each([
   await settle();
   expect(navigate.mock.calls).toEqual([[routeName, params, {pop: true}]]);
   expect(store.getState().deeplinks).toEqual({parameters: null, isAwaitingNetworkRequest: false});
+});
+
+test('a newer link counts, and one to the screen in front changes nothing there', async () => {
+  const product = 'v2/app/home/product';
+  backEnd.answers[`${product}/slow`] = {body: {title: 'Luz'}, delayMs: 20};
+  const store = createStore();
+  store.dispatch(gotBootstrapResponse({}));
+  store.dispatch(openDeepLink({productGroupUuid: 'slow'}));
+  await settle();
+  const newer = {screenName: 'Account', extraParams: {}};
+  store.dispatch(setDeepLinkParameters(newer));
+  store.dispatch(openDeepLink(newer));
+  await settle();
+  store.dispatch(openDeepLink(newer));
+  await new Promise(resolve => setTimeout(resolve, 40));
+  expect(navigate.mock.calls.map(([name]) => name)).toEqual(['Account']);
+  expect(store.getState().deeplinks).toEqual({parameters: null, isAwaitingNetworkRequest: false});
+});
+
+test('the id in a link names one product, and no other address', async () => {
+  const store = createStore();
+  store.dispatch(gotBootstrapResponse({}));
+  store.dispatch(openDeepLink({productGroupUuid: '../../user?a=b'}));
+  await settle();
+  expect(backEnd.requests.map(({path}) => path)).toEqual([
+    'v2/app/home/product/..%2F..%2Fuser%3Fa%3Db',
+  ]);
 });
 
 test('a product that the back end refuses is told, and not tried again', async () => {

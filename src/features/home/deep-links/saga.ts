@@ -14,7 +14,7 @@ import {
   takeLatest,
   takeLeading,
 } from '#/core/effects';
-import {navigateByName, waitForNavigator} from '#/core/navigation';
+import {getCurrentScreen, navigateByName, waitForNavigator} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {showErrorToast} from '#/core/toasts';
@@ -32,15 +32,15 @@ import {openProductGroup} from '../openProductGroup';
 import {fetchIndividualHomeSectionSaga} from '../saga';
 import {getSection} from '../selectors';
 import * as actions from './actions';
-import {isUuid, readLink} from './readLink';
+import {readLink, textOf} from './readLink';
 
 /** The link that started the app is told at once, before anybody takes it. */
 const watchLinks = () =>
   eventChannel<LinkParameters>(emit => attribution.subscribe(emit), buffers.expanding());
 
 function* receiveLink(parameters: LinkParameters) {
-  const {referrerUuid} = parameters;
-  if (isUuid(referrerUuid)) {
+  const referrerUuid = textOf(parameters.referrerUuid);
+  if (referrerUuid) {
     yield* put(createReferralLink({referrerUuid}));
   }
   const destination = readLink(parameters);
@@ -83,8 +83,11 @@ function* waitForTabs() {
   }
 }
 
+const getLink = ({deeplinks}: RootState) => deeplinks.parameters;
+
 /** Opens a link's place, which is then forgotten, whatever came of it. */
 function* openOnce(open: () => Generator, eventParams?: Record<string, string>) {
+  const link = yield* select(getLink);
   yield* call(whileMarked, actions.setIsAwaitingNetworkRequest, function* () {
     try {
       yield* call(waitForTabs);
@@ -94,7 +97,10 @@ function* openOnce(open: () => Generator, eventParams?: Record<string, string>) 
         }
       });
     } finally {
-      yield* put(actions.setDeepLinkParameters(null));
+      // A newer one has yet to be opened.
+      if ((yield* select(getLink)) === link) {
+        yield* put(actions.setDeepLinkParameters(null));
+      }
     }
   });
 }
@@ -134,12 +140,17 @@ const getDestination = ({extraParams, screenName}: actions.ScreenLink): Destinat
 
 function* navigateToDeepLinkScreen({payload}: ReturnType<typeof actions.goToDeeplinkScreen>) {
   const {params, prepare, routeName} = getDestination(payload);
+  // A product of the marketplace, which is more than the name of its screen.
+  const {handle} = payload.extraParams;
   yield* openOnce(
     function* () {
       if (prepare) {
         yield* call(prepare);
       }
-      navigateByName(routeName, params);
+      // Whoever is there already keeps what they have before them.
+      if (handle || getCurrentScreen()?.name !== routeName) {
+        navigateByName(routeName, params);
+      }
     },
     {screenName: payload.screenName},
   );
@@ -208,13 +219,29 @@ function* openDeepLink({payload: link}: ReturnType<typeof actions.openDeepLink>)
   }
 }
 
+type Place =
+  | ReturnType<typeof actions.goToDeeplinkScreen>
+  | ReturnType<typeof actions.goToDeeplinkProductGroup>
+  | ReturnType<typeof actions.goToDeeplinkSection>;
+
+function* openPlace(place: Place) {
+  if (actions.goToDeeplinkScreen.match(place)) {
+    yield* call(navigateToDeepLinkScreen, place);
+  } else if (actions.goToDeeplinkProductGroup.match(place)) {
+    yield* call(fetchDeepLinkProductGroup, place);
+  } else {
+    yield* call(navigateToDeepLinkSection, place);
+  }
+}
+
 /** Opens what the links lead to. The newest one counts. */
 export function* deepLinkSaga() {
   yield* all([
     takeEvery(actions.openDeepLink, openDeepLink),
-    takeLatest(actions.goToDeeplinkScreen, navigateToDeepLinkScreen),
-    takeLatest(actions.goToDeeplinkProductGroup, fetchDeepLinkProductGroup),
-    takeLatest(actions.goToDeeplinkSection, navigateToDeepLinkSection),
+    takeLatest(
+      [actions.goToDeeplinkScreen, actions.goToDeeplinkProductGroup, actions.goToDeeplinkSection],
+      openPlace,
+    ),
     takeEvery(actions.dismissInAppNotificaiton, dismissNotification),
   ]);
 }

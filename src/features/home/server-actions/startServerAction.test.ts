@@ -1,6 +1,10 @@
+import type {ReferralContactRecord} from '#/api/types/referrals';
 import {store} from '#/app/store';
+import {navigationRef} from '#/core/navigation';
+import {setContacts} from '#/features/referrals/actions';
 import {attribution} from '#/platform/attribution';
 import {settings} from '#/platform/settings';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {clickedServerDrivenCta} from './actions';
 import {startServerAction} from './startServerAction';
 
@@ -20,6 +24,16 @@ test.each([
   startServerAction({action: {type: 'OPEN_URL', payload}});
   expect(openLink.mock.calls).toEqual(link ? [[link]] : []);
   expect(openPage.mock.calls.map(([address]) => address)).toEqual(page ? [page] : []);
+});
+
+test('who has read their contacts is led past the page that asks for them', () => {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
+  store.dispatch(gotBootstrapResponse({userProfile: {hasReferrals: true, hasReferralsV2: true}}));
+  startServerAction({action: {type: 'GO_TO_REFERRALS'}});
+  store.dispatch(setContacts({contacts: [{phoneNumber: '5512345678'} as ReferralContactRecord]}));
+  startServerAction({action: {type: 'GO_TO_REFERRALS'}});
+  expect(navigate.mock.calls.map(([name]) => name)).toEqual(['ContactPermissions', 'ReferralsV2']);
 });
 
 test('a type that the app does not know is told to the person, or warned of', () => {

@@ -5,6 +5,7 @@ import {navigateByName} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import {storeReference} from '#/core/storeReference';
 import {hideAppRating} from '#/features/home/inbox/actions';
+import {getHasContacts, getHasReferralsV2} from '#/features/referrals/selectors';
 import {attribution} from '#/platform/attribution';
 import {openAddress} from '#/platform/openAddress';
 import {settings} from '#/platform/settings';
@@ -12,7 +13,7 @@ import {showAlert} from '#/platform/showAlert';
 import {requestStoreReview} from '#/platform/storeReview';
 import * as actions from './actions';
 
-const {dispatch} = storeReference;
+const {dispatch, getState} = storeReference;
 
 function emit(name: string | undefined, params?: Record<string, string>) {
   if (name) {
@@ -54,8 +55,8 @@ function openAnywhere(address: string) {
 
 function goToReferrals(press: ServerActionPress) {
   emit(press.analyticsEventName);
-  if (press.alreadyHasContacts) {
-    navigateByName(press.hasReferralsV2 ? 'ReferralsV2' : 'Referrals');
+  if (getHasContacts(getState())) {
+    navigateByName(getHasReferralsV2(getState()) ? 'ReferralsV2' : 'Referrals');
   } else {
     navigateByName('ContactPermissions');
   }

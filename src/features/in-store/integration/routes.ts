@@ -1,5 +1,6 @@
 import {TransitionPresets} from '@react-navigation/stack';
 import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {laterStep} from '#/components/screens/laterStep';
 import {InterstitialBlockedScreen} from './entry/InterstitialBlockedScreen';
 import {StartDirectIntegrationScreen as MerchantScreen} from './entry/StartDirectIntegrationScreen';
 import {StartDirectIntegrationScreen as ShopPageScreen} from './webview/StartDirectIntegrationScreen';
@@ -19,7 +20,7 @@ export const integrationRoutes: Route[] = [
       ...maybeGetHeaderWithName(undefined, properties),
     }),
   },
-  {
+  laterStep({
     name: 'IntegrationWebview',
     getComponent: () => ShopPageScreen,
     options: {
@@ -28,5 +29,5 @@ export const integrationRoutes: Route[] = [
       // Scrolling up in the page would close it.
       gestureEnabled: false,
     },
-  },
+  }),
 ];

@@ -8,9 +8,9 @@ import {
 import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
 import type {AuthAnswer} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {call, put, type SagaGenerator, select} from '#/core/effects';
+import {call, put, select} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
-import {navigate} from '#/core/navigation';
+import {navigate, replaceScreen} from '#/core/navigation';
 import {askFrom} from '../askFrom';
 import {updatePhoneNumber, updatePin} from '../phone-verification/actions';
 import {withPhoneNumber} from '../phone-verification/saga';
@@ -18,7 +18,7 @@ import {getCurp, getCurrentPin, getVerificationCode} from '../phone-verification
 import {pinChanged} from '../pin-login/actions';
 import * as actions from './actions';
 import {getEmailVerificationCode, getIsNewRecoveryFlow, getPinCode} from './selectors';
-import {awaitNewCode, openSession, replaceCodeScreen, takeToken} from './steps';
+import {awaitNewCode, openSession, takeToken} from './steps';
 
 /** As the register writes it. */
 const toCurp = (text: string) => text.trim().toUpperCase();
@@ -95,7 +95,7 @@ export function* authenticateEmailCode() {
     function* (answer) {
       yield* takeToken('ACCOUNT_RECOVERY', answer);
       yield* put(emitAnalyticEventAction({name: 'RECOVERY_PHONE_ROUTE_AUTHENTICATED'}));
-      replaceCodeScreen('AccountRecoveryNewPhoneEntry');
+      replaceScreen('AccountRecoveryNewPhoneEntry');
     },
   );
 }
@@ -125,7 +125,7 @@ function* enterWithNewPhone(answer: AuthAnswer) {
   if (yield* select(getIsNewRecoveryFlow)) {
     yield* call(submitAccountRecoveryLogin);
   } else {
-    replaceCodeScreen('AccountRecoveryPinLogin');
+    replaceScreen('AccountRecoveryPinLogin');
   }
 }
 
@@ -135,7 +135,7 @@ export function* submitAccountRecoveryLogin() {
   const isPinFromBeginning = yield* select(getIsNewRecoveryFlow);
   const outcome = yield* askFrom(
     'AccountRecoveryPinLogin',
-    (): SagaGenerator<AuthAnswer> => requireAnswer(api.accountRecoveryLogin, pin),
+    () => requireAnswer(api.accountRecoveryLogin, pin),
     openSession,
   );
   if (outcome !== 'FAILED') {
@@ -144,6 +144,6 @@ export function* submitAccountRecoveryLogin() {
   yield* put(pinChanged(''));
   if (isPinFromBeginning) {
     yield* put(actions.updateRecoveryFlowAction(false));
-    replaceCodeScreen('AccountRecoveryPinLogin');
+    replaceScreen('AccountRecoveryPinLogin');
   }
 }

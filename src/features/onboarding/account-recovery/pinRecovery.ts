@@ -1,15 +1,14 @@
 import * as api from '#/api/accountRecovery';
 import {requireAnswer, requireMembers} from '#/api/requests';
 import type {RecoveryStart} from '#/api/types/accountRecovery';
-import type {AuthAnswer} from '#/api/types/session';
-import {put, type SagaGenerator, select, take} from '#/core/effects';
-import {getCurrentScreen, navigate} from '#/core/navigation';
+import {put, select, take} from '#/core/effects';
+import {getCurrentScreen, navigate, replaceScreen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {finishBlockingNetworkRequest} from '../actions';
 import {askFrom} from '../askFrom';
 import * as actions from './actions';
 import {arePinCodesValid, getEmailVerificationCode, getFirstPin} from './selectors';
-import {openSession, replaceCodeScreen, takeToken} from './steps';
+import {openSession, takeToken} from './steps';
 
 const getIsBusy = ({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest;
 
@@ -44,7 +43,7 @@ export function* authenticateEmailCodePinEntry() {
     () => requireAnswer(api.authenticateWithCode, code),
     function* (answer) {
       yield* takeToken('RESET_PIN', answer);
-      replaceCodeScreen('AccountRecoveryPinEntry');
+      replaceScreen('AccountRecoveryPinEntry');
     },
   );
 }
@@ -58,7 +57,7 @@ export function* doPinReset() {
   const newPin = yield* select(getFirstPin);
   const outcome = yield* askFrom(
     'AccountRecoveryPinEntry',
-    (): SagaGenerator<AuthAnswer> => requireAnswer(api.resetPin, newPin),
+    () => requireAnswer(api.resetPin, newPin),
     openSession,
   );
   yield* put(actions.resetPinCollectionAction());

@@ -46,7 +46,7 @@ declare module '#/core/navigation' {
     AccountRecoveryNewPhoneVerificationV2: undefined;
     AccountRecoveryPinLogin: undefined;
     PinRecoveryPhoneEntry: undefined;
-    AccountRecoveryMobileVerificationEntry: undefined;
+    AccountRecoveryMobileVerificationEntry: {phoneNumber: string};
     AccountRecoveryEmailPin: undefined;
     AccountRecoverySupport: undefined;
     AccountRecoveryPinEntry: undefined;
@@ -134,7 +134,7 @@ const identityRecoveryRoutes: Route[] = [
   {
     name: 'AccountRecoveryINEVerification',
     getComponent: () => VerifyIDInterventionScreen,
-    options: maybeGetHeaderWithName(),
+    options: recoveryHeader,
   },
   {
     name: 'AccountRecoveryVerificationInProgress',

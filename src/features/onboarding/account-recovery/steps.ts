@@ -1,8 +1,7 @@
-import {StackActions} from '@react-navigation/native';
+import {requireMembers} from '#/api/requests';
 import type {AuthAction, AuthAnswer} from '#/api/types/session';
 import {put} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
-import {navigationRef, type RouteName} from '#/core/navigation';
 import {loggedIn, setCredentials, updateAuthState} from '#/session/auth/actions';
 import {authenticateMarketplace} from '#/session/handover';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
@@ -13,14 +12,16 @@ import {getNotifications} from '../sign-up/actions';
  * Takes over the token for the next part of the way, at once: the next request may follow. With any
  * other the person keeps the one they have.
  */
-export function* takeToken(expected: AuthAction, {authAction, token}: AuthAnswer) {
+export function* takeToken(expected: AuthAction, answer: AuthAnswer) {
+  const {authAction, token} = requireMembers(answer, 'authAction', 'token');
   if (authAction === expected) {
     yield* put(setCredentials({accessToken: token, authAction}));
   }
 }
 
 /** The person is in. Who has just typed the PIN need not unlock the app with it as well. */
-export function* openSession({authAction, token}: AuthAnswer) {
+export function* openSession(answer: AuthAnswer) {
+  const {authAction, token} = requireMembers(answer, 'authAction', 'token');
   if (authAction !== 'API') {
     throw new InvalidApplicationStateError(
       `Invalid authAction returned from account recovery. Expected 'API' but was ${authAction}`,
@@ -38,7 +39,3 @@ export function* awaitNewCode() {
   yield* put(sentVerificationCode(false));
   yield* put(updateVerificationCode(''));
 }
-
-/** Opens the next screen in place of the one whose code was right: a code is good once. */
-export const replaceCodeScreen = (routeName: RouteName) =>
-  navigationRef.dispatch(StackActions.replace(routeName));

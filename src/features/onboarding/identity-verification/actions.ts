@@ -25,8 +25,8 @@ export const finishIdentityVerification = createAction('kyc/FINISH_IDENTITY_VERI
 
 // What the slice keeps.
 export const setFreezeVerification = createAction<boolean>('kyc/SET_FREEZE_VERIFICATION');
-export const setOnfidoState = createAction<OnfidoApplicant>('kyc/SET_ONFIDO_STATE');
-export const setSocureState = createAction<SocureKey>('kyc/SET_SOCURE_STATE');
+export const setOnfidoState = createAction<OnfidoApplicant | null>('kyc/SET_ONFIDO_STATE');
+export const setSocureState = createAction<SocureKey | null>('kyc/SET_SOCURE_STATE');
 export const startBlockingNetworkRequestAction = createAction('kyc/START_BLOCKING_NETWORK_REQUEST');
 export const finishBlockingNetworkRequestAction = createAction(
   'kyc/FINISH_BLOCKING_NETWORK_REQUEST',

@@ -1,3 +1,4 @@
+import {ApiError} from '#/api/errors';
 import * as api from '#/api/identityVerification';
 import {apiSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
 import {
@@ -10,13 +11,14 @@ import {
   takeLatest,
   takeLeading,
 } from '#/core/effects';
-import {getCurrentScreen, isInFront} from '#/core/navigation';
+import {getCurrentScreen, isInFront, replaceScreen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {whileMarked} from '#/core/whileMarked';
+import {accountLimitCompleteBlockingVerify} from '#/session/account-limit/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
-import {getStepValues, openNextStep} from './steps';
+import {getStepValues} from './steps';
 
 const setIsAwaitingNetworkRequest = (isAwaiting: boolean) =>
   isAwaiting
@@ -56,6 +58,12 @@ function* fetchCredentials({type}: CredentialsRequest) {
   });
 }
 
+/** The next capture begins afresh. */
+function* forgetCredentials() {
+  yield* put(actions.setOnfidoState(null));
+  yield* put(actions.setSocureState(null));
+}
+
 /** Has a capture checked. The person goes on once the back end knows of it, and not before. */
 function* startCheck(
   request: () => SagaGenerator<unknown>,
@@ -63,7 +71,14 @@ function* startCheck(
 ) {
   const screen = getCurrentScreen();
   yield* whileAsking(function* () {
-    yield* call(request);
+    try {
+      yield* call(request);
+    } catch (error) {
+      if (error instanceof ApiError && !error.canRetry) {
+        yield* call(forgetCredentials);
+      }
+      throw error;
+    }
     yield* call(goOn, isInFront(screen));
   });
 }
@@ -78,15 +93,16 @@ const getIdStep = ({kyc}: RootState) =>
 function* completeIdStep(isStillThere: boolean) {
   const {curIdx, nextStep} = yield* select(getIdStep);
   yield* put(actions.stepCompleted(curIdx));
+  yield* put(accountLimitCompleteBlockingVerify());
   yield* put(actions.finishIdentityVerification());
   if (isStillThere) {
-    openNextStep(nextStep);
+    replaceScreen(nextStep);
   }
 }
 
 function endRecovery(isStillThere: boolean) {
   if (isStillThere) {
-    openNextStep('AccountRecoveryVerificationInProgress');
+    replaceScreen('AccountRecoveryVerificationInProgress');
   }
 }
 

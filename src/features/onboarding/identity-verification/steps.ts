@@ -1,5 +1,4 @@
-import {StackActions} from '@react-navigation/native';
-import {navigationRef, type RouteName} from '#/core/navigation';
+import type {RouteName} from '#/core/navigation';
 import type {ProcessedVerificationStep} from './reducer';
 
 /** Where a screen of the verification stands. */
@@ -13,6 +12,7 @@ export interface StepValues {
 }
 
 const hasScreen = ({stepName}: ProcessedVerificationStep) => stepName !== undefined;
+const isToDo = (step: ProcessedVerificationStep) => hasScreen(step) && !step.isComplete;
 
 export function getStepValues(
   steps: ProcessedVerificationStep[],
@@ -27,19 +27,12 @@ export function getStepValues(
     curIdx,
     curProgress: Math.max(curIdx, 0) / Math.max(steps.length, 1),
     curStep: steps[curIdx],
-    nextStep: steps.slice(curIdx + 1).find(hasScreen)?.stepName ?? lastStep,
+    nextStep: steps.slice(curIdx + 1).find(isToDo)?.stepName ?? lastStep,
   };
 }
 
 /** Where the verification begins: with what is still to be done. */
 export function getFirstStep(steps: ProcessedVerificationStep[]): RouteName {
-  const possible = steps.filter(hasScreen);
-  const first = possible.find(({isComplete}) => !isComplete) ?? possible[0];
+  const first = steps.find(isToDo) ?? steps.find(hasScreen);
   return first?.stepName ?? 'INEVerifyIntervention';
 }
-
-export const finalStepValues = (): StepValues => ({curIdx: -1, curProgress: 1, nextStep: 'Home'});
-
-/** Opens a screen in place of the one in front, which is done with: there is no way back to it. */
-export const openNextStep = (routeName: RouteName) =>
-  navigationRef.dispatch(StackActions.replace(routeName));

@@ -1,5 +1,5 @@
 import {useCallback, useEffect, useState} from 'react';
-import {useDispatch, useSelector} from 'react-redux';
+import {useSelector, useStore} from 'react-redux';
 import {experimentTreatment} from '#/core/experiments';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -54,7 +54,7 @@ export function useIdentityCapture(isRecovery: boolean) {
   const token = useSelector(({kyc}: RootState) => kyc.onfido?.sdk_token ?? kyc.socure?.sdkKey);
   const [isCapturing, setIsCapturing] = useState(false);
   const [unsentCheck, setUnsentCheck] = useState<Check>();
-  const dispatch = useDispatch();
+  const {dispatch, getState} = useStore<RootState>();
 
   const fetchCredentials = useCallback(
     () => dispatch(credentialRequests[service]()),
@@ -65,15 +65,17 @@ export function useIdentityCapture(isRecovery: boolean) {
   }, [fetchCredentials]);
 
   async function startCapture(heldToken: string) {
+    const {accessToken} = getState().auth;
     setIsCapturing(true);
     try {
       const check = await capture(service, heldToken);
-      if (check) {
+      // Somebody else may have signed in meanwhile: it isn't their document.
+      if (check && accessToken === getState().auth.accessToken) {
         setUnsentCheck(check);
         dispatch(check);
       }
     } catch {
-      // The service may be tired of the token.
+      // A token is good for some time only.
       fetchCredentials();
       dispatch(actions.setErrorMessage(translate('generic_error')));
     } finally {
@@ -82,10 +84,11 @@ export function useIdentityCapture(isRecovery: boolean) {
   }
 
   function goOn() {
-    if (unsentCheck) {
-      dispatch(unsentCheck);
-    } else if (!token) {
+    if (!token) {
+      setUnsentCheck(undefined);
       fetchCredentials();
+    } else if (unsentCheck) {
+      dispatch(unsentCheck);
     } else if (!isCapturing) {
       startCapture(token);
     }

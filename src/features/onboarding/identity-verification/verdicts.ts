@@ -3,10 +3,10 @@ import type {
   UserVerificationStatus,
 } from '#/api/types/identityVerification';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
+import {replaceScreen} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import type {IconName} from '#/svg/Icon';
 import {colors, customColors} from '#/theme/theme';
-import {openNextStep} from './steps';
 
 /** What is told of a verdict, and what the person can do about it. */
 export interface Verdict {
@@ -18,7 +18,7 @@ export interface Verdict {
   ring?: {color: string; icon: IconName};
 }
 
-const startAgain = () => openNextStep('InterventionEntry');
+const startAgain = () => replaceScreen('InterventionEntry');
 
 const rejected: Verdict = {
   title: translate('id_verification_rejected_title'),

@@ -19,6 +19,9 @@ import {getMobileVerificationPhoneNumber, getVerificationCode} from './selectors
 const getHasStartedPinRecovery = ({mobileVerification}: RootState) =>
   mobileVerification.hasStartedPinRecovery;
 
+const getPhoneNumberDisplay = ({mobileVerification}: RootState) =>
+  mobileVerification.phoneNumberDisplay;
+
 /** Does `askFrom` for the phone number that was typed. */
 export function* withPhoneNumber<Answer>(
   screen: string,
@@ -51,6 +54,7 @@ function* openCodeScreen(isSentBySms: boolean) {
   const isPinRecovery = yield* select(getHasStartedPinRecovery);
   navigate({
     routeName: isPinRecovery ? 'AccountRecoveryMobileVerificationEntry' : 'MobileVerificationEntry',
+    params: {phoneNumber: yield* select(getPhoneNumberDisplay)},
   });
 }
 

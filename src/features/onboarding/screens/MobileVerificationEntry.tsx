@@ -7,11 +7,13 @@ import {supportType} from '../account-recovery/supportType';
 import {OnboardingCheck} from '../components/OnboardingCheck';
 import {PhoneCodeForm} from '../components/PhoneCodeForm';
 import {submitVerificationCode} from '../phone-verification/actions';
+import {usePhoneOfCode} from '../phone-verification/usePhoneOfCode';
 import {getSigningIn} from '../selectors';
 
 export function MobileVerificationEntry() {
-  const {phoneNumberDisplay, verificationCode} = useSelector(
-    ({mobileVerification}: RootState) => mobileVerification,
+  const phoneNumber = usePhoneOfCode();
+  const verificationCode = useSelector(
+    ({mobileVerification}: RootState) => mobileVerification.verificationCode,
   );
   const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
   const errorMessage = useSelector(
@@ -36,7 +38,7 @@ export function MobileVerificationEntry() {
       onSubmitAnalyticEventName={
         signingIn ? 'PIN_RECOVERY_MOBILE_CODE_SUBMITTED' : 'APP_SIGNUP_VERIFY_CODE'
       }
-      phoneNumber={phoneNumberDisplay}
+      phoneNumber={phoneNumber}
     >
       <OnboardingCheck errorMessage={hasCode ? null : errorMessage} isLoading={isLoading} />
     </PhoneCodeForm>

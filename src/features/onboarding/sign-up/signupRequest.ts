@@ -8,6 +8,7 @@ import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
+import {branchSetIdentity} from '#/features/home/deep-links/actions';
 import {adaptAmountStringToWire} from '#/localisation/money';
 import {analytics} from '#/platform/analytics';
 import {attribution} from '#/platform/attribution';
@@ -69,9 +70,8 @@ function* makeSignupRequestBody(installReferrer: string): SagaGenerator<SignupRe
 }
 
 /** Tells the outside services of a new customer. */
-async function reportRegistration(userUuid: string, installReferrer: string) {
+async function reportRegistration(installReferrer: string) {
   analytics.logEvent('sign_up', {method: installReferrer});
-  await attribution.setIdentity(userUuid);
   await attribution.logEvent('COMPLETE_REGISTRATION');
 }
 
@@ -121,7 +121,8 @@ function* makeSignupRequest() {
     }
     // From here on the person has an account and sees home, also one who has gone back meanwhile.
     yield* put(updateAuthState({accessToken: token, authAction}));
-    reportRegistration(userUuid, installReferrer).catch(reportError);
+    yield* put(branchSetIdentity(userUuid));
+    reportRegistration(installReferrer).catch(reportError);
     yield* put(loggedIn());
     yield* put(actions.getNotifications());
     yield* put(authenticateMarketplace(token));

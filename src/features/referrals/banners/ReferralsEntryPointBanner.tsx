@@ -15,7 +15,6 @@ type ReferralsEntryPointBannerProps = {
   /** Missing until it has been fetched. */
   referralProgramInfoV2?: ReferralsV2ProgramInfo | null;
   appTheme?: AppTheme | null;
-  alreadyHasContacts: boolean;
   /** Reported when the button is pressed. */
   analyticEventName: string;
   customStyles?: StyleProp<ViewStyle>;
@@ -25,7 +24,6 @@ type ReferralsEntryPointBannerProps = {
 export function ReferralsEntryPointBanner({
   referralProgramInfoV2,
   appTheme,
-  alreadyHasContacts,
   analyticEventName,
   customStyles,
 }: ReferralsEntryPointBannerProps) {
@@ -55,12 +53,7 @@ export function ReferralsEntryPointBanner({
         />
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.subtitle}>{subtitle}</Text>
-        <ActionComponent
-          action={cta}
-          alreadyHasContacts={alreadyHasContacts}
-          analyticsEventName={analyticEventName}
-          hasReferralsV2
-        >
+        <ActionComponent action={cta} analyticsEventName={analyticEventName}>
           {onPress => (
             <RoundedButton onPress={onPress} style={styles.button} text={cta.label ?? ''} />
           )}

@@ -28,8 +28,12 @@ export function ProgrammeLoader({children}: {children: ReactNode}) {
     useCallback(() => {
       if (isMissing) {
         load();
+        // Told here alone: the next screen has requests of its own.
+        return () => {
+          dispatch(clearErrorMessage());
+        };
       }
-    }, [isMissing, load]),
+    }, [dispatch, isMissing, load]),
   );
 
   if (!isMissing) {

@@ -1,5 +1,6 @@
 import {type ReactElement, type Ref, useCallback, useMemo} from 'react';
 import {FlatList, type FlatListProps, Keyboard, StyleSheet, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import type {ReferralContactRecord} from '#/api/types/referrals';
 import {TavuDivider} from '#/components/cards/TavuDivider';
@@ -52,34 +53,34 @@ export function ContactList({search, header, ...list}: ContactListProps) {
     [invited, updateReferral],
   );
   return (
-    <View style={styles.list}>
+    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.list}>
+      {/* Without keys of their own the rows are used again for whom a search finds: that is quicker. */}
       <FlatList
         {...list}
         data={search.shown}
         initialNumToRender={10}
         ItemSeparatorComponent={Divider}
         keyboardShouldPersistTaps="handled"
-        keyExtractor={(_, index) => String(index)}
+        maxToRenderPerBatch={8}
         ListFooterComponent={<ListEnd {...search} />}
         ListHeaderComponent={header}
         onEndReached={search.showMore}
         onScrollBeginDrag={Keyboard.dismiss}
-        maxToRenderPerBatch={5}
         renderItem={renderContact}
-        windowSize={5}
+        windowSize={3}
       />
       {isInviting && <LoadingVeil />}
-    </View>
+    </SafeAreaView>
   );
 }
 
-function ListEnd({isAtEnd, isSearching, missing, shown}: ContactSearch) {
+function ListEnd({isPageFull, isSearching, missing, shown}: ContactSearch) {
   const isLoading = useSelector(({referral}: RootState) => referral.isAwaitingNetworkRequest);
   if (isSearching) {
     return missing ? <ContactItemsNotFound searchQuery={missing} /> : null;
   }
   if (isLoading) {
-    return isAtEnd ? <Spinner size="large" style={styles.spinner} /> : null;
+    return isPageFull ? null : <Spinner size="large" style={styles.spinner} />;
   }
   return shown.length === 0 ? <NoContacts /> : null;
 }

@@ -1,4 +1,4 @@
-import {type ReactNode, useState} from 'react';
+import {type ReactNode, startTransition, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {Action} from 'redux';
 import {textStyles} from '#/components/text/textStyles';
@@ -25,16 +25,23 @@ export function ContactListScreen({children, requests}: ContactListScreenProps) 
   const search = useContactSearch(PAGE_SIZE);
   const requested = useReferralRequests(requests);
   const [isScrolled, setIsScrolled] = useState(false);
+  const [hasWords, setHasWords] = useState(false);
   useReferralMessages();
+
+  function setSearch(words: string) {
+    search.setSearch(words);
+    startTransition(() => setHasWords(words !== ''));
+  }
+
   return (
     <View style={styles.screen}>
       <View style={[styles.search, isScrolled && styles.raised]}>
-        <SearchBar autoFocus setSearch={search.setSearch} />
+        <SearchBar autoFocus setSearch={setSearch} />
       </View>
       <ContactList
         header={
           <View style={styles.header}>
-            {!search.isSearching && (children ?? <MissingPart {...requested} />)}
+            {!hasWords && !search.isSearching && (children ?? <MissingPart {...requested} />)}
             <Text aria-level={2} role="heading" style={textStyles.title}>
               {translate('referral_contacts_title')}
             </Text>

@@ -12,7 +12,7 @@ export function ContactName({contact}: {contact: NamedContact}) {
   return (
     <View style={styles.lines}>
       {name ? (
-        <Text numberOfLines={1} style={textStyles.bold}>
+        <Text numberOfLines={2} style={textStyles.bold}>
           {name}
         </Text>
       ) : null}

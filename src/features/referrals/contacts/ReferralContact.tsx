@@ -24,7 +24,7 @@ export const ReferralContact = memo(function ReferralContact({
   const country = contact.phoneNumber.includes('+1') ? 'US' : 'MX';
   return (
     <View style={styles.row}>
-      <NameIcon name={contact.title} />
+      <NameIcon name={contact.title ?? ''} />
       <ContactName contact={contact} />
       <FlatButton
         color={skipSms ? customColors.whatsapp : undefined}

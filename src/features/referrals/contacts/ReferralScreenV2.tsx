@@ -29,9 +29,9 @@ const requests = [getReferralsV2ProgramInfo, getReferralLinkInfo];
 
 /** The second version of the programme: what one gets for inviting, and whom one can invite. */
 export function ReferralScreenV2() {
-  const {programInfoV2, referralLinkInfo, referrals} = useSelector(
-    ({referral}: RootState) => referral,
-  );
+  const programme = useSelector(({referral}: RootState) => referral.programInfoV2);
+  const link = useSelector(({referral}: RootState) => referral.referralLinkInfo);
+  const referrals = useSelector(({referral}: RootState) => referral.referrals);
   const search = useContactSearch(PAGE_SIZE);
   const requested = useReferralRequests(requests);
   const list = useRef<FlatList>(null);
@@ -41,33 +41,34 @@ export function ReferralScreenV2() {
   useLeaveToAccount();
   useReferralMessages();
 
-  const seenReferrals = useRef(referrals);
+  // Whoever was just invited is to stand among the invitations.
+  const knownReferrals = useRef(referrals);
   useEffect(() => {
-    if (referrals !== seenReferrals.current) {
-      seenReferrals.current = referrals;
+    if (referrals !== knownReferrals.current) {
+      knownReferrals.current = referrals;
       dispatch(getReferralsV2ProgramInfo());
     }
   }, [dispatch, referrals]);
 
   return (
     <ContactList
-      // While one searches, few results don't let the field slip down.
-      contentContainerStyle={search.isSearching && {minHeight: programmeHeight + height}}
+      // However few contacts there are, the field can be at the top.
+      contentContainerStyle={{minHeight: programmeHeight + height}}
       header={
         <>
           <View
             onLayout={({nativeEvent}) => setProgrammeHeight(nativeEvent.layout.height)}
             style={styles.programme}
           >
-            {programInfoV2 && (referralLinkInfo || requested.hasFailed) ? (
-              <Programme link={referralLinkInfo} programme={programInfoV2} />
+            {programme && (link || requested.hasFailed) ? (
+              <Programme link={link} programme={programme} />
             ) : (
               <MissingPart {...requested} />
             )}
           </View>
           <View style={styles.search}>
             <Text aria-level={2} role="heading" style={textStyles.title}>
-              {programInfoV2?.referralsScreenDetails?.referralContactsTitle ||
+              {programme?.referralsScreenDetails?.referralContactsTitle ||
                 translate('referral_contacts_titleV2')}
             </Text>
             <SearchBar

@@ -6,18 +6,19 @@ import {ProgrammeDescription} from './ProgrammeDescription';
 
 type ScreenDetails = ReferralsProgramInfo['referralsScreenDetails'];
 
-/** What was earned so far, for who has no further rewards in sight. */
-export const RewardComponent = ({screenDetails}: {screenDetails: ScreenDetails}) => (
-  <>
-    <ProgrammeDescription description={screenDetails.description} title={screenDetails.title} />
-    <ElevatedContainer>
-      <Text style={textStyles.caption}>
-        {screenDetails.rewardsContainer.rewardsEarnedDescription}
-      </Text>
-      {renderRewardText(screenDetails.rewardsContainer)}
-    </ElevatedContainer>
-  </>
-);
+/** What was earned so far, where the programme has no steps. */
+export const RewardComponent = ({screenDetails}: {screenDetails?: ScreenDetails}) =>
+  screenDetails ? (
+    <>
+      <ProgrammeDescription description={screenDetails.description} title={screenDetails.title} />
+      <ElevatedContainer>
+        <Text style={textStyles.caption}>
+          {screenDetails.rewardsContainer.rewardsEarnedDescription}
+        </Text>
+        {renderRewardText(screenDetails.rewardsContainer)}
+      </ElevatedContainer>
+    </>
+  ) : null;
 
 /** The newer text is an amount and two words: "$200 in cash". */
 function renderRewardText({rewardsEarned, rewardsEarnedV2}: ScreenDetails['rewardsContainer']) {

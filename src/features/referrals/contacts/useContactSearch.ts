@@ -21,7 +21,6 @@ export type ContactSearch = ReturnType<typeof useContactSearch>;
  */
 export function useContactSearch(pageSize: number) {
   const contacts = useSelector(({referral}: RootState) => referral.contacts);
-  const [hasWords, setHasWords] = useState(false);
   const [query, setQuery] = useState('');
   const [found, setFound] = useState<Found | null>(null);
   const [limit, setLimit] = useState(FIRST_PAGE);
@@ -31,7 +30,6 @@ export function useContactSearch(pageSize: number) {
 
   function setSearch(words: string) {
     const typed = words.trim();
-    startTransition(() => setHasWords(words !== ''));
     clearTimeout(pause.current);
     // A single letter would find nearly everybody: what is listed stays.
     if (typed === '' || typed.length >= MIN_LENGTH) {
@@ -55,16 +53,16 @@ export function useContactSearch(pageSize: number) {
   }, [contacts, query]);
 
   const page = useMemo(() => contacts.slice(0, limit), [contacts, limit]);
+  const isPageFull = page.length === limit;
   return {
     setSearch,
-    isSearching: hasWords || found !== null,
+    isSearching: found !== null,
     shown: found?.contacts ?? page,
     /** What was searched without finding anybody. */
     missing: found?.contacts.length === 0 ? found.query : '',
-    /** All contacts are listed, or there are none yet. */
-    isAtEnd: page.length !== limit,
+    isPageFull,
     showMore() {
-      if (!found && page.length === limit) {
+      if (!found && isPageFull) {
         setLimit(Math.min(limit + pageSize, contacts.length));
       }
     },

@@ -22,6 +22,8 @@ const CLABE_LENGTH = 18;
 
 /** Sends what was earned by inviting to a bank account. */
 export function CashRewardScreen() {
+  // Stays while the programme is fetched again.
+  const [clabe, setClabe] = useState('');
   const dispatch = useDispatch();
   useLayoutEffect(() => {
     dispatch(clearRewardSucceeded());
@@ -29,24 +31,25 @@ export function CashRewardScreen() {
   }, [dispatch]);
   return (
     <ProgrammeLoader>
-      <CashReward />
+      <CashReward clabe={clabe} setClabe={setClabe} />
     </ProgrammeLoader>
   );
 }
 
-function CashReward() {
+type ClabeProps = {clabe: string; setClabe: (clabe: string) => void};
+
+function CashReward(clabeProps: ClabeProps) {
   const reward = useSelector(getRewardsStackingInfo)?.cashRewardInfo;
   return reward ? (
-    <Withdrawal reward={reward} />
+    <Withdrawal reward={reward} {...clabeProps} />
   ) : (
     <NothingYet title={translate('referrals_rewards_screen.none')} />
   );
 }
 
-function Withdrawal({reward}: {reward: CashRewardInfo}) {
+function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardInfo}) {
   const {amount, ctaLabel, rewardUuid, suggestedClabes, totalCashRetired, totalCashWon} = reward;
   const {error, isAwaitingNetworkRequest} = useSelector((state: RootState) => state.reward);
-  const [clabe, setClabe] = useState('');
   const dispatch = useDispatch();
   const isComplete = clabe.length === CLABE_LENGTH;
 

@@ -1,16 +1,19 @@
+import type {ReferralsProgramInfo} from '#/api/types/referrals';
 import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
 import {setCredentials} from '#/session/auth/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
+import {setReferralsProgramInfo} from '../actions';
 import {withdrawReward} from './actions';
 
 const WITHDRAWAL = 'referrals/cash-reward';
 const PROGRAMME = 'user/referrals/info';
+const programme = {rewardsStackingInfo: {header: 'Earn'}} as ReferralsProgramInfo;
 const request = {rewardUuid: 'reward', clabe: '646180155123400101'};
 
-const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
+const move = jest.spyOn(navigationRef, 'dispatch').mockImplementation();
 const getCurrentRoute = jest.spyOn(navigationRef, 'getCurrentRoute');
 const form = {key: 'form', name: 'CashRewardScreen'};
 
@@ -19,7 +22,7 @@ beforeEach(() => {
   navigationRef.current = {} as never;
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   getCurrentRoute.mockReturnValue(form);
-  navigate.mockClear();
+  move.mockClear();
   document.body.replaceChildren();
   backEnd.open();
 });
@@ -50,25 +53,32 @@ test.each([
     isAwaitingNetworkRequest: false,
     rewardSucceededInfo: receipt,
   });
-  expect(navigate.mock.calls.map(([name]) => name)).toEqual(['CashRewardSucceeded']);
+  // The form is done with: the way back doesn't lead through it.
+  expect(move.mock.calls).toMatchObject([
+    [{type: 'REPLACE', payload: {name: 'CashRewardSucceeded'}}],
+  ]);
   expect(backEnd.countOf(PROGRAMME)).toBe(1);
 });
 
 test.each([
-  ['refused', {status: 400, body: {message: 'Other account'}}, /^Other account$/, 0],
-  ['out of reach', {status: 503, body: {}}, /./, 0],
-  ['answered unreadably', {text: '{'}, /don't know whether/, 1],
-  ['broken off', {status: 500, body: {}}, /don't know whether/, 1],
-])('a withdrawal that is %s is told for what it is', async (_, answer, message, refreshes) => {
+  ['refused', {status: 400, body: {message: 'Other account'}}, /^Other account$/, programme],
+  ['not begun', {status: 503, body: {}}, /right now/, programme],
+  ['answered too late', {status: 504, body: {}}, /don't know whether/, null],
+  ['answered unreadably', {text: '{'}, /don't know whether/, null],
+  ['broken off', {status: 500, body: {}}, /don't know whether/, null],
+])('a withdrawal that is %s is told for what it is', async (_, answer, message, known) => {
   const store = signIn();
+  store.dispatch(setReferralsProgramInfo(programme));
   backEnd.answers[WITHDRAWAL] = answer;
   store.dispatch(withdrawReward(request));
   await settle();
   const {error, rewardSucceededInfo} = store.getState().reward;
   expect(error).toMatch(message);
   expect(rewardSucceededInfo).toBeNull();
-  expect(navigate).not.toHaveBeenCalled();
-  expect(backEnd.countOf(PROGRAMME)).toBe(refreshes);
+  expect(move).not.toHaveBeenCalled();
+  // A sum from before the doubt would tell that nothing was sent.
+  expect(store.getState().referral.programInfo).toEqual(known);
+  expect(backEnd.countOf(PROGRAMME)).toBe(1);
 });
 
 test.each([
@@ -86,5 +96,5 @@ test.each([
   expect(told).toEqual(toasts);
   expect(document.querySelector('dialog')?.textContent ?? '').toContain(alert);
   expect(store.getState().reward.error).toBe('');
-  expect(navigate).not.toHaveBeenCalled();
+  expect(move).not.toHaveBeenCalled();
 });

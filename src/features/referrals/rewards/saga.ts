@@ -1,14 +1,15 @@
-import {type ApiError, UnavailableError} from '#/api/errors';
+import {type ApiError, isInDoubt} from '#/api/errors';
 import {processCashReward} from '#/api/referrals';
 import {apiSaga, toApiError} from '#/api/requests';
 import type {CashRewardRequest} from '#/api/types/referrals';
 import {call, put, select, takeLeading} from '#/core/effects';
-import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
+import {getCurrentScreen, isInFront, replaceScreen} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
+import {forgetProgramme} from '../actions';
 import {getProgramme} from '../programme';
 import {getHasReferralsV2} from '../selectors';
 import * as actions from './actions';
@@ -24,21 +25,20 @@ function* openReceipt(screen: Screen) {
   yield* call(refreshProgramme);
   yield* call(untilUnlocked);
   if (isInFront(screen)) {
-    navigate({routeName: 'CashRewardSucceeded'});
+    replaceScreen('CashRewardSucceeded');
   } else {
     showSuccessToast({title: translate('cash_rewards_screen.sent')});
   }
 }
 
-/** What the back end has refused is not sent. Without a good answer from it, nobody can tell. */
-const isInDoubt = (error: ApiError) => error.canRetry && !(error instanceof UnavailableError);
-
 function* tellFailure(error: ApiError, screen: Screen) {
   let message = error.getMessage();
   if (isInDoubt(error)) {
     message = translate('cash_rewards_screen.unclear');
-    yield* call(refreshProgramme);
+    // Whoever looks up what was withdrawn must not find the sum of before.
+    yield* put(forgetProgramme());
   }
+  yield* call(refreshProgramme);
   yield* call(untilUnlocked);
   if (isInFront(screen)) {
     yield* put(actions.setErrorMessage(message));

@@ -5,18 +5,20 @@ import {textStyles} from '#/components/text/textStyles';
 import {ProgrammeDescription} from '../contacts/ProgrammeDescription';
 
 type WaitlistRewardComponentProps = {
-  waitlistScreenDetails: WaitListReferralProgramInfo['contactsScreenContainer'];
+  waitlistScreenDetails?: WaitListReferralProgramInfo['contactsScreenContainer'];
 };
 
 /** What inviting friends does for somebody on the waitlist. */
-export const WaitlistRewardComponent = ({
-  waitlistScreenDetails: {title, subtitle, progressTitle, progressSubtitle},
-}: WaitlistRewardComponentProps) => (
-  <>
-    <ProgrammeDescription description={subtitle} title={title} />
-    <ElevatedContainer>
-      <Text style={textStyles.title}>{progressTitle}</Text>
-      <Text style={textStyles.body}>{progressSubtitle}</Text>
-    </ElevatedContainer>
-  </>
-);
+export const WaitlistRewardComponent = ({waitlistScreenDetails}: WaitlistRewardComponentProps) =>
+  waitlistScreenDetails ? (
+    <>
+      <ProgrammeDescription
+        description={waitlistScreenDetails.subtitle}
+        title={waitlistScreenDetails.title}
+      />
+      <ElevatedContainer>
+        <Text style={textStyles.title}>{waitlistScreenDetails.progressTitle}</Text>
+        <Text style={textStyles.body}>{waitlistScreenDetails.progressSubtitle}</Text>
+      </ElevatedContainer>
+    </>
+  ) : null;

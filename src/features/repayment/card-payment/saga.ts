@@ -1,5 +1,5 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {type ApiError, UnavailableError} from '#/api/errors';
+import {type ApiError, isInDoubt} from '#/api/errors';
 import * as api from '#/api/payments';
 import {requireAnswer, toApiError} from '#/api/requests';
 import type {CardPaymentRequest} from '#/api/types/payments';
@@ -58,23 +58,20 @@ function* tellOutcome({isPaid, message}: PaymentOutcome, screen?: Screen) {
     yield* put(actions.threeDSecureSuccess());
     return;
   }
-  const isInDoubt = isPaid === undefined;
-  if (isInDoubt) {
+  const isUnclear = isPaid === undefined;
+  if (isUnclear) {
     // When the page is being left, the next one tells of the doubt.
     yield* delay(LEAVING_MS);
   }
   yield* call(untilUnlocked);
-  yield* call(isInDoubt ? tellDoubt : tellFailure, message, screen);
+  yield* call(isUnclear ? tellDoubt : tellFailure, message, screen);
   yield* call(unfinishedPayment.forget);
 }
 
 const getDoubt = (): PaymentOutcome => ({message: translate('repayment_payment_unclear')});
 
-/** What the back end has refused is not paid. Without a good answer from it, nobody can tell. */
 const getOutcomeOfFailure = (error: ApiError): PaymentOutcome =>
-  error.canRetry && !(error instanceof UnavailableError)
-    ? getDoubt()
-    : {isPaid: false, message: error.getMessage()};
+  isInDoubt(error) ? getDoubt() : {isPaid: false, message: error.getMessage()};
 
 function* pay(request: CardPaymentRequest): SagaGenerator<PaymentOutcome> {
   try {

@@ -1,4 +1,5 @@
 import {getOTTHeader, maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {laterStep} from '#/components/screens/laterStep';
 import {SecondLoanIntervention} from '#/features/in-store/flow/SecondLoanIntervention';
 import {translate} from '#/localisation/i18n';
 import {StartSpeiLoanScreen} from './StartSpeiLoanScreen';
@@ -27,14 +28,14 @@ export const directLoanRoutes: Route[] = [
     getComponent: () => StartSpeiLoanScreen,
     options: maybeGetHeaderWithName(translate('payment_vezazorar')),
   },
-  {
+  laterStep({
     name: 'SuccessDirectLoan',
     getComponent: () => SuccessDirectLoanScreen,
     options: {title: ''},
-  },
-  {
+  }),
+  laterStep({
     name: 'SecondLoanIntervention',
     getComponent: () => SecondLoanIntervention,
     options: getOTTHeader,
-  },
+  }),
 ];

@@ -4,6 +4,7 @@ import {
   maybeGetHeaderWithName,
   type Route,
 } from '#/components/headers/screenOptions';
+import {laterStep} from '#/components/screens/laterStep';
 import {translate} from '#/localisation/i18n';
 import {ChangeLoanCardScreen} from './ChangeLoanCardScreen';
 import {CreditContractScreen} from './CreditContractScreen';
@@ -50,7 +51,7 @@ export const loanRoutes: Route[] = [
     getComponent: () => CreditContractScreen,
     options: maybeGetHeaderWithName(translate('contract_screen')),
   },
-  {
+  laterStep({
     name: 'PDFViewer',
     getComponent: () => PDFViewerScreen,
     options: properties => ({
@@ -59,5 +60,5 @@ export const loanRoutes: Route[] = [
       headerLeft: () => null,
       headerRight: getOTTStackHeaderRight(properties.navigation),
     }),
-  },
+  }),
 ];

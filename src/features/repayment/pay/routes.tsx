@@ -4,6 +4,7 @@ import {
   maybeGetHeaderWithName,
   type Route,
 } from '#/components/headers/screenOptions';
+import {laterStep} from '#/components/screens/laterStep';
 import {translate} from '#/localisation/i18n';
 import {AddPaymentMethodScreen} from './AddPaymentMethodScreen';
 import {MakePaymentScreenSingleOption} from './MakePaymentScreenSingleOption';
@@ -50,14 +51,14 @@ export const payRoutes: Route[] = [
     getComponent: () => MakeSpeiPaymentScreen,
     options: maybeGetHeaderWithName(translate('spei_complete_payment')),
   })),
-  {
+  laterStep({
     name: 'RepaymentConfirmation',
     getComponent: () => RepaymentConfirmationScreen,
     options: maybeGetHeaderWithName(translate('spei_complete_payment')),
-  },
-  {
+  }),
+  laterStep({
     name: 'RepaymentConfirmationV2',
     getComponent: () => RepaymentConfirmationScreenV2,
     options: maybeGetHeaderWithName(translate('repayment_confirmation_header_v2')),
-  },
+  }),
 ];

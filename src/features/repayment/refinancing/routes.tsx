@@ -1,4 +1,5 @@
 import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {laterStep} from '#/components/screens/laterStep';
 import {translate} from '#/localisation/i18n';
 import {LoanRefinancingConfimationScreen} from './LoanRefinancingConfimationScreen';
 import {LoanRefinancingPaymentOptionsScreen} from './LoanRefinancingPaymentOptionsScreen';
@@ -33,9 +34,9 @@ export const refinancingRoutes: Route[] = [
     // A finger that holds the button and slips would else pull the screen away.
     options: {...maybeGetHeaderWithName(), gestureEnabled: false},
   },
-  {
+  laterStep({
     name: 'LoanRefinancingSuccess',
     getComponent: () => LoanRefinancingSuccessScreen,
     options: maybeGetHeaderWithName(translate('loan_refinancing_success_header')),
-  },
+  }),
 ];

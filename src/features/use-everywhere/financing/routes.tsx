@@ -1,4 +1,5 @@
 import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {laterStep} from '#/components/screens/laterStep';
 import {translate} from '#/localisation/i18n';
 import {UseEverywhereBatchFinancingSelectionScreen} from './UseEverywhereBatchFinancingSelectionScreen';
 import {UseEverywhereBatchLoanConfirmationScreen} from './UseEverywhereBatchLoanConfirmationScreen';
@@ -30,12 +31,12 @@ export const financingRoutes: Route[] = [
     getComponent: () => UseEverywhereBatchFinancingSelectionScreen,
     options: maybeGetHeaderWithName(translate('use_everywhere_batch_financing_selection')),
   },
-  {
+  laterStep({
     name: 'UseEverywhereBatchLoanConfirmation',
     getComponent: () => UseEverywhereBatchLoanConfirmationScreen,
     options: {
       ...maybeGetHeaderWithName(translate('use_everywhere_batch_loan_confirmation')),
       headerLeft: () => null,
     },
-  },
+  }),
 ];

@@ -4,6 +4,7 @@ import {
   maybeGetHeaderWithName,
   type Route,
 } from '#/components/headers/screenOptions';
+import {laterStep} from '#/components/screens/laterStep';
 import {translate} from '#/localisation/i18n';
 import {ConfirmCardOrderScreen} from './ConfirmCardOrderScreen';
 import {NameEntryScreen} from './NameEntryScreen';
@@ -43,11 +44,11 @@ export const physicalCardRoutes: Route[] = [
     getComponent: () => ConfirmCardOrderScreen,
     options: maybeGetHeaderWithName(translate('use_everywhere_order_card_confirm')),
   },
-  {
+  laterStep({
     name: 'UseEverywhereSuccessCardOrdered',
     getComponent: () => SuccessCardOrderedScreen,
     options: maybeGetHeaderWithName(translate('use_everywhere_order_card_success')),
-  },
+  }),
   {
     name: 'UseEverywhereDeliveryDetails',
     getComponent: () => UseEverywhereDeliveryDetailsScreen,

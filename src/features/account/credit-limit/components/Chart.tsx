@@ -49,7 +49,7 @@ export function Chart({points, axis, labelOf = label => label, children}: ChartP
   const [fullWidth, setFullWidth] = useState(0);
   const labels = axis.labels.map(sayPesos);
   const labelWidth = Math.max(...labels.map(({length}) => length)) * DIGIT_WIDTH;
-  const plot = makePlot(fullWidth - labelWidth - GAP, points, axis);
+  const plot = makePlot(fullWidth - labelWidth - 2 * GAP, points, axis);
   return (
     <View
       accessible

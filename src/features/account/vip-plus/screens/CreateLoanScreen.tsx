@@ -4,24 +4,24 @@ import {useDispatch, useSelector} from 'react-redux';
 import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
-import {getVipPlusDetails} from '../../selectors';
 import {confirmVipPlusLoanAction} from '../actions';
 import {BottomSheetWithLinearGradientCta} from '../components/BottomSheetWithLinearGradientCta';
 import {CheckoutStepWithValues} from '../components/CheckoutStepWithValues';
 import {MembershipNotice} from '../components/MembershipNotice';
-import {getVipPlus} from '../selectors';
+import {getIsSubscribed, getVipPlus} from '../selectors';
 
 /** The loan that pays for the subscription, as it was drawn up. */
 export function CreateLoanScreen() {
   const {createLoanResponse: loanInfo, isLoading} = useSelector(getVipPlus);
-  const details = useSelector(getVipPlusDetails);
+  const isSubscribed = useSelector(getIsSubscribed);
   const isFocused = useIsFocused();
   const dispatch = useDispatch();
   if (!loanInfo) {
     return <MembershipNotice title={translate('vip_plus_none_to_confirm')} />;
   }
-  // Even when the answer to the confirmation was lost. A screen that slides away stays as it was.
-  if (isFocused && details?.loanUuid === loanInfo.loanUuid) {
+  // Bought by this loan whose answer was lost, or on another phone. A screen that slides away stays as
+  // it was.
+  if (isFocused && isSubscribed) {
     return <MembershipNotice title={translate('vip_plus_confirmed_already')} />;
   }
   return (

@@ -23,18 +23,20 @@ import {MembershipNotice} from '../components/MembershipNotice';
 import {MembershipPlaceholder} from '../components/MembershipPlaceholder';
 import {VipPlusPill} from '../components/VipPlusPill';
 import {vipPlusGradient} from '../components/vipPlusGradient';
-import {getIsMembershipKnown, getVipPlus, getVipPlusBenefitsContainer} from '../selectors';
+import {
+  getIsMembershipKnown,
+  getIsSubscribed,
+  getVipPlus,
+  getVipPlusBenefitsContainer,
+} from '../selectors';
 
 /** Where somebody belongs who has subscribed already, or to whom nothing is offered. */
 function getOtherPlace(state: RootState) {
-  const details = getVipPlusDetails(state);
-  if (!getIsMembershipKnown(state) || details?.actions?.includes('CREATE_NEW_SUBSCRIPTION')) {
-    return null;
-  }
-  if (details) {
+  if (getIsSubscribed(state)) {
     return 'VipPlusSettings';
   }
-  return getVipPlusBenefitsContainer(state) ? null : 'Home';
+  const mayStay = getVipPlusDetails(state) ?? getVipPlusBenefitsContainer(state);
+  return mayStay || !getIsMembershipKnown(state) ? null : 'Home';
 }
 
 /** The offer to subscribe. It leads nobody away who has gone on from here and is just buying. */

@@ -2,7 +2,6 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
 import {ReferralsEntryPointBanner} from '#/features/referrals/banners/ReferralsEntryPointBanner';
-import {getHasContacts} from '#/features/referrals/selectors';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {CardSectionDivider} from './CardSectionDivider';
@@ -12,12 +11,10 @@ import {SectionHeader} from './SectionHeader';
 export function ReferralSection() {
   const programme = useSelector(({referral}: RootState) => referral.programInfoV2);
   const appTheme = useSelector(({bootstrap}: RootState) => bootstrap.payload?.appTheme);
-  const alreadyHasContacts = useSelector(getHasContacts);
   return (
     <View>
       <SectionHeader title={translate('referrals.home_screen_entry_point.section_title')} />
       <ReferralsEntryPointBanner
-        alreadyHasContacts={alreadyHasContacts}
         analyticEventName="REFERRAL_HOME_BANNER_ENTRY_POINT_CLICK"
         appTheme={appTheme}
         customStyles={styles.banner}

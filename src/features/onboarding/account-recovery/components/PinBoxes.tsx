@@ -17,10 +17,23 @@ interface PinBoxesProps {
 export function PinBoxes({label, digits, onChange, error}: PinBoxesProps) {
   const boxes = useRef<(TextInput | null)[]>([]);
 
+  const write = (index: number, text: string) =>
+    onChange(digits.map((digit, place) => (place === index ? text : digit)));
+
   const handleInputChange = (index: number, text: string) => {
     if (/^\d?$/.test(text)) {
-      onChange(digits.map((digit, place) => (place === index ? text : digit)));
-      boxes.current[text ? index + 1 : index - 1]?.focus();
+      write(index, text);
+    }
+    if (/^\d$/.test(text)) {
+      boxes.current[index + 1]?.focus();
+    }
+  };
+
+  /** In an empty box the digit before it is deleted. */
+  const handleKey = (index: number, key: string) => {
+    if (key === 'Backspace' && digits[index] === '' && index > 0) {
+      write(index - 1, '');
+      boxes.current[index - 1]?.focus();
     }
   };
 
@@ -37,6 +50,7 @@ export function PinBoxes({label, digits, onChange, error}: PinBoxesProps) {
             key={index}
             maxLength={1}
             onChangeText={text => handleInputChange(index, text)}
+            onKeyPress={({nativeEvent}) => handleKey(index, nativeEvent.key)}
             ref={box => {
               boxes.current[index] = box;
             }}

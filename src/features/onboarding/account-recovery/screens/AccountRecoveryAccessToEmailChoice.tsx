@@ -80,6 +80,7 @@ export function AccountRecoveryAccessToEmailChoice() {
 const styles = StyleSheet.create({
   ways: {gap: spacing.spacing2x},
   way: {
+    paddingVertical: spacing.spacing1x,
     paddingHorizontal: spacing.spacing2x,
     borderWidth: 2,
     borderRadius: spacing.spacing1x,

@@ -4,13 +4,15 @@ import {FieldError} from '#/components/fields/FieldError';
 import type {RootState} from '#/core/state';
 import {PhoneCodeForm} from '../../components/PhoneCodeForm';
 import {submitVerificationCode} from '../../phone-verification/actions';
+import {usePhoneOfCode} from '../../phone-verification/usePhoneOfCode';
 import {updateSupportReasonAction} from '../actions';
 import {supportType} from '../supportType';
 
 /** Confirms the phone number of who has forgotten the PIN. */
 export function AccountRecoveryMobileVerificationEntry() {
-  const {phoneNumberDisplay, verificationCode} = useSelector(
-    ({mobileVerification}: RootState) => mobileVerification,
+  const phoneNumber = usePhoneOfCode();
+  const verificationCode = useSelector(
+    ({mobileVerification}: RootState) => mobileVerification.verificationCode,
   );
   const {MobileVerificationEntry, AccountRecoveryMobileVerificationEntry: recoveryError} =
     useSelector(({onboarding}: RootState) => onboarding.errorMessages);
@@ -28,7 +30,7 @@ export function AccountRecoveryMobileVerificationEntry() {
       errorMessage={errorMessage}
       onSubmit={submit}
       onSubmitAnalyticEventName="PIN_RECOVERY_MOBILE_CODE_SUBMITTED"
-      phoneNumber={phoneNumberDisplay}
+      phoneNumber={phoneNumber}
     >
       {/* A code that was right is used up, and the field empty, when what follows fails. */}
       <FieldError text={verificationCode ? null : errorMessage} />

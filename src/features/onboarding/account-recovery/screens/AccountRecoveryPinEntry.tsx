@@ -1,7 +1,8 @@
-import {useSelector} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {clearErrorMessage} from '../../actions';
 import {updatedFirstPin} from '../actions';
 import {NewPinEntry} from '../components/NewPinEntry';
 
@@ -10,11 +11,19 @@ export function AccountRecoveryPinEntry() {
   const errorMessage = useSelector(
     ({onboarding}: RootState) => onboarding.errorMessages.AccountRecoveryPinEntry,
   );
+  const dispatch = useDispatch();
+
+  const confirm = () => {
+    // What was refused was the PIN before.
+    dispatch(clearErrorMessage());
+    navigate({routeName: 'AccountRecoveryPinConfirmation'});
+  };
+
   return (
     <NewPinEntry
       description={translate('onboarding_account_recovery_pin_details')}
       errorMessage={errorMessage}
-      onPinEntryComplete={() => navigate({routeName: 'AccountRecoveryPinConfirmation'})}
+      onPinEntryComplete={confirm}
       pinCode={firstPin}
       updatePin={updatedFirstPin}
     />

@@ -9,13 +9,13 @@ const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
 
 const ring = {cx: SIZE / 2, cy: SIZE / 2, r: RADIUS, strokeWidth: 5, fill: 'none'};
 
-const AnimatedCircle = Animated.createAnimatedComponent(Circle);
-
 /** A ring that fills once, in the given time. */
 export function FillingRing({duration}: {duration: number}) {
-  const [offset] = useState(() => new Animated.Value(CIRCUMFERENCE));
+  const [missing, setMissing] = useState(CIRCUMFERENCE);
   useEffect(() => {
-    const filling = Animated.timing(offset, {
+    const value = new Animated.Value(CIRCUMFERENCE);
+    value.addListener(state => setMissing(state.value));
+    const filling = Animated.timing(value, {
       toValue: 0,
       duration,
       easing: Easing.linear,
@@ -24,16 +24,16 @@ export function FillingRing({duration}: {duration: number}) {
     });
     filling.start();
     return () => filling.stop();
-  }, [duration, offset]);
+  }, [duration]);
 
   return (
     <Svg aria-hidden height={SIZE} width={SIZE}>
       <Circle {...ring} stroke={colors.surface} strokeOpacity={0.3} />
-      <AnimatedCircle
+      <Circle
         {...ring}
         stroke={colors.surface}
         strokeDasharray={CIRCUMFERENCE}
-        strokeDashoffset={offset}
+        strokeDashoffset={missing}
         strokeLinecap="round"
         transform={`rotate(-90 ${SIZE / 2} ${SIZE / 2})`}
       />

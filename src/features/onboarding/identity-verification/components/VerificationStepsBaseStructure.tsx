@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native';
 import {type ReactNode, useEffect} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
@@ -10,42 +9,34 @@ import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {removeErrorMessage} from '../actions';
-import {openNextStep, type StepValues} from '../steps';
 
 type VerificationStepsBaseStructureProps = {
+  /** How much of the verification is done, from 0 to 1. */
+  progress: number;
   title: string;
   children: ReactNode;
   /** A small note above the button. */
   suffix?: string;
   buttonText?: string;
   onNext: () => void;
-  /** Where the screen stands. One whose step is complete is passed over. */
-  screenDetails: StepValues;
 };
 
 /** The frame of each step of the verification. */
 export function VerificationStepsBaseStructure({
+  progress,
   title,
   children,
   suffix,
-  buttonText = translate('accept_and_continue'),
+  buttonText,
   onNext,
-  screenDetails: {curProgress, curStep, nextStep},
 }: VerificationStepsBaseStructureProps) {
   const {errorMessage, isAwaitingNetworkRequest} = useSelector(({kyc}: RootState) => kyc);
   const dispatch = useDispatch();
-  const mustPassOver = useIsFocused() && curStep?.isComplete;
 
   // What went wrong with another step is of no interest here.
   useEffect(() => {
     dispatch(removeErrorMessage());
   }, [dispatch]);
-
-  useEffect(() => {
-    if (mustPassOver) {
-      openNextStep(nextStep);
-    }
-  }, [mustPassOver, nextStep]);
 
   return (
     <ScreenWithFooter
@@ -56,12 +47,12 @@ export function VerificationStepsBaseStructure({
             error={errorMessage}
             isLoading={isAwaitingNetworkRequest}
             onPress={onNext}
-            text={errorMessage ? translate('ui_retry') : buttonText}
+            text={buttonText ?? translate(errorMessage ? 'ui_retry' : 'accept_and_continue')}
           />
         </>
       }
     >
-      <ProgressBarTavu customStyle={styles.progress} progress={curProgress} />
+      <ProgressBarTavu customStyle={styles.progress} progress={progress} />
       <ScreenTitle>{title}</ScreenTitle>
       {children}
     </ScreenWithFooter>

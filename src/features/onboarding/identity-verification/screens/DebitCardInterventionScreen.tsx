@@ -1,6 +1,8 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
-import {navigate} from '#/core/navigation';
+import {LoadingView} from '#/components/messages/LoadingView';
+import {navigate, replaceScreen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {getCards} from '#/features/repayment/actions';
 import {translate} from '#/localisation/i18n';
@@ -8,31 +10,35 @@ import {CardIllustration} from '#/svg/illustrations/CardIllustration';
 import {stepCompleted} from '../actions';
 import {StepMessage} from '../components/StepMessage';
 import {VerificationStepsBaseStructure} from '../components/VerificationStepsBaseStructure';
-import {getStepValues, openNextStep} from '../steps';
+import {getStepValues} from '../steps';
 
-/** Wants a debit card. Who has saved one is done with it. */
+/** Wants a debit card. Who has saved one, now or long ago, is led on at once. */
 export function DebitCardInterventionScreen() {
   const steps = useSelector(({kyc}: RootState) => kyc.processedVerificationSteps);
-  const hasCard = useSelector(({repayment}: RootState) => repayment.cards.length > 0);
-  const screenDetails = getStepValues(steps, 'DebitCardIntervention');
-  const {curIdx, curStep, nextStep} = screenDetails;
+  const {cards, isAwaitingNetworkRequest} = useSelector(({repayment}: RootState) => repayment);
+  const {curIdx, curProgress, curStep, nextStep} = getStepValues(steps, 'DebitCardIntervention');
+  const isDone = cards.length > 0 || curStep?.isComplete;
+  const mustGoOn = useIsFocused() && isDone;
   const dispatch = useDispatch();
 
   useEffect(() => {
     dispatch(getCards());
   }, [dispatch]);
 
-  const isDone = hasCard && curStep?.isComplete === false;
   useEffect(() => {
-    if (isDone) {
+    if (mustGoOn) {
       dispatch(stepCompleted(curIdx));
+      replaceScreen(nextStep);
     }
-  }, [curIdx, dispatch, isDone]);
+  }, [curIdx, dispatch, mustGoOn, nextStep]);
 
+  if (isDone || isAwaitingNetworkRequest) {
+    return <LoadingView />;
+  }
   return (
     <VerificationStepsBaseStructure
-      onNext={() => (hasCard ? openNextStep(nextStep) : navigate({routeName: 'AddPaymentMethod'}))}
-      screenDetails={screenDetails}
+      onNext={() => navigate({routeName: 'AddPaymentMethod'})}
+      progress={curProgress}
       suffix={translate('add_debit_card_explanation')}
       title={translate('add_debit_card')}
     >

@@ -3,7 +3,6 @@ import {translate} from '#/localisation/i18n';
 import {ConfirmationIllustration} from '#/svg/illustrations/ConfirmationIllustration';
 import {StepMessage} from '../components/StepMessage';
 import {VerificationStepsBaseStructure} from '../components/VerificationStepsBaseStructure';
-import {finalStepValues} from '../steps';
 
 /** Thanks for everything that was wanted. */
 export function InterventionSuccessScreen() {
@@ -11,7 +10,7 @@ export function InterventionSuccessScreen() {
     <VerificationStepsBaseStructure
       buttonText={translate('ui_done')}
       onNext={() => navigate({routeName: 'Home'})}
-      screenDetails={finalStepValues()}
+      progress={1}
       title={translate('unlock_credit_success')}
     >
       <StepMessage

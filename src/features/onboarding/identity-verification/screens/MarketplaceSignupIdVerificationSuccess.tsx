@@ -2,7 +2,6 @@ import {StyleSheet, Text, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import {FlatButton} from '#/components/buttons/FlatButton';
-import {FlatButtonOnAccent} from '#/components/buttons/FlatButtonOnAccent';
 import {readableBlue} from '#/components/text/readableColor';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
@@ -15,6 +14,9 @@ import {DotFlashing} from '../components/DotFlashing';
 import {FillingRing, VerdictRing} from '../components/VerdictRing';
 import {useVerdict, VERDICT_WAIT_MS} from '../useVerdict';
 import type {Verdict} from '../verdicts';
+
+const whiteButton = {color: colors.surface, textColor: readableBlue};
+const bareButton = {mode: 'text', textColor: colors.surface} as const;
 
 /** Waits for the result of a verification on which a purchase depends, and tells it. */
 export function MarketplaceSignupIdVerificationSuccess() {
@@ -32,12 +34,11 @@ export function MarketplaceSignupIdVerificationSuccess() {
       <View aria-live="polite" style={styles.message}>
         {shownVerdict ? <VerdictMessage verdict={shownVerdict} /> : <Waiting isLong={isOver} />}
       </View>
-      {shownVerdict?.action && <FlatButtonOnAccent {...shownVerdict.action} />}
+      {shownVerdict?.action && <FlatButton {...shownVerdict.action} {...whiteButton} />}
       <FlatButton
-        color={colors.surface}
         onPress={goHome}
         text={shownVerdict?.exitText ?? translate('id_verification_exit_button_cta')}
-        textColor={readableBlue}
+        {...(shownVerdict?.action ? bareButton : whiteButton)}
       />
     </SafeAreaView>
   );

@@ -52,8 +52,7 @@ export function VerifyIDInterventionScreen() {
   useLastAttemptWarning();
 
   const frame = {
-    // Who comes back to a step that is complete may do it again.
-    screenDetails: {...getStepValues(steps, 'INEVerifyIntervention'), curStep: undefined},
+    progress: getStepValues(steps, 'INEVerifyIntervention').curProgress,
     title: translate(
       isRecovery ? 'identity_verification_account_recovery' : 'identity_verification',
     ),

@@ -1,0 +1,216 @@
+import assert from 'node:assert/strict';
+import {test} from 'node:test';
+import {callBackEnd, confirmPhone} from './backEnd';
+import {drawPhone} from './phones';
+import {enterPhone, enterPhoneAndCode, type Journey, journey, press, typePin} from './support';
+
+/** How long the back end takes to look at what a person has shown of themselves. */
+const IDENTITY_CHECK_MS = 5000;
+
+/** A number that nobody has yet. */
+const newPhoneFor = (phone: string) => `5598${phone.slice(-6)}`;
+
+async function curpOf(phone: string): Promise<string> {
+  const {answer} = await callBackEnd('GET', `sandbox/curps/${phone}`);
+  return answer.curp;
+}
+
+const fill = ({page}: Journey, name: string, text: string) =>
+  page.getByRole('textbox', {name}).last().fill(text);
+
+async function chooseNewPin({page}: Journey, pin: string) {
+  await page.getByText('Create a new PIN to unlock Tavu').waitFor();
+  await typePin(page, pin);
+  await page.getByText('Enter your PIN once more').waitFor();
+  await typePin(page, pin);
+}
+
+/** From the first screen to the choice of what the person still has. */
+async function enterCurp(person: Journey) {
+  const {page, phone} = person;
+  await press(page, 'SIGN IN');
+  await press(page, 'New number? Update your account');
+  await fill(person, 'CURP', (await curpOf(phone)).toLowerCase());
+  await press(page, 'Continue');
+}
+
+journey('Who forgot the PIN chooses another with a code from the e-mail', async person => {
+  const {page, expectError} = person;
+  expectError(/400/);
+  await enterPhoneAndCode(person);
+  await press(page, 'Forgot PIN');
+  await fill(person, 'Code', 'ABC-124');
+  await press(page, 'Next');
+  await page.getByText('Wrong code.').waitFor();
+  await fill(person, 'Code', 'ABC-123');
+  await press(page, 'Next');
+  await chooseNewPin(person, '1111');
+  await page.getByText('That PIN is too easy to guess.').waitFor();
+
+  // Who goes back can still sign in with the old one, or ask for another code.
+  await page.getByRole('button', {name: 'Back'}).last().click();
+  await page.getByText('Enter your personal unlock PIN').waitFor();
+  await typePin(page, '0000');
+  await page.getByText('Wrong PIN.').waitFor();
+  await press(page, 'Forgot PIN');
+  await fill(person, 'Code', 'ABC-123');
+  await press(page, 'Next');
+  await chooseNewPin(person, '7391');
+  await page.getByRole('tab', {name: 'Home'}).waitFor();
+
+  await page.reload();
+  await page.getByText('Enter your PIN to unlock Tavu').waitFor();
+  await typePin(page, '7391');
+  await page.getByRole('tab', {name: 'Home'}).waitFor();
+});
+
+journey('Who has a new phone gets in with the CURP, the PIN and the e-mail', async person => {
+  const {page, phone} = person;
+  const newPhone = newPhoneFor(phone);
+  await enterCurp(person);
+  await page.getByRole('radio', {name: 'I have access to email'}).click();
+  await press(page, 'Continue');
+  await page.getByText('Please fill in your PIN').waitFor();
+  await typePin(page, '2580');
+  await fill(person, 'Code', 'ABC-123');
+  await press(page, 'Next');
+  await fill(person, 'Please enter your new number below', newPhone);
+  await press(page, 'Continue');
+  await fill(person, 'Code', '12345');
+  await press(page, 'Continue');
+  await page.getByRole('tab', {name: 'Home'}).waitFor();
+
+  await page.reload();
+  await press(page, 'Forgot PIN');
+  await press(page, 'Log out');
+  await enterPhoneAndCode({page, phone: newPhone});
+  await typePin(page, '2580');
+  await page.getByRole('tab', {name: 'Home'}).waitFor();
+});
+
+journey('Who has neither phone nor e-mail gets in by proving their identity', async person => {
+  const {page, phone, expectError} = person;
+  const newPhone = newPhoneFor(phone);
+  expectError(/400|403/);
+  await enterCurp(person);
+  await page.getByRole('radio', {name: "I don't have access to email"}).click();
+  await press(page, 'Continue');
+  await press(page, 'Recover account');
+  await fill(person, 'Email', 'gloria@correo.example');
+  await page.getByRole('textbox', {name: /PIN: 1/}).click();
+  await page.keyboard.type('7391');
+  await fill(person, 'Phone number', `+52 ${newPhone}`);
+  await press(page, 'Confirm');
+  await fill(person, 'Code', '12345');
+  await press(page, 'Continue');
+  await page.getByText('That email has an account already.').waitFor();
+  await fill(person, 'Email', `nuevo${phone}@correo.example`);
+  await press(page, 'Confirm');
+  await fill(person, 'Code', '12345');
+  await press(page, 'Continue');
+
+  await press(page, 'Accept and continue');
+  const service = page.frameLocator('iframe');
+  await service.getByRole('button', {name: 'Take the picture of your INE'}).click();
+  await service.getByRole('button', {name: 'Record the video of your face'}).click();
+  await page.getByText('We’re verifying your identity!').waitFor();
+  await page.getByRole('button', {name: 'Close'}).last().click();
+
+  // Until that is done there is no other way in.
+  await enterCurp(person);
+  await page.getByText('We’re verifying your identity!').waitFor();
+  await page.getByRole('button', {name: 'Close'}).last().click();
+  await new Promise(resolve => setTimeout(resolve, IDENTITY_CHECK_MS));
+  await enterPhoneAndCode({page, phone: newPhone});
+  await typePin(page, '7391');
+  await page.getByRole('tab', {name: 'Home'}).waitFor();
+});
+
+journey('Who breaks a recovery off signs in as before', async person => {
+  const {page, phone} = person;
+  const goBackTo = async (text: string) => {
+    await page.getByRole('button', {name: 'Back'}).last().click();
+    await page.getByText(text).waitFor();
+  };
+  await enterPhone(person);
+  await press(page, "Didn't receive a code?");
+  await press(page, 'Update phone number');
+  await fill(person, 'CURP', await curpOf(phone));
+  await press(page, 'Continue');
+  await page.getByRole('radio', {name: 'I have access to email'}).click();
+  await press(page, 'Continue');
+  await page.getByText('Please fill in your PIN').waitFor();
+  await typePin(page, '2580');
+  await fill(person, 'Code', 'ABC-123');
+  await press(page, 'Next');
+  await page.getByText('Please enter your new number below').waitFor();
+
+  await goBackTo('Please fill in your PIN');
+  await goBackTo("I don't have access to email");
+  await goBackTo('Please fill in your CURP');
+  await goBackTo(phone.replace(/^(..)(....)/, '$1 $2 '));
+  await fill(person, 'Code', '12345');
+  await press(page, 'CONTINUE');
+  await page.getByText('Enter your personal unlock PIN').waitFor();
+  await typePin(page, '2580');
+  await page.getByRole('tab', {name: 'Home'}).waitFor();
+});
+
+test('The CURP alone opens no account', async () => {
+  const phone = drawPhone();
+  const newPhone = {number: `+52${newPhoneFor(phone)}`, countryIso2: 'MX'};
+  const {answer} = await callBackEnd('GET', `recovery/curp/${await curpOf(phone)}/exists`);
+  const attempts: [status: number, method: string, path: string, body?: object][] = [
+    [401, 'GET', 'v2/bootstrap'],
+    [401, 'GET', 'recovery/code?code=ABC123'],
+    [401, 'PUT', 'recovery/pin', {newPin: '7391'}],
+    [401, 'PUT', 'recovery/phone/confirm-sms-code', {phoneNumber: newPhone, code: '12345'}],
+    [401, 'POST', 'recovery/phone/confirm-pin', {pin: '2580'}],
+    [
+      400,
+      'PUT',
+      'recovery/phone/confirm-email-verification',
+      {phoneNumber: {number: `+52${phone}`, countryIso2: 'MX'}, code: 'ABC123'},
+    ],
+  ];
+  for (const [status, method, path, body] of attempts) {
+    const {status: given} = await callBackEnd(method, path, {token: answer.token, body});
+    assert.equal(given, status, `${method} ${path}`);
+  }
+});
+
+test('Nobody gets in by what somebody else has begun, or proved', async () => {
+  const phone = drawPhone();
+  const curp = await curpOf(phone);
+  const phoneNumber = {number: `+52${phone}`, countryIso2: 'MX'};
+  const newNumber = {number: `+52${newPhoneFor(phone)}`, countryIso2: 'MX'};
+  const call = async (wanted: number, request: string, token?: string, body?: object) => {
+    const [method = '', path = ''] = request.split(' ');
+    const {status, answer} = await callBackEnd(method, path, {token, body});
+    assert.equal(status, wanted, request);
+    return answer?.token;
+  };
+  const confirmEmail = 'PUT recovery/phone/confirm-email-verification';
+  const emailCode = {phoneNumber, code: 'ABC123'};
+
+  // One has the lost phone and the e-mail on it; another knows the CURP, and reads the e-mail.
+  const finder = await confirmPhone(phoneNumber.number);
+  await call(200, 'POST recovery/start', finder);
+  const finderWithEmail = await call(200, 'GET recovery/code?code=ABC123', finder);
+  const reader = await call(200, `GET recovery/curp/${curp}/exists`);
+  await call(400, confirmEmail, reader, emailCode);
+
+  const owner = await call(200, `GET recovery/curp/${curp}/exists`);
+  await call(200, 'POST recovery/phone/curp/send-email-verification', owner, {curp, pin: '2580'});
+  await call(401, confirmEmail, reader, emailCode);
+  // Else the owner would prove their identity for the credentials of somebody else.
+  await call(401, 'POST recovery/user-without-credentials/draft', reader, {newPin: '7391'});
+  const ownerWithEmail = await call(200, confirmEmail, owner, emailCode);
+  await call(200, 'PUT recovery/phone/confirm-sms-code', ownerWithEmail, {
+    phoneNumber: newNumber,
+    code: '12345',
+  });
+
+  await call(401, 'POST login/pin', finder, {pin: '2580'});
+  await call(401, 'PUT recovery/pin', finderWithEmail, {newPin: '7391'});
+});

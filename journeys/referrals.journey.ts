@@ -1,0 +1,60 @@
+import {drawPhone} from './phones';
+import {journey, press, signIn} from './support';
+
+const SEARCH = {name: 'Name or phone number'};
+
+journey('Referrals: a friend is looked up, invited and reminded', async person => {
+  const {page} = person;
+  await signIn(person);
+  await press(page, 'Invite friends');
+  await page.getByRole('textbox', SEARCH).fill('mama');
+  await page.getByText('Bruno Huerta').waitFor({state: 'detached'});
+  await press(page, 'Invite');
+  await page.getByText('Done! We sent your invitation to Mamá.').waitFor();
+  await page.getByRole('button', {name: 'WhatsApp'}).waitFor();
+
+  await press(page, 'Cancel');
+  await press(page, 'See all');
+  await page.getByRole('heading', {name: 'Your invitations'}).first().waitFor();
+  await press(page, 'Remind');
+  await page.getByText('Done! We sent your reminder to Mamá.').waitFor();
+  await page.getByRole('button', {name: 'Reminded'}).waitFor();
+
+  await press(page, 'Back');
+  await page.getByRole('heading', {name: 'Your contacts'}).waitFor();
+});
+
+journey(
+  'Referrals: one friend is found among 5,000 contacts',
+  async person => {
+    const {page} = person;
+    await signIn(person);
+    await press(page, 'Invite friends');
+    await page.getByText('Alejandra Aguilar').first().waitFor();
+    await page.getByRole('textbox', SEARCH).fill('zoe nanez');
+    await page.getByText('Zoé Ñáñez').first().waitFor();
+    await page.getByText('Alejandra Aguilar').first().waitFor({state: 'detached'});
+    await page.getByRole('textbox', SEARCH).fill('nobody');
+    await page.getByText("We couldn't find nobody").waitFor();
+  },
+  {phone: drawPhone('13')},
+);
+
+journey(
+  'Referrals, first version: an invitation that was refused can be sent again',
+  async person => {
+    const {page} = person;
+    await signIn(person);
+    await press(page, 'Invite friends');
+    await page.getByRole('textbox', SEARCH).fill('33 1111');
+    await page.getByText('Bruno Huerta').waitFor({state: 'detached'});
+    await person.refuse('referrals', 400, {message: 'Your friend has to wait.'});
+    person.expectError(/status of 400/);
+    await press(page, 'Invite');
+    await page.getByText('Your friend has to wait.').waitFor();
+    await page.getByText('Your friend has to wait.').waitFor({state: 'detached'});
+    await press(page, 'Invite');
+    await page.getByText('Done! We sent your invitation to Mamá.').waitFor();
+  },
+  {phone: drawPhone('12')},
+);

@@ -1,0 +1,73 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {act, render} from '@testing-library/react';
+import {Provider} from 'react-redux';
+import {StackNavigatorScreenOptions} from '#/components/headers/screenOptions';
+import {getCurrentScreen, navigate, navigateByName, navigationRef} from '#/core/navigation';
+import {setCredentials} from '#/session/auth/actions';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {backEnd} from '#/testing/backEnd';
+import {loggedInRoutes} from './loggedInRoutes';
+import {createStore} from './store';
+
+jest.mock('#/svg/illustrations/ConfirmationIllustration', () => ({
+  ConfirmationIllustration: () => 'CONFIRMED',
+}));
+
+/** These ask by a POST, and change nothing that is the person's. */
+const QUESTIONS = [
+  'commerce/store/auth/tavu/token',
+  'onfido/create-applicant',
+  'profile/identity-verification/status',
+  'search',
+];
+
+/** Only a link leads there: the back end thanks with it for what it was sent. */
+const THANKS = 'KycConfirmed';
+
+const Stack = createStackNavigator();
+
+function findFaults(name: string): string[] {
+  const changes = backEnd.requests.filter(
+    ({method, path}) => method !== 'GET' && !QUESTIONS.includes(path),
+  );
+  const isConfirmed = name !== THANKS && document.body.textContent?.includes('CONFIRMED');
+  const isDeadEnd =
+    getCurrentScreen()?.name !== 'Home' && !document.querySelector('button, [role=button]');
+  return [
+    ...changes.map(({path}) => `${name} sends ${path}`),
+    ...(isConfirmed ? [`${name} confirms what nobody has done`] : []),
+    ...(isDeadEnd ? [`${name} leads nowhere`] : []),
+  ];
+}
+
+test('a link may name any route: it does nothing by that, and there is a way on', async () => {
+  jest.useFakeTimers();
+  // The navigator's header passes a property in a way that is deprecated.
+  jest.spyOn(console, 'warn').mockImplementation();
+  backEnd.open();
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  store.dispatch(gotBootstrapResponse({}));
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{...StackNavigatorScreenOptions, animation: 'none'}}>
+          <Stack.Screen component={() => null} name="Home" options={{headerShown: false}} />
+          {loggedInRoutes.map(route => (
+            <Stack.Screen key={route.name} {...route} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  const faults: string[] = [];
+  for (const {name} of loggedInRoutes) {
+    backEnd.requests = [];
+    await act(async () => void navigateByName(name, {deepLinkParams: {screenName: name}}));
+    await act(() => jest.advanceTimersByTimeAsync(100));
+    faults.push(...findFaults(name));
+    await act(async () => void navigate({routeName: 'Home'}));
+  }
+  expect(faults).toEqual([]);
+});

@@ -1,0 +1,29 @@
+import type {Route} from '#/components/headers/screenOptions';
+import {navigate} from '#/core/navigation';
+import {translate} from '#/localisation/i18n';
+import {EmptyScreen} from './EmptyScreen';
+
+const isFromLink = ({params = {}}: {params?: object}) => 'deepLinkParams' in params;
+
+/**
+ * A route that goes on with what the person has just begun or chosen, or confirms that it is done.
+ * A link brings nothing of that: whoever comes by one is told so, and led home.
+ */
+export const laterStep = ({options, ...route}: Route): Route => ({
+  ...route,
+  options(properties) {
+    if (isFromLink(properties.route)) {
+      return {title: ''};
+    }
+    return typeof options === 'function' ? options(properties) : options;
+  },
+  layout: ({children, route: openRoute}) => (isFromLink(openRoute) ? <NothingBegun /> : children),
+});
+
+const NothingBegun = () => (
+  <EmptyScreen
+    actionText={translate('repayment_empty_payments_go_home')}
+    onAction={() => navigate({routeName: 'Home'})}
+    title={translate('nothing_begun')}
+  />
+);

@@ -1,0 +1,49 @@
+import {useLayoutEffect, useRef} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import {MX_CODE} from '#/components/fields/Input';
+import {emitAnalyticEventAction} from '#/core/analytics';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {usePhoneEntry} from '../phone-verification/usePhoneEntry';
+import {SimpleOnboardingScreen} from './SimpleOnboardingScreen';
+
+type NewPhoneFormProps = {
+  changePhoneNumber: (text: string) => void;
+  /** What analytics hears when the form opens. */
+  entryEventName: string;
+  onSubmit: () => void;
+  onSubmitAnalyticEventName: string;
+};
+
+/** Asks for the number that is to take the place of the account's old one. */
+export function NewPhoneForm({changePhoneNumber, entryEventName, ...submit}: NewPhoneFormProps) {
+  const {phoneNumber, phoneError, isPhoneNumberValid, isLoading} = usePhoneEntry();
+  const errorMessage = useSelector(
+    ({onboarding}: RootState) => onboarding.errorMessages.AccountRecoveryNewPhoneEntry,
+  );
+  const dispatch = useDispatch();
+
+  // What stands there so far is an old number.
+  const replaceNumber = useRef(changePhoneNumber);
+  useLayoutEffect(() => {
+    replaceNumber.current(MX_CODE);
+  }, []);
+
+  return (
+    <SimpleOnboardingScreen
+      {...submit}
+      autoComplete="tel"
+      cta={translate('ui_continue')}
+      error={phoneError}
+      errorMessage={errorMessage}
+      isLoading={isLoading}
+      isValid={isPhoneNumberValid}
+      keyboardType="phone-pad"
+      label={translate('onboarding_new_number')}
+      maxLength={20}
+      onMount={() => dispatch(emitAnalyticEventAction({name: entryEventName}))}
+      updateValue={changePhoneNumber}
+      value={phoneNumber}
+    />
+  );
+}
