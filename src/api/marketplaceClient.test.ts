@@ -1,6 +1,6 @@
 import {SessionEnded} from '#/api/client';
-import {createStore} from '#/app/store';
 import {logOutRequestCompleted, setCredentials} from '#/session/auth/actions';
+import {createStore} from '#/testing/store';
 import {MarketplaceApiClient} from './marketplaceClient';
 
 interface Sent {

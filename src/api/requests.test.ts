@@ -1,8 +1,8 @@
-import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
 import {getInboxResponse, hideAppRating} from '#/features/home/inbox/actions';
 import {logOutRequestCompleted, updateAuthState} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 
 beforeAll(() => {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(false);

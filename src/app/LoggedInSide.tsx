@@ -2,18 +2,21 @@ import {useEffect, useState} from 'react';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {LoadingView} from '#/components/messages/LoadingView';
 import {translate} from '#/localisation/i18n';
+import {startSignedInSagas} from './store';
 
-type Navigators = typeof import('./signedInNavigators');
+type SignedInModules = typeof import('./signedInSide');
+type NavigatorName = Exclude<keyof SignedInModules, 'signedInSagas'>;
 
-let loaded: Navigators | undefined;
+let loaded: SignedInModules | undefined;
 
 /** In a browser the signed-in side has a script of its own, so that the first screen needn't wait for it. */
 export async function loadLoggedInSide() {
-  loaded = await import('./signedInNavigators');
+  loaded = await import('./signedInSide');
+  startSignedInSagas(loaded.signedInSagas);
 }
 
 /** The script is loaded while the PIN is typed, so there is rarely anything to wait for. */
-function SignedInSide({name}: {name: keyof Navigators}) {
+function SignedInSide({name}: {name: NavigatorName}) {
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
   const [navigators, setNavigators] = useState(loaded);

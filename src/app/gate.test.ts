@@ -8,8 +8,8 @@ import {
 } from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
+import {createStore} from '#/testing/store';
 import {type Gate, getGate} from './gate';
-import {createStore} from './store';
 
 const upgrade = {forceUpgradeContent: {cta: 'Update', message: 'New', updateUri: 'https://a.b'}};
 const applicationIs = (applicationState: object) => gotBootstrapResponse({applicationState});

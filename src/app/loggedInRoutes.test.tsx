@@ -7,8 +7,8 @@ import {getCurrentScreen, navigate, navigateByName, navigationRef} from '#/core/
 import {setCredentials} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import {loggedInRoutes} from './loggedInRoutes';
-import {createStore} from './store';
 
 jest.mock('#/svg/illustrations/ConfirmationIllustration', () => ({
   ConfirmationIllustration: () => 'CONFIRMED',

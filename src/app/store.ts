@@ -1,6 +1,7 @@
 import {combineReducers, configureStore, isAnyOf, type Reducer, Tuple} from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import {all, call, keepRunning} from '#/core/effects';
+import {createLaterSagas} from '#/core/laterSagas';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
 import {logOutRequestCompleted, startedAnew} from '#/session/auth/actions';
@@ -21,16 +22,23 @@ const rootReducer: Reducer<RootState> = (state, action) => {
   return combined({auth, deeplinks, forceUpgrade} as RootState, action);
 };
 
-export function* rootSaga() {
-  yield* all(sagas.map(saga => call(keepRunning, saga)));
+export function* rootSaga(list = sagas) {
+  yield* all(list.map(saga => call(keepRunning, saga)));
 }
 
-/** A new store with its sagas running. The app has one; a test may want its own. */
+let laterSagas: ReturnType<typeof createLaterSagas>;
+
+/** Starts what the signed-in side brings with it. */
+export const startSignedInSagas = (list: typeof sagas) => laterSagas.start(() => rootSaga(list));
+
+/** A new store with its first sagas running. The app has one. */
 export function createStore() {
   const sagaMiddleware = createSagaMiddleware();
+  laterSagas = createLaterSagas();
   const store = configureStore({
     reducer: rootReducer,
-    middleware: () => new Tuple(sagaMiddleware),
+    // The one that is named first hears of an action last.
+    middleware: () => new Tuple(laterSagas.middleware, sagaMiddleware),
     devTools: false,
   });
   storeReference.set(store);

@@ -1,4 +1,3 @@
-import {createStore} from '#/app/store';
 import {emitMarketplaceInteractionEventAction} from '#/core/analytics';
 import {analytics} from '#/platform/analytics';
 import {cloudServices} from '#/platform/cloudServices';
@@ -10,6 +9,7 @@ import {
   setTemporaryUuid,
 } from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {createStore} from '#/testing/store';
 
 test('every service learns who the person is, and when it is somebody else', () => {
   const services = {analytics, crashReports, fraudSignals};

@@ -1,8 +1,8 @@
-import {createStore} from '#/app/store';
 import {localNotifications} from '#/platform/localNotifications';
 import {type PushMessage, pushMessages} from '#/platform/pushMessages';
 import {loggedIn, logout, updateAuthState} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 
 const settle = () => jest.advanceTimersByTimeAsync(0);
 const listeners = new Set<(message: PushMessage) => void>();

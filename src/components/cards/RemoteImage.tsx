@@ -1,7 +1,6 @@
-import {Image, type ImageProps} from 'expo-image';
 import {useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
+import {Picture, type PictureProps} from '#/platform/Picture';
 import {customColors} from '#/theme/theme';
 
 type RemoteImageProps = {
@@ -9,8 +8,8 @@ type RemoteImageProps = {
   uri?: string | null;
   /** Must give the box its size, so that nothing jumps when the image arrives. */
   style: StyleProp<ViewStyle>;
-  contentFit?: ImageProps['contentFit'];
-  priority?: ImageProps['priority'];
+  contentFit?: PictureProps['fit'];
+  priority?: PictureProps['priority'];
   /** What the image tells. Without it, it is an ornament and not read aloud. */
   accessibilityLabel?: string;
 };
@@ -18,27 +17,20 @@ type RemoteImageProps = {
 export function RemoteImage({
   uri,
   style,
-  contentFit = 'cover',
+  contentFit,
   priority,
-  accessibilityLabel = '',
+  accessibilityLabel,
 }: RemoteImageProps) {
-  const [settled, setSettled] = useState<{uri: string; hasLoaded: boolean}>();
-  const isSettled = !uri || settled?.uri === uri;
-  const hasLoaded = isSettled && settled?.hasLoaded;
+  const [loadedUri, setLoadedUri] = useState<string>();
   return (
-    <View style={[styles.box, !hasLoaded && styles.empty, style]}>
-      {!isSettled && <FadingPlaceholder style={StyleSheet.absoluteFill} />}
+    <View style={[styles.box, (!uri || loadedUri !== uri) && styles.empty, style]}>
       {!!uri && (
-        <Image
-          accessibilityLabel={accessibilityLabel}
-          accessible={!!accessibilityLabel}
-          contentFit={contentFit}
-          onError={() => setSettled({uri, hasLoaded: false})}
-          onLoad={() => setSettled({uri, hasLoaded: true})}
+        <Picture
+          address={uri}
+          description={accessibilityLabel}
+          fit={contentFit}
+          onLoad={() => setLoadedUri(uri)}
           priority={priority}
-          source={uri}
-          style={StyleSheet.absoluteFill}
-          transition={200}
         />
       )}
     </View>

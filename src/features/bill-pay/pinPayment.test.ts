@@ -1,9 +1,9 @@
 import {waitFor} from '@testing-library/react';
 import {hashSync} from 'bcryptjs';
-import {createStore} from '#/app/store';
 import {crashReports} from '#/platform/crashReports';
 import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import {createBillPayment, updateConfirmationPin} from './actions';
 
 const report = jest.spyOn(crashReports, 'recordError').mockImplementation();

@@ -1,12 +1,12 @@
 import type {Bill} from '#/api/types/billPay';
 import type {Product} from '#/api/types/home';
-import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
 import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
 import {notificationPermission} from '#/platform/notificationPermission';
 import {setCredentials} from '#/session/auth/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import * as actions from './actions';
 
 const LOAN = 'billpay-loan';

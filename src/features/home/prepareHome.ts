@@ -1,4 +1,3 @@
-import {Image} from 'expo-image';
 import {BadgeFrame} from '#/components/badges/BadgeFrame';
 import {GradientBadge} from '#/components/badges/GradientBadge';
 import {CardIcon} from '#/components/cards/CardIcon';
@@ -14,6 +13,7 @@ import {TavuToastMessage} from '#/components/messages/TavuToastMessage';
 import {ViewWithToast} from '#/components/messages/ViewWithToast';
 import {TextWithSubtext} from '#/components/text/TextWithSubtext';
 import {afterPaint} from '#/platform/afterPaint';
+import {Picture} from '#/platform/Picture';
 import {CardBanner} from './components/cards/CardBanner';
 import {CardLabel} from './components/cards/CardLabel';
 import {CardPill} from './components/cards/CardPill';
@@ -48,7 +48,7 @@ const parts = [
   () => [AppSections, CardMainSection, CardSectionDivider],
   () => [CardGridSection, Grid, CardPressable, IconTile],
   () => [RemoteImage, CardIcon, FadingPlaceholder],
-  () => [Image],
+  () => [Picture],
   () => [CardSnapCarousel, Pager, CardPill],
   () => [GradientBadge, BadgeFrame],
   () => [CardBanner, CardLabel, FastBackgroundImage],

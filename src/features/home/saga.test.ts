@@ -1,9 +1,9 @@
 import {GenericError} from '#/api/errors';
 import type {AppSectionResponse, CategoriesResponse} from '#/api/types/home';
-import {createStore} from '#/app/store';
 import {logOutRequestCompleted, setCredentials} from '#/session/auth/actions';
 import {bootstrapError, gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {getHomeScreenSections} from '#/session/handover';
+import {createStore} from '#/testing/store';
 import {getInStoreScreenSections} from './actions';
 
 /** What the back end answers to each path: a refused call has a status, every other one a body. */

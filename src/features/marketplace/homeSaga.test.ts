@@ -1,7 +1,7 @@
 import type {SectionDataSource} from '#/api/types/marketplace';
-import {createStore} from '#/app/store';
 import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import * as actions from './homeActions';
 
 const RECOMMENDED = 'marketplace/get-recommended-products';

@@ -1,5 +1,4 @@
 import type {PaymentOption} from '#/api/types/loanOffer';
-import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
 import {setAddress} from '#/features/account/addresses/actions';
@@ -7,6 +6,7 @@ import {setCredentials} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import * as actions from './actions';
 
 const CART = 'commerce/store/carts/cart';

@@ -1,8 +1,8 @@
 import type {ReferralContactRecord} from '#/api/types/referrals';
-import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
 import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import {addReferral, getContacts, getDeviceContacts, type ReferralRecord} from './actions';
 
 const ADDRESS_BOOK = 'sandbox/address-book';

@@ -1,9 +1,9 @@
 import type {LoanDetails} from '#/api/types/loans';
-import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
 import {getLoanDetails as pressLoanButton} from '#/features/home/server-actions/actions';
 import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import {
   getLoanPayments,
   getPastPayment,

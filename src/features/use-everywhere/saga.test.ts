@@ -1,6 +1,5 @@
 import type {PaymentOption} from '#/api/types/loanOffer';
 import type {BatchTransaction} from '#/api/types/useEverywhere';
-import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
 import {setAddress} from '#/features/account/addresses/actions';
 import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
@@ -11,6 +10,7 @@ import * as wallet from '#/platform/wallet';
 import {setCredentials} from '#/session/auth/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import * as actions from './actions';
 
 const CONTRACT = 'use-everywhere/contract';

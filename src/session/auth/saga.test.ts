@@ -1,10 +1,10 @@
 import {unauthenticated} from '#/api/gateActions';
-import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
 import {updateNewPinAction} from '#/features/account/update-pin/actions';
 import {plainStorage} from '#/platform/plainStorage';
 import {secureStorage} from '#/platform/secureStorage';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import * as actions from './actions';
 
 const settle = () => jest.advanceTimersByTimeAsync(0);

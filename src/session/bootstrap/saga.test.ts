@@ -1,6 +1,6 @@
-import {createStore} from '#/app/store';
 import {gotNewPinHash, logout, updateAuthState} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import {bootstrap, startPollingBootstrap} from './actions';
 
 const PATH = 'v2/bootstrap';

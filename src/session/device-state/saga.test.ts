@@ -1,9 +1,9 @@
 import type {DeviceStateReport} from '#/api/types/deviceState';
-import {createStore} from '#/app/store';
 import {logOutRequestCompleted, setCredentials} from '#/session/auth/actions';
 import {startPollingDeviceState, updateDeviceLocation} from '#/session/device-state/actions';
 import {DEVICE_STATE_POLL_INTERVAL_MS} from '#/session/device-state/saga';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 
 const settle = () => jest.advanceTimersByTimeAsync(0);
 const getReports = () => backEnd.requests.map(({body}) => (body as DeviceStateReport).state);

@@ -1,8 +1,8 @@
 import {waitFor} from '@testing-library/react';
 import {hashSync} from 'bcryptjs';
-import {createStore} from '#/app/store';
 import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import {completedPinEntry} from './actions';
 
 const BOOTSTRAP = 'v2/bootstrap';

@@ -1,6 +1,6 @@
-import {createStore} from '#/app/store';
 import {requestStoreReview} from '#/platform/storeReview';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import {rateAction} from './actions';
 
 jest.mock('#/platform/storeReview', () => ({requestStoreReview: jest.fn()}));

@@ -5,7 +5,6 @@ import {hashSync} from 'bcryptjs';
 import {Provider} from 'react-redux';
 import {unauthenticated} from '#/api/gateActions';
 import type {ProfileInfo} from '#/api/types/profile';
-import {createStore} from '#/app/store';
 import {
   getCurrentScreen,
   navigate,
@@ -15,6 +14,7 @@ import {
 } from '#/core/navigation';
 import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import {launchPersonalInfoAction} from '../actions';
 import {getPersonalInfo} from '../personal-info/actions';
 import {settingsRoutes} from './routes';

@@ -4,12 +4,12 @@ import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
 import type {AccountDetails, CreditBreakdown} from '#/api/types/account';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
-import {createStore} from '#/app/store';
 import {ServerActionsProvider} from '#/components/serverActions';
 import {navigate, navigateBack, navigationRef, type RouteName} from '#/core/navigation';
 import {setCredentials} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import {questRoutes} from '../quest/routes';
 import {TavuAccountScreen} from './TavuAccountScreen';
 

@@ -1,5 +1,4 @@
-import {Image} from 'expo-image';
-import {StyleSheet} from 'react-native';
+import {Image, StyleSheet} from 'react-native';
 import {type AppTheme, spacing} from '#/theme/theme';
 
 const standardIcon = require('../../../../assets/icon.png');
@@ -16,7 +15,7 @@ const icons: Record<string, typeof standardIcon> = {
 
 /** What the launcher shows when the app has the colours of the theme. */
 export const getLauncherForTheme = ({iconNames}: AppTheme) => (
-  <Image accessible={false} source={icons[iconNames.ios] ?? standardIcon} style={styles.icon} />
+  <Image source={icons[iconNames.ios] ?? standardIcon} style={styles.icon} />
 );
 
 const styles = StyleSheet.create({

@@ -1,8 +1,8 @@
-import {createStore} from '#/app/store';
 import * as launcherIcon from '#/platform/launcherIcon';
 import {setCredentials} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import {loadingAppTheme} from '#/theme/theme';
 import {updateAppTheme} from '../actions';
 

@@ -4,7 +4,6 @@ import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
 import type {VipPlusSubscriptionActions} from '#/api/types/vipPlus';
-import {createStore} from '#/app/store';
 import {
   getCurrentScreen,
   navigate,
@@ -15,6 +14,7 @@ import {
 import {bootstrap} from '#/session/bootstrap/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import {vipPlusRoutes} from './routes';
 
 const LOAN = 'vip-plus-loan';

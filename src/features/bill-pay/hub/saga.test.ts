@@ -1,8 +1,8 @@
 import type {BillToPay} from '#/api/types/billPay';
-import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
 import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import * as actions from './actions';
 
 const AVAILABLE = 'bill-pay-hub/biller-products/available';

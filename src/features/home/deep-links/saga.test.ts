@@ -1,9 +1,9 @@
-import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
 import {attribution, type LinkParameters} from '#/platform/attribution';
 import {appStarted, logOutRequestCompleted} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import {openDeepLink, setDeepLinkParameters} from './actions';
 
 const GROUP = '5f0c7a52-7d0e-4a7e-9d53-0f6c1b1f5a10';

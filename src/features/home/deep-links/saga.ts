@@ -2,29 +2,13 @@ import {ApiError} from '#/api/errors';
 import {dismissInAppNotification, getProductGroup} from '#/api/home';
 import {apiSaga, executeSaga, reportUnlessApiError, requireAnswer} from '#/api/requests';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {
-  all,
-  buffers,
-  call,
-  eventChannel,
-  put,
-  select,
-  take,
-  takeEvery,
-  takeLatest,
-  takeLeading,
-} from '#/core/effects';
+import {all, call, put, select, takeEvery, takeLatest} from '#/core/effects';
 import {getCurrentScreen, navigateByName, waitForNavigator} from '#/core/navigation';
-import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {showErrorToast} from '#/core/toasts';
 import {whileMarked} from '#/core/whileMarked';
 import {emitMerchantAnalyticEvent} from '#/features/in-store/ott/purchaseSteps';
-import {createReferralLink} from '#/features/referrals/actions';
 import {getRepaymentScreen} from '#/features/repayment/saga';
-import {attribution, type LinkParameters} from '#/platform/attribution';
-import {appStarted} from '#/session/auth/actions';
-import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {bootstrap} from '#/session/bootstrap/saga';
 import {refusePayNow} from '../components/refusePayNow';
 import {openCard} from '../components/sections/openCard';
@@ -32,48 +16,6 @@ import {openProductGroup} from '../openProductGroup';
 import {fetchIndividualHomeSectionSaga} from '../saga';
 import {getSection} from '../selectors';
 import * as actions from './actions';
-import {readLink, textOf} from './readLink';
-
-/** The link that started the app is told at once, before anybody takes it. */
-const watchLinks = () =>
-  eventChannel<LinkParameters>(emit => attribution.subscribe(emit), buffers.expanding());
-
-function* receiveLink(parameters: LinkParameters) {
-  const referrerUuid = textOf(parameters.referrerUuid);
-  if (referrerUuid) {
-    yield* put(createReferralLink({referrerUuid}));
-  }
-  const destination = readLink(parameters);
-  if (destination) {
-    yield* put(actions.setDeepLinkParameters(destination));
-  }
-}
-
-function* listenToReferrerParams() {
-  const links = yield* call(watchLinks);
-  while (true) {
-    try {
-      yield* call(receiveLink, yield* take(links));
-    } catch (error) {
-      reportError(error);
-    }
-  }
-}
-
-const setIdentity = (userUuid: string) => attribution.setIdentity(userUuid).catch(reportError);
-
-/** Receives the links that open the app, and tells the service behind them who the person is. */
-export function* branchLinkSaga() {
-  yield* all([
-    takeLeading(appStarted, listenToReferrerParams),
-    takeLatest(gotBootstrapResponse, function* ({payload: {user}}) {
-      if (user?.uuid) {
-        yield* call(setIdentity, user.uuid);
-      }
-    }),
-    takeEvery(actions.branchSetIdentity, ({payload}) => payload && setIdentity(payload)),
-  ]);
-}
 
 /** The payload decides which tabs there are. */
 function* waitForTabs() {

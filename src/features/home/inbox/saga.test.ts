@@ -1,4 +1,4 @@
-import {createStore} from '#/app/store';
+import {createStore} from '#/testing/store';
 import {hideAppRating, setInboxResponse} from './actions';
 
 test.each([

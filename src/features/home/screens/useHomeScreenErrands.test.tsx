@@ -1,9 +1,9 @@
 import {act, renderHook} from '@testing-library/react';
 import type {PropsWithChildren} from 'react';
 import {Provider} from 'react-redux';
-import {createStore} from '#/app/store';
 import {getCompleteWebMarketplacePurchase} from '#/features/marketplace/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {createStore} from '#/testing/store';
 import {updateNavBackFromLocationScreen} from '../actions';
 import {useHomeScreenErrands} from './useHomeScreenErrands';
 

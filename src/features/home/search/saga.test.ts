@@ -1,5 +1,5 @@
-import {createStore} from '#/app/store';
 import {logOutRequestCompleted} from '#/session/auth/actions';
+import {createStore} from '#/testing/store';
 import {getSearchAfterPause, resetSearchResult} from './actions';
 
 /** The searches that reached the back end, each with what answers it. */

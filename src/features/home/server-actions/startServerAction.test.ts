@@ -1,12 +1,14 @@
 import type {ReferralContactRecord} from '#/api/types/referrals';
-import {store} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
 import {setContacts} from '#/features/referrals/actions';
 import {attribution} from '#/platform/attribution';
 import {settings} from '#/platform/settings';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {createStore} from '#/testing/store';
 import {clickedServerDrivenCta} from './actions';
 import {startServerAction} from './startServerAction';
+
+const store = createStore();
 
 const ours = settings.linkAddress;
 const openLink = jest.spyOn(attribution, 'openLink').mockResolvedValue();

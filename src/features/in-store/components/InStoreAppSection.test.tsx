@@ -1,7 +1,7 @@
 import {render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
 import type {LoanDetails} from '#/api/types/loans';
-import {createStore} from '#/app/store';
+import {createStore} from '#/testing/store';
 import {setInStoreLoans} from '../ott/actions';
 import {InStoreAppSection} from './InStoreAppSection';
 

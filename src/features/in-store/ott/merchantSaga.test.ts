@@ -1,9 +1,11 @@
 import type {Product} from '#/api/types/home';
-import {store} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
 import {updateAppSection} from '#/features/home/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {createStore} from '#/testing/store';
 import {goToMerchantView, goToProduct} from './actions';
+
+const store = createStore();
 
 const shop: Product = {uuid: 's', title: 'Moda', merchantUuid: 'm', url: 'https://moda.example/'};
 const good: Product = {...shop, uuid: 'g', isMarketplace: true, priceProperties: {price: 99}};

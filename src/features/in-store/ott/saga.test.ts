@@ -1,11 +1,11 @@
 import type {MerchantDetails} from '#/api/types/inStore';
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
-import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
 import {notificationPermission} from '#/platform/notificationPermission';
 import {setCredentials} from '#/session/auth/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import * as actions from './actions';
 
 const CHECKOUT = 'checkout/ott/order';

@@ -1,7 +1,7 @@
-import {createStore} from '#/app/store';
 import * as wallet from '#/platform/wallet';
 import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import * as actions from './actions';
 
 const DETAILS = 'virtual-card/pre-auth/details';

@@ -3,13 +3,13 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
 import type {VirtualCard} from '#/api/types/inStore';
-import {createStore} from '#/app/store';
 import {getCurrentScreen, navigateBack, navigationRef, type RouteParams} from '#/core/navigation';
 import * as platform from '#/platform/devicePlatformIs';
 import * as wallet from '#/platform/wallet';
 import {setCredentials} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import {
   setExistingCardAmount,
   setMerchantUuid,

@@ -2,7 +2,6 @@ import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
-import {createStore} from '#/app/store';
 import {getCurrentScreen, navigationRef} from '#/core/navigation';
 import type {ScriptedPageProps} from '#/platform/ScriptedPage';
 import {settings} from '#/platform/settings';
@@ -10,6 +9,7 @@ import {setCredentials} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {authenticateMarketplace} from '#/session/handover';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import {setSelectedProduct} from '../actions';
 import {ProductPage} from './ProductPage';
 

@@ -1,7 +1,7 @@
-import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
 import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import {updateCurp, updatePhoneNumber, updatePin} from '../phone-verification/actions';
 import {draftCredentialsAction, getCurpARWithIDV} from '../pin-login/actions';
 import * as actions from './actions';

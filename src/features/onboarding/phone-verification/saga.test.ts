@@ -1,6 +1,6 @@
-import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
 import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
+import {createStore} from '#/testing/store';
 import {
   isSigningIn,
   updatedFirstPin,

@@ -1,5 +1,5 @@
-import {createStore} from '#/app/store';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import {identifyInstallation} from './identifyInstallation';
 
 async function startApp() {

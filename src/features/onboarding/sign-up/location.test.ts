@@ -1,6 +1,6 @@
-import {createStore} from '#/app/store';
 import {pinChanged} from '#/features/onboarding/pin-login/actions';
 import {reset} from '#/session/handover';
+import {createStore} from '#/testing/store';
 import {promptLocation, updateErrorMessage} from './actions';
 
 const coords = {latitude: 19.4326, longitude: -99.1332, altitude: 2240, accuracy: 12};

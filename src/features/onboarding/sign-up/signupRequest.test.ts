@@ -1,8 +1,8 @@
-import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
 import {setAddress} from '#/features/account/addresses/actions';
 import {gotGeolocation} from '#/session/handover';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import * as actions from './actions';
 
 const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {});

@@ -1,6 +1,6 @@
-import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import * as actions from './actions';
 
 const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {});

@@ -1,7 +1,7 @@
 import {renderHook} from '@testing-library/react';
 import type {PropsWithChildren} from 'react';
 import {Provider} from 'react-redux';
-import {createStore} from '#/app/store';
+import {createStore} from '#/testing/store';
 import {useStatusRequest} from './useStatusRequest';
 
 test('what has yet to be answered is not asked for again', () => {

@@ -1,4 +1,3 @@
-import {Image} from 'expo-image';
 import {LinearGradient} from 'expo-linear-gradient';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {useSelector} from 'react-redux';
@@ -9,6 +8,7 @@ import {ActionComponent} from '#/components/serverActions';
 import {darkenForWhiteText} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
+import {Picture} from '#/platform/Picture';
 import {type AppTheme, colors, loadingAppTheme, shadows, spacing} from '#/theme/theme';
 
 type ReferralsEntryPointBannerProps = {
@@ -45,12 +45,12 @@ export function ReferralsEntryPointBanner({
         start={{x: 0, y: 0.5}}
         style={styles.ground}
       >
-        <Image accessibilityLabel="" source={giftImageUrl} style={[styles.gift, styles.leftGift]} />
-        <Image
-          accessibilityLabel=""
-          source={giftImageUrl}
-          style={[styles.gift, styles.rightGift]}
-        />
+        <View style={[styles.gift, styles.leftGift]}>
+          <Picture address={giftImageUrl} />
+        </View>
+        <View style={[styles.gift, styles.rightGift]}>
+          <Picture address={giftImageUrl} />
+        </View>
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.subtitle}>{subtitle}</Text>
         <ActionComponent action={cta} analyticsEventName={analyticEventName}>

@@ -2,7 +2,7 @@ import {act, renderHook} from '@testing-library/react';
 import type {PropsWithChildren} from 'react';
 import {Provider} from 'react-redux';
 import type {ReferralContactRecord} from '#/api/types/referrals';
-import {createStore} from '#/app/store';
+import {createStore} from '#/testing/store';
 import {setContacts} from '../actions';
 import {useContactSearch} from './useContactSearch';
 

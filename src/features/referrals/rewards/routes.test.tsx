@@ -3,8 +3,8 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
 import type {ReferralsProgramInfo, SentInvitation} from '#/api/types/referrals';
-import {createStore} from '#/app/store';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import {rewardRoutes} from './routes';
 
 const PROGRAMME = 'user/referrals/info';

@@ -1,10 +1,10 @@
 import type {ReferralsProgramInfo} from '#/api/types/referrals';
-import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
 import {setCredentials} from '#/session/auth/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import {setReferralsProgramInfo} from '../actions';
 import {withdrawReward} from './actions';
 

@@ -1,9 +1,9 @@
-import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
 import {cardPayments} from '#/platform/cardPayments';
 import {logOutRequestCompleted, resumedSession, setCredentials} from '#/session/auth/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import {processPayment} from '../actions';
 import {generateUUID} from './idempotencyKey';
 import {unfinishedPayment} from './unfinishedPayment';

@@ -1,5 +1,4 @@
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
-import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
 import {setSelectedDebitCard} from '#/features/bill-pay/actions';
 import {attribution} from '#/platform/attribution';
@@ -7,6 +6,7 @@ import {notificationPermission} from '#/platform/notificationPermission';
 import {setCredentials} from '#/session/auth/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import * as actions from './actions';
 
 const LOAN = 'direct-loan';

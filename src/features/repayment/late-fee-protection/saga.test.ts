@@ -1,7 +1,7 @@
-import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
 import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import {getLateFeeProtectionDetails, optInLateFeeProtection} from './actions';
 
 const DETAILS = 'v2/app/late-fee-protection';

@@ -1,10 +1,10 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
-import {createStore} from '#/app/store';
 import * as pdfFiles from '#/platform/pdfFiles';
 import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import {setLoanContractTempUrl, setSelectedLoanUuid} from '../actions';
 import {LoanContractScreen} from './LoanContractScreen';
 

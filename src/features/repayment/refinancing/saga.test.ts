@@ -1,8 +1,8 @@
-import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
 import {setCredentials} from '#/session/auth/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import {
   fetchConfirmRefinancingLoan,
   fetchFingerPrintConfirmRefinancingLoan,

@@ -3,11 +3,11 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
 import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
-import {createStore} from '#/app/store';
 import {ServerActionsProvider} from '#/components/serverActions';
 import {navigationRef} from '#/core/navigation';
 import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import {getUseEverywhereDetails} from '../actions';
 import {UseEverywhereCardsScreen} from './UseEverywhereCardsScreen';
 

@@ -3,9 +3,9 @@ import type {ComponentProps} from 'react';
 import {Provider} from 'react-redux';
 import type {BillToPay} from '#/api/types/billPay';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
-import {createStore} from '#/app/store';
 import {CardMainSection} from '#/features/home/components/sections/CardMainSection';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {createStore} from '#/testing/store';
 import {updateBillsToPay} from '../actions';
 
 jest.mock('#/core/navigation', () => ({

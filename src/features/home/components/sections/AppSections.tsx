@@ -84,7 +84,7 @@ export function AppSections({inStore, onClickOverride, subheader, ...list}: AppS
         ListFooterComponent={structure && <View style={styles.foot} />}
         ListHeaderComponent={subheader}
         // A section holds many cards: with more of them at a time, a scroll would stumble.
-        maxToRenderPerBatch={2}
+        maxToRenderPerBatch={1}
         renderItem={({index, item}) => (
           <>
             <Section
@@ -97,7 +97,7 @@ export function AppSections({inStore, onClickOverride, subheader, ...list}: AppS
             )}
           </>
         )}
-        windowSize={7}
+        windowSize={5}
       />
     </CardDestinations>
   );

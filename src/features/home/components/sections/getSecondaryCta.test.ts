@@ -1,7 +1,7 @@
 import type {AppSectionResponse, SecondarySection} from '#/api/types/home';
-import {createStore} from '#/app/store';
 import {navigationRef} from '#/core/navigation';
 import {filterSectionType} from '#/features/home/sectionModel';
+import {createStore} from '#/testing/store';
 import {getSecondaryCta} from './getSecondaryCta';
 
 const secondarySection: SecondarySection = {

@@ -2,10 +2,10 @@ import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
-import {createStore} from '#/app/store';
 import {getCurrentScreen, navigateBack, navigateByName, navigationRef} from '#/core/navigation';
 import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import {goToMerchantView} from '../../ott/actions';
 import {integrationRoutes} from '../routes';
 

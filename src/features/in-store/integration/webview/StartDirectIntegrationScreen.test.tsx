@@ -4,7 +4,6 @@ import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
 import type {MerchantDetails} from '#/api/types/inStore';
 import type {PaymentOption} from '#/api/types/loanOffer';
-import {createStore} from '#/app/store';
 import {getCurrentScreen, navigate, navigationRef} from '#/core/navigation';
 import {analytics} from '#/platform/analytics';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
@@ -12,6 +11,7 @@ import type {ScriptedPageProps} from '#/platform/ScriptedPage';
 import {setCredentials} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
+import {createStore} from '#/testing/store';
 import {
   setMerchantDetails,
   setMerchantUuid,

@@ -1,0 +1,17 @@
+import {Image} from 'expo-image';
+import {StyleSheet} from 'react-native';
+import type {PictureProps} from './Picture';
+
+/** The phone keeps the pictures that it has loaded. */
+export const Picture = ({address, description, fit = 'cover', onLoad, priority}: PictureProps) => (
+  <Image
+    accessibilityLabel={description}
+    accessible={!!description}
+    contentFit={fit}
+    onLoad={onLoad}
+    priority={priority}
+    source={address}
+    style={StyleSheet.absoluteFill}
+    transition={200}
+  />
+);

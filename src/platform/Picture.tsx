@@ -1,0 +1,30 @@
+export interface PictureProps {
+  address: string;
+  /** What it tells. Without it, it is an ornament and not read aloud. */
+  description?: string;
+  fit?: 'cover' | 'contain';
+  priority?: 'low' | 'normal' | 'high';
+  onLoad?: () => void;
+}
+
+const PRIORITIES = {low: 'low', normal: 'auto', high: 'high'} as const;
+
+/** A picture of the web that fills the box it is put in. */
+export const Picture = ({
+  address,
+  description = '',
+  fit = 'cover',
+  onLoad,
+  priority = 'normal',
+}: PictureProps) => (
+  <img
+    alt={description}
+    decoding="async"
+    draggable={false}
+    fetchPriority={PRIORITIES[priority]}
+    loading={priority === 'high' ? undefined : 'lazy'}
+    onLoad={onLoad}
+    src={address}
+    style={{position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: fit}}
+  />
+);
