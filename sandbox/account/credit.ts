@@ -1,7 +1,6 @@
 import type {CreditBreakdown, CreditContainer} from '../../src/api/types/account';
-import {type Account, availableCredit} from '../ledger/account';
+import {type Account, availableCash, availableCredit, cashLimit} from '../ledger/account';
 import {shown} from '../ledger/money';
-import {MOST_CASH} from '../ledger/summary';
 
 const shareOf = (part: number, whole: number): number => (whole > 0 ? part / whole : 0);
 
@@ -14,12 +13,11 @@ const summarise = (limit: number, available: number): CreditBreakdown['summary']
 
 export function describeCredit(account: Account): CreditContainer {
   const {limit} = account;
-  const available = availableCredit(account);
-  const total = summarise(limit, available);
+  const total = summarise(limit, availableCredit(account));
   return {
     creditAvailable: {label: 'Crédito disponible', value: total.available},
-    creditUsed: {label: 'Crédito usado', value: total.utilization},
-    totalCredit: {label: 'Crédito total', value: total.limit},
+    creditUsed: {label: 'Monto utilizado', value: total.utilization},
+    totalCredit: {label: 'Límite de crédito', value: total.limit},
     usagePercentage: total.usagePercentage,
     breakdown: {
       total: {
@@ -30,7 +28,7 @@ export function describeCredit(account: Account): CreditContainer {
       directLoan: {
         title: 'En efectivo',
         subtitle: 'La parte de tu crédito que puedes recibir en tu cuenta bancaria.',
-        summary: summarise(Math.min(limit, MOST_CASH), Math.min(available, MOST_CASH)),
+        summary: summarise(cashLimit(account), availableCash(account)),
       },
     },
   };

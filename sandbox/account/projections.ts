@@ -20,8 +20,8 @@ function monthsAgo(count: number): Date {
 /** Limits go up in steps of fifty pesos. */
 const pesosOf = (cents: number) => Math.round(cents / 50_00) * 50;
 
-function describePast({limit, loans}: Account): CreditProjection {
-  const shares = loans.length > 0 ? PAST_SHARES : PAST_SHARES.slice(-1);
+function describePast({limit, loans}: Account, isNew: boolean): CreditProjection {
+  const shares = isNew || loans.length === 0 ? PAST_SHARES.slice(-1) : PAST_SHARES;
   return {
     sectionTitle: 'Así ha crecido',
     title: 'Tu límite de crédito hoy',
@@ -45,7 +45,7 @@ const describeFuture = ({limit}: Account): CreditProjection => ({
 });
 
 /** How the limit of a credit has grown, and how it could go on. */
-export const describeProjections = (account: Account): CreditPotentialDetails => ({
-  growth: describePast(account),
+export const describeProjections = (account: Account, isNew: boolean): CreditPotentialDetails => ({
+  growth: describePast(account, isNew),
   potential: account.limit > 0 ? describeFuture(account) : null,
 });

@@ -13,7 +13,9 @@ import {get} from '../operation';
 import {nameOf, type Person, perPerson} from '../people';
 
 /** Whoever had an account before the sandbox began has had it since the first purchase. */
-const joinedOn = perPerson(person => accountOf(person).loans.at(-1)?.madeAt ?? new Date());
+const joinedOn = perPerson(
+  person => (!person.isNew && accountOf(person).loans.at(-1)?.madeAt) || new Date(),
+);
 
 function describeAccount(person: Person): AccountDetails {
   const account = accountOf(person);
@@ -50,8 +52,8 @@ export const english = {
   'Tu racha': 'Your streak',
   'Meta para ganar': 'Goal to earn',
 
-  'Crédito usado': 'Credit in use',
-  'Crédito total': 'Total credit',
+  'Monto utilizado': 'Utilization',
+  'Límite de crédito': 'Total credit limit',
   'Todo tu crédito': 'All of your credit',
   'Para comprar en tiendas, en línea y con tu tarjeta.':
     'To buy in shops, online and with your card.',

@@ -15,7 +15,9 @@ function changeTheme({person, body}: Call): AppThemeAnswer {
 }
 
 export const operations = [
-  get('v2/app/account/credit/projections', ({person}) => describeProjections(accountOf(person))),
+  get('v2/app/account/credit/projections', ({person}) =>
+    describeProjections(accountOf(person), person.isNew),
+  ),
   put('v2/app/theme/update/v2', changeTheme),
 ];
 

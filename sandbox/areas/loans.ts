@@ -12,7 +12,7 @@ import type {
 } from '../../src/api/types/loans';
 import {assertIdentityShown} from '../account/identityCheck';
 import {
-  availableCredit,
+  availableCash,
   balanceOf,
   type Card,
   debtOf,
@@ -137,7 +137,7 @@ export function describeLoan(person: Person, loan: Loan): LoanDetails {
 }
 
 function offerCash({person}: Call): DirectLoanOptions {
-  const credit = availableCredit(accountOf(person));
+  const credit = availableCash(accountOf(person));
   return {
     availableAmounts: CASH_AMOUNTS.filter(cents => cents <= credit).map(cents => {
       const amount = {amount: onWire(cents), display: shown(cents)};

@@ -92,6 +92,9 @@ const categoryFilters: CatalogFilter[] = [
 /** The latest first. */
 const viewsOf = perPerson<Ware[]>(() => []);
 
+/** Everything in the shop is sold without interest. */
+const plansWithoutFee = plansWithoutCard.map(plan => ({...plan, fee: 0}));
+
 export const operations = [
   get('marketplace/home/structure', () => ({sections})),
   get('marketplace/get-filter-config', () => ({categoryFilters})),
@@ -116,7 +119,7 @@ export const operations = [
   })),
 
   post('loan/in-app-bnpl/payment-options', ({person, body}) => ({
-    paymentOptions: planOptions(person, centsOf(body.amount), plansWithoutCard),
+    paymentOptions: planOptions(person, centsOf(body.amount), plansWithoutFee),
   })),
   post('loan/in-app-bnpl', ({person, body}) => {
     const {id, ware} = cartOf(person, String(body.cartId));

@@ -124,6 +124,18 @@ export const creditTaken = ({loans}: Account): number => sum(loans, creditTakenB
 export const availableCredit = (account: Account): number =>
   Math.max(0, account.limit - creditTaken(account));
 
+const MOST_CASH = 6_000_00;
+
+/** What can be owed for cash at most. */
+export const cashLimit = ({limit}: Account): number => Math.min(limit, MOST_CASH);
+
+/** The part of the credit that can still be had in cash. */
+export function availableCash(account: Account): number {
+  const cashLoans = account.loans.filter(({recipientKey}) => recipientKey);
+  const left = cashLimit(account) - sum(cashLoans, creditTakenBy);
+  return Math.max(0, Math.min(left, availableCredit(account)));
+}
+
 /** Puts money towards what is due, the oldest first. What is more than all of it goes back. */
 export function settle(
   account: Account,

@@ -14,8 +14,13 @@ function checkDigitOf(digits: string): number {
 export const isClabe = (text: unknown): boolean =>
   typeof text === 'string' && /^\d{18}$/.test(text);
 
-/** The account that takes a person's transfers. It begins with the number of its bank, STP. */
-export function clabeOf({phone}: Person): string {
-  const digits = `6461801${phone.slice(-10)}`;
+function makeClabe(bank: string, {phone}: Person): string {
+  const digits = `${bank}${phone.slice(-10)}`;
   return `${digits}${checkDigitOf(digits)}`;
 }
+
+/** The account that takes a person's transfers. It begins with the number of its bank, STP. */
+export const clabeOf = (person: Person): string => makeClabe('6461801', person);
+
+/** A person's own account, at another bank. */
+export const ownClabeOf = (person: Person): string => makeClabe('0121801', person);

@@ -15,6 +15,7 @@ import {
   sum,
 } from './account';
 import {dayAfter, paydaysAfter, today} from './calendar';
+import {ownClabeOf} from './clabe';
 import {fourPayments, onePayment, type Plan, sixPayments} from './plans';
 
 const USUAL_CREDIT = 12_450_00;
@@ -35,10 +36,10 @@ function buy(title: string, cents: number, plan: Plan, daysAgo: number, more?: P
 }
 
 /** All of them are paid by now. */
-const makeOldLoans = (): Loan[] => [
+const makeOldLoans = (person: Person): Loan[] => [
   buy('Luz Serrana', 486_00, onePayment, 70),
   buy('Moda Bugambilia', 860_00, fourPayments, 130),
-  buy('Préstamo en efectivo', 1_000_00, fourPayments, 160, {recipientKey: '012180015512345677'}),
+  buy('Préstamo en efectivo', 1_000_00, fourPayments, 160, {recipientKey: ownClabeOf(person)}),
   buy('Casa Jacaranda', 3_250_00, fourPayments, 200),
 ];
 
@@ -81,7 +82,7 @@ export function makeAccount(person: Person): Account {
   if (end !== WITHOUT_CARDS) {
     account.cards = ['4242424242424242', '5555555555554444'].map(keepCard).map(makeCard);
   }
-  account.loans = [...(end === WITHOUT_DEBTS ? [] : makeNewLoans(person)), ...makeOldLoans()];
+  account.loans = [...(end === WITHOUT_DEBTS ? [] : makeNewLoans(person)), ...makeOldLoans(person)];
   payUntil(account, end === OVERDUE ? dayAfter(today(), -16) : today());
   const latestShop = account.loans.find(({virtualCard}) => virtualCard);
   if (latestShop) {

@@ -6,6 +6,7 @@ import {Refusal} from '../operation';
 import {type Person, perPerson} from '../people';
 import {
   type Account,
+  availableCash,
   availableCredit,
   balanceOf,
   type Card,
@@ -62,7 +63,7 @@ export const refinancingDiscount = (account: Account): number =>
 export const refinancedDebt = (account: Account): number =>
   Math.round(debtOf(account) * (1 - refinancingDiscount(account)));
 
-function assertAllowed(account: Account, {amount, plan, refinances, finances}: Loan) {
+function assertAllowed(account: Account, {amount, plan, recipientKey, refinances, finances}: Loan) {
   if (finances) {
     if (amount !== sum(finances, balanceOf)) {
       throw new Refusal(400, {message: 'Una de esas compras ya se pagó. Elige de nuevo.'});
@@ -72,7 +73,7 @@ function assertAllowed(account: Account, {amount, plan, refinances, finances}: L
   if (refinances && amount !== refinancedDebt(account)) {
     throw new Refusal(400, {message: 'Lo que debes cambió. Elige tu plan de nuevo.'});
   }
-  const available = availableCredit(account);
+  const available = recipientKey ? availableCash(account) : availableCredit(account);
   if (!refinances && plan !== payNow && amount > available) {
     throw new Refusal(400, {
       message: `Tu crédito disponible es de ${showMoney(available)}. Elige un monto menor.`,

@@ -1,12 +1,19 @@
 import type {BootstrapPayload} from '../../src/api/types/bootstrap';
 import type {Person} from '../people';
-import {type Account, availableCredit, type Due, duesOf, isOverdue, owedOn, sum} from './account';
+import {
+  type Account,
+  availableCash,
+  availableCredit,
+  type Due,
+  duesOf,
+  isOverdue,
+  owedOn,
+  sum,
+} from './account';
 import {sayDate} from './calendar';
 import {accountOf} from './ledger';
 import {onWire, shown} from './money';
 import {describeRefunds} from './refunds';
-
-export const MOST_CASH = 6_000_00;
 
 const REFINANCING_OFFER: BootstrapPayload['paymentWarning'] = {
   title: '¿Se te juntaron los pagos?',
@@ -53,7 +60,7 @@ export function summaryOf(
   return {
     creditBalance: {
       total: shownCredit(credit),
-      directLoan: shownCredit(Math.min(credit, MOST_CASH)),
+      directLoan: shownCredit(availableCash(account)),
       marketplace: shownCredit(credit),
       isDirectLoanDisabled: account.limit === 0,
       directLoanDisabledReason: 'Podrás retirar en efectivo cuando tengas un crédito.',

@@ -130,13 +130,11 @@ test('an upgrade without its texts raises no gate', async () => {
   expect(dispatched).toEqual([emitAnalyticEventAction.type]);
 });
 
-test('an error body that is not JSON stays out of the console', async () => {
+test('an error body that is not JSON stays out of the console, and so does the address', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   answerWith(502, '<html>card 4242</html>', 'text/html');
   await expect(request()).rejects.toBeInstanceOf(errors.GenericError);
-  expect(warn.mock.calls.flat().join()).toBe(
-    'Error response body is invalid JSON: GET http://back.end/x 502',
-  );
+  expect(warn.mock.calls.flat().join()).toBe('Error response body is invalid JSON: X_REQUEST 502');
   warn.mockRestore();
 });
 

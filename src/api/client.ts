@@ -95,7 +95,7 @@ export const TavuApiClient = {
       const response = await send<Answer>(url, request, timeoutMs);
       if (!response.ok) {
         const isTokenHeld = token === TavuApiClient.getAccessToken();
-        response.refusal = handleError(response, `${method} ${url.split('?')[0]}`, isTokenHeld);
+        response.refusal = handleError(response, eventName ?? method, isTokenHeld);
       }
       TavuApiClient.emitAnalyticEvent(eventName, response.status);
       return response;

@@ -124,6 +124,10 @@ export class SignupBlockedError extends ApiError {
   }
 }
 
+/** The back end has refused the request: the same one again would be refused too. */
+export const isRefusal = (error: unknown): error is ApiError =>
+  error instanceof ApiError && !error.canRetry;
+
 /**
  * Whether a request that failed may have been carried out all the same. What the back end refuses is
  * not, nor what it was too busy to begin (503). Without a good answer from it, nobody can tell.

@@ -35,6 +35,7 @@ const FORBIDDEN = [
   ['isAccountRecoveryIDVProcessing', AccountRecoveryIDVProcessingError],
 ] as const;
 
+/** The address stays out of the console: the one of a recovery holds a CURP. */
 function readErrorDetails(response: ApiResponse, request: string): ErrorDetails | undefined {
   if (!response.text) {
     return undefined;

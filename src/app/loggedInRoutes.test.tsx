@@ -4,10 +4,9 @@ import {act, render} from '@testing-library/react';
 import {Provider} from 'react-redux';
 import {StackNavigatorScreenOptions} from '#/components/headers/screenOptions';
 import {getCurrentScreen, navigate, navigateByName, navigationRef} from '#/core/navigation';
-import {setCredentials} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {createSignedInStore} from '#/testing/store';
 import {loggedInRoutes} from './loggedInRoutes';
 
 jest.mock('#/svg/illustrations/ConfirmationIllustration', () => ({
@@ -46,8 +45,7 @@ test('a link may name any route: it does nothing by that, and there is a way on'
   // The navigator's header passes a property in a way that is deprecated.
   jest.spyOn(console, 'warn').mockImplementation();
   backEnd.open();
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  const store = createSignedInStore();
   store.dispatch(gotBootstrapResponse({}));
   render(
     <Provider store={store}>

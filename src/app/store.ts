@@ -34,7 +34,7 @@ export const startSignedInSagas = (list: typeof sagas) => laterSagas.start(() =>
 /** A new store with its first sagas running. The app has one. */
 export function createStore() {
   const sagaMiddleware = createSagaMiddleware();
-  laterSagas = createLaterSagas();
+  laterSagas = createLaterSagas(logOutRequestCompleted.match);
   const store = configureStore({
     reducer: rootReducer,
     // The one that is named first hears of an action last.

@@ -3,9 +3,10 @@ import {runSaga, stdChannel} from 'redux-saga';
 
 /**
  * For sagas that begin some time after their store. What was dispatched until then is given to them
- * as they begin, in its order.
+ * as they begin, in its order. An action that ends a session is the first that they hear of: what came
+ * before was another person's, with their token.
  */
-export function createLaterSagas() {
+export function createLaterSagas(isEndOfSession: (action: unknown) => boolean) {
   const channel = stdChannel<Action>();
   let missed: Action[] | null = [];
   let store: MiddlewareAPI;
@@ -15,6 +16,7 @@ export function createLaterSagas() {
     return next => action => {
       const result = next(action);
       if (missed) {
+        missed = isEndOfSession(action) ? [] : missed;
         missed.push(action as Action);
       } else {
         channel.put(action as Action);

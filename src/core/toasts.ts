@@ -1,7 +1,6 @@
 export interface ToastContent {
   title: string;
   text?: string;
-  position?: 'top' | 'bottom';
 }
 
 export interface Toast extends ToastContent {

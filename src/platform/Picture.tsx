@@ -7,6 +7,16 @@ export interface PictureProps {
   onLoad?: () => void;
 }
 
+/** A picture that didn't come is asked for once more. After that its box shows what lies behind it. */
+function retryOrHide(image: HTMLImageElement, address: string) {
+  if (image.dataset.retried) {
+    image.style.visibility = 'hidden';
+  } else {
+    image.dataset.retried = 'yes';
+    image.src = address;
+  }
+}
+
 const PRIORITIES = {low: 'low', normal: 'auto', high: 'high'} as const;
 
 /** A picture of the web that fills the box it is put in. */
@@ -22,7 +32,9 @@ export const Picture = ({
     decoding="async"
     draggable={false}
     fetchPriority={PRIORITIES[priority]}
+    key={address}
     loading={priority === 'high' ? undefined : 'lazy'}
+    onError={({currentTarget}) => retryOrHide(currentTarget, address)}
     onLoad={onLoad}
     src={address}
     style={{position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: fit}}

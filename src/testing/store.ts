@@ -1,9 +1,19 @@
 import {signedInSagas} from '#/app/signedInSagas';
 import {createStore as createAppStore, startSignedInSagas} from '#/app/store';
+import {setCredentials} from '#/session/auth/actions';
+import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 
 /** A new store, with all sagas of the app running. */
 export function createStore() {
   const store = createAppStore();
   startSignedInSagas(signedInSagas);
+  return store;
+}
+
+/** The store of somebody who has signed in, and unlocked the app. */
+export function createSignedInStore() {
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  store.dispatch(verifiedLockScreenPin());
   return store;
 }

@@ -43,7 +43,7 @@ export function SelectList({
         initialScrollIndex={Math.max(chosenIndex - 3, 0)}
         keyExtractor={option => option.value}
         renderItem={({item}) => {
-          const isChosen = item.value === value;
+          const isChosen = item.value !== '' && item.value === value;
           return (
             <MultiplatformPressable
               accessibilityRole="radio"

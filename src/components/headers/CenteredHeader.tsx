@@ -7,6 +7,8 @@ import {colors} from '#/theme/theme';
 /** The room that a control beside the title takes. */
 const TARGET_WIDTH = 44;
 
+const widthOf = (side: ReactNode) => TARGET_WIDTH * Children.toArray(side).length;
+
 export enum CenteredHeaderVariant {
   DARK = 'DARK',
   LIGHT = 'LIGHT',
@@ -29,10 +31,9 @@ export function CenteredHeader({
   childrenLeft,
   childrenRight,
 }: CenteredHeaderProps) {
-  const [left, right] = [childrenLeft, childrenRight].map(side => Children.toArray(side).length);
-  const widerSide = TARGET_WIDTH * Math.max(left ?? 0, right ?? 0);
   return (
-    <View style={[styles.row, {paddingHorizontal: widerSide}, containerStyles]}>
+    <View style={[styles.row, containerStyles]}>
+      <View style={[styles.side, {minWidth: widthOf(childrenLeft)}]}>{childrenLeft}</View>
       <ScreenTitle
         numberOfLines={2}
         style={[
@@ -44,17 +45,18 @@ export function CenteredHeader({
       >
         {text}
       </ScreenTitle>
-      <View style={[styles.side, styles.left]}>{childrenLeft}</View>
-      <View style={[styles.side, styles.right]}>{childrenRight}</View>
+      <View style={[styles.side, styles.right, {minWidth: widthOf(childrenRight)}]}>
+        {childrenRight}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {minHeight: 44, alignItems: 'center', justifyContent: 'center'},
-  text: {textAlign: 'center'},
+  row: {minHeight: 44, flexDirection: 'row', alignItems: 'center'},
+  text: {flexShrink: 1, textAlign: 'center'},
   light: {color: colors.surface},
-  side: {position: 'absolute', top: 0, bottom: 0, flexDirection: 'row', alignItems: 'center'},
-  left: {left: 0},
-  right: {right: 0},
+  // Both grow alike, which keeps the text in the middle as long as there is room.
+  side: {flexGrow: 1, flexBasis: 0, flexDirection: 'row', alignItems: 'center'},
+  right: {justifyContent: 'flex-end'},
 });

@@ -2,32 +2,16 @@ import {HeaderShownContext} from '@react-navigation/elements';
 import {useContext, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Animated, StyleSheet, Text} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import type {CountedMessage} from '#/core/countedMessage';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
-import {Icon, type IconName} from '#/svg/Icon';
-import {customColors, shadows, spacing} from '#/theme/theme';
+import {Icon} from '#/svg/Icon';
+import {spacing} from '#/theme/theme';
+import {getToastLook, toastBox} from './toastLook';
 
 const HIDDEN = -5 * spacing.spacing7x;
 /** A screen without the navigator's header has controls of its own at the top. */
 const OWN_HEADER_HEIGHT = 44;
-
-type Look = {color: string; background: string; icon: IconName};
-
-const informationLook: Look = {
-  color: readableBlue,
-  background: customColors.tavuBackgroundBlue,
-  icon: 'check-circle',
-};
-const looks: Record<string, Look> = {
-  error: {
-    color: readableColor(customColors.alert),
-    background: customColors.alertBackgroundRed,
-    icon: 'alert-circle',
-  },
-  warning: {color: '#8A5A00', background: '#FBE3B5', icon: 'alert-circle'},
-};
 
 type TavuToastMessageProps = {
   /** Every new record with a message is shown. */
@@ -37,7 +21,7 @@ type TavuToastMessageProps = {
   customDelay?: number;
 };
 
-/** Comes down from the top of the view that it is put in: at the bottom it would cover the buttons. */
+/** Comes down from the top of the view that it is put in. */
 export function TavuToastMessage({
   toastMessage,
   type = 'info',
@@ -70,7 +54,7 @@ export function TavuToastMessage({
 
   const isUnderHeader = useContext(HeaderShownContext);
   const {top} = useSafeAreaInsets();
-  const {color, background, icon} = looks[type] ?? informationLook;
+  const {color, background, icon} = getToastLook(type);
   return (
     <Animated.View
       aria-live={type === 'error' ? 'assertive' : 'polite'}
@@ -92,22 +76,7 @@ export function TavuToastMessage({
 }
 
 const styles = StyleSheet.create({
-  toast: {
-    position: 'absolute',
-    left: spacing.gutter,
-    right: spacing.gutter,
-    zIndex: 100,
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.spacing1x,
-    paddingHorizontal: spacing.spacingOneAndHalfx,
-    paddingVertical: spacing.spacing1x,
-    borderWidth: 1,
-    borderRadius: 8,
-    boxShadow: shadows.small,
-    pointerEvents: 'none',
-  },
+  toast: {...toastBox, zIndex: 100, pointerEvents: 'none'},
   // In a browser each part has to let presses through to the screen by itself.
   message: {...textStyles.body, flex: 1, pointerEvents: 'none'},
 });

@@ -1,11 +1,24 @@
 import {StyleSheet} from 'react-native';
+import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {colors, spacing} from '#/theme/theme';
 
-/** Stands for a screen that is still on its way, with a shape for each of its parts. */
-export function PlaceholderScreen({heights}: {heights: number[]}) {
-  return <PlaceholderRows heights={heights} style={styles.screen} />;
-}
+type PlaceholderScreenProps = {
+  /** Of the shapes that stand for the screen's parts. */
+  heights: number[];
+  /** Why the screen's record could not be fetched. Without it, the record is still on its way. */
+  failure?: string | false | null;
+  /** Fetches it again. */
+  onRetry: () => void;
+};
+
+/** Stands for a screen whose record isn't there. */
+export const PlaceholderScreen = ({heights, failure, onRetry}: PlaceholderScreenProps) =>
+  failure ? (
+    <ErrorScreen canRetry errorMessage={failure} onRetry={onRetry} />
+  ) : (
+    <PlaceholderRows heights={heights} style={styles.screen} />
+  );
 
 const styles = StyleSheet.create({
   screen: {flex: 1, padding: spacing.gutter, backgroundColor: colors.background},

@@ -1,9 +1,8 @@
 import {waitFor} from '@testing-library/react';
 import {hashSync} from 'bcryptjs';
 import {crashReports} from '#/platform/crashReports';
-import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {createSignedInStore} from '#/testing/store';
 import {createBillPayment, updateConfirmationPin} from './actions';
 
 const report = jest.spyOn(crashReports, 'recordError').mockImplementation();
@@ -15,8 +14,7 @@ test.each([
   report.mockClear();
   backEnd.open();
   backEnd.answers['v2/bootstrap'] = {body: {pinHash: hashSync('2580', 4)}};
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  const store = createSignedInStore();
   store.dispatch(updateConfirmationPin(pin));
   store.dispatch(createBillPayment());
   await waitFor(() =>

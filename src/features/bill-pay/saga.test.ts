@@ -3,10 +3,8 @@ import type {Product} from '#/api/types/home';
 import {navigationRef} from '#/core/navigation';
 import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
 import {notificationPermission} from '#/platform/notificationPermission';
-import {setCredentials} from '#/session/auth/actions';
-import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
 
 const LOAN = 'billpay-loan';
@@ -78,9 +76,7 @@ const openedRoutes = () =>
 const namesOfRoutes = () => openedRoutes().map(({name}) => name);
 
 function begin() {
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
-  store.dispatch(verifiedLockScreenPin());
+  const store = createSignedInStore();
   store.dispatch(actions.updateSelectedProduct(power));
   return store;
 }

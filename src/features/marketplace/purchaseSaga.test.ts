@@ -2,11 +2,9 @@ import type {PaymentOption} from '#/api/types/loanOffer';
 import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
 import {setAddress} from '#/features/account/addresses/actions';
-import {setCredentials} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
-import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
 
 const CART = 'commerce/store/carts/cart';
@@ -63,9 +61,7 @@ const sentTo = (wanted: string) =>
 const alertText = () => document.querySelector('.alert')?.textContent ?? '';
 
 function signIn() {
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
-  store.dispatch(verifiedLockScreenPin());
+  const store = createSignedInStore();
   store.dispatch(gotBootstrapResponse({userProfile: {displayName: 'Iker Luna'}} as never));
   return store;
 }

@@ -1,5 +1,5 @@
 import * as addressesApi from '#/api/addresses';
-import {ApiError} from '#/api/errors';
+import {ApiError, isRefusal} from '#/api/errors';
 import * as api from '#/api/marketplace';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
 import {
@@ -56,7 +56,7 @@ function* isOrdered(cartId: string): SagaGenerator<boolean> {
     yield* apiSaga(orders.retrieveByCartId, cartId);
     return true;
   } catch (error) {
-    if (error instanceof ApiError && !error.canRetry) {
+    if (isRefusal(error)) {
       return false;
     }
     throw error;

@@ -50,7 +50,7 @@ function* createDeviceContactsInDB(deviceContacts: DeviceContact[]) {
   yield* put(actions.setContacts({contacts}));
 }
 
-/** Shows the contacts as the phone has them. Gives what the back end is to know of them. */
+/** Shows the contacts as the phone has them, and gives what is to be sent to the back end. */
 function* showAddressBook() {
   yield* put(actions.startBlockingNetworkRequest());
   try {

@@ -18,9 +18,6 @@ export const carryOut = (work: () => Generator) =>
     }
   });
 
-const setIsLoading = (isSet: boolean) =>
-  isSet ? startBlockingNetworkRequest() : finishBlockingNetworkRequest();
-
 /** The same while the screens show that something is on its way. */
 export const whileLoading = (work: () => Generator) =>
-  whileMarked(setIsLoading, () => carryOut(work));
+  whileMarked([startBlockingNetworkRequest, finishBlockingNetworkRequest], () => carryOut(work));

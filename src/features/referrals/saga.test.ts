@@ -1,8 +1,7 @@
 import type {ReferralContactRecord} from '#/api/types/referrals';
-import {navigationRef} from '#/core/navigation';
-import {setCredentials} from '#/session/auth/actions';
+import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {createSignedInStore} from '#/testing/store';
 import {addReferral, getContacts, getDeviceContacts, type ReferralRecord} from './actions';
 
 const ADDRESS_BOOK = 'sandbox/address-book';
@@ -10,29 +9,13 @@ const UPLOAD = 'referrals/contacts/v2';
 const firstRead = getContacts({firstContactsFetch: true, nextRouteName: 'ReferralsV2'});
 const refresh = getDeviceContacts({firstContactsFetch: false});
 
-let screenName: string;
-
 beforeEach(() => {
   jest.useFakeTimers();
-  screenName = 'ContactPermissions';
-  navigationRef.current = {} as never;
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  jest
-    .spyOn(navigationRef, 'getCurrentRoute')
-    .mockImplementation(() => ({key: screenName, name: screenName}));
-  jest.spyOn(navigationRef, 'navigate').mockImplementation(((name: string) => {
-    screenName = name;
-  }) as never);
+  appNavigator.open('ContactPermissions');
   backEnd.open();
 });
 
 afterEach(() => jest.useRealTimers());
-
-function signIn() {
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
-  return store;
-}
 
 const entry = (givenName: string, familyName: string, ...numbers: string[]) => ({
   givenName,
@@ -55,11 +38,11 @@ test('the list opens with the cleaned address book, before the back end has answ
     ],
   };
   backEnd.answers[UPLOAD] = {delayMs: 5000, body: [processed('Nora')]};
-  const store = signIn();
+  const store = createSignedInStore();
   store.dispatch(firstRead);
   await jest.advanceTimersByTimeAsync(1000);
   const {contacts, isAwaitingNetworkRequest} = store.getState().referral;
-  expect(screenName).toBe('ReferralsV2');
+  expect(appNavigator.screenName).toBe('ReferralsV2');
   expect(isAwaitingNetworkRequest).toBe(false);
   expect(contacts.map(({title, phoneNumber}) => [title, phoneNumber])).toEqual([
     ['', '55 4444 4444'],
@@ -75,7 +58,7 @@ test('a large address book goes out in batches, and counts when all have arrived
   const numbers = Array.from({length: 3501}, (_, index) => String(index));
   backEnd.answers[ADDRESS_BOOK] = {body: [entry('Eva', 'Luna', ...numbers)]};
   backEnd.answers[UPLOAD] = {delayMs: 1000, body: [processed('Eva')]};
-  const store = signIn();
+  const store = createSignedInStore();
   store.dispatch(firstRead);
   await jest.advanceTimersByTimeAsync(500);
   backEnd.answers[UPLOAD] = {status: 400, body: {message: 'Out of order'}};
@@ -93,7 +76,7 @@ test('a large address book goes out in batches, and counts when all have arrived
 });
 
 test('the address book is read again after five minutes, or at once when that failed', async () => {
-  const store = signIn();
+  const store = createSignedInStore();
   const readAfter = async (ms: number) => {
     await jest.advanceTimersByTimeAsync(ms);
     store.dispatch(refresh);
@@ -109,11 +92,11 @@ test('the address book is read again after five minutes, or at once when that fa
 
 test('whoever leaves while the contacts are read stays where they are', async () => {
   backEnd.answers[ADDRESS_BOOK] = {delayMs: 1000, body: [entry('Eva', 'Luna', '1')]};
-  const store = signIn();
+  const store = createSignedInStore();
   store.dispatch(firstRead);
-  screenName = 'Account';
+  appNavigator.goTo('Account');
   await jest.advanceTimersByTimeAsync(2000);
-  expect(screenName).toBe('Account');
+  expect(appNavigator.screenName).toBe('Account');
   expect(store.getState().referral.contacts).toHaveLength(1);
 });
 
@@ -128,7 +111,7 @@ describe('an invitation', () => {
   });
 
   test('goes out once for two quick presses, and opens the chat', async () => {
-    const store = signIn();
+    const store = createSignedInStore();
     store.dispatch(addReferral(friend));
     store.dispatch(addReferral(friend));
     store.dispatch(addReferral({...friend, phoneNumber: '81 5555 6666'}));
@@ -143,9 +126,9 @@ describe('an invitation', () => {
   });
 
   test('that the person would have to send counts for nothing once they have left', async () => {
-    const store = signIn();
+    const store = createSignedInStore();
     store.dispatch(addReferral(friend));
-    screenName = 'Home';
+    appNavigator.goTo('Home');
     await jest.advanceTimersByTimeAsync(150);
     expect(openWindow).not.toHaveBeenCalled();
     expect(store.getState().referral.referrals).toEqual([]);

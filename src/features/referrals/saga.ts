@@ -17,12 +17,12 @@ import {carryOut, whileLoading} from './requests';
 const CHAT_ADDRESS = 'https://wa.me';
 const PRESSES_APART_MS = 500;
 
-const setIsReminding = (isSet: boolean) =>
-  isSet
-    ? actions.startRemindBlockingNetworkRequest()
-    : actions.finishRemindBlockingNetworkRequest();
+const reminding = [
+  actions.startRemindBlockingNetworkRequest,
+  actions.finishRemindBlockingNetworkRequest,
+] as const;
 
-const whileReminding = (work: () => Generator) => whileMarked(setIsReminding, () => carryOut(work));
+const whileReminding = (work: () => Generator) => whileMarked(reminding, () => carryOut(work));
 
 /** A chat needs the whole number, in digits alone. Address books often leave out the country. */
 const getChatNumber = ({phoneNumber, country}: actions.ReferralRecord) =>

@@ -11,3 +11,7 @@ export const getHasReferralsV2 = (state: RootState) =>
 
 /** Whether the address book was read: if not, whoever wants to invite is asked for it first. */
 export const getHasContacts = ({referral}: RootState) => referral.contacts.length > 0;
+
+/** What can be earned by inviting, and what has been. */
+export const getRewardsStackingInfo = ({referral}: RootState) =>
+  (referral.programInfoV2 ?? referral.programInfo)?.rewardsStackingInfo;

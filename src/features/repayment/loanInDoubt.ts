@@ -1,4 +1,4 @@
-import {ApiError} from '#/api/errors';
+import {ApiError, isRefusal} from '#/api/errors';
 import * as api from '#/api/loans';
 import {requireAnswer, requireMembers} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
@@ -17,7 +17,7 @@ export function* noteDoubt<Answer>(
     yield* put(actions.setLoanInDoubt(null));
     return answer;
   } catch (error) {
-    if (!(error instanceof ApiError) || error.canRetry) {
+    if (!isRefusal(error)) {
       yield* put(actions.setLoanInDoubt(loanUuid));
       yield* call(refreshCredit);
     }
@@ -35,7 +35,7 @@ function* isMade(loanUuid: string): SagaGenerator<boolean> {
     const details = yield* requireAnswer(api.getLoanDetails, loanUuid);
     return requireMembers(details, 'overview').overview.loanStatus === 'PAID';
   } catch (error) {
-    if (error instanceof ApiError && !error.canRetry) {
+    if (isRefusal(error)) {
       return false;
     }
     throw error;

@@ -1,11 +1,11 @@
-import {call, put, select} from '#/core/effects';
+import {call, put, select, take} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {
   getRecentStatements,
   getTransactionsOverview,
   getUseEverywhereDetails,
 } from '#/features/use-everywhere/actions';
-import {bootstrap} from '#/session/bootstrap/actions';
+import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {getLoanPayments} from './actions';
 
 /** Fetches what the person owes and can still spend, but for what the tab of their own card says. */
@@ -16,12 +16,38 @@ export function* refreshLoans() {
 
 const hasCardDetails = ({useEverywhere}: RootState) => useEverywhere.details !== null;
 
-/** Fetches what the person owes and can still spend. */
-export function* refreshCredit() {
-  yield* call(refreshLoans);
+function* refreshCardTab() {
   if (yield* select(hasCardDetails)) {
     yield* put(getUseEverywhereDetails());
     yield* put(getTransactionsOverview());
     yield* put(getRecentStatements());
+  }
+}
+
+/** Fetches what the person owes and can still spend. */
+export function* refreshCredit() {
+  yield* call(refreshLoans);
+  yield* call(refreshCardTab);
+}
+
+const getCreditBalance = ({bootstrap: {payload}}: RootState) => payload?.creditBalance;
+
+/**
+ * Fetches what the person owes whenever the credit has changed. Of a transfer from their bank, or of a
+ * refund, the app hears by the credit alone.
+ */
+export function* followCredit() {
+  let known = yield* select(getCreditBalance);
+  while (true) {
+    yield* take(gotBootstrapResponse);
+    const current = yield* select(getCreditBalance);
+    const {isFetchingPayments, upcomingPayments} = yield* select(
+      ({repayment}: RootState) => repayment,
+    );
+    if (current !== known && upcomingPayments && !isFetchingPayments) {
+      yield* put(getLoanPayments());
+      yield* call(refreshCardTab);
+    }
+    known = current;
   }
 }

@@ -1,9 +1,9 @@
 import type {LoanDetails} from '#/api/types/loans';
-import {navigationRef} from '#/core/navigation';
 import {getLoanDetails as pressLoanButton} from '#/features/home/server-actions/actions';
-import {setCredentials} from '#/session/auth/actions';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {createSignedInStore} from '#/testing/store';
 import {
   getLoanPayments,
   getPastPayment,
@@ -15,37 +15,15 @@ import {
   updateUpcomingPayment,
 } from './actions';
 
-const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
 const detailsOf = (title: string) => ({body: {section: {title, payments: []}}});
-
-let screenName: string;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  screenName = 'Repayment';
-  navigationRef.current = {} as never;
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  jest.spyOn(navigationRef, 'addListener').mockReturnValue(() => {});
-  jest.spyOn(navigationRef, 'canGoBack').mockReturnValue(false);
-  jest
-    .spyOn(navigationRef, 'getCurrentRoute')
-    .mockImplementation(() => ({key: screenName, name: screenName}));
-  jest
-    .spyOn(navigationRef, 'getRootState')
-    .mockImplementation(() => ({routes: [{key: screenName, name: screenName}]}) as never);
-  navigate.mockReset().mockImplementation(((name: string) => {
-    screenName = name;
-  }) as never);
+  appNavigator.open('Repayment');
   backEnd.open();
 });
 
 afterEach(() => jest.useRealTimers());
-
-function signIn() {
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
-  return store;
-}
 
 test.each([
   ['upcoming', getUpcomingPayment],
@@ -53,29 +31,29 @@ test.each([
 ])('an opened %s payment stays when the next one arrives unasked', async (kind, open) => {
   backEnd.answers['loan/upcoming-payment/next'] = {...detailsOf('next'), delayMs: 500};
   backEnd.answers[`loan/${kind}-payment/opened`] = detailsOf('opened');
-  const store = signIn();
+  const store = createSignedInStore();
   store.dispatch(updateUpcomingPayment('next'));
   store.dispatch(open('opened'));
   await jest.advanceTimersByTimeAsync(1000);
   const {pastPaymentDetails, upcomingPaymentDetails} = store.getState().repayment;
-  expect(screenName).toBe('PaymentDetails');
+  expect(appNavigator.screenName).toBe('PaymentDetails');
   expect((upcomingPaymentDetails ?? pastPaymentDetails)?.section.title).toBe('opened');
 });
 
 test('a loan that can not be opened is told on the screen where it was pressed', async () => {
   const refusal = {status: 404, body: {message: 'No such loan'}};
   backEnd.answers['loan/details/uuid/v2'] = refusal;
-  const store = signIn();
+  const store = createSignedInStore();
   store.dispatch(pressLoanButton('uuid'));
   await jest.advanceTimersByTimeAsync(1);
   expect(store.getState().repayment.errorMessage.message).toBe('No such loan');
   expect(document.querySelector('dialog')).toBeNull();
 
-  screenName = 'Inbox';
+  appNavigator.goTo('Inbox');
   store.dispatch(pressLoanButton('uuid'));
   await jest.advanceTimersByTimeAsync(1);
   expect(document.querySelector('dialog')?.textContent).toMatch('No such loan');
-  expect(navigate).not.toHaveBeenCalled();
+  expect(appNavigator.opened).toEqual([]);
 });
 
 test.each([
@@ -85,7 +63,7 @@ test.each([
   'a card that was chosen for a loan shows at once while the loan is %s',
   async (_, open, shown) => {
     backEnd.answers['cards/link-loan'] = {body: {}};
-    const store = signIn();
+    const store = createSignedInStore();
     const cardDetails = {uuid: 'old', lastFour: '1111', brand: 'Visa'};
     store.dispatch(setCards([{uuid: 'new', lastFourDigits: '2222', brand: 'Visa'}]));
     store.dispatch(setLoanDetailsResponse({overview: {cardDetails}} as LoanDetails));
@@ -103,10 +81,32 @@ test('a marketplace that does not answer keeps nobody from seeing and paying wha
   backEnd.answers[path] = {body: {upcomingLoans: [loan]}};
   backEnd.answers['commerce/store/auth/tavu/token'] = {body: {access_token: 'token'}};
   backEnd.answers['commerce/store/orders/cart/cart'] = {delayMs: 50_000};
-  const store = signIn();
+  const store = createSignedInStore();
   store.dispatch(getLoanPayments());
   await jest.advanceTimersByTimeAsync(5000);
   const {activeLoans, isAwaitingNetworkRequest} = store.getState().repayment;
   expect(activeLoans?.upcomingLoans[0]?.productName).toBe('Tavu shop');
   expect(isAwaitingNetworkRequest).toBe(false);
+});
+
+test('a transfer from the bank, of which the credit tells, is no longer asked for', async () => {
+  const path = 'v2/app/repayment/upcoming-payments';
+  const answerWith = (key: string) => {
+    backEnd.answers[path] = {body: {payments: [{key}]}};
+  };
+  const tellCredit = async (displayValue: string) => {
+    const creditBalance = {total: {available: {displayValue}}};
+    store.dispatch(gotBootstrapResponse({creditBalance} as never));
+    await jest.advanceTimersByTimeAsync(10);
+  };
+  const store = createSignedInStore();
+  answerWith('paid by transfer');
+  await tellCredit('$100.00');
+  store.dispatch(getLoanPayments());
+  await jest.advanceTimersByTimeAsync(10);
+  answerWith('next');
+  await tellCredit('$100.00');
+  expect(backEnd.countOf(path)).toBe(1);
+  await tellCredit('$600.00');
+  expect(store.getState().repayment.upcomingPayments?.payments[0]?.key).toBe('next');
 });

@@ -32,6 +32,7 @@ import {whileMarked} from '#/core/whileMarked';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
 import {cardPaymentSaga} from './card-payment/saga';
+import {followCredit} from './refreshCredit';
 
 /** Work that the screens of this feature wait for, and on which a failure is told. */
 export function* withBusyMark(work: () => Generator) {
@@ -282,6 +283,7 @@ function* getLoanContractTempUrl({payload: loanUuid}: PayloadAction<string>) {
 
 export function* repaymentSaga() {
   yield* fork(cardPaymentSaga);
+  yield* fork(followCredit);
   yield* all([
     takeLatest(actions.getLoanPayments, getLoanPayments),
     takeLatest([actions.getUpcomingPayment, actions.getPastPayment], openPayment),

@@ -1,16 +1,14 @@
 import type {PaymentOption} from '#/api/types/loanOffer';
 import type {BatchTransaction} from '#/api/types/useEverywhere';
-import {navigationRef} from '#/core/navigation';
 import {setAddress} from '#/features/account/addresses/actions';
 import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
 import {threeDSecureSuccess} from '#/features/repayment/actions';
 import {crashReports} from '#/platform/crashReports';
 import {notificationPermission} from '#/platform/notificationPermission';
 import * as wallet from '#/platform/wallet';
-import {setCredentials} from '#/session/auth/actions';
-import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
+import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
 
 const CONTRACT = 'use-everywhere/contract';
@@ -27,38 +25,14 @@ const refusal = {status: 400, body: {message: 'Not now'}};
 const plan = {uuid: 'plan'} as PaymentOption;
 const offer = {checkoutToken: 'checkout', paymentOptions: [plan]};
 
-const navigate = jest.spyOn(navigationRef, 'navigate');
 const checkPermission = jest.spyOn(notificationPermission, 'check');
-const screensOpened = () => navigate.mock.calls.map(([name]) => name as unknown);
 const bodiesOf = (path: string) =>
   backEnd.requests.filter(request => request.path === path).map(({body}) => body);
 const alertText = () => document.querySelector('dialog')?.textContent;
 
-let screenName: string;
-let tellMove: () => void;
-
-function goTo(name: string) {
-  screenName = name;
-  tellMove();
-}
-
 beforeEach(() => {
   jest.useFakeTimers();
-  screenName = 'start';
-  tellMove = () => {};
-  navigationRef.current = {} as never;
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  jest.spyOn(navigationRef, 'addListener').mockImplementation(((
-    _: string,
-    listener: () => void,
-  ) => {
-    tellMove = listener;
-    return () => {};
-  }) as never);
-  jest
-    .spyOn(navigationRef, 'getCurrentRoute')
-    .mockImplementation(() => ({key: screenName, name: screenName}));
-  navigate.mockReset().mockImplementation(((name: string) => goTo(name)) as never);
+  appNavigator.open('start');
   checkPermission.mockReset().mockResolvedValue('granted');
   document.body.replaceChildren();
   backEnd.open();
@@ -75,27 +49,20 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-function signIn() {
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
-  store.dispatch(verifiedLockScreenPin());
-  return store;
-}
-
 const settle = (ms = 1) => jest.advanceTimersByTimeAsync(ms);
 
 test('who has signed the contract gets the card at once, and anybody else reads it first', async () => {
-  const store = signIn();
+  const store = createSignedInStore();
   store.dispatch(actions.pullUEContract());
   await settle();
-  expect(screensOpened()).toEqual(['UseEverywhereContract']);
+  expect(appNavigator.opened).toEqual(['UseEverywhereContract']);
   expect(backEnd.countOf(ACCOUNT)).toBe(0);
 
   backEnd.answers[CONTRACT] = {body: {isAlreadySigned: true, contractUrl: 'contract.pdf'}};
   store.dispatch(actions.pullUEContract());
   await settle();
   expect(backEnd.countOf(VIRTUAL_CARD)).toBe(1);
-  expect(screenName).toBe('UseEverywhere');
+  expect(appNavigator.screenName).toBe('UseEverywhere');
 });
 
 test.each([
@@ -118,18 +85,18 @@ test.each([
     checkPermission.mockRejectedValue(new Error('No permissions'));
     jest.spyOn(crashReports, 'recordError').mockImplementation();
   }
-  const store = signIn();
+  const store = createSignedInStore();
   store.dispatch(actions.createAccount());
   store.dispatch(actions.createAccount());
   await settle();
   expect(backEnd.countOf(ACCOUNT)).toBe(1);
-  expect(screensOpened()).toEqual(screens);
+  expect(appNavigator.opened).toEqual(screens);
   expect(alertText() ?? '').toMatch(message ?? /^$/);
   expect(store.getState().useEverywhere.isLoading).toBe(false);
 });
 
 test('the cards, once they are known, are fetched anew after a payment', async () => {
-  const store = signIn();
+  const store = createSignedInStore();
   store.dispatch(threeDSecureSuccess());
   await settle(10_000);
   expect(backEnd.countOf(DETAILS)).toBe(0);
@@ -143,7 +110,7 @@ test('the cards, once they are known, are fetched anew after a payment', async (
 
 test('the busy mark stays until the last of several requests has ended', async () => {
   backEnd.answers['use-everywhere/statements/overview'] = {delayMs: 500, body: {}};
-  const store = signIn();
+  const store = createSignedInStore();
   store.dispatch(actions.getUseEverywhereDetails());
   store.dispatch(actions.getRecentStatements());
   await settle(100);
@@ -155,7 +122,7 @@ test('the busy mark stays until the last of several requests has ended', async (
 
 test('a refused loan is told on the screen until the next try, and its answer follows nobody who left', async () => {
   backEnd.answers[LOAN] = refusal;
-  const store = signIn();
+  const store = createSignedInStore();
   const getMessage = () => store.getState().useEverywhere.errorMessage.message;
   store.dispatch(actions.setPaymentOptionsResponse(offer));
   store.dispatch(actions.createLoan(plan));
@@ -166,20 +133,20 @@ test('a refused loan is told on the screen until the next try, and its answer fo
   store.dispatch(actions.createLoan(plan));
   await settle(100);
   expect(getMessage()).toBe('');
-  goTo('Home');
+  appNavigator.goTo('Home');
   await settle(1000);
-  expect(screenName).toBe('Home');
+  expect(appNavigator.screenName).toBe('Home');
 
   store.dispatch(actions.createLoan(plan));
   await settle(1000);
-  expect(screenName).toBe('UseEverywhereLoanConfirmation');
+  expect(appNavigator.screenName).toBe('UseEverywhereLoanConfirmation');
   store.dispatch(actions.confirmLoan());
   await settle(1000);
   expect(bodiesOf(LOAN).slice(-2)).toEqual([
     {repaymentOptionUuid: 'plan', checkoutToken: 'checkout'},
     {loanUuid: 'loan'},
   ]);
-  expect(screenName).toBe('UseEverywhere');
+  expect(appNavigator.screenName).toBe('UseEverywhere');
 });
 
 describe('several purchases of a statement', () => {
@@ -188,7 +155,7 @@ describe('several purchases of a statement', () => {
     BatchTransaction,
   ];
   const openStatement = () => {
-    const store = signIn();
+    const store = createSignedInStore();
     store.dispatch(
       actions.setBatchFinancingDetails({transactions: [first, second], bannerText: ''}),
     );
@@ -231,7 +198,7 @@ describe('several purchases of a statement', () => {
 
 test('one physical card is ordered, however often the button is pressed', async () => {
   backEnd.answers[ORDER] = {delayMs: 500};
-  const store = signIn();
+  const store = createSignedInStore();
   store.dispatch(setAddress({street: 'Calle Colibrí'}));
   store.dispatch(actions.setName('Ana Ramírez'));
   store.dispatch(actions.setPin('1357'));
@@ -246,18 +213,18 @@ test('one physical card is ordered, however often the button is pressed', async 
       pin: '1357',
     },
   ]);
-  expect(screensOpened()).toEqual(['UseEverywhere', 'UseEverywhereSuccessCardOrdered']);
+  expect(appNavigator.opened).toEqual(['UseEverywhere', 'UseEverywhereSuccessCardOrdered']);
 });
 
 test('a new PIN is fetched a second after it was changed, before the cards are shown', async () => {
-  const store = signIn();
+  const store = createSignedInStore();
   store.dispatch(actions.setNewPin('9753'));
   store.dispatch(actions.changePhysicalCardPin());
   await settle(900);
   expect(backEnd.countOf(DETAILS)).toBe(0);
   await settle(200);
   expect(backEnd.countOf(DETAILS)).toBe(1);
-  expect(screenName).toBe('UseEverywhere');
+  expect(appNavigator.screenName).toBe('UseEverywhere');
 });
 
 test.each([
@@ -271,7 +238,7 @@ test.each([
       tellToken = () => {};
     };
   });
-  const store = signIn();
+  const store = createSignedInStore();
   store.dispatch(actions.tokenizeCard('card'));
   store.dispatch(lastAction);
   await settle();

@@ -1,13 +1,11 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {createStackNavigator} from '@react-navigation/stack';
-import {act, fireEvent, render, screen} from '@testing-library/react';
-import {Provider} from 'react-redux';
+import {act, fireEvent, screen} from '@testing-library/react';
 import type {AddressMX, AddressWithRole} from '#/api/types/address';
-import {getCurrentScreen, navigate, navigateBack, navigationRef} from '#/core/navigation';
+import {getCurrentScreen, navigate, navigateBack} from '#/core/navigation';
 import {getPaymentOptions} from '#/features/marketplace/actions';
 import {submitSignupStep} from '#/features/onboarding/sign-up/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
+import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
 import {setAddress, setStreet} from './actions';
 import {AddressAction, AddressType} from './addressTypes';
@@ -30,7 +28,6 @@ const office: AddressMX = {
   reference: 'Blue door',
 };
 
-const Stack = createStackNavigator();
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const run = (work: () => unknown) => act(async () => void work());
 const find = (role: string, name: string | RegExp) =>
@@ -59,17 +56,7 @@ async function open(...addresses: AddressMX[]) {
   const store = createStore();
   store.dispatch(gotBootstrapResponse({userProfile: {displayName: 'Ana López'}}));
   const dispatch = jest.spyOn(store, 'dispatch');
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator initialRouteName="Addresses" screenOptions={{animation: 'none'}}>
-          {addressRoutes.map(route => (
-            <Stack.Screen key={route.name} {...route} />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  renderRoutes(store, addressRoutes, 'Addresses');
   await pass(1);
   return {dispatch, store, getAddress: () => store.getState().address.address};
 }

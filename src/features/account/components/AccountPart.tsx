@@ -1,9 +1,8 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {type ReactNode, useCallback} from 'react';
+import type {ReactNode} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
-import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {EmptyScreen} from '#/components/screens/EmptyScreen';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
+import {useOnFocus} from '#/components/screens/useOnFocus';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -26,24 +25,14 @@ export function AccountPart<Part>({record, part, children}: AccountPartProps<Par
   const isMissing = useSelector(({account}: RootState) => !account[record]);
   const failure = useSelector(getErrorMessageOf(record));
   const dispatch = useDispatch();
-  const fetchRecord = useCallback(() => dispatch(requests[record]()), [dispatch, record]);
-  useFocusEffect(
-    useCallback(() => {
-      if (isMissing) {
-        fetchRecord();
-      }
-    }, [fetchRecord, isMissing]),
-  );
+  const fetchRecord = () => dispatch(requests[record]());
+  useOnFocus(() => isMissing && fetchRecord());
 
   if (part) {
     return children(part);
   }
   if (isMissing) {
-    return failure ? (
-      <ErrorScreen canRetry errorMessage={failure} onRetry={fetchRecord} />
-    ) : (
-      <PlaceholderScreen heights={PART_HEIGHTS} />
-    );
+    return <PlaceholderScreen failure={failure} heights={PART_HEIGHTS} onRetry={fetchRecord} />;
   }
   return (
     <EmptyScreen

@@ -1,4 +1,4 @@
-import {ApiError} from '#/api/errors';
+import {isRefusal} from '#/api/errors';
 import {requireMembers} from '#/api/requests';
 import type {ProfileInfo} from '#/api/types/profile';
 import {call, type SagaGenerator, select} from '#/core/effects';
@@ -19,9 +19,8 @@ export function* changeProfile(
   try {
     return requireMembers((yield* call(change)) as ProfileInfo, 'phoneNumber');
   } catch (error) {
-    const isRefused = error instanceof ApiError && !error.canRetry;
     const {errorMessage} = yield* select(getHeldProfile);
-    if (isRefused && !errorMessage) {
+    if (isRefusal(error) && !errorMessage) {
       throw error;
     }
     yield* call(fetchPersonalInfo);

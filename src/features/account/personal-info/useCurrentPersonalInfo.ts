@@ -1,6 +1,5 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback} from 'react';
 import {useDispatch} from 'react-redux';
+import {useOnFocus} from '#/components/screens/useOnFocus';
 import {storeReference} from '#/core/storeReference';
 import {getPersonalInfo} from './actions';
 
@@ -10,13 +9,11 @@ import {getPersonalInfo} from './actions';
  */
 export function useCurrentPersonalInfo() {
   const dispatch = useDispatch();
-  useFocusEffect(
-    useCallback(() => {
-      const {errorMessage, isLoading, payload} = storeReference.getState().personalInfo;
-      const isCurrent = payload?.emailVerified && !errorMessage;
-      if (!isCurrent && !isLoading) {
-        dispatch(getPersonalInfo());
-      }
-    }, [dispatch]),
-  );
+  useOnFocus(() => {
+    const {errorMessage, isLoading, payload} = storeReference.getState().personalInfo;
+    const isCurrent = payload?.emailVerified && !errorMessage;
+    if (!isCurrent && !isLoading) {
+      dispatch(getPersonalInfo());
+    }
+  });
 }

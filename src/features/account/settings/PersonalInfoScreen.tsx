@@ -1,6 +1,5 @@
 import {useDispatch, useSelector} from 'react-redux';
 import {MenuItem} from '#/components/account/MenuItem';
-import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {navigate} from '#/core/navigation';
@@ -25,10 +24,12 @@ export function PersonalInfoScreen() {
   useCurrentPersonalInfo();
 
   if (!profile) {
-    return errorMessage && !isLoading ? (
-      <ErrorScreen canRetry errorMessage={errorMessage} onRetry={retry} />
-    ) : (
-      <PlaceholderScreen heights={ROW_HEIGHTS} />
+    return (
+      <PlaceholderScreen
+        failure={!isLoading && errorMessage}
+        heights={ROW_HEIGHTS}
+        onRetry={retry}
+      />
     );
   }
   const {displayName, email, emailVerified, phoneNumber} = profile;

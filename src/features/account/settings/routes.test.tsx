@@ -1,20 +1,11 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {createStackNavigator} from '@react-navigation/stack';
-import {act, fireEvent, render, screen} from '@testing-library/react';
+import {act, fireEvent, screen} from '@testing-library/react';
 import {hashSync} from 'bcryptjs';
-import {Provider} from 'react-redux';
 import {unauthenticated} from '#/api/gateActions';
 import type {ProfileInfo} from '#/api/types/profile';
-import {
-  getCurrentScreen,
-  navigate,
-  navigateBack,
-  navigationRef,
-  type RouteName,
-} from '#/core/navigation';
-import {setCredentials} from '#/session/auth/actions';
+import {getCurrentScreen, navigate, navigateBack, type RouteName} from '#/core/navigation';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {renderRoutes} from '#/testing/renderRoutes';
+import {createSignedInStore} from '#/testing/store';
 import {launchPersonalInfoAction} from '../actions';
 import {getPersonalInfo} from '../personal-info/actions';
 import {settingsRoutes} from './routes';
@@ -26,7 +17,6 @@ const ana: ProfileInfo = {
   phoneNumber: '+52 55 1234 5678',
 };
 
-const Stack = createStackNavigator();
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const run = (work: () => unknown) => act(async () => void work());
 const latest = (elements: HTMLElement[]) => elements.at(-1) as HTMLInputElement;
@@ -41,19 +31,8 @@ const type = (name: string, value: string) =>
 
 /** The settings of somebody who is signed in, with one more screen open. */
 async function open(routeName: RouteName) {
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator screenOptions={{animation: 'none'}}>
-          {settingsRoutes.map(route => (
-            <Stack.Screen key={route.name} {...route} />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  const store = createSignedInStore();
+  renderRoutes(store, settingsRoutes);
   await pass(1);
   await run(() => navigate({routeName} as {routeName: 'Security'}));
   await pass(1);

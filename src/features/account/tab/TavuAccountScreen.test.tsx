@@ -1,15 +1,11 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {createStackNavigator} from '@react-navigation/stack';
-import {act, fireEvent, render, screen} from '@testing-library/react';
-import {Provider} from 'react-redux';
+import {act, fireEvent, screen} from '@testing-library/react';
 import type {AccountDetails, CreditBreakdown} from '#/api/types/account';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
-import {ServerActionsProvider} from '#/components/serverActions';
-import {navigate, navigateBack, navigationRef, type RouteName} from '#/core/navigation';
-import {setCredentials} from '#/session/auth/actions';
+import {navigate, navigateBack, type RouteName} from '#/core/navigation';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {renderRoutes} from '#/testing/renderRoutes';
+import {createSignedInStore} from '#/testing/store';
 import {questRoutes} from '../quest/routes';
 import {TavuAccountScreen} from './TavuAccountScreen';
 
@@ -39,27 +35,13 @@ const owning = (credit: number): BootstrapPayload => {
   };
 };
 
-const Stack = createStackNavigator();
 const pass = () => act(() => jest.advanceTimersByTimeAsync(500));
 
 async function open(initialRouteName: RouteName = 'Account') {
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  const store = createSignedInStore();
   store.dispatch(gotBootstrapResponse(owning(900)));
-  render(
-    <Provider store={store}>
-      <ServerActionsProvider start={() => {}}>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{animation: 'none'}}>
-            <Stack.Screen component={TavuAccountScreen} name="Account" />
-            {questRoutes.map(route => (
-              <Stack.Screen key={route.name} {...route} />
-            ))}
-          </Stack.Navigator>
-        </NavigationContainer>
-      </ServerActionsProvider>
-    </Provider>,
-  );
+  const accountRoute = {name: 'Account', getComponent: () => TavuAccountScreen} as const;
+  renderRoutes(store, [accountRoute, ...questRoutes], initialRouteName);
   await pass();
   return store;
 }

@@ -1,8 +1,7 @@
 import * as launcherIcon from '#/platform/launcherIcon';
-import {setCredentials} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {createSignedInStore} from '#/testing/store';
 import {loadingAppTheme} from '#/theme/theme';
 import {updateAppTheme} from '../actions';
 
@@ -22,8 +21,7 @@ test.each([
   backEnd.answers = {'v2/app/theme/update/v2': answer};
   const changeIcon = jest.spyOn(launcherIcon, 'changeIcon').mockResolvedValue();
   changeIcon.mockClear();
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  const store = createSignedInStore();
   store.dispatch(gotBootstrapResponse({appTheme: loadingAppTheme} as never));
 
   store.dispatch(updateAppTheme(violet.uuid));

@@ -1,4 +1,4 @@
-import {ApiError} from '#/api/errors';
+import {ApiError, isRefusal} from '#/api/errors';
 import * as api from '#/api/profile';
 import {getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
 import type {PinChange} from '#/api/types/profile';
@@ -30,7 +30,7 @@ function* changePin(change: PinChange): SagaGenerator<string | null | undefined>
     yield* put(gotNewPinHash(answer.pinHash));
     return answer.confirmationMessage;
   } catch (error) {
-    if (error instanceof ApiError && !error.canRetry) {
+    if (isRefusal(error)) {
       throw error;
     }
     yield* call(bootstrap);

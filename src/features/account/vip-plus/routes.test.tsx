@@ -1,19 +1,11 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {createStackNavigator} from '@react-navigation/stack';
-import {act, fireEvent, render, screen} from '@testing-library/react';
-import {Provider} from 'react-redux';
+import {act, fireEvent, screen} from '@testing-library/react';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
 import type {VipPlusSubscriptionActions} from '#/api/types/vipPlus';
-import {
-  getCurrentScreen,
-  navigate,
-  navigateBack,
-  navigationRef,
-  type RouteName,
-} from '#/core/navigation';
+import {getCurrentScreen, navigate, navigateBack, type RouteName} from '#/core/navigation';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
+import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
 import {vipPlusRoutes} from './routes';
 
@@ -47,8 +39,6 @@ const subscribed = (...actions: VipPlusSubscriptionActions[]): BootstrapPayload 
 
 const drawnUp = {loanInfo: {loanUuid: 'loan', breakdown: [], schedule: [], notes: []}};
 
-const Stack = createStackNavigator();
-const Empty = () => null;
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const routeInFront = () => getCurrentScreen()?.name;
 const open = (routeName: RouteName) => act(async () => void navigate({routeName} as never));
@@ -67,19 +57,7 @@ async function start(routeName: RouteName, payload: BootstrapPayload) {
   const store = createStore();
   store.dispatch(verifiedLockScreenPin());
   store.dispatch(bootstrap());
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator screenOptions={{animation: 'none'}}>
-          <Stack.Screen component={Empty} name="Home" />
-          <Stack.Screen component={Empty} name="Account" />
-          {vipPlusRoutes.map(route => (
-            <Stack.Screen key={route.name} {...route} />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  renderRoutes(store, [{name: 'Home'}, {name: 'Account'}, ...vipPlusRoutes]);
   await pass(1);
   await open('Account');
   await open(routeName);

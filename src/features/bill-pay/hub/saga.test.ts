@@ -1,8 +1,7 @@
 import type {BillToPay} from '#/api/types/billPay';
 import {navigationRef} from '#/core/navigation';
-import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
 
 const AVAILABLE = 'bill-pay-hub/biller-products/available';
@@ -31,8 +30,7 @@ beforeEach(() => {
 });
 
 function open() {
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  const store = createSignedInStore();
   return {store, hub: () => store.getState().billPayHub};
 }
 

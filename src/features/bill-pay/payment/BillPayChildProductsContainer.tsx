@@ -94,12 +94,12 @@ export function BillPayChildProductsContainer({
 const styles = StyleSheet.create({
   list: {gap: spacing.spacing1x},
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
-  title: {...textStyles.title, flex: 1},
+  title: {...textStyles.bold, flex: 1},
   selectedTitle: {color: readableBlue},
   amount: {
     ...textStyles.bold,
     overflow: 'hidden',
-    paddingHorizontal: spacing.spacingOneAndHalfx,
+    paddingHorizontal: spacing.spacing1x,
     paddingVertical: spacing.spacingHalfx,
     borderRadius: spacing.spacing2x,
     backgroundColor: customColors.secondaryText,

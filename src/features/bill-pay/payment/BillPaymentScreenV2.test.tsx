@@ -4,9 +4,8 @@ import {Provider} from 'react-redux';
 import type {Bill, BillPaymentOption} from '#/api/types/billPay';
 import type {Product} from '#/api/types/home';
 import {setCards} from '#/features/repayment/actions';
-import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {createSignedInStore, type createStore} from '#/testing/store';
 import {gotCreateBillResponse, updateErrorMessage, updateSelectedProduct} from '../actions';
 import {updateSelectedBillToPay} from '../hub/actions';
 import {BillPaymentScreenV2} from './BillPaymentScreenV2';
@@ -60,8 +59,7 @@ beforeEach(() => {
 });
 
 async function open(product: Product, prepare = (_: ReturnType<typeof createStore>) => {}) {
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  const store = createSignedInStore();
   store.dispatch(setCards([{uuid: 'visa', brand: 'Visa', lastFourDigits: '4242'}]));
   store.dispatch(updateSelectedProduct(product));
   prepare(store);

@@ -9,7 +9,7 @@ import {cardColor} from './cardColors';
 import {VirtualCardVisualItem} from './VirtualCardVisualItem';
 
 type VirtualCardVisualizationProps = Pick<VirtualCard, 'cardNumber' | 'validDate' | 'cvv2'> & {
-  /** With two decimals, which are left out. */
+  /** With two decimals, which are left out when they are zeros. */
   amount: string;
   inStore?: boolean;
   showPinkOtt?: boolean;
@@ -32,7 +32,7 @@ export function VirtualCardVisualization({
     <View style={[styles.card, {backgroundColor: cardColor(isInWallet || showPinkOtt)}]}>
       <View style={styles.row}>
         <TavuMark size={36} />
-        {!isInWallet && <Text style={styles.amount}>{amount.slice(0, -3)}</Text>}
+        {!isInWallet && <Text style={styles.amount}>{amount.replace(/\.00$/, '')}</Text>}
       </View>
       {!isInWallet && (
         <VirtualCardVisualItem

@@ -5,9 +5,8 @@ import {Provider} from 'react-redux';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import {getOTTHeader} from '#/components/headers/screenOptions';
 import {getCurrentScreen, navigateBack, navigationRef, type RouteName} from '#/core/navigation';
-import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {createSignedInStore, type createStore} from '#/testing/store';
 import {setMerchantUuid, setOrderAmount, setPaymentOptions} from '../ott/actions';
 import {OTTStackNavigatorContainer} from './OTTStackNavigatorContainer';
 
@@ -23,8 +22,7 @@ afterEach(() => jest.useRealTimers());
 const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 
 function signIn() {
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  const store = createSignedInStore();
   store.dispatch(setMerchantUuid('shop'));
   return store;
 }

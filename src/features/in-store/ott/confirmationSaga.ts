@@ -84,7 +84,6 @@ function* tellMissingCard(error: unknown, inStore: boolean) {
   showErrorToast({
     title: translate('stopped_card_title'),
     text: translate('stopped_card_body'),
-    position: 'top',
   });
   const title = yield* select(getMerchantName);
   navigate({routeName: 'MerchantIntegration', params: {title, inStore}});
@@ -127,7 +126,7 @@ function* buy(purchase: Purchase, inStore: boolean) {
 
 /** The merchant's page has another total by now. Nobody signs a loan for the one before. */
 function chooseAgain(inStore: boolean) {
-  showErrorToast({title: translate('ott_total_changed'), position: 'top'});
+  showErrorToast({title: translate('ott_total_changed')});
   navigate({routeName: 'OTTPaymentSelection', params: {inStore}});
 }
 

@@ -2,10 +2,8 @@ import type {MerchantDetails} from '#/api/types/inStore';
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {navigationRef} from '#/core/navigation';
 import {notificationPermission} from '#/platform/notificationPermission';
-import {setCredentials} from '#/session/auth/actions';
-import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
 
 const CHECKOUT = 'checkout/ott/order';
@@ -58,9 +56,7 @@ const countSigned = () =>
   backEnd.requests.filter(({method, path}) => method === 'PUT' && path === LOAN).length;
 
 function signIn() {
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
-  store.dispatch(verifiedLockScreenPin());
+  const store = createSignedInStore();
   store.dispatch(actions.setMerchantUuid('shop'));
   return store;
 }

@@ -1,7 +1,6 @@
 import * as wallet from '#/platform/wallet';
-import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
 
 const DETAILS = 'virtual-card/pre-auth/details';
@@ -9,16 +8,10 @@ const details = {key: 'card', cardNumber: {value: '5200 8282 8282 8210'}, isToke
 
 const settle = () => new Promise(resolve => setTimeout(resolve, 20));
 
-function signIn() {
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
-  return store;
-}
-
 beforeEach(backEnd.open);
 
 test('a card that can not be fetched again stays as it was', async () => {
-  const store = signIn();
+  const store = createSignedInStore();
   backEnd.answers[DETAILS] = {body: details};
   store.dispatch(actions.getPreAuthCardDetails());
   await settle();
@@ -32,7 +25,7 @@ test('a card that can not be fetched again stays as it was', async () => {
 test('the wallet gets what the back end has made for it, and tells whether it holds the card', async () => {
   const add = jest.spyOn(wallet, 'initiateAddToGoogleWallet').mockResolvedValue();
   const check = jest.spyOn(wallet, 'checkCardTokenization').mockResolvedValue(true);
-  const store = signIn();
+  const store = createSignedInStore();
   backEnd.answers['provision/android'] = {body: {opaque: 'data'}};
   store.dispatch(actions.tokenizePreAuthCard('card'));
   await settle();

@@ -6,10 +6,9 @@ import type {VirtualCard} from '#/api/types/inStore';
 import {getCurrentScreen, navigateBack, navigationRef, type RouteParams} from '#/core/navigation';
 import * as platform from '#/platform/devicePlatformIs';
 import * as wallet from '#/platform/wallet';
-import {setCredentials} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {createSignedInStore, type createStore} from '#/testing/store';
 import {
   setExistingCardAmount,
   setMerchantUuid,
@@ -33,8 +32,7 @@ const press = (name: string) => fireEvent.click(screen.getByRole('button', {name
 const Nothing = () => null;
 
 function buy() {
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  const store = createSignedInStore();
   store.dispatch(setMerchantUuid('shop'));
   store.dispatch(setExistingCardAmount('45000'));
   store.dispatch(setVirtualCard(card));

@@ -38,13 +38,10 @@ export function CreditInfoDrawer() {
 
   return (
     <>
-      <MultiplatformPressable
-        accessibilityLabel={[translate('marketplace_modal_title'), credit].join(' ')}
-        onPress={() => setIsOpen(true)}
-        style={styles.bar}
-      >
+      <MultiplatformPressable onPress={() => setIsOpen(true)} style={styles.bar}>
         <View style={styles.handle} />
         <View style={styles.line}>
+          <Text style={textStyles.body}>{translate('payment_credit_available')}</Text>
           <Text style={styles.credit}>{credit}</Text>
           <Icon color={readableBlue} name="info" size={18} />
         </View>

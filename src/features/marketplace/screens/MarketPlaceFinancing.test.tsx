@@ -7,11 +7,9 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import {getCurrentScreen, navigateBack, navigationRef} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
 import {setAddress} from '#/features/account/addresses/actions';
-import {setCredentials} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
-import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {createSignedInStore} from '#/testing/store';
 import * as actions from '../actions';
 import {MarketPlaceFinancing} from './MarketPlaceFinancing';
 import {MarketplaceSuccessScreen} from './MarketplaceSuccessScreen';
@@ -43,9 +41,7 @@ const settle = (milliseconds = 500) => act(() => jest.advanceTimersByTimeAsync(m
 const nothing = () => null;
 
 async function openCheckout(experiments: {key: string; value: string}[] = []) {
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
-  store.dispatch(verifiedLockScreenPin());
+  const store = createSignedInStore();
   store.dispatch(gotBootstrapResponse({user: {uuid: 'ana'}, experiments}));
   store.dispatch(setAddress({addressedTo: 'Ana López', street: 'Cenzontle'}));
   const discounts = [{rule: {type: 'fixed' as const, value: 5000}}];

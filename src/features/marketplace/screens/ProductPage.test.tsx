@@ -5,11 +5,10 @@ import {Provider} from 'react-redux';
 import {getCurrentScreen, navigationRef} from '#/core/navigation';
 import type {ScriptedPageProps} from '#/platform/ScriptedPage';
 import {settings} from '#/platform/settings';
-import {setCredentials} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {authenticateMarketplace} from '#/session/handover';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {createSignedInStore} from '#/testing/store';
 import {setSelectedProduct} from '../actions';
 import {ProductPage} from './ProductPage';
 
@@ -44,8 +43,7 @@ const Stack = createStackNavigator();
 const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 
 async function openProduct(handle?: string) {
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  const store = createSignedInStore();
   store.dispatch(gotBootstrapResponse({user: {uuid: 'ana'}}));
   const url = `${settings.storefrontAddress}/mx/products/lamp`;
   store.dispatch(setSelectedProduct({uuid: 'lamp', name: 'Lamp', url}));

@@ -1,8 +1,8 @@
 import * as api from '#/api/accountRecovery';
 import {
   AccountRecoveryIDVProcessingError,
-  ApiError,
   BadInputError,
+  isRefusal,
   LoanRejectionError,
 } from '#/api/errors';
 import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
@@ -32,9 +32,7 @@ function findRefusalScreen(error: unknown) {
     return 'AccountRecoveryVerificationInProgress';
   }
   const isMistyped = error instanceof BadInputError && error.getServerMessage() !== null;
-  return error instanceof ApiError && !error.canRetry && !isMistyped
-    ? 'AccountRecoveryWrongCurpError'
-    : undefined;
+  return isRefusal(error) && !isMistyped ? 'AccountRecoveryWrongCurpError' : undefined;
 }
 
 /** Gives the screen to which a CURP leads. */

@@ -2,13 +2,12 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
-import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {OutlinedButton} from '#/components/buttons/OutlinedButton';
 import {TextButton} from '#/components/buttons/TextButton';
+import {NavigationIconButton} from '#/components/headers/NavigationIconButton';
 import {BottomSheet} from '#/components/sheets/BottomSheet';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
-import {Icon} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
 import {createVerificationCode} from '../phone-verification/actions';
 
@@ -35,14 +34,12 @@ export function CodeEntrySupportButton() {
 
   return (
     <>
-      <MultiplatformPressable
-        accessibilityLabel={translate('onboarding_did_not_get_code')}
-        displayAndroidAsIOS
+      <NavigationIconButton
+        icon="support"
+        label={translate('onboarding_did_not_get_code')}
         onPress={() => setIsOpen(true)}
         style={styles.button}
-      >
-        <Icon name="support" size={28} />
-      </MultiplatformPressable>
+      />
       <BottomSheet
         isVisible={isOpen}
         onCancel={close}
@@ -60,12 +57,6 @@ export function CodeEntrySupportButton() {
 }
 
 const styles = StyleSheet.create({
-  button: {
-    width: 44,
-    height: 44,
-    marginRight: spacing.spacingHalfx,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  button: {marginRight: spacing.spacingHalfx},
   options: {alignSelf: 'stretch', gap: spacing.spacing1x},
 });

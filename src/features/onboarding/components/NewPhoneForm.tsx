@@ -17,7 +17,7 @@ type NewPhoneFormProps = {
 
 /** Asks for the number that is to take the place of the account's old one. */
 export function NewPhoneForm({changePhoneNumber, entryEventName, ...submit}: NewPhoneFormProps) {
-  const {phoneNumber, phoneError, isPhoneNumberValid, isLoading} = usePhoneEntry();
+  const {phoneForm} = usePhoneEntry();
   const errorMessage = useSelector(
     ({onboarding}: RootState) => onboarding.errorMessages.AccountRecoveryNewPhoneEntry,
   );
@@ -32,18 +32,11 @@ export function NewPhoneForm({changePhoneNumber, entryEventName, ...submit}: New
   return (
     <SimpleOnboardingScreen
       {...submit}
-      autoComplete="tel"
-      cta={translate('ui_continue')}
-      error={phoneError}
+      {...phoneForm}
       errorMessage={errorMessage}
-      isLoading={isLoading}
-      isValid={isPhoneNumberValid}
-      keyboardType="phone-pad"
       label={translate('onboarding_new_number')}
-      maxLength={20}
       onMount={() => dispatch(emitAnalyticEventAction({name: entryEventName}))}
       updateValue={changePhoneNumber}
-      value={phoneNumber}
     />
   );
 }

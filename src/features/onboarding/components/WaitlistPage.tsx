@@ -13,7 +13,7 @@ type WaitlistPageProps = {
   description?: string;
   /** Stand at the bottom. */
   buttons: ReactNode;
-  /** Follows the texts. */
+  /** Stands under the description. */
   children?: ReactNode;
 };
 

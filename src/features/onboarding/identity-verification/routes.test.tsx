@@ -1,7 +1,4 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {createStackNavigator} from '@react-navigation/stack';
-import {act, fireEvent, render, screen} from '@testing-library/react';
-import {Provider} from 'react-redux';
+import {act, fireEvent, screen} from '@testing-library/react';
 import type {BootstrapPayload, VerificationStep} from '#/api/types/bootstrap';
 import type {UserVerificationStatus} from '#/api/types/identityVerification';
 import {getCurrentScreen, navigate, navigationRef, type RouteName} from '#/core/navigation';
@@ -9,7 +6,8 @@ import {identityCapture} from '#/platform/identityCapture';
 import {setCredentials} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {renderRoutes} from '#/testing/renderRoutes';
+import {createSignedInStore} from '#/testing/store';
 import {setUpdateIdVerificationStatus, setUpdatePostMarketplaceSignupPath} from './actions';
 import {identityVerificationRoutes} from './routes';
 import {VerifyIDInterventionScreen} from './screens/VerifyIDInterventionScreen';
@@ -22,8 +20,6 @@ const ID = {type: 'ID', isComplete: false, index: 0} as const;
 const CARD = {type: 'CARD', isComplete: false, index: 1} as const;
 const UNKNOWN = {type: 'VOICE', isComplete: false, index: 2} as unknown as VerificationStep;
 
-const Stack = createStackNavigator();
-const Empty = () => null;
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const routeInFront = () => getCurrentScreen()?.name;
 const open = (routeName: RouteName) => act(async () => void navigate({routeName} as never));
@@ -37,27 +33,15 @@ async function press(name: string) {
 /** Opens a screen over home, for somebody of whom the back end says this. */
 async function start(routeName: RouteName, payload: BootstrapPayload = {}) {
   backEnd.answers['v2/bootstrap'] = {body: payload};
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  const store = createSignedInStore();
   store.dispatch(bootstrap());
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator screenOptions={{animation: 'none'}}>
-          {['Home', 'AddPaymentMethod', 'AccountRecoveryVerificationInProgress'].map(name => (
-            <Stack.Screen component={Empty} key={name} name={name} />
-          ))}
-          <Stack.Screen
-            component={VerifyIDInterventionScreen}
-            name="AccountRecoveryINEVerification"
-          />
-          {identityVerificationRoutes.map(route => (
-            <Stack.Screen key={route.name} {...route} />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  renderRoutes(store, [
+    {name: 'Home'},
+    {name: 'AddPaymentMethod'},
+    {name: 'AccountRecoveryVerificationInProgress'},
+    {name: 'AccountRecoveryINEVerification', getComponent: () => VerifyIDInterventionScreen},
+    ...identityVerificationRoutes,
+  ]);
   await pass(1);
   await open(routeName);
   await pass(1);

@@ -1,4 +1,4 @@
-import {ApiError} from '#/api/errors';
+import {isRefusal} from '#/api/errors';
 import * as api from '#/api/identityVerification';
 import {apiSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
 import {
@@ -20,15 +20,15 @@ import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
 import {getStepValues} from './steps';
 
-const setIsAwaitingNetworkRequest = (isAwaiting: boolean) =>
-  isAwaiting
-    ? actions.startBlockingNetworkRequestAction()
-    : actions.finishBlockingNetworkRequestAction();
+const asking = [
+  actions.startBlockingNetworkRequestAction,
+  actions.finishBlockingNetworkRequestAction,
+] as const;
 
 /** Works on a request that the person waits for. The screen tells them of a failure. */
 function* whileAsking(work: () => Generator) {
   yield* put(actions.removeErrorMessage());
-  yield* whileMarked(setIsAwaitingNetworkRequest, function* () {
+  yield* whileMarked(asking, function* () {
     try {
       yield* call(work);
     } catch (error) {
@@ -74,7 +74,7 @@ function* startCheck(
     try {
       yield* call(request);
     } catch (error) {
-      if (error instanceof ApiError && !error.canRetry) {
+      if (isRefusal(error)) {
         yield* call(forgetCredentials);
       }
       throw error;

@@ -24,13 +24,20 @@ export function usePhoneEntry() {
     dispatch(clearErrorMessage());
   }, [dispatch]);
 
-  return {
-    phoneNumber,
-    phoneError: isPhoneNumberValid ? null : translate('account_recovery_invalid_phone_number'),
-    isPhoneNumberValid,
-    isLoading,
+  const phoneForm = {
+    autoComplete: 'tel',
+    cta: translate('ui_continue'),
+    error: isPhoneNumberValid ? null : translate('account_recovery_invalid_phone_number'),
     errorMessage,
-    changePhoneNumber: (text: string) => dispatch(updatePhoneNumber(text)),
+    isLoading,
+    isValid: isPhoneNumberValid,
+    keyboardType: 'phone-pad',
+    maxLength: 20,
+    updateValue: (text: string) => dispatch(updatePhoneNumber(text)),
+    value: phoneNumber,
+  } as const;
+  return {
+    phoneForm,
     requestCode({isPinRecovery = false} = {}) {
       // First: the code screen that opens depends on it.
       dispatch(updatePinRecoveryStart(isPinRecovery));

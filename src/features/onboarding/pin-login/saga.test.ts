@@ -1,4 +1,5 @@
 import {navigationRef} from '#/core/navigation';
+import {logOutRequestCompleted} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import {login, pinChanged} from './actions';
@@ -30,6 +31,19 @@ test('the right PIN opens a session', async () => {
   expect(backEnd.requests[0]?.body).toEqual({pin: '2580'});
   expect(auth).toMatchObject({accessToken: 'token', authAction: 'API'});
   expect(onboarding.isAwaitingNetworkRequest).toBe(false);
+});
+
+test('a session that ends before its work begins is not gone on with', async () => {
+  backEnd.answers['login/pin'] = {
+    body: {authAction: 'API', token: 'token', loanApplicationState: 'CREDIT_CHECK_ACCEPTED_WB'},
+  };
+  const store = createStore();
+  store.dispatch(login('2580'));
+  await jest.advanceTimersByTimeAsync(100);
+  store.dispatch(logOutRequestCompleted());
+  backEnd.requests = [];
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(backEnd.requests).toEqual([]);
 });
 
 // Whatever ends an attempt, the digits go, the reason shows and the keypad lives.

@@ -7,6 +7,7 @@ import {navigate, navigationRef, waitForNavigator} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {loggedIn, updateAuthState} from '#/session/auth/actions';
+import {duringSession} from '#/session/duringSession';
 import {authenticateMarketplace} from '#/session/handover';
 import {
   clearErrorMessage,
@@ -45,14 +46,16 @@ function* submitLogin() {
     const signedOutNavigator = navigationRef.current;
     yield* put(updateAuthState({accessToken: answer.token, authAction: 'API'}));
     yield* put(updateUnderwritingStatus(answer.loanApplicationState));
-    if (answer.loanApplicationState === 'CREDIT_CHECK_ACCEPTED_WB' && !hasLocation) {
-      yield* call(waitForNavigator, signedOutNavigator);
-      navigate({routeName: 'LocationEntry'});
-      yield* delay(LOCATION_ENTRY_MS);
-    }
-    yield* put(loggedIn());
-    yield* put(getNotifications());
-    yield* put(authenticateMarketplace(answer.token));
+    yield* call(duringSession, function* () {
+      if (answer.loanApplicationState === 'CREDIT_CHECK_ACCEPTED_WB' && !hasLocation) {
+        yield* call(waitForNavigator, signedOutNavigator);
+        navigate({routeName: 'LocationEntry'});
+        yield* delay(LOCATION_ENTRY_MS);
+      }
+      yield* put(loggedIn());
+      yield* put(getNotifications());
+      yield* put(authenticateMarketplace(answer.token));
+    });
   } catch (error) {
     const failure = toApiError(error);
     yield* put(loginError(failure));

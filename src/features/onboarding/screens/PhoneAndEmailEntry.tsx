@@ -8,7 +8,7 @@ import {getSigningIn} from '../selectors';
 import {useEmailField} from '../sign-up/useEmailField';
 
 export function PhoneAndEmailEntry() {
-  const {phoneNumber, phoneError, changePhoneNumber, requestCode, ...form} = usePhoneEntry();
+  const {phoneForm, requestCode} = usePhoneEntry();
   const {emailField, isEmailAddressValid} = useEmailField();
   const signingIn = useSelector(getSigningIn);
   const dispatch = useDispatch();
@@ -17,9 +17,9 @@ export function PhoneAndEmailEntry() {
     <SimpleOnboardingScreen
       {...emailField}
       cta={translate('ui_continue_upper')}
-      errorMessage={form.errorMessage}
-      isLoading={form.isLoading}
-      isValid={form.isPhoneNumberValid && isEmailAddressValid}
+      errorMessage={phoneForm.errorMessage}
+      isLoading={phoneForm.isLoading}
+      isValid={phoneForm.isValid && isEmailAddressValid}
       label={translate('ui_start_create_account_title')}
       onMount={() => dispatch(emitAnalyticEventAction({name: 'PHONE_AND_EMAIL_ENTRY'}))}
       onSubmit={requestCode}
@@ -27,13 +27,10 @@ export function PhoneAndEmailEntry() {
         signingIn ? 'PHONE_ENTRY_NEXT_TAP' : 'APP_SIGNUP_PHONE_ENTRY_NEXT_TAP'
       }
       secondaryInput={{
-        value: phoneNumber,
-        keyboardType: 'phone-pad',
-        autoComplete: 'tel',
+        ...phoneForm,
         placeHolder: translate('onboarding_phone_entry_phone_number'),
-        error: phoneError,
       }}
-      secondaryUpdateValue={changePhoneNumber}
+      secondaryUpdateValue={phoneForm.updateValue}
     >
       <AccountNumberUpdate />
     </SimpleOnboardingScreen>

@@ -8,26 +8,17 @@ import {SimpleOnboardingScreen} from '../components/SimpleOnboardingScreen';
 import {usePhoneEntry} from '../phone-verification/usePhoneEntry';
 
 export function PhoneEntry() {
-  const {phoneNumber, phoneError, changePhoneNumber, requestCode, ...form} = usePhoneEntry();
+  const {phoneForm, requestCode} = usePhoneEntry();
   const dispatch = useDispatch();
 
   return (
     <SimpleOnboardingScreen
-      autoComplete="tel"
-      cta={translate('ui_continue')}
-      error={phoneError}
-      errorMessage={form.errorMessage}
-      isLoading={form.isLoading}
-      isValid={form.isPhoneNumberValid}
-      keyboardType="phone-pad"
+      {...phoneForm}
       label={translate('onboarding_signup_enter_phone')}
-      maxLength={20}
       onMount={() => dispatch(emitAnalyticEventAction({name: 'PHONE_ENTRY'}))}
       onSubmit={requestCode}
       onSubmitAnalyticEventName="PHONE_ENTRY_NEXT_TAP"
       topIcon={<PhoneIllustration height={spacing.spacing8x} width={spacing.spacing10x} />}
-      updateValue={changePhoneNumber}
-      value={phoneNumber}
     >
       <AccountNumberUpdate />
     </SimpleOnboardingScreen>

@@ -1,18 +1,17 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect} from 'react';
+import {useEffect} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import {FlatButtonOnAccent} from '#/components/buttons/FlatButtonOnAccent';
 import {RoundedButton} from '#/components/buttons/RoundedButton';
+import {useLightStatusBar} from '#/components/headers/useLightStatusBar';
 import {readableBlue} from '#/components/text/readableColor';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import {translate} from '#/localisation/i18n';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
-import {changeIcon, DEFAULT_ICON} from '#/platform/launcherIcon';
-import {statusBar} from '#/platform/statusBar';
+import {resetIcon} from '#/platform/launcherIcon';
 import {spacing} from '#/theme/theme';
 import {ClaimCarousel} from '../components/ClaimCarousel';
 import {Logo} from '../components/Logo';
@@ -24,22 +23,16 @@ import {identifyInstallation} from '../sign-up/identifyInstallation';
 export function StartScreen() {
   const {top, bottom} = useSafeAreaInsets();
   const dispatch = useDispatch();
+  useLightStatusBar();
 
   useEffect(() => {
     identifyInstallation(dispatch).catch(reportError);
     dispatch(emitAnalyticEventAction({name: 'APP_SIGNUP_START_SCREEN'}));
     dispatch(getInstalledApps());
     if (devicePlatformIs('android')) {
-      changeIcon(DEFAULT_ICON).catch(reportError);
+      resetIcon().catch(reportError);
     }
   }, [dispatch]);
-
-  useFocusEffect(
-    useCallback(() => {
-      statusBar.setContent('light');
-      return () => statusBar.setContent('dark');
-    }, []),
-  );
 
   const signUp = () => {
     dispatch(isSigningIn(false));

@@ -1,12 +1,10 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {type ReactNode, useCallback, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
-import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {clearErrorMessage} from '../actions';
-import {getProgramme} from '../programme';
+import {clearErrorMessage, getProgramme} from '../actions';
 import {getHasReferralsV2} from '../selectors';
 
 /** Draws its children once it is known what the programme offers. Where it isn't, it is fetched. */
@@ -39,9 +37,11 @@ export function ProgrammeLoader({children}: {children: ReactNode}) {
   if (!isMissing) {
     return children;
   }
-  return hasBegun && !isLoading ? (
-    <ErrorScreen canRetry errorMessage={error || translate('generic_error')} onRetry={load} />
-  ) : (
-    <PlaceholderScreen heights={[96, 64, 64, 64]} />
+  return (
+    <PlaceholderScreen
+      failure={hasBegun && !isLoading && (error || translate('generic_error'))}
+      heights={[96, 64, 64, 64]}
+      onRetry={load}
+    />
   );
 }

@@ -1,6 +1,6 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffectEvent, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
+import {useOnFocus} from '#/components/screens/useOnFocus';
 import {navigateBack} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import {translate} from '#/localisation/i18n';
@@ -57,7 +57,7 @@ export function useContactAccess({openList, readContacts}: ContactAccessSteps) {
     }
   }
 
-  const onFocus = useEffectEvent(() => {
+  useOnFocus(() => {
     if (wasShown.current) {
       navigateBack();
     } else {
@@ -65,7 +65,6 @@ export function useContactAccess({openList, readContacts}: ContactAccessSteps) {
       ask();
     }
   });
-  useFocusEffect(useCallback(() => onFocus(), []));
 
   return {permission, ask};
 }

@@ -5,7 +5,7 @@ import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
 import {NothingYet} from '../components/NothingYet';
 import {ProgrammeLoader} from '../components/ProgrammeLoader';
-import {getRewardsStackingInfo} from '../programme';
+import {getRewardsStackingInfo} from '../selectors';
 import {useLeaveToAccount} from '../useLeaveToAccount';
 import {useReferralMessages} from '../useReferralMessages';
 import {ReferralInvitationComponent} from './ReferralInvitationComponent';

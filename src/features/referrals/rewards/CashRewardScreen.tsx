@@ -15,7 +15,7 @@ import {customColors} from '#/theme/theme';
 import {NothingYet} from '../components/NothingYet';
 import {ProgrammeLoader} from '../components/ProgrammeLoader';
 import {TitledContainer} from '../components/TitledContainer';
-import {getRewardsStackingInfo} from '../programme';
+import {getRewardsStackingInfo} from '../selectors';
 import {clearErrorMessage, clearRewardSucceeded, withdrawReward} from './actions';
 
 const CLABE_LENGTH = 18;

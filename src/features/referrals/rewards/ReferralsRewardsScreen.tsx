@@ -11,7 +11,7 @@ import {NothingYet} from '../components/NothingYet';
 import {ProgrammeLoader} from '../components/ProgrammeLoader';
 import {TitledContainer} from '../components/TitledContainer';
 import {ReferralInvitationComponent} from '../invitations/ReferralInvitationComponent';
-import {getRewardsStackingInfo} from '../programme';
+import {getRewardsStackingInfo} from '../selectors';
 import {FutureRewards} from './FutureRewards';
 
 const MAX_COMPLETED = 2;

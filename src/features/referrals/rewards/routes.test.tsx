@@ -1,14 +1,11 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {createStackNavigator} from '@react-navigation/stack';
-import {act, fireEvent, render, screen} from '@testing-library/react';
-import {Provider} from 'react-redux';
+import {act, fireEvent, screen} from '@testing-library/react';
 import type {ReferralsProgramInfo, SentInvitation} from '#/api/types/referrals';
 import {backEnd} from '#/testing/backEnd';
+import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
 import {rewardRoutes} from './routes';
 
 const PROGRAMME = 'user/referrals/info';
-const Stack = createStackNavigator();
 const pass = () => act(() => jest.advanceTimersByTimeAsync(100));
 
 const friend = (name: string, nextStep: SentInvitation['nextStep']): SentInvitation => ({
@@ -48,17 +45,7 @@ afterEach(() => jest.useRealTimers());
 
 test('the rewards are fetched for who comes by a link, and again after a failure', async () => {
   backEnd.open();
-  render(
-    <Provider store={createStore()}>
-      <NavigationContainer>
-        <Stack.Navigator initialRouteName="ReferralsRewards">
-          {rewardRoutes.map(route => (
-            <Stack.Screen key={route.name} {...route} />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  renderRoutes(createStore(), rewardRoutes, 'ReferralsRewards');
   await pass();
   expect(screen.queryByText('Cash')).toBeNull();
   backEnd.answers[PROGRAMME] = {body: programme};

@@ -1,10 +1,8 @@
 import type {ReferralsProgramInfo} from '#/api/types/referrals';
 import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
-import {setCredentials} from '#/session/auth/actions';
-import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {createSignedInStore} from '#/testing/store';
 import {setReferralsProgramInfo} from '../actions';
 import {withdrawReward} from './actions';
 
@@ -31,18 +29,11 @@ afterEach(() => jest.useRealTimers());
 
 const settle = () => jest.advanceTimersByTimeAsync(100);
 
-function signIn() {
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
-  store.dispatch(verifiedLockScreenPin());
-  return store;
-}
-
 test.each([
   ['with a receipt', {body: {detailsHeader: '¡Listo!'}}, {detailsHeader: '¡Listo!'}],
   ['without one', {}, {}],
 ])('a reward is withdrawn once, however often it is asked for, %s', async (_, answer, receipt) => {
-  const store = signIn();
+  const store = createSignedInStore();
   backEnd.answers[WITHDRAWAL] = answer;
   store.dispatch(withdrawReward(request));
   store.dispatch(withdrawReward(request));
@@ -67,7 +58,7 @@ test.each([
   ['answered unreadably', {text: '{'}, /don't know whether/, null],
   ['broken off', {status: 500, body: {}}, /don't know whether/, null],
 ])('a withdrawal that is %s is told for what it is', async (_, answer, message, known) => {
-  const store = signIn();
+  const store = createSignedInStore();
   store.dispatch(setReferralsProgramInfo(programme));
   backEnd.answers[WITHDRAWAL] = answer;
   store.dispatch(withdrawReward(request));
@@ -85,7 +76,7 @@ test.each([
   [{body: {}}, ['Your money is on its way'], ''],
   [{status: 400, body: {message: 'Other account'}}, [], 'Other account'],
 ])('who has left the form hears of %j where they are', async (answer, toasts, alert) => {
-  const store = signIn();
+  const store = createSignedInStore();
   const told: string[] = [];
   const stop = hostToasts(({title}) => told.push(title));
   backEnd.answers[WITHDRAWAL] = {...answer, delayMs: 50};

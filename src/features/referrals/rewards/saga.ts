@@ -5,12 +5,12 @@ import type {CashRewardRequest} from '#/api/types/referrals';
 import {call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, replaceScreen} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
+import {whileMarked} from '#/core/whileMarked';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
-import {forgetProgramme} from '../actions';
-import {getProgramme} from '../programme';
+import {forgetProgramme, getProgramme} from '../actions';
 import {getHasReferralsV2} from '../selectors';
 import * as actions from './actions';
 
@@ -60,13 +60,11 @@ function* withdraw(request: CashRewardRequest) {
 }
 
 function* withdrawCashReward({payload: request}: ReturnType<typeof actions.withdrawReward>) {
-  yield* put(actions.startBlockingNetworkRequest());
   yield* put(actions.clearErrorMessage());
-  try {
-    yield* call(duringSession, () => withdraw(request));
-  } finally {
-    yield* put(actions.finishBlockingNetworkRequest());
-  }
+  yield* whileMarked(
+    [actions.startBlockingNetworkRequest, actions.finishBlockingNetworkRequest],
+    () => duringSession(() => withdraw(request)),
+  );
 }
 
 export function* rewardSaga() {

@@ -4,7 +4,7 @@ import type {RootState} from '#/core/state';
 import {getWaitlistContacts} from '../actions';
 import {ContactAccess} from '../contacts/ContactAccess';
 
-/** The same for somebody on the waitlist, with what the back end says of it. */
+/** Asks somebody on the waitlist for the contacts, in the words of the back end. */
 export function WaitlistContactPermissionScreen() {
   const texts = useSelector(
     ({referral}: RootState) => referral.waitListProgramInfo?.contactAccessScreenContainer,

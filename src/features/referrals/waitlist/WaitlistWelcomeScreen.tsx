@@ -1,16 +1,15 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffectEvent} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {RoundedButton} from '#/components/buttons/RoundedButton';
 import {TextButton} from '#/components/buttons/TextButton';
+import {useLightStatusBar} from '#/components/headers/useLightStatusBar';
 import {Spinner} from '#/components/messages/Spinner';
+import {useOnFocus} from '#/components/screens/useOnFocus';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {WaitlistPage} from '#/features/onboarding/components/WaitlistPage';
 import {translate} from '#/localisation/i18n';
-import {statusBar} from '#/platform/statusBar';
 import {customColors} from '#/theme/theme';
 import {clearErrorMessage, getWaitListReferralProgramInfo} from '../actions';
 
@@ -26,15 +25,8 @@ export function WaitlistWelcomeScreen() {
     dispatch(clearErrorMessage());
     dispatch(getWaitListReferralProgramInfo());
   };
-  const loadMissing = useEffectEvent(() => texts?.title || load());
-
-  useFocusEffect(
-    useCallback(() => {
-      loadMissing();
-      statusBar.setContent('light');
-      return () => statusBar.setContent('dark');
-    }, []),
-  );
+  useOnFocus(() => texts?.title || load());
+  useLightStatusBar();
 
   return (
     <WaitlistPage

@@ -3,7 +3,7 @@ import {cardPayments} from '#/platform/cardPayments';
 import {logOutRequestCompleted, resumedSession, setCredentials} from '#/session/auth/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {createSignedInStore, createStore} from '#/testing/store';
 import {processPayment} from '../actions';
 import {generateUUID} from './idempotencyKey';
 import {unfinishedPayment} from './unfinishedPayment';
@@ -44,13 +44,6 @@ afterEach(() => jest.useRealTimers());
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 const openedRoutes = () => navigate.mock.calls.map(([name]) => name as unknown as string);
 
-function signIn() {
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
-  store.dispatch(verifiedLockScreenPin());
-  return store;
-}
-
 test('the key of a payment follows from what is paid and with which card', () => {
   expect(generateUUID('abc')).toBe('0001-7862-0000-0000-000000000000');
   expect(generateUUID('a', 'bc')).toBe(generateUUID('abc'));
@@ -58,7 +51,7 @@ test('the key of a payment follows from what is paid and with which card', () =>
 });
 
 test('a payment is made once, however often it is asked for, and ends with its receipt', async () => {
-  const store = signIn();
+  const store = createSignedInStore();
   handleNextAction.mockResolvedValueOnce(requiresAction).mockResolvedValueOnce(succeeded);
   store.dispatch(processPayment(payment));
   store.dispatch(processPayment(payment));
@@ -88,7 +81,7 @@ test.each([
   [withStatus('RequiresCapture'), 1, /different card/],
   [requiresAction, 3, /different card/],
 ])('%j is told, and is no success', async (result, times, message) => {
-  const store = signIn();
+  const store = createSignedInStore();
   handleNextAction.mockResolvedValue(result);
   readPayment.mockResolvedValue(result);
   store.dispatch(processPayment(payment));
@@ -107,7 +100,7 @@ test.each([
   ['asked for in vain', {status: 500}, succeeded, /don't know/],
   ['answered unreadably', {text: '{', contentType: 'application/json'}, succeeded, /don't know/],
 ])('of a payment that is %s nobody says that it failed', async (_, answer, result, message) => {
-  const store = signIn();
+  const store = createSignedInStore();
   backEnd.answers[PATH] = {...backEnd.answers[PATH], ...answer};
   handleNextAction.mockResolvedValue(result);
   readPayment.mockResolvedValue(result);
@@ -120,7 +113,7 @@ test.each([
 });
 
 test('a payment that went through while the connection failed ends with its receipt', async () => {
-  const store = signIn();
+  const store = createSignedInStore();
   handleNextAction.mockResolvedValue(unread);
   readPayment.mockResolvedValueOnce(unread).mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));
@@ -151,9 +144,9 @@ test('the outcome of a payment that outlived the app is told after the PIN, to i
 
 test('of a payment whose answer the app did not live to hear nobody says that it failed', async () => {
   backEnd.answers[PATH] = {...backEnd.answers[PATH], delayMs: 50_000};
-  signIn().dispatch(processPayment(payment));
+  createSignedInStore().dispatch(processPayment(payment));
   await wait(1);
-  const storeOfNextStart = signIn();
+  const storeOfNextStart = createSignedInStore();
   storeOfNextStart.dispatch(resumedSession());
   await wait(2);
   expect(readDoubt()).toMatch(/don't know/);

@@ -1,6 +1,5 @@
 import {useLayoutEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
-import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {translate} from '#/localisation/i18n';
 import {getDeviceLocationDetails} from '#/session/auth/actions';
@@ -22,17 +21,12 @@ export function StartSpeiLoanScreen() {
   if (availableAmounts.length > 0) {
     return <LoanForm />;
   }
-  if (errorMessage) {
-    return (
-      <ErrorScreen
-        canRetry
-        errorMessage={errorMessage}
-        onRetry={() => dispatch(getLoanOptions())}
-      />
-    );
-  }
-  return isAwaitingNetworkRequest ? (
-    <PlaceholderScreen heights={[152, 52, 72]} />
+  return errorMessage || isAwaitingNetworkRequest ? (
+    <PlaceholderScreen
+      failure={errorMessage}
+      heights={[152, 52, 72]}
+      onRetry={() => dispatch(getLoanOptions())}
+    />
   ) : (
     <NothingToShow
       description={translate('cash_none_description')}

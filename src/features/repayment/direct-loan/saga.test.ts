@@ -3,10 +3,8 @@ import {navigationRef} from '#/core/navigation';
 import {setSelectedDebitCard} from '#/features/bill-pay/actions';
 import {attribution} from '#/platform/attribution';
 import {notificationPermission} from '#/platform/notificationPermission';
-import {setCredentials} from '#/session/auth/actions';
-import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
 
 const LOAN = 'direct-loan';
@@ -56,9 +54,7 @@ const openedRoutes = () => navigate.mock.calls as unknown as [name: string, para
 
 /** Somebody who has filled in the form, and has only to have the loan drawn up. */
 function fillIn() {
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
-  store.dispatch(verifiedLockScreenPin());
+  const store = createSignedInStore();
   store.dispatch(actions.setLoanOptions({availableAmounts: [...offers]}));
   store.dispatch(actions.setLoanAmount(offers[0]));
   store.dispatch(actions.setRepaymentOption(plan('b')));

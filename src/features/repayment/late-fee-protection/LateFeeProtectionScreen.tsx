@@ -3,7 +3,6 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {LateFeeProtectionDetails} from '#/api/types/payments';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
-import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
@@ -33,12 +32,10 @@ export function LateFeeProtectionScreen() {
   if (payload) {
     return <Protection details={payload} isLoading={isLoading} />;
   }
-  return isLoading ? (
-    <PlaceholderScreen heights={[120, 48, 88, 56]} />
-  ) : (
-    <ErrorScreen
-      canRetry
-      errorMessage={errorMessage}
+  return (
+    <PlaceholderScreen
+      failure={!isLoading && (errorMessage || translate('generic_error'))}
+      heights={[120, 48, 88, 56]}
       onRetry={() => dispatch(getLateFeeProtectionDetails())}
     />
   );

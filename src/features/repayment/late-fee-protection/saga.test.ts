@@ -1,7 +1,6 @@
 import {navigationRef} from '#/core/navigation';
-import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {createSignedInStore} from '#/testing/store';
 import {getLateFeeProtectionDetails, optInLateFeeProtection} from './actions';
 
 const DETAILS = 'v2/app/late-fee-protection';
@@ -17,8 +16,7 @@ test('what was known before the card was chosen is not shown when it can not be 
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: 'cards', name: 'cards'});
   const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  const store = createSignedInStore();
   store.dispatch(getLateFeeProtectionDetails());
   await settle();
   expect(store.getState().lateFeeProtection.payload?.isEnabled).toBe(false);

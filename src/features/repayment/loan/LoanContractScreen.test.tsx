@@ -2,9 +2,8 @@ import {act, fireEvent, render, screen} from '@testing-library/react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import * as pdfFiles from '#/platform/pdfFiles';
-import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {createSignedInStore} from '#/testing/store';
 import {setLoanContractTempUrl, setSelectedLoanUuid} from '../actions';
 import {LoanContractScreen} from './LoanContractScreen';
 
@@ -22,8 +21,7 @@ const metrics = {
 };
 
 async function open(heldAddress?: string) {
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  const store = createSignedInStore();
   store.dispatch(setSelectedLoanUuid(LOAN));
   if (heldAddress) {
     store.dispatch(setLoanContractTempUrl(heldAddress));

@@ -2,10 +2,9 @@ import {act, fireEvent, render, screen} from '@testing-library/react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {analytics} from '#/platform/analytics';
-import {setCredentials} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {createSignedInStore} from '#/testing/store';
 import {
   addCard,
   removeFromPaymentMethods,
@@ -29,8 +28,7 @@ const type = (text: string) => fireEvent.change(field(), {target: {value: text}}
 const payButton = () => screen.getByRole<HTMLButtonElement>('button', {name: /^Pay \$/});
 
 function open({interventionState = null as object | null, isOverdue = false} = {}) {
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  const store = createSignedInStore();
   store.dispatch(gotBootstrapResponse({interventionState} as never));
   store.dispatch(
     setUpcomingPaymentsResponse({payments: [{isOverdue}], repaymentOptions: []} as never),

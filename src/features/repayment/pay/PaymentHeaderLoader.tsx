@@ -2,7 +2,6 @@ import {type ReactNode, useLayoutEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentHeader} from '#/api/types/payments';
-import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -34,12 +33,10 @@ export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
       </View>
     );
   }
-  return isFetchingPayments ? (
-    <PlaceholderScreen heights={[64, 64, 240]} />
-  ) : (
-    <ErrorScreen
-      canRetry
-      errorMessage={errorMessage.message || translate('generic_error')}
+  return (
+    <PlaceholderScreen
+      failure={!isFetchingPayments && (errorMessage.message || translate('generic_error'))}
+      heights={[64, 64, 240]}
       onRetry={() => dispatch(getLoanPayments())}
     />
   );

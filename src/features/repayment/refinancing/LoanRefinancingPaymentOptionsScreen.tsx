@@ -5,7 +5,6 @@ import type {RefinancingPlanOptions} from '#/api/types/loans';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {RepaymentOptions} from '#/components/checkout/RepaymentOptions';
 import {Step} from '#/components/checkout/Step';
-import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {translate} from '#/localisation/i18n';
@@ -31,14 +30,12 @@ export function LoanRefinancingPaymentOptionsScreen() {
       <NothingToRefinance />
     );
   }
-  return errorMessage ? (
-    <ErrorScreen
-      canRetry
-      errorMessage={errorMessage}
+  return (
+    <PlaceholderScreen
+      failure={errorMessage}
+      heights={[72, 72, 320]}
       onRetry={() => dispatch(fetchPaymentOptions())}
     />
-  ) : (
-    <PlaceholderScreen heights={[72, 72, 320]} />
   );
 }
 

@@ -1,8 +1,6 @@
 import {navigationRef} from '#/core/navigation';
-import {setCredentials} from '#/session/auth/actions';
-import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {createSignedInStore} from '#/testing/store';
 import {
   fetchConfirmRefinancingLoan,
   fetchFingerPrintConfirmRefinancingLoan,
@@ -41,9 +39,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 async function signIn() {
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
-  store.dispatch(verifiedLockScreenPin());
+  const store = createSignedInStore();
   store.dispatch(fetchPaymentOptions());
   await pass(1);
   return store;

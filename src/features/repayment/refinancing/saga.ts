@@ -1,4 +1,4 @@
-import {ApiError} from '#/api/errors';
+import {isRefusal} from '#/api/errors';
 import * as api from '#/api/loans';
 import {executeSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
 import {all, call, put, race, select, takeLatest, takeLeading} from '#/core/effects';
@@ -31,7 +31,7 @@ function* getPaymentOptions() {
 
 /** A plan is refused when the person owes another amount by now: then there are other plans. */
 function* replaceRefusedPlans(error: unknown) {
-  if (error instanceof ApiError && !error.canRetry) {
+  if (isRefusal(error)) {
     yield* put(actions.fetchPaymentOptions());
   }
 }

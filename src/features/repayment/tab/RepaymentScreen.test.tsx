@@ -1,15 +1,10 @@
-import {act, fireEvent, render, screen} from '@testing-library/react';
-import {SafeAreaProvider} from 'react-native-safe-area-context';
-import {Provider} from 'react-redux';
-import {setCredentials} from '#/session/auth/actions';
+import {act, fireEvent, screen} from '@testing-library/react';
+import {navigate, navigateBack} from '#/core/navigation';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {renderRoutes} from '#/testing/renderRoutes';
+import {createSignedInStore} from '#/testing/store';
+import {getLoanPayments} from '../actions';
 import {RepaymentScreen} from './RepaymentScreen';
-
-const metrics = {
-  frame: {x: 0, y: 0, width: 390, height: 844},
-  insets: {top: 0, left: 0, right: 0, bottom: 0},
-};
 
 const listPayments = (count: number) =>
   Array.from({length: count}, (_, index) => ({
@@ -24,8 +19,7 @@ const path = (name: string) => `v2/app/repayment/${name}`;
 const pass = () => act(() => jest.advanceTimersByTimeAsync(10));
 
 async function open(upcoming: number, past: number) {
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  const store = createSignedInStore();
   Object.assign(backEnd.answers, {
     [path('active-and-authorized-loans')]: {body: {upcomingLoans: []}},
     [path('paid-loans')]: {body: {}},
@@ -33,14 +27,12 @@ async function open(upcoming: number, past: number) {
     [path('upcoming-payments')]: {body: {payments: listPayments(upcoming)}},
     [path('past-payments')]: {body: {pastPayments: listPayments(past)}},
   });
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={store}>
-        <RepaymentScreen />
-      </Provider>
-    </SafeAreaProvider>,
-  );
+  renderRoutes(store, [
+    {name: 'Repayment', getComponent: () => RepaymentScreen},
+    {name: 'MakePaymentSingleOption'},
+  ]);
   await pass();
+  return store;
 }
 
 beforeEach(() => {
@@ -94,4 +86,18 @@ test('the next payment says what it is for, once', async () => {
   backEnd.answers['loan/upcoming-payment/0'] = {body: {section: {title: '', payments}}};
   await open(2, 0);
   expect(screen.getByText('Headphones, Shoes')).toBeTruthy();
+});
+
+test('what could not be fetched after a payment is asked for again on the way back', async () => {
+  const {dispatch} = await open(2, 0);
+  act(() => navigate({routeName: 'MakePaymentSingleOption'}));
+  backEnd.answers[path('upcoming-payments')] = {status: 503, body: {}};
+  act(() => void dispatch(getLoanPayments()));
+  await pass();
+  expect(screen.getByText('May 2')).toBeTruthy();
+
+  backEnd.answers[path('upcoming-payments')] = {body: {payments: listPayments(1)}};
+  act(() => navigateBack());
+  await pass();
+  expect(screen.queryByText('May 2')).toBeNull();
 });

@@ -6,6 +6,7 @@ import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
+import {useOnFocus} from '#/components/screens/useOnFocus';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {HeaderAccountBanner} from '#/features/home/components/subheader/HeaderAccountBanner';
@@ -48,6 +49,9 @@ export function RepaymentScreen() {
     dispatch(emitAnalyticEventAction({name: 'REPAYMENT_TAB'}));
     dispatch(resetMarketplaceLoanDetails());
   }, [dispatch]);
+
+  // After a payment, for one, a part that couldn't be fetched would still say that it is due.
+  useOnFocus(() => errorMessage.message && load());
 
   const next = upcomingPayments?.payments[0];
   useEffect(() => {

@@ -112,7 +112,13 @@ const styles = StyleSheet.create({
     borderRadius: spacing.spacingThreeQuartersx,
     backgroundColor: customColors.tavuYellow,
   },
-  bottom: {minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: spacing.spacing2x},
+  bottom: {
+    minHeight: 44,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: spacing.spacing2x,
+  },
   mark: {marginLeft: 'auto'},
   veil: {
     ...StyleSheet.absoluteFill,

@@ -1,7 +1,6 @@
 import {useEffect, useLayoutEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
-import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {navigate} from '#/core/navigation';
@@ -41,12 +40,10 @@ export function NameEntryScreen() {
   }, [dispatch, firstName]);
 
   if (!firstName) {
-    return isLoading ? (
-      <PlaceholderScreen heights={[24, 60, 60]} />
-    ) : (
-      <ErrorScreen
-        canRetry
-        errorMessage={translate('generic_error')}
+    return (
+      <PlaceholderScreen
+        failure={!isLoading && translate('generic_error')}
+        heights={[24, 60, 60]}
         onRetry={() => dispatch(getAvailableNames())}
       />
     );

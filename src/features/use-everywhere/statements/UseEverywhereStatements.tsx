@@ -1,7 +1,6 @@
 import {useEffectEvent, useLayoutEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {DatedStatementRows} from '#/api/types/useEverywhere';
-import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -39,9 +38,11 @@ export function UseEverywhereStatements() {
     const sections = recentStatements.datedStatementRows.map(toSection);
     return <DatedTransactionsList datedItems={sections} isLoading={isLoading} />;
   }
-  return isLoading ? (
-    <PlaceholderScreen heights={ROW_HEIGHTS} />
-  ) : (
-    <ErrorScreen canRetry errorMessage={translate('generic_error')} onRetry={load} />
+  return (
+    <PlaceholderScreen
+      failure={!isLoading && translate('generic_error')}
+      heights={ROW_HEIGHTS}
+      onRetry={load}
+    />
   );
 }

@@ -53,13 +53,17 @@ export function DetailsContainer({details}: {details: UseEverywhereDetails}) {
 const styles = StyleSheet.create({
   panel: {
     flexDirection: 'row',
-    gap: spacing.spacing2x,
+    flexWrap: 'wrap',
+    columnGap: spacing.spacing2x,
     paddingHorizontal: spacing.spacingOneAndHalfx,
     borderRadius: spacing.spacing1x,
     backgroundColor: customColors.greyBackground,
   },
+  // With large text there is room for two beside each other.
   tile: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 76,
     minHeight: spacing.spacing8x,
     justifyContent: 'center',
     gap: spacing.spacingHalfx,

@@ -1,17 +1,11 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {createStackNavigator} from '@react-navigation/stack';
-import {act, fireEvent, render, screen} from '@testing-library/react';
-import {Provider} from 'react-redux';
+import {act, fireEvent, screen} from '@testing-library/react';
 import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
-import {ServerActionsProvider} from '#/components/serverActions';
-import {navigationRef} from '#/core/navigation';
-import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {renderRoutes} from '#/testing/renderRoutes';
+import {createSignedInStore} from '#/testing/store';
 import {getUseEverywhereDetails} from '../actions';
 import {UseEverywhereCardsScreen} from './UseEverywhereCardsScreen';
 
-const Stack = createStackNavigator();
 const DETAILS = 'user/use-everywhere/details';
 const OVERVIEW = 'use-everywhere/transactions/overview';
 const STATEMENTS = 'use-everywhere/statements/overview';
@@ -42,19 +36,8 @@ const account = (members: Partial<UseEverywhereDetails>) => ({
 });
 
 async function open() {
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
-  render(
-    <Provider store={store}>
-      <ServerActionsProvider start={() => {}}>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator screenOptions={{animation: 'none'}}>
-            <Stack.Screen component={UseEverywhereCardsScreen} name="UseEverywhere" />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </ServerActionsProvider>
-    </Provider>,
-  );
+  const store = createSignedInStore();
+  renderRoutes(store, [{name: 'UseEverywhere', getComponent: () => UseEverywhereCardsScreen}]);
   await pass();
   return store;
 }

@@ -4,7 +4,6 @@ import {StyleSheet} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import {CenteredHeader} from '#/components/headers/CenteredHeader';
-import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
@@ -70,13 +69,11 @@ export function UseEverywhereCardsScreen() {
   let content = <StandaloneCreateUseEverywhereCardScreen />;
   if (details && hasCard) {
     content = <UseEverywhereComponent details={details} />;
-  } else if (!details && isLoading) {
-    content = <PlaceholderScreen heights={PART_HEIGHTS} />;
   } else if (!details) {
     content = (
-      <ErrorScreen
-        canRetry
-        errorMessage={translate('generic_error')}
+      <PlaceholderScreen
+        failure={!isLoading && translate('generic_error')}
+        heights={PART_HEIGHTS}
         onRetry={() => dispatch(getUseEverywhereDetails())}
       />
     );

@@ -5,7 +5,6 @@ import type {CardTransactionDetails} from '#/api/types/useEverywhere';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {BreakdownRow} from '#/components/checkout/BreakdownRow';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
-import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {ActionComponent} from '#/components/serverActions';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
@@ -29,14 +28,13 @@ export function UseEverywhereTransactionDetailsScreen() {
   if (selectedTransaction) {
     return <TransactionDetails isLoading={isLoading} transaction={selectedTransaction} />;
   }
-  if (isLoading) {
-    return <PlaceholderScreen heights={PART_HEIGHTS} />;
-  }
-  return selectedTransactionUuid ? (
-    <ErrorScreen
-      canRetry
-      errorMessage={translate('generic_error')}
-      onRetry={() => dispatch(getTransactionDetails(selectedTransactionUuid))}
+  return isLoading || selectedTransactionUuid ? (
+    <PlaceholderScreen
+      failure={!isLoading && translate('generic_error')}
+      heights={PART_HEIGHTS}
+      onRetry={() =>
+        selectedTransactionUuid && dispatch(getTransactionDetails(selectedTransactionUuid))
+      }
     />
   ) : (
     <NothingOpen />

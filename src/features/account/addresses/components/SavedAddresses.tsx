@@ -2,8 +2,8 @@ import {Fragment, type ReactNode, useEffectEvent, useLayoutEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {AddressWithRole} from '#/api/types/address';
 import {EmptyState} from '#/components/messages/EmptyState';
-import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
+import {RetryNotice} from '#/components/messages/RetryNotice';
 import {translate} from '#/localisation/i18n';
 import {getAddresses} from '../actions';
 import {getAddressState} from '../selectors';
@@ -36,7 +36,7 @@ export function SavedAddresses({renderAddress}: SavedAddressesProps) {
     return <PlaceholderRows heights={[120, 120, 120]} />;
   }
   return addressesError ? (
-    <ErrorScreen canRetry errorMessage={addressesError} onRetry={load} />
+    <RetryNotice isLoading={false} message={addressesError} onRetry={load} />
   ) : (
     <EmptyState
       description={translate('address_none_description')}

@@ -1,8 +1,9 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import type {CreditBreakdown} from '#/api/types/account';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {FittingText} from '#/components/text/FittingText';
 import {darkenForWhiteText} from '#/components/text/readableColor';
-import {TextWithSubtext} from '#/components/text/TextWithSubtext';
+import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {customColors, spacing} from '#/theme/theme';
 import {CircularProgress} from './CircularProgress';
@@ -29,13 +30,10 @@ export function CreditLimitContainer({
       <ElevatedContainer customStyles={styles.amounts}>
         {columns.map(({label, amount, color}, index) => (
           <View key={label} style={[styles.column, index > 0 && styles.separated]}>
-            <TextWithSubtext
-              mainContainerStyle={styles.amount}
-              subtext={[label]}
-              subtextStyle={styles.label}
-              text={amount.displayValue}
-              textStyle={{fontWeight: '700', color}}
-            />
+            <FittingText style={[textStyles.title, color && {color}]}>
+              {amount.displayValue}
+            </FittingText>
+            <Text style={[textStyles.caption, styles.label]}>{label}</Text>
           </View>
         ))}
       </ElevatedContainer>
@@ -46,8 +44,12 @@ export function CreditLimitContainer({
 const styles = StyleSheet.create({
   gauge: {alignItems: 'center'},
   amounts: {alignSelf: 'stretch', flexDirection: 'row', paddingHorizontal: 0},
-  column: {flex: 1, alignItems: 'center', paddingHorizontal: spacing.spacingHalfx},
+  column: {
+    flex: 1,
+    alignItems: 'center',
+    gap: spacing.spacingQuarterx,
+    paddingHorizontal: spacing.spacingHalfx,
+  },
   separated: {borderLeftWidth: 1, borderLeftColor: '#D9D9D9'},
-  amount: {alignItems: 'center'},
   label: {textAlign: 'center'},
 });

@@ -1,9 +1,8 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {TavuDivider} from '#/components/cards/TavuDivider';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
+import {useOnFocus} from '#/components/screens/useOnFocus';
 import type {RootState} from '#/core/state';
 import type {AppTheme} from '#/theme/theme';
 import {getCreditPotentialDetails} from '../../actions';
@@ -19,14 +18,8 @@ export function CreditProjections({appTheme}: {appTheme: AppTheme}) {
   const projections = useSelector(({account}: RootState) => account.creditPotentialDetails);
   const failure = useSelector(getErrorMessageOf('creditPotentialDetails'));
   const dispatch = useDispatch();
-  const fetchProjections = useCallback(() => dispatch(getCreditPotentialDetails()), [dispatch]);
-  useFocusEffect(
-    useCallback(() => {
-      if (!projections) {
-        fetchProjections();
-      }
-    }, [fetchProjections, projections]),
-  );
+  const fetchProjections = () => dispatch(getCreditPotentialDetails());
+  useOnFocus(() => projections ?? fetchProjections());
 
   if (!projections) {
     return failure ? (

@@ -1,9 +1,8 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {RetryNotice} from '#/components/messages/RetryNotice';
-import {storeReference} from '#/core/storeReference';
+import {useOnFocus} from '#/components/screens/useOnFocus';
+import type {RootState} from '#/core/state';
 import {colors, spacing} from '#/theme/theme';
 import {getAccountDetails} from '../../actions';
 import {AccountPart} from '../../components/AccountPart';
@@ -14,19 +13,14 @@ import {FullCreditLimitsContainer} from '../components/FullCreditLimitsContainer
 /** A person's credit: what is left of it, how it has grown, and how it could go on. */
 export function AccountCreditLimit() {
   const breakdown = useSelector(getCreditContainer)?.breakdown;
+  const hasDetails = useSelector(({account}: RootState) => account.details !== null);
   const failure = useSelector(getErrorMessageOf('details'));
   const appTheme = useSelector(getAppTheme);
   const dispatch = useDispatch();
-  const fetchDetails = useCallback(() => dispatch(getAccountDetails()), [dispatch]);
+  const fetchDetails = () => dispatch(getAccountDetails());
 
   // A purchase or a payment may have changed the amounts since they came.
-  useFocusEffect(
-    useCallback(() => {
-      if (storeReference.getState().account.details) {
-        fetchDetails();
-      }
-    }, [fetchDetails]),
-  );
+  useOnFocus(() => hasDetails && fetchDetails());
 
   return (
     <AccountPart part={breakdown} record="details">

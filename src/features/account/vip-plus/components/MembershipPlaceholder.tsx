@@ -1,5 +1,4 @@
 import {useDispatch, useSelector} from 'react-redux';
-import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import type {RootState} from '#/core/state';
 import {bootstrap} from '#/session/bootstrap/actions';
@@ -10,13 +9,11 @@ const getFailure = ({bootstrap}: RootState) => (bootstrap.isLoading ? null : boo
 export function MembershipPlaceholder() {
   const failure = useSelector(getFailure);
   const dispatch = useDispatch();
-  return failure ? (
-    <ErrorScreen
-      canRetry
-      errorMessage={failure.getMessage()}
+  return (
+    <PlaceholderScreen
+      failure={failure?.getMessage()}
+      heights={[76, 76, 44]}
       onRetry={() => dispatch(bootstrap())}
     />
-  ) : (
-    <PlaceholderScreen heights={[76, 76, 44]} />
   );
 }

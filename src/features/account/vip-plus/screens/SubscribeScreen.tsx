@@ -7,13 +7,13 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {VipPlusContainer} from '#/api/types/vipPlus';
 import {CenteredHeader, CenteredHeaderVariant} from '#/components/headers/CenteredHeader';
 import {NavigationBack} from '#/components/headers/NavigationBack';
+import {useLightStatusBar} from '#/components/headers/useLightStatusBar';
 import {LinkText} from '#/components/text/LinkText';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate, navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {settings} from '#/platform/settings';
-import {statusBar} from '#/platform/statusBar';
 import {colors, customColors, spacing} from '#/theme/theme';
 import {getVipPlusDetails} from '../../selectors';
 import {createVipPlusLoanAction} from '../actions';
@@ -77,13 +77,7 @@ type OfferProps = NonNullable<VipPlusContainer['benefitsContainer']>;
 function Offer({header, title, benefits, actionLabel}: OfferProps) {
   const {isLoading} = useSelector(getVipPlus);
   const dispatch = useDispatch();
-
-  useFocusEffect(
-    useCallback(() => {
-      statusBar.setContent('light');
-      return () => statusBar.setContent('dark');
-    }, []),
-  );
+  useLightStatusBar();
 
   return (
     <LinearGradient colors={vipPlusGradient} style={styles.screen}>

@@ -2,7 +2,6 @@ import {useEffectEvent, useLayoutEffect} from 'react';
 import {SectionList, StyleSheet, Text} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {AvailableBiller} from '#/api/types/billPay';
-import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
@@ -71,10 +70,13 @@ export function BillPayHubAvailableBillersScreen() {
       />
     );
   }
-  if (fetchErrors.availableBillers) {
-    return <ErrorScreen canRetry errorMessage={fetchErrors.availableBillers} onRetry={load} />;
-  }
-  return <PlaceholderScreen heights={ROW_HEIGHTS} />;
+  return (
+    <PlaceholderScreen
+      failure={fetchErrors.availableBillers}
+      heights={ROW_HEIGHTS}
+      onRetry={load}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

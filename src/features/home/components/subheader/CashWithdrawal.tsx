@@ -59,7 +59,8 @@ export function CashWithdrawal({
 }
 
 const styles = StyleSheet.create({
-  texts: {flex: 1, gap: spacing.spacingQuarterx},
+  // Where both don't fit beside each other, the button goes below.
+  texts: {flexGrow: 1, flexShrink: 1, flexBasis: 96, gap: spacing.spacingQuarterx},
   label: {color: readableColor(customColors.tertiaryText)},
   grey: {color: readableColor(customColors.tavuGray)},
   unknown: {opacity: 0.3},

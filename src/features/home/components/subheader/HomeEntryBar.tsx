@@ -41,20 +41,23 @@ export function HomeEntryBar({inStore, setToggleInStore}: HomeEntryBarProps) {
   }
   return (
     <View style={styles.bar}>
+      <View style={styles.side} />
       {isSwitchShown ? (
         <ViewSwitch inStore={inStore} onToggle={setToggleInStore} />
       ) : (
         isSwitchExpected && <View style={trackStyle} />
       )}
-      {inStore ? (
-        <EntryIcon
-          icon="info"
-          label={translate('in_store_education')}
-          onPress={openInStoreDetails}
-        />
-      ) : (
-        <EntryIcon icon="search" label={translate('search_bar_home_screen')} onPress={search} />
-      )}
+      <View style={styles.side}>
+        {inStore ? (
+          <EntryIcon
+            icon="info"
+            label={translate('in_store_education')}
+            onPress={openInStoreDetails}
+          />
+        ) : (
+          <EntryIcon icon="search" label={translate('search_bar_home_screen')} onPress={search} />
+        )}
+      </View>
     </View>
   );
 }
@@ -75,12 +78,12 @@ function EntryIcon({icon, label, onPress}: EntryIconProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: {minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
-  // The switch stays in the middle of the screen.
+  bar: {minHeight: 44, flexDirection: 'row', alignItems: 'center'},
+  // One on each side keeps the switch in the middle of the screen.
+  side: {flexGrow: 1, flexBasis: 0, alignItems: 'flex-end'},
   icon: {
-    position: 'absolute',
     // Its drawing ends where the cards do.
-    right: -11,
+    marginRight: -11,
     width: 44,
     height: 44,
     borderRadius: 22,

@@ -31,6 +31,8 @@ const styles = StyleSheet.create({
   content: {
     flex: 1,
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     gap: spacing.spacing1x,
     padding: spacing.spacingOneAndHalfx,

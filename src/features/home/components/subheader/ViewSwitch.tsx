@@ -68,7 +68,7 @@ function Position({icon, isActive, text}: PositionProps) {
 /** Holds the place of the switch as well, until it is known whether there is one. */
 export const trackStyle = {
   width: '66%',
-  minWidth: 212,
+  minWidth: 192,
   height: 44,
   alignSelf: 'center',
   padding: 2,

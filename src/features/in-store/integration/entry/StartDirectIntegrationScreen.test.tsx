@@ -3,9 +3,8 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
 import {getCurrentScreen, navigateBack, navigateByName, navigationRef} from '#/core/navigation';
-import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
-import {createStore} from '#/testing/store';
+import {createSignedInStore} from '#/testing/store';
 import {goToMerchantView} from '../../ott/actions';
 import {integrationRoutes} from '../routes';
 
@@ -27,8 +26,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 async function open() {
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  const store = createSignedInStore();
   render(
     <Provider store={store}>
       <NavigationContainer navigationInChildEnabled ref={navigationRef}>

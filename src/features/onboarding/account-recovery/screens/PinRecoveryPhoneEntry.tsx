@@ -9,7 +9,7 @@ import {ContactSupportButton} from '../components/ContactSupportButton';
 
 /** Whoever has forgotten the PIN says whose account it is. */
 export function PinRecoveryPhoneEntry() {
-  const {phoneNumber, phoneError, changePhoneNumber, requestCode, ...form} = usePhoneEntry();
+  const {phoneForm, requestCode} = usePhoneEntry();
   const dispatch = useDispatch();
 
   // What stands there so far is the number with which the person wanted to sign up.
@@ -19,19 +19,10 @@ export function PinRecoveryPhoneEntry() {
 
   return (
     <SimpleOnboardingScreen
-      autoComplete="tel"
-      cta={translate('ui_continue')}
-      error={phoneError}
-      errorMessage={form.errorMessage}
-      isLoading={form.isLoading}
-      isValid={form.isPhoneNumberValid}
-      keyboardType="phone-pad"
+      {...phoneForm}
       label={translate('onboarding_recovery_pin_enter_phone')}
-      maxLength={20}
       onSubmit={() => requestCode({isPinRecovery: true})}
       onSubmitAnalyticEventName="PIN_RECOVERY_PHONE_SUBMITTED"
-      updateValue={changePhoneNumber}
-      value={phoneNumber}
     >
       <ContactSupportButton />
     </SimpleOnboardingScreen>

@@ -9,6 +9,15 @@ const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
 
 const ring = {cx: SIZE / 2, cy: SIZE / 2, r: RADIUS, strokeWidth: 5, fill: 'none'};
 
+/** A whole ring around a sign. */
+export function VerdictRing({color, children}: {color: string; children: ReactNode}) {
+  return (
+    <View aria-hidden style={[styles.ring, {borderColor: color}]}>
+      {children}
+    </View>
+  );
+}
+
 /** A ring that fills once, in the given time. */
 export function FillingRing({duration}: {duration: number}) {
   const [missing, setMissing] = useState(CIRCUMFERENCE);
@@ -38,15 +47,6 @@ export function FillingRing({duration}: {duration: number}) {
         transform={`rotate(-90 ${SIZE / 2} ${SIZE / 2})`}
       />
     </Svg>
-  );
-}
-
-/** A whole ring around a sign. */
-export function VerdictRing({color, children}: {color: string; children: ReactNode}) {
-  return (
-    <View aria-hidden style={[styles.ring, {borderColor: color}]}>
-      {children}
-    </View>
   );
 }
 

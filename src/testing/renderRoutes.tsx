@@ -1,0 +1,33 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {render} from '@testing-library/react';
+import {Provider} from 'react-redux';
+import type {Route} from '#/components/headers/screenOptions';
+import {ServerActionsProvider} from '#/components/serverActions';
+import {navigationRef, type RouteName} from '#/core/navigation';
+import type {createStore} from './store';
+
+const Stack = createStackNavigator();
+const Empty = () => null;
+
+type TestRoute = Pick<Route, 'name'> & Partial<Route>;
+
+/** Opens the first of the routes, or the one that is named. Those without a component are empty. */
+export const renderRoutes = (
+  store: ReturnType<typeof createStore>,
+  routes: TestRoute[],
+  initialRouteName?: RouteName,
+) =>
+  render(
+    <Provider store={store}>
+      <ServerActionsProvider start={() => {}}>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{animation: 'none'}}>
+            {routes.map(({getComponent = () => Empty, ...route}) => (
+              <Stack.Screen getComponent={getComponent} key={route.name} {...route} />
+            ))}
+          </Stack.Navigator>
+        </NavigationContainer>
+      </ServerActionsProvider>
+    </Provider>,
+  );
