@@ -4,7 +4,7 @@ import type {ServerResponse} from 'node:http';
 export interface Answer {
   status: number;
   headers: Record<string, string>;
-  content: string;
+  content: string | Uint8Array;
 }
 
 export function send(response: ServerResponse, {status, headers, content}: Answer) {

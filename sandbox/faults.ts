@@ -14,7 +14,7 @@ type Run = () => Promise<Answer>;
 /** Answers in its own way. `chance`, from 0 to 1, decides what the fault leaves open. */
 type Fault = (response: ServerResponse, run: Run, chance: number) => Promise<void>;
 
-const halfOf = (content: string) => content.slice(0, content.length / 2);
+const halfOf = (content: string | Uint8Array) => content.slice(0, Math.floor(content.length / 2));
 
 const refuse: Fault = async (response, _run, chance) =>
   send(response, {

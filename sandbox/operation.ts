@@ -47,15 +47,11 @@ export class Refusal extends Error {
 /** An answer that is a file instead of JSON. */
 export class Document {
   constructor(
-    readonly extension: '.html' | '.js' | '.json' | '.pdf' | '.svg',
-    readonly content: string,
+    readonly extension: '.html' | '.js' | '.json' | '.pdf' | '.png' | '.svg',
+    readonly content: string | Uint8Array,
     readonly headers: Record<string, string> = {'Cache-Control': 'no-store'},
   ) {}
 }
 
-/** A drawing. It never changes, so a browser may keep it. */
-export class Picture extends Document {
-  constructor(svg: string) {
-    super('.svg', svg, {'Cache-Control': 'max-age=86400'});
-  }
-}
+/** A picture never changes, so a browser may keep it. */
+export const KEPT = {'Cache-Control': 'max-age=86400'};

@@ -4,8 +4,9 @@ import {mapProducts, showSections} from '../home/credit';
 import {drawPicture} from '../home/pictures';
 import {allProducts, describeStructure, inStoreSections, onlineSections} from '../home/sections';
 import {webShops} from '../home/shops';
+import {toBitmap} from '../home/toBitmap';
 import {accountOf} from '../ledger/ledger';
-import {type Call, get, Picture, post, Refusal} from '../operation';
+import {type Call, Document, get, KEPT, post, Refusal} from '../operation';
 import {type Person, perPerson} from '../people';
 
 const MAX_VISITS = 8;
@@ -26,12 +27,15 @@ const onlineSectionsOf = (person: Person) =>
 
 const inStoreSectionsOf = (person: Person) => showSections(person, inStoreSections);
 
-function sendPicture({ids, say}: Call) {
+async function sendPicture({ids, say}: Call) {
   const svg = drawPicture(ids.kind, ids.motif, ids.palette, say(ids.text ?? ''));
   if (!svg) {
     throw new Refusal(404);
   }
-  return new Picture(svg);
+  // A page is shown as it is.
+  return ids.kind === 'page'
+    ? new Document('.svg', svg, KEPT)
+    : new Document('.png', await toBitmap(svg), KEPT);
 }
 
 export const operations = [
