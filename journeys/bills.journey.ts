@@ -5,6 +5,8 @@ journey('Bills: one of all the billers is paid, and stands under payments', asyn
   const {page} = person;
   const number = page.getByRole('textbox', {name: 'Account number'});
   await signIn(person);
+  // Further down the shop has a "See all" too, and its section may come first.
+  await page.getByRole('heading', {name: 'Top up your phone'}).waitFor();
   await press(page, 'See all');
   await press(page, /^Energía Quetzal/);
   await number.fill('123456789420');

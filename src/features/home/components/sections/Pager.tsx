@@ -24,6 +24,7 @@ import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 
 const AUTOPLAY_INTERVAL_MS = 5000;
+const OTHER_PAGES_DELAY_MS = 300;
 /** More of them don't fit beside each other on a small phone. */
 const MAX_DOTS = 12;
 
@@ -41,10 +42,17 @@ export function Pager({pages, autoplay = false}: PagerProps) {
   const [isPlaying, setIsPlaying] = useState(false);
   /** The first page waits behind the last one. */
   const [isFirstLast, setIsFirstLast] = useState(false);
+  const [areAllDrawn, setAreAllDrawn] = useState(false);
   const scrollView = useRef<ScrollView>(null);
   const offset = useRef(0);
   const isTouched = useRef(false);
   const isLoop = autoplay && pages.length > 1;
+
+  // Nobody sees the other pages yet: a list that scrolls would only stumble over them.
+  useEffect(() => {
+    const timer = setTimeout(() => setAreAllDrawn(true), OTHER_PAGES_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, []);
 
   const goTo = (page: number, animated: boolean) =>
     scrollView.current?.scrollTo({x: page * width, animated});
@@ -118,7 +126,7 @@ export function Pager({pages, autoplay = false}: PagerProps) {
               isFirstLast && index === 0 && {transform: [{translateX: pages.length * width}]},
             ]}
           >
-            {page}
+            {(index === 0 || areAllDrawn) && page}
           </View>
         ))}
         {isLoop && <View style={{width}} />}
