@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import {readFile} from 'node:fs/promises';
+import type {Page} from 'playwright-core';
 import {type Journey, journey, press, signIn} from './support';
 
 async function openLoan(person: Journey, name: RegExp) {
@@ -10,6 +11,19 @@ async function openLoan(person: Journey, name: RegExp) {
   await page.getByRole('heading', {name: 'Payment schedule'}).waitFor();
 }
 
+/** A browser with a viewer shows a document in its frame; any other hands it out as a file. */
+async function readDocument(page: Page): Promise<string> {
+  const frame = page.getByTitle('Loan Contract');
+  await frame.or(page.getByRole('button', {name: 'Download PDF'})).waitFor();
+  if (await frame.isVisible()) {
+    const address = await frame.getAttribute('src');
+    return page.evaluate(`fetch('${address}').then(file => file.text())`);
+  }
+  const download = page.waitForEvent('download');
+  await press(page, 'Download PDF');
+  return readFile(await (await download).path(), 'latin1');
+}
+
 journey('A loan shows its order, and hands out its contract', async person => {
   const {page} = person;
   await openLoan(person, /Cenzontle/);
@@ -17,9 +31,7 @@ journey('A loan shows its order, and hands out its contract', async person => {
   await page.getByText('4821').waitFor();
 
   await press(page, 'Loan Contract');
-  const download = page.waitForEvent('download');
-  await press(page, 'Download PDF');
-  const contract = await readFile(await (await download).path(), 'latin1');
+  const contract = await readDocument(page);
   assert.match(contract, /^%PDF/);
   assert.ok(contract.includes('Cenzontle'));
 
