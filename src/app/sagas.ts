@@ -3,7 +3,7 @@ import {
   watchSetFirebaseUserProperties,
   watchSetSiftUserProperties,
 } from '#/app/analytics/saga';
-import {addressSaga} from '#/features/account/addresses/saga';
+import {addressSaga} from '#/features/addresses/saga';
 import {branchLinkSaga} from '#/features/home/deep-links/attributionSaga';
 import {accountRecoverySaga} from '#/features/onboarding/account-recovery/saga';
 import {kycSagas} from '#/features/onboarding/identity-verification/saga';

@@ -1,11 +1,11 @@
 import type {Reducer} from '@reduxjs/toolkit';
 import type {RootState} from '#/core/state';
-import {addressReducer} from '#/features/account/addresses/reducer';
 import {emailEditReducer} from '#/features/account/email-edit/reducer';
 import {personalInfoReducer} from '#/features/account/personal-info/reducer';
 import {accountReducer} from '#/features/account/reducer';
 import {updatePinReducer} from '#/features/account/update-pin/reducer';
 import {vipPlusReducer} from '#/features/account/vip-plus/reducer';
+import {addressReducer} from '#/features/addresses/reducer';
 import {billPayHubReducer} from '#/features/bill-pay/hub/reducer';
 import {billPaymentReducer} from '#/features/bill-pay/reducer';
 import {deeplinksReducer} from '#/features/home/deep-links/reducer';

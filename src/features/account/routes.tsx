@@ -1,5 +1,5 @@
 import type {Route} from '#/components/headers/screenOptions';
-import {addressRoutes} from './addresses/routes';
+import {addressRoutes} from '#/features/addresses/routes';
 import {creditLimitRoutes} from './credit-limit/routes';
 import {legalRoutes} from './legal/routes';
 import {questRoutes} from './quest/routes';

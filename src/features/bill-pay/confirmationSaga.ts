@@ -5,18 +5,18 @@ import type {BillPayLoanConfirmation} from '#/api/types/billPay';
 import {call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isOpen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {reportFirstLoan} from '#/credit/attributionEvents';
+import type {PaymentOutcome} from '#/credit/card-payment/cardActionHandler';
+import {tellDoubt} from '#/credit/card-payment/saga';
+import {noteDoubt} from '#/credit/loanInDoubt';
+import {openSuccessScreen} from '#/credit/openSuccessScreen';
+import {refreshCredit} from '#/credit/refreshCredit';
+import {tellUnsignedLoan} from '#/credit/tellRefusedLoan';
 import {
   resetThreeDSecureDetails,
   setConfirmationMessage,
   threeDSecureBillPaySuccess,
 } from '#/features/repayment/actions';
-import type {PaymentOutcome} from '#/features/repayment/card-payment/cardActionHandler';
-import {tellDoubt} from '#/features/repayment/card-payment/saga';
-import {reportFirstLoan} from '#/features/repayment/direct-loan/attributionEvents';
-import {noteDoubt} from '#/features/repayment/loanInDoubt';
-import {openSuccessScreen} from '#/features/repayment/openSuccessScreen';
-import {refreshCredit} from '#/features/repayment/refreshCredit';
-import {tellUnsignedLoan} from '#/features/repayment/tellRefusedLoan';
 import {showAlert} from '#/platform/showAlert';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {duringSession} from '#/session/duringSession';

@@ -3,6 +3,14 @@ import type {Bill, BillPayLoanRequest, BillPaymentOptions} from '#/api/types/bil
 import type {BillerInputType} from '#/api/types/home';
 import type {CreateLoanResponse} from '#/api/types/loanOffer';
 import type {Money} from '#/api/types/money';
+import {
+  type AppSection,
+  filterSectionType,
+  type MenuModel,
+  type ProductModel,
+  type SectionModel,
+  withChildren,
+} from '#/components/products/sectionModel';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import {
@@ -12,14 +20,6 @@ import {
   updateSelectedCategory,
   updateSelectedMenu,
 } from '#/features/home/actions';
-import {
-  type AppSection,
-  filterSectionType,
-  type MenuModel,
-  type ProductModel,
-  type SectionModel,
-  withChildren,
-} from '#/features/home/sectionModel';
 import {clearErrorMessage} from '#/features/onboarding/actions';
 import {countRequests} from '#/features/repayment/reducer';
 import * as actions from './actions';

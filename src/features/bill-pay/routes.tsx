@@ -1,11 +1,11 @@
 import type {ConfirmationReference} from '#/api/types/loanOffer';
 import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
+import {BillPaymentMenuScreen} from '#/features/home/screens/BillPaymentMenuScreen';
+import {SeeAllTopupsAndServicesScreen} from '#/features/home/screens/SeeAllTopupsAndServicesScreen';
 import {translate} from '#/localisation/i18n';
 import {BillPaymentScreenV2} from './payment/BillPaymentScreenV2';
 import {BillPaymentConfirmed} from './screens/BillPaymentConfirmed';
-import {BillPaymentMenuScreen} from './screens/BillPaymentMenuScreen';
-import {SeeAllTopupsAndServicesScreen} from './screens/SeeAllTopupsAndServicesScreen';
 import {SuccessBillPayLoanScreen} from './screens/SuccessBillPayLoanScreen';
 import {SuccessLoanScreen} from './screens/SuccessLoanScreen';
 

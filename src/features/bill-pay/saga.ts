@@ -13,10 +13,10 @@ import {
   takeLeading,
 } from '#/core/effects';
 import {screenIsClosed} from '#/core/screenIsLeft';
-import {getDeviceState} from '#/features/onboarding/sign-up/selectors';
-import {askForLoan} from '#/features/repayment/loanInDoubt';
-import {tellUndrawnLoan} from '#/features/repayment/tellRefusedLoan';
+import {askForLoan} from '#/credit/loanInDoubt';
+import {tellUndrawnLoan} from '#/credit/tellRefusedLoan';
 import {randomUuid} from '#/platform/randomUuid';
+import {getDeviceState} from '#/session/device-state/selectors';
 import * as actions from './actions';
 import {confirmationSaga} from './confirmationSaga';
 import {getAddedBillersToRemind, getBillsToPay} from './hub/actions';

@@ -1,6 +1,6 @@
 import {createSelector} from '@reduxjs/toolkit';
+import type {ProductModel} from '#/components/products/sectionModel';
 import type {RootState} from '#/core/state';
-import type {ProductModel} from '#/features/home/sectionModel';
 
 export const getBillPayment = ({billPayment}: RootState) => billPayment;
 

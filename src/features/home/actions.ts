@@ -5,7 +5,7 @@ import type {
   AppSectionStructure,
   SecondarySection,
 } from '#/api/types/home';
-import type {MenuModel, SectionModel} from '#/features/home/sectionModel';
+import type {MenuModel, SectionModel} from '#/components/products/sectionModel';
 
 // `getHomeScreenSections`, which the lock screen needs too, stands in `#/session/handover`.
 

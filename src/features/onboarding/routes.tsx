@@ -1,6 +1,6 @@
 import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
 import {storeReference} from '#/core/storeReference';
-import {addressCompletionRoute, addressEntryRoute} from '#/features/account/addresses/routes';
+import {addressCompletionRoute, addressEntryRoute} from '#/features/addresses/routes';
 import {translate} from '#/localisation/i18n';
 import {accountRecoveryRoutes} from './account-recovery/routes';
 import {CodeEntrySupportButton} from './components/CodeEntrySupportButton';

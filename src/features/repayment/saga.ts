@@ -29,10 +29,10 @@ import {getCurrentScreen, isInFront, isRouteOpen, navigate, navigateBack} from '
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {whileMarked} from '#/core/whileMarked';
+import {cardPaymentSaga} from '#/credit/card-payment/saga';
+import {followCredit} from '#/credit/refreshCredit';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
-import {cardPaymentSaga} from './card-payment/saga';
-import {followCredit} from './refreshCredit';
 
 /** Work that the screens of this feature wait for, and on which a failure is told. */
 export function* withBusyMark(work: () => Generator) {

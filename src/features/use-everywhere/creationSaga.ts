@@ -6,7 +6,7 @@ import {all, call, put, type SagaGenerator, select, takeLatest, takeLeading} fro
 import {navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
-import {refreshLoans} from '#/features/repayment/refreshCredit';
+import {refreshLoans} from '#/credit/refreshCredit';
 import {
   type NotificationPermissionStatus,
   notificationPermission,

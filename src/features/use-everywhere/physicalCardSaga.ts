@@ -5,7 +5,7 @@ import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
-import {getAddressState} from '#/features/account/addresses/selectors';
+import {getAddressState} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
 import {bootstrap} from '#/session/bootstrap/actions';
 import * as actions from './actions';

@@ -1,6 +1,6 @@
 import type {PaymentOption} from '#/api/types/loanOffer';
 import type {BatchTransaction} from '#/api/types/useEverywhere';
-import {setAddress} from '#/features/account/addresses/actions';
+import {setAddress} from '#/features/addresses/actions';
 import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
 import {threeDSecureSuccess} from '#/features/repayment/actions';
 import {crashReports} from '#/platform/crashReports';

@@ -3,9 +3,9 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import type {QuestCheckpoint, QuestTask} from '#/api/types/account';
 import {AccountScreenDivider} from '#/components/account/AccountScreenDivider';
 import {AccountScreenSectionTitle} from '#/components/account/AccountScreenSectionTitle';
+import {TimelineRow, TimelineRowCheckType} from '#/components/checkout/TimelineRow';
 import type {Toast} from '#/components/messages/toastMessage';
 import {ViewWithToast} from '#/components/messages/ViewWithToast';
-import {TimelineRow, TimelineRowCheckType} from '#/features/repayment/components/TimelineRow';
 import {colors, spacing} from '#/theme/theme';
 import {type QuestIcon, QuestScreenHeader} from './QuestScreenHeader';
 

@@ -1,6 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
+import {maybeMapSupportedInputs} from '#/components/products/billerInputs';
 import type {BarcodeCameraProps} from '#/platform/BarcodeCamera';
-import {maybeMapSupportedInputs} from '../billerInputs';
 import {BarcodeSheet} from './BarcodeSheet';
 
 let camera: BarcodeCameraProps;

@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
+import type {AugmentedInput} from '#/components/products/billerInputs';
 import {BottomSheet} from '#/components/sheets/BottomSheet';
 import {translate} from '#/localisation/i18n';
-import type {AugmentedInput} from '../billerInputs';
 import {BillPaymentCamera} from './BillPaymentCamera';
 import {BillPaymentManualBarcodeEntry} from './BillPaymentManualBarcodeEntry';
 import {barCodeIsValid} from './barCodeIsValid';

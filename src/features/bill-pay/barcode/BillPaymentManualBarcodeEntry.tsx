@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
+import type {AugmentedInput} from '#/components/products/billerInputs';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
-import type {AugmentedInput} from '../billerInputs';
 import {BillerNumberField} from '../components/BillerNumberField';
 import {BillPaymentModalHeader} from './BillPaymentModalHeader';
 import {barCodeIsValid} from './barCodeIsValid';

@@ -1,4 +1,4 @@
-import type {AugmentedInput} from '../billerInputs';
+import type {AugmentedInput} from '#/components/products/billerInputs';
 
 /** Whether a code is as long as those of the biller. */
 export function barCodeIsValid(

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {FieldError} from '#/components/fields/FieldError';
+import type {AugmentedInput} from '#/components/products/billerInputs';
 import {readableBlue} from '#/components/text/readableColor';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {BarcodeIllustration} from '#/svg/illustrations/BarcodeIllustration';
 import {spacing} from '#/theme/theme';
-import type {AugmentedInput} from '../billerInputs';
 import {BillerNumberField} from './BillerNumberField';
 
 interface BillerNumberEntryProps {

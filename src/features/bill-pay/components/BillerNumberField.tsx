@@ -1,5 +1,5 @@
 import {Input, type InputProps} from '#/components/fields/Input';
-import type {AugmentedInput} from '../billerInputs';
+import type {AugmentedInput} from '#/components/products/billerInputs';
 
 /** What a number looks like: "55 0000 0000". */
 function getExample({mask, type}: AugmentedInput): string {

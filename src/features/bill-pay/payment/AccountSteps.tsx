@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {Text} from 'react-native';
 import {Step} from '#/components/checkout/Step';
+import type {ProductModel} from '#/components/products/sectionModel';
 import {textStyles} from '#/components/text/textStyles';
-import type {ProductModel} from '#/features/home/sectionModel';
 import {translate} from '#/localisation/i18n';
 import {BillPayAccountNumber} from './BillPayAccountNumber';
 import {BillPayChildProductsContainer} from './BillPayChildProductsContainer';

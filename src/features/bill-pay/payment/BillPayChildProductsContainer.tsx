@@ -1,10 +1,10 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {TextButton} from '#/components/buttons/TextButton';
+import type {ProductModel} from '#/components/products/sectionModel';
 import {FittingText} from '#/components/text/FittingText';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
-import type {ProductModel} from '#/features/home/sectionModel';
-import {ChoiceCard} from '#/features/repayment/components/ChoiceCard';
+import {ChoiceCard} from '#/credit/cards/ChoiceCard';
 import {translate} from '#/localisation/i18n';
 import {colors, customColors, spacing} from '#/theme/theme';
 

@@ -1,8 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
+import type {ProductModel} from '#/components/products/sectionModel';
 import {BottomSheet} from '#/components/sheets/BottomSheet';
 import {textStyles} from '#/components/text/textStyles';
-import type {ProductModel} from '#/features/home/sectionModel';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {useLastValue} from './useLastValue';

@@ -1,10 +1,10 @@
 import type {LoanInfo} from '#/api/types/loanOffer';
+import {getPaymentMethodIcon} from '#/components/cards/getPaymentMethodIcon';
+import {PaymentMethodDisplay} from '#/components/cards/PaymentMethodDisplay';
 import {BillBreakdown} from '#/components/checkout/BillBreakdown';
 import {PaymentSchedule} from '#/components/checkout/PaymentSchedule';
 import {Step} from '#/components/checkout/Step';
-import {getPaymentMethodIcon} from '#/features/repayment/components/getPaymentMethodIcon';
-import {PaymentMethodDisplay} from '#/features/repayment/components/PaymentMethodDisplay';
-import {SelectDebitCardMinimal} from '#/features/repayment/components/SelectDebitCardMinimal';
+import {SelectDebitCardMinimal} from '#/credit/cards/SelectDebitCardMinimal';
 import {translate} from '#/localisation/i18n';
 import {BillPayAddBillerToRemind} from './BillPayAddBillerToRemind';
 import type {Plan} from './usePlan';

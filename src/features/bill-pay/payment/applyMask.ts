@@ -1,4 +1,4 @@
-import type {AugmentedInput} from '../billerInputs';
+import type {AugmentedInput} from '#/components/products/billerInputs';
 
 const DIGIT = '0';
 const ANY = '*';

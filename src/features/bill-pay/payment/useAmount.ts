@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {Money} from '#/api/types/money';
+import {useStateOf} from '#/components/fields/useStateOf';
 import {clearErrorMessage} from '#/features/onboarding/actions';
 import {getValueFromAmount} from '#/localisation/money';
 import {getPaymentOptionsResponse, updateBillPaymentOptions} from '../actions';
@@ -10,7 +11,6 @@ import {getBillPayment, getIsBeingPaid} from '../selectors';
 import {reportChosenAmount} from './attributionEvents';
 import {getAmountKind, getPayableAmount} from './payableAmount';
 import type {PaymentReports} from './usePaymentReports';
-import {useStateOf} from './useStateOf';
 
 interface Choice {
   /** Without it, the field holds what the biller asks for. */

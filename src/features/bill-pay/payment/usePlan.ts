@@ -1,5 +1,6 @@
 import {useDispatch, useSelector} from 'react-redux';
 import type {BillPaymentOption} from '#/api/types/billPay';
+import {useStateOf} from '#/components/fields/useStateOf';
 import {getExperiments} from '#/core/experiments';
 import {isCardRequired} from '#/features/in-store/ott/selectors';
 import {clearErrorMessage} from '#/features/onboarding/actions';
@@ -10,7 +11,6 @@ import {reportConfirmedPayment} from './attributionEvents';
 import type {Amount} from './useAmount';
 import {useCardForPlan} from './useCardForPlan';
 import type {PaymentReports} from './usePaymentReports';
-import {useStateOf} from './useStateOf';
 
 export enum PayOptionType {
   PAY_LATER,

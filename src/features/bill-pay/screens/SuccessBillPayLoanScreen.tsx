@@ -1,7 +1,7 @@
 import {useSelector} from 'react-redux';
 import type {BillerInputType} from '#/api/types/home';
 import type {RouteParams} from '#/core/navigation';
-import {LoanReceiptScreen} from '#/features/repayment/components/LoanReceiptScreen';
+import {LoanReceiptScreen} from '#/credit/LoanReceiptScreen';
 import {translate} from '#/localisation/i18n';
 import {BillIllustration} from '#/svg/illustrations/BillIllustration';
 import {PhoneIllustration} from '#/svg/illustrations/PhoneIllustration';

@@ -1,5 +1,5 @@
 import type {RouteParams} from '#/core/navigation';
-import {LoanReceiptScreen} from '#/features/repayment/components/LoanReceiptScreen';
+import {LoanReceiptScreen} from '#/credit/LoanReceiptScreen';
 import {PaymentCode} from '../components/PaymentCode';
 
 type SuccessLoanScreenProps = {route: {params?: RouteParams['SuccessLoan']}};

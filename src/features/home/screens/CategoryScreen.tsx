@@ -5,19 +5,19 @@ import {useDispatch, useSelector} from 'react-redux';
 import {PillSelector} from '#/components/fields/PillSelector';
 import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
 import type {Toast} from '#/components/messages/toastMessage';
+import {CardDestinations} from '#/components/products/CardDestinations';
+import {NoProducts} from '#/components/products/NoProducts';
+import {ProductsListView} from '#/components/products/ProductsListView';
+import type {ProductModel} from '#/components/products/sectionModel';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {getSelectedCategoryProducts} from '#/features/bill-pay/selectors';
-import type {ProductModel} from '#/features/home/sectionModel';
 import {goToProduct} from '#/features/in-store/ott/actions';
 import {setMarketPlaceDeepLinkParameters} from '#/features/marketplace/actions';
 import {colors, spacing} from '#/theme/theme';
-import {CardDestinations} from '../components/cards/CardDestinations';
-import {NoProducts} from '../components/NoProducts';
 import {refusePayNow, TOAST_DELAY_MS} from '../components/refusePayNow';
 import {ProductsGridView} from '../components/sections/ProductsGridView';
-import {ProductsListView} from '../components/sections/ProductsListView';
 import {narrowProducts} from './narrowProducts';
 
 /** The products of one category. */

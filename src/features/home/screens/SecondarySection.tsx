@@ -4,16 +4,16 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {Product} from '#/api/types/home';
 import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
 import type {Toast} from '#/components/messages/toastMessage';
+import {CardDestinations} from '#/components/products/CardDestinations';
+import {labelOf} from '#/components/products/cardItem';
+import {NoProducts} from '#/components/products/NoProducts';
+import {ProductsListView} from '#/components/products/ProductsListView';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {goToProduct} from '#/features/in-store/ott/actions';
 import {colors} from '#/theme/theme';
-import {CardDestinations} from '../components/cards/CardDestinations';
-import {labelOf} from '../components/cards/cardItem';
-import {NoProducts} from '../components/NoProducts';
 import {refusePayNow, TOAST_DELAY_MS} from '../components/refusePayNow';
 import {ProductsGridView} from '../components/sections/ProductsGridView';
-import {ProductsListView} from '../components/sections/ProductsListView';
 
 /** The further list behind the link beside a section's title. */
 export function SecondarySection() {

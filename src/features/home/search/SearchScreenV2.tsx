@@ -3,8 +3,14 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {Product, SearchType} from '#/api/types/home';
 import {PillSelector} from '#/components/fields/PillSelector';
+import {SearchBar} from '#/components/fields/SearchBar';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
+import {
+  getPlaceholderProducts,
+  type PlaceholderProduct,
+} from '#/components/products/getPlaceholderProducts';
+import {ProductsListView} from '#/components/products/ProductsListView';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {emitAnalyticEventAction} from '#/core/analytics';
@@ -16,13 +22,8 @@ import {translate} from '#/localisation/i18n';
 import {useTypedKeys} from '#/platform/useTypedKeys';
 import {ErrorIllustration} from '#/svg/illustrations/ErrorIllustration';
 import {colors, spacing} from '#/theme/theme';
-import {
-  getPlaceholderProducts,
-  type PlaceholderProduct,
-} from '../components/cards/getPlaceholderProducts';
 import {TOAST_DELAY_MS} from '../components/refusePayNow';
 import {CardGridSection} from '../components/sections/CardGridSection';
-import {ProductsListView} from '../components/sections/ProductsListView';
 import {
   getSearch,
   getSearchAfterPause,
@@ -30,7 +31,6 @@ import {
   resetSearchResult,
 } from './actions';
 import {MAX_TOP_MERCHANTS} from './reducer';
-import {SearchBar} from './SearchBar';
 import {SearchLoadingContainer} from './SearchLoadingContainer';
 
 /** What each pill searches. */

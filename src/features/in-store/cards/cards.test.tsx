@@ -1,9 +1,9 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
+import {getDisplayableAddress} from '#/components/virtual-card/getDisplayableAddress';
+import {toDollars} from '#/components/virtual-card/toDollars';
+import {VirtualCardVisualItem} from '#/components/virtual-card/VirtualCardVisualItem';
 import * as clipboard from '#/platform/copyText';
 import {settings} from '#/platform/settings';
-import {getDisplayableAddress} from './getDisplayableAddress';
-import {toDollars} from './toDollars';
-import {VirtualCardVisualItem} from './VirtualCardVisualItem';
 
 test.each([
   ['5', false, '$0.05'],

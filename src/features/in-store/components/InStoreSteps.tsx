@@ -1,5 +1,5 @@
+import {CompressedElevatedContainer} from '#/components/cards/CompressedElevatedContainer';
 import {translate} from '#/localisation/i18n';
-import {CompressedElevatedContainer} from './CompressedElevatedContainer';
 
 /** How to pay in a shop, from the card to the terminal. */
 export function InStoreSteps() {

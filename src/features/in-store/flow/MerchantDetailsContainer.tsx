@@ -11,10 +11,10 @@ import {BottomSheet} from '#/components/sheets/BottomSheet';
 import {FittingText} from '#/components/text/FittingText';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
+import {TavuCardPrototype} from '#/components/virtual-card/TavuCardPrototype';
 import {translate} from '#/localisation/i18n';
 import {TapToPayIllustration} from '#/svg/illustrations/TapToPayIllustration';
 import {customColors, spacing} from '#/theme/theme';
-import {TavuCardPrototype} from '../cards/TavuCardPrototype';
 import {VIPFinancingDetailsContainer, vipColor} from './VIPFinancingDetailsContainer';
 
 type MerchantDetailsContainerProps = {

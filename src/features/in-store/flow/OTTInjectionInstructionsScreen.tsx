@@ -1,9 +1,9 @@
 import {useDispatch} from 'react-redux';
+import {CompressedElevatedContainer} from '#/components/cards/CompressedElevatedContainer';
 import {ModalScrollView} from '#/components/checkout/ModalScrollView';
 import {ModalStep} from '#/components/checkout/ModalStep';
 import {navigateBack, type RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
-import {CompressedElevatedContainer} from '../components/CompressedElevatedContainer';
 import {goToAmountEntryIfAllowed} from '../ott/actions';
 
 type OTTInjectionInstructionsScreenProps = {

@@ -1,5 +1,6 @@
 import {createStackNavigator} from '@react-navigation/stack';
 import {OTTStackNavigatorScreenOptions, type Route} from '#/components/headers/screenOptions';
+import {SecondLoanIntervention} from '#/credit/SecondLoanIntervention';
 import {AmountEntryScreen} from './AmountEntryScreen';
 import {CheckoutInstructions} from './CheckoutInstructions';
 import {ExistingLoanBlockScreen} from './ExistingLoanBlockScreen';
@@ -8,7 +9,6 @@ import {OTTCheckoutInstructionsPayments} from './OTTCheckoutInstructionsPayments
 import {OTTCheckoutInstructionsSuccess} from './OTTCheckoutInstructionsSuccess';
 import {OTTInjectionInstructionsScreen} from './OTTInjectionInstructionsScreen';
 import {OTTPaymentSelectionScreen} from './OTTPaymentSelectionScreen';
-import {SecondLoanIntervention} from './SecondLoanIntervention';
 import {SelectPaymentMethod} from './SelectPaymentMethod';
 import {SetOTTLoanCardScreen} from './SetOTTLoanCardScreen';
 

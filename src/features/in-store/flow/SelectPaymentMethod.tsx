@@ -5,7 +5,7 @@ import {StepProgress} from '#/components/checkout/StepProgress';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate, type RouteParams} from '#/core/navigation';
-import {PaymentMethodsContainer} from '#/features/repayment/components/PaymentMethodsContainer';
+import {PaymentMethodsContainer} from '#/credit/cards/PaymentMethodsContainer';
 import {translate} from '#/localisation/i18n';
 import {attribution} from '#/platform/attribution';
 import {colors, spacing} from '#/theme/theme';

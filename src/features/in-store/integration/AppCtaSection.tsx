@@ -1,14 +1,14 @@
 import {StyleSheet, View} from 'react-native';
 import type {MerchantDetails} from '#/api/types/inStore';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
+import {GoogleWallet} from '#/components/virtual-card/GoogleWallet';
+import {type EmitEvent, openWallet} from '#/components/virtual-card/openWallet';
 import {navigate, navigateBack} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {openAddress} from '#/platform/openAddress';
 import {openInApp} from '#/platform/openInApp';
 import {spacing} from '#/theme/theme';
-import {GoogleWallet} from '../cards/GoogleWallet';
-import {type EmitEvent, openWallet} from '../cards/openWallet';
 import {findMerchantApp} from './merchantApps';
 
 type AppCtaSectionProps = {

@@ -23,11 +23,11 @@ import {
 } from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {whileMarked} from '#/core/whileMarked';
+import {refreshCredit} from '#/credit/refreshCredit';
 import {updateSelectedProduct} from '#/features/bill-pay/actions';
 import {getIndividualSection} from '#/features/home/actions';
 import {setSelectedProduct} from '#/features/marketplace/actions';
 import * as directLoan from '#/features/repayment/direct-loan/actions';
-import {refreshCredit} from '#/features/repayment/refreshCredit';
 import * as actions from './actions';
 import {isPageOfMerchant} from './isPageOfMerchant';
 import {closeRoute} from './ottFlow';

@@ -14,12 +14,12 @@ import {
 } from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
-import {getDeviceState} from '#/features/onboarding/sign-up/selectors';
-import {askForLoan} from '#/features/repayment/loanInDoubt';
-import {refreshCredit} from '#/features/repayment/refreshCredit';
-import {tellRefusedLoan} from '#/features/repayment/tellRefusedLoan';
+import {askForLoan} from '#/credit/loanInDoubt';
+import {refreshCredit} from '#/credit/refreshCredit';
+import {tellRefusedLoan} from '#/credit/tellRefusedLoan';
 import {translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
+import {getDeviceState} from '#/session/device-state/selectors';
 import * as actions from './actions';
 import {openOttFlow, replaceOttFlow} from './ottFlow';
 import {readPurchaseDetails} from './purchaseDetails';

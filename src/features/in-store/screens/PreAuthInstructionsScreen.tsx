@@ -1,9 +1,9 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
+import {CompressedElevatedContainer} from '#/components/cards/CompressedElevatedContainer';
 import {translate} from '#/localisation/i18n';
 import {TapToPayIllustration} from '#/svg/illustrations/TapToPayIllustration';
 import {colors, spacing} from '#/theme/theme';
-import {CompressedElevatedContainer} from '../components/CompressedElevatedContainer';
 
 /** How to pay with a card that the phone's wallet keeps. */
 export function PreAuthInstructionsScreen() {

@@ -1,5 +1,5 @@
 import type {Discount} from '#/api/types/home';
-import {PricePropertiesText} from '#/features/home/components/cards/PricePropertiesText';
+import {PricePropertiesText} from '#/components/products/PricePropertiesText';
 import {PriceFormatter} from '#/localisation/money';
 import {calculateDiscountAmount} from '../utilities';
 

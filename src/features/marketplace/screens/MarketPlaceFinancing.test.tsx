@@ -6,7 +6,7 @@ import type {PaymentOption} from '#/api/types/loanOffer';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {getCurrentScreen, navigateBack, navigationRef} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
-import {setAddress} from '#/features/account/addresses/actions';
+import {setAddress} from '#/features/addresses/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';

@@ -10,8 +10,8 @@ import {NonEditAmountContainer} from '#/components/checkout/NonEditAmountContain
 import {PaymentPlanSelection} from '#/components/checkout/PaymentPlanSelection';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {navigate, navigateBack} from '#/core/navigation';
-import {AddressType} from '#/features/account/addresses/addressTypes';
-import {getDeviceLanguage} from '#/features/repayment/components/dateFormatter';
+import {AddressType} from '#/features/addresses/addressTypes';
+import {getDeviceLanguage} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
 import {spacing} from '#/theme/theme';

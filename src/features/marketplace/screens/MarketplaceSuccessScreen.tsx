@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 import {useSelector} from 'react-redux';
+import {ReceiptScreen} from '#/components/screens/ReceiptScreen';
 import {navigate, type RouteParams} from '#/core/navigation';
-import {ReceiptScreen} from '#/features/repayment/components/ReceiptScreen';
 import {translate} from '#/localisation/i18n';
 import {ShippingAddress} from '../components/ShippingAddress';
 import {reportInteraction, reportProduct} from '../reportProduct';

@@ -2,13 +2,13 @@ import {useEffect} from 'react';
 import {useDispatch} from 'react-redux';
 import {RoundedButton} from '#/components/buttons/RoundedButton';
 import {TextButton} from '#/components/buttons/TextButton';
+import {WaitlistPage} from '#/components/screens/WaitlistPage';
 import {translate} from '#/localisation/i18n';
 import {openAddress} from '#/platform/openAddress';
 import {settings} from '#/platform/settings';
 import {statusBar} from '#/platform/statusBar';
 import {customColors} from '#/theme/theme';
 import {Logo} from '../components/Logo';
-import {WaitlistPage} from '../components/WaitlistPage';
 import {updateWaitlistDismissed} from '../sign-up/actions';
 
 /** The application is on the waitlist. The person may look around meanwhile. */

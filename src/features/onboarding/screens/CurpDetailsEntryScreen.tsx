@@ -6,7 +6,7 @@ import {ItemPickerV2} from '#/components/fields/ItemPickerV2';
 import {textStyles} from '#/components/text/textStyles';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
-import {MexicanStates} from '#/features/account/addresses/mexicanStates';
+import {MexicanStates} from '#/features/addresses/mexicanStates';
 import {maybeUpdateReferralLink} from '#/features/referrals/actions';
 import {translate} from '#/localisation/i18n';
 import {FormField} from '../components/FormField';

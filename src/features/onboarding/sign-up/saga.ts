@@ -21,7 +21,7 @@ import {
 } from '#/core/effects';
 import {navigate, type RouteName} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {fetchAutocompleteAddresses} from '#/features/account/addresses/saga';
+import {fetchAutocompleteAddresses} from '#/features/addresses/saga';
 import {
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,

@@ -1,5 +1,5 @@
 import {navigationRef} from '#/core/navigation';
-import {setAddress} from '#/features/account/addresses/actions';
+import {setAddress} from '#/features/addresses/actions';
 import {gotGeolocation} from '#/session/handover';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';

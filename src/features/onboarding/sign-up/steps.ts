@@ -2,7 +2,7 @@ import {Keyboard} from 'react-native';
 import {call, put, type SagaGenerator, select} from '#/core/effects';
 import {getCurrentScreen, navigate, navigateByName, type RouteName} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {AddressType} from '#/features/account/addresses/addressTypes';
+import {AddressType} from '#/features/addresses/addressTypes';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {clearErrorMessage, setErrorMessage} from '../actions';

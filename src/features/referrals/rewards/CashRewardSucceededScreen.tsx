@@ -1,7 +1,7 @@
 import {useSelector} from 'react-redux';
+import {ReceiptScreen} from '#/components/screens/ReceiptScreen';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {ReceiptScreen} from '#/features/repayment/components/ReceiptScreen';
 import {translate} from '#/localisation/i18n';
 import {CashRewardScreen} from './CashRewardScreen';
 

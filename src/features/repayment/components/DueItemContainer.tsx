@@ -4,7 +4,7 @@ import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {Spinner} from '#/components/messages/Spinner';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
-import {TavuCardPrototype} from '#/features/in-store/cards/TavuCardPrototype';
+import {TavuCardPrototype} from '#/components/virtual-card/TavuCardPrototype';
 import {translate} from '#/localisation/i18n';
 import {customColors, spacing} from '#/theme/theme';
 import {StatusBadge} from './StatusBadge';

@@ -1,6 +1,6 @@
 import type {PaymentRow} from '#/api/types/payments';
+import {TimelineRow, TimelineRowCheckType} from '#/components/checkout/TimelineRow';
 import {translate} from '#/localisation/i18n';
-import {TimelineRow, TimelineRowCheckType} from './TimelineRow';
 
 /** The list that shows the payment knows whether it is a past one. */
 export type ListedPayment = PaymentRow & {paid?: boolean};

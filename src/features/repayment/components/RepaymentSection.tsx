@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 import type {LoanList, LoanSummary} from '#/api/types/loans';
 import type {PaymentRow} from '#/api/types/payments';
+import {usePressedKey} from '#/components/buttons/usePressedKey';
 import {spacing} from '#/theme/theme';
 import {DueItemContainer} from './DueItemContainer';
 import {PaymentRowElement} from './PaymentRowElement';
-import {usePressedKey} from './usePressedKey';
 
 type RepaymentSectionProps = {
   activeLoans?: LoanList | null;

@@ -1,6 +1,6 @@
 import type {RouteParams} from '#/core/navigation';
+import {LoanReceiptScreen} from '#/credit/LoanReceiptScreen';
 import {translate} from '#/localisation/i18n';
-import {LoanReceiptScreen} from '../components/LoanReceiptScreen';
 
 type SuccessDirectLoanScreenProps = {route: {params?: RouteParams['SuccessDirectLoan']}};
 

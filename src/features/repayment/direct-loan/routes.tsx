@@ -1,6 +1,6 @@
 import {getOTTHeader, maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
-import {SecondLoanIntervention} from '#/features/in-store/flow/SecondLoanIntervention';
+import {SecondLoanIntervention} from '#/credit/SecondLoanIntervention';
 import {translate} from '#/localisation/i18n';
 import {StartSpeiLoanScreen} from './StartSpeiLoanScreen';
 import {SuccessDirectLoanScreen} from './SuccessDirectLoanScreen';

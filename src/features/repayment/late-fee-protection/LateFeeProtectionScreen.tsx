@@ -2,7 +2,9 @@ import {useLayoutEffect} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {LateFeeProtectionDetails} from '#/api/types/payments';
+import {CardContainerWithCta} from '#/components/cards/CardContainerWithCta';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {ScreenDivider} from '#/components/checkout/ScreenDivider';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
@@ -12,8 +14,6 @@ import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {ShieldIllustration} from '#/svg/illustrations/ShieldIllustration';
 import {colors, spacing} from '#/theme/theme';
-import {ScreenDivider} from '../components/ScreenDivider';
-import {CardContainerWithCta} from '../loan/CardContainerWithCta';
 import {getLateFeeProtectionDetails, optOutLateFeeProtection} from './actions';
 import {ContainerToggle} from './ContainerToggle';
 

@@ -1,7 +1,7 @@
 import {useDispatch, useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
+import {PaymentMethodsContainer} from '#/credit/cards/PaymentMethodsContainer';
 import {translate} from '#/localisation/i18n';
-import {PaymentMethodsContainer} from '../components/PaymentMethodsContainer';
 import {optInLateFeeProtection} from './actions';
 
 /** The card from which a payment is taken that would be late otherwise. */

@@ -1,11 +1,11 @@
 import {useEffectEvent, useLayoutEffect, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
+import {DocumentPages} from '#/components/screens/DocumentPages';
+import {usePdfStorage} from '#/components/screens/usePdfStorage';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {getLoanContractTempUrlAction} from '../actions';
-import {DocumentPages} from './DocumentPages';
 import {NoLoan} from './NoLoan';
-import {usePdfStorage} from './usePdfStorage';
 
 export function LoanContractScreen() {
   const loanUuid = useSelector(({repayment}: RootState) => repayment.selectedLoanUuid);

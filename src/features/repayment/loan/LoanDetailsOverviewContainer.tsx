@@ -2,13 +2,13 @@ import {StyleSheet, Text, View} from 'react-native';
 import type {LoanOverview} from '#/api/types/loans';
 import {BadgeFrame} from '#/components/badges/BadgeFrame';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {AmountOverviewLabelValuePair} from '#/components/checkout/AmountOverviewLabelValuePair';
+import {ProductHeader} from '#/components/checkout/ProductHeader';
 import {ProgressBarTavu} from '#/components/headers/ProgressBarTavu';
 import {textStyles} from '#/components/text/textStyles';
 import type {MarketplaceLoanDetails} from '#/features/marketplace/actions';
 import {customColors, spacing} from '#/theme/theme';
 import {getLoanStatusAndColors} from '../components/getLoanStatusAndColors';
-import {ProductHeader} from '../components/ProductHeader';
-import {AmountOverviewLabelValuePair} from './AmountOverviewLabelValuePair';
 import {MarketplaceProductHeader} from './MarketplaceProductHeader';
 
 type LoanDetailsOverviewContainerProps = {

@@ -3,9 +3,9 @@ import {RemoteImage} from '#/components/cards/RemoteImage';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {textStyles} from '#/components/text/textStyles';
 import type {MarketplaceLoanDetails} from '#/features/marketplace/actions';
+import {dateFormatter, getDeviceLanguage} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
-import {dateFormatter, getDeviceLanguage} from '../components/dateFormatter';
 
 /** What was ordered, when, and from whom. Without an order it holds the place of one. */
 export function MarketplaceProductHeader({order}: {order: MarketplaceLoanDetails | null}) {

@@ -3,14 +3,14 @@ import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
 import {CardIcon} from '#/components/cards/CardIcon';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import type {MarketplaceLoanDetails} from '#/features/marketplace/actions';
+import {dateFormatter, getDeviceLanguage} from '#/localisation/dateFormatter';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {openAddress} from '#/platform/openAddress';
 import {customColors, fonts, spacing} from '#/theme/theme';
-import {dateFormatter, getDeviceLanguage} from '../components/dateFormatter';
-import {RepaymentHeader} from '../components/RepaymentHeader';
 import {getDeliveryWindow} from './getDeliveryWindow';
 import {setMerchantIcon} from './setMerchantIcon';
 

@@ -1,5 +1,5 @@
-import {DocumentPages} from './DocumentPages';
-import {usePdfStorage} from './usePdfStorage';
+import {DocumentPages} from '#/components/screens/DocumentPages';
+import {usePdfStorage} from '#/components/screens/usePdfStorage';
 
 type PDFViewerScreenProps = {route: {params?: {title?: string; sourceURI?: string}}};
 

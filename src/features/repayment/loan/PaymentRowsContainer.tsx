@@ -1,8 +1,8 @@
 import {View} from 'react-native';
 import type {ScheduledInstallment} from '#/api/types/loans';
+import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {translate} from '#/localisation/i18n';
 import {type ListedPayment, PaymentRowElement} from '../components/PaymentRowElement';
-import {RepaymentHeader} from '../components/RepaymentHeader';
 
 type PaymentRowsContainerProps = {
   scheduledPayments: ScheduledInstallment[];

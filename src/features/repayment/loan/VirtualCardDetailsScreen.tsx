@@ -1,9 +1,9 @@
 import {ScrollView, StyleSheet} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
+import {getDisplayableAddress} from '#/components/virtual-card/getDisplayableAddress';
+import {VirtualCardVisualizationWithDetails} from '#/components/virtual-card/VirtualCardVisualizationWithDetails';
 import type {RootState} from '#/core/state';
-import {getDisplayableAddress} from '#/features/in-store/cards/getDisplayableAddress';
-import {VirtualCardVisualizationWithDetails} from '#/features/in-store/cards/VirtualCardVisualizationWithDetails';
 import {colors} from '#/theme/theme';
 import {NoLoan} from './NoLoan';
 

@@ -1,4 +1,4 @@
-import {type DateValue, readDate} from '../components/dateFormatter';
+import {type DateValue, readDate} from '#/localisation/dateFormatter';
 
 const USUAL_DAYS = 7;
 const DAYS_STILL_NEEDED = 3;

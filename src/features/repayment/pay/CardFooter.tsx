@@ -2,11 +2,11 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentCard} from '#/api/types/payments';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {TextButton} from '#/components/buttons/TextButton';
+import {usePressedKey} from '#/components/buttons/usePressedKey';
 import type {RootState} from '#/core/state';
+import {useOwnError} from '#/credit/cards/useOwnError';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
-import {useOwnError} from '../components/useOwnError';
-import {usePressedKey} from '../components/usePressedKey';
 import {processPaymentIntent} from './processPaymentIntent';
 import type {RepaymentAmount} from './useRepaymentAmount';
 

@@ -3,14 +3,14 @@ import {StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {TextButton} from '#/components/buttons/TextButton';
 import {CurrencyInput} from '#/components/fields/CurrencyInput';
+import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
+import {ChoiceCard} from '#/credit/cards/ChoiceCard';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
 import {spacing} from '#/theme/theme';
-import {ChoiceCard} from '../components/ChoiceCard';
-import {RepaymentHeader} from '../components/RepaymentHeader';
 import type {RepaymentAmount} from './useRepaymentAmount';
 
 type RepaymentAmountItemProps = {

@@ -1,9 +1,9 @@
 import {useSelector} from 'react-redux';
+import {ReceiptScreen} from '#/components/screens/ReceiptScreen';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
-import {ReceiptScreen} from '../components/ReceiptScreen';
 
 /** The receipt of a payment by card. */
 export function RepaymentConfirmationScreenV2() {

@@ -1,9 +1,9 @@
 import {useDispatch} from 'react-redux';
 import type {PaymentCard} from '#/api/types/payments';
 import {navigateBack} from '#/core/navigation';
+import {PaymentMethodsContainer} from '#/credit/cards/PaymentMethodsContainer';
 import {setSelectedDebitCard} from '#/features/bill-pay/actions';
 import {translate} from '#/localisation/i18n';
-import {PaymentMethodsContainer} from '../components/PaymentMethodsContainer';
 
 /** The debit card for the plan of a bill or of a cash loan. */
 export function SelectPaymentMethodBillPay() {

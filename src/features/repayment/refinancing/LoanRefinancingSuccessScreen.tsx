@@ -1,9 +1,9 @@
 import {useDispatch, useSelector} from 'react-redux';
+import {ReceiptScreen} from '#/components/screens/ReceiptScreen';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {resetThreeDSecureDetails} from '../actions';
-import {ReceiptScreen} from '../components/ReceiptScreen';
 import {NothingToRefinance} from './NothingToRefinance';
 import {getLoanRefinancing} from './selectors';
 

@@ -9,7 +9,7 @@ import {Spinner} from '#/components/messages/Spinner';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {navigateBack} from '#/core/navigation';
-import {getProfileName} from '#/features/account/addresses/selectors';
+import {getProfileName} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
 import {DocumentIllustration} from '#/svg/illustrations/DocumentIllustration';
 import {colors, spacing} from '#/theme/theme';

@@ -5,11 +5,11 @@ import {all, call, put, race, select, takeLatest, takeLeading} from '#/core/effe
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import {whileMarked} from '#/core/whileMarked';
-import {getDeviceState} from '#/features/onboarding/sign-up/selectors';
+import {askForLoan, noteDoubt} from '#/credit/loanInDoubt';
+import {refreshCredit} from '#/credit/refreshCredit';
+import {getDeviceState} from '#/session/device-state/selectors';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
-import {askForLoan, noteDoubt} from '../loanInDoubt';
-import {refreshCredit} from '../refreshCredit';
 import * as actions from './actions';
 import {openSuccess} from './openSuccess';
 

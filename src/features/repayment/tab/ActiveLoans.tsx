@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {LoanList} from '#/api/types/loans';
+import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {getLoanDetails} from '../actions';
-import {RepaymentHeader} from '../components/RepaymentHeader';
 import {RepaymentSection} from '../components/RepaymentSection';
 
 type ActiveLoansProps = {activeLoans: LoanList; isAwaitingNetworkRequest: boolean};

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import type {PaymentDetails} from '#/api/types/payments';
+import {usePressedKey} from '#/components/buttons/usePressedKey';
 import {ActionComponent} from '#/components/serverActions';
+import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {spacing} from '#/theme/theme';
-import {RepaymentHeader} from '../components/RepaymentHeader';
-import {usePressedKey} from '../components/usePressedKey';
 import {PaymentDetailsItem} from './PaymentDetailsItem';
 
 type LoansInstallmentsPerPaymentProps = {

@@ -2,7 +2,7 @@ import type {AppProductIcon} from '#/api/types/loans';
 import type {DisplayValue} from '#/api/types/money';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
-import {ProductHeader} from '../components/ProductHeader';
+import {ProductHeader} from '#/components/checkout/ProductHeader';
 
 type PaymentDetailsItemProps = {
   title: string;

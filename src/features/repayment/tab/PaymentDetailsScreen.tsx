@@ -1,10 +1,10 @@
 import {ScrollView, StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
+import {ScreenDivider} from '#/components/checkout/ScreenDivider';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
 import type {RootState} from '#/core/state';
 import {colors, spacing} from '#/theme/theme';
 import {HorizontalActionBar} from '../components/HorizontalActionBar';
-import {ScreenDivider} from '../components/ScreenDivider';
 import {NoLoan} from '../loan/NoLoan';
 import {LoansInstallmentsPerPayment} from './LoansInstallmentsPerPayment';
 

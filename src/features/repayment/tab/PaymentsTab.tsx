@@ -1,12 +1,12 @@
 import {Animated, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {PastPayments, UpcomingPayments} from '#/api/types/payments';
+import {usePages} from '#/components/screens/usePages';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {spacing} from '#/theme/theme';
 import {getPastPayment, getUpcomingPayment} from '../actions';
 import {TabViewHeader} from './TabViewHeader';
 import {TabViewScreen} from './TabViewScreen';
-import {usePages} from './usePages';
 
 const UPCOMING = 0;
 const PAST = 1;

@@ -1,15 +1,16 @@
 import {useEffect, useLayoutEffect} from 'react';
 import {RefreshControl, ScrollView, StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
+import {HeaderAccountBanner} from '#/components/cards/HeaderAccountBanner';
 import {CenteredHeader} from '#/components/headers/CenteredHeader';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
 import {useOnFocus} from '#/components/screens/useOnFocus';
+import {usePullToRefresh} from '#/components/screens/usePullToRefresh';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
-import {HeaderAccountBanner} from '#/features/home/components/subheader/HeaderAccountBanner';
 import {useIsPayNow} from '#/features/home/hooks';
 import {getApplicationStatus} from '#/features/home/selectors';
 import {resetMarketplaceLoanDetails} from '#/features/marketplace/actions';
@@ -20,7 +21,6 @@ import {ActiveLoans} from './ActiveLoans';
 import {NextPayment} from './NextPayment';
 import {PaymentsTab} from './PaymentsTab';
 import {UseEverywhereRepaymentSection} from './UseEverywhereRepaymentSection';
-import {usePullToRefresh} from './usePullToRefresh';
 
 const PAYMENT_HEIGHTS = [46, 46, 46, 46, 46, 46];
 

@@ -1,12 +1,12 @@
 import {FlatList, StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
+import {usePressedKey} from '#/components/buttons/usePressedKey';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
 import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {colors, spacing} from '#/theme/theme';
 import {getPastPayment, getUpcomingPayment} from '../actions';
 import {PaymentRowElement} from '../components/PaymentRowElement';
-import {usePressedKey} from '../components/usePressedKey';
 import {NoLoan} from '../loan/NoLoan';
 
 type SeeMorePaymentsScreenProps = {route: {params?: RouteParams['SeeMorePayments']}};

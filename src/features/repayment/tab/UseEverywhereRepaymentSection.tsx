@@ -1,13 +1,13 @@
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {StatementDue, UseEverywhereStatement} from '#/api/types/payments';
+import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {experimentTreatment} from '#/core/experiments';
 import type {RootState} from '#/core/state';
 import {getStatementDetails, getStatementDetailsV2} from '#/features/home/server-actions/actions';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {DueItemContainer} from '../components/DueItemContainer';
-import {RepaymentHeader} from '../components/RepaymentHeader';
 
 type UseEverywhereRepaymentSectionProps = {
   useEverywhereStatement: UseEverywhereStatement;

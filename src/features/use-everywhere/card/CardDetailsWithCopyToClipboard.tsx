@@ -1,5 +1,5 @@
 import type {MaskedValue} from '#/api/types/useEverywhere';
-import {VirtualCardVisualItem} from '#/features/in-store/cards/VirtualCardVisualItem';
+import {VirtualCardVisualItem} from '#/components/virtual-card/VirtualCardVisualItem';
 
 type CardDetailsWithCopyToClipboardProps = {
   title: string;

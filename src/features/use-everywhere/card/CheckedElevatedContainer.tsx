@@ -1,4 +1,4 @@
-import {CompressedElevatedContainer} from '#/features/in-store/components/CompressedElevatedContainer';
+import {CompressedElevatedContainer} from '#/components/cards/CompressedElevatedContainer';
 import {translate} from '#/localisation/i18n';
 import type {CardFaceType} from './UseEverywhereCardDisplay';
 

@@ -5,7 +5,7 @@ import {GrayBackgroundContainerWithTitle} from '#/components/cards/GrayBackgroun
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import type {RootState} from '#/core/state';
-import {getAddressState} from '#/features/account/addresses/selectors';
+import {getAddressState} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
 import {CardIllustration} from '#/svg/illustrations/CardIllustration';
 import {spacing} from '#/theme/theme';

@@ -6,7 +6,7 @@ import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {getAddressState, getProfileName} from '#/features/account/addresses/selectors';
+import {getAddressState, getProfileName} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
 import {DeliveryIllustration} from '#/svg/illustrations/DeliveryIllustration';
 import {spacing} from '#/theme/theme';

@@ -5,10 +5,10 @@ import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressabl
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {DownArrow, UpArrow} from '#/components/cards/listArrows';
 import {TavuDivider} from '#/components/cards/TavuDivider';
+import {AmountOverviewLabelValuePair} from '#/components/checkout/AmountOverviewLabelValuePair';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
-import {AmountOverviewLabelValuePair} from '#/features/repayment/loan/AmountOverviewLabelValuePair';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';

@@ -1,13 +1,13 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {AmountOverviewLabelValuePair} from '#/components/checkout/AmountOverviewLabelValuePair';
+import {LateFeesContainer} from '#/components/checkout/LateFeesContainer';
+import {TimelineRow, TimelineRowCheckType} from '#/components/checkout/TimelineRow';
+import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {textStyles} from '#/components/text/textStyles';
+import {TavuCardPrototype} from '#/components/virtual-card/TavuCardPrototype';
 import type {RootState} from '#/core/state';
-import {TavuCardPrototype} from '#/features/in-store/cards/TavuCardPrototype';
-import {RepaymentHeader} from '#/features/repayment/components/RepaymentHeader';
-import {TimelineRow, TimelineRowCheckType} from '#/features/repayment/components/TimelineRow';
-import {AmountOverviewLabelValuePair} from '#/features/repayment/loan/AmountOverviewLabelValuePair';
-import {LateFeesContainer} from '#/features/repayment/loan/LateFeesContainer';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
 import {NothingOpen} from '../transactions/NothingOpen';

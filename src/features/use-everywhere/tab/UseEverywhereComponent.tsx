@@ -4,9 +4,9 @@ import type {DatedTransactions, UseEverywhereDetails} from '#/api/types/useEvery
 import {EmptyState} from '#/components/messages/EmptyState';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {RetryNotice} from '#/components/messages/RetryNotice';
+import {usePages} from '#/components/screens/usePages';
+import {usePullToRefresh} from '#/components/screens/usePullToRefresh';
 import type {RootState} from '#/core/state';
-import {usePages} from '#/features/repayment/tab/usePages';
-import {usePullToRefresh} from '#/features/repayment/tab/usePullToRefresh';
 import {translate} from '#/localisation/i18n';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {spacing} from '#/theme/theme';

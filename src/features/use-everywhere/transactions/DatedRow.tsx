@@ -1,11 +1,11 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {usePressedKey} from '#/components/buttons/usePressedKey';
 import {Spinner} from '#/components/messages/Spinner';
 import {ActionComponent} from '#/components/serverActions';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
-import {usePressedKey} from '#/features/repayment/components/usePressedKey';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';

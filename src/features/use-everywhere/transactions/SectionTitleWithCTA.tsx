@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {TextButton} from '#/components/buttons/TextButton';
-import {RepaymentHeader} from '#/features/repayment/components/RepaymentHeader';
+import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 

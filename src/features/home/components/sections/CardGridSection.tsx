@@ -2,12 +2,12 @@ import {type DimensionValue, StyleSheet, Text, View} from 'react-native';
 import {Grid} from '#/components/cards/Grid';
 import {GridItem} from '#/components/cards/GridItem';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
+import {badgeNameOf} from '#/components/products/badgeNameOf';
+import {CardPressable} from '#/components/products/CardPressable';
+import {type CardItem, getIsPlaceholder, labelOf} from '#/components/products/cardItem';
+import {IconTile} from '#/components/products/IconTile';
 import {textStyles} from '#/components/text/textStyles';
 import {spacing} from '#/theme/theme';
-import {badgeNameOf} from '../cards/badgeNameOf';
-import {CardPressable} from '../cards/CardPressable';
-import {type CardItem, getIsPlaceholder, labelOf} from '../cards/cardItem';
-import {IconTile} from '../cards/IconTile';
 import type {LayoutProps} from './layout';
 
 type CardGridSectionProps<Item extends CardItem> = LayoutProps<Item> & {

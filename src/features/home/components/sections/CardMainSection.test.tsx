@@ -1,6 +1,6 @@
 import {fireEvent, render, screen} from '@testing-library/react';
 import type {CardMainSectionType} from '#/api/types/home';
-import type {CardItem} from '../cards/cardItem';
+import type {CardItem} from '#/components/products/cardItem';
 import {CardMainSection} from './CardMainSection';
 
 const ignore = () => {};

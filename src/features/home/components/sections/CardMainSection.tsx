@@ -2,20 +2,20 @@ import {StyleSheet, View} from 'react-native';
 import type {BadgeType} from '#/api/types/badge';
 import type {CardMainSectionType} from '#/api/types/home';
 import {getDisplayBadge} from '#/components/badges/badges';
+import {CardSectionDivider} from '#/components/products/CardSectionDivider';
+import {type CardItem, labelOf} from '#/components/products/cardItem';
+import {ProductsListView} from '#/components/products/ProductsListView';
+import {type SecondaryCta, SectionHeader} from '#/components/products/SectionHeader';
 import {BannerEntryPoint} from '#/features/bill-pay/hub/home-entry/BannerEntryPoint';
 import {EmbeddedBannerEntryPoint} from '#/features/bill-pay/hub/home-entry/EmbeddedBannerEntryPoint';
 import {spacing} from '#/theme/theme';
-import {type CardItem, labelOf} from '../cards/cardItem';
 import {CardCarousel} from './CardCarousel';
 import {CardGridSection} from './CardGridSection';
 import {CardSection} from './CardSection';
-import {CardSectionDivider} from './CardSectionDivider';
 import {CardSnapCarousel} from './CardSnapCarousel';
 import type {LayoutProps} from './layout';
 import {PillListView} from './PillListView';
-import {ProductsListView} from './ProductsListView';
 import {SectionBanner} from './SectionBanner';
-import {type SecondaryCta, SectionHeader} from './SectionHeader';
 
 type SectionBodyProps<Item extends CardItem> = LayoutProps<Item> & {
   /** The app draws no cards for a type that it doesn't know. */

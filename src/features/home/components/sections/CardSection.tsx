@@ -1,5 +1,5 @@
 import {Grid} from '#/components/cards/Grid';
-import type {CardItem} from '../cards/cardItem';
+import type {CardItem} from '#/components/products/cardItem';
 import {CollectionCard} from './CollectionCard';
 import type {LayoutProps} from './layout';
 

@@ -1,6 +1,6 @@
 import {FlatList, StyleSheet} from 'react-native';
+import type {CardItem} from '#/components/products/cardItem';
 import {spacing} from '#/theme/theme';
-import type {CardItem} from '../cards/cardItem';
 import {CollectionCard} from './CollectionCard';
 import type {LayoutProps} from './layout';
 

@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
+import {CardSectionDivider} from '#/components/products/CardSectionDivider';
+import {SectionHeader} from '#/components/products/SectionHeader';
 import type {RootState} from '#/core/state';
 import {ReferralsEntryPointBanner} from '#/features/referrals/banners/ReferralsEntryPointBanner';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
-import {CardSectionDivider} from './CardSectionDivider';
-import {SectionHeader} from './SectionHeader';
 
 /** The way to invite friends. */
 export function ReferralSection() {

@@ -1,4 +1,4 @@
-import type {CardItem} from '../cards/cardItem';
+import type {CardItem} from '#/components/products/cardItem';
 import {CardSnapCarousel} from './CardSnapCarousel';
 import type {LayoutProps} from './layout';
 

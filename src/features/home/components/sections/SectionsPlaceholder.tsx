@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
+import {CardSectionDivider} from '#/components/products/CardSectionDivider';
+import {getPlaceholderProducts} from '#/components/products/getPlaceholderProducts';
 import {spacing} from '#/theme/theme';
-import {getPlaceholderProducts} from '../cards/getPlaceholderProducts';
 import {CardGridSection} from './CardGridSection';
-import {CardSectionDivider} from './CardSectionDivider';
 import {PillListView} from './PillListView';
 
 const noPress = () => {};

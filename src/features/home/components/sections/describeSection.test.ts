@@ -1,5 +1,5 @@
 import type {AppSectionResponse, AppSectionStructure} from '#/api/types/home';
-import {filterSectionType} from '#/features/home/sectionModel';
+import {filterSectionType} from '#/components/products/sectionModel';
 import {mapAppSection, mapInStoreSection} from './describeSection';
 
 const entry: AppSectionStructure = {

@@ -1,11 +1,14 @@
 import type {AppSectionStructure, CardMainSectionType} from '#/api/types/home';
+import {
+  getPlaceholderProducts,
+  type PlaceholderProduct,
+} from '#/components/products/getPlaceholderProducts';
 import type {
   CategoryModel,
   MenuModel,
   ProductModel,
   SectionModel,
-} from '#/features/home/sectionModel';
-import {getPlaceholderProducts, type PlaceholderProduct} from '../cards/getPlaceholderProducts';
+} from '#/components/products/sectionModel';
 
 export type SectionItem = ProductModel | CategoryModel | MenuModel | PlaceholderProduct;
 

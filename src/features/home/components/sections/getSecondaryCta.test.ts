@@ -1,6 +1,6 @@
 import type {AppSectionResponse, SecondarySection} from '#/api/types/home';
+import {filterSectionType} from '#/components/products/sectionModel';
 import {navigationRef} from '#/core/navigation';
-import {filterSectionType} from '#/features/home/sectionModel';
 import {createStore} from '#/testing/store';
 import {getSecondaryCta} from './getSecondaryCta';
 

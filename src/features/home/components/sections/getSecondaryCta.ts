@@ -1,10 +1,10 @@
+import type {SecondaryCta} from '#/components/products/SectionHeader';
+import type {SectionModel} from '#/components/products/sectionModel';
 import {navigate, navigateByName} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
-import type {SectionModel} from '#/features/home/sectionModel';
 import {resetProducts} from '#/features/marketplace/productsActions';
 import {translate} from '#/localisation/i18n';
 import {updateSelectedSecondarySection} from '../../actions';
-import type {SecondaryCta} from './SectionHeader';
 
 /** The link beside a section's title: the first of the places that the section names. */
 export function getSecondaryCta(section?: SectionModel): SecondaryCta | null {

@@ -1,7 +1,7 @@
+import type {SectionModel} from '#/components/products/sectionModel';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate, navigateByName} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
-import type {SectionModel} from '#/features/home/sectionModel';
 import {goToMerchantView, goToProduct} from '#/features/in-store/ott/actions';
 import {updateSelectedCategory, updateSelectedMenu} from '../../actions';
 import type {SectionItem} from './describeSection';

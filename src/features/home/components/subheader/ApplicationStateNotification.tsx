@@ -1,6 +1,6 @@
 import type {BootstrapPayload} from '#/api/types/bootstrap';
+import {NoticeCard} from '#/components/cards/NoticeCard';
 import {customColors} from '#/theme/theme';
-import {NoticeCard} from './NoticeCard';
 
 type ApplicationStateNotificationProps = {
   applicationState: NonNullable<BootstrapPayload['applicationState']>;

@@ -1,12 +1,12 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {DEFAULT_CTA_MAX_WIDTH} from '#/components/cards/ElevatedContainerWithCTA';
+import {SubheaderCard} from '#/components/products/SubheaderCard';
 import {FittingText} from '#/components/text/FittingText';
 import {readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {customColors, spacing} from '#/theme/theme';
-import {SubheaderCard} from './SubheaderCard';
 
 type CashWithdrawalProps = {
   displayCredit: string;

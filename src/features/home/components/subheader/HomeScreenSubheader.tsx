@@ -1,13 +1,13 @@
 import type {Dispatch, SetStateAction} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
+import {HeaderAccountBanner} from '#/components/cards/HeaderAccountBanner';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import type {Toast} from '#/components/messages/toastMessage';
 import type {RootState} from '#/core/state';
 import {FROZEN_APPLICATION_STATE} from '#/features/onboarding/identity-verification/frozenApplicationState';
 import {spacing} from '#/theme/theme';
 import {ApplicationStateNotification} from './ApplicationStateNotification';
-import {HeaderAccountBanner} from './HeaderAccountBanner';
 import {HomeEntryBar} from './HomeEntryBar';
 import {OtherMerchantCard} from './OtherMerchantCard';
 import {trackStyle} from './ViewSwitch';

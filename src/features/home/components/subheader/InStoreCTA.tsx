@@ -1,11 +1,11 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {SubheaderCard} from '#/components/products/SubheaderCard';
 import {readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
-import {SubheaderCard} from './SubheaderCard';
 
 /** Begins a purchase in a shop that the app doesn't list. */
 export function InStoreCTA({handleOpenOtherMerchant}: {handleOpenOtherMerchant: () => void}) {

@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
+import {CompressedElevatedContainer} from '#/components/cards/CompressedElevatedContainer';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
-import {CompressedElevatedContainer} from '../../components/CompressedElevatedContainer';
 import {DeepLinkAppSection} from './DeepLinkAppSection';
 
 type OnlineAppSectionProps = {

@@ -4,13 +4,14 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
 import type {Toast} from '#/components/messages/toastMessage';
+import {VirtualCardFooter} from '#/components/virtual-card/VirtualCardFooter';
+import {WebviewErrorScreen} from '#/components/web/WebviewErrorScreen';
 import {navigate, navigateBack, type RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {PageState, ScriptedPageHandle} from '#/platform/ScriptedPage';
 import {colors} from '#/theme/theme';
-import {VirtualCardFooter} from '../../cards/VirtualCardFooter';
 import {getMerchantDetails} from '../../ott/actions';
 import {
   getDirectIntegration,
@@ -21,7 +22,6 @@ import {
 } from '../../ott/selectors';
 import {DefaultTavuFooter} from './DefaultTavuFooter';
 import {TopBar} from './TopBar';
-import {WebviewErrorScreen} from './WebviewErrorScreen';
 import {WebviewWithInjection} from './WebviewWithInjection';
 
 const TOAST_MS = 5000;

@@ -2,6 +2,7 @@ import {type RefObject, useEffect, useRef, useState} from 'react';
 import {useSelector, useStore} from 'react-redux';
 import type {MobileInjectionParameters} from '#/api/types/home';
 import {isWebAddress} from '#/components/web/handleUrlExternally';
+import {isMatch, isRefused, originOf, withoutQuery} from '#/components/web/pageAddress';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {getExperiments, isExperimentOn} from '#/core/experiments';
 import {reportError} from '#/core/reportError';
@@ -18,7 +19,6 @@ import {settings} from '#/platform/settings';
 import {createCheckoutWithPresetamount, maybeSendOrderDetails} from '../../ott/actions';
 import {isPageOfMerchant} from '../../ott/isPageOfMerchant';
 import {getDirectIntegration, getShownMerchantName} from '../../ott/selectors';
-import {isMatch, isRefused, originOf, withoutQuery} from './pageAddress';
 import {addOrderDetails, readPageMessage} from './pageMessage';
 
 const MAX_IDENTITY_POSTS = 2;

@@ -6,11 +6,11 @@ import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {customColors, spacing} from '#/theme/theme';
-import {badgeNameOf} from '../cards/badgeNameOf';
-import {CardLabel} from '../cards/CardLabel';
-import {CardPressable} from '../cards/CardPressable';
-import type {CardItem} from '../cards/cardItem';
-import {IconTile} from '../cards/IconTile';
+import {badgeNameOf} from './badgeNameOf';
+import {CardLabel} from './CardLabel';
+import {CardPressable} from './CardPressable';
+import type {CardItem} from './cardItem';
+import {IconTile} from './IconTile';
 
 type ProductsListViewProps<Item extends CardItem> = {
   products: Item[];

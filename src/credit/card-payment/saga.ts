@@ -15,12 +15,12 @@ import {
 } from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate, navigateByName} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import * as actions from '#/features/repayment/actions';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {logOutRequestCompleted, resumedSession} from '#/session/auth/actions';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
-import * as actions from '../actions';
 import {refreshCredit} from '../refreshCredit';
 import {handleAction, type PaymentOutcome, readOutcome} from './cardActionHandler';
 import {unfinishedPayment} from './unfinishedPayment';

@@ -4,11 +4,11 @@ import type {PaymentCard} from '#/api/types/payments';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
+import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import type {RootState} from '#/core/state';
+import {getCards} from '#/features/repayment/actions';
 import {translate} from '#/localisation/i18n';
-import {getCards} from '../actions';
 import {DebitCardPaymentMethod} from './DebitCardPaymentMethod';
-import {RepaymentHeader} from './RepaymentHeader';
 import {useCardChoice} from './useCardChoice';
 
 type PaymentMethodsContainerProps = {

@@ -1,8 +1,8 @@
 import {reportError} from '#/core/reportError';
+import type {CashOffer} from '#/features/repayment/direct-loan/actions';
 import {getValueFromAmount} from '#/localisation/money';
 import {attribution} from '#/platform/attribution';
 import {randomUuid} from '#/platform/randomUuid';
-import type {CashOffer} from './actions';
 
 const CURRENCY = 'MXN';
 

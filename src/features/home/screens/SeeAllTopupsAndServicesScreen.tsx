@@ -4,10 +4,10 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {SearchRequest} from '#/api/types/home';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
+import {NoProducts} from '#/components/products/NoProducts';
+import {ProductsListView} from '#/components/products/ProductsListView';
 import type {RootState} from '#/core/state';
-import {NoProducts} from '#/features/home/components/NoProducts';
 import {TOAST_DELAY_MS} from '#/features/home/components/refusePayNow';
-import {ProductsListView} from '#/features/home/components/sections/ProductsListView';
 import {
   getSearch,
   navigateToSearchableProductAction,

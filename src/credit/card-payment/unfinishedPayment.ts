@@ -1,5 +1,5 @@
+import type {StoredPaymentDetails} from '#/features/repayment/actions';
 import {secureStorage} from '#/platform/secureStorage';
-import type {StoredPaymentDetails} from '../actions';
 
 const KEY = 'repayment.unfinishedPayment';
 

@@ -8,7 +8,7 @@ import {navigateByName} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
-import {PageFooter} from '../components/PageFooter';
+import {PageFooter} from './PageFooter';
 import {TavuCardPrototype} from './TavuCardPrototype';
 
 /** The height of the footer. */

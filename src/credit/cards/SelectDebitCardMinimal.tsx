@@ -1,12 +1,12 @@
 import {useSelector} from 'react-redux';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
+import {getPaymentMethodIcon} from '#/components/cards/getPaymentMethodIcon';
+import {PaymentMethodDisplay} from '#/components/cards/PaymentMethodDisplay';
 import {Step} from '#/components/checkout/Step';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {getPaymentMethodIcon} from './getPaymentMethodIcon';
-import {PaymentMethodDisplay} from './PaymentMethodDisplay';
 
 type SelectDebitCardMinimalProps = Pick<
   PaymentOption,

@@ -3,11 +3,11 @@ import {StyleSheet, Text, View} from 'react-native';
 import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
+import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {ConfirmationIllustration} from '#/svg/illustrations/ConfirmationIllustration';
 import {spacing} from '#/theme/theme';
-import {RepaymentHeader} from './RepaymentHeader';
 
 export type ReceiptDetail = {label: string; value?: string};
 

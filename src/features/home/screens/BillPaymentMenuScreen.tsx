@@ -1,13 +1,13 @@
 import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
+import {NoProducts} from '#/components/products/NoProducts';
+import type {CategoryModel} from '#/components/products/sectionModel';
 import {navigate} from '#/core/navigation';
+import type {BillPaymentState} from '#/features/bill-pay/reducer';
+import {getBillPayment} from '#/features/bill-pay/selectors';
 import {updateSelectedCategory} from '#/features/home/actions';
-import {NoProducts} from '#/features/home/components/NoProducts';
 import {CardSection} from '#/features/home/components/sections/CardSection';
-import type {CategoryModel} from '#/features/home/sectionModel';
 import {colors, spacing} from '#/theme/theme';
-import type {BillPaymentState} from '../reducer';
-import {getBillPayment} from '../selectors';
 
 /** The categories of the chosen menu, in the order of their section. */
 function filterCategories({selectedAppSection, selectedMenu}: BillPaymentState): CategoryModel[] {

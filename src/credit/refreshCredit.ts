@@ -1,12 +1,12 @@
 import {call, put, select, take} from '#/core/effects';
 import type {RootState} from '#/core/state';
+import {getLoanPayments} from '#/features/repayment/actions';
 import {
   getRecentStatements,
   getTransactionsOverview,
   getUseEverywhereDetails,
 } from '#/features/use-everywhere/actions';
 import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
-import {getLoanPayments} from './actions';
 
 /** Fetches what the person owes and can still spend, but for what the tab of their own card says. */
 export function* refreshLoans() {

@@ -7,7 +7,10 @@ import type {
   Menu,
   Product,
 } from '#/api/types/home';
-import {maybeMapSupportedInputs, type WithAugmentedInputs} from '#/features/bill-pay/billerInputs';
+import {
+  maybeMapSupportedInputs,
+  type WithAugmentedInputs,
+} from '#/components/products/billerInputs';
 
 export interface CategoryModel extends Category {
   type?: 'CATEGORY_ALIAS';

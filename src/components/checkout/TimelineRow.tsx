@@ -1,5 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {getPaymentMethodIcon} from '#/components/cards/getPaymentMethodIcon';
 import {Spinner} from '#/components/messages/Spinner';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
@@ -7,7 +8,6 @@ import {type TranslationKey, translate} from '#/localisation/i18n';
 import type {IconName} from '#/svg/Icon';
 import {RoundIcon} from '#/svg/RoundIcon';
 import {colors, customColors, fonts, spacing} from '#/theme/theme';
-import {getPaymentMethodIcon} from './getPaymentMethodIcon';
 
 const readableRed = readableColor(customColors.alert);
 

@@ -1,9 +1,13 @@
 import {useDispatch} from 'react-redux';
+import {
+  type ReceiptDetail,
+  ReceiptScreen,
+  type ReceiptScreenProps,
+} from '#/components/screens/ReceiptScreen';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
+import {resetThreeDSecureDetails} from '#/features/repayment/actions';
 import {translate} from '#/localisation/i18n';
-import {resetThreeDSecureDetails} from '../actions';
-import {type ReceiptDetail, ReceiptScreen, type ReceiptScreenProps} from './ReceiptScreen';
 
 /** In the back end's words. */
 interface LoanTerms {

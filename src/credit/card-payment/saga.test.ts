@@ -1,10 +1,10 @@
 import {navigationRef} from '#/core/navigation';
+import {processPayment} from '#/features/repayment/actions';
 import {cardPayments} from '#/platform/cardPayments';
 import {logOutRequestCompleted, resumedSession, setCredentials} from '#/session/auth/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore, createStore} from '#/testing/store';
-import {processPayment} from '../actions';
 import {generateUUID} from './idempotencyKey';
 import {unfinishedPayment} from './unfinishedPayment';
 

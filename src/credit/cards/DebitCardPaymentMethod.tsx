@@ -3,14 +3,14 @@ import {useDispatch} from 'react-redux';
 import type {PaymentCard} from '#/api/types/payments';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {TextButton} from '#/components/buttons/TextButton';
+import {getPaymentMethodIcon} from '#/components/cards/getPaymentMethodIcon';
+import {PaymentMethodDisplay} from '#/components/cards/PaymentMethodDisplay';
+import {disablePaymentMethod} from '#/features/repayment/actions';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
-import {disablePaymentMethod} from '../actions';
 import {ChoiceCard} from './ChoiceCard';
-import {getPaymentMethodIcon} from './getPaymentMethodIcon';
-import {PaymentMethodDisplay} from './PaymentMethodDisplay';
 import type {CardChoice} from './useCardChoice';
 
 type DebitCardPaymentMethodProps = {choice: CardChoice; disabled: boolean};

@@ -2,8 +2,8 @@ import {StyleSheet} from 'react-native';
 import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {spacing} from '#/theme/theme';
-import {getPaymentMethodIcon} from '../components/getPaymentMethodIcon';
-import {PaymentMethodDisplay} from '../components/PaymentMethodDisplay';
+import {getPaymentMethodIcon} from './getPaymentMethodIcon';
+import {PaymentMethodDisplay} from './PaymentMethodDisplay';
 
 type CardContainerWithCtaProps = {
   cardDetails: {lastFour: string; brand: string};
