@@ -106,6 +106,8 @@ export function journey(
       console.error(`${name}: see ${file}`);
       throw error;
     } finally {
+      // What a journey holds up may still be on its way.
+      await page.unrouteAll({behavior: 'ignoreErrors'});
       await context.close();
     }
   });

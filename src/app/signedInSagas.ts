@@ -1,9 +1,9 @@
 import {marketplaceInteractionSaga} from '#/app/analytics/marketplaceInteractionSaga';
+import {repaymentSaga} from '#/credit/saga';
 import {appRatingSaga} from '#/features/account/app-rating/saga';
 import {emailEditSaga} from '#/features/account/email-edit/saga';
 import {phoneUpdateSaga} from '#/features/account/phone-update/saga';
 import {accountSaga} from '#/features/account/saga';
-import {watchPutPin} from '#/features/account/update-pin/saga';
 import {vipPlusSaga} from '#/features/account/vip-plus/saga';
 import {billPayHubSaga} from '#/features/bill-pay/hub/saga';
 import {billPaymentSaga} from '#/features/bill-pay/saga';
@@ -21,9 +21,9 @@ import {referralSaga} from '#/features/referrals/saga';
 import {directLoanSaga} from '#/features/repayment/direct-loan/saga';
 import {lateFeeProtectionSaga} from '#/features/repayment/late-fee-protection/saga';
 import {loanRefinancingSaga} from '#/features/repayment/refinancing/saga';
-import {repaymentSaga} from '#/features/repayment/saga';
 import {useEverywhereSaga} from '#/features/use-everywhere/saga';
 import {transactionBlockingActionSaga} from '#/session/transaction-blocking/saga';
+import {watchPutPin} from '#/session/update-pin/saga';
 
 /** The sagas of what a person who has signed in may do. They answer in this order. */
 export const signedInSagas: (() => Generator)[] = [

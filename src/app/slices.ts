@@ -1,9 +1,9 @@
 import type {Reducer} from '@reduxjs/toolkit';
 import type {RootState} from '#/core/state';
+import {repaymentReducer} from '#/credit/reducer';
 import {emailEditReducer} from '#/features/account/email-edit/reducer';
 import {personalInfoReducer} from '#/features/account/personal-info/reducer';
 import {accountReducer} from '#/features/account/reducer';
-import {updatePinReducer} from '#/features/account/update-pin/reducer';
 import {vipPlusReducer} from '#/features/account/vip-plus/reducer';
 import {addressReducer} from '#/features/addresses/reducer';
 import {billPayHubReducer} from '#/features/bill-pay/hub/reducer';
@@ -24,13 +24,11 @@ import {accountRecoveryReducer} from '#/features/onboarding/account-recovery/red
 import {kycReducer} from '#/features/onboarding/identity-verification/reducer';
 import {mobileVerificationReducer} from '#/features/onboarding/phone-verification/reducer';
 import {pinLoginReducer} from '#/features/onboarding/pin-login/reducer';
-import {onboardingReducer} from '#/features/onboarding/reducer';
 import {signupReducer} from '#/features/onboarding/sign-up/reducer';
 import {referralReducer} from '#/features/referrals/reducer';
 import {rewardReducer} from '#/features/referrals/rewards/reducer';
 import {directLoanReducer} from '#/features/repayment/direct-loan/reducer';
 import {lateFeeProtectionReducer} from '#/features/repayment/late-fee-protection/reducer';
-import {repaymentReducer} from '#/features/repayment/reducer';
 import {loanRefinancingReducer} from '#/features/repayment/refinancing/reducer';
 import {useEverywhereReducer} from '#/features/use-everywhere/reducer';
 import {accountLimitReducer} from '#/session/account-limit/reducer';
@@ -39,7 +37,9 @@ import {bootstrapReducer} from '#/session/bootstrap/reducer';
 import {forceUpgradeReducer} from '#/session/force-upgrade/reducer';
 import {fraudReducer} from '#/session/fraud/reducer';
 import {lockScreenReducer} from '#/session/pin-lock/reducer';
+import {onboardingReducer} from '#/session/signed-out/reducer';
 import {transactionBlockingActionReducer} from '#/session/transaction-blocking/reducer';
+import {updatePinReducer} from '#/session/update-pin/reducer';
 
 /** The slices of the state tree, in their order. */
 export const slices: {[Name in keyof RootState]: Reducer<RootState[Name]>} = {

@@ -6,7 +6,7 @@ import {
 } from '#/components/screens/ReceiptScreen';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
-import {resetThreeDSecureDetails} from '#/features/repayment/actions';
+import {resetThreeDSecureDetails} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 
 /** In the back end's words. */

@@ -4,7 +4,7 @@ import {requireAnswer, requireMembers} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
 import {call, put, type SagaGenerator, select} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import * as actions from '#/features/repayment/actions';
+import * as actions from '#/credit/actions';
 import {refreshCredit} from './refreshCredit';
 
 /** Confirms a loan. It may be made although no clear answer came: then it stays in doubt. */

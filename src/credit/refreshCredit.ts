@@ -1,12 +1,7 @@
 import {call, put, select, take} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {getLoanPayments} from '#/features/repayment/actions';
-import {
-  getRecentStatements,
-  getTransactionsOverview,
-  getUseEverywhereDetails,
-} from '#/features/use-everywhere/actions';
 import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {getLoanPayments, refreshCardTab} from './actions';
 
 /** Fetches what the person owes and can still spend, but for what the tab of their own card says. */
 export function* refreshLoans() {
@@ -14,20 +9,10 @@ export function* refreshLoans() {
   yield* put(bootstrap());
 }
 
-const hasCardDetails = ({useEverywhere}: RootState) => useEverywhere.details !== null;
-
-function* refreshCardTab() {
-  if (yield* select(hasCardDetails)) {
-    yield* put(getUseEverywhereDetails());
-    yield* put(getTransactionsOverview());
-    yield* put(getRecentStatements());
-  }
-}
-
 /** Fetches what the person owes and can still spend. */
 export function* refreshCredit() {
   yield* call(refreshLoans);
-  yield* call(refreshCardTab);
+  yield* put(refreshCardTab());
 }
 
 const getCreditBalance = ({bootstrap: {payload}}: RootState) => payload?.creditBalance;
@@ -46,7 +31,7 @@ export function* followCredit() {
     );
     if (current !== known && upcomingPayments && !isFetchingPayments) {
       yield* put(getLoanPayments());
-      yield* call(refreshCardTab);
+      yield* put(refreshCardTab());
     }
     known = current;
   }

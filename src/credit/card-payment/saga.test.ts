@@ -1,5 +1,5 @@
 import {navigationRef} from '#/core/navigation';
-import {processPayment} from '#/features/repayment/actions';
+import {processPayment} from '#/credit/actions';
 import {cardPayments} from '#/platform/cardPayments';
 import {logOutRequestCompleted, resumedSession, setCredentials} from '#/session/auth/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';

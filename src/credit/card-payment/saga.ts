@@ -15,7 +15,7 @@ import {
 } from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate, navigateByName} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import * as actions from '#/features/repayment/actions';
+import * as actions from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {logOutRequestCompleted, resumedSession} from '#/session/auth/actions';

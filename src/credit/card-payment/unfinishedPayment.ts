@@ -1,4 +1,4 @@
-import type {StoredPaymentDetails} from '#/features/repayment/actions';
+import type {StoredPaymentDetails} from '#/credit/actions';
 import {secureStorage} from '#/platform/secureStorage';
 
 const KEY = 'repayment.unfinishedPayment';

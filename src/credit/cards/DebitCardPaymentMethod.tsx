@@ -5,7 +5,7 @@ import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressabl
 import {TextButton} from '#/components/buttons/TextButton';
 import {getPaymentMethodIcon} from '#/components/cards/getPaymentMethodIcon';
 import {PaymentMethodDisplay} from '#/components/cards/PaymentMethodDisplay';
-import {disablePaymentMethod} from '#/features/repayment/actions';
+import {disablePaymentMethod} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {Icon} from '#/svg/Icon';

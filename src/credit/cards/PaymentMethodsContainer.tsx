@@ -6,7 +6,7 @@ import {RetryNotice} from '#/components/messages/RetryNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import type {RootState} from '#/core/state';
-import {getCards} from '#/features/repayment/actions';
+import {getCards} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {DebitCardPaymentMethod} from './DebitCardPaymentMethod';
 import {useCardChoice} from './useCardChoice';

@@ -3,7 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentCard} from '#/api/types/payments';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {clearErrorMessage} from '#/features/repayment/actions';
+import {clearErrorMessage} from '#/credit/actions';
 
 /** Which of the saved cards is to pay: none at first. One that the person goes to add is chosen at once. */
 export function useCardChoice() {

@@ -1,7 +1,7 @@
 import {useLayoutEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
-import {clearErrorMessage} from '#/features/repayment/actions';
+import {clearErrorMessage} from '#/credit/actions';
 
 /** What has gone wrong on this screen: it takes over nothing from another one, and leaves nothing behind. */
 export function useOwnError(): string {

@@ -1,7 +1,7 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {AccountDetails, CreditPotentialDetails, StatusDetails} from '#/api/types/account';
 
-export {getAccountDetails} from '#/session/handover';
+export {getAccountDetails, getUserVerificationStatus} from '#/session/handover';
 
 export type AccountRecord = 'details' | 'statusDetails' | 'creditPotentialDetails';
 
@@ -14,7 +14,6 @@ export const getCreditPotentialDetails = createAction('account/GET_CREDIT_POTENT
 export const updateAppTheme = createAction<string>('account/UPDATE_APP_THEME');
 export const launchPersonalInfoAction = createAction('account/LAUNCH_PERSONAL_INFO');
 export const deleteAccount = createAction('account/DELETE_ACCOUNT');
-export const getUserVerificationStatus = createAction('account/GET_USER_VERIFICATION_STATUS');
 
 // What the slice keeps.
 export const updateAccountDetails = createAction<AccountDetails>('account/UPDATE_DETAILS');

@@ -1,6 +1,6 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {AddressesAnswer, AddressMX, AddressSuggestion} from '#/api/types/address';
-import type {AddressAction, AddressType} from './addressTypes';
+import type {AddressAction, AddressType} from './entry/addressTypes';
 
 /** The current address: the one that is entered, changed or chosen right now. */
 export const setAddress = createAction<AddressMX | null>('address/SET_ADDRESS');
@@ -38,6 +38,17 @@ export const updateAddress = createAction<AddressMX & {uuid: string}>('address/U
 /** Deletes the saved address of a uuid. */
 export const deleteAddress = createAction<string>('address/DELETE_ADDRESS');
 
+/** The person has confirmed the current address: whoever asked for it goes on from here. */
+export const confirmedAddress = createAction<{addressType: AddressType; isInCheckout?: boolean}>(
+  'address/CONFIRMED_ADDRESS',
+);
+/** Nothing is left of the addresses of whoever was here before. */
+export const forgetAddresses = createAction('address/FORGET_ADDRESSES');
+
+/** Looks for places that fit what was typed. */
+export const getSuggestedAddresses = createAction<{input: string; session: string}>(
+  'signup/GET_SUGGESTED_ADDRESSES',
+);
 /** Looks a suggested place up, and opens the form with it. */
 export const getGoogleAddress = createAction<{
   placeId: string;

@@ -1,6 +1,5 @@
 import {createReducer, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
 import type {AddressesAnswer, AddressMX, AddressSuggestion} from '#/api/types/address';
-import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
 import {reset} from '#/session/handover';
 import * as actions from './actions';
 
@@ -80,5 +79,5 @@ export const addressReducer = createReducer(initialState, builder => {
       state.addressesError = payload;
     })
     // Neither the next sign-up nor the session that begins goes on with an address of the last one.
-    .addMatcher(isAnyOf(createVerificationCode, reset), () => initialState);
+    .addMatcher(isAnyOf(actions.forgetAddresses, reset), () => initialState);
 });

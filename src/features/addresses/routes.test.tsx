@@ -1,14 +1,12 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 import type {AddressMX, AddressWithRole} from '#/api/types/address';
 import {getCurrentScreen, navigate, navigateBack} from '#/core/navigation';
-import {getPaymentOptions} from '#/features/marketplace/actions';
-import {submitSignupStep} from '#/features/onboarding/sign-up/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
-import {setAddress, setStreet} from './actions';
-import {AddressAction, AddressType} from './addressTypes';
+import {confirmedAddress, setAddress, setStreet} from './actions';
+import {AddressAction, AddressType} from './entry/addressTypes';
 import {addressRoutes} from './routes';
 
 const place: AddressMX = {
@@ -104,7 +102,9 @@ test('a place is searched, completed, saved, and chosen by that', async () => {
   expect(getCurrentScreen()?.name).toBe('Addresses');
   await press('Confirm');
   expect(getAddress()).toEqual(office);
-  expect(dispatch).toHaveBeenLastCalledWith(getPaymentOptions());
+  expect(dispatch).toHaveBeenLastCalledWith(
+    confirmedAddress({addressType: AddressType.MARKETPLACE}),
+  );
 });
 
 test('each choice ends a search, and opens the form only for who waits for it', async () => {
@@ -218,9 +218,9 @@ test('whoever signs up goes on with a place alone, and saves nothing', async () 
   );
   await press('Continue');
   expect(screen.getByText(/only letters/)).toBeTruthy();
-  expect(dispatch).not.toHaveBeenCalledWith(submitSignupStep());
+  expect(dispatch).not.toHaveBeenCalledWith(confirmedAddress({addressType: AddressType.SIGNUP}));
   type(/Exterior/, '5 b');
   await press('Continue');
-  expect(dispatch).toHaveBeenCalledWith(submitSignupStep());
+  expect(dispatch).toHaveBeenCalledWith(confirmedAddress({addressType: AddressType.SIGNUP}));
   expect(backEnd.countOf('address')).toBe(0);
 });

@@ -1,6 +1,6 @@
 import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
 import {translate} from '#/localisation/i18n';
-import {AddressAction, type AddressFormParams, AddressType} from './addressTypes';
+import {AddressAction, type AddressFormParams, AddressType} from './entry/addressTypes';
 import {AddressCompletionScreen} from './screens/AddressCompletionScreen';
 import {AddressEntryScreen} from './screens/AddressEntryScreen';
 import {EditAddressesScreen} from './screens/EditAddressesScreen';

@@ -9,8 +9,7 @@ import {whileMarked} from '#/core/whileMarked';
 import {
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,
-} from '#/features/onboarding/actions';
-import type {getSuggestedAddresses} from '#/features/onboarding/sign-up/actions';
+} from '#/session/signed-out/actions';
 import * as actions from './actions';
 
 /** Holds the busy mark while the work runs. An alert tells why it failed. */
@@ -99,9 +98,9 @@ function* fetchGoogleAddress({
 }
 
 /** Looks for places that fit what was typed. The search shows why there are none. */
-export function* fetchAutocompleteAddresses({
+function* fetchAutocompleteAddresses({
   payload: {input, session},
-}: ReturnType<typeof getSuggestedAddresses>) {
+}: ReturnType<typeof actions.getSuggestedAddresses>) {
   yield* put(startBlockingNetworkRequest());
   try {
     const answer = yield* requireAnswer(api.autocompleteAddress, input, session);
@@ -119,6 +118,7 @@ export function* addressSaga() {
     takeLeading(actions.postAddress, createAddress),
     takeLeading(actions.updateAddress, editAddress),
     takeLeading(actions.deleteAddress, removeAddress),
+    takeLatest(actions.getSuggestedAddresses, fetchAutocompleteAddresses),
     takeLatest(actions.getGoogleAddress, fetchGoogleAddress),
   ]);
 }

@@ -9,7 +9,7 @@ import type {
 import type {BillerInputType, Product} from '#/api/types/home';
 import type {CreateLoanResponse} from '#/api/types/loanOffer';
 import type {Money} from '#/api/types/money';
-import type {PaymentCard} from '#/api/types/payments';
+import type {SectionModel} from '#/components/products/sectionModel';
 
 /** Begins the payment of a bill or a top-up: nothing of the payment before it is left. */
 export const updateSelectedProduct = createAction<Product>('payments/UPDATE_SELECTED_PRODUCT');
@@ -70,7 +70,7 @@ export const gotCreateBillPaymentResponse = createAction<BillPaymentConfirmation
   'payments/GOT_CREATE_BILL_PAYMENT',
 );
 
-/** The card that pays a bill, or repays a cash loan. The `repayment` slice keeps it. */
-export const setSelectedDebitCard = createAction<PaymentCard | null>(
-  'payments/SET_SELECTED_DEBIT_CARD',
+// What was chosen on the way to a product.
+export const updateSelectedCategory = createAction<{uuid: string; appSection: SectionModel}>(
+  'payments/UPDATE_SELECTED_BILL_CATEGORY',
 );

@@ -1,12 +1,12 @@
 import type {ThreeDSecureDetails} from '#/api/types/payments';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, type SagaGenerator} from '#/core/effects';
-import {handleAction, type PaymentOutcome} from '#/credit/card-payment/cardActionHandler';
 import {
   finishBlockingNetworkRequest,
   setThreeDSecureDetails,
   startBlockingNetworkRequest,
-} from '#/features/repayment/actions';
+} from '#/credit/actions';
+import {handleAction, type PaymentOutcome} from '#/credit/card-payment/cardActionHandler';
 import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
 import type {BillPaymentState} from './reducer';
 

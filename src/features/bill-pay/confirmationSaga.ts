@@ -5,18 +5,18 @@ import type {BillPayLoanConfirmation} from '#/api/types/billPay';
 import {call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isOpen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {reportFirstLoan} from '#/credit/attributionEvents';
+import {
+  resetThreeDSecureDetails,
+  setConfirmationMessage,
+  threeDSecureBillPaySuccess,
+} from '#/credit/actions';
 import type {PaymentOutcome} from '#/credit/card-payment/cardActionHandler';
 import {tellDoubt} from '#/credit/card-payment/saga';
 import {noteDoubt} from '#/credit/loanInDoubt';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
 import {refreshCredit} from '#/credit/refreshCredit';
+import {reportFirstLoan} from '#/credit/reportFirstLoan';
 import {tellUnsignedLoan} from '#/credit/tellRefusedLoan';
-import {
-  resetThreeDSecureDetails,
-  setConfirmationMessage,
-  threeDSecureBillPaySuccess,
-} from '#/features/repayment/actions';
 import {showAlert} from '#/platform/showAlert';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {duringSession} from '#/session/duringSession';
@@ -26,7 +26,7 @@ import {askCardBank} from './askCardBank';
 import {getBillsToPay} from './hub/actions';
 import {showMessage, withBusyMark} from './paymentSteps';
 import type {BillPaymentState} from './reducer';
-import {getBillPayment, getSelectedCategoryName} from './selectors';
+import {getBillPayment} from './selectors';
 
 type Confirmation = ReturnType<typeof actions.confirmBillPayLoan>['payload'];
 type Screen = ReturnType<typeof getCurrentScreen>;
@@ -128,10 +128,9 @@ function* confirmLoan({payload}: ReturnType<typeof actions.confirmBillPayLoan>) 
     return;
   }
   const screen = getCurrentScreen();
-  const category = yield* select(getSelectedCategoryName);
   yield* withBusyMark(
     () => duringSession(() => payBill({...payment, loanUuid}, payload, screen)),
-    error => tellFailure(error, category, screen),
+    error => tellFailure(error, payment.categoryName, screen),
   );
 }
 

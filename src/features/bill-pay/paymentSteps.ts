@@ -1,6 +1,6 @@
 import {getErrorMessage} from '#/api/requests';
 import {call, put} from '#/core/effects';
-import {clearErrorMessage} from '#/features/onboarding/actions';
+import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from './actions';
 
 export function* showMessage(error: unknown) {

@@ -1,40 +1,17 @@
-import {createReducer, original} from '@reduxjs/toolkit';
+import {createReducer} from '@reduxjs/toolkit';
 import type {Bill, BillPayLoanRequest, BillPaymentOptions} from '#/api/types/billPay';
 import type {BillerInputType} from '#/api/types/home';
 import type {CreateLoanResponse} from '#/api/types/loanOffer';
 import type {Money} from '#/api/types/money';
-import {
-  type AppSection,
-  filterSectionType,
-  type MenuModel,
-  type ProductModel,
-  type SectionModel,
-  withChildren,
-} from '#/components/products/sectionModel';
+import {type ProductModel, withChildren} from '#/components/products/sectionModel';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
-import {keepEqualParts} from '#/core/keepEqualParts';
-import {
-  type SectionUpdate,
-  updateAppSection,
-  updateInStoreAppSection,
-  updateSelectedCategory,
-  updateSelectedMenu,
-} from '#/features/home/actions';
-import {clearErrorMessage} from '#/features/onboarding/actions';
-import {countRequests} from '#/features/repayment/reducer';
+import {countRequests, type RequestCount} from '#/core/countRequests';
+import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from './actions';
 
-export interface BillPaymentState {
-  /** The sections of the home screen's online view, by their numbers. */
-  appSections: AppSection[];
-  /** The same for the in-store view. */
-  inStoreAppSections: AppSection[];
-
-  /** What was chosen on the way to a product. */
-  selectedAppSection: SectionModel | null;
-  selectedMenu: MenuModel | null;
-  selectedBillCategoryUuid: string;
-
+export interface BillPaymentState extends RequestCount {
+  /** The category that was chosen on the way to the bill. */
+  categoryName: string;
   selectedBillProduct: ProductModel | null;
   accountNumber: string;
   inputType: BillerInputType | null;
@@ -44,9 +21,6 @@ export interface BillPaymentState {
   createBillPayLoanResponse: CreateLoanResponse | null;
   /** Whether the hub can remind of this biller's bills; null until the back end has said so. */
   canAddBillerToBillPayHub: boolean | null;
-  isAwaitingNetworkRequest: boolean;
-  /** How many runs have set the mark and not yet taken it back. */
-  openRequests: number;
   errorMessage: CountedMessage;
 
   /** A bill that is paid at once, against the PIN. */
@@ -64,11 +38,7 @@ declare module '#/core/state' {
 }
 
 const initialState: BillPaymentState = {
-  appSections: [],
-  inStoreAppSections: [],
-  selectedAppSection: null,
-  selectedMenu: null,
-  selectedBillCategoryUuid: '',
+  categoryName: '',
   selectedBillProduct: null,
   accountNumber: '',
   inputType: null,
@@ -87,46 +57,22 @@ const initialState: BillPaymentState = {
   confirmationMessage: '',
 };
 
-function putSection(sections: AppSection[], {section: number, response}: SectionUpdate) {
-  const held = sections.find(section => section.number === number);
-  const section = filterSectionType(response);
-  if (held) {
-    held.section = keepEqualParts(original(held)?.section, section);
-  } else {
-    sections.push({number, section});
-    sections.sort((a, b) => Number(a.number) - Number(b.number));
-  }
-}
-
-/** What outlives a payment: the way to a product, and the mark of requests that still run. */
+/** What outlives a payment: the mark of requests that still run. */
 const forgetPayment = (state: BillPaymentState): BillPaymentState => ({
   ...initialState,
-  appSections: state.appSections,
-  inStoreAppSections: state.inStoreAppSections,
-  selectedMenu: state.selectedMenu,
   isAwaitingNetworkRequest: state.isAwaitingNetworkRequest,
   openRequests: state.openRequests,
 });
 
 export const billPaymentReducer = createReducer(initialState, builder => {
   builder
-    .addCase(updateAppSection, (state, {payload}) => putSection(state.appSections, payload))
-    .addCase(updateInStoreAppSection, (state, {payload}) =>
-      putSection(state.inStoreAppSections, payload),
-    )
-    .addCase(updateSelectedMenu, (state, {payload: {appSection, menu}}) => {
-      state.selectedMenu = menu;
-      state.selectedAppSection = appSection;
-    })
-    .addCase(updateSelectedCategory, (state, {payload: {appSection, uuid}}) => ({
+    .addCase(actions.updateSelectedCategory, (state, {payload: {appSection, uuid}}) => ({
       ...forgetPayment(state),
-      selectedAppSection: appSection,
-      selectedBillCategoryUuid: uuid,
+      categoryName: appSection.categories[uuid]?.name ?? '',
     }))
     .addCase(actions.updateSelectedProduct, (state, {payload}) => ({
       ...forgetPayment(state),
-      selectedAppSection: state.selectedAppSection,
-      selectedBillCategoryUuid: state.selectedBillCategoryUuid,
+      categoryName: state.categoryName,
       selectedBillProduct: withChildren(payload),
     }))
     .addCase(actions.createBill, (state, {payload}) => {

@@ -1,9 +1,6 @@
 import type {ConfirmationReference} from '#/api/types/loanOffer';
 import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
-import {BillPaymentMenuScreen} from '#/features/home/screens/BillPaymentMenuScreen';
-import {SeeAllTopupsAndServicesScreen} from '#/features/home/screens/SeeAllTopupsAndServicesScreen';
-import {translate} from '#/localisation/i18n';
 import {BillPaymentScreenV2} from './payment/BillPaymentScreenV2';
 import {BillPaymentConfirmed} from './screens/BillPaymentConfirmed';
 import {SuccessBillPayLoanScreen} from './screens/SuccessBillPayLoanScreen';
@@ -12,8 +9,6 @@ import {SuccessLoanScreen} from './screens/SuccessLoanScreen';
 declare module '#/core/navigation' {
   interface RouteParams {
     BillPayment: {title?: string} | undefined;
-    BillPaymentMenu: undefined;
-    SeeAllTopupsAndServicesScreen: undefined;
     BillPaymentConfirmed: undefined;
     /** The terms of the loan, in the back end's words. */
     SuccessBillPayLoan:
@@ -38,16 +33,6 @@ export const billPayRoutes: Route[] = [
     getComponent: () => BillPaymentScreenV2,
     options: properties => maybeGetHeaderWithName(undefined, properties),
   }),
-  laterStep({
-    name: 'BillPaymentMenu',
-    getComponent: () => BillPaymentMenuScreen,
-    options: maybeGetHeaderWithName(translate('payment_make_a_payment')),
-  }),
-  {
-    name: 'SeeAllTopupsAndServicesScreen',
-    getComponent: () => SeeAllTopupsAndServicesScreen,
-    options: maybeGetHeaderWithName(translate('home_screen_see_all')),
-  },
   laterStep({
     name: 'BillPaymentConfirmed',
     getComponent: () => BillPaymentConfirmed,

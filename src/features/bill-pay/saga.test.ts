@@ -1,6 +1,7 @@
 import type {Bill} from '#/api/types/billPay';
 import type {Product} from '#/api/types/home';
 import {navigationRef} from '#/core/navigation';
+import {setSelectedDebitCard} from '#/credit/actions';
 import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
 import {notificationPermission} from '#/platform/notificationPermission';
 import {backEnd} from '#/testing/backEnd';
@@ -92,7 +93,7 @@ async function prepare() {
     store.dispatch(action);
     await settle();
   }
-  store.dispatch(actions.setSelectedDebitCard({uuid: 'card', brand: 'Visa', lastFourDigits: '1'}));
+  store.dispatch(setSelectedDebitCard({uuid: 'card', brand: 'Visa', lastFourDigits: '1'}));
   return store;
 }
 

@@ -15,8 +15,8 @@ import {
 import {screenIsClosed} from '#/core/screenIsLeft';
 import {askForLoan} from '#/credit/loanInDoubt';
 import {tellUndrawnLoan} from '#/credit/tellRefusedLoan';
+import {getDeviceState} from '#/features/onboarding/selectors';
 import {randomUuid} from '#/platform/randomUuid';
-import {getDeviceState} from '#/session/device-state/selectors';
 import * as actions from './actions';
 import {confirmationSaga} from './confirmationSaga';
 import {getAddedBillersToRemind, getBillsToPay} from './hub/actions';

@@ -25,9 +25,6 @@ export const updateInStoreAppSectionsStructure = createAction<AppSectionStructur
 export const updateSelectedSecondarySection = createAction<SecondarySection>(
   'payments/UPDATE_SELECTED_SECONDARY_SECTION',
 );
-export const updateNavBackFromLocationScreen = createAction<boolean>(
-  'homeScreen/UPDATE_NAV_BACK_FROM_LOCATION_SCREEN',
-);
 
 export interface SectionUpdate {
   section: AppSectionNumber;
@@ -37,9 +34,6 @@ export interface SectionUpdate {
 export const updateAppSection = createAction<SectionUpdate>('payments/UPDATE_APP_SECTION');
 export const updateInStoreAppSection = createAction<SectionUpdate>(
   'payments/UPDATE_IN_STORE_SECTION',
-);
-export const updateSelectedCategory = createAction<{uuid: string; appSection: SectionModel}>(
-  'payments/UPDATE_SELECTED_BILL_CATEGORY',
 );
 export const updateSelectedMenu = createAction<{menu: MenuModel; appSection: SectionModel}>(
   'payments/UPDATE_SELECTED_MENU',

@@ -11,9 +11,6 @@ const PRE_APPROVED: Status[] = [
 ];
 const STATUS_POLL_INTERVAL_MS = 2000;
 
-/** Whether the person has no credit, and may only pay at once. */
-export const useIsPayNow = (status: Status): boolean => status === 'ZERO_CREDIT';
-
 /** The text that stands where the balance does. */
 export function useDisplayBalance(isPreApproved: boolean, amount?: DisplayValue | null): string {
   return isPreApproved ? '$----' : (amount?.displayValue ?? '$$$$');

@@ -1,7 +1,14 @@
 import {createReducer, original} from '@reduxjs/toolkit';
 import type {AppSectionStructure, SecondarySection} from '#/api/types/home';
+import {
+  type AppSection,
+  filterSectionType,
+  type MenuModel,
+  type SectionModel,
+} from '#/components/products/sectionModel';
 import {keepEqualParts} from '#/core/keepEqualParts';
-import {getHomeScreenSections} from '#/session/handover';
+import {updateSelectedCategory} from '#/features/bill-pay/actions';
+import {getHomeScreenSections, updateNavBackFromLocationScreen} from '#/session/handover';
 import * as actions from './actions';
 
 export interface HomeScreenState {
@@ -11,7 +18,15 @@ export interface HomeScreenState {
   areAppSectionsRequested: boolean;
   /** The same for the in-store view. */
   inStoreSectionsStructure: AppSectionStructure[] | null;
+  /** The sections of the online view, by their numbers. */
+  appSections: AppSection[];
+  /** The same for the in-store view. */
+  inStoreAppSections: AppSection[];
   selectedSecondarySection: SecondarySection | null;
+  /** The section of the category or menu that was opened last. */
+  selectedAppSection: SectionModel | null;
+  selectedMenu: MenuModel | null;
+  selectedCategoryUuid: string;
   /** The person has been asked where they are. */
   navBackFromLocationScreen: boolean;
 }
@@ -26,9 +41,25 @@ const initialState: HomeScreenState = {
   appSectionsStructure: null,
   areAppSectionsRequested: false,
   inStoreSectionsStructure: null,
+  appSections: [],
+  inStoreAppSections: [],
   selectedSecondarySection: null,
+  selectedAppSection: null,
+  selectedMenu: null,
+  selectedCategoryUuid: '',
   navBackFromLocationScreen: false,
 };
+
+function putSection(sections: AppSection[], {section: number, response}: actions.SectionUpdate) {
+  const held = sections.find(section => section.number === number);
+  const section = filterSectionType(response);
+  if (held) {
+    held.section = keepEqualParts(original(held)?.section, section);
+  } else {
+    sections.push({number, section});
+    sections.sort((a, b) => Number(a.number) - Number(b.number));
+  }
+}
 
 export const homeScreenReducer = createReducer(initialState, builder => {
   builder
@@ -44,10 +75,22 @@ export const homeScreenReducer = createReducer(initialState, builder => {
         payload,
       );
     })
+    .addCase(actions.updateAppSection, (state, {payload}) => putSection(state.appSections, payload))
+    .addCase(actions.updateInStoreAppSection, (state, {payload}) =>
+      putSection(state.inStoreAppSections, payload),
+    )
+    .addCase(actions.updateSelectedMenu, (state, {payload: {appSection, menu}}) => {
+      state.selectedMenu = menu;
+      state.selectedAppSection = appSection;
+    })
+    .addCase(updateSelectedCategory, (state, {payload: {appSection, uuid}}) => {
+      state.selectedAppSection = appSection;
+      state.selectedCategoryUuid = uuid;
+    })
     .addCase(actions.updateSelectedSecondarySection, (state, {payload}) => {
       state.selectedSecondarySection = payload;
     })
-    .addCase(actions.updateNavBackFromLocationScreen, (state, {payload}) => {
+    .addCase(updateNavBackFromLocationScreen, (state, {payload}) => {
       state.navBackFromLocationScreen = payload;
     });
 });

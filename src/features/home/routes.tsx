@@ -6,8 +6,10 @@ import {
 import {laterStep} from '#/components/screens/laterStep';
 import {translate} from '#/localisation/i18n';
 import {InboxScreen} from './inbox/screens/InboxScreen';
+import {BillPaymentMenuScreen} from './screens/BillPaymentMenuScreen';
 import {CategoryScreen} from './screens/CategoryScreen';
 import {SecondarySection} from './screens/SecondarySection';
+import {SeeAllTopupsAndServicesScreen} from './screens/SeeAllTopupsAndServicesScreen';
 import {SearchScreenV2} from './search/SearchScreenV2';
 
 declare module '#/core/navigation' {
@@ -15,6 +17,8 @@ declare module '#/core/navigation' {
     /** The tabs, and the first of them. `screen` names another tab. */
     Home: {screen?: string} | undefined;
     CategoryScreen: {title?: string} | undefined;
+    BillPaymentMenu: undefined;
+    SeeAllTopupsAndServicesScreen: undefined;
     Inbox: undefined;
     SecondarySection: {title?: string} | undefined;
     SearchV2: undefined;
@@ -30,6 +34,16 @@ export const homeRoutes: Route[] = [
     getComponent: () => CategoryScreen,
     options: titleFromParameters,
   }),
+  laterStep({
+    name: 'BillPaymentMenu',
+    getComponent: () => BillPaymentMenuScreen,
+    options: maybeGetHeaderWithName(translate('payment_make_a_payment')),
+  }),
+  {
+    name: 'SeeAllTopupsAndServicesScreen',
+    getComponent: () => SeeAllTopupsAndServicesScreen,
+    options: maybeGetHeaderWithName(translate('home_screen_see_all')),
+  },
   {
     name: 'Inbox',
     getComponent: () => InboxScreen,

@@ -69,7 +69,7 @@ test.each([
   answers['section/2'] = section('Two');
   await wait(16);
 
-  const {appSections, inStoreAppSections} = store.getState().billPayment;
+  const {appSections, inStoreAppSections} = store.getState().homeScreen;
   const sections = path === STRUCTURE ? appSections : inStoreAppSections;
   expect(sections.map(({number}) => number)).toEqual(['2', '9', '10']);
   expect(countOf('section/9')).toBe(1);
@@ -176,7 +176,7 @@ test('a category section keeps what leads somewhere, with its icons and masks ma
   store.dispatch(getHomeScreenSections(1));
   await wait(0);
 
-  const held = store.getState().billPayment.appSections[0]?.section;
+  const held = store.getState().homeScreen.appSections[0]?.section;
   const ready = {
     mask: '000[00]',
     originalMask: '999?99',

@@ -17,11 +17,12 @@ import {
 import {navigate, waitForNavigator} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
-import {clearErrorMessage} from '#/features/onboarding/actions';
+import {savedRecentlyVisitedProduct} from '#/features/in-store/ott/actions';
 import {logOutRequestCompleted, logout} from '#/session/auth/actions';
 import {getIsLoggedIn} from '#/session/auth/selectors';
 import {bootstrapError, gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {getHomeScreenSections} from '#/session/handover';
+import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from './actions';
 import {getInStoreSection, getSection} from './selectors';
 
@@ -151,6 +152,16 @@ export function* fetchIndividualHomeSectionSaga({payload}: PayloadAction<AppSect
   });
 }
 
+const getRecentlyVisitedSection = ({homeScreen}: RootState) =>
+  homeScreen.appSections.find(({section}) => section.sectionType === 'RECENTLY_VISITED');
+
+function* refreshRecentlyVisited() {
+  const section = yield* select(getRecentlyVisitedSection);
+  if (section) {
+    yield* put(actions.getIndividualSection(section.number));
+  }
+}
+
 /** The home screen asks for this as it first opens, a moment before its navigator is ready. */
 export function* setLocationScreenSaga() {
   yield* call(waitForNavigator);
@@ -162,6 +173,7 @@ export function* homeSectionsSaga() {
     takeLatestDeep(getHomeScreenSections, ONLINE),
     takeLatestDeep(actions.getInStoreScreenSections, IN_STORE),
     takeEvery(actions.getIndividualSection, fetchIndividualHomeSectionSaga),
+    takeEvery(savedRecentlyVisitedProduct, refreshRecentlyVisited),
     takeEvery(actions.getLocationScreen, setLocationScreenSaga),
   ]);
 }

@@ -1,13 +1,28 @@
+import {createSelector} from '@reduxjs/toolkit';
 import type {AppSectionNumber} from '#/api/types/home';
-import type {LoanApplicationState} from '#/api/types/session';
+import type {ProductModel} from '#/components/products/sectionModel';
 import {experimentTreatment} from '#/core/experiments';
 import type {RootState} from '#/core/state';
 
-export const getSection = ({billPayment}: RootState, number: AppSectionNumber) =>
-  billPayment.appSections.find(section => section.number === number);
+export const getSection = ({homeScreen}: RootState, number: AppSectionNumber) =>
+  homeScreen.appSections.find(section => section.number === number);
 
-export const getInStoreSection = ({billPayment}: RootState, number: AppSectionNumber) =>
-  billPayment.inStoreAppSections.find(section => section.number === number);
+export const getInStoreSection = ({homeScreen}: RootState, number: AppSectionNumber) =>
+  homeScreen.inStoreAppSections.find(section => section.number === number);
+
+const NO_PRODUCTS: ProductModel[] = [];
+
+/** The products of the chosen category, in the order of their section. */
+export const getSelectedCategoryProducts = createSelector(
+  ({homeScreen}: RootState) => homeScreen.selectedAppSection,
+  ({homeScreen}: RootState) => homeScreen.selectedCategoryUuid,
+  (section, categoryUuid): ProductModel[] => {
+    const productUuids = section?.categories[categoryUuid]?.productUuids;
+    return section && productUuids
+      ? section.products.filter(product => productUuids.includes(product.uuid))
+      : NO_PRODUCTS;
+  },
+);
 
 /** Whether shops in the street are part of the offer. */
 export const getMayBuyInStore = (state: RootState) =>
@@ -19,7 +34,7 @@ const SECTIONS_WITHOUT_SWITCH = 3;
 
 /** Whether the person may choose between the views. */
 export const getIsSwitchShown = (state: RootState) =>
-  getMayBuyInStore(state) && state.billPayment.appSections.length > SECTIONS_WITHOUT_SWITCH;
+  getMayBuyInStore(state) && state.homeScreen.appSections.length > SECTIONS_WITHOUT_SWITCH;
 
 /** Whether the switch may yet come: it then finds its place free, and moves nothing. */
 export const getIsSwitchExpected = (state: RootState) => {
@@ -29,13 +44,6 @@ export const getIsSwitchExpected = (state: RootState) => {
     (!appSectionsStructure || appSectionsStructure.length > SECTIONS_WITHOUT_SWITCH)
   );
 };
-
-/** Where the person's application for credit stands, or null while nobody has said. */
-export const getApplicationStatus = ({bootstrap, signup}: RootState): LoanApplicationState | null =>
-  bootstrap.payload?.applicationState?.state || signup.underwritingStatus;
-
-export const getHasLocationData = ({signup}: RootState): boolean =>
-  signup.latitude !== null || signup.longitude !== null;
 
 /** Whether the account is restricted until its owner has proved who they are. */
 export const getIsIntervened = ({bootstrap}: RootState): boolean => {

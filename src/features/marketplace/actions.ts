@@ -1,7 +1,8 @@
 import {createAction} from '@reduxjs/toolkit';
-import type {Discount} from '#/api/types/home';
+import type {Discount, Product} from '#/api/types/home';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import type {InAppLoan} from '#/api/types/marketplace';
+import {resetMarketplaceLoanDetails} from '#/credit/actions';
 
 // Access.
 /** Keeps the token of the marketplace, or null when it gave none. */
@@ -33,6 +34,10 @@ export const getCompleteWebMarketplacePurchase = createAction<{
   productHandle?: string;
   screen?: string;
 }>('marketplaceHome/GET_COMPLETE_WEB_MARKETPLACE_PURCHASE');
+
+export const navigateToSearchableProductAction = createAction<Product>(
+  'search/NAVIGATE_TO_SEARCHABLE_PRODUCT',
+);
 
 // A purchase, in the order of its steps.
 export interface ChosenVariant {
@@ -92,32 +97,7 @@ export const setCreateLoanResponse = createAction<InAppLoan | null>(
   'marketplace/SET_CREATE_LOAN_RESPONSE',
 );
 /** Forgets the loan of the purchase at hand, also one that is being made. */
-export const resetLoanDetails = createAction('marketplace/RESET_LOAN_DETAILS');
-export const resetMarketplaceLoanDetails = resetLoanDetails;
-
-// The order behind a loan, as the loan's details show it.
-export interface MarketplaceLoanDetails {
-  orderId: string;
-  purchasedAt: string;
-  productName: string;
-  productImageUrl: string;
-  storeName: string;
-  fulfillmentStatus: string;
-  orderStatus: string;
-  trackingLink?: string | null;
-  fulfilledBy?: string | null;
-  estimatedDeliveryDate?: string | null;
-  deliveryCode?: string | null;
-  deliveredAt?: string | null;
-  minDeliveryDays?: number;
-  maxDeliveryDays?: number;
-}
-
-/** Fetches the order of a cart. */
-export const getMarketPlaceOrder = createAction<string>('marketplace/GET_ORDER');
-export const setMarketplaceLoanDetails = createAction<MarketplaceLoanDetails | null>(
-  'marketplace/SET_LOAN_DETAILS',
-);
+export const resetLoanDetails = resetMarketplaceLoanDetails;
 
 // The sheet that explains the credit for the shop. It opens by itself once on a phone.
 export const getCreditInfoDrawerShowed = createAction(

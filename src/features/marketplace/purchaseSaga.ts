@@ -20,17 +20,18 @@ import {
   race,
   type SagaGenerator,
   select,
+  takeEvery,
   takeLatest,
   takeLeading,
 } from '#/core/effects';
-import {navigate} from '#/core/navigation';
+import {navigate, navigateBack} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showErrorToast} from '#/core/toasts';
 import {whileMarked} from '#/core/whileMarked';
 import {refreshCredit} from '#/credit/refreshCredit';
-import {setAddress, setAddressIsLoading} from '#/features/addresses/actions';
-import {AddressType} from '#/features/addresses/addressTypes';
+import {confirmedAddress, setAddress, setAddressIsLoading} from '#/features/addresses/actions';
+import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {getProfileName} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
 import {adaptAmountStringToWire} from '#/localisation/money';
@@ -276,11 +277,26 @@ function* confirmLoan() {
   yield* call(duringSession, () => whileAddressIsInUse(order));
 }
 
+function* useConfirmedAddress({
+  payload: {addressType, isInCheckout},
+}: ReturnType<typeof confirmedAddress>) {
+  if (addressType !== AddressType.MARKETPLACE) {
+    return;
+  }
+  if (isInCheckout) {
+    yield* put(actions.setCartShippingAddress());
+    navigateBack();
+  } else {
+    yield* put(actions.getPaymentOptions());
+  }
+}
+
 /** From a product to its order. */
 export function* purchaseSaga() {
   yield* all([
     takeLeading(actions.createCartWithVariant, buy),
     takeLeading(actions.createCartWithVariantSkipAddressScreen, buyWithSavedAddress),
+    takeEvery(confirmedAddress, useConfirmedAddress),
     takeLatest(actions.setCartShippingAddress, changeShippingAddress),
     takeLatest(actions.getPaymentOptions, prepareCheckout),
     takeLeading(actions.getCreateLoan, createWantedLoan),

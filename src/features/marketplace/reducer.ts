@@ -27,7 +27,6 @@ export interface MarketplaceState {
   selectedPaymentOption: PaymentOption | null;
   createLoanResponse: InAppLoan | null;
 
-  marketplaceLoanDetails: actions.MarketplaceLoanDetails | null;
   /** Null until it has been read from the phone. */
   creditInfoDrawerShowed: boolean | null;
 }
@@ -53,7 +52,6 @@ const initialState: MarketplaceState = {
   wantedPlan: null,
   selectedPaymentOption: null,
   createLoanResponse: null,
-  marketplaceLoanDetails: null,
   creditInfoDrawerShowed: null,
 };
 
@@ -106,9 +104,6 @@ export const marketplaceReducer = createReducer(initialState, builder => {
     .addCase(actions.resetLoanDetails, state => {
       state.wantedPlan = null;
       state.createLoanResponse = null;
-    })
-    .addCase(actions.setMarketplaceLoanDetails, (state, {payload}) => {
-      state.marketplaceLoanDetails = payload;
     })
     .addCase(actions.setCreditInfoDrawerShowed, (state, {payload}) => {
       state.creditInfoDrawerShowed = payload;

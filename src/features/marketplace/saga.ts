@@ -1,6 +1,5 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
-import {requireAnswer} from '#/api/requests';
 import {all, call, put, takeEvery, takeLatest} from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import {plainStorage} from '#/platform/plainStorage';
@@ -9,7 +8,6 @@ import {authenticateMarketplace} from '#/session/handover';
 import * as actions from './actions';
 import {productsSaga} from './productsSaga';
 import {purchaseSaga} from './purchaseSaga';
-import {readOrder} from './readOrder';
 
 /** Whoever needs the marketplace later asks it again: nothing is told of a failure here. */
 function* authenticate({payload: tavuToken}: PayloadAction<string>) {
@@ -19,22 +17,6 @@ function* authenticate({payload: tavuToken}: PayloadAction<string>) {
     console.warn('The marketplace did not answer');
   }
   yield* put(actions.setAccessToken(MarketplaceApiClient.getAccessToken()));
-}
-
-/** The loan's details are whole without their order, so a failure is reported and not shown. */
-function* fetchOrder({payload: cartId}: PayloadAction<string>) {
-  yield* put(actions.setMarketplaceLoanDetails(null));
-  yield* put(actions.setIsLoading(true));
-  try {
-    const {order} = yield* requireAnswer(MarketplaceApiClient.orders.retrieveByCartId, cartId, {
-      expand: 'children.store,children.fulfillments.tracking_links',
-    });
-    yield* put(actions.setMarketplaceLoanDetails(readOrder(order)));
-  } catch (error) {
-    reportError(error);
-  } finally {
-    yield* put(actions.setIsLoading(false));
-  }
 }
 
 const DRAWER_KEY = 'credit_info_drawer_showed';
@@ -58,7 +40,6 @@ export function* marketplaceCheckoutSaga() {
     call(productsSaga),
     takeLatest(authenticateMarketplace, authenticate),
     takeEvery(logOutRequestCompleted, MarketplaceApiClient.forgetAccessToken),
-    takeLatest(actions.getMarketPlaceOrder, fetchOrder),
     takeLatest(actions.getCreditInfoDrawerShowed, readDrawerFlag),
     takeEvery(actions.saveCreditInfoDrawerShowed, storeDrawerFlag),
   ]);

@@ -6,7 +6,7 @@ import {
   finishBlockingNetworkRequest,
   setErrorMessage,
   startBlockingNetworkRequest,
-} from './actions';
+} from '#/session/signed-out/actions';
 
 /**
  * Makes a request that the person waits for, and goes on when it succeeds, unless they have gone back

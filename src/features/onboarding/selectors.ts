@@ -1,3 +1,14 @@
+import type {LoanApplicationState} from '#/api/types/session';
 import type {RootState} from '#/core/state';
 
 export const getSigningIn = ({onboarding}: RootState) => onboarding.signingIn;
+
+/** Where the person's application for credit stands, or null while nobody has said. */
+export const getApplicationStatus = ({bootstrap, signup}: RootState): LoanApplicationState | null =>
+  bootstrap.payload?.applicationState?.state || signup.underwritingStatus;
+
+export const getHasLocationData = ({signup}: RootState): boolean =>
+  signup.latitude !== null || signup.longitude !== null;
+
+/** The device's state as it was last collected; requests for a loan carry it. */
+export const getDeviceState = ({signup}: RootState) => signup.deviceState;

@@ -1,9 +1,11 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {requireAnswer, requireMembers} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
-import {all, call, put, takeLatest} from '#/core/effects';
+import {all, call, put, select, takeEvery, takeLatest} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import {getLoanDetailsResponse} from '#/features/repayment/saga';
+import type {RootState} from '#/core/state';
+import {refreshCardTab} from '#/credit/actions';
+import {getLoanDetailsResponse} from '#/credit/saga';
 import * as actions from './actions';
 import {carryOut, load, unlessLeft} from './requests';
 
@@ -66,9 +68,20 @@ function* fetchLoanDetails(action: PayloadAction<string>) {
   yield* call(carryOut, () => getLoanDetailsResponse(action));
 }
 
+const hasDetails = ({useEverywhere}: RootState) => useEverywhere.details !== null;
+
+function* refreshTab() {
+  if (yield* select(hasDetails)) {
+    yield* put(actions.getUseEverywhereDetails());
+    yield* put(actions.getTransactionsOverview());
+    yield* put(actions.getRecentStatements());
+  }
+}
+
 /** Of several requests for the same kind of thing only the last one counts. */
 export function* dataSaga() {
   yield* all([
+    takeEvery(refreshCardTab, refreshTab),
     takeLatest(actions.getUseEverywhereDetails, fetchUseEverywhereDetails),
     takeLatest(actions.getTransactionsOverview, fetchTransactionsOverview),
     takeLatest(actions.getRecentStatements, fetchRecentStatements),

@@ -1,10 +1,12 @@
 import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
-import {all, call, delay, put, select, takeLatest, takeLeading} from '#/core/effects';
+import {all, call, delay, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
+import {confirmedAddress} from '#/features/addresses/actions';
+import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {getAddressState} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
 import {bootstrap} from '#/session/bootstrap/actions';
@@ -65,8 +67,15 @@ function* fetchActivateCard() {
   });
 }
 
+function goOnWithAddress({payload: {addressType}}: ReturnType<typeof confirmedAddress>) {
+  if (addressType === AddressType.USE_EVERYWHERE) {
+    navigate({routeName: 'UseEverywhereCardPinEntry'});
+  }
+}
+
 export function* physicalCardSaga() {
   yield* all([
+    takeEvery(confirmedAddress, goOnWithAddress),
     takeLatest(actions.getAvailableNames, fetchAvailableNames),
     takeLeading(actions.orderCard, fetchOrderCard),
     takeLeading(actions.changePhysicalCardPin, fetchChangePhysicalCardPin),

@@ -1,8 +1,8 @@
 import type {PaymentOption} from '#/api/types/loanOffer';
 import type {BatchTransaction} from '#/api/types/useEverywhere';
+import {threeDSecureSuccess} from '#/credit/actions';
 import {setAddress} from '#/features/addresses/actions';
 import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
-import {threeDSecureSuccess} from '#/features/repayment/actions';
 import {crashReports} from '#/platform/crashReports';
 import {notificationPermission} from '#/platform/notificationPermission';
 import * as wallet from '#/platform/wallet';

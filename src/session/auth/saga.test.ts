@@ -1,8 +1,8 @@
 import {unauthenticated} from '#/api/gateActions';
 import {navigationRef} from '#/core/navigation';
-import {updateNewPinAction} from '#/features/account/update-pin/actions';
 import {plainStorage} from '#/platform/plainStorage';
 import {secureStorage} from '#/platform/secureStorage';
+import {updateNewPinAction} from '#/session/update-pin/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import * as actions from './actions';

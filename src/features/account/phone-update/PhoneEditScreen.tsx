@@ -1,5 +1,5 @@
 import {useDispatch} from 'react-redux';
-import {NewPhoneForm} from '#/features/onboarding/components/NewPhoneForm';
+import {NewPhoneForm} from '#/features/onboarding/entry/NewPhoneForm';
 import {updatePhoneNumberWhileLoggedIn} from '#/features/onboarding/phone-verification/actions';
 import {createCodeForUpdatedPhone} from './actions';
 

@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {replaceScreen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {PhoneCodeForm} from '#/features/onboarding/components/PhoneCodeForm';
+import {PhoneCodeForm} from '#/features/onboarding/entry/PhoneCodeForm';
 import {confirmCodeForUpdatedPhone} from './actions';
 
 /** Where the code is typed that was sent to the new phone number. */

@@ -7,18 +7,18 @@ import {apiSaga, getErrorMessage, requireAnswer} from '#/api/requests';
 import {all, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
-import {
-  finishBlockingNetworkRequest,
-  setErrorMessage,
-  startBlockingNetworkRequest,
-} from '#/features/onboarding/actions';
+import {withPhoneNumber} from '#/features/onboarding/entry/withPhoneNumber';
 import {updateVerificationCode} from '#/features/onboarding/phone-verification/actions';
-import {withPhoneNumber} from '#/features/onboarding/phone-verification/saga';
 import {
   getMobileVerificationPhoneNumber,
   getVerificationCode,
 } from '#/features/onboarding/phone-verification/selectors';
 import {translate} from '#/localisation/i18n';
+import {
+  finishBlockingNetworkRequest,
+  setErrorMessage,
+  startBlockingNetworkRequest,
+} from '#/session/signed-out/actions';
 import {updatePersonalInfoPhoneNumber} from '../personal-info/actions';
 import {changeProfile} from '../personal-info/changeProfile';
 import * as actions from './actions';

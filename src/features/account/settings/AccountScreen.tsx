@@ -8,7 +8,7 @@ import {readableBlue} from '#/components/text/readableColor';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {ReferralsBanner} from '#/features/referrals/banners/ReferralsBanner';
+import {ReferralsBanner} from '#/features/referrals/entry/ReferralsBanner';
 import {getHasReferrals} from '#/features/referrals/selectors';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';

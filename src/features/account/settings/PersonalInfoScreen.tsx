@@ -4,7 +4,7 @@ import {RetryNotice} from '#/components/messages/RetryNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {AddressType} from '#/features/addresses/addressTypes';
+import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {translate} from '#/localisation/i18n';
 import {getPersonalInfo} from '../personal-info/actions';
 import {useCurrentPersonalInfo} from '../personal-info/useCurrentPersonalInfo';

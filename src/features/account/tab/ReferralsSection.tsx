@@ -1,6 +1,6 @@
 import {useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
-import {ReferralsEntryPointBanner} from '#/features/referrals/banners/ReferralsEntryPointBanner';
+import {ReferralsEntryPointBanner} from '#/features/referrals/entry/ReferralsEntryPointBanner';
 import {getHasReferralsV2} from '#/features/referrals/selectors';
 import type {AppTheme} from '#/theme/theme';
 

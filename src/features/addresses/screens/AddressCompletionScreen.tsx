@@ -10,16 +10,15 @@ import {SignupFlowHeaderDivider} from '#/components/headers/SignupFlowHeaderDivi
 import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import type {RootState} from '#/core/state';
-import {submitSignupStep} from '#/features/onboarding/sign-up/actions';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {colors, spacing} from '#/theme/theme';
-import {postAddress, setState, updateAddress} from '../actions';
-import {AddressAction, type AddressFormParams, AddressType} from '../addressTypes';
+import {confirmedAddress, postAddress, setState, updateAddress} from '../actions';
 import {AddressField} from '../components/AddressField';
 import {DefaultAddressToggle} from '../components/DefaultAddressToggle';
+import {AddressAction, type AddressFormParams, AddressType} from '../entry/addressTypes';
+import {MexicanStates} from '../entry/mexicanStates';
 import {getFieldError, hasInvalidCharacters} from '../fieldChecks';
-import {MexicanStates} from '../mexicanStates';
 import {getAddressState} from '../selectors';
 import {useAddressPrefill} from './useAddressPrefill';
 
@@ -78,7 +77,7 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
   function completeForm() {
     setSubmitted(true);
     if (isValid && isSignup) {
-      dispatch(submitSignupStep());
+      dispatch(confirmedAddress({addressType}));
     } else if (isValid) {
       handleAddOrEditAddress();
     }

@@ -8,10 +8,10 @@ import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {colors, spacing} from '#/theme/theme';
 import {deleteAddress, setAddress} from '../actions';
-import {AddressAction, type AddressType} from '../addressTypes';
 import {ButtonWithLeftText} from '../components/ButtonWithLeftText';
 import {EditableAddress} from '../components/EditableAddress';
 import {SavedAddresses} from '../components/SavedAddresses';
+import {AddressAction, type AddressType} from '../entry/addressTypes';
 
 export function EditAddressesScreen({route}: {route: {params: {addressType: AddressType}}}) {
   const {addressType} = route.params;

@@ -8,16 +8,15 @@ import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressabl
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
-import {navigate, navigateBack, navigateByName} from '#/core/navigation';
-import {getPaymentOptions, setCartShippingAddress} from '#/features/marketplace/actions';
+import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';
-import {setAddress, setAddressedTo} from '../actions';
-import {AddressAction, AddressType} from '../addressTypes';
-import {AddressItem} from '../components/AddressItem';
+import {confirmedAddress, setAddress, setAddressedTo} from '../actions';
 import {ButtonWithLeftText} from '../components/ButtonWithLeftText';
 import {SavedAddresses} from '../components/SavedAddresses';
+import {AddressItem} from '../entry/AddressItem';
+import {AddressAction, AddressType} from '../entry/addressTypes';
 import {getAddressState, getProfileName} from '../selectors';
 
 type ExistingAddressesScreenProps = {
@@ -70,14 +69,7 @@ export function ExistingAddressesScreen({route}: ExistingAddressesScreenProps) {
   function onConfirm(record: AddressMX) {
     // The current address may since have been half changed on the form.
     select(record);
-    if (addressType !== AddressType.MARKETPLACE) {
-      navigateByName('UseEverywhereCardPinEntry');
-    } else if (isInCheckout) {
-      dispatch(setCartShippingAddress());
-      navigateBack();
-    } else {
-      dispatch(getPaymentOptions());
-    }
+    dispatch(confirmedAddress({addressType, isInCheckout}));
   }
 
   return (

@@ -3,11 +3,11 @@ import {apiSaga, executeSaga, getErrorMessage, requireAnswer, requireMembers} fr
 import {all, call, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isOpen, navigate} from '#/core/navigation';
 import {whileMarked} from '#/core/whileMarked';
+import {showAlert} from '#/platform/showAlert';
 import {
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,
-} from '#/features/onboarding/actions';
-import {showAlert} from '#/platform/showAlert';
+} from '#/session/signed-out/actions';
 import * as actions from './actions';
 import {getBillPayHub} from './selectors';
 

@@ -3,7 +3,7 @@ import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import type {Bill, BillPaymentOption} from '#/api/types/billPay';
 import type {Product} from '#/api/types/home';
-import {setCards} from '#/features/repayment/actions';
+import {setCards} from '#/credit/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore, type createStore} from '#/testing/store';
 import {gotCreateBillResponse, updateErrorMessage, updateSelectedProduct} from '../actions';

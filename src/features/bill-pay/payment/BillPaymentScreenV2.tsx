@@ -6,7 +6,7 @@ import {NoProducts} from '#/components/products/NoProducts';
 import type {ProductModel} from '#/components/products/sectionModel';
 import {OpeningPart} from '#/components/screens/OpeningPart';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
-import {resetThreeDSecureDetails} from '#/features/repayment/actions';
+import {resetThreeDSecureDetails} from '#/credit/actions';
 import {showAmount} from '#/localisation/money';
 import {getDeviceLocationDetails} from '#/session/auth/actions';
 import {BarcodeSheet} from '../barcode/BarcodeSheet';

@@ -4,7 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {BillerInputType} from '#/api/types/home';
 import type {ProductModel} from '#/components/products/sectionModel';
 import {getExperiments} from '#/core/experiments';
-import {clearErrorMessage} from '#/features/onboarding/actions';
+import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from '../actions';
 import {getBillPayHub, isBillPayHubActive} from '../hub/selectors';
 import {getBillPayment, getIsBeingPaid} from '../selectors';

@@ -2,8 +2,7 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentCard} from '#/api/types/payments';
 import type {RootState} from '#/core/state';
-import {getCards} from '#/features/repayment/actions';
-import {setSelectedDebitCard} from '../actions';
+import {getCards, setSelectedDebitCard} from '#/credit/actions';
 import type {PaymentReports} from './usePaymentReports';
 
 /** Chooses the first of the saved cards for a plan that needs one. The person may take another. */

@@ -2,8 +2,9 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {BillPaymentOption} from '#/api/types/billPay';
 import {useStateOf} from '#/components/fields/useStateOf';
 import {getExperiments} from '#/core/experiments';
-import {isCardRequired} from '#/features/in-store/ott/selectors';
-import {clearErrorMessage} from '#/features/onboarding/actions';
+import {setSelectedDebitCard} from '#/credit/actions';
+import {isCardRequired} from '#/credit/isCardRequired';
+import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from '../actions';
 import {isBillPayHubActive} from '../hub/selectors';
 import {getBillPayment} from '../selectors';
@@ -50,7 +51,7 @@ export function usePlan(
   function takePlan(option: BillPaymentOption) {
     if (bill && amount) {
       change({paymentOption: option, planToConfirm: undefined});
-      dispatch(actions.setSelectedDebitCard(null));
+      dispatch(setSelectedDebitCard(null));
       dispatch(
         actions.createBillPayLoanResponse({
           billUuid: bill.uuid,

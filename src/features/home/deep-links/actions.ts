@@ -43,6 +43,3 @@ export const goToDeeplinkSection = createAction<AppSectionNumber>(
 export const dismissInAppNotificaiton = createAction<string>(
   'deeplinks/DISMISS_IN_APP_NOTIFICAITON',
 );
-
-/** Tells the service behind the links who the person is. */
-export const branchSetIdentity = createAction<string>('branch/SET_IDENTITY');

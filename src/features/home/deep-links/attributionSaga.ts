@@ -14,6 +14,7 @@ import {createReferralLink} from '#/features/referrals/actions';
 import {attribution, type LinkParameters} from '#/platform/attribution';
 import {appStarted} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {branchSetIdentity} from '#/session/handover';
 import * as actions from './actions';
 import {readLink, textOf} from './readLink';
 
@@ -54,6 +55,6 @@ export function* branchLinkSaga() {
         yield* call(setIdentity, user.uuid);
       }
     }),
-    takeEvery(actions.branchSetIdentity, ({payload}) => payload && setIdentity(payload)),
+    takeEvery(branchSetIdentity, ({payload}) => payload && setIdentity(payload)),
   ]);
 }

@@ -7,12 +7,12 @@ import {getCurrentScreen, navigateByName, waitForNavigator} from '#/core/navigat
 import type {RootState} from '#/core/state';
 import {showErrorToast} from '#/core/toasts';
 import {whileMarked} from '#/core/whileMarked';
-import {emitMerchantAnalyticEvent} from '#/features/in-store/ott/purchaseSteps';
-import {getRepaymentScreen} from '#/features/repayment/saga';
+import {getRepaymentScreen} from '#/credit/saga';
+import {emitMerchantAnalyticEvent} from '#/features/in-store/entry/emitMerchantAnalyticEvent';
+import {openProduct} from '#/features/in-store/entry/openProduct';
 import {bootstrap} from '#/session/bootstrap/saga';
 import {refusePayNow} from '../components/refusePayNow';
 import {openCard} from '../components/sections/openCard';
-import {openProductGroup} from '../openProductGroup';
 import {fetchIndividualHomeSectionSaga} from '../saga';
 import {getSection} from '../selectors';
 import * as actions from './actions';
@@ -125,7 +125,7 @@ function* fetchDeepLinkProductGroup({
       showErrorToast({title: refusePayNow(group.title).toastMessage.message});
       return;
     }
-    yield* call(openProductGroup, group, productUrl);
+    yield* call(openProduct, group, {productUrl});
     if (group.ott) {
       yield* call(emitMerchantAnalyticEvent, 'GET_OTT_DEEP_LINK');
     }

@@ -3,14 +3,16 @@ import {useDispatch, useSelector} from 'react-redux';
 import {NoProducts} from '#/components/products/NoProducts';
 import type {CategoryModel} from '#/components/products/sectionModel';
 import {navigate} from '#/core/navigation';
-import type {BillPaymentState} from '#/features/bill-pay/reducer';
-import {getBillPayment} from '#/features/bill-pay/selectors';
-import {updateSelectedCategory} from '#/features/home/actions';
+import type {RootState} from '#/core/state';
+import {updateSelectedCategory} from '#/features/bill-pay/actions';
 import {CardSection} from '#/features/home/components/sections/CardSection';
 import {colors, spacing} from '#/theme/theme';
+import type {HomeScreenState} from '../reducer';
+
+const getHomeScreen = ({homeScreen}: RootState) => homeScreen;
 
 /** The categories of the chosen menu, in the order of their section. */
-function filterCategories({selectedAppSection, selectedMenu}: BillPaymentState): CategoryModel[] {
+function filterCategories({selectedAppSection, selectedMenu}: HomeScreenState): CategoryModel[] {
   const uuids = selectedMenu?.productCategoryUuids ?? [];
   return Object.entries(selectedAppSection?.categories ?? {})
     .filter(([uuid]) => uuids.includes(uuid))
@@ -19,10 +21,10 @@ function filterCategories({selectedAppSection, selectedMenu}: BillPaymentState):
 
 /** What a card of the home screen leads to that stands for several categories. */
 export function BillPaymentMenuScreen() {
-  const billPayment = useSelector(getBillPayment);
+  const homeScreen = useSelector(getHomeScreen);
   const dispatch = useDispatch();
-  const {selectedAppSection: appSection} = billPayment;
-  const categories = filterCategories(billPayment);
+  const {selectedAppSection: appSection} = homeScreen;
+  const categories = filterCategories(homeScreen);
 
   if (!appSection || categories.length === 0) {
     return <NoProducts />;

@@ -12,18 +12,18 @@ import type {ProductModel} from '#/components/products/sectionModel';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {getSelectedCategoryProducts} from '#/features/bill-pay/selectors';
 import {goToProduct} from '#/features/in-store/ott/actions';
 import {setMarketPlaceDeepLinkParameters} from '#/features/marketplace/actions';
 import {colors, spacing} from '#/theme/theme';
 import {refusePayNow, TOAST_DELAY_MS} from '../components/refusePayNow';
 import {ProductsGridView} from '../components/sections/ProductsGridView';
+import {getSelectedCategoryProducts} from '../selectors';
 import {narrowProducts} from './narrowProducts';
 
 /** The products of one category. */
 export function CategoryScreen() {
   const {params} = useRoute<RouteProp<Pick<RouteParams, 'CategoryScreen'>>>();
-  const section = useSelector(({billPayment}: RootState) => billPayment.selectedAppSection);
+  const section = useSelector(({homeScreen}: RootState) => homeScreen.selectedAppSection);
   const products = useSelector(getSelectedCategoryProducts);
   const chosenCategory = useSelector(
     ({marketplace}: RootState) => marketplace.selectedMarketPlaceCategory,

@@ -8,12 +8,9 @@ import {NoProducts} from '#/components/products/NoProducts';
 import {ProductsListView} from '#/components/products/ProductsListView';
 import type {RootState} from '#/core/state';
 import {TOAST_DELAY_MS} from '#/features/home/components/refusePayNow';
-import {
-  getSearch,
-  navigateToSearchableProductAction,
-  resetSearchResult,
-} from '#/features/home/search/actions';
+import {getSearch, resetSearchResult} from '#/features/home/search/actions';
 import {SearchLoadingContainer} from '#/features/home/search/SearchLoadingContainer';
+import {navigateToSearchableProductAction} from '#/features/marketplace/actions';
 import {colors} from '#/theme/theme';
 
 const ALL_BILLERS: SearchRequest = {

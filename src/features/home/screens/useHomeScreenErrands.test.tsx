@@ -3,8 +3,8 @@ import type {PropsWithChildren} from 'react';
 import {Provider} from 'react-redux';
 import {getCompleteWebMarketplacePurchase} from '#/features/marketplace/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {updateNavBackFromLocationScreen} from '#/session/handover';
 import {createStore} from '#/testing/store';
-import {updateNavBackFromLocationScreen} from '../actions';
 import {useHomeScreenErrands} from './useHomeScreenErrands';
 
 test('a purchase that was begun on the web goes on once, as soon as the person may go on', () => {

@@ -4,8 +4,9 @@ import type {BootstrapPayload} from '#/api/types/bootstrap';
 import type {RootState} from '#/core/state';
 import {rateAction} from '#/features/account/app-rating/actions';
 import {getCompleteWebMarketplacePurchase} from '#/features/marketplace/actions';
+import {useStatusRequest} from '#/features/onboarding/entry/useStatusRequest';
+import {getApplicationStatus, getHasLocationData} from '#/features/onboarding/selectors';
 import {getUnderwritingStatus} from '#/features/onboarding/sign-up/actions';
-import {useStatusRequest} from '#/features/onboarding/sign-up/useStatusRequest';
 import {getReferralsV2ProgramInfo} from '#/features/referrals/actions';
 import {getHasReferralsV2} from '#/features/referrals/selectors';
 import {attribution} from '#/platform/attribution';
@@ -14,7 +15,6 @@ import {getHomeScreenSections} from '#/session/handover';
 import {getInStoreScreenSections, getLocationScreen} from '../actions';
 import {openDeepLink} from '../deep-links/actions';
 import {usePreApproved} from '../hooks';
-import {getApplicationStatus, getHasLocationData} from '../selectors';
 
 /**
  * What the screen does beside showing itself. Tells whether a credit is granted whose amount is not

@@ -17,19 +17,15 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import {getExperiments, isExperimentOn} from '#/core/experiments';
 import {navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {MarketplaceProductsListView} from '#/features/marketplace/components/MarketplaceProductsListView';
+import {navigateToSearchableProductAction} from '#/features/marketplace/actions';
+import {MarketplaceProductsListView} from '#/features/marketplace/entry/MarketplaceProductsListView';
 import {translate} from '#/localisation/i18n';
 import {useTypedKeys} from '#/platform/useTypedKeys';
 import {ErrorIllustration} from '#/svg/illustrations/ErrorIllustration';
 import {colors, spacing} from '#/theme/theme';
 import {TOAST_DELAY_MS} from '../components/refusePayNow';
 import {CardGridSection} from '../components/sections/CardGridSection';
-import {
-  getSearch,
-  getSearchAfterPause,
-  navigateToSearchableProductAction,
-  resetSearchResult,
-} from './actions';
+import {getSearch, getSearchAfterPause, resetSearchResult} from './actions';
 import {MAX_TOP_MERCHANTS} from './reducer';
 import {SearchLoadingContainer} from './SearchLoadingContainer';
 

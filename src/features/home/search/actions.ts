@@ -1,5 +1,5 @@
 import {createAction} from '@reduxjs/toolkit';
-import type {Product, SearchAnswer, SearchRequest} from '#/api/types/home';
+import type {SearchAnswer, SearchRequest} from '#/api/types/home';
 import type {Toast} from '#/components/messages/toastMessage';
 
 /** Searches at once. The empty text asks for the shops that most people look for. */
@@ -16,7 +16,3 @@ export const setSearchError = createAction<string>('search/SET_ERROR');
 export const setToast = createAction<Toast>('search/SET_TOAST');
 /** Ends the search: an answer that is still on its way is dropped. */
 export const resetSearchResult = createAction('search/CLEAR_SEARCH_RESULT');
-
-export const navigateToSearchableProductAction = createAction<Product>(
-  'search/NAVIGATE_TO_SEARCHABLE_PRODUCT',
-);

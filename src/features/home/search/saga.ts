@@ -1,13 +1,12 @@
 import {getProductGroup, performSearch} from '#/api/home';
 import {executeSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
-import type {Product, SearchRequest} from '#/api/types/home';
+import type {SearchRequest} from '#/api/types/home';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, delay, put, takeLatest} from '#/core/effects';
-import {navigateByName} from '#/core/navigation';
-import {setSelectedProduct} from '#/features/marketplace/actions';
+import {openProduct} from '#/features/in-store/entry/openProduct';
+import {navigateToSearchableProductAction} from '#/features/marketplace/actions';
 import {randomUuid} from '#/platform/randomUuid';
 import {refusePayNow} from '../components/refusePayNow';
-import {openProductGroup} from '../openProductGroup';
 import * as actions from './actions';
 
 const PAUSE_MS = 500;
@@ -81,27 +80,19 @@ function* fetchProductGroup(uuid: string) {
   if (group.disabled) {
     yield* put(actions.setToast(refusePayNow(group.title)));
   } else {
-    yield* call(openProductGroup, group);
+    yield* call(openProduct, group);
   }
 }
 
-function openMarketplaceProduct({priceProperties, title, url, uuid}: Product) {
-  const {discounts, price = 0} = priceProperties ?? {};
-  return setSelectedProduct({uuid, url: url ?? '', name: title, price, discounts: discounts ?? []});
-}
-
 function* navigateToSearchableProduct(
-  action: ReturnType<
-    typeof actions.navigateToSearchableProductAction | typeof actions.resetSearchResult
-  >,
+  action: ReturnType<typeof navigateToSearchableProductAction | typeof actions.resetSearchResult>,
 ) {
   if (actions.resetSearchResult.match(action)) {
     return;
   }
   const {payload: product} = action;
   if (product.isMarketplace) {
-    yield* put(openMarketplaceProduct(product));
-    navigateByName('MarketplaceProductPage');
+    yield* call(openProduct, product);
   } else {
     yield* call(executeSaga, () => fetchProductGroup(product.uuid));
   }
@@ -110,7 +101,7 @@ function* navigateToSearchableProduct(
 /** Who has left the search, or pressed something else, is not led to what they chose before. */
 export function* navigateToSearchableProductSaga() {
   yield* takeLatest(
-    [actions.navigateToSearchableProductAction, actions.resetSearchResult],
+    [navigateToSearchableProductAction, actions.resetSearchResult],
     navigateToSearchableProduct,
   );
 }

@@ -22,6 +22,9 @@ export interface IntegrationDetails {
   deepLinkUrl?: string | null;
 }
 
+/** The list of the merchants and products that were visited last has changed. */
+export const savedRecentlyVisitedProduct = createAction('ott/SAVED_RECENTLY_VISITED_PRODUCT');
+
 // Requests: the sagas answer them.
 /** Opens whatever a card stands for: a biller, a thing to buy or a merchant. */
 export const goToProduct = createAction<{product: Product; navigationTitle?: string}>(

@@ -7,6 +7,7 @@ import {isRouteOpen, navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import {showErrorToast} from '#/core/toasts';
 import {whileMarked} from '#/core/whileMarked';
+import {isCardRequired} from '#/credit/isCardRequired';
 import {noteDoubt} from '#/credit/loanInDoubt';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {tellRefusedLoan} from '#/credit/tellRefusedLoan';
@@ -17,11 +18,12 @@ import {bootstrap} from '#/session/bootstrap/actions';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
+import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
 import {closeRoute} from './ottFlow';
-import {emitMerchantAnalyticEvent, tellFailure} from './purchaseSteps';
+import {tellFailure} from './purchaseSteps';
 import type {OttState} from './reducer';
-import {getFlowTitle, getMerchantName, getOtt, getOttApp, isCardRequired} from './selectors';
+import {getFlowTitle, getMerchantName, getOtt, getOttApp} from './selectors';
 
 /** A purchase as it stood when the person confirmed it. */
 type Purchase = OttState & Required<Pick<OttState, 'loanInfo'>>;

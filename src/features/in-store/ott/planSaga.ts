@@ -14,17 +14,19 @@ import {
 } from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
+import {isCardRequired} from '#/credit/isCardRequired';
 import {askForLoan} from '#/credit/loanInDoubt';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {tellRefusedLoan} from '#/credit/tellRefusedLoan';
+import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
-import {getDeviceState} from '#/session/device-state/selectors';
+import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
 import {openOttFlow, replaceOttFlow} from './ottFlow';
 import {readPurchaseDetails} from './purchaseDetails';
-import {emitMerchantAnalyticEvent, forPurchase, tellFailure} from './purchaseSteps';
-import {getChosenPlan, getFlowTitle, getOtt, isCardMissing, isCardRequired} from './selectors';
+import {forPurchase, tellFailure} from './purchaseSteps';
+import {getChosenPlan, getFlowTitle, getOtt, isCardMissing} from './selectors';
 
 function* maybeGoToOTTAmountEntry({
   payload: title,

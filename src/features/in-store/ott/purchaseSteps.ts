@@ -1,17 +1,9 @@
 import {getErrorMessage} from '#/api/requests';
-import {emitAnalyticEventAction} from '#/core/analytics';
-import {call, put, race, select, take} from '#/core/effects';
+import {call, put, race, take} from '#/core/effects';
 import {isRouteOpen} from '#/core/navigation';
 import {whileMarked} from '#/core/whileMarked';
 import {showAlert} from '#/platform/showAlert';
 import * as actions from './actions';
-import {getMerchantName} from './selectors';
-
-/** Reports an event with the name of its merchant: the one that was opened last, when none is given. */
-export function* emitMerchantAnalyticEvent(name: string, merchantName?: string) {
-  const params = {merchantName: merchantName ?? (yield* select(getMerchantName))};
-  yield* put(emitAnalyticEventAction({name, params}));
-}
 
 /**
  * Work for the purchase at hand, whose screens wait for it and tell of a failure. It ends when

@@ -4,7 +4,7 @@ import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import type {LoanDetails} from '#/api/types/loans';
 import type {PaymentCard} from '#/api/types/payments';
 import {keepEqualParts} from '#/core/keepEqualParts';
-import {foundLoan} from '#/features/repayment/actions';
+import {foundLoan} from '#/credit/actions';
 import * as actions from './actions';
 import {toCents} from './toCents';
 

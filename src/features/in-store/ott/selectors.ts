@@ -19,10 +19,6 @@ export const getFlowTitle = (state: RootState) => `${getShownMerchantName(state)
 export const getChosenPlan = ({ott}: RootState): PaymentOption | undefined =>
   ott.paymentOptions.find(({uuid}) => uuid === ott.selectedPaymentOption?.uuid);
 
-/** Whether a debit card makes the first payment of a plan, or all of them. */
-export const isCardRequired = (plan: PaymentOption | null): boolean =>
-  Boolean(plan?.isUpfrontPaymentRequired || plan?.isAutopayRequired);
-
 /** Whether the loan for the amount at hand is signed, and its card could not be made. */
 export const isCardMissing = ({ott}: RootState): boolean =>
   ott.loanStage === 'SIGNED' && ott.loanAmount === ott.orderAmount;

@@ -6,7 +6,7 @@ import {CheckoutContainerWithAddress} from '#/components/checkout/CheckoutContai
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
 import {EditableBox} from '#/components/fields/EditableBox';
 import {textStyles} from '#/components/text/textStyles';
-import {AddressItem} from '#/features/addresses/components/AddressItem';
+import {AddressItem} from '#/features/addresses/entry/AddressItem';
 import {getAddressState} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';

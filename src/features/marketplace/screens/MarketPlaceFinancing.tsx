@@ -10,7 +10,7 @@ import {NonEditAmountContainer} from '#/components/checkout/NonEditAmountContain
 import {PaymentPlanSelection} from '#/components/checkout/PaymentPlanSelection';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {navigate, navigateBack} from '#/core/navigation';
-import {AddressType} from '#/features/addresses/addressTypes';
+import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {getDeviceLanguage} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';

@@ -5,12 +5,12 @@ import {useDispatch, useSelector} from 'react-redux';
 import {PillSelector} from '#/components/fields/PillSelector';
 import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {navigateToSearchableProductAction} from '#/features/home/search/actions';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
+import {navigateToSearchableProductAction} from '../actions';
 import {ListEnd} from '../components/ListEnd';
 import {ItemRowLoadingIndicator} from '../components/loadingIndicators';
-import {MarketplaceProductsListView} from '../components/MarketplaceProductsListView';
+import {MarketplaceProductsListView} from '../entry/MarketplaceProductsListView';
 import {getProductCategories, getProducts, resetProducts} from '../productsActions';
 import {usePages} from '../usePages';
 

@@ -1,9 +1,9 @@
 import {createReducer} from '@reduxjs/toolkit';
+import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
 import {
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,
-} from '#/features/onboarding/actions';
-import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
+} from '#/session/signed-out/actions';
 import {deleteCardNumberAction, updateCardNumberAction} from './actions';
 
 export interface AccountRecoveryCardState {

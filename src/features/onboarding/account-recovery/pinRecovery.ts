@@ -4,7 +4,7 @@ import type {RecoveryStart} from '#/api/types/accountRecovery';
 import {put, select, take} from '#/core/effects';
 import {getCurrentScreen, navigate, replaceScreen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {finishBlockingNetworkRequest} from '../actions';
+import {finishBlockingNetworkRequest} from '#/session/signed-out/actions';
 import {askFrom} from '../askFrom';
 import * as actions from './actions';
 import {arePinCodesValid, getEmailVerificationCode, getFirstPin} from './selectors';

@@ -1,10 +1,10 @@
 import {createReducer} from '@reduxjs/toolkit';
+import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
+import {translate} from '#/localisation/i18n';
 import {
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,
-} from '#/features/onboarding/actions';
-import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
-import {translate} from '#/localisation/i18n';
+} from '#/session/signed-out/actions';
 import * as actions from './actions';
 
 export interface AccountRecoveryPinState {

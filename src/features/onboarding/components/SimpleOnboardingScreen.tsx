@@ -1,9 +1,9 @@
 import {type ReactNode, useRef, useState} from 'react';
 import type {TextInput, TextInputProps} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {FormField} from '#/components/fields/FormField';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {clearErrorMessage} from '../actions';
-import {FormField} from './FormField';
+import {clearErrorMessage} from '#/session/signed-out/actions';
 import {OnboardingScreen, type OnboardingScreenProps} from './OnboardingScreen';
 
 export interface SimpleOnboardingScreenProps extends OnboardingScreenProps {

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
-import {getUserVerificationStatus} from '#/features/account/actions';
+import {getUserVerificationStatus} from '#/session/handover';
 import {setUpdateIdVerificationStatus} from './actions';
 import {getVerificationActionProps} from './verdicts';
 

@@ -1,12 +1,8 @@
 import {navigationRef} from '#/core/navigation';
 import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
+import {isSigningIn} from '#/session/signed-out/actions';
 import {createStore} from '#/testing/store';
-import {
-  isSigningIn,
-  updatedFirstPin,
-  updateEmailAddress,
-  updateInstalledApps,
-} from '../sign-up/actions';
+import {updatedFirstPin, updateEmailAddress, updateInstalledApps} from '../sign-up/actions';
 import {
   submitVerificationCode,
   updatePhoneNumber,

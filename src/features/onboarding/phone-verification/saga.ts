@@ -1,39 +1,27 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
 import {confirmMobileVerification, createMobileVerification} from '#/api/session';
-import type {AuthAnswer, PhoneNumber} from '#/api/types/session';
+import type {AuthAnswer} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {put, type SagaGenerator, select, takeEvery} from '#/core/effects';
+import {put, select, takeEvery} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {forgetAddresses} from '#/features/addresses/actions';
 import {updateAuthState} from '#/session/auth/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
-import {askFrom} from '../askFrom';
+import {isSigningIn} from '#/session/signed-out/actions';
+import {withPhoneNumber} from '../entry/withPhoneNumber';
 import {recoverLogin} from '../pin-login/actions';
 import {getSigningIn} from '../selectors';
-import {isSigningIn} from '../sign-up/actions';
 import * as actions from './actions';
-import {getMobileVerificationPhoneNumber, getVerificationCode} from './selectors';
+import {getVerificationCode} from './selectors';
 
 const getHasStartedPinRecovery = ({mobileVerification}: RootState) =>
   mobileVerification.hasStartedPinRecovery;
 
 const getPhoneNumberDisplay = ({mobileVerification}: RootState) =>
   mobileVerification.phoneNumberDisplay;
-
-/** Does `askFrom` for the phone number that was typed. */
-export function* withPhoneNumber<Answer>(
-  screen: string,
-  request: (phoneNumber: PhoneNumber) => SagaGenerator<Answer>,
-  goOn: (answer: Answer) => Generator,
-) {
-  const phoneNumber = yield* select(getMobileVerificationPhoneNumber);
-  if (!phoneNumber) {
-    throw new InvalidApplicationStateError('Invalid null phone number');
-  }
-  yield* askFrom(screen, () => request(phoneNumber), goOn);
-}
 
 /** Another code can be asked for where the first is typed. */
 const getAskingScreen = () =>
@@ -42,6 +30,7 @@ const getAskingScreen = () =>
     : 'PhoneEntry';
 
 function* createVerificationCode({payload: smsOnly}: PayloadAction<boolean>) {
+  yield* put(forgetAddresses());
   yield* withPhoneNumber(
     getAskingScreen(),
     phoneNumber => apiSaga(createMobileVerification, phoneNumber, smsOnly),

@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {clearErrorMessage} from '../actions';
+import {clearErrorMessage} from '#/session/signed-out/actions';
 import {createVerificationCode, updatePhoneNumber, updatePinRecoveryStart} from './actions';
 
 /** What the screens share that ask for the phone number to which a code is sent. */

@@ -2,8 +2,8 @@ import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {PinEntryScreen, type PinEntryScreenProps} from '#/components/pin/PinEntryScreen';
 import type {RootState} from '#/core/state';
-import {prepareHome} from '#/features/home/prepareHomeSoon';
 import {translate} from '#/localisation/i18n';
+import {isTypingPin} from '#/session/handover';
 import {pinChanged, recoverLogin} from './actions';
 
 type LoginPinEntryProps = Pick<
@@ -20,12 +20,8 @@ export function LoginPinEntry(pin: LoginPinEntryProps) {
   // Who went back in the middle of the PIN begins anew.
   useEffect(() => {
     dispatch(pinChanged(''));
+    dispatch(isTypingPin());
   }, [dispatch]);
-
-  // Home opens next, and is got ready while the PIN is typed.
-  useEffect(() => {
-    prepareHome();
-  }, []);
 
   return (
     <PinEntryScreen

@@ -14,7 +14,7 @@ import {
   finishBlockingNetworkRequest,
   setErrorMessage,
   startBlockingNetworkRequest,
-} from '../actions';
+} from '#/session/signed-out/actions';
 import {getNotifications, updateUnderwritingStatus} from '../sign-up/actions';
 import {login, loginError} from './actions';
 

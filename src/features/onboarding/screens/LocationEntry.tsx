@@ -9,7 +9,6 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
-import {getApplicationStatus, getHasLocationData} from '#/features/home/selectors';
 import {translate} from '#/localisation/i18n';
 import {watchLocationPermission} from '#/platform/locationPermission';
 import {openAppSettings} from '#/platform/openAppSettings';
@@ -18,8 +17,9 @@ import {logout} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {LocationIllustration} from '#/svg/illustrations/LocationIllustration';
 import {colors, spacing} from '#/theme/theme';
+import {useStatusRequest} from '../entry/useStatusRequest';
+import {getApplicationStatus, getHasLocationData} from '../selectors';
 import {promptLocation} from '../sign-up/actions';
-import {useStatusRequest} from '../sign-up/useStatusRequest';
 import {useHandleUnderwriting} from './useHandleUnderwriting';
 
 /** Asks for the location, without which an accepted application is not decided. */

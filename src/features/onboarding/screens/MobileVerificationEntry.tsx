@@ -5,7 +5,7 @@ import {translate} from '#/localisation/i18n';
 import {updateSupportReasonAction} from '../account-recovery/actions';
 import {supportType} from '../account-recovery/supportType';
 import {OnboardingCheck} from '../components/OnboardingCheck';
-import {PhoneCodeForm} from '../components/PhoneCodeForm';
+import {PhoneCodeForm} from '../entry/PhoneCodeForm';
 import {submitVerificationCode} from '../phone-verification/actions';
 import {usePhoneOfCode} from '../phone-verification/usePhoneOfCode';
 import {getSigningIn} from '../selectors';

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
+import {FormField} from '#/components/fields/FormField';
 import {ItemPickerV2} from '#/components/fields/ItemPickerV2';
 import {required} from '#/components/fields/required';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {FormField} from '../components/FormField';
 import {OnboardingScreen} from '../components/OnboardingScreen';
 import {submitSignupStep, updateIncome, updateOccupation} from '../sign-up/actions';
 

@@ -4,7 +4,7 @@ import {FullScreenMessage} from '#/components/messages/FullScreenMessage';
 import {LoadingView} from '#/components/messages/LoadingView';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {AddressType} from '#/features/addresses/addressTypes';
+import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {translate} from '#/localisation/i18n';
 import {ErrorIllustration} from '#/svg/illustrations/ErrorIllustration';
 import {SimpleOnboardingScreen} from '../components/SimpleOnboardingScreen';

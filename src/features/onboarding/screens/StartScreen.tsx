@@ -12,11 +12,12 @@ import {reportError} from '#/core/reportError';
 import {translate} from '#/localisation/i18n';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {resetIcon} from '#/platform/launcherIcon';
+import {isSigningIn} from '#/session/signed-out/actions';
 import {spacing} from '#/theme/theme';
 import {ClaimCarousel} from '../components/ClaimCarousel';
 import {Logo} from '../components/Logo';
 import {StartTerms} from '../components/StartTerms';
-import {getInstalledApps, isSigningIn} from '../sign-up/actions';
+import {getInstalledApps} from '../sign-up/actions';
 import {identifyInstallation} from '../sign-up/identifyInstallation';
 
 /** The first screen that a person sees. */

@@ -3,11 +3,11 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
+import {isSigningIn} from '#/session/signed-out/actions';
 import {PhoneIllustration} from '#/svg/illustrations/PhoneIllustration';
 import {spacing} from '#/theme/theme';
 import {OnboardingScreen} from '../components/OnboardingScreen';
 import {getSigningIn} from '../selectors';
-import {isSigningIn} from '../sign-up/actions';
 
 /** The code was right, but a new number can't sign in, nor a known one sign up. */
 export function WrongFlowInterstitial() {

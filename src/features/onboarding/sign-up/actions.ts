@@ -4,8 +4,6 @@ import type {LoanApplicationState} from '#/api/types/session';
 import type {CurpDetails, GeneratedCurp, ValidatedCurp} from '#/api/types/signup';
 import type {navigate} from '#/core/navigation';
 
-/** Whether the person chose on the start screen to sign in (true) or to sign up. */
-export const isSigningIn = createAction<boolean>('signup/IS_SIGNING_IN');
 /** The form on screen is complete; the sign-up decides what comes next. */
 export const submitSignupStep = createAction('signup/SUBMIT_STEP');
 export const startSignupRequest = createAction('signup/START_SIGNUP_REQUEST');
@@ -47,9 +45,6 @@ export const gotValidateCurpResponse = createAction<ValidatedCurp>(
   'signup/GOT_VALIDATE_CURP_RESPONSE',
 );
 
-export const getSuggestedAddresses = createAction<{input: string; session: string}>(
-  'signup/GET_SUGGESTED_ADDRESSES',
-);
 export const fetchPostAddressCompletionRoute = createAction(
   'signup/GET_POST_ADDRESS_COMPLETION_ROUTE',
 );

@@ -16,7 +16,7 @@ import {
   finishBlockingNetworkRequest,
   setErrorMessage,
   startBlockingNetworkRequest,
-} from '../actions';
+} from '#/session/signed-out/actions';
 import {updateCurp as updateMobileVerificationCurp} from '../phone-verification/actions';
 import * as actions from './actions';
 

@@ -3,17 +3,16 @@ import {call, put, race, type SagaGenerator, select, take} from '#/core/effects'
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showErrorToast} from '#/core/toasts';
-import {updateNavBackFromLocationScreen} from '#/features/home/actions';
-import {
-  finishBlockingNetworkRequest,
-  startBlockingNetworkRequest,
-} from '#/features/onboarding/actions';
 import {translate} from '#/localisation/i18n';
 import {getGeolocationData} from '#/platform/location';
 import {LocationFailure} from '#/platform/locationFailure';
 import {logOutRequestCompleted} from '#/session/auth/actions';
 import {updateDeviceLocation} from '#/session/device-state/actions';
-import {gotGeolocation, reset} from '#/session/handover';
+import {gotGeolocation, reset, updateNavBackFromLocationScreen} from '#/session/handover';
+import {
+  finishBlockingNetworkRequest,
+  startBlockingNetworkRequest,
+} from '#/session/signed-out/actions';
 import * as actions from './actions';
 
 /**

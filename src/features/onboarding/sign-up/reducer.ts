@@ -6,9 +6,9 @@ import type {CurpDetails, GeneratedCurp} from '#/api/types/signup';
 import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
 import {updateUnderwritingStatus} from '#/features/onboarding/sign-up/actions';
 import {gotGeolocation, reset, setDeviceState} from '#/session/handover';
+import {isEmailAddress} from '../entry/isEmailAddress';
+import {validateEmailSpelling} from '../entry/validateEmailSpelling';
 import * as actions from './actions';
-import {isEmailAddress} from './isEmailAddress';
-import {validateEmailSpelling} from './validateEmailSpelling';
 
 export interface SignupState {
   /** The request of the location screen is under way. */

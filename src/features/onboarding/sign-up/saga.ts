@@ -9,29 +9,21 @@ import {apiSaga} from '#/api/requests';
 import {getSignupFlowType, getUnderwritingState} from '#/api/signup';
 import type {LoanApplicationState} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {
-  all,
-  call,
-  put,
-  type SagaGenerator,
-  select,
-  takeEvery,
-  takeLatest,
-  takeLeading,
-} from '#/core/effects';
+import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
 import {navigate, type RouteName} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {fetchAutocompleteAddresses} from '#/features/addresses/saga';
-import {
-  finishBlockingNetworkRequest,
-  startBlockingNetworkRequest,
-} from '#/features/onboarding/actions';
+import {confirmedAddress} from '#/features/addresses/actions';
+import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {getNotifications, updateUnderwritingStatus} from '#/features/onboarding/sign-up/actions';
 import {translate} from '#/localisation/i18n';
 import {getInstalledApps} from '#/platform/installedApps';
 import {showAlert} from '#/platform/showAlert';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {updateDeviceStateWithLocation} from '#/session/device-state/saga';
+import {
+  finishBlockingNetworkRequest,
+  startBlockingNetworkRequest,
+} from '#/session/signed-out/actions';
 import * as actions from './actions';
 import {fetchGenerateCurp} from './curp';
 import {requestLocation} from './location';
@@ -96,10 +88,17 @@ function* fetchInstalledApps() {
   yield* put(actions.updateInstalledApps(names.join(', ')));
 }
 
+function* submitAddress({payload: {addressType}}: ReturnType<typeof confirmedAddress>) {
+  if (addressType === AddressType.SIGNUP) {
+    yield* put(actions.submitSignupStep());
+  }
+}
+
 export function* signupFlow() {
   yield* all([
     // To press twice leads one step further, not two.
     takeLeading(actions.submitSignupStep, advanceToNext),
+    takeEvery(confirmedAddress, submitAddress),
     takeLeading(actions.getGenerateCurp, fetchGenerateCurp),
     takeLeading(actions.fetchPostAddressCompletionRoute, getPostAddressCompletionRoute),
     takeEvery(getNotifications, reqNotifications),
@@ -107,7 +106,6 @@ export function* signupFlow() {
     takeEvery(actions.getFlowType, fetchFlowType),
     takeEvery(actions.promptLocation, requestLocation),
     takeEvery(unauthenticated, askForPhoneAgain),
-    takeLatest(actions.getSuggestedAddresses, fetchAutocompleteAddresses),
     // Screens ask every few seconds, and a slow answer must not let the requests pile up.
     takeLeading(actions.getUnderwritingStatus, checkUnderwritingStatus),
     takeEvery(actions.getInstalledApps, fetchInstalledApps),

@@ -8,7 +8,6 @@ import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
-import {branchSetIdentity} from '#/features/home/deep-links/actions';
 import {adaptAmountStringToWire} from '#/localisation/money';
 import {analytics} from '#/platform/analytics';
 import {attribution} from '#/platform/attribution';
@@ -16,13 +15,13 @@ import {getDeviceFacts} from '#/platform/deviceFacts';
 import {deviceInformation} from '#/platform/deviceInformation';
 import {fraudSignals} from '#/platform/fraudSignals';
 import {loggedIn, updateAuthState} from '#/session/auth/actions';
-import {authenticateMarketplace} from '#/session/handover';
+import {authenticateMarketplace, branchSetIdentity} from '#/session/handover';
 import {
   clearErrorMessage,
   finishBlockingNetworkRequest,
   setErrorMessage,
   startBlockingNetworkRequest,
-} from '../actions';
+} from '#/session/signed-out/actions';
 import * as actions from './actions';
 import type {SignupState} from './reducer';
 import {findRefusedDetail} from './refusedDetail';

@@ -1,7 +1,7 @@
 import {useDispatch, useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {EmailSuggestion} from '../components/EmailSuggestion';
+import {EmailSuggestion} from '../entry/EmailSuggestion';
 import {updateEmailAddress} from './actions';
 
 /** The field of a form that asks for the e-mail address, and whether it is filled well. */

@@ -2,7 +2,7 @@ import {Keyboard} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import type {RootState} from '#/core/state';
-import {isCardRequired} from '#/features/in-store/ott/selectors';
+import {isCardRequired} from '#/credit/isCardRequired';
 import {translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
 import {getConfirmLoanResponse, getCreateLoanResponse, setLoanSession} from './actions';

@@ -12,11 +12,11 @@ import {PromotionBanners} from '#/components/messages/PromotionBanners';
 import {OpeningPart} from '#/components/screens/OpeningPart';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import type {RootState} from '#/core/state';
-import {reportStartedLoan} from '#/credit/attributionEvents';
 import {SelectDebitCardMinimal} from '#/credit/cards/SelectDebitCardMinimal';
-import {isCardRequired} from '#/features/in-store/ott/selectors';
+import {isCardRequired} from '#/credit/isCardRequired';
 import {translate} from '#/localisation/i18n';
 import {setLoanAmount, setRecipient, setRepaymentOption} from './actions';
+import {reportStartedLoan} from './attributionEvents';
 import {LoanFooter} from './LoanFooter';
 import {getDirectLoan} from './selectors';
 

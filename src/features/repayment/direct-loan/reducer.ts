@@ -1,7 +1,7 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {CreateLoanResponse, PaymentOption} from '#/api/types/loanOffer';
 import type {DirectLoanRequest} from '#/api/types/loans';
-import {countRequests} from '../reducer';
+import {countRequests} from '#/core/countRequests';
 import * as actions from './actions';
 
 export interface DirectLoanState {

@@ -1,6 +1,6 @@
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {navigationRef} from '#/core/navigation';
-import {setSelectedDebitCard} from '#/features/bill-pay/actions';
+import {setSelectedDebitCard} from '#/credit/actions';
 import {attribution} from '#/platform/attribution';
 import {notificationPermission} from '#/platform/notificationPermission';
 import {backEnd} from '#/testing/backEnd';

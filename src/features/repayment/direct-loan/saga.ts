@@ -5,16 +5,17 @@ import {all, call, put, race, select, take, takeLatest, takeLeading} from '#/cor
 import {getCurrentScreen} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
-import {reportConfirmedLoan, reportFirstLoan} from '#/credit/attributionEvents';
 import {askForLoan, noteDoubt} from '#/credit/loanInDoubt';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
 import {refreshCredit} from '#/credit/refreshCredit';
+import {reportFirstLoan} from '#/credit/reportFirstLoan';
 import {tellUndrawnLoan, tellUnsignedLoan} from '#/credit/tellRefusedLoan';
+import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {updateDeviceLocation} from '#/session/device-state/actions';
-import {getDeviceState} from '#/session/device-state/selectors';
 import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
+import {reportConfirmedLoan} from './attributionEvents';
 import {getDirectLoan} from './selectors';
 
 function* withBusyMark(work: () => Generator, tellFailure: (error: unknown) => Generator) {

@@ -3,8 +3,8 @@ import {apiSaga, executeSaga, getErrorMessage, requireAnswer, requireMembers} fr
 import {all, call, put, takeLatest, takeLeading} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import {whileMarked} from '#/core/whileMarked';
-import {getAccountDetails} from '#/features/account/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
+import {getAccountDetails} from '#/session/handover';
 import * as actions from './actions';
 
 /** An alert tells why the work failed. */

@@ -1,8 +1,8 @@
 import {useDispatch, useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
+import {linkCardToLoan} from '#/credit/actions';
 import {PaymentMethodsContainer} from '#/credit/cards/PaymentMethodsContainer';
 import {translate} from '#/localisation/i18n';
-import {linkCardToLoan} from '../actions';
 import {NoLoan} from './NoLoan';
 
 /** Another card for the loan that is open. */

@@ -1,10 +1,10 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
+import {setLoanContractTempUrl, setSelectedLoanUuid} from '#/credit/actions';
 import * as pdfFiles from '#/platform/pdfFiles';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
-import {setLoanContractTempUrl, setSelectedLoanUuid} from '../actions';
 import {LoanContractScreen} from './LoanContractScreen';
 
 const storePdf = jest.spyOn(pdfFiles, 'storePdf');

@@ -3,8 +3,8 @@ import {useDispatch, useSelector} from 'react-redux';
 import {DocumentPages} from '#/components/screens/DocumentPages';
 import {usePdfStorage} from '#/components/screens/usePdfStorage';
 import type {RootState} from '#/core/state';
+import {getLoanContractTempUrlAction} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
-import {getLoanContractTempUrlAction} from '../actions';
 import {NoLoan} from './NoLoan';
 
 export function LoanContractScreen() {

@@ -6,7 +6,7 @@ import {AmountOverviewLabelValuePair} from '#/components/checkout/AmountOverview
 import {ProductHeader} from '#/components/checkout/ProductHeader';
 import {ProgressBarTavu} from '#/components/headers/ProgressBarTavu';
 import {textStyles} from '#/components/text/textStyles';
-import type {MarketplaceLoanDetails} from '#/features/marketplace/actions';
+import type {MarketplaceLoanDetails} from '#/credit/actions';
 import {customColors, spacing} from '#/theme/theme';
 import {getLoanStatusAndColors} from '../components/getLoanStatusAndColors';
 import {MarketplaceProductHeader} from './MarketplaceProductHeader';

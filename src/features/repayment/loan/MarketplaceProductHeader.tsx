@@ -2,7 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {RemoteImage} from '#/components/cards/RemoteImage';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {textStyles} from '#/components/text/textStyles';
-import type {MarketplaceLoanDetails} from '#/features/marketplace/actions';
+import type {MarketplaceLoanDetails} from '#/credit/actions';
 import {dateFormatter, getDeviceLanguage} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';

@@ -6,7 +6,7 @@ import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
-import type {MarketplaceLoanDetails} from '#/features/marketplace/actions';
+import type {MarketplaceLoanDetails} from '#/credit/actions';
 import {dateFormatter, getDeviceLanguage} from '#/localisation/dateFormatter';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {openAddress} from '#/platform/openAddress';

@@ -6,11 +6,11 @@ import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {textStyles} from '#/components/text/textStyles';
 import {getCurrentScreen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {createCard, setErrorMessage} from '#/credit/actions';
 import {useOwnError} from '#/credit/cards/useOwnError';
 import {translate} from '#/localisation/i18n';
 import {CardField} from '#/platform/CardField';
 import {cardPayments} from '#/platform/cardPayments';
-import {createCard, setErrorMessage} from '../actions';
 
 /** Adds a debit card. Its number goes to the card-payment service alone, which gives it an id. */
 export function AddPaymentMethodScreen() {

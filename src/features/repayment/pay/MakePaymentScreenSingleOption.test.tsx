@@ -1,16 +1,16 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
-import {analytics} from '#/platform/analytics';
-import {gotBootstrapResponse} from '#/session/bootstrap/actions';
-import {backEnd} from '#/testing/backEnd';
-import {createSignedInStore} from '#/testing/store';
 import {
   addCard,
   removeFromPaymentMethods,
   setPaymentHeader,
   setUpcomingPaymentsResponse,
-} from '../actions';
+} from '#/credit/actions';
+import {analytics} from '#/platform/analytics';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {backEnd} from '#/testing/backEnd';
+import {createSignedInStore} from '#/testing/store';
 import {MakePaymentScreenSingleOption} from './MakePaymentScreenSingleOption';
 
 const logEvent = jest.spyOn(analytics, 'logEvent');

@@ -4,9 +4,9 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentHeader} from '#/api/types/payments';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import type {RootState} from '#/core/state';
+import {getLoanPayments} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
-import {getLoanPayments} from '../actions';
 import {NoPaymentsContainer} from '../tab/NoPaymentsContainer';
 
 type PaymentHeaderLoaderProps = {children: (paymentHeader: PaymentHeader) => ReactNode};

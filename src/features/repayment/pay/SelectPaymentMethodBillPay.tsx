@@ -1,8 +1,8 @@
 import {useDispatch} from 'react-redux';
 import type {PaymentCard} from '#/api/types/payments';
 import {navigateBack} from '#/core/navigation';
+import {setSelectedDebitCard} from '#/credit/actions';
 import {PaymentMethodsContainer} from '#/credit/cards/PaymentMethodsContainer';
-import {setSelectedDebitCard} from '#/features/bill-pay/actions';
 import {translate} from '#/localisation/i18n';
 
 /** The debit card for the plan of a bill or of a cash loan. */

@@ -1,9 +1,9 @@
 import type {Dispatch} from 'redux';
 import type {PaymentCard, RepaymentIdType} from '#/api/types/payments';
 import {emitAnalyticEventAction} from '#/core/analytics';
+import {processPayment, type StoredPaymentDetails, setStoredPaymentDetails} from '#/credit/actions';
 import {generateUUID} from '#/credit/card-payment/idempotencyKey';
 import {dateFormatter, getDeviceLanguage} from '#/localisation/dateFormatter';
-import {processPayment, type StoredPaymentDetails, setStoredPaymentDetails} from '../actions';
 
 interface Repayment {
   amountE5: number;

@@ -3,7 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentHeader, RepaymentIdType} from '#/api/types/payments';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
-import {clearErrorMessage, setRepaymentAmount} from '../actions';
+import {clearErrorMessage, setRepaymentAmount} from '#/credit/actions';
 
 /** What is reported of somebody who leaves the suggested amount. */
 function selectDefaultMethod(isIntervened: boolean, isOverdue: boolean): RepaymentIdType {

@@ -2,8 +2,8 @@ import {useDispatch, useSelector} from 'react-redux';
 import {ReceiptScreen} from '#/components/screens/ReceiptScreen';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
+import {resetThreeDSecureDetails} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
-import {resetThreeDSecureDetails} from '../actions';
 import {NothingToRefinance} from './NothingToRefinance';
 import {getLoanRefinancing} from './selectors';
 

@@ -7,7 +7,7 @@ import {screenIsLeft} from '#/core/screenIsLeft';
 import {whileMarked} from '#/core/whileMarked';
 import {askForLoan, noteDoubt} from '#/credit/loanInDoubt';
 import {refreshCredit} from '#/credit/refreshCredit';
-import {getDeviceState} from '#/session/device-state/selectors';
+import {getDeviceState} from '#/features/onboarding/selectors';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import * as actions from './actions';

@@ -3,9 +3,9 @@ import {useDispatch} from 'react-redux';
 import type {LoanList} from '#/api/types/loans';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {emitAnalyticEventAction} from '#/core/analytics';
+import {getLoanDetails} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
-import {getLoanDetails} from '../actions';
 import {RepaymentSection} from '../components/RepaymentSection';
 
 type ActiveLoansProps = {activeLoans: LoanList; isAwaitingNetworkRequest: boolean};

@@ -3,8 +3,8 @@ import {useDispatch} from 'react-redux';
 import type {PastPayments, UpcomingPayments} from '#/api/types/payments';
 import {usePages} from '#/components/screens/usePages';
 import {emitAnalyticEventAction} from '#/core/analytics';
+import {getPastPayment, getUpcomingPayment} from '#/credit/actions';
 import {spacing} from '#/theme/theme';
-import {getPastPayment, getUpcomingPayment} from '../actions';
 import {TabViewHeader} from './TabViewHeader';
 import {TabViewScreen} from './TabViewScreen';
 

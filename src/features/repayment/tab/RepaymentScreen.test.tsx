@@ -1,9 +1,9 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 import {navigate, navigateBack} from '#/core/navigation';
+import {getLoanPayments} from '#/credit/actions';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
-import {getLoanPayments} from '../actions';
 import {RepaymentScreen} from './RepaymentScreen';
 
 const listPayments = (count: number) =>

@@ -11,12 +11,15 @@ import {useOnFocus} from '#/components/screens/useOnFocus';
 import {usePullToRefresh} from '#/components/screens/usePullToRefresh';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
-import {useIsPayNow} from '#/features/home/hooks';
-import {getApplicationStatus} from '#/features/home/selectors';
-import {resetMarketplaceLoanDetails} from '#/features/marketplace/actions';
+import {
+  getLoanPayments,
+  resetMarketplaceLoanDetails,
+  updateUpcomingPayment,
+} from '#/credit/actions';
+import {useIsPayNow} from '#/features/onboarding/entry/useIsPayNow';
+import {getApplicationStatus} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
-import {getLoanPayments, updateUpcomingPayment} from '../actions';
 import {ActiveLoans} from './ActiveLoans';
 import {NextPayment} from './NextPayment';
 import {PaymentsTab} from './PaymentsTab';

@@ -4,8 +4,8 @@ import {usePressedKey} from '#/components/buttons/usePressedKey';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
 import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {getPastPayment, getUpcomingPayment} from '#/credit/actions';
 import {colors, spacing} from '#/theme/theme';
-import {getPastPayment, getUpcomingPayment} from '../actions';
 import {PaymentRowElement} from '../components/PaymentRowElement';
 import {NoLoan} from '../loan/NoLoan';
 

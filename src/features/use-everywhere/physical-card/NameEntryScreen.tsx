@@ -5,7 +5,7 @@ import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {AddressType} from '#/features/addresses/addressTypes';
+import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {getAvailableNames, setCreateCardFlowType, setName, UseEverywhereCardType} from '../actions';

@@ -3,7 +3,7 @@ import {useSelector} from 'react-redux';
 import {CardSectionDivider} from '#/components/products/CardSectionDivider';
 import {SectionHeader} from '#/components/products/SectionHeader';
 import type {RootState} from '#/core/state';
-import {ReferralsEntryPointBanner} from '#/features/referrals/banners/ReferralsEntryPointBanner';
+import {ReferralsEntryPointBanner} from '#/features/referrals/entry/ReferralsEntryPointBanner';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 

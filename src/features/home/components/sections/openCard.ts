@@ -2,8 +2,9 @@ import type {SectionModel} from '#/components/products/sectionModel';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate, navigateByName} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
+import {updateSelectedCategory} from '#/features/bill-pay/actions';
 import {goToMerchantView, goToProduct} from '#/features/in-store/ott/actions';
-import {updateSelectedCategory, updateSelectedMenu} from '../../actions';
+import {updateSelectedMenu} from '../../actions';
 import type {SectionItem} from './describeSection';
 
 const {dispatch} = storeReference;

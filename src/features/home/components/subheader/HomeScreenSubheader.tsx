@@ -5,7 +5,7 @@ import {HeaderAccountBanner} from '#/components/cards/HeaderAccountBanner';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import type {Toast} from '#/components/messages/toastMessage';
 import type {RootState} from '#/core/state';
-import {FROZEN_APPLICATION_STATE} from '#/features/onboarding/identity-verification/frozenApplicationState';
+import {FROZEN_APPLICATION_STATE} from '#/features/onboarding/entry/frozenApplicationState';
 import {spacing} from '#/theme/theme';
 import {ApplicationStateNotification} from './ApplicationStateNotification';
 import {HomeEntryBar} from './HomeEntryBar';

@@ -5,8 +5,8 @@ import {goToMerchantView} from '#/features/in-store/ott/actions';
 import {InStoreCTA} from './InStoreCTA';
 
 /** The back end lists the merchant that stands for all others in the second in-store section. */
-const getOtherMerchant = ({billPayment}: RootState) =>
-  billPayment.inStoreAppSections[1]?.section.products.find(({title}) => title === 'Other');
+const getOtherMerchant = ({homeScreen}: RootState) =>
+  homeScreen.inStoreAppSections[1]?.section.products.find(({title}) => title === 'Other');
 
 export function OtherMerchantCard() {
   const merchant = useSelector(getOtherMerchant);

@@ -4,9 +4,11 @@ import type {Toast} from '#/components/messages/toastMessage';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {useIsPayNow} from '#/features/onboarding/entry/useIsPayNow';
+import {getApplicationStatus} from '#/features/onboarding/selectors';
 import {customColors} from '#/theme/theme';
-import {useDisplayBalance, useIsPayNow} from '../../hooks';
-import {getApplicationStatus, getIsIntervened} from '../../selectors';
+import {useDisplayBalance} from '../../hooks';
+import {getIsIntervened} from '../../selectors';
 import {CashWithdrawal} from './CashWithdrawal';
 
 type WithdrawalCardProps = {

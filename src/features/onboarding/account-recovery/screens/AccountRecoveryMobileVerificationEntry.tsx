@@ -2,7 +2,7 @@ import {Keyboard} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {FieldError} from '#/components/fields/FieldError';
 import type {RootState} from '#/core/state';
-import {PhoneCodeForm} from '../../components/PhoneCodeForm';
+import {PhoneCodeForm} from '../../entry/PhoneCodeForm';
 import {submitVerificationCode} from '../../phone-verification/actions';
 import {usePhoneOfCode} from '../../phone-verification/usePhoneOfCode';
 import {updateSupportReasonAction} from '../actions';

@@ -1,5 +1,5 @@
 import {useDispatch} from 'react-redux';
-import {NewPhoneForm} from '../../components/NewPhoneForm';
+import {NewPhoneForm} from '../../entry/NewPhoneForm';
 import {updatePhoneNumber} from '../../phone-verification/actions';
 import {createCodeForNewPhone} from '../actions';
 

@@ -1,6 +1,6 @@
 import {useDispatch, useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
-import {PhoneCodeForm} from '../../components/PhoneCodeForm';
+import {PhoneCodeForm} from '../../entry/PhoneCodeForm';
 import {confirmCodeForNewPhone} from '../actions';
 
 export function AccountRecoveryNewPhoneVerification() {

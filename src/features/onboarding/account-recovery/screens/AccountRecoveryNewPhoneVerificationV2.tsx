@@ -1,7 +1,7 @@
 import {parsePhoneNumberFromString} from 'libphonenumber-js/min';
 import {useDispatch, useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
-import {PhoneCodeForm} from '../../components/PhoneCodeForm';
+import {PhoneCodeForm} from '../../entry/PhoneCodeForm';
 import {confirmCodeForNewPhoneV2} from '../actions';
 import {getNewPhoneNumber} from '../selectors';
 

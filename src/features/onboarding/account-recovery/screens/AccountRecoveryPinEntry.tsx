@@ -2,7 +2,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {clearErrorMessage} from '../../actions';
+import {clearErrorMessage} from '#/session/signed-out/actions';
 import {updatedFirstPin} from '../actions';
 import {NewPinEntry} from '../components/NewPinEntry';
 

@@ -4,7 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {LoadingView} from '#/components/messages/LoadingView';
 import {navigate, replaceScreen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {getCards} from '#/features/repayment/actions';
+import {getCards} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {CardIllustration} from '#/svg/illustrations/CardIllustration';
 import {stepCompleted} from '../actions';

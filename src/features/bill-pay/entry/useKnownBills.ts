@@ -1,7 +1,7 @@
 import {useEffectEvent, useLayoutEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
-import {getBillsToPay} from '../actions';
-import {getBillPayHub} from '../selectors';
+import {getBillsToPay} from '../hub/actions';
+import {getBillPayHub} from '../hub/selectors';
 
 /** The bills of the billers that the person keeps. They are asked for when none are known yet. */
 export function useKnownBills() {

@@ -44,6 +44,8 @@ export const updateUpcomingPayment = createAction<string>('directLoan/UPDATE_UPC
 export const getPastPayment = createAction<string>('directLoan/GET_PAST_PAYMENT');
 /** Fetches a loan, and opens it. */
 export const getLoanDetails = createAction<string>('directLoan/GET_LOAN_DETAILS');
+/** Fetches what the tab of the person's own card shows, once it has been opened. */
+export const refreshCardTab = createAction('useEverywhere/REFRESH_CARD_TAB');
 export const getCards = createAction('repayment/GET_CARDS');
 /** Hands a card, as the card-payment service knows it, to the back end. */
 export const createCard = createAction<object>('repayment/CREATE_CARD');
@@ -81,6 +83,10 @@ export const setLoanInDoubt = createAction<string | null>('repayment/SET_LOAN_IN
 /** The loan that was in doubt has been made. */
 export const foundLoan = createAction<string>('repayment/FOUND_LOAN');
 export const setCards = createAction<PaymentCard[]>('repayment/SET_CARDS');
+/** The card that pays a bill, or repays a cash loan. */
+export const setSelectedDebitCard = createAction<PaymentCard | null>(
+  'payments/SET_SELECTED_DEBIT_CARD',
+);
 export const addCard = createAction<PaymentCard>('repayment/ADD_CARD');
 export const removeFromPaymentMethods = createAction<string>(
   'repayment/REMOVE_FROM_PAYMENT_METHODS',
@@ -106,3 +112,30 @@ export const startBlockingNetworkRequest = createAction('repayment/NETWORK_REQUE
 export const finishBlockingNetworkRequest = createAction('repayment/NETWORK_REQUEST_FINISH');
 export const setErrorMessage = createAction<string>('repayment/SET_ERROR_MESSAGE');
 export const clearErrorMessage = createAction('repayment/CLEAR_ERROR_MESSAGE');
+
+// The order behind a loan, as the loan's details show it.
+export interface MarketplaceLoanDetails {
+  orderId: string;
+  purchasedAt: string;
+  productName: string;
+  productImageUrl: string;
+  storeName: string;
+  fulfillmentStatus: string;
+  orderStatus: string;
+  trackingLink?: string | null;
+  fulfilledBy?: string | null;
+  estimatedDeliveryDate?: string | null;
+  deliveryCode?: string | null;
+  deliveredAt?: string | null;
+  minDeliveryDays?: number;
+  maxDeliveryDays?: number;
+}
+
+/** Fetches the order of a cart. */
+export const getMarketPlaceOrder = createAction<string>('marketplace/GET_ORDER');
+export const setMarketplaceLoanDetails = createAction<MarketplaceLoanDetails | null>(
+  'marketplace/SET_LOAN_DETAILS',
+);
+export const setIsFetchingOrder = createAction<boolean>('marketplace/SET_IS_FETCHING_ORDER');
+/** The marketplace forgets the loan of the purchase at hand. */
+export const resetMarketplaceLoanDetails = createAction('marketplace/RESET_LOAN_DETAILS');

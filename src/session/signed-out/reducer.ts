@@ -1,12 +1,12 @@
 import {createReducer} from '@reduxjs/toolkit';
+import {reset} from '#/session/handover';
 import {
   clearErrorMessage,
   finishBlockingNetworkRequest,
+  isSigningIn,
   setErrorMessage,
   startBlockingNetworkRequest,
-} from '#/features/onboarding/actions';
-import {reset} from '#/session/handover';
-import {isSigningIn} from './sign-up/actions';
+} from './actions';
 
 /** The screens that can show an error, by the names of their routes. */
 const SCREENS_WITH_ERRORS = [

@@ -26,6 +26,7 @@ import {
   takeLeading,
 } from '#/core/effects';
 import {getCurrentScreen, isInFront, isRouteOpen, navigate, navigateBack} from '#/core/navigation';
+import {reportError} from '#/core/reportError';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {whileMarked} from '#/core/whileMarked';
@@ -33,6 +34,7 @@ import {cardPaymentSaga} from '#/credit/card-payment/saga';
 import {followCredit} from '#/credit/refreshCredit';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
+import {readOrder} from './readOrder';
 
 /** Work that the screens of this feature wait for, and on which a failure is told. */
 export function* withBusyMark(work: () => Generator) {
@@ -205,6 +207,21 @@ export function* getLoanDetailsResponse({payload: loanUuid}: PayloadAction<strin
   yield* openWhenFetched('LoanDetails', () => fetchLoan(loanUuid));
 }
 
+/** The loan's details are whole without their order, so a failure is reported and not shown. */
+function* fetchOrder({payload: cartId}: PayloadAction<string>) {
+  yield* put(actions.setMarketplaceLoanDetails(null));
+  yield* whileMarked(actions.setIsFetchingOrder, function* () {
+    try {
+      const {order} = yield* requireAnswer(MarketplaceApiClient.orders.retrieveByCartId, cartId, {
+        expand: 'children.store,children.fulfillments.tracking_links',
+      });
+      yield* put(actions.setMarketplaceLoanDetails(readOrder(order)));
+    } catch (error) {
+      reportError(error);
+    }
+  });
+}
+
 function* getTavuCards() {
   yield* call(withBusyMark, function* () {
     yield* put(actions.setCards(yield* requireAnswer(paymentsApi.getCards)));
@@ -289,6 +306,7 @@ export function* repaymentSaga() {
     takeLatest([actions.getUpcomingPayment, actions.getPastPayment], openPayment),
     takeLatest(actions.updateUpcomingPayment, updateUpcomingPaymentResponse),
     takeLatest(actions.getLoanDetails, getLoanDetailsResponse),
+    takeLatest(actions.getMarketPlaceOrder, fetchOrder),
     takeLeading(actions.createCard, createTavuCard),
     takeLatest(actions.getCards, getTavuCards),
     takeLeading(actions.linkCardToLoan, linkNewCardToLoan),

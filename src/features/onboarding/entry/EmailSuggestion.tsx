@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {TextButton} from '#/components/buttons/TextButton';
 import {translate} from '#/localisation/i18n';
-import {suggestEmailAddress} from '../sign-up/validateEmailSpelling';
+import {suggestEmailAddress} from './validateEmailSpelling';
 
 interface EmailSuggestionProps {
   emailAddress: string;

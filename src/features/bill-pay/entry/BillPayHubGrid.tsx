@@ -5,8 +5,8 @@ import {readableBlue} from '#/components/text/readableColor';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {customColors, sizes, spacing} from '#/theme/theme';
-import {BillerIcon} from '../../components/BillerIcon';
-import {openBill, openHub} from '../openBill';
+import {BillerIcon} from '../components/BillerIcon';
+import {openBill, openHub} from '../hub/openBill';
 import {PillEntryPoint} from './PillEntryPoint';
 
 type BillPayHubGridProps = {paid?: BillToPay[]; due: BillToPay[]};

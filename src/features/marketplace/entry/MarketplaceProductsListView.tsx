@@ -4,9 +4,9 @@ import type {Product} from '#/api/types/home';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {spacing} from '#/theme/theme';
 import {addProductImpressions} from '../actions';
+import {WIDEST_SCREEN} from '../components/MarketplaceGrid';
+import {MarketplaceProductItem} from '../components/MarketplaceProductItem';
 import {useNewlySeen} from '../useNewlySeen';
-import {WIDEST_SCREEN} from './MarketplaceGrid';
-import {MarketplaceProductItem} from './MarketplaceProductItem';
 
 type MarketplaceProductsListViewProps = Pick<
   FlatListProps<Product>,

@@ -4,8 +4,8 @@ import {MX_CODE} from '#/components/fields/Input';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {SimpleOnboardingScreen} from '../components/SimpleOnboardingScreen';
 import {usePhoneEntry} from '../phone-verification/usePhoneEntry';
-import {SimpleOnboardingScreen} from './SimpleOnboardingScreen';
 
 type NewPhoneFormProps = {
   changePhoneNumber: (text: string) => void;

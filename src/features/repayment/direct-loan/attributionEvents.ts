@@ -1,8 +1,8 @@
 import {reportError} from '#/core/reportError';
-import type {CashOffer} from '#/features/repayment/direct-loan/actions';
 import {getValueFromAmount} from '#/localisation/money';
 import {attribution} from '#/platform/attribution';
 import {randomUuid} from '#/platform/randomUuid';
+import type {CashOffer} from './actions';
 
 const CURRENCY = 'MXN';
 
@@ -26,8 +26,4 @@ export function reportConfirmedLoan({amount}: CashOffer) {
       data,
     })
     .catch(reportError);
-}
-
-export function reportFirstLoan(loanUuid: string, confirmationReference = '') {
-  attribution.logEvent('first_loan', {data: {loanUuid, confirmationReference}}).catch(reportError);
 }

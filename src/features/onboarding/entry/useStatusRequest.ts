@@ -1,7 +1,7 @@
 import {useStore} from 'react-redux';
 import type {RootState} from '#/core/state';
 import {bootstrap} from '#/session/bootstrap/actions';
-import {getUnderwritingStatus} from './actions';
+import {getUnderwritingStatus} from '../sign-up/actions';
 
 /** Gives what asks anew where the person's application for credit stands. */
 export function useStatusRequest(): () => void {

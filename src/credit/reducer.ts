@@ -12,11 +12,11 @@ import type {
   UseEverywhereStatement,
 } from '#/api/types/payments';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
+import {countRequests, type RequestCount} from '#/core/countRequests';
 import {keepEqualParts} from '#/core/keepEqualParts';
-import {setSelectedDebitCard} from '#/features/bill-pay/actions';
 import * as actions from './actions';
 
-export interface RepaymentState {
+export interface RepaymentState extends RequestCount {
   activeLoans: LoanList | null;
   paidLoans: unknown;
   upcomingPayments: UpcomingPayments | null;
@@ -28,6 +28,9 @@ export interface RepaymentState {
   /** The loan that was opened last. */
   loanDetails: LoanDetails | null;
   selectedLoanUuid: string | null;
+  /** The marketplace's order behind a loan. */
+  marketplaceLoanDetails: actions.MarketplaceLoanDetails | null;
+  isFetchingOrder: boolean;
   /** Its confirmation got no clear answer, so that it may exist. */
   loanInDoubt: string | null;
   /** The payment that was opened last is one of these two. */
@@ -46,9 +49,6 @@ export interface RepaymentState {
   loanContractUrl: string | null;
   /** Whether what the payments tab shows is on its way. */
   isFetchingPayments: boolean;
-  isAwaitingNetworkRequest: boolean;
-  /** How many runs have set the mark and not yet taken it back. */
-  openRequests: number;
   errorMessage: CountedMessage;
 }
 
@@ -71,6 +71,8 @@ const initialState: RepaymentState = {
   useEverywhereStatement: null,
   loanDetails: null,
   selectedLoanUuid: null,
+  marketplaceLoanDetails: null,
+  isFetchingOrder: false,
   loanInDoubt: null,
   upcomingPaymentDetails: null,
   pastPaymentDetails: null,
@@ -86,15 +88,6 @@ const initialState: RepaymentState = {
   openRequests: 0,
   errorMessage: noMessage,
 };
-
-/** Keeps the busy mark of a slice for as long as any of its requests runs. */
-export function countRequests(
-  state: Pick<RepaymentState, 'isAwaitingNetworkRequest' | 'openRequests'>,
-  change: 1 | -1,
-) {
-  state.openRequests = Math.max(state.openRequests + change, 0);
-  state.isAwaitingNetworkRequest = state.openRequests > 0;
-}
 
 export const repaymentReducer = createReducer(initialState, builder => {
   builder
@@ -124,6 +117,12 @@ export const repaymentReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setSelectedLoanUuid, (state, {payload}) => {
       state.selectedLoanUuid = payload;
+    })
+    .addCase(actions.setMarketplaceLoanDetails, (state, {payload}) => {
+      state.marketplaceLoanDetails = payload;
+    })
+    .addCase(actions.setIsFetchingOrder, (state, {payload}) => {
+      state.isFetchingOrder = payload;
     })
     .addCase(actions.setLoanInDoubt, (state, {payload}) => {
       state.loanInDoubt = payload;
@@ -166,7 +165,7 @@ export const repaymentReducer = createReducer(initialState, builder => {
       ...noConfirmation,
     }))
     .addCase(actions.setConfirmationMessage, (state, {payload}) => ({...state, ...payload}))
-    .addCase(setSelectedDebitCard, (state, {payload}) => {
+    .addCase(actions.setSelectedDebitCard, (state, {payload}) => {
       state.selectedDebitCard = payload;
     })
     // The address of another document must not be shown meanwhile.

@@ -1,8 +1,11 @@
 import {useDispatch, useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {
+  SimpleOnboardingScreen,
+  type SimpleOnboardingScreenProps,
+} from '../components/SimpleOnboardingScreen';
 import {updateVerificationCode} from '../phone-verification/actions';
-import {SimpleOnboardingScreen, type SimpleOnboardingScreenProps} from './SimpleOnboardingScreen';
 
 interface PhoneCodeFormProps
   extends Pick<

@@ -6,7 +6,7 @@ import {SubheaderCard} from '#/components/products/SubheaderCard';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
-import {openHub} from '../openBill';
+import {openHub} from '../hub/openBill';
 import {BillPayHubGrid} from './BillPayHubGrid';
 import {useKnownBills} from './useKnownBills';
 

@@ -5,7 +5,7 @@ import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {colors, spacing} from '#/theme/theme';
-import {openHub} from '../openBill';
+import {openHub} from '../hub/openBill';
 
 /** Leads to the hub while no bill is due. */
 export function MediumBanner() {

@@ -6,7 +6,7 @@ import type {BootstrapPayload} from '#/api/types/bootstrap';
 import {CardMainSection} from '#/features/home/components/sections/CardMainSection';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {createStore} from '#/testing/store';
-import {updateBillsToPay} from '../actions';
+import {updateBillsToPay} from '../hub/actions';
 
 jest.mock('#/core/navigation', () => ({
   ...jest.requireActual('#/core/navigation'),

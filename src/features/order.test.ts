@@ -1,0 +1,102 @@
+import {readdirSync, readFileSync} from 'node:fs';
+import {dirname, join, normalize, sep} from 'node:path';
+
+/** Each takes from those after it alone. */
+const FOLDERS = ['app', 'features', 'credit', 'session', 'api', 'components', 'core', 'platform'];
+const FEATURES = [
+  'home',
+  'account',
+  'use-everywhere',
+  'in-store',
+  'marketplace',
+  'repayment',
+  'bill-pay',
+  'onboarding',
+  'referrals',
+  'addresses',
+];
+
+/** These three stand beside `components`. */
+const SHELVES = ['theme', 'svg', 'localisation'];
+
+/** What others may import of a feature. */
+const DOOR = /(^entry\/|(^|\/)(\w+A|a)ctions$|(^|\/)(selectors|routes)$)/;
+
+const source = join(__dirname, '..');
+const files = readdirSync(source, {recursive: true, encoding: 'utf8'})
+  .map(file => file.replaceAll(sep, '/'))
+  .filter(file => /\.tsx?$/.test(file) && !/\.test\.|^testing\//.test(file))
+  .map(file => ({file, text: readFileSync(join(source, file), 'utf8')}));
+
+const folderOf = (path: string): string => {
+  const [folder = ''] = path.split('/');
+  return SHELVES.includes(folder) ? 'components' : folder;
+};
+
+const featureOf = (path: string): string | undefined =>
+  path.startsWith('features/') ? path.split('/')[1] : undefined;
+
+function isFromAbove(file: string, path: string): boolean {
+  const [from, to] = [featureOf(file), featureOf(path)];
+  return from && to
+    ? FEATURES.indexOf(to) < FEATURES.indexOf(from)
+    : FOLDERS.indexOf(folderOf(path)) < FOLDERS.indexOf(folderOf(file));
+}
+
+const isPastDoor = (file: string, path: string): boolean => {
+  const feature = featureOf(path);
+  return (
+    feature !== undefined &&
+    folderOf(file) !== 'app' &&
+    featureOf(file) !== feature &&
+    !DOOR.test(path.slice(`features/${feature}/`.length))
+  );
+};
+
+test('every import leads down, and into a feature by its door', () => {
+  const strays = files.flatMap(({file, text}) =>
+    [...text.matchAll(/(?:from |import\(|import )'(#\/|\.[^']*\/)([^']*)'/g)]
+      .map(([, base = '', rest = '']) =>
+        base === '#/' ? rest : normalize(join(dirname(file), base, rest)).replaceAll(sep, '/'),
+      )
+      // What the back end sends is known everywhere.
+      .filter(path => !path.startsWith('api/types/'))
+      .filter(path => isFromAbove(file, path) || isPastDoor(file, path))
+      .map(path => `${file} imports ${path}`),
+  );
+  expect(files.length).toBeGreaterThan(0);
+  expect(strays).toEqual([]);
+});
+
+/** The slices, by the file that declares them. */
+const owners = new Map(
+  files.flatMap(({file, text}) =>
+    [...text.matchAll(/interface RootState \{([^}]+)\}/g)].flatMap(([, members = '']) =>
+      [...members.matchAll(/^\s*(\w+):/gm)].map(([, slice = '']) => [slice, file] as const),
+    ),
+  ),
+);
+
+/** The names that a function takes from the state, such as `({repayment: {cards}}: RootState)`. */
+function* slicesRead(text: string) {
+  for (const [, members = ''] of text.matchAll(/\(\{([^()]*)\}: RootState/g)) {
+    for (const name of members.replace(/: \{[^{}]*\}/g, '').split(',')) {
+      yield name.replace(/:.*/s, '').trim();
+    }
+  }
+  if (text.includes('(state: RootState')) {
+    for (const [, slice = ''] of text.matchAll(/\bstate\.(\w+)/g)) {
+      yield slice;
+    }
+  }
+}
+
+test('nobody reads a slice of somebody above', () => {
+  const strays = files.flatMap(({file, text}) =>
+    [...slicesRead(text)]
+      .filter(slice => isFromAbove(file, owners.get(slice) ?? file))
+      .map(slice => `${file} reads ${slice}`),
+  );
+  expect(owners.size).toBeGreaterThan(0);
+  expect(strays).toEqual([]);
+});
