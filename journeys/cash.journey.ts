@@ -1,5 +1,5 @@
 import type {Page} from 'playwright-core';
-import {type Journey, journey, press, signIn} from './support';
+import {type Journey, journey, press, signIn, typePin} from './support';
 
 const CLABE = '646180155123400101';
 const MUST_PROVE_IDENTITY = {loanRejectionReason: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED'};
@@ -49,31 +49,47 @@ journey('Cash: a plan that is paid by card waits for one', async person => {
   await page.getByText('Your loan is on its way!').waitFor();
 });
 
-journey('Cash: who never hears that a loan was made gets no second one', async person => {
-  const {page, expectError} = person;
+journey('Cash: a loan whose answer was lost is shown, and made once', async person => {
+  const {page, lose} = person;
   await signIn(person);
   await page.getByText('$12,450.00').waitFor();
   await fillIn(page);
   await press(page, 'Done');
-  expectError(/ERR_FAILED/);
-  const loan = '**/direct-loan';
-  await page.route(loan, async route => {
-    await route.fetch();
-    await route.abort();
-  });
+  await page.getByRole('button', {name: 'Confirm'}).waitFor();
+  await lose('direct-loan');
   await press(page, 'Confirm');
-  await page.getByText('having trouble connecting').waitFor();
-  await page.unroute(loan);
-
-  await page
-    .getByRole('radio', {name: /^6 installments/})
-    .first()
-    .click();
-  await press(page, 'Done');
-  await page.getByText('What you confirmed before has gone through.').waitFor();
+  await page.getByRole('heading', {name: 'Payment schedule'}).waitFor();
   await page.goBack();
   await page.getByText('$10,450.00').waitFor();
 });
+
+journey(
+  'Cash: a loan that is made late, after a restart, is told and not made twice',
+  async person => {
+    const {page, lose} = person;
+    await signIn(person);
+    await page.getByText('$12,450.00').waitFor();
+    await fillIn(page);
+    await press(page, 'Done');
+    await page.getByRole('button', {name: 'Confirm'}).waitFor();
+    await lose('direct-loan', 8000);
+    await press(page, 'Confirm');
+    await page.reload();
+    await typePin(page, '2580');
+    await page.getByText("We don't know yet whether it was made").waitFor();
+    await press(page, 'Close');
+    await fillIn(page);
+    await press(page, 'Done');
+    await page.getByRole('alertdialog').waitFor();
+    await press(page, 'Close');
+
+    await page.getByText('It was made').waitFor({timeout: 45_000});
+    await press(page, 'See my payments');
+    await page.getByRole('heading', {name: 'Payment schedule'}).waitFor();
+    await page.goBack();
+    await page.getByText('$10,450.00').waitFor();
+  },
+);
 
 async function beRefused({page, refuse, expectError}: Journey) {
   expectError(/40[03]/);

@@ -17,6 +17,11 @@ export interface Journey {
   phone: string;
   /** Has one later call of this phone's owner refused by the back end. */
   refuse: (path: string, status: number, body?: object) => Promise<void>;
+  /**
+   * Cuts the connection in one later call of this phone's owner. It is carried out all the same, so
+   * much later.
+   */
+  lose: (path: string, lateMs?: number) => Promise<void>;
   /** Lets the browser's console show such an error in this journey. */
   expectError: (text: RegExp) => void;
 }
@@ -91,6 +96,11 @@ export function journey(
         async refuse(path, status, body) {
           const refusal = {phone: `+52${phone}`, path, status, body};
           await context.request.post(`${address}/api/sandbox/refusals`, {data: refusal});
+        },
+        async lose(path, lateMs) {
+          expected.push(/ERR_CONTENT_LENGTH_MISMATCH/);
+          const loss = {phone: `+52${phone}`, path, lateMs};
+          await context.request.post(`${address}/api/sandbox/losses`, {data: loss});
         },
         expectError: text => expected.push(text),
       });

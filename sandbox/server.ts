@@ -2,7 +2,9 @@ import {readdirSync} from 'node:fs';
 import {readFile} from 'node:fs/promises';
 import {createServer, type IncomingMessage, type Server, type ServerResponse} from 'node:http';
 import {extname, join, normalize} from 'node:path';
+import {setTimeout} from 'node:timers/promises';
 import {type Answer, send} from './answer';
+import {takePlannedLoss} from './areas/losses';
 import {takePlannedRefusal} from './areas/refusals';
 import {holdsOwnWords, inEnglish, learnEnglish} from './english';
 import {takeFault} from './faults';
@@ -41,6 +43,7 @@ async function loadOperations(): Promise<Operation[]> {
 async function run(
   match: ReturnType<typeof findOperation>,
   request: IncomingMessage,
+  response: ServerResponse,
   url: URL,
   say: Call['say'],
 ) {
@@ -55,9 +58,17 @@ async function run(
       ? undefined
       : personWith(request.headers.authorization, [operation.access].flat());
   const phone = person?.phone ?? (body.phoneNumber as {number?: string} | undefined)?.number;
-  const refusal = takePlannedRefusal(phone, url.pathname.slice(API.length));
+  const path = url.pathname.slice(API.length);
+  const refusal = takePlannedRefusal(phone, path);
   if (refusal) {
     throw new Refusal(refusal.status, refusal.body);
+  }
+  const loss = takePlannedLoss(phone, path);
+  if (loss) {
+    // Without the beginning of an answer, a browser sends its request again by itself.
+    response.writeHead(200, {'Content-Length': 2});
+    response.write(' ', () => response.destroy());
+    await setTimeout(loss.lateMs);
   }
   return operation.answer({
     person: person ?? NOBODY,
@@ -113,7 +124,7 @@ async function answerCall(
 
   const runToAnswer = async (): Promise<Answer> => {
     try {
-      const result = await run(match, request, url, say);
+      const result = await run(match, request, response, url, say);
       return result instanceof Document ? documentAnswer(result) : jsonAnswer(200, result, adapt);
     } catch (error) {
       const {status, body} = refusalFor(error, request);
@@ -124,7 +135,10 @@ async function answerCall(
   if (fault) {
     await fault(response, runToAnswer);
   } else {
-    send(response, await runToAnswer());
+    const answer = await runToAnswer();
+    if (!response.headersSent) {
+      send(response, answer);
+    }
   }
 }
 

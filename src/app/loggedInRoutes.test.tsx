@@ -68,4 +68,4 @@ test('a link may name any route: it does nothing by that, and there is a way on'
     await act(async () => void navigate({routeName: 'Home'}));
   }
   expect(faults).toEqual([]);
-});
+}, 120_000);

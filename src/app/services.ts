@@ -1,6 +1,7 @@
 import {AppState, type AppStateStatus} from 'react-native';
 import {createChannels} from '#/app/notifications/channels';
 import {emitAnalyticEventAction} from '#/core/analytics';
+import {cameToFront} from '#/core/cameToFront';
 import {navigateBack} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import {storeReference} from '#/core/storeReference';
@@ -56,6 +57,9 @@ function trackAppState() {
   let current: AppStateStatus | undefined;
   const track = (state: AppStateStatus) => {
     if (state !== current) {
+      if (state === 'active' && current) {
+        storeReference.dispatch(cameToFront());
+      }
       current = state;
       storeReference.dispatch(emitAnalyticEventAction({name: 'APP_STATE_CHANGE', params: {state}}));
     }

@@ -1,5 +1,6 @@
 import {marketplaceInteractionSaga} from '#/app/analytics/marketplaceInteractionSaga';
 import {repaymentSaga} from '#/credit/saga';
+import {underWaySaga} from '#/credit/under-way/saga';
 import {appRatingSaga} from '#/features/account/app-rating/saga';
 import {emailEditSaga} from '#/features/account/email-edit/saga';
 import {phoneUpdateSaga} from '#/features/account/phone-update/saga';
@@ -24,6 +25,7 @@ import {loanRefinancingSaga} from '#/features/repayment/refinancing/saga';
 import {useEverywhereSaga} from '#/features/use-everywhere/saga';
 import {transactionBlockingActionSaga} from '#/session/transaction-blocking/saga';
 import {watchPutPin} from '#/session/update-pin/saga';
+import {keepUpToDateSaga} from './keepUpToDate';
 
 /** The sagas of what a person who has signed in may do. They answer in this order. */
 export const signedInSagas: (() => Generator)[] = [
@@ -54,4 +56,6 @@ export const signedInSagas: (() => Generator)[] = [
   marketplaceInteractionSaga,
   marketplaceHomeSaga,
   rewardSaga,
+  underWaySaga,
+  keepUpToDateSaga,
 ];

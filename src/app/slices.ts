@@ -1,6 +1,8 @@
 import type {Reducer} from '@reduxjs/toolkit';
 import type {RootState} from '#/core/state';
+import {upToDateReducer} from '#/core/upToDate';
 import {repaymentReducer} from '#/credit/reducer';
+import {underWayReducer} from '#/credit/under-way/reducer';
 import {emailEditReducer} from '#/features/account/email-edit/reducer';
 import {personalInfoReducer} from '#/features/account/personal-info/reducer';
 import {accountReducer} from '#/features/account/reducer';
@@ -83,4 +85,6 @@ export const slices: {[Name in keyof RootState]: Reducer<RootState[Name]>} = {
   loanRefinancing: loanRefinancingReducer,
   marketplaceHome: marketplaceHomeReducer,
   address: addressReducer,
+  underWay: underWayReducer,
+  upToDate: upToDateReducer,
 };

@@ -44,8 +44,6 @@ export const updateUpcomingPayment = createAction<string>('directLoan/UPDATE_UPC
 export const getPastPayment = createAction<string>('directLoan/GET_PAST_PAYMENT');
 /** Fetches a loan, and opens it. */
 export const getLoanDetails = createAction<string>('directLoan/GET_LOAN_DETAILS');
-/** Fetches what the tab of the person's own card shows, once it has been opened. */
-export const refreshCardTab = createAction('useEverywhere/REFRESH_CARD_TAB');
 export const getCards = createAction('repayment/GET_CARDS');
 /** Hands a card, as the card-payment service knows it, to the back end. */
 export const createCard = createAction<object>('repayment/CREATE_CARD');

@@ -52,6 +52,13 @@ export interface RepaymentState extends RequestCount {
   errorMessage: CountedMessage;
 }
 
+declare module '#/core/upToDate' {
+  interface KeptRecords {
+    payments: true;
+    debitCards: true;
+  }
+}
+
 declare module '#/core/state' {
   interface RootState {
     repayment: RepaymentState;

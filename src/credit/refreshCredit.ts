@@ -1,18 +1,16 @@
-import {call, put, select, take} from '#/core/effects';
+import {put, select, take} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
-import {getLoanPayments, refreshCardTab} from './actions';
+import {touched} from '#/core/upToDate';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 
-/** Fetches what the person owes and can still spend, but for what the tab of their own card says. */
+/** What the person owes and can still spend has changed, but for what the tab of their own card says. */
 export function* refreshLoans() {
-  yield* put(getLoanPayments());
-  yield* put(bootstrap());
+  yield* put(touched(['payments', 'bootstrap']));
 }
 
-/** Fetches what the person owes and can still spend. */
+/** What the person owes and can still spend has changed, or may have. */
 export function* refreshCredit() {
-  yield* call(refreshLoans);
-  yield* put(refreshCardTab());
+  yield* put(touched(['payments', 'bootstrap', 'card', 'purchases', 'statements']));
 }
 
 const getCreditBalance = ({bootstrap: {payload}}: RootState) => payload?.creditBalance;
@@ -30,8 +28,7 @@ export function* followCredit() {
       ({repayment}: RootState) => repayment,
     );
     if (current !== known && upcomingPayments && !isFetchingPayments) {
-      yield* put(getLoanPayments());
-      yield* put(refreshCardTab());
+      yield* put(touched(['payments', 'card', 'purchases', 'statements']));
     }
     known = current;
   }

@@ -29,6 +29,7 @@ import {getCurrentScreen, isInFront, isRouteOpen, navigate, navigateBack} from '
 import {reportError} from '#/core/reportError';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
+import {bringUpToDate} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {cardPaymentSaga} from '#/credit/card-payment/saga';
 import {followCredit} from '#/credit/refreshCredit';
@@ -36,14 +37,16 @@ import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
 import {readOrder} from './readOrder';
 
-/** Work that the screens of this feature wait for, and on which a failure is told. */
-export function* withBusyMark(work: () => Generator) {
+/** Work that the screens of this feature wait for, and on which a failure is told. Gives whether it succeeded. */
+export function* withBusyMark(work: () => Generator): SagaGenerator<boolean> {
   yield* put(actions.startBlockingNetworkRequest());
   yield* put(actions.clearErrorMessage());
   try {
     yield* call(work);
+    return true;
   } catch (error) {
     yield* put(actions.setErrorMessage(getErrorMessage(error)));
+    return false;
   } finally {
     yield* put(actions.finishBlockingNetworkRequest());
   }
@@ -75,7 +78,7 @@ function* nameOrder(loan: LoanSummary): SagaGenerator<LoanSummary> {
 }
 
 function* getActiveLoans() {
-  yield* call(withBusyMark, function* () {
+  return yield* call(withBusyMark, function* () {
     const answer = yield* requireAnswer(loansApi.getActiveLoans);
     const {upcomingLoans} = requireMembers(answer, 'upcomingLoans');
     const named = yield* all(upcomingLoans.map(loan => call(nameOrder, loan)));
@@ -84,13 +87,13 @@ function* getActiveLoans() {
 }
 
 function* getPaidLoans() {
-  yield* call(withBusyMark, function* () {
+  return yield* call(withBusyMark, function* () {
     yield* put(actions.setPaidLoans(yield* requireAnswer(loansApi.getPaidLoans)));
   });
 }
 
 function* getPastPayments() {
-  yield* call(withBusyMark, function* () {
+  return yield* call(withBusyMark, function* () {
     const answer = yield* requireAnswer(paymentsApi.getPastPayments);
     yield* put(actions.setPastPayments(requireMembers(answer, 'pastPayments')));
   });
@@ -100,13 +103,15 @@ function* getUpcomingPaymentsResponse() {
   try {
     const answer = yield* requireAnswer(paymentsApi.getUpcomingPayments);
     yield* put(actions.setUpcomingPaymentsResponse(requireMembers(answer, 'payments')));
+    return true;
   } catch (error) {
     yield* put(actions.setErrorMessage(getErrorMessage(error)));
+    return false;
   }
 }
 
 export function* getMakePaymentDetails() {
-  yield* call(withBusyMark, function* () {
+  return yield* call(withBusyMark, function* () {
     const answer = yield* requireAnswer(paymentsApi.getMakePaymentDetails);
     yield* put(
       actions.setPaymentHeader(requireMembers(answer, 'totalDue', 'speiRepaymentDetails')),
@@ -115,23 +120,26 @@ export function* getMakePaymentDetails() {
 }
 
 export function* getUseEverywhereStatement() {
-  yield* call(withBusyMark, function* () {
+  return yield* call(withBusyMark, function* () {
     const answer = yield* requireAnswer(paymentsApi.getUseEverywhereStatement);
     yield* put(actions.setUseEverywhereStatement(answer));
   });
 }
 
+function* fetchPayments() {
+  const results = yield* all([
+    call(getActiveLoans),
+    call(getPaidLoans),
+    call(getPastPayments),
+    call(getUpcomingPaymentsResponse),
+    call(getMakePaymentDetails),
+    call(getUseEverywhereStatement),
+  ]);
+  return results.every(Boolean);
+}
+
 function* getLoanPayments() {
-  yield* whileMarked(actions.setIsFetchingPayments, function* () {
-    yield* all([
-      call(getActiveLoans),
-      call(getPaidLoans),
-      call(getPastPayments),
-      call(getUpcomingPaymentsResponse),
-      call(getMakePaymentDetails),
-      call(getUseEverywhereStatement),
-    ]);
-  });
+  yield* whileMarked(actions.setIsFetchingPayments, () => bringUpToDate('payments', fetchPayments));
 }
 
 /** What the screen for a payment needs, one after the other. */
@@ -223,9 +231,11 @@ function* fetchOrder({payload: cartId}: PayloadAction<string>) {
 }
 
 function* getTavuCards() {
-  yield* call(withBusyMark, function* () {
-    yield* put(actions.setCards(yield* requireAnswer(paymentsApi.getCards)));
-  });
+  yield* bringUpToDate('debitCards', () =>
+    withBusyMark(function* () {
+      yield* put(actions.setCards(yield* requireAnswer(paymentsApi.getCards)));
+    }),
+  );
 }
 
 function* createTavuCard({payload: card}: PayloadAction<object>) {

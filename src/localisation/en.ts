@@ -1018,6 +1018,12 @@ export const en = {
     "We are reviewing your information. We'll let you know as soon as we have an answer.",
   freeze_id_verification_title: 'Your loan application is being processed',
   generic_error: 'Oops! Something went wrong. Please try again in a few seconds.',
+  under_way_made: 'It was made',
+  under_way_unclear: "We don't know yet whether it was made",
+  under_way_wait: "We'll tell you as soon as we know. Please don't ask for it again until then.",
+  under_way_unmade: "It wasn't made",
+  under_way_ask_again: 'If you still want it, ask for it again.',
+  up_to_date_old: 'This may have changed.',
   loan_made_already: 'What you confirmed before has gone through. You find it under Payments.',
   marketplace_order_declined:
     "We couldn't place your order. Try again or choose another payment plan.",

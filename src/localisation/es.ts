@@ -1023,6 +1023,12 @@ export const es: Table = {
     'Estamos revisando tu información. Te avisaremos en cuanto tengamos una respuesta.',
   freeze_id_verification_title: 'Estamos procesando tu solicitud de préstamo',
   generic_error: '¡Ups! Algo salió mal. Inténtalo de nuevo en unos segundos.',
+  under_way_made: 'Sí se hizo',
+  under_way_unclear: 'Aún no sabemos si se hizo',
+  under_way_wait: 'Te avisaremos en cuanto lo sepamos. Mientras tanto, no lo pidas otra vez.',
+  under_way_unmade: 'No se hizo',
+  under_way_ask_again: 'Si todavía lo quieres, pídelo otra vez.',
+  up_to_date_old: 'Esto puede haber cambiado.',
   loan_made_already: 'Lo que confirmaste antes sí se hizo. Lo encuentras en Pagos.',
   marketplace_order_declined:
     'No se pudo hacer tu pedido. Inténtalo de nuevo o elige otro plan de pagos.',

@@ -15,6 +15,12 @@ export interface AddressState extends AddressesAnswer {
   addressesError: string | null;
 }
 
+declare module '#/core/upToDate' {
+  interface KeptRecords {
+    addresses: true;
+  }
+}
+
 declare module '#/core/state' {
   interface RootState {
     address: AddressState;

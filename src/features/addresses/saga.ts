@@ -5,6 +5,7 @@ import type {AddressMX} from '#/api/types/address';
 import {all, call, put, race, type SagaGenerator, takeLatest, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate, navigationRef} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
+import {bringUpToDate} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {
   finishBlockingNetworkRequest,
@@ -18,12 +19,18 @@ const whileLoading = (work: () => Generator) =>
 
 /** A list that can't be fetched is told of by the screen that would show it. */
 function* loadAddresses() {
+  yield* bringUpToDate('addresses', requestAddresses);
+}
+
+function* requestAddresses() {
   try {
     const answer = requireMembers(yield* requireAnswer(api.getAddresses), 'addresses');
     yield* put(actions.setAddresses(answer.addresses));
     yield* put(actions.setHasShippedBefore(answer.hasShippedBefore));
+    return true;
   } catch (error) {
     yield* put(actions.addressesError(getErrorMessage(error)));
+    return false;
   }
 }
 

@@ -1,33 +1,38 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {requireAnswer, requireMembers} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
-import {all, call, put, select, takeEvery, takeLatest} from '#/core/effects';
+import {all, call, put, takeLatest} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import type {RootState} from '#/core/state';
-import {refreshCardTab} from '#/credit/actions';
+import {bringUpToDate} from '#/core/upToDate';
 import {getLoanDetailsResponse} from '#/credit/saga';
 import * as actions from './actions';
 import {carryOut, load, unlessLeft} from './requests';
 
 export function* fetchUseEverywhereDetails() {
-  yield* load('details', function* () {
-    const answer = yield* requireAnswer(api.getUseEverywhereDetails);
-    yield* put(actions.setUseEverywhereDetails(requireMembers(answer, 'balance')));
-  });
+  yield* bringUpToDate('card', () =>
+    load('details', function* () {
+      const answer = yield* requireAnswer(api.getUseEverywhereDetails);
+      yield* put(actions.setUseEverywhereDetails(requireMembers(answer, 'balance')));
+    }),
+  );
 }
 
 export function* fetchTransactionsOverview() {
-  yield* load('transactionsOverview', function* () {
-    const answer = yield* requireAnswer(api.getTransactionsOverview);
-    yield* put(actions.setTransactionsOverview(answer));
-  });
+  yield* bringUpToDate('purchases', () =>
+    load('transactionsOverview', function* () {
+      const answer = yield* requireAnswer(api.getTransactionsOverview);
+      yield* put(actions.setTransactionsOverview(answer));
+    }),
+  );
 }
 
 export function* fetchRecentStatements() {
-  yield* load('recentStatements', function* () {
-    const answer = yield* requireAnswer(api.getRecentStatements);
-    yield* put(actions.setRecentStatements(requireMembers(answer, 'currentStatement')));
-  });
+  yield* bringUpToDate('statements', () =>
+    load('recentStatements', function* () {
+      const answer = yield* requireAnswer(api.getRecentStatements);
+      yield* put(actions.setRecentStatements(requireMembers(answer, 'currentStatement')));
+    }),
+  );
 }
 
 function* fetchTransactionDetails({payload: transactionUuid}: PayloadAction<string>) {
@@ -68,20 +73,9 @@ function* fetchLoanDetails(action: PayloadAction<string>) {
   yield* call(carryOut, () => getLoanDetailsResponse(action));
 }
 
-const hasDetails = ({useEverywhere}: RootState) => useEverywhere.details !== null;
-
-function* refreshTab() {
-  if (yield* select(hasDetails)) {
-    yield* put(actions.getUseEverywhereDetails());
-    yield* put(actions.getTransactionsOverview());
-    yield* put(actions.getRecentStatements());
-  }
-}
-
 /** Of several requests for the same kind of thing only the last one counts. */
 export function* dataSaga() {
   yield* all([
-    takeEvery(refreshCardTab, refreshTab),
     takeLatest(actions.getUseEverywhereDetails, fetchUseEverywhereDetails),
     takeLatest(actions.getTransactionsOverview, fetchTransactionsOverview),
     takeLatest(actions.getRecentStatements, fetchRecentStatements),

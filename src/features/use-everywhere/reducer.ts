@@ -65,6 +65,14 @@ export interface UseEverywhereState {
   createCardFlowType: actions.UseEverywhereCardType;
 }
 
+declare module '#/core/upToDate' {
+  interface KeptRecords {
+    card: true;
+    purchases: true;
+    statements: true;
+  }
+}
+
 declare module '#/core/state' {
   interface RootState {
     useEverywhere: UseEverywhereState;

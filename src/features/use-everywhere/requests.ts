@@ -33,9 +33,11 @@ export function* financeStep(work: () => Generator) {
  * the slice's member is there from before, a failure is told in passing.
  */
 export function* load(member: keyof UseEverywhereState | null, work: () => Generator) {
+  let isLoaded = false;
   yield* call(whileLoading, function* () {
     try {
       yield* call(work);
+      isLoaded = true;
     } catch (error) {
       const title = getErrorMessage(error);
       const {useEverywhere} = yield* select((state: RootState) => state);
@@ -44,6 +46,7 @@ export function* load(member: keyof UseEverywhereState | null, work: () => Gener
       }
     }
   });
+  return isLoaded;
 }
 
 /** Waits for an answer, or gives nothing once the person has left the screen that asked. */

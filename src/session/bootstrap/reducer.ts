@@ -12,6 +12,12 @@ export interface BootstrapState {
   error: ApiError | null;
 }
 
+declare module '#/core/upToDate' {
+  interface KeptRecords {
+    bootstrap: true;
+  }
+}
+
 declare module '#/core/state' {
   interface RootState {
     bootstrap: BootstrapState;

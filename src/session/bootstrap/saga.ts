@@ -1,8 +1,11 @@
 import {requireAnswer, toApiError} from '#/api/requests';
 import * as api from '#/api/session';
+import {cameToFront} from '#/core/cameToFront';
 import {call, delay, put, select, takeEvery} from '#/core/effects';
 import type {RootState} from '#/core/state';
+import {fetched, getTouches} from '#/core/upToDate';
 import {gotNewPinHash} from '#/session/auth/actions';
+import {getIsLoggedIn} from '#/session/auth/selectors';
 import {processVerificationSteps, setUpdateContainer} from '#/session/handover';
 import {pollDuringSession} from '#/session/pollDuringSession';
 import * as actions from './actions';
@@ -18,6 +21,7 @@ let lastAnswered = 0;
 /** Fetches the payload once. A failure is kept in the slice; nothing is shown here. */
 export function* bootstrap() {
   const fetch = ++fetches;
+  const touches = yield* select(getTouches, 'bootstrap');
   const formerPinHash = yield* select(getPinHash);
   yield* put(actions.startedBootstrapRequest());
   try {
@@ -33,6 +37,7 @@ export function* bootstrap() {
     if (payload.pinHash && payload.pinHash !== heldPinHash && !isOutdated) {
       yield* put(gotNewPinHash(payload.pinHash));
     }
+    yield* put(fetched({record: 'bootstrap', touches}));
     yield* put(actions.gotBootstrapResponse(payload));
     yield* put(processVerificationSteps(payload.verificationSteps));
     yield* put(setUpdateContainer(payload.vipPlusContainer));
@@ -43,8 +48,16 @@ export function* bootstrap() {
   }
 }
 
+/** What was bought or paid elsewhere meanwhile is seen at once. */
+function* refreshInFront() {
+  if (yield* select(getIsLoggedIn)) {
+    yield* call(bootstrap);
+  }
+}
+
 export function* watchBootstrap() {
   yield* takeEvery(actions.bootstrap, bootstrap);
+  yield* takeEvery(cameToFront, refreshInFront);
 }
 
 /** `lastUpdated` lies ahead of now if the clock was set back since: then it tells nothing. */

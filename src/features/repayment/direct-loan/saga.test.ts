@@ -8,7 +8,6 @@ import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
 
 const LOAN = 'direct-loan';
-const ACTIVE_LOANS = 'v2/app/repayment/active-and-authorized-loans';
 const loanInfo = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []} as LoanInfo;
 const confirmation = {
   isFirstLoan: true,
@@ -147,7 +146,6 @@ test.each([
     1,
   ],
   ['it is too late', refused({loanRejectionReason: 'OTHER', message: 'Hoy no'}), [], 'Hoy no', 0],
-  ['the answer was lost', {}, [], 'Something went wrong', 1],
 ])('a loan is not told as signed when %s', async (...values) => {
   const [, answer, routes, message, timesRefreshed] = values;
   const store = await drawUp();
@@ -163,32 +161,4 @@ test.each([
   expect(backEnd.countOf('v2/bootstrap')).toBe(timesRefreshed);
   expect(createLoanResponse).not.toBeNull();
   expect(logEvent).not.toHaveBeenCalled();
-});
-
-test.each([
-  ['made after all', ['loan'], {status: 404}, 1],
-  ['made and paid', [], {body: {overview: {loanStatus: 'PAID'}}}, 1],
-  ['not made', ['another'], {status: 404}, 2],
-])('a loan whose confirmation was lost, and that was %s', async (...values) => {
-  const [, loanUuids, details, timesDrawnUp] = values;
-  const store = await drawUp();
-  backEnd.answers[LOAN] = {};
-  store.dispatch(actions.getConfirmLoanResponse(false));
-  await settle();
-
-  const upcomingLoans = loanUuids.map(loanUuid => ({loanUuid}));
-  backEnd.answers[ACTIVE_LOANS] = {body: {upcomingLoans}};
-  backEnd.answers['loan/details/loan/v2'] = details;
-  backEnd.answers[LOAN] = {body: {loanInfo: {...loanInfo, loanUuid: 'second'}}};
-  store.dispatch(actions.setRepaymentOption(plan('a')));
-  store.dispatch(actions.getCreateLoanResponse());
-  await settle();
-  expect(requestsOf('POST')).toHaveLength(timesDrawnUp);
-  const {errorMessage} = store.getState().directLoan;
-  expect(errorMessage.includes('has gone through')).toBe(timesDrawnUp === 1);
-
-  // Who knows of it may have another.
-  store.dispatch(actions.getCreateLoanResponse());
-  await settle();
-  expect(requestsOf('POST')).toHaveLength(timesDrawnUp + 1);
 });

@@ -5,11 +5,10 @@ import {all, call, put, race, select, take, takeLatest, takeLeading} from '#/cor
 import {getCurrentScreen} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
-import {askForLoan, noteDoubt} from '#/credit/loanInDoubt';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
-import {refreshCredit} from '#/credit/refreshCredit';
 import {reportFirstLoan} from '#/credit/reportFirstLoan';
 import {tellUndrawnLoan, tellUnsignedLoan} from '#/credit/tellRefusedLoan';
+import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {updateDeviceLocation} from '#/session/device-state/actions';
@@ -17,6 +16,9 @@ import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
 import {reportConfirmedLoan} from './attributionEvents';
 import {getDirectLoan} from './selectors';
+
+/** One cash loan at a time may be in doubt. */
+const SUBJECT = 'cash';
 
 function* withBusyMark(work: () => Generator, tellFailure: (error: unknown) => Generator) {
   yield* put(actions.startBlockingNetworkRequest());
@@ -56,12 +58,12 @@ function* tellUndrawn(error: unknown) {
 }
 
 /** An answer for what has been changed since, or for somebody who has left, is dropped. */
-function* drawUpLoan() {
+function* drawUp() {
   yield* put(actions.setCreateLoanResponse(null));
   const {createLoanRequest} = yield* select(getDirectLoan);
   const deviceStateRequest = yield* select(getDeviceState);
   const {answer} = yield* race({
-    answer: askForLoan(api.createDirectLoan, {...createLoanRequest, deviceStateRequest}),
+    answer: drawUpLoan(SUBJECT, api.createDirectLoan, {...createLoanRequest, deviceStateRequest}),
     isOutdated: take([
       actions.getLoanOptions.type,
       actions.setLoanAmount.type,
@@ -76,7 +78,7 @@ function* drawUpLoan() {
 }
 
 function* createLoan() {
-  yield* call(withBusyMark, drawUpLoan, tellUndrawn);
+  yield* call(withBusyMark, drawUp, tellUndrawn);
 }
 
 function* signLoan(isCardNeeded: boolean) {
@@ -88,16 +90,24 @@ function* signLoan(isCardNeeded: boolean) {
   const {loanInfo} = createLoanResponse;
   yield* put(updateDeviceLocation());
   const cardUuid = isCardNeeded ? card?.uuid : undefined;
-  const answer = yield* noteDoubt(loanInfo.loanUuid, () =>
+  const loan = {
+    id: loanInfo.loanUuid,
+    subject: SUBJECT,
+    title: translate('payment_vezazorar'),
+    amount: selectedAmount?.amount.display.displayValue,
+  };
+  const answer = yield* confirmLoan(loan, () =>
     requireAnswer(api.confirmDirectLoan, loanInfo, cardUuid),
   );
+  if (!answer) {
+    return;
+  }
   if (selectedAmount) {
     reportConfirmedLoan(selectedAmount);
   }
   if (answer.isFirstLoan) {
     reportFirstLoan(loanInfo.loanUuid, answer.confirmationReference?.reference);
   }
-  yield* call(refreshCredit);
   const {confirmationMessage, amount, installments, firstDueDate} = answer;
   const {recipientKey} = createLoanRequest;
   const params = {confirmationMessage, amount, installments, firstDueDate, recipientKey};
@@ -109,7 +119,7 @@ function* tellUnsigned(error: unknown) {
   yield* call(tellUnsignedLoan, error, translate('payment_vezazorar'), tellFailure);
 }
 
-function* confirmLoan({payload: isCardNeeded}: ReturnType<typeof actions.getConfirmLoanResponse>) {
+function* confirm({payload: isCardNeeded}: ReturnType<typeof actions.getConfirmLoanResponse>) {
   const sign = () => duringSession(() => signLoan(isCardNeeded));
   yield* call(withBusyMark, sign, tellUnsigned);
 }
@@ -119,6 +129,6 @@ export function* directLoanSaga() {
   yield* all([
     takeLatest(actions.getLoanOptions, getDirectLoanOptions),
     takeLeading(actions.getCreateLoanResponse, createLoan),
-    takeLeading(actions.getConfirmLoanResponse, confirmLoan),
+    takeLeading(actions.getConfirmLoanResponse, confirm),
   ]);
 }

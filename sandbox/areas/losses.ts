@@ -1,0 +1,29 @@
+import {type Call, post, Refusal} from '../operation';
+
+interface PlannedLoss {
+  phone: string;
+  path: string;
+  /** How long the call is on its way after the connection was cut. */
+  lateMs: number;
+}
+
+const planned: PlannedLoss[] = [];
+
+/** Takes the loss that was asked for this call, if there is one. */
+export function takePlannedLoss(phone: string | undefined, path: string) {
+  const index = planned.findIndex(loss => loss.phone === phone && loss.path === path);
+  return index < 0 ? undefined : planned.splice(index, 1)[0];
+}
+
+function planLoss({body}: Call) {
+  const {phone, path, lateMs = 0} = body as unknown as PlannedLoss;
+  if (!phone || !path || !(lateMs >= 0)) {
+    throw new Refusal(400, {message: 'It takes a phone and a path, and may take lateMs.'});
+  }
+  planned.push({phone, path, lateMs});
+}
+
+export const operations = [
+  /** Has the connection cut in one later call of a person, which is carried out all the same. */
+  post('sandbox/losses', planLoss, 'NONE'),
+];

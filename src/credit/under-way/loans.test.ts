@@ -1,0 +1,142 @@
+import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
+import * as actions from '#/features/repayment/direct-loan/actions';
+import {logOutRequestCompleted, resumedSession, setCredentials} from '#/session/auth/actions';
+import {bootstrap} from '#/session/bootstrap/actions';
+import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
+import {appNavigator} from '#/testing/appNavigator';
+import {backEnd} from '#/testing/backEnd';
+import {createSignedInStore, createStore} from '#/testing/store';
+
+const LOAN = 'direct-loan';
+const ACTIVE_LOANS = 'v2/app/repayment/active-and-authorized-loans';
+const MINUTE_MS = 60_000;
+
+const draft = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []} as LoanInfo;
+const plan = {uuid: 'plan', installments: 4} as PaymentOption;
+const offer: actions.CashOffer = {
+  amount: {amount: {amountE5: 1, currencyCode: 'MXN'}, display: {displayValue: '$500.00'}},
+  repaymentOptions: [plan],
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  localStorage.clear();
+  document.body.replaceChildren();
+  appNavigator.open('StartDirectLoan');
+  backEnd.open();
+  backEnd.answers['device/state'] = {};
+  backEnd.answers['v2/bootstrap'] = {body: {}};
+  backEnd.answers[ACTIVE_LOANS] = {body: {upcomingLoans: []}};
+});
+
+afterEach(() => jest.useRealTimers());
+
+const wait = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
+const drawnUp = () =>
+  backEnd.requests.filter(({method, path}) => path === LOAN && method === 'POST');
+
+function closeAlert() {
+  document.querySelector('dialog')?.remove();
+}
+
+function letItBeMade() {
+  backEnd.answers['loan/details/loan/v2'] = {
+    body: {overview: {loanStatus: 'ACTIVE'}, paymentSchedule: {payments: []}},
+  };
+  backEnd.answers[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
+}
+
+async function drawUp(store: ReturnType<typeof createStore>) {
+  store.dispatch(actions.setLoanOptions({availableAmounts: [offer]}));
+  store.dispatch(actions.setLoanAmount(offer));
+  backEnd.answers[LOAN] = {body: {loanInfo: draft}};
+  store.dispatch(actions.getCreateLoanResponse());
+  await wait(50);
+}
+
+/** Somebody who confirms a loan, and hears nothing of it. */
+async function loseAnswer() {
+  const store = createSignedInStore();
+  await drawUp(store);
+  backEnd.answers[LOAN] = {status: 500, body: {}};
+  store.dispatch(actions.getConfirmLoanResponse(false));
+  return store;
+}
+
+test('a loan whose answer was lost is found, and shown', async () => {
+  const store = await loseAnswer();
+  await wait(500);
+  letItBeMade();
+  await wait(3000);
+  expect(store.getState().underWay).toEqual([]);
+  expect(appNavigator.opened).toEqual(['Home', 'LoanDetails']);
+  expect(readAlert()).toBe('');
+});
+
+test('while nobody can tell, no second one is drawn up; then the person hears of the first', async () => {
+  const store = await loseAnswer();
+  await wait(7000);
+  expect(readAlert()).toMatch(/don't know yet.*Direct loan, \$500\.00/);
+  closeAlert();
+
+  await drawUp(store);
+  expect(drawnUp()).toHaveLength(1);
+  expect(readAlert()).toMatch(/don't know yet/);
+  closeAlert();
+
+  letItBeMade();
+  store.dispatch(bootstrap());
+  await wait(50);
+  expect(readAlert()).toMatch(/It was made.*\$500\.00/);
+  await drawUp(store);
+  expect(drawnUp()).toHaveLength(2);
+});
+
+test('what never arrived is told as such, and can be asked for again', async () => {
+  const store = await loseAnswer();
+  await wait(7000);
+  closeAlert();
+  await wait(3 * MINUTE_MS);
+  store.dispatch(bootstrap());
+  await wait(50);
+  expect(readAlert()).toMatch(/It wasn't made/);
+  await drawUp(store);
+  expect(drawnUp()).toHaveLength(2);
+});
+
+test('a refusal is told as one, unless the loan was made by the first try', async () => {
+  const store = await loseAnswer();
+  await wait(7000);
+  closeAlert();
+  letItBeMade();
+  backEnd.answers[LOAN] = {status: 400, body: {message: 'Ya no'}};
+  store.dispatch(actions.getConfirmLoanResponse(false));
+  await wait(50);
+  expect(store.getState().directLoan.errorMessage).toBe('');
+  expect(appNavigator.opened).toEqual(['Home', 'LoanDetails']);
+});
+
+test('whoever starts the app anew hears of what was under way, and the next person does not', async () => {
+  await loseAnswer();
+  await wait(10);
+  letItBeMade();
+
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  store.dispatch(resumedSession());
+  await wait(50);
+  expect(readAlert()).toBe('');
+  store.dispatch(verifiedLockScreenPin());
+  await wait(50);
+  expect(readAlert()).toMatch(/It was made.*\$500\.00/);
+
+  await loseAnswer();
+  await wait(10);
+  store.dispatch(logOutRequestCompleted());
+  await wait(10);
+  const next = createStore();
+  next.dispatch(resumedSession());
+  await wait(50);
+  expect(next.getState().underWay).toEqual([]);
+});

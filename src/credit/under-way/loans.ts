@@ -1,0 +1,81 @@
+import {isRefusal} from '#/api/errors';
+import * as api from '#/api/loans';
+import {requireAnswer, requireMembers} from '#/api/requests';
+import type {ApiResponse} from '#/api/response';
+import {call, put, type SagaGenerator} from '#/core/effects';
+import {navigate} from '#/core/navigation';
+import {storeReference} from '#/core/storeReference';
+import {showSuccessToast} from '#/core/toasts';
+import {translate} from '#/localisation/i18n';
+import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
+import {getLoanDetails} from '../actions';
+import {refreshCredit} from '../refreshCredit';
+import type {Undertaking} from './actions';
+import {type Kind, mayBegin, undertake} from './undertake';
+
+/** A loan that counts has one of these. */
+const STATUSES = ['ACTIVE', 'PAID', 'PAUSED'];
+
+/** Loans of all kinds, by their uuid. */
+export const loans: Kind = {
+  name: 'loan',
+  *find({id}) {
+    const answer = requireMembers(yield* requireAnswer(api.getActiveLoans), 'upcomingLoans');
+    if (answer.upcomingLoans.some(({loanUuid}) => loanUuid === id)) {
+      return true;
+    }
+    // One that a card has paid at once is on no list of what is owed.
+    try {
+      const details = yield* requireAnswer(api.getLoanDetails, id);
+      return (
+        STATUSES.includes(requireMembers(details, 'overview').overview.loanStatus) || undefined
+      );
+    } catch (error) {
+      if (isRefusal(error)) {
+        return undefined;
+      }
+      throw error;
+    }
+  },
+  open({id}, isMade) {
+    if (isMade) {
+      storeReference.dispatch(getLoanDetails(id));
+    } else {
+      navigate({routeName: 'Repayment'});
+    }
+  },
+  openText: 'loan_none_open_action',
+};
+
+/** Has a loan drawn up, or gives nothing while an earlier one for the same subject is in doubt. */
+export function* drawUpLoan<Request, Answer>(
+  subject: string,
+  operation: (request: Request) => Promise<ApiResponse<Answer>>,
+  request: Request,
+): SagaGenerator<NonNullable<Answer> | undefined> {
+  if (yield* call(mayBegin, loans, subject)) {
+    return yield* requireAnswer(operation, request);
+  }
+}
+
+type Loan = Omit<Undertaking, 'kind' | 'askedAt'>;
+
+/**
+ * Confirms a loan, and brings up to date what is owed. Gives nothing when there is no answer: the
+ * person has been told then, or sees the loan.
+ */
+export function* confirmLoan<Answer>(
+  loan: Loan,
+  ask: () => SagaGenerator<Answer>,
+): SagaGenerator<Answer | undefined> {
+  const {isMade, answer} = yield* undertake(loans, loan, ask);
+  yield* call(refreshCredit);
+  if (isMade && answer === undefined) {
+    yield* call(untilUnlocked);
+    // The form is left behind: who goes back from here is at home, and signs nothing again.
+    navigate({routeName: 'Home'});
+    yield* put(getLoanDetails(loan.id));
+    showSuccessToast({title: translate('under_way_made')});
+  }
+  return answer;
+}

@@ -1,0 +1,24 @@
+import {createReducer} from '@reduxjs/toolkit';
+import * as actions from './actions';
+
+/** What was confirmed, and has had no clear answer yet. */
+export type UnderWayState = actions.Undertaking[];
+
+declare module '#/core/state' {
+  interface RootState {
+    underWay: UnderWayState;
+  }
+}
+
+const without = (state: UnderWayState, {kind, id}: {kind: string; id: string}) =>
+  state.filter(undertaking => undertaking.kind !== kind || undertaking.id !== id);
+
+export const underWayReducer = createReducer([] as UnderWayState, builder => {
+  builder
+    .addCase(actions.recordUndertaking, (state, {payload}) => [...without(state, payload), payload])
+    .addCase(actions.strikeUndertaking, (state, {payload}) => without(state, payload))
+    .addCase(actions.loadedUndertakings, (state, {payload}) => [
+      ...payload.filter(loaded => !state.some(({id}) => id === loaded.id)),
+      ...state,
+    ]);
+});

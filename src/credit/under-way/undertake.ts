@@ -1,0 +1,189 @@
+import {isInDoubt} from '#/api/errors';
+import {toApiError} from '#/api/requests';
+import {call, delay, type SagaGenerator, select, takeLeading} from '#/core/effects';
+import type {RootState} from '#/core/state';
+import {showSuccessToast} from '#/core/toasts';
+import {type TranslationKey, translate} from '#/localisation/i18n';
+import {showAlert} from '#/platform/showAlert';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {duringSession} from '#/session/duringSession';
+import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
+import {refreshCredit} from '../refreshCredit';
+import {loadedUndertakings, type Undertaking} from './actions';
+import {record, strike} from './record';
+
+/*
+ * How a saga asks for what can't be taken back: a loan, an order, a withdrawal.
+ *
+ *     if (yield* mayBegin(loans, subject)) {...}    before it is drawn up
+ *     const {isMade, answer} = yield* undertake(loans, {id, subject, title, amount}, () =>
+ *       requireAnswer(api.confirmDirectLoan, loanInfo),
+ *     );
+ *
+ * What was asked for is written down first, and struck out by a clear answer alone. Without one the
+ * person hears what became of it as soon as anybody can tell, also after the app was started anew.
+ */
+
+/** Something that is asked for, and can be found again when its answer was lost. */
+export interface Kind {
+  name: string;
+  /**
+   * Asks the back end whether it was made. `undefined` when it isn't there, but may still come.
+   * Fails when nobody answers.
+   */
+  find: (undertaking: Undertaking) => SagaGenerator<boolean | undefined>;
+  /** Leads to it, or to where it will show if it was made. */
+  open: (undertaking: Undertaking, isMade: boolean) => void;
+  /** The button that does so. */
+  openText: TranslationKey;
+}
+
+export interface Outcome<Answer> {
+  /** False while nobody can tell. The person has been told so. */
+  isMade: boolean;
+  /** Missing when it was lost, and the thing itself was found. */
+  answer?: Answer;
+}
+
+/** How long a request may be on its way that the phone has given up on. */
+const LATEST_ARRIVAL_MS = 2 * 60_000;
+const PAUSES_BETWEEN_LOOKS_MS = [0, 2000, 4000];
+
+const getUnderWay = ({underWay}: RootState) => underWay;
+
+const isOverdue = ({askedAt}: Undertaking) => Math.abs(Date.now() - askedAt) > LATEST_ARRIVAL_MS;
+
+/** `undefined` while nobody can tell. */
+function* look({find}: Kind, undertaking: Undertaking): SagaGenerator<boolean | undefined> {
+  try {
+    const isMade = yield* call(find, undertaking);
+    return isMade ?? (isOverdue(undertaking) ? false : undefined);
+  } catch (error) {
+    toApiError(error);
+  }
+}
+
+function* lookAFewTimes(kind: Kind, undertaking: Undertaking) {
+  for (const pause of PAUSES_BETWEEN_LOOKS_MS) {
+    yield* delay(pause);
+    const isMade = yield* call(look, kind, undertaking);
+    if (isMade !== undefined) {
+      return isMade;
+    }
+  }
+}
+
+const describe = ({title, amount}: Undertaking) => (amount ? `${title}, ${amount}` : title);
+
+function tell(isMade: boolean, {open, openText}: Kind, undertaking: Undertaking) {
+  showAlert({
+    title: translate(isMade ? 'under_way_made' : 'under_way_unclear'),
+    message: isMade
+      ? describe(undertaking)
+      : `${describe(undertaking)}. ${translate('under_way_wait')}`,
+    buttons: [
+      {text: translate('ui_close'), style: 'cancel'},
+      {text: translate(openText), onPress: () => open(undertaking, isMade)},
+    ],
+  });
+}
+
+/** It was made, though no answer said so. */
+export function* tellMade(kind: Kind, undertaking: Undertaking) {
+  yield* call(strike, undertaking);
+  yield* call(refreshCredit);
+  yield* call(untilUnlocked);
+  tell(true, kind, undertaking);
+}
+
+function* tellUnclear(kind: Kind, undertaking: Undertaking) {
+  yield* call(record, {...undertaking, isAsking: false, isToldUnclear: true});
+  yield* call(untilUnlocked);
+  tell(false, kind, undertaking);
+}
+
+/**
+ * Asks for something, and hears what became of it. Fails when the back end has refused it, and
+ * nothing was made.
+ */
+export function* undertake<Answer>(
+  kind: Kind,
+  request: Omit<Undertaking, 'kind' | 'askedAt'>,
+  ask: () => SagaGenerator<Answer>,
+): SagaGenerator<Outcome<Answer>> {
+  const wasInDoubt = (yield* select(getUnderWay)).some(({id}) => id === request.id);
+  const undertaking = {...request, kind: kind.name, askedAt: Date.now(), isAsking: true};
+  yield* call(record, undertaking);
+  try {
+    const answer = (yield* call(ask)) as Answer;
+    yield* call(strike, undertaking);
+    return {isMade: true, answer};
+  } catch (error) {
+    const isRefused = !isInDoubt(toApiError(error));
+    // What was asked for twice may be refused because it was made the first time.
+    const isMade = isRefused && !wasInDoubt ? false : yield* call(lookAFewTimes, kind, undertaking);
+    if (isMade) {
+      yield* call(strike, undertaking);
+      return {isMade: true};
+    }
+    if (isRefused) {
+      yield* call(strike, undertaking);
+      throw error;
+    }
+    yield* call(tellUnclear, kind, undertaking);
+    return {isMade: false};
+  }
+}
+
+/**
+ * Whether the person may ask for something. If the same was asked for before and is in doubt, they
+ * first hear what became of it.
+ */
+export function* mayBegin(kind: Kind, subject: string): SagaGenerator<boolean> {
+  const earlier = (yield* select(getUnderWay)).filter(
+    undertaking => undertaking.kind === kind.name && undertaking.subject === subject,
+  );
+  for (const undertaking of earlier) {
+    const isMade = yield* call(look, kind, undertaking);
+    if (isMade === undefined) {
+      yield* call(tellUnclear, kind, undertaking);
+      return false;
+    }
+    if (isMade) {
+      yield* call(tellMade, kind, undertaking);
+      return false;
+    }
+    yield* call(strike, undertaking);
+    showSuccessToast({title: translate('under_way_unmade'), text: describe(undertaking)});
+  }
+  return true;
+}
+
+/** Tells what became of all that is in doubt. */
+function* settleDoubts(kind: Kind) {
+  const doubts = (yield* select(getUnderWay)).filter(
+    undertaking => undertaking.kind === kind.name && !undertaking.isAsking,
+  );
+  for (const undertaking of doubts) {
+    const isMade = yield* call(look, kind, undertaking);
+    if (isMade) {
+      yield* call(tellMade, kind, undertaking);
+    } else if (isMade === false) {
+      yield* call(strike, undertaking);
+      yield* call(untilUnlocked);
+      showAlert({
+        title: translate('under_way_unmade'),
+        message: `${describe(undertaking)}. ${translate('under_way_ask_again')}`,
+      });
+    } else if (!undertaking.isToldUnclear) {
+      yield* call(tellUnclear, kind, undertaking);
+    }
+  }
+}
+
+/** Looks for what is in doubt as the app starts, and whenever the back end answers again. */
+export function* followDoubts(kind: Kind) {
+  yield* takeLeading([loadedUndertakings, gotBootstrapResponse], () =>
+    duringSession(() => settleDoubts(kind)),
+  );
+}
