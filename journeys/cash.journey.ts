@@ -86,7 +86,8 @@ journey(
     await page.getByText('It was made').waitFor({timeout: 45_000});
     await press(page, 'See my payments');
     await page.getByRole('heading', {name: 'Payment schedule'}).waitFor();
-    await page.goBack();
+    await page.reload();
+    await typePin(page, '2580');
     await page.getByText('$10,450.00').waitFor();
   },
 );
