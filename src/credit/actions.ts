@@ -29,7 +29,7 @@ export interface NextPayment {
   details: PaymentDetails;
 }
 
-export interface PaymentConfirmation {
+interface PaymentConfirmation {
   confirmationMessage: string;
   /** Missing where there is no code to keep. */
   confirmationReference?: ConfirmationReference | null;
@@ -45,6 +45,9 @@ export const updateUpcomingPayment = createAction<string>('directLoan/UPDATE_UPC
 export const getPastPayment = createAction<string>('directLoan/GET_PAST_PAYMENT');
 /** Fetches a loan, and opens it. */
 export const getLoanDetails = createAction<string>('directLoan/GET_LOAN_DETAILS');
+/** Fetches a statement of the person's own card, and opens it. */
+export const getStatementDetails = createAction<string>('useEverywhere/GET_STATEMENT_DETAILS');
+export const getStatementDetailsV2 = createAction<string>('useEverywhere/GET_STATEMENT_DETAILS_V2');
 /** Fetches the transactions that follow on those the slice keeps. */
 export const getNextTransactionPage = createAction('transactionHistory/getNextPage');
 export const getCards = createAction('repayment/GET_CARDS');

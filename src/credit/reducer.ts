@@ -17,7 +17,7 @@ import {countRequests, type RequestCount} from '#/core/countRequests';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import * as actions from './actions';
 
-export interface RepaymentState extends RequestCount {
+interface RepaymentState extends RequestCount {
   activeLoans: LoanList | null;
   paidLoans: unknown;
   upcomingPayments: UpcomingPayments | null;

@@ -1,5 +1,5 @@
 import type {LoanDetails} from '#/api/types/loans';
-import {getLoanDetails as pressLoanButton} from '#/features/home/server-actions/actions';
+import {getLoanDetails as pressLoanButton} from '#/features/use-everywhere/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';

@@ -2,7 +2,7 @@
 export type Money = {amountE5: number; currencyCode: string};
 
 /** A whole number of minor units (centavos), of which one unit has 10 ** `precision`. */
-export type MoneyValue = {amount: number; precision: number; currencyCode: string};
+type MoneyValue = {amount: number; precision: number; currencyCode: string};
 
 /**
  * The plain decimal text of an amount as people type it: "1,234.56", "1.234,56", "1 234.56", "12,50".

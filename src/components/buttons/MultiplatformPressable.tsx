@@ -9,7 +9,7 @@ import {
 import {Spinner} from '#/components/messages/Spinner';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 
-export type MultiplatformPressableProps = AccessibilityProps & {
+type MultiplatformPressableProps = AccessibilityProps & {
   onPress?: () => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;

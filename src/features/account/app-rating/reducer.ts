@@ -1,6 +1,6 @@
 import {createReducer} from '@reduxjs/toolkit';
 
-export interface AppRatingState {
+interface AppRatingState {
   isShowingPrompt: boolean;
 }
 

@@ -2,7 +2,7 @@ import {createReducer} from '@reduxjs/toolkit';
 import type {LateFeeProtectionDetails, PaymentCard} from '#/api/types/payments';
 import * as actions from './actions';
 
-export interface LateFeeProtectionState {
+interface LateFeeProtectionState {
   isLoading: boolean;
   payload: LateFeeProtectionDetails | null;
   selectedCard: PaymentCard | null;
