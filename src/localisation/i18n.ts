@@ -21,7 +21,7 @@ function loadTable(): Table {
 let table: Table | undefined;
 
 /** The app's texts in the language of the device, which stays the same while the app runs. */
-export const i18nInstance = {
+const i18nInstance = {
   t(key: TranslationKey, values: TranslationValues = {}): string {
     table ??= loadTable();
     const text = key

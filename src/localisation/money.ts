@@ -32,7 +32,7 @@ export function adaptAmountStringToWire(text: string, currencyCode: string): Mon
 }
 
 /** Throws when the text is not a number. */
-export function getMoneyFromString(text: string, currencyCode: string): MoneyValue {
+function getMoneyFromString(text: string, currencyCode: string): MoneyValue {
   const pesos = Number(readTypedAmount(text.trim()));
   const amount = Number(pesos.toFixed(2).replace('.', ''));
   if (!Number.isSafeInteger(amount)) {
@@ -41,7 +41,7 @@ export function getMoneyFromString(text: string, currencyCode: string): MoneyVal
   return {amount, precision: 2, currencyCode};
 }
 
-export function getAmountE5({amount, precision}: MoneyValue): number {
+function getAmountE5({amount, precision}: MoneyValue): number {
   return amount * 10 ** (5 - precision);
 }
 

@@ -21,7 +21,6 @@ type MultiplatformPressableProps = AccessibilityProps & {
   /** Keeps the ripple inside of rounded corners. */
   hideRippleOverflow?: boolean;
   activeOpacity?: number;
-  testID?: string;
 };
 
 export function MultiplatformPressable({
