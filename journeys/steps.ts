@@ -1,6 +1,6 @@
 import type {Page} from 'playwright-core';
 
-export interface Person {
+interface Person {
   page: Page;
   /** A phone number with an account. */
   phone: string;

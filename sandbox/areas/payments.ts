@@ -4,6 +4,8 @@ import type {
   PaymentHeader,
   PaymentRow,
   RepaymentOption,
+  Transaction,
+  TransactionPage,
   UpcomingPayments,
 } from '../../src/api/types/payments';
 import {
@@ -130,6 +132,31 @@ function describePastDetails({person, ids}: Call): PaymentDetails {
   };
 }
 
+const TRANSACTIONS_ON_PAGE = 10;
+
+/** What was bought and what was paid, the latest first. */
+const transactionsOf = ({loans, payments}: Account): Transaction[] =>
+  [
+    ...loans.map(({uuid, title, madeAt, amount}) => ({uuid, title, at: madeAt, cents: amount})),
+    ...payments.map(payment => ({
+      uuid: payment.key,
+      title: 'Pago',
+      at: payment.paidAt,
+      cents: paidIn(payment),
+    })),
+  ]
+    .sort((a, b) => b.at.getTime() - a.at.getTime())
+    .map(({uuid, title, at, cents}) => ({uuid, title, date: sayDate(at), amount: shown(cents)}));
+
+/** A page begins after the transaction that the cursor names. */
+function describeTransactions({person, query}: Call): TransactionPage {
+  const all = transactionsOf(accountOf(person));
+  const start = all.findIndex(({uuid}) => uuid === query.cursor) + 1;
+  const transactions = all.slice(start, start + TRANSACTIONS_ON_PAGE);
+  const hasNext = start + TRANSACTIONS_ON_PAGE < all.length;
+  return {transactions, hasNext, nextCursor: hasNext ? transactions.at(-1)?.uuid : null};
+}
+
 /** The next payment stands in the header, or in a notice when it is late. */
 function describeNextPayment(account: Account): Pick<PaymentHeader, 'header' | 'notice'> {
   const next = nextPaymentOf(account);
@@ -210,6 +237,8 @@ export const operations = [
   get('loan/upcoming-payment/:key', describeUpcomingDetails),
 
   get('loan/past-payment/:key', describePastDetails),
+
+  get('transactions', describeTransactions),
 
   get('v2/app/late-fee-protection', describeProtection),
 

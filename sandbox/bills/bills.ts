@@ -10,7 +10,7 @@ import {type Person, perPerson} from '../people';
 import {type Biller, bare, findBiller} from './billers';
 
 /** What a person pays: an account with a biller. */
-export interface Payee {
+interface Payee {
   biller: Biller;
   /** The biller, or what is bought from it. */
   productUuid: string;

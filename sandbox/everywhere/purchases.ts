@@ -49,7 +49,7 @@ const timeOf = (daysAgo: number, hour: number): Date =>
 export const findShop = (title: string) =>
   [...streetShops, ...webShops, ...eateries].find(shop => shop.title === title);
 
-export const isOn =
+const isOn =
   ({start, end}: Statement) =>
   ({madeAt}: Loan): boolean =>
     madeAt >= start && madeAt < dayAfter(end, 1);

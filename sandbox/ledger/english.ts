@@ -41,6 +41,7 @@ export const english = {
   'Vence el': 'Due on',
   'Venció el': 'Was due on',
   'Pagado el': 'Paid on',
+  Pago: 'Payment',
   'Pago {} de {}': 'Payment {} of {}',
   'Ver detalles': 'See details',
   'Este pago incluye': 'This payment includes',

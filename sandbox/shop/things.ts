@@ -1,7 +1,7 @@
 import type {Motif} from '../home/motifs';
 import {picture} from '../home/pictures';
 
-export interface Thing {
+interface Thing {
   name: string;
   picture: string;
   pesos: number;

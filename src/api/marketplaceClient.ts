@@ -12,6 +12,7 @@ import {storeReference} from '#/core/storeReference';
 import type {TranslationKey} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
 import {settings} from '#/platform/settings';
+import {wait} from '#/theme/wait';
 
 const MAX_RETRIES = 3;
 const RETRY_PAUSE_MS = 400;
@@ -60,7 +61,7 @@ async function sendWithRetries<Answer>(url: string, request: RequestInit) {
       if (tries === MAX_RETRIES || !canSucceedLater(error)) {
         throw isNetworkFailure(error) ? new NoResponseError() : error;
       }
-      await new Promise(resolve => setTimeout(resolve, RETRY_PAUSE_MS * 2 ** tries));
+      await wait(RETRY_PAUSE_MS * 2 ** tries);
       if (getTavuToken() !== tavuToken) {
         throw new SessionEnded();
       }

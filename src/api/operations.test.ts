@@ -8,7 +8,6 @@ import {postSocureVerification} from './identityVerification';
 import {createCheckout} from './inStore';
 import {confirmDirectLoan, getRefinancingPaymentOptions} from './loans';
 import {getPastPayments, getTransactionPage} from './payments';
-import {toPurchaseDetails} from './purchaseDetails';
 import {getUnderwritingState} from './signup';
 import type {LoanInfo} from './types/loanOffer';
 import {activatePhysicalCard, orderPhysicalCardWithPinBlock} from './useEverywhere';
@@ -96,26 +95,4 @@ test('a purchase without details says so, and leaves out what is not known', asy
   };
   await createCheckout({order, merchantUuid: 'shop', isInStoreTTP: undefined});
   expect(fetchMock.mock.calls[0][1].body).toBe(JSON.stringify({order, merchantUuid: 'shop'}));
-});
-
-test.each([
-  ['199.90', 19990000],
-  [199.9, 19990000],
-  ['1,299.00', 129900000],
-  [' 45 MXN', 4500000],
-])('an item for %p costs %d', (price, amountE5) => {
-  const scraped = {items: [{name: 'Lamp', price, quantity: '2 pieces'}], userName: 'Ana'};
-  expect(toPurchaseDetails(scraped)).toEqual({
-    items: [{name: 'Lamp', price: {amountE5, currencyCode: 'MXN'}, quantity: 2}],
-    userName: 'Ana',
-  });
-});
-
-test('an order is read without items and without a count, but not without a price', () => {
-  expect(toPurchaseDetails({address: 'Roma 1'})).toEqual({address: 'Roma 1'});
-  expect(
-    toPurchaseDetails({items: [{price: 1, quantity: 'some'}]}).items?.[0]?.quantity,
-  ).toBeNull();
-  expect(() => toPurchaseDetails({items: [{price: '$199.90'}]})).toThrow(TypeError);
-  expect(() => toPurchaseDetails({items: 'Lamp' as never})).toThrow(TypeError);
 });

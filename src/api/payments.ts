@@ -23,6 +23,7 @@ import type {
   PaymentDetails,
   PaymentHeader,
   ThreeDSecureDetails,
+  TransactionPage,
   UpcomingPayments,
   UseEverywhereStatement,
 } from '#/api/types/payments';
@@ -57,8 +58,12 @@ export const getPastPayment = (paymentKey: string) =>
     'GET_PAST_PAYMENT',
   );
 
-export const getTransactionPage = (cursor?: string) =>
-  TavuApiClient.get<unknown>(TRANSACTIONS, cursor ? {cursor} : undefined, 'TRANSACTIONS_REQUEST');
+export const getTransactionPage = (cursor?: string | null) =>
+  TavuApiClient.get<TransactionPage>(
+    TRANSACTIONS,
+    cursor ? {cursor} : undefined,
+    'TRANSACTIONS_REQUEST',
+  );
 
 export const getCards = () => TavuApiClient.get<PaymentCard[]>(CARDS, undefined, 'GET_CARDS');
 

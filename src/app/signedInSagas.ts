@@ -1,5 +1,5 @@
 import {marketplaceInteractionSaga} from '#/app/analytics/marketplaceInteractionSaga';
-import {repaymentSaga} from '#/credit/saga';
+import {repaymentSaga, watchGetNextTransactionPage} from '#/credit/saga';
 import {underWaySaga} from '#/credit/under-way/saga';
 import {appRatingSaga} from '#/features/account/app-rating/saga';
 import {emailEditSaga} from '#/features/account/email-edit/saga';
@@ -33,6 +33,7 @@ export const signedInSagas: (() => Generator)[] = [
   appRatingSaga,
   emailEditSaga,
   billPaymentSaga,
+  watchGetNextTransactionPage,
   watchPutPin,
   watchServerDrivenCtaClick,
   directLoanSaga,

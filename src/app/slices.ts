@@ -3,6 +3,7 @@ import type {RootState} from '#/core/state';
 import {upToDateReducer} from '#/core/upToDate';
 import {repaymentReducer} from '#/credit/reducer';
 import {underWayReducer} from '#/credit/under-way/reducer';
+import {appRatingReducer} from '#/features/account/app-rating/reducer';
 import {emailEditReducer} from '#/features/account/email-edit/reducer';
 import {personalInfoReducer} from '#/features/account/personal-info/reducer';
 import {accountReducer} from '#/features/account/reducer';
@@ -50,6 +51,7 @@ export const slices: {[Name in keyof RootState]: Reducer<RootState[Name]>} = {
   accountRecovery: accountRecoveryReducer,
   accountRecoveryCard: accountRecoveryCardReducer,
   accountRecoveryPin: accountRecoveryPinReducer,
+  appRating: appRatingReducer,
   auth: authReducer,
   billPayment: billPaymentReducer,
   bootstrap: bootstrapReducer,

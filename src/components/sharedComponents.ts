@@ -1,4 +1,3 @@
-import {NavigationTabIcon} from '#/app/tabs/NavigationTabIcon';
 import {AccountInfo} from '#/components/account/AccountInfo';
 import {MenuItem} from '#/components/account/MenuItem';
 import {FlatButton} from '#/components/buttons/FlatButton';
@@ -18,6 +17,7 @@ import {CurrencyInput} from '#/components/fields/CurrencyInput';
 import {Input} from '#/components/fields/Input';
 import {NavigationBack} from '#/components/headers/NavigationBack';
 import {NavigationModalBack} from '#/components/headers/NavigationModalBack';
+import {NavigationTabIcon} from '#/components/headers/NavigationTabIcon';
 import {StackNavigatorClose} from '#/components/headers/StackNavigatorClose';
 import {ConfirmedScreen} from '#/components/messages/ConfirmedScreen';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';

@@ -14,7 +14,6 @@ export {
   all,
   call,
   cancel,
-  cancelled,
   delay,
   fork,
   put,

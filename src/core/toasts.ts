@@ -1,4 +1,4 @@
-export interface ToastContent {
+interface ToastContent {
   title: string;
   text?: string;
 }

@@ -9,6 +9,7 @@ import type {
   PaymentDetails,
   PaymentHeader,
   ThreeDSecureDetails,
+  TransactionPage,
   UpcomingPayments,
   UseEverywhereStatement,
 } from '#/api/types/payments';
@@ -28,7 +29,7 @@ export interface NextPayment {
   details: PaymentDetails;
 }
 
-export interface PaymentConfirmation {
+interface PaymentConfirmation {
   confirmationMessage: string;
   /** Missing where there is no code to keep. */
   confirmationReference?: ConfirmationReference | null;
@@ -44,6 +45,11 @@ export const updateUpcomingPayment = createAction<string>('directLoan/UPDATE_UPC
 export const getPastPayment = createAction<string>('directLoan/GET_PAST_PAYMENT');
 /** Fetches a loan, and opens it. */
 export const getLoanDetails = createAction<string>('directLoan/GET_LOAN_DETAILS');
+/** Fetches a statement of the person's own card, and opens it. */
+export const getStatementDetails = createAction<string>('useEverywhere/GET_STATEMENT_DETAILS');
+export const getStatementDetailsV2 = createAction<string>('useEverywhere/GET_STATEMENT_DETAILS_V2');
+/** Fetches the transactions that follow on those the slice keeps. */
+export const getNextTransactionPage = createAction('transactionHistory/getNextPage');
 export const getCards = createAction('repayment/GET_CARDS');
 /** Hands a card, as the card-payment service knows it, to the back end. */
 export const createCard = createAction<object>('repayment/CREATE_CARD');
@@ -76,6 +82,7 @@ export const setNextPayment = createAction<NextPayment>('repayment/SET_NEXT_PAYM
 export const setPastPaymentResponse = createAction<PaymentDetails>(
   'directLoan/SET_PAST_PAYMENT_RESPONSE',
 );
+export const gotTransactionPage = createAction<TransactionPage>('transactionHistory/gotPage');
 /** A loan whose confirmation was neither granted nor refused. */
 export const setLoanInDoubt = createAction<string | null>('repayment/SET_LOAN_IN_DOUBT');
 /** The loan that was in doubt has been made. */

@@ -8,6 +8,7 @@ import type {
   PaymentHeader,
   RepaymentMethod,
   ThreeDSecureDetails,
+  TransactionPage,
   UpcomingPayments,
   UseEverywhereStatement,
 } from '#/api/types/payments';
@@ -16,7 +17,7 @@ import {countRequests, type RequestCount} from '#/core/countRequests';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import * as actions from './actions';
 
-export interface RepaymentState extends RequestCount {
+interface RepaymentState extends RequestCount {
   activeLoans: LoanList | null;
   paidLoans: unknown;
   upcomingPayments: UpcomingPayments | null;
@@ -37,6 +38,8 @@ export interface RepaymentState extends RequestCount {
   upcomingPaymentDetails: PaymentDetails | null;
   pastPaymentDetails: PaymentDetails | null;
   nextPayment: actions.NextPayment | null;
+  /** The pages that were fetched so far, as one. */
+  transactionHistory: TransactionPage;
   /** What is about to be paid, in `amountE5`. */
   repaymentAmount: number | null;
   /** What the receipt says of the last payment. */
@@ -84,6 +87,7 @@ const initialState: RepaymentState = {
   upcomingPaymentDetails: null,
   pastPaymentDetails: null,
   nextPayment: null,
+  transactionHistory: {transactions: [], hasNext: true},
   repaymentAmount: null,
   paymentDetails: {},
   threeDSecureDetails: null,
@@ -144,6 +148,13 @@ export const repaymentReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setNextPayment, (state, {payload}) => {
       state.nextPayment = payload;
+    })
+    .addCase(actions.gotTransactionPage, (state, {payload}) => {
+      const {transactions} = state.transactionHistory;
+      state.transactionHistory = {
+        ...payload,
+        transactions: [...transactions, ...payload.transactions],
+      };
     })
     .addCase(actions.setCards, (state, {payload}) => {
       state.cards = payload;

@@ -1,11 +1,12 @@
 import type {LoanDetails} from '#/api/types/loans';
-import {getLoanDetails as pressLoanButton} from '#/features/home/server-actions/actions';
+import {getLoanDetails as pressLoanButton} from '#/features/use-everywhere/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import {
   getLoanPayments,
+  getNextTransactionPage,
   getPastPayment,
   getUpcomingPayment,
   linkCardToLoan,
@@ -109,4 +110,24 @@ test('a transfer from the bank, of which the credit tells, is no longer asked fo
   expect(backEnd.countOf(path)).toBe(1);
   await tellCredit('$600.00');
   expect(store.getState().repayment.upcomingPayments?.payments[0]?.key).toBe('next');
+});
+
+test('each page of the transactions follows on the one before, until there is none', async () => {
+  const store = createSignedInStore();
+  const ask = async (answer: object) => {
+    backEnd.answers.transactions = answer;
+    store.dispatch(getNextTransactionPage());
+    store.dispatch(getNextTransactionPage());
+    await jest.advanceTimersByTimeAsync(1);
+    return store.getState().repayment.transactionHistory.transactions.map(({uuid}) => uuid);
+  };
+  const page = (uuid: string, nextCursor?: string) => ({
+    body: {transactions: [{uuid}], hasNext: Boolean(nextCursor), nextCursor},
+  });
+  expect(await ask(page('a', 'after a'))).toEqual(['a']);
+  expect(await ask({status: 500})).toEqual(['a']);
+  expect(await ask(page('b'))).toEqual(['a', 'b']);
+  expect(await ask(page('c'))).toEqual(['a', 'b']);
+  const asked = backEnd.requests.filter(({path}) => path === 'transactions');
+  expect(asked.map(({query}) => query)).toEqual(['', 'cursor=after%20a', 'cursor=after%20a']);
 });

@@ -308,6 +308,26 @@ function* getLoanContractTempUrl({payload: loanUuid}: PayloadAction<string>) {
   });
 }
 
+const getTransactionHistory = ({repayment}: RootState) => repayment.transactionHistory;
+
+/** A page that can't be had is asked for again the next time. */
+function* getTransactionPage() {
+  const {hasNext, nextCursor} = yield* select(getTransactionHistory);
+  if (!hasNext) {
+    return;
+  }
+  try {
+    const page = yield* requireAnswer(paymentsApi.getTransactionPage, nextCursor);
+    yield* put(actions.gotTransactionPage(requireMembers(page, 'transactions', 'hasNext')));
+  } catch (error) {
+    reportUnlessApiError(error);
+  }
+}
+
+export function* watchGetNextTransactionPage() {
+  yield* takeLeading(actions.getNextTransactionPage, getTransactionPage);
+}
+
 export function* repaymentSaga() {
   yield* fork(cardPaymentSaga);
   yield* fork(followCredit);

@@ -10,7 +10,7 @@ type Paths<Texts, Group extends string = ''> = {
 /** The name of a text. A text inside a group is named with a dot: "streak.detail.title". */
 export type TranslationKey = Paths<Table>;
 
-export type TranslationValues = Record<string, string | number | null | undefined>;
+type TranslationValues = Record<string, string | number | null | undefined>;
 
 /** Only the table that is needed gets loaded. Who prefers neither language reads Spanish. */
 function loadTable(): Table {
@@ -21,7 +21,7 @@ function loadTable(): Table {
 let table: Table | undefined;
 
 /** The app's texts in the language of the device, which stays the same while the app runs. */
-export const i18nInstance = {
+const i18nInstance = {
   t(key: TranslationKey, values: TranslationValues = {}): string {
     table ??= loadTable();
     const text = key

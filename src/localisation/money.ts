@@ -2,7 +2,7 @@
 export type Money = {amountE5: number; currencyCode: string};
 
 /** A whole number of minor units (centavos), of which one unit has 10 ** `precision`. */
-export type MoneyValue = {amount: number; precision: number; currencyCode: string};
+type MoneyValue = {amount: number; precision: number; currencyCode: string};
 
 /**
  * The plain decimal text of an amount as people type it: "1,234.56", "1.234,56", "1 234.56", "12,50".
@@ -32,7 +32,7 @@ export function adaptAmountStringToWire(text: string, currencyCode: string): Mon
 }
 
 /** Throws when the text is not a number. */
-export function getMoneyFromString(text: string, currencyCode: string): MoneyValue {
+function getMoneyFromString(text: string, currencyCode: string): MoneyValue {
   const pesos = Number(readTypedAmount(text.trim()));
   const amount = Number(pesos.toFixed(2).replace('.', ''));
   if (!Number.isSafeInteger(amount)) {
@@ -41,7 +41,7 @@ export function getMoneyFromString(text: string, currencyCode: string): MoneyVal
   return {amount, precision: 2, currencyCode};
 }
 
-export function getAmountE5({amount, precision}: MoneyValue): number {
+function getAmountE5({amount, precision}: MoneyValue): number {
   return amount * 10 ** (5 - precision);
 }
 

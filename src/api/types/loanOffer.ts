@@ -16,7 +16,7 @@ export interface PaymentOption {
   isAutopayRequired: boolean;
 }
 
-export interface BreakdownLine {
+interface BreakdownLine {
   label: string;
   value: string;
   strikeThroughLabel?: boolean;
@@ -25,7 +25,7 @@ export interface BreakdownLine {
   bluePillText?: string | null;
 }
 
-export interface ScheduledPayment {
+interface ScheduledPayment {
   labelTitle?: string | null;
   label: string;
   /** The heading that `labelTitle` takes the place of. */
@@ -35,7 +35,7 @@ export interface ScheduledPayment {
   badgeType?: BadgeType | null;
 }
 
-export interface LoanTerms {
+interface LoanTerms {
   breakdownLabel?: string | null;
   breakdown: BreakdownLine[];
   scheduleLabel?: string | null;

@@ -99,6 +99,22 @@ export interface PaymentDetails {
   };
 }
 
+/** Something that was bought or paid. */
+export interface Transaction {
+  uuid: string;
+  title: string;
+  date: string;
+  amount: DisplayValue;
+}
+
+/** The latest transactions come first. */
+export interface TransactionPage {
+  transactions: Transaction[];
+  hasNext: boolean;
+  /** Asks for the next page. */
+  nextCursor?: string | null;
+}
+
 export interface StatementDue {
   key: string;
   title: string;

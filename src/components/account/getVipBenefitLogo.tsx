@@ -14,15 +14,13 @@ const logos = {
   PHYSICAL_CARD: 'card',
 } satisfies Record<string, IconName>;
 
-export type VipBenefitType = keyof typeof logos;
-
 /** Nothing for a benefit that the app does not know. */
 export function getVipBenefitLogo(type: string): ReactElement | null {
   return Object.hasOwn(logos, type) ? (
     <RoundIcon
       color="rgba(255, 255, 255, 0.15)"
       iconColor={colors.surface}
-      name={logos[type as VipBenefitType]}
+      name={logos[type as keyof typeof logos]}
       size={96}
     />
   ) : null;

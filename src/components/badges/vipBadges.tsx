@@ -5,7 +5,7 @@ import {GradientBadge, type GradientBadgeProps} from './GradientBadge';
 type BadgeWithTextProps = Pick<GradientBadgeProps, 'isTransparent' | 'onPress'>;
 
 /** The gold mark of what VIP members get. */
-export function BaseBadge(props: GradientBadgeProps) {
+function BaseBadge(props: GradientBadgeProps) {
   return <GradientBadge look="vip" {...props} />;
 }
 
@@ -30,7 +30,7 @@ export function VipBadgeZeroApr() {
 }
 
 /** The blue mark of what ZUZ Evuz subscribers get. It keeps its blue, whatever it lies on. */
-export function BasePlusBadge(props: GradientBadgeProps) {
+function BasePlusBadge(props: GradientBadgeProps) {
   return <GradientBadge look="vipPlus" {...props} isTransparent={false} />;
 }
 

@@ -9,7 +9,7 @@ import {
 import {Spinner} from '#/components/messages/Spinner';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 
-export type MultiplatformPressableProps = AccessibilityProps & {
+type MultiplatformPressableProps = AccessibilityProps & {
   onPress?: () => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -21,7 +21,6 @@ export type MultiplatformPressableProps = AccessibilityProps & {
   /** Keeps the ripple inside of rounded corners. */
   hideRippleOverflow?: boolean;
   activeOpacity?: number;
-  testID?: string;
 };
 
 export function MultiplatformPressable({

@@ -3,7 +3,7 @@ import {openAddress} from '#/platform/openAddress';
 import {settings} from '#/platform/settings';
 import {showAlert} from '#/platform/showAlert';
 
-export const whatsAppSupportLink = (message = ''): string =>
+const whatsAppSupportLink = (message = ''): string =>
   `whatsapp://send?text=${encodeURIComponent(message)}&phone=${settings.supportWhatsAppNumber}`;
 
 const emailSupportLink = (message = ''): string =>

@@ -6,7 +6,7 @@ import {textStyles} from '#/components/text/textStyles';
 import type {Money} from '#/localisation/money';
 import {colors, spacing} from '#/theme/theme';
 
-export type AmountOption = {amount?: Money | null; display: {displayValue: string}};
+type AmountOption = {amount?: Money | null; display: {displayValue: string}};
 
 type AmountsPanelProps<Option> = {
   amounts: Option[];

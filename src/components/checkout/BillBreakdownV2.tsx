@@ -19,10 +19,10 @@ type Repayment = {
   scheduleLabel?: string | null;
 };
 
-export type LoanInfo = Repayment & {viewContractAction?: ViewContractAction | null};
+type LoanInfo = Repayment & {viewContractAction?: ViewContractAction | null};
 
 /** Several purchases that are financed together, each with its own contract. */
-export type BatchInfo = Repayment & {
+type BatchInfo = Repayment & {
   contractsDetails?: {title: string; subtitle: string; action?: ServerAction | null}[] | null;
 };
 

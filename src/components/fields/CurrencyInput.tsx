@@ -5,14 +5,14 @@ import {PriceFormatter, toFixed} from '#/localisation/money';
 import {Input} from './Input';
 
 /** An amount with two decimals, bare and with its sign. Both are empty when there is none. */
-export type AdaptedAmount = {rawText: string; maskedText: string};
+type AdaptedAmount = {rawText: string; maskedText: string};
 
-export type CurrencyInputHandle = {
+type CurrencyInputHandle = {
   /** Leaves the field and gives the amount in it. */
   forceBlur: () => AdaptedAmount;
 };
 
-export type CurrencyInputProps = {
+type CurrencyInputProps = {
   label?: string;
   value?: string;
   /** Called when the field is left. */

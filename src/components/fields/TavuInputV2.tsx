@@ -1,6 +1,6 @@
 import {Input, type InputProps} from './Input';
 
-export type TavuInputV2Props = Omit<InputProps, 'v2' | 'label'> & {inputLabel?: string};
+type TavuInputV2Props = Omit<InputProps, 'v2' | 'label'> & {inputLabel?: string};
 
 export function TavuInputV2({inputLabel, ...others}: TavuInputV2Props) {
   return <Input label={inputLabel} v2 {...others} />;

@@ -17,7 +17,7 @@ const signupStateProgress: Record<string, number> = {
 };
 
 /** The steps of the signup that are done on a screen, out of the total. */
-export const getSignupStateProgress = (screenName: string) => ({
+const getSignupStateProgress = (screenName: string) => ({
   steps: signupStateProgress[screenName] ?? 0,
   total: TOTAL_STEPS,
 });

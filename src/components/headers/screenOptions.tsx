@@ -32,7 +32,7 @@ export interface Route {
 const start = {marginLeft: spacing.spacingHalfx};
 const end = {marginRight: spacing.spacingHalfx};
 
-export const getStackNavHeaderLeft =
+const getStackNavHeaderLeft =
   (color: string = customColors.secondaryText) =>
   () => <NavigationBack iconColor={color} onPress={navigateBack} style={start} />;
 
@@ -82,7 +82,7 @@ export const StackNavigatorScreenOptions: StackNavigationOptions = {
 
 export const OTTStackNavigatorScreenOptions = StackNavigatorScreenOptions;
 
-export const InterventionStackNavigatorScreenOptions: StackNavigationOptions = {
+const InterventionStackNavigatorScreenOptions: StackNavigationOptions = {
   ...StackNavigatorScreenOptions,
   headerLeft: noControl,
 };

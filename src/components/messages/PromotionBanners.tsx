@@ -5,7 +5,7 @@ import {fonts, spacing} from '#/theme/theme';
 /** The back end may set its own look over the app's. */
 type StyledLabel = {label: string; style?: object | null};
 
-export type PromotionBanner = {
+type PromotionBanner = {
   backgroundColor: string;
   emoji: string;
   title: StyledLabel;

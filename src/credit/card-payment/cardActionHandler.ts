@@ -3,7 +3,7 @@ import {translate} from '#/localisation/i18n';
 import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
 import {handleStripeError} from './handleStripeError';
 
-export const MAX_STRIPE_ACTION_ATTEMPTS = 3;
+const MAX_STRIPE_ACTION_ATTEMPTS = 3;
 
 /** How long to wait before each look at a payment that can't be read. */
 const READING_PAUSES_MS = [0, 2000, 5000];

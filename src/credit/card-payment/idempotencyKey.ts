@@ -1,5 +1,5 @@
 /** A signed 32-bit number for a text. */
-export function simpleHash(text: string): number {
+function simpleHash(text: string): number {
   let hash = 0;
   for (let index = 0; index < text.length; index++) {
     hash = (hash * 31 + text.charCodeAt(index)) | 0;

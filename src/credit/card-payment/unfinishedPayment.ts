@@ -3,7 +3,7 @@ import {secureStorage} from '#/platform/secureStorage';
 
 const KEY = 'repayment.unfinishedPayment';
 
-export interface UnfinishedPayment {
+interface UnfinishedPayment {
   /** Missing until the back end has answered. */
   clientSecret?: string;
   paymentDetails: StoredPaymentDetails;

@@ -3,7 +3,7 @@ import type {AccountDetails, CreditPotentialDetails, StatusDetails} from '#/api/
 import {keepEqualParts} from '#/core/keepEqualParts';
 import * as actions from './actions';
 
-export interface AccountState {
+interface AccountState {
   /** The theme is being changed, or the account deleted. */
   isLoading: boolean;
   details: AccountDetails | null;

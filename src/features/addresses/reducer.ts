@@ -3,7 +3,7 @@ import type {AddressesAnswer, AddressMX, AddressSuggestion} from '#/api/types/ad
 import {reset} from '#/session/handover';
 import * as actions from './actions';
 
-export interface AddressState extends AddressesAnswer {
+interface AddressState extends AddressesAnswer {
   /** The current address: the one that is entered, changed or chosen right now. */
   address: AddressMX | null;
   originalGoogleAddress: AddressMX | null;

@@ -163,7 +163,7 @@ function* refreshRecentlyVisited() {
 }
 
 /** The home screen asks for this as it first opens, a moment before its navigator is ready. */
-export function* setLocationScreenSaga() {
+function* setLocationScreenSaga() {
   yield* call(waitForNavigator);
   navigate({routeName: 'LocationEntry'});
 }

@@ -40,7 +40,7 @@ export const navigateToSearchableProductAction = createAction<Product>(
 );
 
 // A purchase, in the order of its steps.
-export interface ChosenVariant {
+interface ChosenVariant {
   variantId: string;
 }
 

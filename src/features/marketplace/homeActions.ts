@@ -44,7 +44,7 @@ export const createRecentlyViewedProduct = createAction<string>(
 export const getRecentlyViewed = createAction('marketplaceHome/GET_RECENTLY_VIEWED');
 
 // The search and the catalogue.
-export interface ItemsRequest {
+interface ItemsRequest {
   source: SectionDataSource;
   filter?: MarketplaceFilter | null;
   /** From 1. The first page takes the place of what is shown, every other one is added. */

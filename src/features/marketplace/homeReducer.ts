@@ -3,7 +3,7 @@ import type {CatalogFilter} from '#/api/types/marketplace';
 import * as actions from './homeActions';
 import type {MarketplaceHomeSectionModel, MarketplaceItem} from './marketplaceItem';
 
-export interface MarketplaceHomeState {
+interface MarketplaceHomeState {
   /** Null until the structure of the shop's first screen has arrived. */
   sections: MarketplaceHomeSectionModel[] | null;
   /** Why there are no sections. */

@@ -4,9 +4,9 @@ import type {Product} from '#/api/types/home';
 import type {MarketplaceProduct} from '#/api/types/marketplace';
 import * as actions from './productsActions';
 
-export type MarketPlaceProductCategory = Pick<CommerceCategory, 'handle' | 'name' | 'id' | 'rank'>;
+type MarketPlaceProductCategory = Pick<CommerceCategory, 'handle' | 'name' | 'id' | 'rank'>;
 
-export interface MarketPlaceProductsState {
+interface MarketPlaceProductsState {
   isLoading: boolean;
   /** Why the page that was asked for last is missing. */
   error: string | null;
@@ -23,7 +23,7 @@ declare module '#/core/state' {
 const initialState: MarketPlaceProductsState = {isLoading: false, error: null, products: []};
 
 /** A product of the marketplace as a card that is shown beside those of merchants and billers. */
-export const toProductModel = (product: MarketplaceProduct): Product => ({
+const toProductModel = (product: MarketplaceProduct): Product => ({
   uuid: product.productGroupUuid,
   title: product.name,
   subtitle: '',

@@ -4,7 +4,7 @@ import type {InAppLoan} from '#/api/types/marketplace';
 import {authenticateMarketplace} from '#/session/handover';
 import * as actions from './actions';
 
-export interface MarketplaceState {
+interface MarketplaceState {
   isLoading: boolean;
   accessToken: string | null;
   /** The marketplace was asked for a token, and gave none. */

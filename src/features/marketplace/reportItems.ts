@@ -5,7 +5,7 @@ import type {MarketplaceItem} from './marketplaceItem';
 import {mapMarketplaceItemToAnalyticsItem} from './utilities';
 
 /** How the analytics know a list of products. */
-export interface ReportedList {
+interface ReportedList {
   item_list_id?: string;
   item_list_name?: string;
   item_list_source?: string;
@@ -14,7 +14,7 @@ export interface ReportedList {
 }
 
 /** An item and its place in the list. */
-export interface PlacedItem {
+interface PlacedItem {
   item: MarketplaceItem;
   index: number | null;
 }

@@ -8,7 +8,7 @@ import {theme} from '#/theme/theme';
 import {loggedOutRoutes} from './routes';
 import {useTokenOfScreen} from './useTokenOfScreen';
 
-export const LoggedOutStackNavigator = createStackNavigator();
+const LoggedOutStackNavigator = createStackNavigator();
 
 /** The whole app for a person who is not signed in. */
 export function WrappedLoggedOutNavigatorContainer() {

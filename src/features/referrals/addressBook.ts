@@ -7,7 +7,7 @@ const ALARM_SERVICE = 'PagerDuty';
 /** The digits of a number, by which two ways to write it are known for the same. */
 export const clearnPhoneNumber = (number = ''): string => number.replace(/\D/g, '');
 
-export const getContactFullName = ({givenName, familyName}: DeviceContact): string =>
+const getContactFullName = ({givenName, familyName}: DeviceContact): string =>
   `${givenName} ${familyName}`;
 
 const isPerson = ({givenName, middleName, familyName}: AddressBookEntry) =>

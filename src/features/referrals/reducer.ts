@@ -9,7 +9,7 @@ import type {
 import {keepEqualParts} from '#/core/keepEqualParts';
 import * as actions from './actions';
 
-export interface ReferralState {
+interface ReferralState {
   /** Who can be invited. */
   contacts: ReferralContactRecord[];
   /** Who was invited in this run of the app, the oldest first. */

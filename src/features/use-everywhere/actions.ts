@@ -27,13 +27,11 @@ export type HeldStatement = StatementDetailsV2 & {key: string};
 export type HeldBatchLoan = CreateBatchLoanResponse & {repaymentOptionUuid: string};
 
 // Requests: the sagas answer them. A card is known by its `key`.
-export {
-  getLoanDetails,
-  getPaymentOptions,
-  getStatementDetails,
-  getStatementDetailsV2,
-  getTransactionDetails,
-} from '#/features/home/server-actions/actions';
+export const getTransactionDetails = createAction<string>('useEverywhere/GET_TRANSACTION_DETAILS');
+/** Fetches the plans by which a purchase can be paid in instalments. */
+export const getPaymentOptions = createAction<string>('useEverywhere/GET_PAYMENT_OPTIONS');
+/** Fetches the loan that finances a purchase, and opens it. */
+export const getLoanDetails = createAction<string>('useEverywhere/GET_LOAN_DETAILS');
 /** Asks for the card: shows the contract first, unless it is signed already. */
 export const pullUEContract = createAction('useEverywhere/COMPLETE_FORM');
 /** Shows the contract again. */

@@ -4,6 +4,7 @@ import * as api from '#/api/useEverywhere';
 import {all, call, put, takeLatest} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {bringUpToDate} from '#/core/upToDate';
+import {getStatementDetails, getStatementDetailsV2} from '#/credit/actions';
 import {getLoanDetailsResponse} from '#/credit/saga';
 import * as actions from './actions';
 import {carryOut, load, unlessLeft} from './requests';
@@ -80,8 +81,8 @@ export function* dataSaga() {
     takeLatest(actions.getTransactionsOverview, fetchTransactionsOverview),
     takeLatest(actions.getRecentStatements, fetchRecentStatements),
     takeLatest(actions.getTransactionDetails, fetchTransactionDetails),
-    takeLatest(actions.getStatementDetails, fetchStatementDetails),
-    takeLatest(actions.getStatementDetailsV2, fetchStatementDetailsV2),
+    takeLatest(getStatementDetails, fetchStatementDetails),
+    takeLatest(getStatementDetailsV2, fetchStatementDetailsV2),
     takeLatest(actions.getLoanDetails, fetchLoanDetails),
   ]);
 }

@@ -4,7 +4,7 @@ import {translate} from '#/localisation/i18n';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import * as actions from './actions';
 
-export interface AccountLimitState {
+interface AccountLimitState {
   userUuid: string | null;
   accountLevels: actions.AccountLevel[] | null;
   accountLevelsError: unknown;

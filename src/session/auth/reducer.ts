@@ -3,7 +3,7 @@ import type {AuthAction} from '#/api/types/session';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import * as actions from './actions';
 
-export interface AuthState {
+interface AuthState {
   errorMessage: string | null;
   appBundleVersion: string | null;
   hasLoadedStoredAccessToken: boolean;

@@ -4,7 +4,7 @@ import type {BootstrapPayload} from '#/api/types/bootstrap';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import * as actions from './actions';
 
-export interface BootstrapState {
+interface BootstrapState {
   isLoading: boolean;
   /** When the last successful answer came. */
   lastUpdated: number | null;

@@ -10,8 +10,8 @@ import {processVerificationSteps, setUpdateContainer} from '#/session/handover';
 import {pollDuringSession} from '#/session/pollDuringSession';
 import * as actions from './actions';
 
-export const BOOTSTRAP_POLL_INTERVAL_MS = 30_000;
-export const BOOTSTRAP_FRESHNESS_MS = 15_000;
+const BOOTSTRAP_POLL_INTERVAL_MS = 30_000;
+const BOOTSTRAP_FRESHNESS_MS = 15_000;
 
 const getPinHash = ({auth}: RootState) => auth.pinHash;
 

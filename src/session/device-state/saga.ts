@@ -88,7 +88,7 @@ function* locate(): SagaGenerator<DeviceLocation | null> {
 }
 
 /** Collects the record that the requests for a loan carry, and keeps it for them. */
-export function* fetchDeviceLocationDetails(): SagaGenerator<DeviceStateReport> {
+function* fetchDeviceLocationDetails(): SagaGenerator<DeviceStateReport> {
   const location = yield* call(locate);
   const version = yield* select(getAppBundleVersion);
   const report = {state: yield* call(collectState, version, location)};

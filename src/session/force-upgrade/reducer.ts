@@ -1,7 +1,7 @@
 import {createReducer} from '@reduxjs/toolkit';
 import {forceUpgrade} from '#/api/gateActions';
 
-export interface ForceUpgradeState {
+interface ForceUpgradeState {
   forceUpgradeRequired: boolean;
   content: {cta: string; message: string; updateUri: string} | null;
 }

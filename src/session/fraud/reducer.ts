@@ -1,7 +1,7 @@
 import {createReducer} from '@reduxjs/toolkit';
 import {fraud} from '#/api/gateActions';
 
-export interface FraudState {
+interface FraudState {
   shouldContactSupport: boolean;
   message: string | null;
 }

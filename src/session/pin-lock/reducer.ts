@@ -3,7 +3,7 @@ import {translate} from '#/localisation/i18n';
 import {pinVerificationRequired} from '#/session/auth/actions';
 import {completedPinEntry, incorrectPinAttempt, updatedPin, verifiedLockScreenPin} from './actions';
 
-export interface LockScreenState {
+interface LockScreenState {
   errorMessage: string | null;
   pinCode: string;
   /** A whole PIN is being compared. */

@@ -44,7 +44,7 @@ const SCREENS_WITH_ERRORS = [
   'AddressEntry',
 ];
 
-export interface OnboardingState {
+interface OnboardingState {
   errorMessages: Record<string, string | null>;
   /** A request is under way that the person has to wait for. */
   isAwaitingNetworkRequest: boolean;

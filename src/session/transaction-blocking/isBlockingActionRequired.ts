@@ -1,7 +1,7 @@
 import type {ApiError} from '#/api/errors';
 
 /** Why the back end refuses a loan, where the app has an answer to it. */
-export const LoanRejectionReason = {
+const LoanRejectionReason = {
   TXN_MODEL_BLOCKING_ACTION_REQUIRED: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED',
 } as const;
 

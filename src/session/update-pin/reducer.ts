@@ -2,7 +2,7 @@ import {createReducer} from '@reduxjs/toolkit';
 import {gotNewPinHash} from '#/session/auth/actions';
 import * as actions from './actions';
 
-export interface UpdatePinState {
+interface UpdatePinState {
   oldPin: string;
   newPin: string;
   /** Both PINs must be whole before the change can be sent. */

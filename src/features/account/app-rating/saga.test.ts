@@ -1,7 +1,7 @@
 import {requestStoreReview} from '#/platform/storeReview';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
-import {rateAction} from './actions';
+import {hideAppRatingPromptAction, rateAction} from './actions';
 
 jest.mock('#/platform/storeReview', () => ({requestStoreReview: jest.fn()}));
 
@@ -22,4 +22,13 @@ test.each([
   expect(document.querySelector('dialog')).toBeNull();
   jest.mocked(requestStoreReview).mockClear();
   jest.useRealTimers();
+});
+
+test('a rating can be waved aside without being asked for', async () => {
+  backEnd.open();
+  backEnd.answers = {'app-rating/prompt': {}, 'v2/bootstrap': {body: {}}};
+  createStore().dispatch(hideAppRatingPromptAction());
+  await new Promise(resolve => setTimeout(resolve, 0));
+  expect(backEnd.countOf('v2/bootstrap')).toBe(1);
+  expect(requestStoreReview).not.toHaveBeenCalled();
 });

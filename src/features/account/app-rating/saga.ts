@@ -1,9 +1,9 @@
 import {hideAppRatingPrompt} from '#/api/profile';
 import {apiSaga, reportUnlessApiError} from '#/api/requests';
-import {call, put, takeLeading} from '#/core/effects';
+import {all, call, put, takeLeading} from '#/core/effects';
 import {requestStoreReview} from '#/platform/storeReview';
 import {bootstrap} from '#/session/bootstrap/actions';
-import {rateAction} from './actions';
+import {hideAppRatingPromptAction, rateAction} from './actions';
 
 /** Nobody has asked for this: if it fails, the back end goes on wishing for a rating. */
 function* hidePrompt() {
@@ -21,5 +21,8 @@ function* rateApp() {
 }
 
 export function* appRatingSaga() {
-  yield* takeLeading(rateAction, rateApp);
+  yield* all([
+    takeLeading(rateAction, rateApp),
+    takeLeading(hideAppRatingPromptAction, hidePrompt),
+  ]);
 }

@@ -2,7 +2,7 @@ import {createReducer} from '@reduxjs/toolkit';
 import {gotPersonalInfoAction} from '../personal-info/actions';
 import * as actions from './actions';
 
-export interface EmailEditState {
+interface EmailEditState {
   /** The account's address, as last received. */
   email: string;
   /** What stands on the form. */

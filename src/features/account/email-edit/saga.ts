@@ -26,6 +26,7 @@ function* submitEmail() {
       () => requireAnswer(putProfile, email),
       saved => saved.email === email,
     );
+    yield* put(actions.updateEmailAction(email));
     yield* put(gotPersonalInfoAction(profile));
     if (isInFront(form)) {
       navigate({routeName: 'PersonalInfo'});

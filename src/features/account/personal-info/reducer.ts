@@ -3,7 +3,7 @@ import type {ProfileInfo} from '#/api/types/profile';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import * as actions from './actions';
 
-export interface PersonalInfoState {
+interface PersonalInfoState {
   /** The profile as last received. */
   payload: ProfileInfo | null;
   isLoading: boolean;

@@ -4,7 +4,7 @@ import type {VipPlusConfirmation, VipPlusContainer} from '#/api/types/vipPlus';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import * as actions from './actions';
 
-export interface VipPlusState {
+interface VipPlusState {
   /** The offer to subscribe. Null says that there is none, and undefined that none was spoken of. */
   container: VipPlusContainer | null | undefined;
   /** The loan as it was drawn up. */

@@ -6,7 +6,7 @@ import * as actions from './actions';
 import {sortBillsToPayByDueDateComparator, sortBillsToPayByPaidAtComparator} from './sortBills';
 
 /** Every list but `billsToPay` is null until it has been fetched. */
-export interface BillPayHubState {
+interface BillPayHubState {
   /** The billers that a person can keep. */
   availableBillerProducts: AvailableBiller[] | null;
   /** The one that they are about to keep. */

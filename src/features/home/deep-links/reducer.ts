@@ -1,7 +1,7 @@
 import {createReducer} from '@reduxjs/toolkit';
 import * as actions from './actions';
 
-export interface DeepLinksState {
+interface DeepLinksState {
   /** Where a link leads that has yet to be opened. It waits until somebody has signed in. */
   parameters: actions.DeepLinkParameters | null;
   isAwaitingNetworkRequest: boolean;

@@ -3,7 +3,7 @@ import type {InboxNotification} from '#/api/types/home';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import * as actions from './actions';
 
-export interface InboxState {
+interface InboxState {
   notifications: InboxNotification[];
   isAwaitingNetworkRequest: boolean;
   /** Why the latest notifications are not here, when they could not be fetched. */

@@ -8,7 +8,7 @@ import {toProductModel} from './toProductModel';
 /** Two rows of four: more beside each other would leave no room for their names. */
 export const MAX_TOP_MERCHANTS = 8;
 
-export interface SearchState {
+interface SearchState {
   /** From the first letter on, so also while the person is still typing. */
   isLoading: boolean;
   /** What was found last. It stays until there is an answer to newer words. */

@@ -4,14 +4,21 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigateByName} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import {storeReference} from '#/core/storeReference';
+import {getPastPayment, getStatementDetails, getUpcomingPayment} from '#/credit/actions';
+import {sendVerificationEmailAction} from '#/features/account/email-edit/actions';
 import {hideAppRating} from '#/features/home/inbox/actions';
 import {getHasContacts, getHasReferralsV2} from '#/features/referrals/selectors';
+import {
+  getLoanDetails,
+  getPaymentOptions,
+  getTransactionDetails,
+  setSelectedTransaction,
+} from '#/features/use-everywhere/actions';
 import {attribution} from '#/platform/attribution';
 import {openAddress} from '#/platform/openAddress';
 import {settings} from '#/platform/settings';
 import {showAlert} from '#/platform/showAlert';
 import {requestStoreReview} from '#/platform/storeReview';
-import * as actions from './actions';
 
 const {dispatch, getState} = storeReference;
 
@@ -74,7 +81,7 @@ const handlers: Record<string, (press: ServerActionPress, payload: string) => vo
   FORCE_OPEN_URL_OUTSIDE_APP: (_, address) => openOutside(address.trim()),
   OPEN_URL: (_, address) => openAnywhere(address.trim()),
   SEND_VERIFICATION_EMAIL() {
-    dispatch(actions.sendVerificationEmail());
+    dispatch(sendVerificationEmailAction());
     navigateByName('Home');
   },
   GO_TO_VIP_PLUS_BENEFITS: open('VipPlusSubscribe'),
@@ -90,21 +97,21 @@ const handlers: Record<string, (press: ServerActionPress, payload: string) => vo
   RATE_APP_DECLINE: declineRating,
   SEE_ALL_UE_STATEMENT: open('UseEverywhereStatements'),
   GO_TO_USE_EVERYWHERE_TXN(_, transactionUuid) {
-    dispatch(actions.setSelectedTransaction(null));
+    dispatch(setSelectedTransaction(null));
     navigateByName('UseEverywhereTransactionDetails');
-    dispatch(actions.getTransactionDetails(transactionUuid));
+    dispatch(getTransactionDetails(transactionUuid));
   },
-  GO_TO_PAST_PAYMENT: (_, uuid) => dispatch(actions.getPastPayment(uuid)),
-  GO_TO_UPCOMING_PAYMENT: (_, uuid) => dispatch(actions.getUpcomingPayment(uuid)),
-  GO_TO_UE_STATEMENT: (_, uuid) => dispatch(actions.getStatementDetails(uuid)),
+  GO_TO_PAST_PAYMENT: (_, uuid) => dispatch(getPastPayment(uuid)),
+  GO_TO_UPCOMING_PAYMENT: (_, uuid) => dispatch(getUpcomingPayment(uuid)),
+  GO_TO_UE_STATEMENT: (_, uuid) => dispatch(getStatementDetails(uuid)),
   REPAY_LOAN: open('MakePaymentSingleOption', 'REPAYMENT_NOTICE_TAP'),
   GO_TO_LATE_FEE_PROTECTION: open('LateFeeProtection'),
   GO_TO_REFERRALS: goToReferrals,
   GO_TO_REFERRALS_SENT_INVITATIONS: open('ReferralsSentInvitations'),
   GO_TO_REFERRALS_REWARDS_SCREEN: open('ReferralsRewards'),
   GO_TO_CASH_REWARD_SCREEN: open('CashRewardScreen'),
-  FINANCE_USE_EVERYWHERE_TXN: (_, uuid) => dispatch(actions.getPaymentOptions(uuid)),
-  GO_TO_LOAN_DETAILS: (_, uuid) => dispatch(actions.getLoanDetails(uuid)),
+  FINANCE_USE_EVERYWHERE_TXN: (_, uuid) => dispatch(getPaymentOptions(uuid)),
+  GO_TO_LOAN_DETAILS: (_, uuid) => dispatch(getLoanDetails(uuid)),
   GO_TO_SETTINGS: open('ContactPermissions'),
   GO_TO_REPAYMENT: open('Repayment', 'REPAYMENT_NOTICE_TAP'),
   WHATSAPP_SUPPORT() {

@@ -2,7 +2,7 @@ import type {StoreListing} from '#/platform/openInApp';
 
 // The merchants whose own app the card details lead to, by their name in lower case without blanks.
 
-export const androidAppNames = new Map([
+const androidAppNames = new Map([
   ['rappi', 'com.grability.rappi'],
   ['uber', 'com.ubercab'],
   ['didi', 'com.didiglobal.passenger'],
@@ -17,7 +17,7 @@ export const androidAppNames = new Map([
   ['ecobici', 'com.lyft.android.mexicocityapp'],
 ]);
 
-export const appStoreId = new Map([
+const appStoreId = new Map([
   ['rappi', 984044296],
   ['uber', 368677368],
   ['didi', 1362398401],

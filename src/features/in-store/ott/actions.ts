@@ -13,7 +13,7 @@ export interface PurchasePlace {
 /** A merchant without a product is one that the person has yet to name. */
 export type MerchantToOpen = Partial<Product> & PurchasePlace;
 
-export interface IntegrationDetails {
+interface IntegrationDetails {
   merchantName: string;
   url: string;
   isOTT: boolean;

@@ -3,7 +3,7 @@ import type {Icon, MobileInjectionParameters} from '#/api/types/home';
 import {updateMerchantDetails} from './actions';
 
 /** The merchant that was opened last. */
-export interface DirectIntegrationState {
+interface DirectIntegrationState {
   url: string;
   name: string;
   /** The merchant is paid with a one-time card. */

@@ -27,11 +27,22 @@ test.each([
   expect(isPageOfMerchant('https://moda.example/inicio', address)).toBe(isPage);
 });
 
-test('the prices of a page are sent in full, or not at all', () => {
-  const sent = (price: string | number) =>
-    readPurchaseDetails({items: [{name: 'Bolsa', price, quantity: '2 piezas'}], userName: 'Ana'});
-  const item = {name: 'Bolsa', price: {amountE5: 129_990_000, currencyCode: 'MXN'}, quantity: 2};
-  expect(sent('1,299.90')).toEqual({items: [item], userName: 'Ana'});
-  expect(sent(1299.9)).toEqual({items: [item], userName: 'Ana'});
-  expect(sent('gratis')).toBeNull();
+test.each([
+  ['1,299.90', 129_990_000],
+  [1299.9, 129_990_000],
+  [' 45 MXN', 4_500_000],
+])('an item that costs %j on a page is sent with its price in full', (price, amountE5) => {
+  const items = [{name: 'Bolsa', price, quantity: '2 piezas'}];
+  expect(readPurchaseDetails({items, userName: 'Ana'})).toEqual({
+    items: [{name: 'Bolsa', price: {amountE5, currencyCode: 'MXN'}, quantity: 2}],
+    userName: 'Ana',
+  });
+});
+
+test('an order is sent without items and without a count, but not without a price', () => {
+  expect(readPurchaseDetails({address: 'Roma 1'})).toEqual({address: 'Roma 1'});
+  const uncounted = readPurchaseDetails({items: [{price: 1, quantity: 'some'}]});
+  expect(uncounted?.items?.[0]?.quantity).toBeNull();
+  expect(readPurchaseDetails({items: [{price: '$199.90'}]})).toBeNull();
+  expect(readPurchaseDetails({items: 'Bolsa' as never})).toBeNull();
 });

@@ -2,6 +2,16 @@ import type {PurchaseDetails, ScrapedOrderDetails} from '#/api/types/inStore';
 import {adaptAmountStringToWire} from '#/localisation/money';
 import {analytics} from '#/platform/analytics';
 
+const LEADING_NUMBER = /^\s*-?\d[\d.,]*/;
+
+function readPrice(price: unknown) {
+  const [number] = LEADING_NUMBER.exec(String(price)) ?? [];
+  if (number === undefined) {
+    throw new TypeError('The price of an item does not begin with a number');
+  }
+  return adaptAmountStringToWire(number, 'MXN');
+}
+
 /** The whole number at the beginning of a text. */
 function readQuantity(quantity: unknown): number | null {
   const number = Number.parseInt(String(quantity), 10);
@@ -11,7 +21,7 @@ function readQuantity(quantity: unknown): number | null {
 const readItems = (items: NonNullable<ScrapedOrderDetails['items']>) =>
   items.map(item => ({
     ...item,
-    price: adaptAmountStringToWire(String(item.price), 'MXN'),
+    price: readPrice(item.price),
     quantity: readQuantity(item.quantity),
   }));
 

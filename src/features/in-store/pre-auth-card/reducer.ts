@@ -4,7 +4,7 @@ import {keepEqualParts} from '#/core/keepEqualParts';
 import * as actions from './actions';
 
 /** The card that pays in shops by tapping the phone. */
-export interface PreAuthCardState {
+interface PreAuthCardState {
   isLoading: boolean;
   details: PreAuthCard | null;
   /** Whether this phone's wallet holds the card. `details` tell whether any wallet does. */

@@ -29,7 +29,7 @@ export function ItemRowLoadingIndicator({inColumns = false}: {inColumns?: boolea
   );
 }
 
-export function ItemGridLoadingIndicator() {
+function ItemGridLoadingIndicator() {
   return (
     <View style={styles.item}>
       <FadingPlaceholder style={styles.picture} />

@@ -6,7 +6,7 @@ import {
 } from '#/session/signed-out/actions';
 import {deleteCardNumberAction, updateCardNumberAction} from './actions';
 
-export interface AccountRecoveryCardState {
+interface AccountRecoveryCardState {
   cardNumber: string;
   isAwaitingNetworkRequest: boolean;
   message: string;

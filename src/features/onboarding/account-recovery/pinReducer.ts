@@ -7,7 +7,7 @@ import {
 } from '#/session/signed-out/actions';
 import * as actions from './actions';
 
-export interface AccountRecoveryPinState {
+interface AccountRecoveryPinState {
   firstPin: string;
   secondPin: string;
   isAwaitingNetworkRequest: boolean;

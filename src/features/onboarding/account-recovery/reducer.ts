@@ -5,7 +5,7 @@ import {getCurpARWithIDV, recoverLogin} from '../pin-login/actions';
 import * as actions from './actions';
 import {supportType} from './supportType';
 
-export interface AccountRecoveryState {
+interface AccountRecoveryState {
   /** What the back end says of the way to recover this account. */
   description: string | null;
   /** The code from the e-mail. */

@@ -14,7 +14,7 @@ const interventionRoutes: Omit<Route, 'options'>[] = [
   {name: 'VerifySuccess', getComponent: () => InterventionSuccessScreen},
 ];
 
-export const InterventionNavigator = createStackNavigator();
+const InterventionNavigator = createStackNavigator();
 
 /** What the back end wants to know of a person, step by step, under one header. */
 export function InterventionNavigatorContainer() {

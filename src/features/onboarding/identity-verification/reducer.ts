@@ -16,7 +16,7 @@ export interface ProcessedVerificationStep {
   index: number;
 }
 
-export interface KycState {
+interface KycState {
   /** What a capture is started with. Each opening of the screen gets its own. */
   onfido: OnfidoApplicant | null;
   socure: SocureKey | null;

@@ -2,7 +2,7 @@ import type {RouteName} from '#/core/navigation';
 import type {ProcessedVerificationStep} from './reducer';
 
 /** Where a screen of the verification stands. */
-export interface StepValues {
+interface StepValues {
   /** The place of its step in the list, from 0. It is -1 for one that isn't there. */
   curIdx: number;
   /** From 0 to 1. */

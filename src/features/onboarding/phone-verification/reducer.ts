@@ -4,7 +4,7 @@ import {createVerificationCode} from '#/features/onboarding/phone-verification/a
 import {reset} from '#/session/handover';
 import * as actions from './actions';
 
-export interface MobileVerificationState {
+interface MobileVerificationState {
   /** The country by whose rules a number without a country code is read. */
   countryIso2: CountryCode;
   phoneNumberDisplay: string;
@@ -26,7 +26,7 @@ declare module '#/core/state' {
   }
 }
 
-export const CODE_LENGTH = 5;
+const CODE_LENGTH = 5;
 const CURP_LENGTH = 18;
 
 const noCode = {verificationCode: '', isVerificationCodeValid: false};

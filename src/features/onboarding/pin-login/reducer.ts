@@ -3,7 +3,7 @@ import {createVerificationCode} from '#/features/onboarding/phone-verification/a
 import {reset} from '#/session/handover';
 import {loginError, pinChanged} from './actions';
 
-export interface PinLoginState {
+interface PinLoginState {
   pinCode: string;
 }
 

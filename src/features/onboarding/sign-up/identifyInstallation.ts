@@ -6,7 +6,7 @@ import {randomUuid} from '#/platform/randomUuid';
 import {setFirebaseProperties, setTemporaryUuid} from '#/session/auth/actions';
 import {getFlowType} from './actions';
 
-export const TEMP_UUID_KEY = 'temporary_user_uuid';
+const TEMP_UUID_KEY = 'temporary_user_uuid';
 
 /**
  * Gives this installation an id, by which the back end and the analytics know the person until

@@ -43,7 +43,7 @@ function* fetchFlowType() {
 }
 
 /** Where the person's application for credit stands; "invalid" when the back end can't say. */
-export function* checkUnderwritingStatus(): SagaGenerator<LoanApplicationState | 'invalid'> {
+function* checkUnderwritingStatus(): SagaGenerator<LoanApplicationState | 'invalid'> {
   yield* put(startBlockingNetworkRequest());
   try {
     const answer = yield* apiSaga(getUnderwritingState);

@@ -1,5 +1,6 @@
 import fuzzysort from 'fuzzysort';
 import type {ReferralContactRecord} from '#/api/types/referrals';
+import {wait} from '#/theme/wait';
 import {clearnPhoneNumber} from '../addressBook';
 
 /** Of the matcher's marks, which go from 0 downwards, the lowest that counts. */
@@ -52,7 +53,7 @@ export async function findContacts(
   let stepEnd = performance.now() + STEP_MS;
   for (const contact of contacts) {
     if (performance.now() > stepEnd) {
-      await new Promise(resolve => setTimeout(resolve));
+      await wait(0);
       if (!isWanted()) {
         break;
       }

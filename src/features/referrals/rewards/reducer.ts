@@ -2,7 +2,7 @@ import {createReducer} from '@reduxjs/toolkit';
 import type {RewardSucceededInfo} from '#/api/types/referrals';
 import * as actions from './actions';
 
-export interface RewardState {
+interface RewardState {
   error: string;
   /** The receipt of the last withdrawal. */
   rewardSucceededInfo: Partial<RewardSucceededInfo> | null;

@@ -1,5 +1,5 @@
 import {createAction} from '@reduxjs/toolkit';
-import type {CreateLoanResponse, PaymentOption} from '#/api/types/loanOffer';
+import type {CreateLoanResponse, LoanConfirmation, PaymentOption} from '#/api/types/loanOffer';
 import type {DirectLoanOptions} from '#/api/types/loans';
 
 /** An amount that can be borrowed, and the plans by which it can be paid back. */
@@ -23,6 +23,9 @@ export const setRecipient = createAction<string>('directLoan/SET_RECIPIENT_KEY')
 export const setLoanSession = createAction<string>('directLoan/SET_LOAN_SESSION_ID');
 export const setCreateLoanResponse = createAction<CreateLoanResponse | null>(
   'directLoan/SET_CREATE_LOAN_RESPONSE',
+);
+export const setConfirmLoanResponse = createAction<LoanConfirmation>(
+  'directLoan/SET_CONFIRM_LOAN_RESPONSE',
 );
 export const startBlockingNetworkRequest = createAction('directLoan/NETWORK_REQUEST_START');
 export const finishBlockingNetworkRequest = createAction('directLoan/NETWORK_REQUEST_FINISH');

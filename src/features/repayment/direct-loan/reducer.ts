@@ -1,5 +1,5 @@
 import {createReducer} from '@reduxjs/toolkit';
-import type {CreateLoanResponse, PaymentOption} from '#/api/types/loanOffer';
+import type {CreateLoanResponse, LoanConfirmation, PaymentOption} from '#/api/types/loanOffer';
 import type {DirectLoanRequest} from '#/api/types/loans';
 import {countRequests} from '#/core/countRequests';
 import * as actions from './actions';
@@ -11,6 +11,8 @@ export interface DirectLoanState {
   createLoanRequest: Omit<DirectLoanRequest, 'deviceStateRequest'>;
   /** The loan as it was drawn up. It is gone as soon as anything it was made of changes. */
   createLoanResponse: CreateLoanResponse | null;
+  confirmLoanRequest: {loanUuid: string} | null;
+  confirmLoanResponse: LoanConfirmation | null;
   isAwaitingNetworkRequest: boolean;
   openRequests: number;
   errorMessage: string;
@@ -28,6 +30,8 @@ const nothingChosen = {
   selectedRepaymentOption: null,
   createLoanRequest: {loanSessionUuid: '', repaymentOptionUuid: '', recipientKey: ''},
   createLoanResponse: null,
+  confirmLoanRequest: null,
+  confirmLoanResponse: null,
   errorMessage: '',
 };
 
@@ -71,9 +75,13 @@ export const directLoanReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setLoanSession, (state, {payload}) => {
       state.createLoanRequest.loanSessionUuid = payload;
+      state.confirmLoanRequest = {loanUuid: payload};
     })
     .addCase(actions.setCreateLoanResponse, (state, {payload}) => {
       state.createLoanResponse = payload;
+    })
+    .addCase(actions.setConfirmLoanResponse, (state, {payload}) => {
+      state.confirmLoanResponse = payload;
     })
     .addCase(actions.startBlockingNetworkRequest, state => countRequests(state, 1))
     .addCase(actions.finishBlockingNetworkRequest, state => countRequests(state, -1))

@@ -118,6 +118,7 @@ test.each([
     expect(openedRoutes().at(-1)?.[1]).toMatchObject(terms);
     expect(logEvent.mock.calls.map(([name]) => name)).toEqual(['PURCHASE', 'first_loan']);
     expect(backEnd.countOf('v2/bootstrap')).toBe(1);
+    expect(store.getState().directLoan.confirmLoanResponse).toEqual(confirmation);
 
     store.dispatch(actions.getConfirmLoanResponse(needsCard));
     await settle();

@@ -108,6 +108,7 @@ function* signLoan(isCardNeeded: boolean) {
   if (answer.isFirstLoan) {
     reportFirstLoan(loanInfo.loanUuid, answer.confirmationReference?.reference);
   }
+  yield* put(actions.setConfirmLoanResponse(answer));
   const {confirmationMessage, amount, installments, firstDueDate} = answer;
   const {recipientKey} = createLoanRequest;
   const params = {confirmationMessage, amount, installments, firstDueDate, recipientKey};

@@ -18,5 +18,8 @@ export const updateIsLoading = createAction<boolean>('lateFeeProtection/UPDATE_I
 export const updatePayload = createAction<LateFeeProtectionDetails>(
   'lateFeeProtection/UPDATE_PAYLOAD',
 );
+export const updateSelectedCard = createAction<PaymentCard>(
+  'lateFeeProtection/UPDATE_SELECTED_CARD',
+);
 /** Why the details are not here. */
 export const setErrorMessage = createAction<string>('lateFeeProtection/SET_ERROR_MESSAGE');

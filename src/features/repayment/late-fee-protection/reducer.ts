@@ -1,10 +1,11 @@
 import {createReducer} from '@reduxjs/toolkit';
-import type {LateFeeProtectionDetails} from '#/api/types/payments';
+import type {LateFeeProtectionDetails, PaymentCard} from '#/api/types/payments';
 import * as actions from './actions';
 
-export interface LateFeeProtectionState {
+interface LateFeeProtectionState {
   isLoading: boolean;
   payload: LateFeeProtectionDetails | null;
+  selectedCard: PaymentCard | null;
   errorMessage: string;
 }
 
@@ -14,7 +15,12 @@ declare module '#/core/state' {
   }
 }
 
-const initialState: LateFeeProtectionState = {isLoading: false, payload: null, errorMessage: ''};
+const initialState: LateFeeProtectionState = {
+  isLoading: false,
+  payload: null,
+  selectedCard: null,
+  errorMessage: '',
+};
 
 export const lateFeeProtectionReducer = createReducer(initialState, builder => {
   builder
@@ -24,6 +30,9 @@ export const lateFeeProtectionReducer = createReducer(initialState, builder => {
     .addCase(actions.updatePayload, (state, {payload}) => {
       state.payload = payload;
       state.errorMessage = '';
+    })
+    .addCase(actions.updateSelectedCard, (state, {payload}) => {
+      state.selectedCard = payload;
     })
     // What was known before may no longer hold.
     .addCase(actions.setErrorMessage, (state, {payload}) => {

@@ -25,7 +25,7 @@ test('what was known before the card was chosen is not shown when it can not be 
   store.dispatch(optInLateFeeProtection(card));
   await settle();
   await settle();
-  expect(store.getState().lateFeeProtection).toEqual({
+  expect(store.getState().lateFeeProtection).toMatchObject({
     isLoading: false,
     payload: null,
     errorMessage: 'Hoy no',

@@ -6,7 +6,7 @@ import type {
 } from '#/api/types/loans';
 import * as actions from './actions';
 
-export interface LoanRefinancingState {
+interface LoanRefinancingState {
   isLoading: boolean;
   refinancingPlanOptionsResponse: RefinancingPlanOptions | null;
   errorMessage: string;

@@ -7,7 +7,7 @@ import {spacing} from '#/theme/theme';
 import {RepaymentSection} from '../components/RepaymentSection';
 import {NoPaymentsContainer} from './NoPaymentsContainer';
 
-export const MAX_PAYMENTS_IN_TAB_BAR = 5;
+const MAX_PAYMENTS_IN_TAB_BAR = 5;
 
 type TabViewScreenProps = {
   payments: PaymentRow[];

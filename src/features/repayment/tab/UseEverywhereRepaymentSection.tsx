@@ -4,7 +4,7 @@ import type {StatementDue, UseEverywhereStatement} from '#/api/types/payments';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {experimentTreatment} from '#/core/experiments';
 import type {RootState} from '#/core/state';
-import {getStatementDetails, getStatementDetailsV2} from '#/features/home/server-actions/actions';
+import {getStatementDetails, getStatementDetailsV2} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {DueItemContainer} from '../components/DueItemContainer';

@@ -3,7 +3,7 @@ import {customColors} from '#/theme/theme';
 import {getColouredArc} from '../getColouredArc';
 
 /** The outer radius of the gauge. */
-export const CIRCULAR_PROGRESS_RADIUS = 95;
+const CIRCULAR_PROGRESS_RADIUS = 95;
 const STROKE_WIDTH = 20;
 const RADIUS = CIRCULAR_PROGRESS_RADIUS - STROKE_WIDTH / 2;
 

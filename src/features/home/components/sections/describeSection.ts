@@ -13,7 +13,7 @@ import type {
 export type SectionItem = ProductModel | CategoryModel | MenuModel | PlaceholderProduct;
 
 /** What is drawn of a section, or in its place while it is on its way. */
-export interface DescribedSection {
+interface DescribedSection {
   sectionTitle: string;
   sectionType: CardMainSectionType;
   cardItems: SectionItem[];

@@ -8,7 +8,7 @@ import {translate} from '#/localisation/i18n';
 import {Icon, type IconName} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';
 
-export const WEBVIEW_TOP_BAR_HEIGHT = 50;
+const WEBVIEW_TOP_BAR_HEIGHT = 50;
 
 type TopBarProps = {
   title: string;

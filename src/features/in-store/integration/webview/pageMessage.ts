@@ -4,7 +4,7 @@ import {toCents} from '../../ott/toCents';
 type Items = NonNullable<ScrapedOrderDetails['items']>;
 
 /** What a script has found out on a merchant's page. */
-export type PageMessage =
+type PageMessage =
   | {type: 'ITEMS'; items: Items}
   | {type: 'BUYER'; buyer: ScrapedOrderDetails}
   | {type: 'TOTAL'; price: string}

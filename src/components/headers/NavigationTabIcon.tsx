@@ -1,23 +1,25 @@
 import {StyleSheet, View} from 'react-native';
-import {useSelector} from 'react-redux';
-import type {RootState} from '#/core/state';
 import {Icon, type IconName} from '#/svg/Icon';
 import {colors, sizes} from '#/theme/theme';
 
-type NavigationTabIconProps = {icon: IconName; tabAction: string; tintColor?: string};
+type NavigationTabIconProps = {
+  icon: IconName;
+  tabAction: string;
+  /** The tabs that have something new, as the back end tells them. */
+  needsAttentionBadge?: string[] | null;
+  tintColor?: string;
+};
 
 export function NavigationTabIcon({
   icon,
   tabAction,
+  needsAttentionBadge,
   tintColor = colors.disabled,
 }: NavigationTabIconProps) {
-  const needsAttention = useSelector(
-    (state: RootState) => !!state.bootstrap.payload?.needsAttentionBadge?.includes(tabAction),
-  );
   return (
     <View style={styles.icon}>
       <Icon color={tintColor} name={icon} size={sizes.navigationIcon} strokeWidth={1} />
-      {needsAttention && <View style={styles.dot} />}
+      {needsAttentionBadge?.includes(tabAction) && <View style={styles.dot} />}
     </View>
   );
 }
