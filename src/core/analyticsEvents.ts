@@ -7,7 +7,7 @@ export type BillPaymentIds = {sessionId: string; loanUuid: string};
 type Repayment = {amount: string};
 
 /** Of a button whose meaning the back end decides. Only the inbox tells which type it was. */
-type ServerActionTap = {ACTION_TYPE?: string};
+type ServerActionTap = {ACTION_TYPE?: string} | undefined;
 
 type ProductCard = {
   sectionName: string;
@@ -45,8 +45,8 @@ export type ShopOrder = {
 export type RequestEnd = {status: string; message: string};
 
 /**
- * Everything that the analytics service is told, with the properties of each event. Names stay as
- * they are, odd spellings included: reports are built on them.
+ * The events of `emitAnalyticEventAction`, with their properties. The names stay as they are, odd
+ * spellings included: what the analytics service has gathered goes by them.
  */
 export interface AnalyticsEvents {
   // The app as a whole
@@ -68,16 +68,16 @@ export interface AnalyticsEvents {
   CATEGORY_SCREEN_CLICK: ProductCard;
   SECONDARY_SECTION_PRODUCT_CLICK: {productName: string | undefined};
   PAY_NOW_ONLY_TOAST_ERROR: Merchant;
-  REFERRAL_HOME_GIFT_ENTRY_POINT_CLICK: ServerActionTap | undefined;
-  REFERRAL_HOME_BANNER_ENTRY_POINT_CLICK: ServerActionTap | undefined;
+  REFERRAL_HOME_GIFT_ENTRY_POINT_CLICK: ServerActionTap;
+  REFERRAL_HOME_BANNER_ENTRY_POINT_CLICK: ServerActionTap;
   SEARCH_PRODUCT: Search;
   SEARCH_PRODUCT_NOT_FOUND: Search;
   SEARCH_BAR_CLEARED: Search;
   SEARCH_RESULT_CLICK: Search;
   SEARCH_V2_GET_REQUEST_SUCCESS: SearchAnswer;
-  INBOX_ACTION_TAP: ServerActionTap | undefined;
-  INBOX_RATE_APP_DECLINE_TAP: ServerActionTap | undefined;
-  REFERRAL_NOTIFICATION_ENTRY_POINT_CLICK: ServerActionTap | undefined;
+  INBOX_ACTION_TAP: ServerActionTap;
+  INBOX_RATE_APP_DECLINE_TAP: ServerActionTap;
+  REFERRAL_NOTIFICATION_ENTRY_POINT_CLICK: ServerActionTap;
   PHYSICAL_CARD_SHIPPING_DETAILS_TAP: undefined;
   PHYSICAL_CARD_ACTIVATE_TAP: undefined;
   REPAYMENT_NOTICE_TAP: {menuItem: string} | undefined;
@@ -91,8 +91,8 @@ export interface AnalyticsEvents {
   // Account
   ACCOUNT_TAB: {VIPPlusEligible: boolean};
   ACCOUNT_MENU_ITEM_TAP: {menuItem: string};
-  REFERRAL_ACCOUNT_ENTRY_POINT_CLICK: ServerActionTap | undefined;
-  REFERRAL_SETTINGS_ENTRY_POINT_CLICK: ServerActionTap | undefined;
+  REFERRAL_ACCOUNT_ENTRY_POINT_CLICK: ServerActionTap;
+  REFERRAL_SETTINGS_ENTRY_POINT_CLICK: ServerActionTap;
   RACHAS_ZERO_STREAK: undefined;
   RACHAS_ACTUAL_STREAK: undefined;
   RACHAS_GOAL: undefined;
