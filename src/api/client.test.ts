@@ -43,7 +43,7 @@ function answerWith(status: number, body?: unknown, contentType = 'application/j
 }
 
 const request = () =>
-  TavuApiClient.get<{name: string}>('http://back.end/x', undefined, 'X_REQUEST');
+  TavuApiClient.get<{name: string}>('http://back.end/x', undefined, 'PIN_REQUEST');
 
 const upgrade = {
   shouldForceUpgrade: true,
@@ -87,7 +87,7 @@ test.each<[number, unknown, new (...values: never[]) => Error, string | null]>([
   );
   expect(events).toEqual([
     {
-      name: 'X_REQUEST',
+      name: 'PIN_REQUEST',
       params: {status: status ? String(status) : '', message: expect.any(String)},
     },
   ]);
@@ -134,7 +134,9 @@ test('an error body that is not JSON stays out of the console, and so does the a
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   answerWith(502, '<html>card 4242</html>', 'text/html');
   await expect(request()).rejects.toBeInstanceOf(errors.GenericError);
-  expect(warn.mock.calls.flat().join()).toBe('Error response body is invalid JSON: X_REQUEST 502');
+  expect(warn.mock.calls.flat().join()).toBe(
+    'Error response body is invalid JSON: PIN_REQUEST 502',
+  );
   warn.mockRestore();
 });
 
@@ -162,7 +164,7 @@ test('a request that nobody answers ends after a minute', async () => {
   await jest.advanceTimersByTimeAsync(60_000);
   await outcome;
   expect(events).toEqual([
-    {name: 'X_REQUEST', params: {status: '', message: 'Network request failed'}},
+    {name: 'PIN_REQUEST', params: {status: '', message: 'Network request failed'}},
   ]);
   jest.useRealTimers();
 });

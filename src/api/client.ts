@@ -2,7 +2,7 @@ import {ApiError, NoResponseError} from '#/api/errors';
 import {handleError} from '#/api/handleError';
 import {HeadersSingleton} from '#/api/headers';
 import type {ApiResponse} from '#/api/response';
-import {emitAnalyticEventAction} from '#/core/analytics';
+import {emitAnalyticEventAction, type RequestEventName} from '#/core/analytics';
 import {storeReference} from '#/core/storeReference';
 
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
@@ -52,25 +52,25 @@ export const TavuApiClient = {
     return `${url}?${pairs.join('&')}`;
   },
 
-  get<Answer = void>(url: string, query?: Query, eventName?: string) {
+  get<Answer = void>(url: string, query?: Query, eventName?: RequestEventName) {
     const address = TavuApiClient.getUrlWithQueryString(url, query);
     return TavuApiClient.makeRequestInternal<Answer>('GET', address, undefined, eventName);
   },
 
   /** Members of the body that are undefined are left out of it; null ones are sent. */
-  post<Answer = void>(url: string, body?: object, eventName?: string) {
+  post<Answer = void>(url: string, body?: object, eventName?: RequestEventName) {
     return TavuApiClient.makeRequestInternal<Answer>('POST', url, body, eventName);
   },
 
-  put<Answer = void>(url: string, body?: object, eventName?: string) {
+  put<Answer = void>(url: string, body?: object, eventName?: RequestEventName) {
     return TavuApiClient.makeRequestInternal<Answer>('PUT', url, body, eventName);
   },
 
-  delete<Answer = void>(url: string, eventName?: string, options?: Options) {
+  delete<Answer = void>(url: string, eventName?: RequestEventName, options?: Options) {
     return TavuApiClient.makeRequestInternal<Answer>('DELETE', url, undefined, eventName, options);
   },
 
-  emitAnalyticEvent(name: string | undefined, status?: number, message?: string) {
+  emitAnalyticEvent(name: RequestEventName | undefined, status?: number, message?: string) {
     if (name) {
       const params = {status: status ? String(status) : '', message: message ?? ''};
       storeReference.dispatch(emitAnalyticEventAction({name, params}));
@@ -81,7 +81,7 @@ export const TavuApiClient = {
     method: Method,
     url: string,
     body: object | undefined,
-    eventName?: string,
+    eventName?: RequestEventName,
     {timeoutMs}: Options = {},
   ): Promise<ApiResponse<Answer>> {
     const token = TavuApiClient.getAccessToken();

@@ -1,4 +1,5 @@
 import {createContext, type ReactElement, type ReactNode, useContext} from 'react';
+import type {EventNameWith} from '#/core/analytics';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 
 /** What a button does whose meaning the back end decides. */
@@ -8,12 +9,14 @@ export interface ServerAction {
   payload?: string | null;
 }
 
+export type ServerActionEventName = EventNameWith<{ACTION_TYPE?: string}>;
+
 export interface ServerActionPress {
   action: ServerAction;
   /** Reported by the types of action that say so. */
-  analyticsEventName?: string;
+  analyticsEventName?: ServerActionEventName;
   /** The name of that event's one parameter. */
-  analyticsParameterKey?: string;
+  analyticsParameterKey?: 'ACTION_TYPE';
   /** The inbox notification that carries the button. */
   notificationUuid?: string;
 }

@@ -1,9 +1,25 @@
 import {createAction} from '@reduxjs/toolkit';
+import type {AnalyticsEvents, RequestEnd} from '#/core/analyticsEvents';
 
-export interface AnalyticsEvent {
-  name: string;
-  params?: Record<string, unknown>;
-}
+type EventName = keyof AnalyticsEvents;
+
+/** The events that can be sent with exactly these properties, or without any for `undefined`. */
+export type EventNameWith<Properties> = {
+  [Name in EventName]: Properties extends Extract<AnalyticsEvents[Name], Properties> ? Name : never;
+}[EventName];
+
+export type PlainEventName = EventNameWith<undefined>;
+export type RequestEventName = EventNameWith<RequestEnd>;
+
+type EventOf<Name extends EventName> = undefined extends AnalyticsEvents[Name]
+  ? {name: Name; params?: AnalyticsEvents[Name]}
+  : {name: Name; params: AnalyticsEvents[Name]};
+
+export type AnalyticsEvent =
+  | {[Name in EventName]: EventOf<Name>}[EventName]
+  // For helpers that are given one of many names: the compiler tries no more than 25 by itself.
+  | {name: PlainEventName; params?: undefined}
+  | {name: RequestEventName; params: RequestEnd};
 
 /** Reports what the user did or what the back end answered. It sends nothing until dispatched. */
 export const emitAnalyticEventAction = createAction<AnalyticsEvent>(

@@ -38,8 +38,8 @@ export function InAppNotificationWrapper({children}: {children: ReactNode}) {
     return () => clearTimeout(timer);
   }, [dispatch, isClosed, notificationUuid]);
 
-  const report = (name: string, details?: Record<string, string>) =>
-    dispatch(emitAnalyticEventAction({name, params: {notificationUuid, ...details}}));
+  const report = (name: 'IN_APP_NOTIFICATION_CLICK' | 'IN_APP_NOTIFICATION_DISMISS') =>
+    dispatch(emitAnalyticEventAction({name, params: {notificationUuid}}));
 
   function close() {
     setIsVisible(false);
@@ -57,7 +57,8 @@ export function InAppNotificationWrapper({children}: {children: ReactNode}) {
   /** The person hasn't seen it: it may come again another time. */
   function closeFailed({address, description}: Pick<PageFailure, 'address' | 'description'>) {
     close();
-    report('IN_APP_NOTIFICATION_ERROR', {errorDescription: description, errorUrl: address});
+    const params = {notificationUuid, errorDescription: description, errorUrl: address};
+    dispatch(emitAnalyticEventAction({name: 'IN_APP_NOTIFICATION_ERROR', params}));
   }
 
   function finishLoad(canRunScripts: boolean) {

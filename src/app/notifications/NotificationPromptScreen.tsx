@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import {FlatButton} from '#/components/buttons/FlatButton';
-import {emitAnalyticEventAction} from '#/core/analytics';
+import {emitAnalyticEventAction, type PlainEventName} from '#/core/analytics';
 import {navigateByName, type RouteParams} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import {getNotificationsPermission} from '#/features/onboarding/sign-up/actions';
@@ -18,7 +18,7 @@ export function NotificationPromptScreen() {
   const {params} = useRoute<RouteProp<Pick<RouteParams, 'NotificationPrompt'>>>();
   const {screen, permission, ...paramsOfScreen} = params;
   const dispatch = useDispatch();
-  const report = (name: string) => dispatch(emitAnalyticEventAction({name}));
+  const report = (name: PlainEventName) => dispatch(emitAnalyticEventAction({name}));
 
   const allow = async () => {
     // Who comes back from the settings may have allowed it there.

@@ -29,7 +29,7 @@ export function GoogleWalletButton({
     );
   }
   const addToWallet = () => {
-    emitEventAnalytics?.('PRE_AUTH_OTT_OPEN_WALLET');
+    emitEventAnalytics?.({name: 'PRE_AUTH_OTT_OPEN_WALLET'});
     tokenizeVirtualCard?.();
   };
   return (

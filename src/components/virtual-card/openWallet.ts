@@ -1,16 +1,18 @@
+import type {AnalyticsEvent} from '#/core/analytics';
 import {openAddress} from '#/platform/openAddress';
 import {settings} from '#/platform/settings';
 
-export type EmitEvent = (name: string, parameters?: Record<string, string>) => void;
+export type EmitEvent = (event: AnalyticsEvent) => void;
 
 /** Opens the phone's wallet, and tells whether there is one. */
 export async function openWallet(emitEventAnalytics?: EmitEvent): Promise<boolean> {
   try {
     await openAddress(settings.googleWalletAddress);
   } catch (error) {
-    emitEventAnalytics?.('OPEN_GOOGLE_WALLET_DEEPLINK_ERROR', {error: String(error)});
+    const params = {error: String(error)};
+    emitEventAnalytics?.({name: 'OPEN_GOOGLE_WALLET_DEEPLINK_ERROR', params});
     return false;
   }
-  emitEventAnalytics?.('OPEN_GOOGLE_WALLET_DEEPLINK');
+  emitEventAnalytics?.({name: 'OPEN_GOOGLE_WALLET_DEEPLINK'});
   return true;
 }

@@ -1,5 +1,6 @@
 import type {ThreeDSecureDetails} from '#/api/types/payments';
-import {emitAnalyticEventAction} from '#/core/analytics';
+import {type AnalyticsEvent, emitAnalyticEventAction} from '#/core/analytics';
+import type {BillPaymentIds} from '#/core/analyticsEvents';
 import {call, put, type SagaGenerator} from '#/core/effects';
 import {
   finishBlockingNetworkRequest,
@@ -16,12 +17,15 @@ const FIRST_ATTEMPT = 0;
 /** The bank holds the money until the biller has it: to the person that is paid. */
 const isHeld = ({result}: PaymentOutcome) => result?.paymentIntent?.status === 'RequiresCapture';
 
-function describeEnd({isPaid, result}: PaymentOutcome): [name: string, params?: object] {
+function describeEnd({isPaid, result}: PaymentOutcome, ids: BillPaymentIds): AnalyticsEvent {
   if (isPaid) {
-    return ['BILL_PAYMENT_3DS_SUCCESS', {status: result?.paymentIntent?.status}];
+    const status = result?.paymentIntent?.status;
+    return {name: 'BILL_PAYMENT_3DS_SUCCESS', params: {status, ...ids}};
   }
   const code = result?.error?.declineCode;
-  return code ? ['BILL_PAYMENT_3DS_DECLINED', {code}] : ['BILL_PAYMENT_3DS_ERROR'];
+  return code
+    ? {name: 'BILL_PAYMENT_3DS_DECLINED', params: {code, ...ids}}
+    : {name: 'BILL_PAYMENT_3DS_ERROR', params: ids};
 }
 
 /** Lets the person answer their card's bank, which wants to hear from them before it pays a bill. */
@@ -29,18 +33,19 @@ export function* askCardBank(
   details: ThreeDSecureDetails,
   {createBillPayLoanRequest, createBillResponse}: BillPaymentState,
 ): SagaGenerator<PaymentOutcome> {
-  function* report(name: string, params?: object) {
-    const loanUuid = createBillResponse?.uuid ?? '';
-    const sessionId = createBillPayLoanRequest?.loanSessionUuid ?? '';
-    yield* put(emitAnalyticEventAction({name, params: {...params, loanUuid, sessionId}}));
-  }
+  const ids = {
+    loanUuid: createBillResponse?.uuid ?? '',
+    sessionId: createBillPayLoanRequest?.loanSessionUuid ?? '',
+  };
+  const report = (event: AnalyticsEvent) => put(emitAnalyticEventAction(event));
 
   function* ask(clientSecret: string, attempt: number): SagaGenerator<NextActionResult> {
-    yield* report('BILL_PAYMENT_ATTEMPT_3DS', {attempts: String(attempt)});
+    const params = {attempts: String(attempt), ...ids};
+    yield* report({name: 'BILL_PAYMENT_ATTEMPT_3DS', params});
     const result = yield* call(cardPayments.handleNextAction, clientSecret);
     const status = result.paymentIntent?.status;
     if (status === 'RequiresAction') {
-      yield* report('BILL_PAYMENT_3DS_REQUIRES_ACTION', {status});
+      yield* report({name: 'BILL_PAYMENT_3DS_REQUIRES_ACTION', params: {status, ...ids}});
     }
     return result;
   }
@@ -51,7 +56,7 @@ export function* askCardBank(
   try {
     const end = yield* handleAction(details.paymentIntentClientSecret, FIRST_ATTEMPT, ask);
     const outcome = isHeld(end) ? {...end, isPaid: true} : end;
-    yield* report(...describeEnd(outcome));
+    yield* report(describeEnd(outcome, ids));
     return outcome;
   } finally {
     yield* put(finishBlockingNetworkRequest());

@@ -1,17 +1,12 @@
 import {emitAnalyticEventAction} from '#/core/analytics';
+import type {AnalyticsEvents} from '#/core/analyticsEvents';
 import {storeReference} from '#/core/storeReference';
 import {addProductImpressions} from './actions';
 import type {MarketplaceItem} from './marketplaceItem';
 import {mapMarketplaceItemToAnalyticsItem} from './utilities';
 
 /** How the analytics know a list of products. */
-interface ReportedList {
-  item_list_id?: string;
-  item_list_name?: string;
-  item_list_source?: string;
-  item_list_location: string;
-  item_list_index?: number;
-}
+type ReportedList = Omit<AnalyticsEvents['VIEW_ITEM_LIST'], 'items'>;
 
 /** An item and its place in the list. */
 interface PlacedItem {
@@ -19,7 +14,7 @@ interface PlacedItem {
   index: number | null;
 }
 
-const report = (name: string, list: ReportedList, items: PlacedItem[]) =>
+const report = (name: 'VIEW_ITEM_LIST' | 'SELECT_ITEM', list: ReportedList, items: PlacedItem[]) =>
   storeReference.dispatch(
     emitAnalyticEventAction({
       name,

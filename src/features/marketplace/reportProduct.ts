@@ -3,20 +3,32 @@ import {
   emitMarketplaceInteractionEventAction,
   type MarketplaceInteraction,
 } from '#/core/analytics';
+import type {ShopOrder} from '#/core/analyticsEvents';
 import {storeReference} from '#/core/storeReference';
 import {getMarketplace, getShopperUuid} from './selectors';
 import {mapMarketplaceProductToAnalyticsItem} from './utilities';
 
-/** Reports a step from looking at the selected product to having bought it. Without one it reports nothing. */
-export function reportProduct(
-  name: 'VIEW_ITEM' | 'BEGIN_CHECKOUT' | 'PURCHASE',
-  details?: Record<string, unknown>,
-) {
+/** The selected product, as analytics takes it. */
+function describeProduct() {
   const {selectedProduct} = getMarketplace(storeReference.getState());
-  if (selectedProduct) {
-    const item = mapMarketplaceProductToAnalyticsItem(selectedProduct);
-    const params = {currency: 'MXN', value: item.price, ...details, items: [item]};
+  const item = selectedProduct && mapMarketplaceProductToAnalyticsItem(selectedProduct);
+  return item && {currency: 'MXN', value: item.price, items: [item]};
+}
+
+/** Reports a step towards buying the selected product. Without one it reports nothing. */
+export function reportProduct(name: 'VIEW_ITEM' | 'BEGIN_CHECKOUT') {
+  const params = describeProduct();
+  if (params) {
     storeReference.dispatch(emitAnalyticEventAction({name, params}));
+  }
+}
+
+/** Reports that the selected product was bought, by which order. */
+export function reportPurchase(order: ShopOrder) {
+  const product = describeProduct();
+  if (product) {
+    const params = {...product, ...order};
+    storeReference.dispatch(emitAnalyticEventAction({name: 'PURCHASE', params}));
   }
 }
 

@@ -1,7 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {apiSaga, handleApiError, requireAnswer, requireMembers, toApiError} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
-import {emitAnalyticEventAction} from '#/core/analytics';
+import {emitAnalyticEventAction, type PlainEventName} from '#/core/analytics';
 import {all, call, put, type SagaGenerator, select, takeLatest, takeLeading} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
@@ -98,7 +98,7 @@ function* fetchCreateUseEverywhereAccount() {
   });
 }
 
-const emit = (name: string) => put(emitAnalyticEventAction({name}));
+const emit = (name: PlainEventName) => put(emitAnalyticEventAction({name}));
 
 function* finalizePinEntry({payload: pin}: PayloadAction<string>) {
   const isCorrect = yield* call(validatePin, pin);

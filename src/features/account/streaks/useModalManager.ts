@@ -4,11 +4,11 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 
 export type StreakModalType = 'zero-streak' | 'positive-streak' | 'milestone';
 
-const eventNames: Record<StreakModalType, string> = {
+const eventNames = {
   'zero-streak': 'RACHAS_ZERO_STREAK',
   'positive-streak': 'RACHAS_ACTUAL_STREAK',
   milestone: 'RACHAS_GOAL',
-};
+} as const;
 
 /** Which explanation was opened last, and whether it still is. Each opening is reported. */
 export function useModalManager() {
@@ -19,7 +19,7 @@ export function useModalManager() {
   const open = (newType: StreakModalType) => {
     setType(newType);
     setIsVisible(true);
-    dispatch(emitAnalyticEventAction({name: eventNames[newType], params: {}}));
+    dispatch(emitAnalyticEventAction({name: eventNames[newType]}));
   };
   return {type, isVisible, open, close: () => setIsVisible(false)};
 }

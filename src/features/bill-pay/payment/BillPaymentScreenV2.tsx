@@ -26,6 +26,7 @@ import {usePlan} from './usePlan';
 
 function BillPayment({product}: {product: ProductModel}) {
   const reports = usePaymentReports();
+  const {ids, report} = reports;
   const account = useAccount(product);
   const amount = useAmount(reports);
   const plan = usePlan(amount, reports);
@@ -40,16 +41,17 @@ function BillPayment({product}: {product: ProductModel}) {
   function finishNumber(number = accountNumber) {
     account.finish(number, account.getInputType(number));
     reportStartedPayment();
-    reports.report('BILL_PAYMENT_ACCOUNT_NUMBER');
+    report({name: 'BILL_PAYMENT_ACCOUNT_NUMBER', params: ids});
   }
 
   function finishBarcode(code: string, isTyped: boolean) {
     setIsCameraOpen(false);
     account.finish(code, 'BAR_CODE');
     if (isTyped) {
-      reports.report('BILL_PAYMENT_BARCODE_MANUAL_ENTRY', {barcodeType: 'BAR_CODE'});
+      const params = {barcodeType: 'BAR_CODE', ...ids};
+      report({name: 'BILL_PAYMENT_BARCODE_MANUAL_ENTRY', params});
     } else {
-      reports.report('BILL_PAYMENT_BARCODE_SCAN');
+      report({name: 'BILL_PAYMENT_BARCODE_SCAN', params: ids});
     }
   }
 

@@ -23,7 +23,7 @@ interface Choice {
 const NO_CHOICE: Choice = {quantity: 1};
 
 /** How much of the bill is to be paid. */
-export function useAmount({report}: PaymentReports) {
+export function useAmount({ids, report}: PaymentReports) {
   const {
     billPaymentOptions: options,
     createBillResponse: bill,
@@ -82,8 +82,9 @@ export function useAmount({report}: PaymentReports) {
       if (bill && payableAmount) {
         chooseAmount(payableAmount);
         reportChosenAmount(payableAmount, bill.uuid);
-        report('BILL_PAYMENT_AMOUNT_SELECTION', {
-          amount: String(getValueFromAmount(payableAmount)),
+        report({
+          name: 'BILL_PAYMENT_AMOUNT_SELECTION',
+          params: {amount: String(getValueFromAmount(payableAmount)), ...ids},
         });
       }
     },

@@ -6,7 +6,7 @@ import {getCards, setSelectedDebitCard} from '#/credit/actions';
 import type {PaymentReports} from './usePaymentReports';
 
 /** Chooses the first of the saved cards for a plan that needs one. The person may take another. */
-export function useCardForPlan(isRequired: boolean, report: PaymentReports['report']) {
+export function useCardForPlan(isRequired: boolean, {ids, report}: PaymentReports) {
   const {
     cards: [firstCard],
     selectedDebitCard,
@@ -23,7 +23,7 @@ export function useCardForPlan(isRequired: boolean, report: PaymentReports['repo
 
   const suggestion = isRequired && !selectedDebitCard ? firstCard : undefined;
   const take = useEffectEvent((card: PaymentCard) => {
-    report('BILL_PAYMENT_CARD_PRE_SELECTED');
+    report({name: 'BILL_PAYMENT_CARD_PRE_SELECTED', params: ids});
     dispatch(setSelectedDebitCard(card));
   });
   useEffect(() => {

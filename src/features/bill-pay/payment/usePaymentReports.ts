@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
-import {emitAnalyticEventAction} from '#/core/analytics';
+import {type AnalyticsEvent, emitAnalyticEventAction} from '#/core/analytics';
 import {randomUuid} from '#/platform/randomUuid';
 import {getBillPayment} from '../selectors';
 
@@ -10,11 +10,9 @@ export function usePaymentReports() {
   const [sessionId] = useState(randomUuid);
   const dispatch = useDispatch();
   return {
-    sessionId,
-    report(name: string, params?: Record<string, string>) {
-      const ids = {sessionId, loanUuid: bill?.uuid ?? ''};
-      dispatch(emitAnalyticEventAction({name, params: {...params, ...ids}}));
-    },
+    /** Every event of the payment carries them. */
+    ids: {sessionId, loanUuid: bill?.uuid ?? ''},
+    report: (event: AnalyticsEvent) => dispatch(emitAnalyticEventAction(event)),
   };
 }
 

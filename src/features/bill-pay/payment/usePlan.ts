@@ -29,10 +29,7 @@ interface Choice {
 const NO_CHOICE: Choice = {isAddBillerSelected: true};
 
 /** The plan by which the bill is to be paid, and the loan that was drawn up for it. */
-export function usePlan(
-  {bill, chosenAmount: amount, quantity}: Amount,
-  {report, sessionId}: PaymentReports,
-) {
+export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports: PaymentReports) {
   const {
     billPaymentOptions: options,
     canAddBillerToBillPayHub,
@@ -40,12 +37,13 @@ export function usePlan(
     isAwaitingNetworkRequest: isLoading,
   } = useSelector(getBillPayment);
   const isHubActive = isBillPayHubActive(useSelector(getExperiments));
+  const {ids, report} = reports;
   const [choice, change] = useStateOf(options, NO_CHOICE);
   const {isAddBillerSelected, paymentOption, planToConfirm, selectedOption} = choice;
   const dispatch = useDispatch();
 
   const requiresDebitCard = isCardRequired(paymentOption ?? null);
-  const selectedDebitCard = useCardForPlan(requiresDebitCard, report);
+  const selectedDebitCard = useCardForPlan(requiresDebitCard, reports);
   const canAddBiller = isHubActive && canAddBillerToBillPayHub === true;
 
   function takePlan(option: BillPaymentOption) {
@@ -55,16 +53,17 @@ export function usePlan(
       dispatch(
         actions.createBillPayLoanResponse({
           billUuid: bill.uuid,
-          loanSessionUuid: sessionId,
+          loanSessionUuid: ids.sessionId,
           repaymentOptionUuid: option.uuid,
           amount,
           quantity,
           deviceStateRequest: null,
         }),
       );
-      report('BILL_PAYMENT_PLAN_SELECTION', {
-        repaymentOptionUuid: option.uuid,
-        quincenas: String(option.installments),
+      const quincenas = String(option.installments);
+      report({
+        name: 'BILL_PAYMENT_PLAN_SELECTION',
+        params: {repaymentOptionUuid: option.uuid, quincenas, ...ids},
       });
     }
   }
@@ -114,13 +113,13 @@ export function usePlan(
     /** What was wrong with one card is no reason against the next. */
     changeCard() {
       dispatch(clearErrorMessage());
-      report('BILL_PAYMENT_SELECT_CARD');
+      report({name: 'BILL_PAYMENT_SELECT_CARD', params: ids});
     },
 
     confirm() {
       if (bill && amount) {
         reportConfirmedPayment(amount, bill.uuid);
-        report('BILL_PAYMENT_CONFIRM_LOAN');
+        report({name: 'BILL_PAYMENT_CONFIRM_LOAN', params: ids});
         dispatch(
           actions.confirmBillPayLoan({
             requiresDebitCard,

@@ -2,6 +2,7 @@ import {ApiError} from '#/api/errors';
 import {dismissInAppNotification, getProductGroup} from '#/api/home';
 import {apiSaga, executeSaga, reportUnlessApiError, requireAnswer} from '#/api/requests';
 import {emitAnalyticEventAction} from '#/core/analytics';
+import type {AnalyticsEvents} from '#/core/analyticsEvents';
 import {all, call, put, select, takeEvery, takeLatest} from '#/core/effects';
 import {getCurrentScreen, navigateByName, waitForNavigator} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -28,7 +29,7 @@ function* waitForTabs() {
 const getLink = ({deeplinks}: RootState) => deeplinks.parameters;
 
 /** Opens a link's place, which is then forgotten, whatever came of it. */
-function* openOnce(open: () => Generator, eventParams?: Record<string, string>) {
+function* openOnce(open: () => Generator, eventParams?: AnalyticsEvents['DEEP_LINK_FAILING']) {
   const link = yield* select(getLink);
   yield* call(whileMarked, actions.setIsAwaitingNetworkRequest, function* () {
     try {
@@ -127,7 +128,7 @@ function* fetchDeepLinkProductGroup({
     }
     yield* call(openProduct, group, {productUrl});
     if (group.ott) {
-      yield* call(emitMerchantAnalyticEvent, 'GET_OTT_DEEP_LINK');
+      yield* emitMerchantAnalyticEvent('GET_OTT_DEEP_LINK');
     }
   });
 }

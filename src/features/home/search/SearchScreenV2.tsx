@@ -34,6 +34,8 @@ const SEARCH_TYPES: SearchType[] = ['ALL', 'MERCHANT', 'BILLER', 'MARKETPLACE'];
 const PRODUCTS = SEARCH_TYPES.indexOf('MARKETPLACE');
 const MIN_LENGTH_NOT_FOUND = 2;
 
+type SearchEventName = 'SEARCH_BAR_CLEARED' | 'SEARCH_PRODUCT_NOT_FOUND' | 'SEARCH_RESULT_CLICK';
+
 const requestOf = (searchString: string, category: number) => ({
   searchString,
   searchTypes: [SEARCH_TYPES[category] ?? 'ALL'],
@@ -63,7 +65,7 @@ export function SearchScreenV2() {
     };
   }, [dispatch]);
 
-  const report = (name: string, searchString = query) =>
+  const report = (name: SearchEventName, searchString = query) =>
     dispatch(
       emitAnalyticEventAction({
         name,

@@ -1,6 +1,6 @@
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import type {ServerActionPress} from '#/components/serverActions';
-import {emitAnalyticEventAction} from '#/core/analytics';
+import {emitAnalyticEventAction, type PlainEventName} from '#/core/analytics';
 import {navigateByName} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import {storeReference} from '#/core/storeReference';
@@ -22,14 +22,14 @@ import {requestStoreReview} from '#/platform/storeReview';
 
 const {dispatch, getState} = storeReference;
 
-function emit(name: string | undefined, params?: Record<string, string>) {
+function emit(name: PlainEventName | undefined) {
   if (name) {
-    dispatch(emitAnalyticEventAction({name, params}));
+    dispatch(emitAnalyticEventAction({name}));
   }
 }
 
 /** The press that opens a route, after an event if one is named. */
-const open = (routeName: string, eventName?: string) => () => {
+const open = (routeName: string, eventName?: PlainEventName) => () => {
   emit(eventName);
   navigateByName(routeName);
 };
@@ -37,8 +37,11 @@ const open = (routeName: string, eventName?: string) => () => {
 /** The press that opens a tab, and reports so when the button's owner wants to know. */
 const openTab =
   (routeName: string) =>
-  ({action, analyticsEventName, analyticsParameterKey = ''}: ServerActionPress) => {
-    emit(analyticsEventName, {[analyticsParameterKey]: action.type});
+  ({action, analyticsEventName, analyticsParameterKey}: ServerActionPress) => {
+    if (analyticsEventName) {
+      const params = {[analyticsParameterKey ?? '']: action.type};
+      dispatch(emitAnalyticEventAction({name: analyticsEventName, params}));
+    }
     navigateByName(routeName);
   };
 
@@ -115,11 +118,12 @@ const handlers: Record<string, (press: ServerActionPress, payload: string) => vo
   GO_TO_SETTINGS: open('ContactPermissions'),
   GO_TO_REPAYMENT: open('Repayment', 'REPAYMENT_NOTICE_TAP'),
   WHATSAPP_SUPPORT() {
-    emit('REPAYMENT_NOTICE_TAP', {menuItem: 'SUPPORT'});
+    const params = {menuItem: 'SUPPORT'};
+    dispatch(emitAnalyticEventAction({name: 'REPAYMENT_NOTICE_TAP', params}));
     sendWhatsAppMessageOrEmail();
   },
   VERIFY_IDENTITY(_, description) {
-    emit('VERIFY_IDENTITY', {description});
+    dispatch(emitAnalyticEventAction({name: 'VERIFY_IDENTITY', params: {description}}));
     navigateByName('InterventionEntry');
   },
   GO_TO_UNASSIGNED_REFUNDS: open('UnassignedRefunds'),

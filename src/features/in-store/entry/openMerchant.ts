@@ -44,7 +44,7 @@ export function* openMerchant(
       mobileInjectionParameters: product.mobileInjectionParameters,
     }),
   );
-  yield* call(emitMerchantAnalyticEvent, 'MERCHANT_SELECTED', merchantName);
+  yield* emitMerchantAnalyticEvent('MERCHANT_SELECTED', merchantName);
   if (yield* select(getHasPaymentWarning)) {
     navigateByName('Repayment');
   } else {

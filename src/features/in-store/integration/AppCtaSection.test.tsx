@@ -28,7 +28,7 @@ test.each([
   const name = deepLinkUrl ? `Buy in the ${merchantName} app` : 'Continue shopping';
   fireEvent.click(screen.getByRole('button', {name}));
   await new Promise(resolve => setTimeout(resolve));
-  const names = emitEventAnalytics.mock.calls.map(([name]) => name);
+  const names = emitEventAnalytics.mock.calls.map(([event]) => event.name);
   expect(names).toEqual(events.map(ending => `OTT_CHECKOUT_DEEPLINK${ending}`));
   expect(open.mock.calls.every(([address]) => address === url)).toBe(true);
 });

@@ -66,14 +66,14 @@ function WalletSection({
   emitEventAnalytics,
 }: WalletSectionProps) {
   async function payWithWallet() {
-    emitEventAnalytics('PRE_AUTH_OTT_OPEN_WALLET', {merchantName});
+    emitEventAnalytics({name: 'PRE_AUTH_OTT_OPEN_WALLET', params: {merchantName}});
     setClicked(true);
     if (await openWallet(emitEventAnalytics)) {
       setShowModal(false);
     }
   }
   function addToWallet() {
-    emitEventAnalytics('PRE_AUTH_OTT_ADD_TO_WALLET', {merchantName});
+    emitEventAnalytics({name: 'PRE_AUTH_OTT_ADD_TO_WALLET', params: {merchantName}});
     setShowModal(true);
   }
   return (
@@ -101,22 +101,27 @@ async function goToMerchant(
   emitEventAnalytics: EmitEvent,
 ) {
   if (!url) {
-    emitEventAnalytics('OTT_CHECKOUT_DEEPLINK_MISSING', {merchantName});
+    emitEventAnalytics({name: 'OTT_CHECKOUT_DEEPLINK_MISSING', params: {merchantName}});
     navigateBack();
     return;
   }
   const app = findMerchantApp(merchantName);
   if (!app) {
-    emitEventAnalytics('OTT_CHECKOUT_DEEPLINK_WEBSITE', {merchantName, link: url});
+    const params = {merchantName, link: url};
+    emitEventAnalytics({name: 'OTT_CHECKOUT_DEEPLINK_WEBSITE', params});
     await openAddress(url).catch(() => {});
     return;
   }
+  const params = {merchantName, url};
   try {
     await openInApp(url, app);
-    emitEventAnalytics('OTT_CHECKOUT_DEEPLINK_APP', {merchantName, url});
+    emitEventAnalytics({name: 'OTT_CHECKOUT_DEEPLINK_APP', params});
   } catch (error) {
-    emitEventAnalytics('OTT_CHECKOUT_DEEPLINK_FAILURE', {merchantName, url, err: String(error)});
-    emitEventAnalytics('OTT_CHECKOUT_DEEPLINK_WEBSITE', {merchantName, url});
+    emitEventAnalytics({
+      name: 'OTT_CHECKOUT_DEEPLINK_FAILURE',
+      params: {...params, err: String(error)},
+    });
+    emitEventAnalytics({name: 'OTT_CHECKOUT_DEEPLINK_WEBSITE', params});
     await openAddress(url).catch(() => {});
   }
 }

@@ -46,7 +46,7 @@ function* signLoan(purchase: Purchase) {
   const {loanUuid} = loanInfo;
   const cardUuid = isCardRequired(selectedPaymentOption) ? selectedDebitCard?.uuid : undefined;
   yield* put(updateDeviceLocation());
-  yield* call(emitMerchantAnalyticEvent, 'CONFIRM_BNPL_LOAN_REQUEST');
+  yield* emitMerchantAnalyticEvent('CONFIRM_BNPL_LOAN_REQUEST');
   yield* noteDoubt(loanUuid, () => apiSaga(api.confirmBnplLoan, {loanUuid, cardUuid}));
   yield* put(actions.markLoanSigned(loanUuid));
   reportPurchase(purchase);
@@ -65,7 +65,7 @@ function* tellUnsignedLoan(error: unknown) {
 
 /** Tells whether the card belongs to the purchase at hand. Else it is found with its loan. */
 function* createVirtualCard({loanAmount, loanInfo, orderUuid}: Purchase): SagaGenerator<boolean> {
-  yield* call(emitMerchantAnalyticEvent, 'CREATE_VIRTUAL_CARD_REQUEST');
+  yield* emitMerchantAnalyticEvent('CREATE_VIRTUAL_CARD_REQUEST');
   const answer = yield* requireAnswer(api.createVirtualCard, orderUuid);
   const card = requireMembers(answer, 'cardNumber');
   if ((yield* select(getOtt)).loanInfo !== loanInfo) {

@@ -45,7 +45,7 @@ function* navigateToProduct({
 
 function* getMerchantDetailsResponse() {
   yield* call(forPurchase, function* () {
-    yield* call(emitMerchantAnalyticEvent, 'GET_OTT_MERCHANT_DETAILS');
+    yield* emitMerchantAnalyticEvent('GET_OTT_MERCHANT_DETAILS');
     const {merchantUuid} = yield* select(getOtt);
     yield* put(
       actions.setMerchantDetails(yield* requireAnswer(api.getMerchantDetails, merchantUuid)),

@@ -33,7 +33,7 @@ function* maybeGoToOTTAmountEntry({
 }: ReturnType<typeof actions.goToAmountEntryIfAllowed>) {
   const {merchantDetails} = yield* select(getOtt);
   if (merchantDetails?.existingLoanBlock) {
-    yield* call(emitMerchantAnalyticEvent, 'NAVIGATE_TO_BLOCKING_OTT_LOAN_SCREEN');
+    yield* emitMerchantAnalyticEvent('NAVIGATE_TO_BLOCKING_OTT_LOAN_SCREEN');
     openOttFlow({
       screen: 'OTTExistingLoanBlock',
       title: translate('ott_existing_loan_block_title'),
@@ -75,7 +75,7 @@ function* fetchPlans(place?: {isInStoreTTP: boolean}): SagaGenerator<boolean> {
     ...place,
   });
   const {checkoutToken} = requireMembers(checkout, 'checkoutToken');
-  yield* call(emitMerchantAnalyticEvent, 'GET_OTT_PAYMENT_OPTIONS');
+  yield* emitMerchantAnalyticEvent('GET_OTT_PAYMENT_OPTIONS');
   const answer = yield* requireAnswer(api.getOrderPaymentOptions, checkoutToken);
   if ((yield* select(getOtt)).orderAmount !== orderAmount) {
     return false;
@@ -102,7 +102,7 @@ const nextStep = (work: (inStore: boolean) => Generator) =>
 
 function* getCheckoutToken(inStore: boolean) {
   yield* call(forPurchase, function* () {
-    yield* call(emitMerchantAnalyticEvent, 'GET_CHECKOUT_TOKEN');
+    yield* emitMerchantAnalyticEvent('GET_CHECKOUT_TOKEN');
     const {hasPlans} = yield* race({
       hasPlans: call(fetchPlans, {isInStoreTTP: inStore}),
       hasLeft: call(screenIsLeft),
@@ -118,7 +118,7 @@ function* getCheckoutTokenWithPresetAmount({
 }: ReturnType<typeof actions.createCheckoutWithPresetamount>) {
   yield* call(forPurchase, function* () {
     yield* put(actions.setOrderAmount(total));
-    yield* call(emitMerchantAnalyticEvent, 'AMOUNT_FETCH_SUCCESS_FOR_MERCHANT');
+    yield* emitMerchantAnalyticEvent('AMOUNT_FETCH_SUCCESS_FOR_MERCHANT');
     yield* call(fetchPlans);
   });
 }
@@ -131,7 +131,7 @@ function* draftLoan(inStore: boolean) {
   if (!plan) {
     return;
   }
-  yield* call(emitMerchantAnalyticEvent, 'CREATE_BNPL_LOAN_REQUEST');
+  yield* emitMerchantAnalyticEvent('CREATE_BNPL_LOAN_REQUEST');
   const request = {checkoutToken, repaymentOptionUuid: plan.uuid, deviceStateRequest};
   const {answer} = yield* race({
     answer: askForLoan(api.createBnplLoan, request),
@@ -163,12 +163,12 @@ function* maybeAttachDetailsToOrder({
   yield* put(actions.setScrapedOrderDetails(details));
   const {orderUuid, virtualCard} = yield* select(getOtt);
   if (!virtualCard) {
-    yield* call(emitMerchantAnalyticEvent, 'GET_ORDER_DETAILS_WITHOUT_EXISTENT_ORDER');
+    yield* emitMerchantAnalyticEvent('GET_ORDER_DETAILS_WITHOUT_EXISTENT_ORDER');
     return;
   }
   const purchaseDetails = readPurchaseDetails(details);
   if (purchaseDetails) {
-    yield* call(emitMerchantAnalyticEvent, 'ATTACH_ORDER_DETAILS_TO_EXISTING_ORDER');
+    yield* emitMerchantAnalyticEvent('ATTACH_ORDER_DETAILS_TO_EXISTING_ORDER');
     try {
       yield* apiSaga(api.updatePurchaseDetails, orderUuid, purchaseDetails);
     } catch (error) {

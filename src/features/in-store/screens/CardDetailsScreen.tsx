@@ -74,8 +74,7 @@ function CardDetails({card, amount, inStore}: CardDetailsProps) {
   const [hasOpenedWallet, setHasOpenedWallet] = useState(false);
   useHomeAfterPayment(inStore, hasOpenedWallet);
 
-  const emitEventAnalytics: EmitEvent = (name, eventParams) =>
-    dispatch(emitAnalyticEventAction({name, params: eventParams}));
+  const emitEventAnalytics: EmitEvent = event => dispatch(emitAnalyticEventAction(event));
 
   return (
     <>

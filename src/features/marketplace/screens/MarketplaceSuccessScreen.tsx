@@ -4,7 +4,7 @@ import {ReceiptScreen} from '#/components/screens/ReceiptScreen';
 import {navigate, type RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {ShippingAddress} from '../components/ShippingAddress';
-import {reportInteraction, reportProduct} from '../reportProduct';
+import {reportInteraction, reportPurchase} from '../reportProduct';
 import {getMarketplace} from '../selectors';
 
 type MarketplaceSuccessScreenProps = {route: {params?: RouteParams['MarketplaceSuccess']}};
@@ -13,7 +13,7 @@ type MarketplaceSuccessScreenProps = {route: {params?: RouteParams['MarketplaceS
 export function MarketplaceSuccessScreen({route}: MarketplaceSuccessScreenProps) {
   const {productTotalBreakdown} = useSelector(getMarketplace);
   const report = useEffectEvent(() => {
-    reportProduct('PURCHASE', {
+    reportPurchase({
       transaction_id: route.params?.orderDisplayId,
       // In cents, unlike the value.
       shipping: productTotalBreakdown?.shippingTotal,

@@ -2,7 +2,7 @@ import {type ReactNode, useRef, useState} from 'react';
 import type {TextInput, TextInputProps} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {FormField} from '#/components/fields/FormField';
-import {emitAnalyticEventAction} from '#/core/analytics';
+import {emitAnalyticEventAction, type PlainEventName} from '#/core/analytics';
 import {clearErrorMessage} from '#/session/signed-out/actions';
 import {OnboardingScreen, type OnboardingScreenProps} from './OnboardingScreen';
 
@@ -36,8 +36,7 @@ export interface SimpleOnboardingScreenProps extends OnboardingScreenProps {
     error?: string | null;
   };
   secondaryUpdateValue?: (text: string) => void;
-  onSubmitAnalyticEventName?: string;
-  onSubmitAnalyticEventParams?: Record<string, unknown>;
+  onSubmitAnalyticEventName?: PlainEventName;
 }
 
 /** A form of one text field, or two, in the frame of the signed-out screens. */
@@ -57,7 +56,6 @@ export function SimpleOnboardingScreen({
   secondaryInput,
   secondaryUpdateValue,
   onSubmitAnalyticEventName,
-  onSubmitAnalyticEventParams,
   onSubmit,
   errorMessage,
   isValid = false,
@@ -78,8 +76,7 @@ export function SimpleOnboardingScreen({
       return;
     }
     if (onSubmitAnalyticEventName) {
-      const event = {name: onSubmitAnalyticEventName, params: onSubmitAnalyticEventParams};
-      dispatch(emitAnalyticEventAction(event));
+      dispatch(emitAnalyticEventAction({name: onSubmitAnalyticEventName}));
     }
     onSubmit?.();
   };

@@ -1,7 +1,7 @@
 import {useLayoutEffect, useRef} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {MX_CODE} from '#/components/fields/Input';
-import {emitAnalyticEventAction} from '#/core/analytics';
+import {emitAnalyticEventAction, type PlainEventName} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {SimpleOnboardingScreen} from '../components/SimpleOnboardingScreen';
@@ -10,9 +10,9 @@ import {usePhoneEntry} from '../phone-verification/usePhoneEntry';
 type NewPhoneFormProps = {
   changePhoneNumber: (text: string) => void;
   /** What analytics hears when the form opens. */
-  entryEventName: string;
+  entryEventName: PlainEventName;
   onSubmit: () => void;
-  onSubmitAnalyticEventName: string;
+  onSubmitAnalyticEventName: PlainEventName;
 };
 
 /** Asks for the number that is to take the place of the account's old one. */

@@ -3,7 +3,7 @@ import {ApiError, CurpExistsError} from '#/api/errors';
 import {getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
 import {getGeneratedCurpResponse, validateCurp} from '#/api/signup';
 import type {CurpDetails, ValidatedCurp} from '#/api/types/signup';
-import {emitAnalyticEventAction} from '#/core/analytics';
+import {type AnalyticsEvent, emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, race, type SagaGenerator, select} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
@@ -86,7 +86,7 @@ export function* checkIsValidCurp(): SagaGenerator<boolean> {
       return false;
     }
     const message = getErrorMessage(error);
-    const event =
+    const event: AnalyticsEvent =
       error instanceof ApiError
         ? {name: 'CURP_CHECK_HANDLED_ERROR', params: {message}}
         : {name: 'CURP_CHECK_FATAL_ERROR'};

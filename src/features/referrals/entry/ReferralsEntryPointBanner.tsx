@@ -4,7 +4,7 @@ import {useSelector} from 'react-redux';
 import type {ReferralsV2ProgramInfo} from '#/api/types/referrals';
 import {RoundedButton} from '#/components/buttons/RoundedButton';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
-import {ActionComponent} from '#/components/serverActions';
+import {ActionComponent, type ServerActionEventName} from '#/components/serverActions';
 import {darkenForWhiteText} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
@@ -16,7 +16,7 @@ type ReferralsEntryPointBannerProps = {
   referralProgramInfoV2?: ReferralsV2ProgramInfo | null;
   appTheme?: AppTheme | null;
   /** Reported when the button is pressed. */
-  analyticEventName: string;
+  analyticEventName: ServerActionEventName;
   customStyles?: StyleProp<ViewStyle>;
 };
 

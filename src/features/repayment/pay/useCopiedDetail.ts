@@ -3,7 +3,7 @@ import {useDispatch} from 'react-redux';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {copyText} from '#/platform/copyText';
 
-const EVENTS = {clabe: 'REPAYMENT_COPY_CLABE', amount: 'REPAYMENT_COPY_AMOUNT'};
+const EVENTS = {clabe: 'REPAYMENT_COPY_CLABE', amount: 'REPAYMENT_COPY_AMOUNT'} as const;
 
 type SpeiDetail = keyof typeof EVENTS;
 

@@ -20,7 +20,7 @@ export function WalletControl({virtualCard}: {virtualCard: UseEverywhereCard}) {
   );
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const dispatch = useDispatch();
-  const emitEvent: EmitEvent = (name, params) => dispatch(emitAnalyticEventAction({name, params}));
+  const emitEvent: EmitEvent = event => dispatch(emitAnalyticEventAction(event));
 
   if (addsByItself && isTokenized) {
     return (
@@ -32,7 +32,7 @@ export function WalletControl({virtualCard}: {virtualCard: UseEverywhereCard}) {
     );
   }
   const addToWallet = () => {
-    emitEvent('OPEN_GOOGLE_WALLET_MODAL');
+    emitEvent({name: 'OPEN_GOOGLE_WALLET_MODAL'});
     if (addsByItself) {
       dispatch(tokenizeCard(virtualCard.key));
     } else {

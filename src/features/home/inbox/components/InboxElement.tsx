@@ -4,14 +4,14 @@ import type {InboxNotification} from '#/api/types/home';
 import type {ServerAction} from '#/api/types/serverAction';
 import {FlatButton, type FlatButtonProps} from '#/components/buttons/FlatButton';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
-import {ActionComponent} from '#/components/serverActions';
+import {ActionComponent, type ServerActionEventName} from '#/components/serverActions';
 import {readableBlue} from '#/components/text/readableColor';
 import {TextWithSubtext} from '#/components/text/TextWithSubtext';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {colors, customColors, spacing} from '#/theme/theme';
 
-const EVENTS: Record<string, string> = {
+const EVENTS: Record<string, ServerActionEventName> = {
   RATE_APP_DECLINE: 'INBOX_RATE_APP_DECLINE_TAP',
   GO_TO_REFERRALS: 'REFERRAL_NOTIFICATION_ENTRY_POINT_CLICK',
 };

@@ -3,7 +3,7 @@ import {useSelector, useStore} from 'react-redux';
 import type {MobileInjectionParameters} from '#/api/types/home';
 import {isWebAddress} from '#/components/web/handleUrlExternally';
 import {isMatch, isRefused, originOf, withoutQuery} from '#/components/web/pageAddress';
-import {emitAnalyticEventAction} from '#/core/analytics';
+import {type EventNameWith, emitAnalyticEventAction} from '#/core/analytics';
 import {getExperiments, isExperimentOn} from '#/core/experiments';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
@@ -87,7 +87,7 @@ export function WebviewWithInjection({
   }, [userAgent, webViewRef]);
 
   const run = (script: string) => webViewRef.current?.runScript(script);
-  const emit = (name: string, value = '') =>
+  const emit = (name: EventNameWith<{merchantName: string; value: string}>, value = '') =>
     dispatch(emitAnalyticEventAction({name, params: {merchantName, value}}));
 
   function tellIdentity({address, isLoading}: PageState) {

@@ -1,7 +1,7 @@
 import {useDispatch, useSelector} from 'react-redux';
 import {PinEntryScreen} from '#/components/pin/PinEntryScreen';
 import type {PinEntryProps} from '#/components/pin/pinKeys';
-import {emitAnalyticEventAction} from '#/core/analytics';
+import {emitAnalyticEventAction, type PlainEventName} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {useEmptyPinOnReturn} from '../../useEmptyPinOnReturn';
@@ -12,7 +12,7 @@ interface NewPinEntryProps
   /** Keeps the digits typed so far. */
   updatePin: typeof updatedFirstPin;
   /** Reported with the last digit. */
-  analyticEventName: string;
+  analyticEventName: PlainEventName;
 }
 
 /** Where somebody who signs up types the PIN that they choose. */
