@@ -1,7 +1,7 @@
 import type {AppSectionNumber} from '#/api/types/home';
 import type {LoanApplicationState} from '#/api/types/session';
-import {experimentTreatment} from '#/core/experiments';
 import type {RootState} from '#/core/state';
+import {isExperimentOn} from '#/session/experiments';
 
 export const getSection = ({billPayment}: RootState, number: AppSectionNumber) =>
   billPayment.appSections.find(section => section.number === number);
@@ -11,8 +11,7 @@ export const getInStoreSection = ({billPayment}: RootState, number: AppSectionNu
 
 /** Whether shops in the street are part of the offer. */
 export const getMayBuyInStore = (state: RootState) =>
-  experimentTreatment(state, 'ott_tap_to_pay') === 'on' &&
-  experimentTreatment(state, 'wallet_tab') !== 'true';
+  isExperimentOn(state, 'ott_tap_to_pay') && !isExperimentOn(state, 'wallet_tab');
 
 /** There is a choice of views only where the online one has something to offer. */
 const SECTIONS_WITHOUT_SWITCH = 3;

@@ -1,7 +1,6 @@
 import {useDispatch, useSelector} from 'react-redux';
 import type {BillPaymentOption} from '#/api/types/billPay';
 import {useStateOf} from '#/components/fields/useStateOf';
-import {getExperiments} from '#/core/experiments';
 import {isCardRequired} from '#/features/in-store/ott/selectors';
 import {clearErrorMessage} from '#/features/onboarding/actions';
 import * as actions from '../actions';
@@ -38,7 +37,7 @@ export function usePlan(
     createBillPayLoanResponse,
     isAwaitingNetworkRequest: isLoading,
   } = useSelector(getBillPayment);
-  const isHubActive = isBillPayHubActive(useSelector(getExperiments));
+  const isHubActive = useSelector(isBillPayHubActive);
   const [choice, change] = useStateOf(options, NO_CHOICE);
   const {isAddBillerSelected, paymentOption, planToConfirm, selectedOption} = choice;
   const dispatch = useDispatch();
