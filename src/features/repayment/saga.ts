@@ -4,6 +4,7 @@ import {MarketplaceApiClient} from '#/api/marketplaceClient';
 import * as paymentsApi from '#/api/payments';
 import {
   apiSaga,
+  createScreenStep,
   getErrorMessage,
   handleApiError,
   reportUnlessApiError,
@@ -35,17 +36,11 @@ import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
 
 /** Work that the screens of this feature wait for, and on which a failure is told. */
-export function* withBusyMark(work: () => Generator) {
-  yield* put(actions.startBlockingNetworkRequest());
-  yield* put(actions.clearErrorMessage());
-  try {
-    yield* call(work);
-  } catch (error) {
-    yield* put(actions.setErrorMessage(getErrorMessage(error)));
-  } finally {
-    yield* put(actions.finishBlockingNetworkRequest());
-  }
-}
+const withBusyMark = createScreenStep({
+  mark: [actions.startBlockingNetworkRequest, actions.finishBlockingNetworkRequest],
+  clearMessage: actions.clearErrorMessage,
+  setMessage: actions.setErrorMessage,
+});
 
 /** How long the loans wait for the marketplace: nobody can pay meanwhile. */
 const LONGEST_NAMING_MS = 3000;

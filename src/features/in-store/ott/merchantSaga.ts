@@ -1,7 +1,13 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {saveRecentlyVisitedProduct} from '#/api/home';
 import * as api from '#/api/inStore';
-import {apiSaga, executeSaga, getErrorMessage, requireAnswer, toApiError} from '#/api/requests';
+import {
+  apiSaga,
+  executeWhileMarked,
+  getErrorMessage,
+  requireAnswer,
+  toApiError,
+} from '#/api/requests';
 import type {Product} from '#/api/types/home';
 import {
   all,
@@ -22,7 +28,6 @@ import {
   navigateByName,
 } from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {whileMarked} from '#/core/whileMarked';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {updateSelectedProduct} from '#/features/bill-pay/actions';
 import {getIndividualSection} from '#/features/home/actions';
@@ -156,7 +161,7 @@ function* assignLoanToVirtualCardRefund({
       navigateBack();
     }
   };
-  yield* whileMarked(actions.setNetworkRequestStatus, () => executeSaga(assign));
+  yield* executeWhileMarked(actions.setNetworkRequestStatus, assign);
 }
 
 /** Leads to merchants, and fetches what their screens show. */
