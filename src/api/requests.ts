@@ -1,12 +1,6 @@
 import {SessionEnded} from '#/api/client';
-import {
-  AccountLimitExceededError,
-  ApiError,
-  ForceUpgradeError,
-  FraudError,
-  GenericError,
-  UnexpectedError,
-} from '#/api/errors';
+import {ApiError, GenericError, UnexpectedError} from '#/api/errors';
+import {hasGateScreen} from '#/api/gates';
 import type {ApiResponse} from '#/api/response';
 import {call, cancel, put, type SagaGenerator} from '#/core/effects';
 import {reportError} from '#/core/reportError';
@@ -166,11 +160,6 @@ export const createScreenStep = ({mark, clearMessage, setMessage}: ScreenActions
     return whileMarked(mark, begin, tellFailure);
   };
 };
-
-const hasGateScreen = (error: ApiError): boolean =>
-  error instanceof ForceUpgradeError ||
-  error instanceof AccountLimitExceededError ||
-  error instanceof FraudError;
 
 /** Shows a failure of the back end, unless a gate screen already does, and reports every other. */
 export function handleApiError(error: unknown) {

@@ -1,11 +1,11 @@
 import * as addressesApi from '#/api/addresses';
 import {ApiError, isRefusal} from '#/api/errors';
+import {hasGateScreen} from '#/api/gates';
 import * as api from '#/api/marketplace';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
 import {
   apiSaga,
   executeSaga,
-  getErrorMessage,
   handleApiError,
   requireAnswer,
   requireMembers,
@@ -74,8 +74,12 @@ function* getOpenCartId(): SagaGenerator<string> {
   return cartId;
 }
 
-const tellFailure = (error: unknown) =>
-  showAlert({title: translate('ui_error'), message: getErrorMessage(error)});
+function tellFailure(error: unknown) {
+  const refusal = toApiError(error);
+  if (!hasGateScreen(refusal)) {
+    showAlert({title: translate('ui_error'), message: refusal.getMessage()});
+  }
+}
 
 /** For work that sends the cart to an address: no other one can be confirmed meanwhile. */
 const whileAddressIsInUse = (work: () => Generator) =>

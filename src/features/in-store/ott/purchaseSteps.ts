@@ -1,8 +1,7 @@
-import {createScreenStep, getErrorMessage} from '#/api/requests';
+import {createScreenStep, handleApiError, toApiError} from '#/api/requests';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, race, select, take} from '#/core/effects';
 import {isRouteOpen} from '#/core/navigation';
-import {showAlert} from '#/platform/showAlert';
 import * as actions from './actions';
 import {getMerchantName} from './selectors';
 
@@ -27,10 +26,10 @@ export const forPurchase = (work: () => Generator) =>
 
 /** Tells of a failure on the screens of the purchase, or wherever the person is by now. */
 export function* tellFailure(error: unknown) {
-  const message = getErrorMessage(error);
+  const refusal = toApiError(error);
   if (isRouteOpen('OTTFlow')) {
-    yield* put(actions.setErrorMessage(message));
+    yield* put(actions.setErrorMessage(refusal.getMessage()));
   } else {
-    showAlert({title: message});
+    handleApiError(refusal);
   }
 }
