@@ -1,6 +1,5 @@
 import {
   AccountInterventionError,
-  AccountLimitExceededError,
   AccountLocked,
   AccountRecoveryIDVProcessingError,
   type ApiError,
@@ -8,8 +7,6 @@ import {
   BlockedAccountError,
   CurpExistsError,
   type ErrorDetails,
-  ForceUpgradeError,
-  FraudError,
   GenericError,
   IdentityNotVerified,
   InternalServerError,
@@ -20,7 +17,8 @@ import {
   UnauthenticatedError,
   UnavailableError,
 } from '#/api/errors';
-import {accountLimitExceededError, forceUpgrade, fraud, unauthenticated} from '#/api/gateActions';
+import {unauthenticated} from '#/api/gateActions';
+import {raiseGate} from '#/api/gates';
 import type {ApiResponse} from '#/api/response';
 import {storeReference} from '#/core/storeReference';
 
@@ -59,22 +57,15 @@ export function handleError(
   isTokenHeld: boolean,
 ): ApiError {
   const details = readErrorDetails(response, request);
+  const gateError = raiseGate(response, details);
+  if (gateError) {
+    return gateError;
+  }
   switch (response.status) {
     case 0:
       throw new NoResponseError(response);
-    case 400: {
-      if (details?.shouldForceUpgrade) {
-        const error = new ForceUpgradeError(response, details);
-        storeReference.dispatch(forceUpgrade(error));
-        return error;
-      }
-      if (details?.exceededLimit) {
-        const error = new AccountLimitExceededError(response, details);
-        storeReference.dispatch(accountLimitExceededError(error));
-        return error;
-      }
+    case 400:
       throw new BadInputError(response, details);
-    }
     case 401:
       if (isTokenHeld) {
         storeReference.dispatch(unauthenticated());
@@ -83,11 +74,6 @@ export function handleError(
     case 403: {
       if (!details) {
         return new GenericError(response);
-      }
-      if (details.fraud) {
-        const error = new FraudError(response, details);
-        storeReference.dispatch(fraud(error));
-        return error;
       }
       const refusal = FORBIDDEN.find(([flag]) => details[flag]);
       throw refusal ? new refusal[1](response, details) : new AccountLocked(response, details);

@@ -1,15 +1,10 @@
 import {SessionEnded} from '#/api/client';
-import {
-  AccountLimitExceededError,
-  ApiError,
-  ForceUpgradeError,
-  FraudError,
-  GenericError,
-  UnexpectedError,
-} from '#/api/errors';
+import {ApiError, GenericError, UnexpectedError} from '#/api/errors';
+import {hasGateScreen} from '#/api/gates';
 import type {ApiResponse} from '#/api/response';
-import {call, cancel, type SagaGenerator} from '#/core/effects';
+import {call, cancel, put, type SagaGenerator} from '#/core/effects';
 import {reportError} from '#/core/reportError';
+import {type BusyMark, whileMarked} from '#/core/whileMarked';
 import {showAlert} from '#/platform/showAlert';
 
 /*
@@ -27,7 +22,8 @@ import {showAlert} from '#/platform/showAlert';
  *     }
  *
  * `apiSaga` serves where an empty answer is a good one, and `executeSaga` where an alert is the
- * right way to tell of a failure.
+ * right way to tell of a failure; `executeWhileMarked` holds a busy mark meanwhile. A feature that
+ * writes the lines above more than once makes a step of them by `createScreenStep`.
  */
 
 const GAP_IN_LIST = /[[,]\s*null\s*[,\]]/;
@@ -132,10 +128,38 @@ export function* executeSaga(
   }
 }
 
-const hasGateScreen = (error: ApiError): boolean =>
-  error instanceof ForceUpgradeError ||
-  error instanceof AccountLimitExceededError ||
-  error instanceof FraudError;
+/** The same while a busy mark is set. */
+export const executeWhileMarked = (
+  mark: BusyMark,
+  work: () => Generator,
+  onError?: (error: unknown) => Generator,
+): SagaGenerator<boolean> => whileMarked(mark, () => executeSaga(work, onError));
+
+interface ScreenActions {
+  mark: BusyMark;
+  clearMessage: () => {type: string};
+  setMessage: (message: string) => {type: string};
+}
+
+/**
+ * Makes the step for work that a feature's screens wait for: they show that it is under way, and then
+ * why it failed, unless the work has a way of its own to tell that.
+ */
+export const createScreenStep = ({mark, clearMessage, setMessage}: ScreenActions) => {
+  function* showMessage(error: unknown) {
+    yield* put(setMessage(getErrorMessage(error)));
+  }
+  return (
+    work: () => Generator,
+    tellFailure: (error: unknown) => Generator = showMessage,
+  ): SagaGenerator<boolean> => {
+    const begin = function* () {
+      yield* put(clearMessage());
+      yield* call(work);
+    };
+    return whileMarked(mark, begin, tellFailure);
+  };
+};
 
 /** Shows a failure of the back end, unless a gate screen already does, and reports every other. */
 export function handleApiError(error: unknown) {

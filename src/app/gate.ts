@@ -1,11 +1,10 @@
+import {type BackEndGate, backEndGates} from '#/api/gates';
 import type {RootState} from '#/core/state';
 
 export type Gate =
+  | BackEndGate
   | 'LAUNCHING'
   | 'LOGGING_OUT'
-  | 'FORCE_UPGRADE'
-  | 'ACCOUNT_LIMIT'
-  | 'SUPPORT'
   | 'LOGGED_OUT'
   | 'PIN_LOCK'
   | 'WAITLIST'
@@ -13,23 +12,24 @@ export type Gate =
   | 'REJECTION'
   | 'LOGGED_IN';
 
+const isRaised: Record<BackEndGate, (state: RootState) => boolean> = {
+  FORCE_UPGRADE: ({forceUpgrade}) => forceUpgrade.forceUpgradeRequired,
+  ACCOUNT_LIMIT: ({accountLimit}) => accountLimit.exceedLimit && !accountLimit.isVerifying,
+  SUPPORT: ({fraud}) => fraud.shouldContactSupport,
+};
+
 /** What fills the screen: the first that applies. The back end's own gates come before all else. */
 export function getGate(state: RootState): Gate {
-  const {accountLimit, auth, bootstrap, forceUpgrade, fraud, signup} = state;
+  const {auth, bootstrap, signup} = state;
   if (!auth.hasLoadedStoredAccessToken) {
     return 'LAUNCHING';
   }
   if (auth.isLoggingOut) {
     return 'LOGGING_OUT';
   }
-  if (forceUpgrade.forceUpgradeRequired) {
-    return 'FORCE_UPGRADE';
-  }
-  if (accountLimit.exceedLimit && !accountLimit.isVerifying) {
-    return 'ACCOUNT_LIMIT';
-  }
-  if (fraud.shouldContactSupport) {
-    return 'SUPPORT';
+  const backEndGate = backEndGates.find(gate => isRaised[gate](state));
+  if (backEndGate) {
+    return backEndGate;
   }
   if (!auth.accessToken || auth.authAction !== 'API') {
     return 'LOGGED_OUT';

@@ -1,16 +1,30 @@
 import {call, put, type SagaGenerator} from './effects';
 
 /** An action that sets and clears a busy mark, or one for each. */
-type BusyMark =
+export type BusyMark =
   | ((isSet: boolean) => {type: string})
   | readonly [set: () => {type: string}, clear: () => {type: string}];
 
-/** Holds a busy mark while the work runs, however that ends. */
-export function* whileMarked(mark: BusyMark, work: () => Generator): SagaGenerator<void> {
+/**
+ * Holds a busy mark while the work runs, however that ends. `tellFailure` gets what it throws, and the
+ * answer is false then.
+ */
+export function* whileMarked(
+  mark: BusyMark,
+  work: () => Generator,
+  tellFailure?: (error: unknown) => unknown,
+): SagaGenerator<boolean> {
   const [set, clear] = typeof mark === 'function' ? [() => mark(true), () => mark(false)] : mark;
   yield* put(set());
   try {
     yield* call(work);
+    return true;
+  } catch (error) {
+    if (!tellFailure) {
+      throw error;
+    }
+    yield* call(tellFailure, error);
+    return false;
   } finally {
     yield* put(clear());
   }

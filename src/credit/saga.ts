@@ -4,6 +4,7 @@ import {MarketplaceApiClient} from '#/api/marketplaceClient';
 import * as paymentsApi from '#/api/payments';
 import {
   apiSaga,
+  createScreenStep,
   getErrorMessage,
   handleApiError,
   reportUnlessApiError,
@@ -37,20 +38,12 @@ import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
 import {readOrder} from './readOrder';
 
-/** Work that the screens of this feature wait for, and on which a failure is told. Gives whether it succeeded. */
-export function* withBusyMark(work: () => Generator): SagaGenerator<boolean> {
-  yield* put(actions.startBlockingNetworkRequest());
-  yield* put(actions.clearErrorMessage());
-  try {
-    yield* call(work);
-    return true;
-  } catch (error) {
-    yield* put(actions.setErrorMessage(getErrorMessage(error)));
-    return false;
-  } finally {
-    yield* put(actions.finishBlockingNetworkRequest());
-  }
-}
+/** Work that the screens of this feature wait for, and on which a failure is told. */
+const withBusyMark = createScreenStep({
+  mark: [actions.startBlockingNetworkRequest, actions.finishBlockingNetworkRequest],
+  clearMessage: actions.clearErrorMessage,
+  setMessage: actions.setErrorMessage,
+});
 
 /** How long the loans wait for the marketplace: nobody can pay meanwhile. */
 const LONGEST_NAMING_MS = 3000;

@@ -3,7 +3,7 @@ import {getUserVerificationStatus} from '#/api/identityVerification';
 import {softDeleteAccount} from '#/api/profile';
 import {
   apiSaga,
-  executeSaga,
+  executeWhileMarked,
   getErrorMessage,
   reportUnlessApiError,
   requireAnswer,
@@ -13,7 +13,6 @@ import type {ApiResponse} from '#/api/response';
 import {all, call, put, select, takeLatest, takeLeading} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {whileMarked} from '#/core/whileMarked';
 import {setUpdateIdVerificationStatus} from '#/features/onboarding/identity-verification/actions';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
@@ -39,12 +38,10 @@ const fetchRecord = <Answer>(
   };
 
 function* setNewAppThemeSaga({payload: uuid}: ReturnType<typeof actions.updateAppTheme>) {
-  yield* call(whileMarked, actions.updateLoadingRequest, () =>
-    executeSaga(function* () {
-      const {theme} = requireMembers(yield* requireAnswer(api.updateAppTheme, uuid), 'theme');
-      yield* put(updateCurrentAppTheme(theme));
-    }),
-  );
+  yield* executeWhileMarked(actions.updateLoadingRequest, function* () {
+    const {theme} = requireMembers(yield* requireAnswer(api.updateAppTheme, uuid), 'theme');
+    yield* put(updateCurrentAppTheme(theme));
+  });
 }
 
 /** The screen opens at once, with the profile that was last read. */
@@ -62,17 +59,16 @@ function* softDeleteAccountSaga() {
     showAlert({title: translate('generic_error')});
     return;
   }
-  yield* call(whileMarked, actions.updateLoadingRequest, () =>
-    executeSaga(
-      function* () {
-        yield* apiSaga(softDeleteAccount, userUuid);
-        yield* put(logout());
-      },
-      function* () {
-        // It may be deleted although no answer came: then this request is refused, and ends the session.
-        yield* put(bootstrap());
-      },
-    ),
+  yield* executeWhileMarked(
+    actions.updateLoadingRequest,
+    function* () {
+      yield* apiSaga(softDeleteAccount, userUuid);
+      yield* put(logout());
+    },
+    function* () {
+      // It may be deleted although no answer came: then this request is refused, and ends the session.
+      yield* put(bootstrap());
+    },
   );
 }
 

@@ -1,21 +1,22 @@
 import {StackActions} from '@react-navigation/native';
 import * as api from '#/api/addresses';
-import {apiSaga, executeSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {
+  apiSaga,
+  executeWhileMarked,
+  getErrorMessage,
+  requireAnswer,
+  requireMembers,
+} from '#/api/requests';
 import type {AddressMX} from '#/api/types/address';
 import {all, call, put, race, type SagaGenerator, takeLatest, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate, navigationRef} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import {bringUpToDate} from '#/core/upToDate';
-import {whileMarked} from '#/core/whileMarked';
 import {
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
 import * as actions from './actions';
-
-/** Holds the busy mark while the work runs. An alert tells why it failed. */
-const whileLoading = (work: () => Generator) =>
-  whileMarked(actions.setAddressIsLoading, () => executeSaga(work));
 
 /** A list that can't be fetched is told of by the screen that would show it. */
 function* loadAddresses() {
@@ -35,7 +36,7 @@ function* requestAddresses() {
 }
 
 function* fetchAddresses() {
-  yield* call(whileLoading, loadAddresses);
+  yield* executeWhileMarked(actions.setAddressIsLoading, loadAddresses);
 }
 
 /** Closes the form, and with it the search from which it was opened. */
@@ -52,7 +53,7 @@ function closeForm() {
  */
 function* saveForm(save: () => SagaGenerator<AddressMX>) {
   const form = getCurrentScreen();
-  yield* call(whileLoading, function* () {
+  yield* executeWhileMarked(actions.setAddressIsLoading, function* () {
     const savedAddress = yield* call(save);
     yield* call(loadAddresses);
     if (isInFront(form)) {
@@ -76,7 +77,7 @@ function* editAddress({payload}: ReturnType<typeof actions.updateAddress>) {
 }
 
 function* removeAddress({payload}: ReturnType<typeof actions.deleteAddress>) {
-  yield* call(whileLoading, function* () {
+  yield* executeWhileMarked(actions.setAddressIsLoading, function* () {
     yield* apiSaga(api.deleteAddress, payload);
     yield* call(loadAddresses);
   });
@@ -87,7 +88,7 @@ function* fetchGoogleAddress({
 }: ReturnType<typeof actions.getGoogleAddress>) {
   yield* put(startBlockingNetworkRequest());
   try {
-    yield* call(whileLoading, function* () {
+    yield* executeWhileMarked(actions.setAddressIsLoading, function* () {
       const {place} = yield* race({
         place: requireAnswer(api.getAddress, placeId, session),
         hasLeft: call(screenIsLeft),

@@ -1,5 +1,5 @@
-import {getErrorMessage} from '#/api/requests';
-import {call, put} from '#/core/effects';
+import {createScreenStep, getErrorMessage} from '#/api/requests';
+import {put} from '#/core/effects';
 import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from './actions';
 
@@ -8,17 +8,8 @@ export function* showMessage(error: unknown) {
 }
 
 /** Work that the payment screen waits for, and on which a failure is told. */
-export function* withBusyMark(
-  work: () => Generator,
-  tellFailure: (error: unknown) => Generator = showMessage,
-) {
-  yield* put(actions.startBlockingNetworkRequest());
-  yield* put(clearErrorMessage());
-  try {
-    yield* call(work);
-  } catch (error) {
-    yield* call(tellFailure, error);
-  } finally {
-    yield* put(actions.finishBlockingNetworkRequest());
-  }
-}
+export const withBusyMark = createScreenStep({
+  mark: [actions.startBlockingNetworkRequest, actions.finishBlockingNetworkRequest],
+  clearMessage: clearErrorMessage,
+  setMessage: actions.updateErrorMessage,
+});

@@ -1,8 +1,8 @@
 import {createSelector} from '@reduxjs/toolkit';
 import type {AppSectionNumber} from '#/api/types/home';
 import type {ProductModel} from '#/components/products/sectionModel';
-import {experimentTreatment} from '#/core/experiments';
 import type {RootState} from '#/core/state';
+import {isExperimentOn} from '#/session/experiments';
 
 export const getSection = ({homeScreen}: RootState, number: AppSectionNumber) =>
   homeScreen.appSections.find(section => section.number === number);
@@ -26,8 +26,7 @@ export const getSelectedCategoryProducts = createSelector(
 
 /** Whether shops in the street are part of the offer. */
 export const getMayBuyInStore = (state: RootState) =>
-  experimentTreatment(state, 'ott_tap_to_pay') === 'on' &&
-  experimentTreatment(state, 'wallet_tab') !== 'true';
+  isExperimentOn(state, 'ott_tap_to_pay') && !isExperimentOn(state, 'wallet_tab');
 
 /** There is a choice of views only where the online one has something to offer. */
 const SECTIONS_WITHOUT_SWITCH = 3;

@@ -200,6 +200,13 @@ test.each([
   expect(openedRoutes()).toEqual([]);
 });
 
+test('no alert covers the screen of an account that was stopped', async () => {
+  backEnd.answers[`${LOAN}/payment-options`] = {status: 403, body: {fraud: true}};
+  const store = await reachCheckout();
+  expect(store.getState().fraud.shouldContactSupport).toBe(true);
+  expect(alertText()).toBe('');
+});
+
 test('no other address can be confirmed while the order is placed', async () => {
   const store = await reachCheckout();
   backEnd.answers[`${CART}/complete`] = {body: {data: {display_id: 71}}, delayMs: 1000};

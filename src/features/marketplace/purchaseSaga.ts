@@ -1,11 +1,11 @@
 import * as addressesApi from '#/api/addresses';
 import {ApiError, isRefusal} from '#/api/errors';
+import {hasGateScreen} from '#/api/gates';
 import * as api from '#/api/marketplace';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
 import {
   apiSaga,
   executeSaga,
-  getErrorMessage,
   handleApiError,
   requireAnswer,
   requireMembers,
@@ -75,19 +75,16 @@ function* getOpenCartId(): SagaGenerator<string> {
   return cartId;
 }
 
-/** Holds the busy mark while the work runs. An alert tells why it failed. */
-const whileLoading = (work: () => Generator) =>
-  whileMarked(actions.setIsLoading, function* () {
-    try {
-      yield* call(work);
-    } catch (error) {
-      showAlert({title: translate('ui_error'), message: getErrorMessage(error)});
-    }
-  });
+function tellFailure(error: unknown) {
+  const refusal = toApiError(error);
+  if (!hasGateScreen(refusal)) {
+    showAlert({title: translate('ui_error'), message: refusal.getMessage()});
+  }
+}
 
-/** The same for work that sends the cart to an address: no other one can be confirmed meanwhile. */
+/** For work that sends the cart to an address: no other one can be confirmed meanwhile. */
 const whileAddressIsInUse = (work: () => Generator) =>
-  whileMarked(setAddressIsLoading, () => whileLoading(work));
+  whileMarked(setAddressIsLoading, () => whileMarked(actions.setIsLoading, work, tellFailure));
 
 /** Ends the work when the person leaves the screen from which they began it. */
 const untilLeft = (work: () => Generator) =>
@@ -110,7 +107,7 @@ function* buy({payload: {variantId}}: ReturnType<typeof actions.createCartWithVa
     yield* call(createCart, variantId);
     openAddresses();
   });
-  yield* call(whileLoading, work);
+  yield* whileMarked(actions.setIsLoading, work, tellFailure);
 }
 
 function* buyWithSavedAddress({
@@ -132,7 +129,7 @@ function* buyWithSavedAddress({
     yield* put(setAddress({...address, addressedTo}));
     hasAddress = true;
   });
-  yield* call(whileLoading, work);
+  yield* whileMarked(actions.setIsLoading, work, tellFailure);
   if (hasAddress) {
     yield* put(actions.getPaymentOptions());
   }

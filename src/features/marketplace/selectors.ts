@@ -1,5 +1,5 @@
-import {experimentTreatment} from '#/core/experiments';
 import type {RootState} from '#/core/state';
+import {isExperimentOn} from '#/session/experiments';
 
 export const getMarketplace = ({marketplace}: RootState) => marketplace;
 
@@ -9,4 +9,4 @@ export const getShopperUuid = ({auth, bootstrap}: RootState): string =>
 
 /** Whether a purchase goes to the first saved address, which is then confirmed at the checkout. */
 export const getShouldSkipAddressScreen = (state: RootState): boolean =>
-  experimentTreatment(state, 'skip_address_entry_screen') === 'true';
+  isExperimentOn(state, 'skip_address_entry_screen');

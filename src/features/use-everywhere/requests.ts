@@ -1,5 +1,5 @@
-import {executeSaga, getErrorMessage} from '#/api/requests';
-import {call, put, race, type SagaGenerator, select} from '#/core/effects';
+import {createScreenStep, executeWhileMarked, getErrorMessage} from '#/api/requests';
+import {call, race, type SagaGenerator, select} from '#/core/effects';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showErrorToast} from '#/core/toasts';
@@ -8,45 +8,33 @@ import {duringSession} from '#/session/duringSession';
 import {setErrorMessage, setIsLoading} from './actions';
 import type {UseEverywhereState} from './reducer';
 
-const whileLoading = (work: () => Generator) =>
-  whileMarked(setIsLoading, () => duringSession(work));
-
 /** Does what somebody has asked for. An alert tells why it failed. */
 export function* carryOut(work: () => Generator) {
-  yield* call(whileLoading, () => executeSaga(work));
+  yield* executeWhileMarked(setIsLoading, () => duringSession(work));
 }
 
+const whileWaiting = createScreenStep({
+  mark: setIsLoading,
+  clearMessage: () => setErrorMessage(''),
+  setMessage: setErrorMessage,
+});
+
 /** Does a step of financing. The screen tells why it failed. */
-export function* financeStep(work: () => Generator) {
-  yield* put(setErrorMessage(''));
-  yield* call(whileLoading, function* () {
-    try {
-      yield* call(work);
-    } catch (error) {
-      yield* put(setErrorMessage(getErrorMessage(error)));
-    }
-  });
-}
+export const financeStep = (work: () => Generator) => whileWaiting(() => duringSession(work));
 
 /**
  * Fetches what an open screen shows. A screen without it tells so, and offers to try again; where
  * the slice's member is there from before, a failure is told in passing.
  */
 export function* load(member: keyof UseEverywhereState | null, work: () => Generator) {
-  let isLoaded = false;
-  yield* call(whileLoading, function* () {
-    try {
-      yield* call(work);
-      isLoaded = true;
-    } catch (error) {
-      const title = getErrorMessage(error);
-      const {useEverywhere} = yield* select((state: RootState) => state);
-      if (member && useEverywhere[member]) {
-        showErrorToast({title});
-      }
+  const tellFailure = function* (error: unknown) {
+    const title = getErrorMessage(error);
+    const {useEverywhere} = yield* select((state: RootState) => state);
+    if (member && useEverywhere[member]) {
+      showErrorToast({title});
     }
-  });
-  return isLoaded;
+  };
+  return yield* whileMarked(setIsLoading, () => duringSession(work), tellFailure);
 }
 
 /** Waits for an answer, or gives nothing once the person has left the screen that asked. */

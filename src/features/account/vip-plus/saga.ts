@@ -1,10 +1,9 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {apiSaga, executeSaga, requireAnswer, requireMembers} from '#/api/requests';
+import {apiSaga, executeWhileMarked, requireAnswer, requireMembers} from '#/api/requests';
 import * as api from '#/api/vipPlus';
 import {all, call, put, race, select, takeLeading} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
-import {whileMarked} from '#/core/whileMarked';
 import {askForLoan, noteDoubt} from '#/credit/loanInDoubt';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {getDeviceState} from '#/features/onboarding/selectors';
@@ -16,12 +15,8 @@ import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import * as actions from './actions';
 
-/** An alert tells why the work failed. */
-const whileLoading = (work: () => Generator) =>
-  whileMarked(actions.setIsLoading, () => executeSaga(work));
-
 function* createVipPlusLoanHandler() {
-  yield* call(whileLoading, function* () {
+  yield* executeWhileMarked(actions.setIsLoading, function* () {
     const deviceStateRequest = yield* select(getDeviceState);
     const request = {loanSessionUuid: randomUuid(), deviceStateRequest};
     const {answer} = yield* race({
@@ -53,7 +48,7 @@ function* confirmLoanVipPlusHandler({
     openSuccess();
     yield* call(refreshCredit);
   };
-  yield* call(whileLoading, () => duringSession(buy));
+  yield* executeWhileMarked(actions.setIsLoading, () => duringSession(buy));
 }
 
 const tellOfCancellation = () =>
@@ -65,7 +60,7 @@ const tellOfCancellation = () =>
 /** Stays busy until the subscription is shown as it has become. */
 function* changeAutoRenew(action: PayloadAction<string>) {
   const isCancelled = actions.disableVipPlusSubscriptionAutoRenewAction.match(action);
-  yield* call(whileLoading, function* () {
+  yield* executeWhileMarked(actions.setIsLoading, function* () {
     const operation = isCancelled
       ? api.disableVipPlusSubscriptionAutoRenew
       : api.enableVipPlusSubscriptionAutoRenew;

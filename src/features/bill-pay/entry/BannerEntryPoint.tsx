@@ -4,7 +4,6 @@ import {BluePillWithText} from '#/components/badges/BluePillWithText';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {CardSectionDivider} from '#/components/products/CardSectionDivider';
 import {SectionHeader} from '#/components/products/SectionHeader';
-import {getExperiments} from '#/core/experiments';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {openHub} from '../hub/openBill';
@@ -48,7 +47,7 @@ function Bills({sectionTitle, isLastSection}: BannerEntryPointProps) {
 
 /** The section of the home screen that counts the bills to pay, and leads to them. */
 export function BannerEntryPoint(props: BannerEntryPointProps) {
-  return isBillPayHubActive(useSelector(getExperiments)) && <Bills {...props} />;
+  return useSelector(isBillPayHubActive) && <Bills {...props} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,9 +1,16 @@
 import * as api from '#/api/billPay';
-import {apiSaga, executeSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {
+  apiSaga,
+  executeSaga,
+  getErrorMessage,
+  handleApiError,
+  requireAnswer,
+  requireMembers,
+  toApiError,
+} from '#/api/requests';
 import {all, call, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isOpen, navigate} from '#/core/navigation';
 import {whileMarked} from '#/core/whileMarked';
-import {showAlert} from '#/platform/showAlert';
 import {
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,
@@ -58,11 +65,11 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
       navigate({routeName: 'BillPayHub'});
     }
   } catch (error) {
-    const message = getErrorMessage(error);
+    const refusal = toApiError(error);
     if (isOpen(screen)) {
-      yield* put(actions.updateErrorMessage(message));
+      yield* put(actions.updateErrorMessage(refusal.getMessage()));
     } else {
-      showAlert({title: message});
+      handleApiError(refusal);
     }
   } finally {
     yield* put(actions.updateIsLoading(false));

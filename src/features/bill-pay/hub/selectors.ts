@@ -1,7 +1,7 @@
-import type {Experiment} from '#/core/experiments';
 import type {RootState} from '#/core/state';
+import {isExperimentOn} from '#/session/experiments';
 
 export const getBillPayHub = ({billPayHub}: RootState) => billPayHub;
 
-export const isBillPayHubActive = (experiments: Experiment[]): boolean =>
-  experiments.some(({key, value}) => key === 'bill_pay_hub' && value === 'on');
+export const isBillPayHubActive = (state: RootState): boolean =>
+  isExperimentOn(state, 'bill_pay_hub');

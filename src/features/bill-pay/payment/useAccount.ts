@@ -3,7 +3,6 @@ import {Keyboard} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {BillerInputType} from '#/api/types/home';
 import type {ProductModel} from '#/components/products/sectionModel';
-import {getExperiments} from '#/core/experiments';
 import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from '../actions';
 import {getBillPayHub, isBillPayHubActive} from '../hub/selectors';
@@ -19,7 +18,7 @@ export function useAccount(product: ProductModel) {
   } = useSelector(getBillPayment);
   const isBeingPaid = useSelector(getIsBeingPaid);
   const {selectedBillToPay} = useSelector(getBillPayHub);
-  const isHubActive = isBillPayHubActive(useSelector(getExperiments));
+  const isHubActive = useSelector(isBillPayHubActive);
   const dispatch = useDispatch();
 
   const [childUuid, setChildUuid] = useState<string>();

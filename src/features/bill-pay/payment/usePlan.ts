@@ -1,7 +1,6 @@
 import {useDispatch, useSelector} from 'react-redux';
 import type {BillPaymentOption} from '#/api/types/billPay';
 import {useStateOf} from '#/components/fields/useStateOf';
-import {getExperiments} from '#/core/experiments';
 import {setSelectedDebitCard} from '#/credit/actions';
 import {isCardRequired} from '#/credit/isCardRequired';
 import {clearErrorMessage} from '#/session/signed-out/actions';
@@ -36,7 +35,7 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
     createBillPayLoanResponse,
     isAwaitingNetworkRequest: isLoading,
   } = useSelector(getBillPayment);
-  const isHubActive = isBillPayHubActive(useSelector(getExperiments));
+  const isHubActive = useSelector(isBillPayHubActive);
   const {ids, report} = reports;
   const [choice, change] = useStateOf(options, NO_CHOICE);
   const {isAddBillerSelected, paymentOption, planToConfirm, selectedOption} = choice;

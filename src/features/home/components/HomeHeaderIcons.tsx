@@ -2,11 +2,11 @@ import {useSelector} from 'react-redux';
 import {VipBadgeWithText, VipPlusBadgeStandalone} from '#/components/badges/vipBadges';
 import {HEADER_DRAWING_SIZE, HeaderBadge} from '#/components/headers/HeaderBadge';
 import {ActionComponent} from '#/components/serverActions';
-import {experimentTreatment} from '#/core/experiments';
 import {navigate, navigateByName, useHasRoute} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {getHasReferrals} from '#/features/referrals/selectors';
 import {translate} from '#/localisation/i18n';
+import {isExperimentOn} from '#/session/experiments';
 import {Icon, type IconName} from '#/svg/Icon';
 import {EvuzEmblem} from '#/svg/marks/EvuzEmblem';
 import {colors} from '#/theme/theme';
@@ -33,7 +33,7 @@ export function HomeScreenBellIcon() {
 }
 
 const getIsReferralBadgeShown = (state: RootState) =>
-  getHasReferrals(state) && experimentTreatment(state, 'homescreen_referrals') === 'on';
+  getHasReferrals(state) && isExperimentOn(state, 'homescreen_referrals');
 
 /** The way to invite friends. */
 export function ReferralBadge() {

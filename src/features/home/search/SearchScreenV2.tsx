@@ -14,13 +14,13 @@ import {ProductsListView} from '#/components/products/ProductsListView';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {getExperiments, isExperimentOn} from '#/core/experiments';
 import {navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {navigateToSearchableProductAction} from '#/features/marketplace/actions';
 import {MarketplaceProductsListView} from '#/features/marketplace/entry/MarketplaceProductsListView';
 import {translate} from '#/localisation/i18n';
 import {useTypedKeys} from '#/platform/useTypedKeys';
+import {isExperimentOn} from '#/session/experiments';
 import {ErrorIllustration} from '#/svg/illustrations/ErrorIllustration';
 import {colors, spacing} from '#/theme/theme';
 import {TOAST_DELAY_MS} from '../components/refusePayNow';
@@ -47,9 +47,7 @@ export function SearchScreenV2() {
   const {errorMessage, intentId, isLoading, result, toast, topMerchants} = useSelector(
     ({search}: RootState) => search,
   );
-  const hasMarketplace = useSelector((state: RootState) =>
-    isExperimentOn(getExperiments(state), 'marketplace', 'on'),
-  );
+  const hasMarketplace = useSelector((state: RootState) => isExperimentOn(state, 'marketplace'));
   const [words, setWords] = useState('');
   const [category, setCategory] = useState(0);
   const screen = useRef<View>(null);

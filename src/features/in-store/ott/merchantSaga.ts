@@ -1,6 +1,6 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import * as api from '#/api/inStore';
-import {apiSaga, executeSaga, getErrorMessage, requireAnswer} from '#/api/requests';
+import {apiSaga, executeWhileMarked, getErrorMessage, requireAnswer} from '#/api/requests';
 import {
   all,
   call,
@@ -13,7 +13,6 @@ import {
   takeLeading,
 } from '#/core/effects';
 import {getCurrentScreen, isInFront, navigateBack} from '#/core/navigation';
-import {whileMarked} from '#/core/whileMarked';
 import {refreshCredit} from '#/credit/refreshCredit';
 import * as directLoan from '#/features/repayment/direct-loan/actions';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
@@ -83,7 +82,7 @@ function* assignLoanToVirtualCardRefund({
       navigateBack();
     }
   };
-  yield* whileMarked(actions.setNetworkRequestStatus, () => executeSaga(assign));
+  yield* executeWhileMarked(actions.setNetworkRequestStatus, assign);
 }
 
 /** Leads to merchants, and fetches what their screens show. */

@@ -1,31 +1,27 @@
-import {getErrorMessage} from '#/api/requests';
+import {createScreenStep, handleApiError, toApiError} from '#/api/requests';
 import {call, put, race, take} from '#/core/effects';
 import {isRouteOpen} from '#/core/navigation';
-import {whileMarked} from '#/core/whileMarked';
-import {showAlert} from '#/platform/showAlert';
 import * as actions from './actions';
+
+const whileWaiting = createScreenStep({
+  mark: actions.setNetworkRequestStatus,
+  clearMessage: actions.removeErrorMessage,
+  setMessage: actions.setErrorMessage,
+});
 
 /**
  * Work for the purchase at hand, whose screens wait for it and tell of a failure. It ends when
  * another purchase begins.
  */
-export function* forPurchase(work: () => Generator) {
-  yield* put(actions.removeErrorMessage());
-  yield* whileMarked(actions.setNetworkRequestStatus, function* () {
-    try {
-      yield* race([call(work), take(actions.setMerchantUuid)]);
-    } catch (error) {
-      yield* put(actions.setErrorMessage(getErrorMessage(error)));
-    }
-  });
-}
+export const forPurchase = (work: () => Generator) =>
+  whileWaiting(() => race([call(work), take(actions.setMerchantUuid)]));
 
 /** Tells of a failure on the screens of the purchase, or wherever the person is by now. */
 export function* tellFailure(error: unknown) {
-  const message = getErrorMessage(error);
+  const refusal = toApiError(error);
   if (isRouteOpen('OTTFlow')) {
-    yield* put(actions.setErrorMessage(message));
+    yield* put(actions.setErrorMessage(refusal.getMessage()));
   } else {
-    showAlert({title: message});
+    handleApiError(refusal);
   }
 }

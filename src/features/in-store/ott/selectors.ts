@@ -1,6 +1,6 @@
 import type {PaymentOption} from '#/api/types/loanOffer';
-import {type Experiment, getExperiments} from '#/core/experiments';
 import type {RootState} from '#/core/state';
+import {isExperimentOn} from '#/session/experiments';
 
 export const getOtt = ({ott}: RootState) => ott;
 
@@ -33,9 +33,6 @@ export const getHasOwnApp = ({directIntegration, ott: {merchantDetails}}: RootSt
 export const getOttApp = ({ott: {appOnlyClicked, merchantDetails}}: RootState): boolean =>
   appOnlyClicked && (merchantDetails?.appOnly === true || merchantDetails?.deepLinkUrl !== null);
 
-export const isPinkOttDisplayActive = (experiments: Experiment[]): boolean =>
-  experiments.some(({key, value}) => key === 'show_ott_cards_as_pink_xp' && value === 'on');
-
 /** Whether one-time cards are drawn in pink. */
-export const getShowPinkOtt = (state: RootState): boolean =>
-  isPinkOttDisplayActive(getExperiments(state));
+export const isPinkOttDisplayActive = (state: RootState): boolean =>
+  isExperimentOn(state, 'show_ott_cards_as_pink_xp');

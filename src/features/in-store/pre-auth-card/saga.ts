@@ -1,5 +1,5 @@
 import * as api from '#/api/inStore';
-import {executeSaga, requireAnswer, requireMembers, toApiError} from '#/api/requests';
+import {executeWhileMarked, requireAnswer, requireMembers, toApiError} from '#/api/requests';
 import {all, call, put, takeLatest, takeLeading} from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import {whileMarked} from '#/core/whileMarked';
@@ -14,12 +14,8 @@ function* fetchCard() {
 
 /** The screen is whole without this card, so a failure isn't told. */
 function* fetchPreAuthCardDetails() {
-  yield* whileMarked(actions.setIsLoading, function* () {
-    try {
-      yield* call(fetchCard);
-    } catch (error) {
-      console.warn(toApiError(error).getMessage());
-    }
+  yield* whileMarked(actions.setIsLoading, fetchCard, error => {
+    console.warn(toApiError(error).getMessage());
   });
 }
 
@@ -27,12 +23,10 @@ function* fetchPreAuthCardDetails() {
 function* fetchTokenizePreAuthCard({
   payload: cardUuid,
 }: ReturnType<typeof actions.tokenizePreAuthCard>) {
-  yield* whileMarked(actions.setIsLoading, function* () {
-    yield* call(executeSaga, function* () {
-      const uuid = cardUuid ?? (yield* call(fetchCard)).key;
-      const card = yield* requireAnswer(api.getPushProvisioningData, uuid);
-      initiateAddToGoogleWallet(card).catch(reportError);
-    });
+  yield* executeWhileMarked(actions.setIsLoading, function* () {
+    const uuid = cardUuid ?? (yield* call(fetchCard)).key;
+    const card = yield* requireAnswer(api.getPushProvisioningData, uuid);
+    initiateAddToGoogleWallet(card).catch(reportError);
   });
 }
 

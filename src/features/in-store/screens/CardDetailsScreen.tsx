@@ -12,16 +12,16 @@ import type {EmitEvent} from '#/components/virtual-card/openWallet';
 import {toDollars} from '#/components/virtual-card/toDollars';
 import {VirtualCardVisualizationWithDetails} from '#/components/virtual-card/VirtualCardVisualizationWithDetails';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {experimentTreatment} from '#/core/experiments';
 import {navigate, type RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {canAddCards} from '#/platform/wallet';
+import {isExperimentOn} from '#/session/experiments';
 import {colors, spacing} from '#/theme/theme';
 import {AppCtaSection} from '../integration/AppCtaSection';
 import {fetchInStoreLoans} from '../ott/actions';
-import {getHasOwnApp, getMerchantName, getOtt, getShowPinkOtt} from '../ott/selectors';
+import {getHasOwnApp, getMerchantName, getOtt, isPinkOttDisplayActive} from '../ott/selectors';
 import {usePreAuthCard} from '../pre-auth-card/usePreAuthCard';
 
 type CardDetailsScreenProps = {route: {params: RouteParams['OTTCardDetails']}};
@@ -55,7 +55,7 @@ export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
 const getAppAddress = ({directIntegration}: RootState) => directIntegration.deepLinkUrl;
 
 const getCanAddToWallet = (state: RootState) =>
-  canAddCards && experimentTreatment(state, 'enable_push_provisioning') === 'true';
+  canAddCards && isExperimentOn(state, 'enable_push_provisioning');
 
 type CardDetailsProps = {card: VirtualCard; amount: string; inStore: boolean};
 
@@ -65,7 +65,7 @@ function CardDetails({card, amount, inStore}: CardDetailsProps) {
   const {merchantDetails} = useSelector(getOtt);
   const deepLinkUrl = useSelector(getAppAddress);
   const merchantName = useSelector(getMerchantName) || 'Comerciante Tavu';
-  const showPinkOtt = useSelector(getShowPinkOtt);
+  const showPinkOtt = useSelector(isPinkOttDisplayActive);
   const canAddToWallet = useSelector(getCanAddToWallet);
   const isForWallet = inStore && (canAddToWallet || devicePlatformIs('android'));
   const isForApp = useSelector(getHasOwnApp) && !inStore;

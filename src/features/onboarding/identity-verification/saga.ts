@@ -1,6 +1,6 @@
 import {isRefusal} from '#/api/errors';
 import * as api from '#/api/identityVerification';
-import {apiSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {apiSaga, createScreenStep, requireAnswer, requireMembers} from '#/api/requests';
 import {
   all,
   call,
@@ -20,22 +20,12 @@ import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
 import {getStepValues} from './steps';
 
-const asking = [
-  actions.startBlockingNetworkRequestAction,
-  actions.finishBlockingNetworkRequestAction,
-] as const;
-
 /** Works on a request that the person waits for. The screen tells them of a failure. */
-function* whileAsking(work: () => Generator) {
-  yield* put(actions.removeErrorMessage());
-  yield* whileMarked(asking, function* () {
-    try {
-      yield* call(work);
-    } catch (error) {
-      yield* put(actions.setErrorMessage(getErrorMessage(error)));
-    }
-  });
-}
+const whileAsking = createScreenStep({
+  mark: [actions.startBlockingNetworkRequestAction, actions.finishBlockingNetworkRequestAction],
+  clearMessage: actions.removeErrorMessage,
+  setMessage: actions.setErrorMessage,
+});
 
 type CredentialsRequest = ReturnType<
   | typeof actions.createOnfidoApplicant

@@ -1,9 +1,9 @@
 import {useCallback, useEffect, useState} from 'react';
 import {useSelector, useStore} from 'react-redux';
-import {experimentTreatment} from '#/core/experiments';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {identityCapture} from '#/platform/identityCapture';
+import {experimentTreatment} from '#/session/experiments';
 import * as actions from './actions';
 
 type Service = 'ONFIDO' | 'ONFIDO_FOR_RECOVERY' | 'SOCURE';

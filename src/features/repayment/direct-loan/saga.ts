@@ -1,6 +1,6 @@
 import type {ApiError} from '#/api/errors';
 import * as api from '#/api/loans';
-import {getErrorMessage, handleApiError, requireAnswer, requireMembers} from '#/api/requests';
+import {createScreenStep, handleApiError, requireAnswer, requireMembers} from '#/api/requests';
 import {all, call, put, race, select, take, takeLatest, takeLeading} from '#/core/effects';
 import {getCurrentScreen} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
@@ -20,26 +20,16 @@ import {getDirectLoan} from './selectors';
 /** One cash loan at a time may be in doubt. */
 const SUBJECT = 'cash';
 
-function* withBusyMark(work: () => Generator, tellFailure: (error: unknown) => Generator) {
-  yield* put(actions.startBlockingNetworkRequest());
-  yield* put(actions.clearErrorMessage());
-  try {
-    yield* call(work);
-  } catch (error) {
-    yield* call(tellFailure, error);
-  } finally {
-    yield* put(actions.finishBlockingNetworkRequest());
-  }
-}
-
-function* showMessage(error: unknown) {
-  yield* put(actions.setErrorMessage(getErrorMessage(error)));
-}
+const withBusyMark = createScreenStep({
+  mark: [actions.startBlockingNetworkRequest, actions.finishBlockingNetworkRequest],
+  clearMessage: actions.clearErrorMessage,
+  setMessage: actions.setErrorMessage,
+});
 
 /** On the form, or wherever the person is by now. */
 function* tellFailure(refusal: ApiError) {
   if (getCurrentScreen()?.name === 'StartDirectLoan') {
-    yield* call(showMessage, refusal);
+    yield* put(actions.setErrorMessage(refusal.getMessage()));
   } else {
     handleApiError(refusal);
   }
@@ -50,7 +40,7 @@ function* getDirectLoanOptions() {
     const answer = yield* requireAnswer(api.getLoanOptions);
     yield* put(actions.setLoanOptions(requireMembers(answer, 'availableAmounts')));
   };
-  yield* call(withBusyMark, load, showMessage);
+  yield* call(withBusyMark, load);
 }
 
 function* tellUndrawn(error: unknown) {

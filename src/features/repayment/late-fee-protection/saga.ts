@@ -1,15 +1,16 @@
 import * as api from '#/api/payments';
-import {apiSaga, executeSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {
+  apiSaga,
+  executeWhileMarked,
+  getErrorMessage,
+  requireAnswer,
+  requireMembers,
+} from '#/api/requests';
 import {all, call, put, takeLatest, takeLeading} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
-import {whileMarked} from '#/core/whileMarked';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {getAccountDetails} from '#/session/handover';
 import * as actions from './actions';
-
-/** An alert tells why the work failed. */
-const whileLoading = (work: () => Generator) =>
-  whileMarked(actions.updateIsLoading, () => executeSaga(work));
 
 /** Details that can't be fetched are told of by the screen that would show them. */
 function* fetchLateFeeProtectionDetails() {
@@ -26,7 +27,7 @@ function* enableLateFeeProtection({
   payload: card,
 }: ReturnType<typeof actions.optInLateFeeProtection>) {
   const screen = getCurrentScreen();
-  yield* call(whileLoading, function* () {
+  yield* executeWhileMarked(actions.updateIsLoading, function* () {
     yield* apiSaga(api.optInLateFeeProtection, card.uuid);
     yield* put(bootstrap());
     yield* call(fetchLateFeeProtectionDetails);
@@ -38,7 +39,7 @@ function* enableLateFeeProtection({
 }
 
 function* disableLateFeeProtection() {
-  yield* call(whileLoading, function* () {
+  yield* executeWhileMarked(actions.updateIsLoading, function* () {
     yield* apiSaga(api.optOutLateFeeProtection);
     yield* put(bootstrap());
     yield* put(getAccountDetails());
@@ -49,7 +50,7 @@ function* disableLateFeeProtection() {
 export function* lateFeeProtectionSaga() {
   yield* all([
     takeLatest(actions.getLateFeeProtectionDetails, () =>
-      whileLoading(fetchLateFeeProtectionDetails),
+      executeWhileMarked(actions.updateIsLoading, fetchLateFeeProtectionDetails),
     ),
     takeLeading(actions.optInLateFeeProtection, enableLateFeeProtection),
     takeLeading(actions.optOutLateFeeProtection, disableLateFeeProtection),

@@ -4,10 +4,10 @@ import {BillBreakdown} from '#/components/checkout/BillBreakdown';
 import {PaymentSchedule} from '#/components/checkout/PaymentSchedule';
 import {Step} from '#/components/checkout/Step';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {experimentTreatment} from '#/core/experiments';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {isExperimentOn} from '#/session/experiments';
 import {fetchConfirmRefinancingLoan} from './actions';
 import {NothingToRefinance} from './NothingToRefinance';
 import {RefinancingStep} from './RefinancingStep';
@@ -16,8 +16,8 @@ import {getLoanRefinancing} from './selectors';
 /** The loan as it was drawn up, to be confirmed here or by holding a button on the next screen. */
 export function LoanRefinancingConfimationScreen() {
   const {createRefinanceLoanResponse, isLoading} = useSelector(getLoanRefinancing);
-  const treatment = useSelector((state: RootState) =>
-    experimentTreatment(state, 'debt_refinancing_confirmation_screen'),
+  const isHeldToConfirm = useSelector((state: RootState) =>
+    isExperimentOn(state, 'debt_refinancing_confirmation_screen'),
   );
   const dispatch = useDispatch();
   if (!createRefinanceLoanResponse) {
@@ -26,7 +26,7 @@ export function LoanRefinancingConfimationScreen() {
   const {loanUuid, breakdownLabel, breakdown, ...terms} = createRefinanceLoanResponse.loanPreview;
 
   function confirm() {
-    if (treatment === 'true') {
+    if (isHeldToConfirm) {
       navigate({routeName: 'LoanRefinancingFingerPrint'});
     } else {
       dispatch(emitAnalyticEventAction({name: 'CONFIRM_REFINANCING_PLAN'}));

@@ -1,10 +1,9 @@
 import {isRefusal} from '#/api/errors';
 import * as api from '#/api/loans';
-import {executeSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {executeWhileMarked, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
 import {all, call, put, race, select, takeLatest, takeLeading} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
-import {whileMarked} from '#/core/whileMarked';
 import {askForLoan, noteDoubt} from '#/credit/loanInDoubt';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {getDeviceState} from '#/features/onboarding/selectors';
@@ -13,13 +12,9 @@ import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import * as actions from './actions';
 import {openSuccess} from './openSuccess';
 
-/** An alert tells why the work failed. */
-const whileLoading = (work: () => Generator, onError?: (error: unknown) => Generator) =>
-  whileMarked(actions.setIsLoading, () => executeSaga(work, onError));
-
 /** Options that can't be fetched are told of by the screen that would show them. */
 function* getPaymentOptions() {
-  yield* call(whileLoading, function* () {
+  yield* executeWhileMarked(actions.setIsLoading, function* () {
     try {
       const options = yield* requireAnswer(api.getRefinancingPaymentOptions);
       yield* put(actions.setRefinancingPlanOptions(options));
@@ -51,7 +46,7 @@ function* createRefinancingLoan({
       navigate({routeName: 'LoanRefinancingConfimation'});
     }
   };
-  yield* call(whileLoading, draw, replaceRefusedPlans);
+  yield* executeWhileMarked(actions.setIsLoading, draw, replaceRefusedPlans);
 }
 
 /** Takes the loan, and goes on when the person can see what came of it. */
@@ -67,7 +62,7 @@ function* confirm(loanUuid: string, tellSuccess: () => void) {
     yield* call(untilUnlocked);
     tellSuccess();
   };
-  yield* call(whileLoading, () => duringSession(takeLoan));
+  yield* executeWhileMarked(actions.setIsLoading, () => duringSession(takeLoan));
 }
 
 function* confirmRefinancingLoan({

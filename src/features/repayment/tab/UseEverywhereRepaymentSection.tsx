@@ -2,10 +2,10 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {StatementDue, UseEverywhereStatement} from '#/api/types/payments';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
-import {experimentTreatment} from '#/core/experiments';
 import type {RootState} from '#/core/state';
 import {getStatementDetails, getStatementDetailsV2} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
+import {isExperimentOn} from '#/session/experiments';
 import {spacing} from '#/theme/theme';
 import {DueItemContainer} from '../components/DueItemContainer';
 
@@ -20,8 +20,8 @@ const isDue = (statement?: StatementDue | null): statement is StatementDue =>
 export function UseEverywhereRepaymentSection({
   useEverywhereStatement: {currentStatement, pastStatement},
 }: UseEverywhereRepaymentSectionProps) {
-  const hasNewDetails = useSelector(
-    (state: RootState) => experimentTreatment(state, 'use_everywhere_statement_details') === 'true',
+  const hasNewDetails = useSelector((state: RootState) =>
+    isExperimentOn(state, 'use_everywhere_statement_details'),
   );
   const dispatch = useDispatch();
   const open = (key: string) =>

@@ -5,18 +5,17 @@ import {OutlinedButton} from '#/components/buttons/OutlinedButton';
 import {GoogleWallet} from '#/components/virtual-card/GoogleWallet';
 import {type EmitEvent, openWallet} from '#/components/virtual-card/openWallet';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {experimentTreatment} from '#/core/experiments';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {canAddCards} from '#/platform/wallet';
+import {isExperimentOn} from '#/session/experiments';
 import {tokenizeCard} from '../actions';
 
 /** Brings the virtual card into the phone's wallet, or leads there when it holds the card. */
 export function WalletControl({virtualCard}: {virtualCard: UseEverywhereCard}) {
   const {isLoading, isTokenized} = useSelector(({useEverywhere}: RootState) => useEverywhere);
   const addsByItself = useSelector(
-    (state: RootState) =>
-      canAddCards && experimentTreatment(state, 'enable_push_provisioning') === 'true',
+    (state: RootState) => canAddCards && isExperimentOn(state, 'enable_push_provisioning'),
   );
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const dispatch = useDispatch();

@@ -25,7 +25,7 @@ import {
   getHasOwnApp,
   getOtt,
   getShownMerchantName,
-  getShowPinkOtt,
+  isPinkOttDisplayActive,
 } from '../../ott/selectors';
 import {BlockedEntry} from './BlockedEntry';
 import {NoMerchant} from './NoMerchant';
@@ -48,7 +48,7 @@ function Merchant({params}: MerchantParams) {
   const merchantName = useSelector(getShownMerchantName);
   const flowTitle = useSelector(getFlowTitle);
   const hasOwnApp = useSelector(getHasOwnApp);
-  const showPinkOtt = useSelector(getShowPinkOtt);
+  const showPinkOtt = useSelector(isPinkOttDisplayActive);
   const errorMessage = useFlowError();
 
   // Again after a purchase, and when a link has opened a merchant in the place of this one: the

@@ -18,7 +18,7 @@ import {
   getFlowTitle,
   getOtt,
   getShownMerchantName,
-  getShowPinkOtt,
+  isPinkOttDisplayActive,
 } from '../../ott/selectors';
 import {DefaultTavuFooter} from './DefaultTavuFooter';
 import {TopBar} from './TopBar';
@@ -37,7 +37,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   const merchantName = useSelector(getShownMerchantName);
   const ottFlowTitle = useSelector(getFlowTitle);
   const isIntervened = useSelector(getIsIntervened);
-  const showPinkOtt = useSelector(getShowPinkOtt);
+  const showPinkOtt = useSelector(isPinkOttDisplayActive);
 
   const page = useRef<ScriptedPageHandle>(null);
   const [{canGoBack, canGoForward}, setWebviewNavigationState] = useState<Partial<PageState>>({});

@@ -4,7 +4,6 @@ import type {MobileInjectionParameters} from '#/api/types/home';
 import {isWebAddress} from '#/components/web/handleUrlExternally';
 import {isMatch, isRefused, originOf, withoutQuery} from '#/components/web/pageAddress';
 import {type EventNameWith, emitAnalyticEventAction} from '#/core/analytics';
-import {getExperiments, isExperimentOn} from '#/core/experiments';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -16,6 +15,7 @@ import {
   type ScriptedPageHandle,
 } from '#/platform/ScriptedPage';
 import {settings} from '#/platform/settings';
+import {isExperimentOn} from '#/session/experiments';
 import {createCheckoutWithPresetamount, maybeSendOrderDetails} from '../../ott/actions';
 import {isPageOfMerchant} from '../../ott/isPageOfMerchant';
 import {getDirectIntegration, getShownMerchantName} from '../../ott/selectors';
@@ -45,8 +45,7 @@ type WebviewWithInjectionProps = {
   onLoadProgress: (progress: number) => void;
 };
 
-const getIsScrapingOn = (state: RootState) =>
-  isExperimentOn(getExperiments(state), 'webview_data_scraping', 'true');
+const getIsScrapingOn = (state: RootState) => isExperimentOn(state, 'webview_data_scraping');
 
 /** Who is signed in, as the back end's own checkout pages take it. */
 const describeIdentity = ({auth, bootstrap}: RootState): string =>
