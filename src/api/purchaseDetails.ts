@@ -16,7 +16,7 @@ function readQuantity(quantity: unknown): number | null {
   return Number.isNaN(count) ? null : count;
 }
 
-/** What a merchant's page says of an order, as the back end takes it. Throws when it can't be read. */
+/** What was read from a merchant's page, in the back end's format. Throws when it can't be read. */
 export const toPurchaseDetails = ({items, ...details}: ScrapedOrderDetails): PurchaseDetails => ({
   ...details,
   items: items?.map(item => ({

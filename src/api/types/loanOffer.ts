@@ -63,7 +63,7 @@ export interface ConfirmationReference {
   reference: string;
 }
 
-/** What a cash loan or the loan for a bill says once it is confirmed. */
+/** What the back end says about a cash loan, or a loan for a bill, once it is confirmed. */
 export interface LoanConfirmation {
   isFirstLoan: boolean;
   confirmationMessage: string;
