@@ -13,7 +13,7 @@ jest.mock('#/svg/illustrations/ConfirmationIllustration', () => ({
   ConfirmationIllustration: () => 'CONFIRMED',
 }));
 
-/** These ask by a POST, and change nothing that is the person's. */
+/** These are POST requests, but change nothing of the user's. */
 const QUESTIONS = [
   'commerce/store/auth/tavu/token',
   'onfido/create-applicant',
@@ -21,7 +21,7 @@ const QUESTIONS = [
   'search',
 ];
 
-/** Only a link leads there: the back end thanks with it for what it was sent. */
+/** Only reached by a link: the back end uses it to thank the user for what they have sent. */
 const THANKS = 'KycConfirmed';
 
 const Stack = createStackNavigator();

@@ -14,7 +14,7 @@ import {GENERAL_CHANNEL} from './channels';
 
 const BRAND_BLUE = '#067BF2';
 
-/** Tells the back end at which address it reaches this device. */
+/** Sends the back end the device's push token. */
 function* updateNotificationToken() {
   if (!pushMessages.isAvailable) {
     return;
