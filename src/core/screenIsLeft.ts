@@ -17,8 +17,8 @@ function* untilMoved(isStillThere: () => boolean): SagaGenerator<true> {
 }
 
 /**
- * Ends when the person leaves the screen that they are on. In a race with a request, it keeps an
- * answer from pulling somebody forward who has gone back:
+ * Ends when the user leaves the current screen. Race it with a request, so that the answer doesn't
+ * open a screen after the user has gone back:
  *
  *     const {answer, hasLeft} = yield* race({answer: ..., hasLeft: call(screenIsLeft)});
  */
