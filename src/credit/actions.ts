@@ -137,5 +137,5 @@ export const setMarketplaceLoanDetails = createAction<MarketplaceLoanDetails | n
   'marketplace/SET_LOAN_DETAILS',
 );
 export const setIsFetchingOrder = createAction<boolean>('marketplace/SET_IS_FETCHING_ORDER');
-/** The marketplace forgets the loan of the purchase at hand. */
+/** Clears the marketplace's loan for the current purchase. */
 export const resetMarketplaceLoanDetails = createAction('marketplace/RESET_LOAN_DETAILS');

@@ -3,7 +3,7 @@ import type {RootState} from '#/core/state';
 import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {getLoanPayments, refreshCardTab} from './actions';
 
-/** Fetches what the person owes and can still spend, but for what the tab of their own card says. */
+/** Fetches what the person owes and can still spend, except for the tab with their own card. */
 export function* refreshLoans() {
   yield* put(getLoanPayments());
   yield* put(bootstrap());
@@ -18,8 +18,8 @@ export function* refreshCredit() {
 const getCreditBalance = ({bootstrap: {payload}}: RootState) => payload?.creditBalance;
 
 /**
- * Fetches what the person owes whenever the credit has changed. Of a transfer from their bank, or of a
- * refund, the app hears by the credit alone.
+ * Reloads what the user owes whenever their credit has changed. That is the only sign of a bank
+ * transfer or a refund.
  */
 export function* followCredit() {
   let known = yield* select(getCreditBalance);

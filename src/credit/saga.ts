@@ -36,7 +36,7 @@ import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
 import {readOrder} from './readOrder';
 
-/** Work that the screens of this feature wait for, and on which a failure is told. */
+/** Runs work that this feature's screens wait for. They show its error message. */
 export function* withBusyMark(work: () => Generator) {
   yield* put(actions.startBlockingNetworkRequest());
   yield* put(actions.clearErrorMessage());
@@ -49,7 +49,7 @@ export function* withBusyMark(work: () => Generator) {
   }
 }
 
-/** How long the loans wait for the marketplace: nobody can pay meanwhile. */
+/** How long to wait for the marketplace. The user can't pay until the loans are shown. */
 const LONGEST_NAMING_MS = 3000;
 
 function* getOrderTitle(cartId: string): SagaGenerator<string | undefined> {
@@ -57,7 +57,7 @@ function* getOrderTitle(cartId: string): SagaGenerator<string | undefined> {
   return order.items?.[0]?.title;
 }
 
-/** The back end knows an order by its cart alone; the marketplace knows what was bought. */
+/** The back end only knows the cart of an order, while the marketplace knows what was bought. */
 function* nameOrder(loan: LoanSummary): SagaGenerator<LoanSummary> {
   if (!loan.marketplaceCartId) {
     return loan;
@@ -69,7 +69,7 @@ function* nameOrder(loan: LoanSummary): SagaGenerator<LoanSummary> {
       isLate: delay(LONGEST_NAMING_MS),
     }));
   } catch {
-    // The loan has another name then.
+    // The loan gets a general name instead.
   }
   return {...loan, productName: title ?? translate('marketplace_entry')};
 }
@@ -145,7 +145,7 @@ export function* getRepaymentScreen() {
 
 const SCREENS_WITH_MESSAGE = ['Repayment', 'SeeMorePayments', 'PaymentDetails', 'LoanDetails'];
 
-/** A button of the back end can stand on a screen that doesn't show this feature's message. */
+/** The back end can put a button for this on screens that don't show this feature's errors. */
 function isMessageHidden(): boolean {
   const screen = getCurrentScreen();
   return screen !== undefined && !SCREENS_WITH_MESSAGE.includes(screen.name);
@@ -181,7 +181,9 @@ function* openPayment(action: PayloadAction<string>) {
   });
 }
 
-/** Nobody has asked for this: a payment that somebody reads stays, and a failure is not told. */
+/**
+ * Runs in the background: shows no errors, and doesn't replace a payment the user is looking at.
+ */
 function* updateUpcomingPaymentResponse({payload: key}: PayloadAction<string>) {
   try {
     const answer = yield* requireAnswer(paymentsApi.getUpcomingPayment, key);
@@ -207,7 +209,7 @@ export function* getLoanDetailsResponse({payload: loanUuid}: PayloadAction<strin
   yield* openWhenFetched('LoanDetails', () => fetchLoan(loanUuid));
 }
 
-/** The loan's details are whole without their order, so a failure is reported and not shown. */
+/** The loan's details are useful without the order, so errors are reported but not shown. */
 function* fetchOrder({payload: cartId}: PayloadAction<string>) {
   yield* put(actions.setMarketplaceLoanDetails(null));
   yield* whileMarked(actions.setIsFetchingOrder, function* () {
@@ -278,7 +280,7 @@ function* showNewCard({cardUuid, loanUuid}: CardLink) {
   }
 }
 
-/** The loan's details show the new card at once, also where they can't be fetched anew. */
+/** Shows the new card at once, even if the loan's details can't be reloaded. */
 function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
   const screen = getCurrentScreen();
   yield* call(withBusyMark, function* () {

@@ -9,7 +9,7 @@ import {isBlockingActionRequired} from '#/session/transaction-blocking/isBlockin
 
 type ShowMessage = (refusal: ApiError) => Generator;
 
-/** Some refused loans can be had once the person has entered a code. */
+/** Some loans are only refused until the user has entered a code. */
 export function* tellRefusedLoan(error: unknown, showMessage: ShowMessage) {
   const refusal = toApiError(error);
   if (isBlockingActionRequired(refusal)) {

@@ -70,7 +70,7 @@ test('a payment is made once, however often it is asked for, and ends with its r
   expect(await unfinishedPayment.read()).toBeUndefined();
 });
 
-/** In doubt the person has to answer an alert; a failure stands on the screen. */
+/** An unclear outcome is shown in an alert, a failure on the screen. */
 const readDoubt = () => document.querySelector('dialog')?.textContent ?? '';
 
 test.each([
@@ -107,7 +107,7 @@ test.each([
   store.dispatch(processPayment(payment));
   await wait(10);
   expect(readDoubt()).toMatch(message);
-  // The payments tell whether it was made.
+  // The list of payments shows whether it was made.
   expect(openedRoutes()).toEqual(['Repayment']);
   expect(backEnd.countOf('v2/app/repayment/past-payments')).toBe(1);
 });

@@ -29,14 +29,18 @@ import {unfinishedPayment} from './unfinishedPayment';
 const COUNTING_MS = 5000;
 const REFRESH_MS = 1000;
 
-/** How long a browser may still run a page that it leaves, after breaking off its requests. */
+/**
+ * How long a browser may keep running a page that is being closed, after cancelling its requests.
+ */
 const LEAVING_MS = 1000;
 
 type Screen = ReturnType<typeof getCurrentScreen>;
 
 const getRepayment = ({repayment}: RootState) => repayment;
 
-/** A failure is told on the screen where the payment began, or wherever the person is by now. */
+/**
+ * Shows a failure on the screen where the payment began, or in an alert if the user has left it.
+ */
 function* tellFailure(message: string, screen?: Screen) {
   if (isInFront(screen)) {
     yield* put(actions.setErrorMessage(message));
@@ -60,7 +64,7 @@ function* tellOutcome({isPaid, message}: PaymentOutcome, screen?: Screen) {
   }
   const isUnclear = isPaid === undefined;
   if (isUnclear) {
-    // When the page is being left, the next one tells of the doubt.
+    // If the page is being closed, this code never continues, and the next page load reports it.
     yield* delay(LEAVING_MS);
   }
   yield* call(untilUnlocked);
@@ -115,7 +119,7 @@ function* confirm3DSecureSuccess() {
       yield* delay(REFRESH_MS);
       yield* call(untilUnlocked);
       if (getCurrentScreen()?.name === 'MakePaymentSingleOption') {
-        // Who goes back from the receipt is not asked to pay again.
+        // Going back from the receipt must not lead to the payment form.
         navigate({routeName: 'Home'});
       }
       navigate({routeName: 'RepaymentConfirmationV2'});
@@ -130,7 +134,7 @@ function* confirm3DSecureBillPaySuccess() {
   const {confirmationMessage, confirmationReference} = yield* select(getRepayment);
   yield* put(actions.clearErrorMessage());
   yield* call(untilUnlocked);
-  // Who goes back from the success is at home, and pays nothing again.
+  // Going back must lead home, not to the payment form.
   navigate({routeName: 'Home'});
   navigateByName('SuccessLoan', {confirmationMessage, confirmationReference});
   yield* put(actions.resetThreeDSecureDetails());

@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // The words, not the room around them, begin where the cards do.
+  // Aligns the text, not its padding, with the cards.
   add: {alignSelf: 'flex-start', marginLeft: -spacing.spacing2x},
 });

@@ -20,7 +20,7 @@ type PaymentMethodsContainerProps = {
   forceLoading?: boolean;
 };
 
-/** Fills a screen on which a debit card is chosen for something. */
+/** A full screen for choosing a debit card. */
 export function PaymentMethodsContainer({
   ctaText,
   callback,
