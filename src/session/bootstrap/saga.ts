@@ -47,7 +47,7 @@ export function* watchBootstrap() {
   yield* takeEvery(actions.bootstrap, bootstrap);
 }
 
-/** `lastUpdated` lies ahead of now if the clock was set back since: then it tells nothing. */
+/** `lastUpdated` can be in the future if the clock was set back. It is useless then. */
 const getIsFresh = ({bootstrap: {lastUpdated}}: RootState) =>
   lastUpdated !== null && Math.abs(Date.now() - lastUpdated) < BOOTSTRAP_FRESHNESS_MS;
 

@@ -64,7 +64,7 @@ function* pollDeviceState() {
     try {
       yield* call(updateDeviceState);
     } catch (error) {
-      // One report that can't be made must not cost the next.
+      // If one report fails, the next must still be sent.
       reportError(error);
     }
     yield* delay(DEVICE_STATE_POLL_INTERVAL_MS);
@@ -87,7 +87,7 @@ function* locate(): SagaGenerator<DeviceLocation | null> {
   }
 }
 
-/** Collects the record that the requests for a loan carry, and keeps it for them. */
+/** Collects the device's state and stores it. Requests for a loan include it. */
 export function* fetchDeviceLocationDetails(): SagaGenerator<DeviceStateReport> {
   const location = yield* call(locate);
   const version = yield* select(getAppBundleVersion);
@@ -102,7 +102,7 @@ function* sendUntilArrived(report: DeviceStateReport) {
   }
 }
 
-/** Reports where the device is, again until it arrives: the approval of a credit may wait for it. */
+/** Reports the device's location until it arrives: the approval of a credit may depend on it. */
 export function* updateDeviceStateWithLocation() {
   const report = yield* call(fetchDeviceLocationDetails);
   yield* call(duringSession, () => sendUntilArrived(report));
