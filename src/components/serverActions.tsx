@@ -1,7 +1,7 @@
 import {createContext, type ReactElement, type ReactNode, useContext} from 'react';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 
-/** What a button does whose meaning the back end decides. */
+/** What a button does, as decided by the back end. */
 export interface ServerAction {
   type: string;
   label?: string;
@@ -26,7 +26,7 @@ const StartServerActionContext = createContext<StartServerAction>(() => {
 
 type ServerActionsProviderProps = {start: StartServerAction; children: ReactNode};
 
-/** The actions lead into the features, which the kit does not know: the app tells how they start. */
+/** The actions open features, which this folder can't import, so the app passes in `start`. */
 export function ServerActionsProvider({start, children}: ServerActionsProviderProps) {
   return <StartServerActionContext value={start}>{children}</StartServerActionContext>;
 }

@@ -5,7 +5,7 @@ import {RemoteImage} from './RemoteImage';
 
 type IdentIconStandaloneProps = {
   imageUrl?: string;
-  /** An image of the app's own; it goes before `imageUrl`. */
+  /** An image bundled with the app. Takes precedence over `imageUrl`. */
   imageSrc?: ImageSourcePropType;
   /** Stands in for an image. */
   label?: string;

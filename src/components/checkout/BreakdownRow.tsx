@@ -18,7 +18,7 @@ export type BreakdownLine = {
 
 type BreakdownRowProps = Omit<BreakdownLine, 'bluePillText'> & {
   isBlue: boolean;
-  /** What the lines before come to. */
+  /** The sum of the lines above. */
   isTotal: boolean;
   /** Stands before the value. */
   pill?: ReactNode;

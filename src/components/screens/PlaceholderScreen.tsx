@@ -4,7 +4,7 @@ import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {colors, spacing} from '#/theme/theme';
 
 type PlaceholderScreenProps = {
-  /** Of the shapes that stand for the screen's parts. */
+  /** The heights of the grey shapes that stand for the screen's parts. */
   heights: number[];
   /** Why the screen's record could not be fetched. Without it, the record is still on its way. */
   failure?: string | false | null;
@@ -12,7 +12,7 @@ type PlaceholderScreenProps = {
   onRetry: () => void;
 };
 
-/** Stands for a screen whose record isn't there. */
+/** Shown until a screen's data is there. */
 export const PlaceholderScreen = ({heights, failure, onRetry}: PlaceholderScreenProps) =>
   failure ? (
     <ErrorScreen canRetry errorMessage={failure} onRetry={onRetry} />

@@ -17,7 +17,7 @@ type WaitlistPageProps = {
   children?: ReactNode;
 };
 
-/** Tells somebody on the waitlist what they can do meanwhile. */
+/** Tells users on the waitlist what they can do in the meantime. */
 export function WaitlistPage({header, title, description, buttons, children}: WaitlistPageProps) {
   const {height} = useWindowDimensions();
   const {top, bottom} = useSafeAreaInsets();

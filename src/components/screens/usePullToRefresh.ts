@@ -2,7 +2,9 @@ import {useEffect, useState} from 'react';
 
 const LONGEST_SHOWN_MS = 2500;
 
-/** What a `RefreshControl` needs: it turns while something is fetched, but not for long. */
+/**
+ * The properties of a `RefreshControl`. Its spinner stops after a while, even during a long load.
+ */
 export function usePullToRefresh(refresh: () => void, isFetching: boolean) {
   const [isPulled, setIsPulled] = useState(false);
   useEffect(() => {

@@ -14,7 +14,7 @@ type CardDetailsContainerProps = {
   overrideRightSubtitleWithToggle?: ReactElement;
 };
 
-/** Two things to know of a card, side by side. */
+/** Two details of a card, side by side. */
 export function CardDetailsContainer({
   leftTitle,
   leftSubtitle,
