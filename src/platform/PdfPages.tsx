@@ -4,7 +4,7 @@ export type PdfPagesProps = {
   /** As `storePdf` gives it. */
   uri: string;
   title: string;
-  /** Stands in for the pages in a browser that can't show them, and hands the document out. */
+  /** Shown instead of the pages in browsers that can't display them. Downloads the document. */
   renderDownload: (download: () => void) => ReactNode;
 };
 

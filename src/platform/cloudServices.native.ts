@@ -81,7 +81,7 @@ function flushLater() {
 const toBase64 = (text: string) => btoa(String.fromCharCode(...new TextEncoder().encode(text)));
 
 export const cloudServices = {
-  /** Fails when the event can't be sent: what follows from it must not be counted then. */
+  /** Throws when the event can't be sent, so that nothing that depends on it is counted. */
   async sendPersonalisationEvent({event, ...person}: PersonalisationEvent): Promise<void> {
     if (!hasSettings) {
       return;

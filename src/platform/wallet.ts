@@ -4,7 +4,9 @@ export const canAddCards = false;
 /** Whether the phone's wallet holds a card that ends in these digits. */
 export const checkCardTokenization = async (_lastFourDigits: string): Promise<boolean> => false;
 
-/** Calls the listener with the wallet's token for each card that it takes. Gives back what ends this. */
+/**
+ * Calls the listener with the wallet's token for each card it adds. Returns a function to stop it.
+ */
 export const onWalletToken = (_listener: (token: string) => void) => () => {};
 
 /** Has the wallet lead the person through adding a card. */

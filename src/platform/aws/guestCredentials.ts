@@ -13,7 +13,9 @@ interface CredentialsAnswer {
 }
 
 const IDENTITY_KEY = 'guestIdentityId';
-/** Credentials hold for an hour. None may run out under way. */
+/**
+ * Credentials are valid for an hour. Renew them early, so that they don't expire during a request.
+ */
 const RENEWAL_INTERVAL = 50 * 60_000;
 
 const {identityPoolId = ''} = settings.aws;
