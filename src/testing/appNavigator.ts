@@ -8,7 +8,7 @@ export const appNavigator = {
   /** The screens to which the app has led the person. */
   opened: [] as string[],
 
-  /** Puts it in place, for a person who is on this screen. */
+  /** Installs it, with the user on this screen. */
   open(screenName: string) {
     appNavigator.screenName = screenName;
     appNavigator.opened = [];
