@@ -24,7 +24,7 @@ import {getPersonalInfo} from './personal-info/actions';
 import {fetchPersonalInfo} from './personal-info/saga';
 import {launcherIconSaga} from './themes/saga';
 
-/** The worker that fetches one record of the slice. Its screens tell of a failure. */
+/** Creates the worker that fetches one record of the slice. The record's screens show its error. */
 const fetchRecord = <Answer>(
   record: actions.AccountRecord,
   operation: () => Promise<ApiResponse<Answer>>,
@@ -69,14 +69,15 @@ function* softDeleteAccountSaga() {
         yield* put(logout());
       },
       function* () {
-        // It may be deleted although no answer came: then this request is refused, and ends the session.
+        // Without an answer the account may be deleted all the same. This request is then refused,
+        // which ends the session.
         yield* put(bootstrap());
       },
     ),
   );
 }
 
-/** Whoever waits for the result asks again soon: nothing is told of a failure here. */
+/** The result is polled, so errors aren't shown. */
 function* fetchVerificationStatus() {
   try {
     const status = yield* requireAnswer(getUserVerificationStatus);

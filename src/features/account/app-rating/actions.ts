@@ -1,4 +1,4 @@
 import {createAction} from '@reduxjs/toolkit';
 
-/** Asks the person to rate the app in the store, as the back end wants it. */
+/** Asks the user to rate the app in the store, at the back end's request. */
 export const rateAction = createAction('appRating/RATE');

@@ -5,7 +5,7 @@ import {keepEqualParts} from '#/core/keepEqualParts';
 import * as actions from './actions';
 
 export interface VipPlusState {
-  /** The offer to subscribe. Null says that there is none, and undefined that none was spoken of. */
+  /** The offer to subscribe. Null if there is none, undefined if the back end didn't mention it. */
   container: VipPlusContainer | null | undefined;
   /** The loan as it was drawn up. */
   createLoanResponse: LoanInfo | null;

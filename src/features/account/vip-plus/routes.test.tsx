@@ -46,12 +46,12 @@ const goBack = () => act(async () => void navigateBack());
 const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
 const press = (label: string) => fireEvent.click(screen.getAllByText(label).at(-1) as HTMLElement);
 
-/** What the back end says of the person from now on. */
+/** Sets what the back end says about the user from now on. */
 function tell(payload: BootstrapPayload) {
   backEnd.answers['v2/bootstrap'] = {body: payload};
 }
 
-/** Opens a screen over the account, for somebody of whom the back end says this. */
+/** Opens a screen over the account, for a user with this payload. */
 async function start(routeName: RouteName, payload: BootstrapPayload) {
   tell(payload);
   const store = createStore();

@@ -7,7 +7,7 @@ export const getVipPlus = ({vipPlus}: RootState) => vipPlus;
 export const getVipPlusBenefitsContainer = (state: RootState) =>
   getVipPlusContainer(state)?.benefitsContainer;
 
-/** Has a subscription that runs. One that has lapsed can be bought again. */
+/** Whether the user has an active subscription. An expired one can be bought again. */
 export function getIsSubscribed(state: RootState): boolean {
   const details = getVipPlusDetails(state);
   return Boolean(details) && !details?.actions?.includes('CREATE_NEW_SUBSCRIPTION');

@@ -12,7 +12,7 @@ type BottomSheetWithLinearGradientCtaProps = {
   children?: ReactNode;
 };
 
-/** What a screen is for stays in sight, on a sheet under what scrolls. */
+/** A screen's main button, always visible on a sheet below the scrolling content. */
 export function BottomSheetWithLinearGradientCta({
   ctaLabel,
   onPress,

@@ -19,8 +19,8 @@ export function CreateLoanScreen() {
   if (!loanInfo) {
     return <MembershipNotice title={translate('vip_plus_none_to_confirm')} />;
   }
-  // Bought by this loan whose answer was lost, or on another phone. A screen that slides away stays as
-  // it was.
+  // Already subscribed: on another phone, or with this loan, whose answer was lost. Screens that
+  // are sliding out don't change.
   if (isFocused && isSubscribed) {
     return <MembershipNotice title={translate('vip_plus_confirmed_already')} />;
   }
