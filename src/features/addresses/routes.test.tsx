@@ -131,11 +131,11 @@ test('only an address that is saved is confirmed, as it was saved', async () => 
   await run(() => store.dispatch(setStreet('Calle a med')));
   await press('Confirm');
   expect(getAddress()).toEqual(office);
-  // There is no purchase that the address could be for.
+  // An alert says that there is no purchase to use the address for.
   await press('OK');
 
   await run(() => navigate({routeName: 'EditAddresses', params: {addressType: 0}}));
-  // The address is gone, but the list that says so does not come.
+  // The address is deleted, but the updated list can't be loaded.
   backEnd.answers['address/office'] = {};
   backEnd.answers.addresses = {status: 500};
   fireEvent.click(find('button', /Delete/));

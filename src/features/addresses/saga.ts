@@ -16,7 +16,7 @@ import * as actions from './actions';
 const whileLoading = (work: () => Generator) =>
   whileMarked(actions.setAddressIsLoading, () => executeSaga(work));
 
-/** A list that can't be fetched is told of by the screen that would show it. */
+/** If the list can't be loaded, the screen that shows it says so. */
 function* loadAddresses() {
   try {
     const answer = requireMembers(yield* requireAnswer(api.getAddresses), 'addresses');
@@ -39,10 +39,7 @@ function closeForm() {
   }
 }
 
-/**
- * Saves what stands on the form, and brings the list up to date. The form then closes, unless the
- * person has left it meanwhile.
- */
+/** Saves the form and reloads the list. The form then closes, unless the user has left it. */
 function* saveForm(save: () => SagaGenerator<AddressMX>) {
   const form = getCurrentScreen();
   yield* call(whileLoading, function* () {
