@@ -13,7 +13,7 @@ import type {BillPaymentState} from './reducer';
 /** The bank is asked up to four times, from 0 to 3. */
 const FIRST_ATTEMPT = 0;
 
-/** The bank holds the money until the biller has it: to the person that is paid. */
+/** The bank holds the money until the biller receives it. For the user, that counts as paid. */
 const isHeld = ({result}: PaymentOutcome) => result?.paymentIntent?.status === 'RequiresCapture';
 
 function describeEnd({isPaid, result}: PaymentOutcome): [name: string, params?: object] {
@@ -24,7 +24,7 @@ function describeEnd({isPaid, result}: PaymentOutcome): [name: string, params?: 
   return code ? ['BILL_PAYMENT_3DS_DECLINED', {code}] : ['BILL_PAYMENT_3DS_ERROR'];
 }
 
-/** Lets the person answer their card's bank, which wants to hear from them before it pays a bill. */
+/** Lets the user confirm the payment with their card's bank. */
 export function* askCardBank(
   details: ThreeDSecureDetails,
   {createBillPayLoanRequest, createBillResponse}: BillPaymentState,
@@ -46,7 +46,7 @@ export function* askCardBank(
   }
 
   yield* put(setThreeDSecureDetails(details));
-  // Meanwhile nobody changes the cards.
+  // The cards must not change in the meantime.
   yield* put(startBlockingNetworkRequest());
   try {
     const end = yield* handleAction(details.paymentIntentClientSecret, FIRST_ATTEMPT, ask);

@@ -7,7 +7,7 @@ export function* showMessage(error: unknown) {
   yield* put(actions.updateErrorMessage(getErrorMessage(error)));
 }
 
-/** Work that the payment screen waits for, and on which a failure is told. */
+/** Runs work that the payment screen waits for. The screen shows its error. */
 export function* withBusyMark(
   work: () => Generator,
   tellFailure: (error: unknown) => Generator = showMessage,

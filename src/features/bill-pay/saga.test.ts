@@ -82,7 +82,7 @@ function begin() {
   return store;
 }
 
-/** Everything is chosen, and the person has only to confirm. */
+/** Everything is chosen, and only has to be confirmed. */
 async function prepare() {
   const store = begin();
   for (const action of [
@@ -223,7 +223,7 @@ test.each([
     expect(repayment.threeDSecureDetails).toBeNull();
     expect([openedRoutes(), bodiesOf('POST', REMINDERS)]).toEqual([[], []]);
 
-    // Another plan has nothing to do with the payment that failed.
+    // The failed payment must not affect another plan.
     backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'loan'}}};
     store.dispatch(actions.createBillPayLoanResponse(loanRequest));
     await settle();

@@ -7,11 +7,11 @@ import {sortBillsToPayByDueDateComparator, sortBillsToPayByPaidAtComparator} fro
 
 /** Every list but `billsToPay` is null until it has been fetched. */
 export interface BillPayHubState {
-  /** The billers that a person can keep. */
+  /** The billers that can be saved. */
   availableBillerProducts: AvailableBiller[] | null;
-  /** The one that they are about to keep. */
+  /** The one about to be saved. */
   selectedBillerProduct: AvailableBiller | null;
-  /** Those that they keep, and are reminded of. */
+  /** The saved ones, whose bills the user is reminded of. */
   billerProductsToRemind: BillerProductToRemind[] | null;
   billsToPay: BillToPay[];
   billsToPayInCreatedStatus: BillToPay[] | null;
@@ -25,7 +25,7 @@ export interface BillPayHubState {
   isLoading: boolean;
   /** Why a biller could not be saved. */
   errorMessage: CountedMessage;
-  /** Why a list could not be fetched. A list that is neither here nor held is on its way. */
+  /** Why a list could not be fetched. A list with neither data nor an error is still loading. */
   fetchErrors: Partial<Record<actions.HubList, string>>;
 }
 

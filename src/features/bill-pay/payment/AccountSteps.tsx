@@ -12,7 +12,7 @@ import type {Account} from './useAccount';
 interface AccountStepsProps {
   product: ProductModel;
   account: Account;
-  /** The biller knows the number. */
+  /** Whether the biller has accepted the number. */
   isFinished: boolean;
   finishNumber: (accountNumber: string) => void;
   openCamera: () => void;

@@ -8,7 +8,7 @@ import type {Amount} from './useAmount';
 interface AmountStepsProps {
   bill: Bill;
   choice: Amount;
-  /** Tells what is paid for, where there is something to tell. */
+  /** Shows what is being paid for. Missing if there is nothing to show. */
   seeMore?: () => void;
 }
 

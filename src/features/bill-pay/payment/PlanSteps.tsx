@@ -11,7 +11,7 @@ import {PayOptionType, type Plan} from './usePlan';
 interface PlanStepsProps {
   options: BillPaymentOptions;
   plan: Plan;
-  /** What scrolls. */
+  /** The scroll view. */
   page: RefObject<ScrollView | null>;
 }
 

@@ -13,7 +13,7 @@ import {getAmountKind, getPayableAmount} from './payableAmount';
 import type {PaymentReports} from './usePaymentReports';
 
 interface Choice {
-  /** Without it, the field holds what the biller asks for. */
+  /** If missing, the field shows the amount that the biller asks for. */
   typedAmount?: string;
   /** Of one unit. */
   amount?: Money;

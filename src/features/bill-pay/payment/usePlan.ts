@@ -111,7 +111,7 @@ export function usePlan(
       }
     },
 
-    /** What was wrong with one card is no reason against the next. */
+    /** The error was about the previous card. */
     changeCard() {
       dispatch(clearErrorMessage());
       report('BILL_PAYMENT_SELECT_CARD');

@@ -35,7 +35,7 @@ export function BillPayHubAvailableBillersScreen() {
 
   const load = () => dispatch(getBillPayHubAvailableBillers());
   const loadMissing = useEffectEvent(() => billers ?? load());
-  // Before the first picture, which may else show an error of the last time.
+  // Runs before the first paint, which might otherwise show an old error.
   useLayoutEffect(() => {
     loadMissing();
   }, []);
