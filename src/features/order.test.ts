@@ -1,7 +1,7 @@
 import {readdirSync, readFileSync} from 'node:fs';
 import {dirname, join, normalize, sep} from 'node:path';
 
-/** Each takes from those after it alone. */
+/** Each may only import from those after it. */
 const FOLDERS = ['app', 'features', 'credit', 'session', 'api', 'components', 'core', 'platform'];
 const FEATURES = [
   'home',
@@ -16,7 +16,7 @@ const FEATURES = [
   'addresses',
 ];
 
-/** These three stand beside `components`. */
+/** These three count as part of `components`. */
 const SHELVES = ['theme', 'svg', 'localisation'];
 
 /** What others may import of a feature. */

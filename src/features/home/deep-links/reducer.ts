@@ -2,7 +2,7 @@ import {createReducer} from '@reduxjs/toolkit';
 import * as actions from './actions';
 
 export interface DeepLinksState {
-  /** Where a link leads that has yet to be opened. It waits until somebody has signed in. */
+  /** The destination of a link that has yet to be opened. It waits until the user has signed in. */
   parameters: actions.DeepLinkParameters | null;
   isAwaitingNetworkRequest: boolean;
 }

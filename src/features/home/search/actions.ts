@@ -2,7 +2,7 @@ import {createAction} from '@reduxjs/toolkit';
 import type {SearchAnswer, SearchRequest} from '#/api/types/home';
 import type {Toast} from '#/components/messages/toastMessage';
 
-/** Searches at once. The empty text asks for the shops that most people look for. */
+/** Searches at once. An empty text requests the most popular shops. */
 export const getSearch = createAction<SearchRequest>('search/GET_SEARCH');
 /** Searches as soon as the person pauses. */
 export const getSearchAfterPause = createAction<SearchRequest>('search/GET_SEARCH_AFTER_PAUSE');

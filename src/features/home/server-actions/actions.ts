@@ -1,11 +1,11 @@
 import {createAction} from '@reduxjs/toolkit';
 
-/** A press on a button whose meaning the back end decides, where no component takes care of it. */
+/** A press on a button from the back end that no component handles itself. */
 export const clickedServerDrivenCta = createAction<{type: string; payload?: string | null}>(
   'serverDrivenCta/CLICKED_CTA',
 );
 
-// What buttons ask of other features. Those answer it; this one need not know them.
+// Actions for other features. They are declared here, so that those needn't be imported.
 
 export const sendVerificationEmail = createAction('emailEdit/RESEND_VERIFICATION_EMAIL');
 

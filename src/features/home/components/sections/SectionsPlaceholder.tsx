@@ -8,7 +8,7 @@ import {PillListView} from './PillListView';
 
 const noPress = () => {};
 
-/** Stands for the first sections while nobody has said yet which they are. */
+/** Shown until we know what the first sections are. */
 export function SectionsPlaceholder() {
   return (
     <View aria-hidden>

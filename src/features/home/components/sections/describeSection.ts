@@ -12,7 +12,7 @@ import type {
 
 export type SectionItem = ProductModel | CategoryModel | MenuModel | PlaceholderProduct;
 
-/** What is drawn of a section, or in its place while it is on its way. */
+/** How to draw a section, or its placeholder while it loads. */
 export interface DescribedSection {
   sectionTitle: string;
   sectionType: CardMainSectionType;
