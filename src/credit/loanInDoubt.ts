@@ -7,9 +7,7 @@ import type {RootState} from '#/core/state';
 import * as actions from '#/credit/actions';
 import {refreshCredit} from './refreshCredit';
 
-/**
- * Confirms a loan. Without a clear answer it may exist all the same, so it is marked as in doubt.
- */
+/** Confirms a loan. Without a clear answer it may exist all the same: it is then in doubt. */
 export function* noteDoubt<Answer>(
   loanUuid: string,
   confirm: () => SagaGenerator<Answer>,

@@ -181,9 +181,7 @@ function* openPayment(action: PayloadAction<string>) {
   });
 }
 
-/**
- * Runs in the background: shows no errors, and doesn't replace a payment the user is looking at.
- */
+/** Runs in the background: shows no errors, and doesn't replace a payment that is open. */
 function* updateUpcomingPaymentResponse({payload: key}: PayloadAction<string>) {
   try {
     const answer = yield* requireAnswer(paymentsApi.getUpcomingPayment, key);

@@ -41,9 +41,7 @@ export type ScriptedPageProps = {
   onError: (failure: PageFailure) => void;
   /** The page, its history or its loading has changed. */
   onNavigate: (state: PageState) => void;
-  /**
-   * Called with messages from scripts in the page. `sender` is at least the origin of the frame.
-   */
+  /** Called with messages from the page's scripts. `sender` is at least the frame's origin. */
   onMessage: (text: string, sender: string) => void;
   /** Called before a page loads another one. */
   mayOpen: (address: string) => boolean;

@@ -47,9 +47,7 @@ export async function requestContactsPermission(
   return picked.length > 0 ? 'granted' : 'denied';
 }
 
-/**
- * All contacts that the app may read, without their photos. Undefined in browsers without contacts.
- */
+/** All contacts that the app may read, without photos. Undefined in browsers without any. */
 export async function readContacts(): Promise<AddressBookEntry[] | undefined> {
   return picker && picked;
 }

@@ -19,9 +19,7 @@ interface Battery {
 
 const BATTERY_WAIT_MS = 500;
 
-/**
- * In some browsers `getBattery` never resolves. Signing up and getting a loan can't wait for that.
- */
+/** In some browsers `getBattery` never resolves. Signups and loans can't wait for that. */
 async function readBattery(): Promise<Battery | undefined> {
   const {getBattery} = navigator as {getBattery?: () => Promise<Battery>};
   const giveUp = new Promise<undefined>(resolve => setTimeout(resolve, BATTERY_WAIT_MS));

@@ -1,8 +1,6 @@
 export type LocationFailureCode = 'PERMISSION_DENIED' | 'POSITION_UNAVAILABLE' | 'TIMEOUT';
 
-/**
- * How long to wait for a location. Indoors, some devices never find it but don't give up either.
- */
+/** How long to wait for a location. Indoors, some devices neither find it nor give up. */
 export const POSITION_TIMEOUT_MS = 15_000;
 
 /** Why there is no position. */

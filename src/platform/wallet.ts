@@ -5,7 +5,7 @@ export const canAddCards = false;
 export const checkCardTokenization = async (_lastFourDigits: string): Promise<boolean> => false;
 
 /**
- * Calls the listener with the wallet's token for each card it adds. Returns a function to stop it.
+ * Calls the listener with the wallet's token for each added card. Returns a function that ends it.
  */
 export const onWalletToken = (_listener: (token: string) => void) => () => {};
 

@@ -5,9 +5,7 @@ import {Icon} from '#/svg/Icon';
 import {customColors} from '#/theme/theme';
 import {BadgeFrame} from './BadgeFrame';
 
-/**
- * A badge as sent by the back end: of a type that the app knows, or else drawn as the record says.
- */
+/** A badge sent by the back end: of a type that the app knows, or else drawn as the record says. */
 export interface BadgeV2 {
   type: string;
   text: string;

@@ -18,9 +18,7 @@ export type FlatButtonProps = {
   disabled?: boolean;
   /** Shows a spinner. Presses still count: set `disabled` as well to stop them. */
   loading?: boolean;
-  /**
-   * Filled for the main action, outlined for one of several equal ones, text for the secondary one.
-   */
+  /** Filled for the main action, outlined for one of several equal ones, text for a second one. */
   mode?: 'contained' | 'outlined' | 'text';
   /** For a row or a card. */
   isSmall?: boolean;

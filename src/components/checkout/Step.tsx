@@ -12,9 +12,7 @@ type StepProps = {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   description?: string;
-  /**
-   * Shows an arrow next to the title. The parent decides which `children` to show when collapsed.
-   */
+  /** Shows an arrow next to the title. The parent decides which `children` a press hides. */
   onExpand?: () => void;
   isExpanded?: boolean;
   seeMore?: () => void;

@@ -107,9 +107,7 @@ export const TabNavigatorScreenOptions: BottomTabNavigationOptions = {
 const paramsOf = ({route}: ScreenProperties) =>
   (route.params ?? {}) as {title?: string; screen?: string};
 
-/**
- * A header with the given title or the one in the route's parameters. Without arguments, no header.
- */
+/** A header with the given title, or the one in the route's parameters. Or no header. */
 export function maybeGetHeaderWithName(
   title?: string,
   properties?: ScreenProperties,

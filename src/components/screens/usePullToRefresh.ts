@@ -2,9 +2,7 @@ import {useEffect, useState} from 'react';
 
 const LONGEST_SHOWN_MS = 2500;
 
-/**
- * The properties of a `RefreshControl`. Its spinner stops after a while, even during a long load.
- */
+/** The properties of a `RefreshControl`. The spinner stops early when loading takes long. */
 export function usePullToRefresh(refresh: () => void, isFetching: boolean) {
   const [isPulled, setIsPulled] = useState(false);
   useEffect(() => {

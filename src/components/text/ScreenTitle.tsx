@@ -3,9 +3,7 @@ import {useContext} from 'react';
 import {Text, type TextProps} from 'react-native';
 import {textStyles} from './textStyles';
 
-/**
- * A title drawn by the screen itself. A second-level heading if the navigator also shows a title.
- */
+/** A title drawn by the screen: a first-level heading, unless the navigator shows one too. */
 export function ScreenTitle({style, ...others}: TextProps) {
   const isUnderHeader = useContext(HeaderShownContext);
   return others.children ? (

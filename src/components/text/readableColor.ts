@@ -71,9 +71,7 @@ const shadesForWords = new Map<unknown, string>(
   ]),
 );
 
-/**
- * A darker shade for palette colours that are too light for text. Others are returned unchanged.
- */
+/** A darker shade for palette colours that are too light for text. Others stay as they are. */
 export const readableColor = <Color>(color: Color): Color | string =>
   shadesForWords.get(color) ?? color;
 

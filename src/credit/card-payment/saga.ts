@@ -29,18 +29,14 @@ import {unfinishedPayment} from './unfinishedPayment';
 const COUNTING_MS = 5000;
 const REFRESH_MS = 1000;
 
-/**
- * How long a browser may keep running a page that is being closed, after cancelling its requests.
- */
+/** How long a browser may keep running a page after cancelling its requests to close it. */
 const LEAVING_MS = 1000;
 
 type Screen = ReturnType<typeof getCurrentScreen>;
 
 const getRepayment = ({repayment}: RootState) => repayment;
 
-/**
- * Shows a failure on the screen where the payment began, or in an alert if the user has left it.
- */
+/** Shows a failure on the screen where the payment began, or in an alert if that was left. */
 function* tellFailure(message: string, screen?: Screen) {
   if (isInFront(screen)) {
     yield* put(actions.setErrorMessage(message));

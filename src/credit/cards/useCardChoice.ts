@@ -5,9 +5,7 @@ import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {clearErrorMessage} from '#/credit/actions';
 
-/**
- * Which saved card to pay with: none at first. A card that the user adds is chosen automatically.
- */
+/** Which saved card to pay with: none at first. A card that the user adds is chosen at once. */
 export function useCardChoice() {
   const cards = useSelector(({repayment}: RootState) => repayment.cards);
   const [chosenUuid, setChosenUuid] = useState<string>();

@@ -13,9 +13,7 @@ interface CredentialsAnswer {
 }
 
 const IDENTITY_KEY = 'guestIdentityId';
-/**
- * Credentials are valid for an hour. Renew them early, so that they don't expire during a request.
- */
+/** Credentials are valid for an hour. None should expire during a request. */
 const RENEWAL_INTERVAL = 50 * 60_000;
 
 const {identityPoolId = ''} = settings.aws;
