@@ -6,8 +6,8 @@ import {showAlert} from '#/platform/showAlert';
 import * as actions from './actions';
 
 /**
- * Work for the purchase at hand, whose screens wait for it and tell of a failure. It ends when
- * another purchase begins.
+ * Runs work for the current purchase, whose screens show that it is busy and any error. It is
+ * cancelled when another purchase starts.
  */
 export function* forPurchase(work: () => Generator) {
   yield* put(actions.removeErrorMessage());
@@ -20,7 +20,7 @@ export function* forPurchase(work: () => Generator) {
   });
 }
 
-/** Tells of a failure on the screens of the purchase, or wherever the person is by now. */
+/** Shows an error on the purchase's screens, or in an alert if they are closed. */
 export function* tellFailure(error: unknown) {
   const message = getErrorMessage(error);
   if (isRouteOpen('OTTFlow')) {

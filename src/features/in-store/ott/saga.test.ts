@@ -61,7 +61,7 @@ function signIn() {
   return store;
 }
 
-/** A person who sees the loan for $500.00 and has only to confirm it. */
+/** A user who sees the loan for $500.00 and only has to confirm it. */
 async function reachConfirmation(chosen = plan('a')) {
   const store = signIn();
   offer('token', chosen);

@@ -12,7 +12,7 @@ function* fetchCard() {
   return details;
 }
 
-/** The screen is whole without this card, so a failure isn't told. */
+/** The screen works without this card, so errors aren't shown. */
 function* fetchPreAuthCardDetails() {
   yield* whileMarked(actions.setIsLoading, function* () {
     try {
@@ -23,7 +23,7 @@ function* fetchPreAuthCardDetails() {
   });
 }
 
-/** From here on the wallet's own screens lead the person. */
+/** From here on the wallet's own screens take over. */
 function* fetchTokenizePreAuthCard({
   payload: cardUuid,
 }: ReturnType<typeof actions.tokenizePreAuthCard>) {
