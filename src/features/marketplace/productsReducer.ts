@@ -22,7 +22,7 @@ declare module '#/core/state' {
 
 const initialState: MarketPlaceProductsState = {isLoading: false, error: null, products: []};
 
-/** A product of the marketplace as a card that is shown beside those of merchants and billers. */
+/** A marketplace product as a card, to be shown next to merchants and billers. */
 export const toProductModel = (product: MarketplaceProduct): Product => ({
   uuid: product.productGroupUuid,
   title: product.name,

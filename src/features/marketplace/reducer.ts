@@ -21,7 +21,7 @@ export interface MarketplaceState {
   productDetails: actions.ProductDetails | null;
   productTotalBreakdown: actions.ProductTotalBreakdown | null;
   paymentOptions: PaymentOption[] | null;
-  /** The plan that was chosen last, whose loan may still be in the making. */
+  /** The plan chosen last, whose loan may still be loading. */
   wantedPlan: PaymentOption | null;
   /** The plan that `createLoanResponse` belongs to. */
   selectedPaymentOption: PaymentOption | null;

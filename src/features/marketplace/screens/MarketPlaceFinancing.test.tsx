@@ -93,7 +93,7 @@ test('a plan leads to an order, which is reported', async () => {
   await press('radio', /4 payments/);
   const dispatch = jest.spyOn(storeReference, 'dispatch');
   await press('button', 'Complete order');
-  // The order is under way: another plan would come too late.
+  // The order is being placed, so it is too late for another plan.
   await press('radio', /2 payments/);
   await settle(1500);
   expect(backEnd.countOf(LOAN)).toBe(1);
