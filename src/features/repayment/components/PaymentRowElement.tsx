@@ -2,7 +2,7 @@ import type {PaymentRow} from '#/api/types/payments';
 import {TimelineRow, TimelineRowCheckType} from '#/components/checkout/TimelineRow';
 import {translate} from '#/localisation/i18n';
 
-/** The list that shows the payment knows whether it is a past one. */
+/** `paid` is set by the list that shows the payment. */
 export type ListedPayment = PaymentRow & {paid?: boolean};
 
 type PaymentRowElementProps = {

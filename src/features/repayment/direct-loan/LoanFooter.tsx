@@ -20,7 +20,7 @@ function findMissing(loan: DirectLoanState): string {
   return loan.createLoanRequest.recipientKey ? '' : translate('cash_enter_clabe');
 }
 
-/** Has the loan drawn up, and then takes it. */
+/** Requests the loan, then confirms it. */
 export function LoanFooter() {
   const loan = useSelector(getDirectLoan);
   const card = useSelector(({repayment}: RootState) => repayment.selectedDebitCard);

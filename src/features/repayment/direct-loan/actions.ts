@@ -6,11 +6,11 @@ import type {DirectLoanOptions} from '#/api/types/loans';
 export type CashOffer = DirectLoanOptions['availableAmounts'][number];
 
 // Requests: the saga answers them.
-/** Begins anew, with the amounts that the person can borrow now. */
+/** Starts over, with the amounts that the user can borrow now. */
 export const getLoanOptions = createAction('directLoan/GET_LOAN_OPTIONS');
-/** Has a loan drawn up of what was chosen. */
+/** Requests a loan with the chosen terms. */
 export const getCreateLoanResponse = createAction('directLoan/GET_CREATE_LOAN_RESPONSE');
-/** Takes the loan as it was drawn up. The payload tells whether its plan needs a debit card. */
+/** Confirms the loan. The payload is whether its plan requires a debit card. */
 export const getConfirmLoanResponse = createAction<boolean>('directLoan/GET_CONFIRM_LOAN_RESPONSE');
 
 // What the slice keeps.

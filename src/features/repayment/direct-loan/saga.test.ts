@@ -52,7 +52,7 @@ const requestsOf = (method: string) =>
   backEnd.requests.filter(request => request.path === LOAN && request.method === method);
 const openedRoutes = () => navigate.mock.calls as unknown as [name: string, params: object][];
 
-/** Somebody who has filled in the form, and has only to have the loan drawn up. */
+/** A user who has filled in the form, and only has to request the loan. */
 function fillIn() {
   const store = createSignedInStore();
   store.dispatch(actions.setLoanOptions({availableAmounts: [...offers]}));
@@ -187,7 +187,7 @@ test.each([
   const {errorMessage} = store.getState().directLoan;
   expect(errorMessage.includes('has gone through')).toBe(timesDrawnUp === 1);
 
-  // Who knows of it may have another.
+  // Once the user knows about it, they may request another.
   store.dispatch(actions.getCreateLoanResponse());
   await settle();
   expect(requestsOf('POST')).toHaveLength(timesDrawnUp + 1);

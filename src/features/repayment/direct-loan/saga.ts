@@ -34,7 +34,7 @@ function* showMessage(error: unknown) {
   yield* put(actions.setErrorMessage(getErrorMessage(error)));
 }
 
-/** On the form, or wherever the person is by now. */
+/** Shown on the form, or in an alert if the user has left it. */
 function* tellFailure(refusal: ApiError) {
   if (getCurrentScreen()?.name === 'StartDirectLoan') {
     yield* call(showMessage, refusal);
@@ -55,7 +55,7 @@ function* tellUndrawn(error: unknown) {
   yield* call(tellUndrawnLoan, error, tellFailure);
 }
 
-/** An answer for what has been changed since, or for somebody who has left, is dropped. */
+/** The answer is dropped if the user changes something or leaves the screen in the meantime. */
 function* drawUpLoan() {
   yield* put(actions.setCreateLoanResponse(null));
   const {createLoanRequest} = yield* select(getDirectLoan);

@@ -25,7 +25,7 @@ export const lateFeeProtectionReducer = createReducer(initialState, builder => {
       state.payload = payload;
       state.errorMessage = '';
     })
-    // What was known before may no longer hold.
+    // The old details may no longer be true.
     .addCase(actions.setErrorMessage, (state, {payload}) => {
       state.payload = null;
       state.errorMessage = payload;

@@ -11,7 +11,7 @@ import * as actions from './actions';
 const whileLoading = (work: () => Generator) =>
   whileMarked(actions.updateIsLoading, () => executeSaga(work));
 
-/** Details that can't be fetched are told of by the screen that would show them. */
+/** If the details can't be loaded, the screen that shows them says so. */
 function* fetchLateFeeProtectionDetails() {
   try {
     const answer = yield* requireAnswer(api.getLateFeeProtectionDetails);

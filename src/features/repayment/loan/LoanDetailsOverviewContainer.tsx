@@ -18,7 +18,7 @@ type LoanDetailsOverviewContainerProps = {
   marketplaceLoanDetails: MarketplaceLoanDetails | null;
 };
 
-/** What a loan was for, how it stands, and how much of it is left. */
+/** What a loan was for, its status, and how much of it is left. */
 export function LoanDetailsOverviewContainer({
   overview,
   isMarketplace,

@@ -12,7 +12,7 @@ export interface LoanRefinancingState {
   errorMessage: string;
   /** The loan as it was drawn up. */
   createRefinanceLoanResponse: RefinancingPlan | null;
-  /** The loan as it was confirmed, and nothing before that. */
+  /** Null until the loan is confirmed. */
   confirmRefinanceLoanResponse: RefinancingConfirmation | null;
 }
 

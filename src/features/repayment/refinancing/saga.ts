@@ -17,7 +17,7 @@ import {openSuccess} from './openSuccess';
 const whileLoading = (work: () => Generator, onError?: (error: unknown) => Generator) =>
   whileMarked(actions.setIsLoading, () => executeSaga(work, onError));
 
-/** Options that can't be fetched are told of by the screen that would show them. */
+/** If the options can't be loaded, the screen that shows them says so. */
 function* getPaymentOptions() {
   yield* call(whileLoading, function* () {
     try {
@@ -29,7 +29,7 @@ function* getPaymentOptions() {
   });
 }
 
-/** A plan is refused when the person owes another amount by now: then there are other plans. */
+/** Plans are refused if the amount owed has changed. There are new ones then. */
 function* replaceRefusedPlans(error: unknown) {
   if (isRefusal(error)) {
     yield* put(actions.fetchPaymentOptions());
@@ -54,7 +54,7 @@ function* createRefinancingLoan({
   yield* call(whileLoading, draw, replaceRefusedPlans);
 }
 
-/** Takes the loan, and goes on when the person can see what came of it. */
+/** Confirms the loan, and calls `tellSuccess` once the app is unlocked. */
 function* confirm(loanUuid: string, tellSuccess: () => void) {
   const takeLoan = function* () {
     yield* put(actions.setConfirmRefinanceLoanResponse(null));
@@ -76,7 +76,7 @@ function* confirmRefinancingLoan({
   yield* call(confirm, loanUuid, openSuccess);
 }
 
-/** The screen with the held button tells of its success itself, unless the person has left it. */
+/** The screen with the held button shows the success itself, unless the user has left it. */
 function* fingerPrintConfirmRefinancingLoan({
   payload: {loanUuid},
 }: ReturnType<typeof actions.fetchFingerPrintConfirmRefinancingLoan>) {
@@ -88,7 +88,7 @@ function* fingerPrintConfirmRefinancingLoan({
   });
 }
 
-/** One loan in the place of all that a person owes. */
+/** Replaces everything that a user owes with one loan. */
 export function* loanRefinancingSaga() {
   yield* all([
     takeLatest(actions.fetchPaymentOptions, getPaymentOptions),
