@@ -16,7 +16,7 @@ interface OnboardingCheckProps {
   errorMessage?: string | null;
 }
 
-/** The way to another code, and what a person consents to by going on. */
+/** A button that requests another code, and the terms that the user accepts by continuing. */
 export function OnboardingCheck({isLoading, errorMessage}: OnboardingCheckProps) {
   const [countdown, setCountdown] = useState(SECONDS_BEFORE_RESEND);
   const isWaiting = countdown > 0 && !errorMessage;
@@ -59,6 +59,6 @@ export function OnboardingCheck({isLoading, errorMessage}: OnboardingCheckProps)
 const styles = StyleSheet.create({
   content: {gap: spacing.spacingOneAndHalfx},
   resend: {alignItems: 'flex-start', paddingHorizontal: 0},
-  // So that the words around the seconds stand still.
+  // Keeps the text around the seconds from moving.
   resendText: {fontVariant: ['tabular-nums']},
 });

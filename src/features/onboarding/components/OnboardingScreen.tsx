@@ -14,7 +14,7 @@ export interface OnboardingScreenProps {
   screenName?: string;
   topIcon?: ReactNode;
   label?: string;
-  /** What went wrong with the last press of the button. */
+  /** Why the last press of the button failed. */
   errorMessage?: string | null;
   children?: ReactNode;
   /** The text of the button, which is drawn when there is an `onSubmit` too. */

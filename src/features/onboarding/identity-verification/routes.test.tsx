@@ -30,7 +30,7 @@ async function press(name: string) {
   await pass(1);
 }
 
-/** Opens a screen over home, for somebody of whom the back end says this. */
+/** Opens a screen over home, for a user with this payload. */
 async function start(routeName: RouteName, payload: BootstrapPayload = {}) {
   backEnd.answers['v2/bootstrap'] = {body: payload};
   const store = createSignedInStore();

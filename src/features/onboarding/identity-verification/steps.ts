@@ -1,9 +1,9 @@
 import type {RouteName} from '#/core/navigation';
 import type {ProcessedVerificationStep} from './reducer';
 
-/** Where a screen of the verification stands. */
+/** The position of a screen in the verification. */
 export interface StepValues {
-  /** The place of its step in the list, from 0. It is -1 for one that isn't there. */
+  /** The index of its step in the list, or -1 if it has none. */
   curIdx: number;
   /** From 0 to 1. */
   curProgress: number;

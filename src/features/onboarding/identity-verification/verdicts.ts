@@ -8,7 +8,7 @@ import {translate} from '#/localisation/i18n';
 import type {IconName} from '#/svg/Icon';
 import {colors, customColors} from '#/theme/theme';
 
-/** What is told of a verdict, and what the person can do about it. */
+/** What to say about a result, and what the user can do about it. */
 export interface Verdict {
   title: string;
   subtitle: string;

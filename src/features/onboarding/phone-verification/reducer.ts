@@ -5,7 +5,7 @@ import {reset} from '#/session/handover';
 import * as actions from './actions';
 
 export interface MobileVerificationState {
-  /** The country by whose rules a number without a country code is read. */
+  /** The country assumed for numbers without a country code. */
   countryIso2: CountryCode;
   phoneNumberDisplay: string;
   phoneNumberE164: string | null;

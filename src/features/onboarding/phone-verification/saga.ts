@@ -91,7 +91,7 @@ function* continueLogin() {
 
 /** Nobody has an account with the phone number. */
 function* continueSignup() {
-  // Who has forgotten the PIN has an account, with another number.
+  // Users who have forgotten their PIN have an account, but with another number.
   if (yield* select(getHasStartedPinRecovery)) {
     yield* put(isSigningIn(true));
   }

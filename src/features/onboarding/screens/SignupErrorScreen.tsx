@@ -33,7 +33,7 @@ export function SignupErrorScreen() {
   );
 }
 
-/** On this screen, since the one that asks for the e-mail address would start the sign-up again. */
+/** Not on the screen that normally asks for the address, since that would restart the signup. */
 function EmailCorrection({onSubmit}: {onSubmit: () => void}) {
   const {emailField, isEmailAddressValid} = useEmailField();
   const refusal = useSelector(

@@ -103,7 +103,7 @@ const initialState: SignupState = {
   generatedCurpResponse: null,
 };
 
-/** The e-mail address is typed on the very screen whose code request begins a sign-up. */
+/** Keeps the e-mail address, which is entered on the same screen that starts a signup. */
 const startAfresh = ({
   flowType,
   emailAddress,

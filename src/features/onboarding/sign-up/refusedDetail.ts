@@ -1,4 +1,4 @@
-/** What the words of a refusal name, in Spanish or in English. The first that is found counts. */
+/** Which detail the text of a refusal mentions, in Spanish or English. The first match wins. */
 const NAMES = [
   ['pin', /NIP|PIN/],
   ['curp', /CURP/],

@@ -68,7 +68,7 @@ test.each([
   ['0123', false],
   ['6543', false],
   ['8987', false],
-  // The second press of the button before it.
+  // The second press on the previous screen's button.
   ['', false],
   ['1111', true],
   ['2468', true],

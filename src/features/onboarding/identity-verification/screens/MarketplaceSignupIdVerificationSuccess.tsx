@@ -58,7 +58,7 @@ function VerdictMessage({verdict: {ring, subtitle, title}}: {verdict: Verdict}) 
   );
 }
 
-/** A verification that takes long goes on without the person. */
+/** If the verification takes long, the user doesn't have to wait for it. */
 function Waiting({isLong}: {isLong: boolean}) {
   return (
     <>

@@ -20,7 +20,7 @@ interface WheelColumnProps {
   onIndexChange: (index: number) => void;
 }
 
-/** A column of which the row in the middle is chosen: by a swipe, by a press, or with the arrow keys. */
+/** A column whose middle row is selected, by swiping, pressing or using the arrow keys. */
 export function WheelColumn({label, texts, index, onIndexChange}: WheelColumnProps) {
   const wheel = useRef<ScrollView>(null);
   const [middleRow, setMiddleRow] = useState(index);
