@@ -44,7 +44,7 @@ test.each([
     isAwaitingNetworkRequest: false,
     rewardSucceededInfo: receipt,
   });
-  // The form is done with: the way back doesn't lead through it.
+  // Going back must not lead to the form again.
   expect(move.mock.calls).toMatchObject([
     [{type: 'REPLACE', payload: {name: 'CashRewardSucceeded'}}],
   ]);
@@ -67,7 +67,7 @@ test.each([
   expect(error).toMatch(message);
   expect(rewardSucceededInfo).toBeNull();
   expect(move).not.toHaveBeenCalled();
-  // A sum from before the doubt would tell that nothing was sent.
+  // The old sum would suggest that nothing was sent.
   expect(store.getState().referral.programInfo).toEqual(known);
   expect(backEnd.countOf(PROGRAMME)).toBe(1);
 });
