@@ -34,7 +34,7 @@ export {
   getStatementDetailsV2,
   getTransactionDetails,
 } from '#/features/home/server-actions/actions';
-/** Asks for the card: shows the contract first, unless it is signed already. */
+/** Requests the card. Shows the contract first, unless it is already signed. */
 export const pullUEContract = createAction('useEverywhere/COMPLETE_FORM');
 /** Shows the contract again. */
 export const getUseEverywhereContract = createAction('useEverywhere/GET_USE_EVERYWHERE_CONTRACT');
@@ -61,8 +61,8 @@ export const requestNewCard = createAction<string>('useEverywhere/REQUEST_NEW_CA
 /** Adds a card to the phone's wallet. */
 export const tokenizeCard = createAction<string>('useEverywhere/TOKENIZE_CARD');
 /**
- * Tells the back end by which token the phone's wallet knows the card. The sagas do so by themselves
- * once the wallet has taken a card that `tokenizeCard` gave it, and then look for it there.
+ * Reports the wallet's token for a card to the back end. Dispatched automatically when the wallet
+ * has accepted a card from `tokenizeCard`.
  */
 export const updateCardToken = createAction<{useEverywhereCardUuid: string; token: string}>(
   'useEverywhere/UPDATE_CARD_TOKEN',

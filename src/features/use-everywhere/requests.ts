@@ -11,12 +11,12 @@ import type {UseEverywhereState} from './reducer';
 const whileLoading = (work: () => Generator) =>
   whileMarked(setIsLoading, () => duringSession(work));
 
-/** Does what somebody has asked for. An alert tells why it failed. */
+/** Runs work requested by the user. An alert shows any error. */
 export function* carryOut(work: () => Generator) {
   yield* call(whileLoading, () => executeSaga(work));
 }
 
-/** Does a step of financing. The screen tells why it failed. */
+/** Runs a step of financing. The screen shows its error. */
 export function* financeStep(work: () => Generator) {
   yield* put(setErrorMessage(''));
   yield* call(whileLoading, function* () {
@@ -29,8 +29,8 @@ export function* financeStep(work: () => Generator) {
 }
 
 /**
- * Fetches what an open screen shows. A screen without it tells so, and offers to try again; where
- * the slice's member is there from before, a failure is told in passing.
+ * Fetches what an open screen shows. Without it, the screen offers to try again. If `member`
+ * already has a value, an error is shown in a toast.
  */
 export function* load(member: keyof UseEverywhereState | null, work: () => Generator) {
   yield* call(whileLoading, function* () {
