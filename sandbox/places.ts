@@ -127,7 +127,7 @@ const NEIGHBOURHOODS: [
   ],
 ];
 
-/** By their ids. Besides the streets, each neighbourhood is a place too, one without a street. */
+/** By id. Each neighbourhood is also a place itself, without a street. */
 const places = new Map<string, AddressMX>(
   NEIGHBOURHOODS.flatMap(([postalCode, colony, delegation, city, state, streets]) =>
     [undefined, ...streets].map(street => ({street, colony, delegation, city, state, postalCode})),

@@ -70,7 +70,7 @@ function describeSubscription(subscription: Subscription): VipPlusDetails {
   };
 }
 
-/** What the bootstrap payload says of it. */
+/** What the bootstrap payload says about it. */
 export function describeVipPlus(person: Person) {
   const {isOffered, subscription} = vipPlusOf(person);
   return {

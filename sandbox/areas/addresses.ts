@@ -36,13 +36,13 @@ export function readAddress(entered: AddressMX): AddressMX {
   };
 }
 
-/** Whoever has been here before this run has had something shipped. */
+/** Only new users have never had anything shipped. */
 const addressesOf = perPerson<AddressesAnswer>(({homeAddress, isNew}) => ({
   addresses: [{address: {...homeAddress, uuid: randomUUID(), predetermined: true}, role: 'HOME'}],
   hasShippedBefore: !isNew,
 }));
 
-/** A new usual address takes the place of the one before. */
+/** A new default address replaces the previous one. */
 function replaceUsual(saved: AddressMX, {addresses}: AddressesAnswer) {
   if (saved.predetermined) {
     for (const {address} of addresses) {
@@ -59,7 +59,7 @@ function addAddress({person, body}: Call) {
   return {address};
 }
 
-/** The address with which somebody signed up stays as it is. */
+/** The address from the signup can't be changed. */
 function findOwnAddress({person, ids}: Call) {
   const found = addressesOf(person).addresses.find(({address}) => address.uuid === ids.uuid);
   if (!found) {

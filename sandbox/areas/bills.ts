@@ -80,7 +80,7 @@ function assertUnpaid(person: Person, bill: OpenBill, loanUuid?: string) {
   }
 }
 
-/** Who pays by instalments with a card has to agree to that first. */
+/** Paying instalments by card requires the user's consent. */
 const withConsent = (option: PaymentOption): BillPaymentOption => ({
   ...option,
   confirmationContainer: option.isAutopayRequired

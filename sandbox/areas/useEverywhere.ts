@@ -110,7 +110,7 @@ function cardOf({person, ids}: Call): UseEverywhereCard {
   return card;
 }
 
-/** A new plastic card is ordered like the first one. */
+/** A new plastic card has to be ordered again, like the first one. */
 function replaceCard(call: Call) {
   const cards = cardAccountOf(call.person);
   if (cardOf(call) === cards.virtualCard) {

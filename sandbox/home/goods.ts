@@ -7,7 +7,7 @@ import {uuidOf} from './uuidOf';
 
 const pesos = new Intl.NumberFormat('es-MX', {style: 'currency', currency: 'MXN'});
 
-/** By which the marketplace's page of a thing is found. */
+/** The name of a product in the address of its marketplace page. */
 export const handleOf = (title: string): string =>
   plain(title)
     .replace(/[^a-z0-9]+/g, '-')

@@ -116,7 +116,7 @@ const drawings = {
 
 type Kind = keyof typeof drawings;
 
-/** Draws what an address such as "logo/taza/coral/CV" names, or nothing when it names none. */
+/** Draws the picture for an address such as "logo/taza/coral/CV". Undefined if there is none. */
 export function drawPicture(kind = '', motif = '', palette = '', text = ''): string | undefined {
   if (
     Object.hasOwn(drawings, kind) &&

@@ -92,7 +92,7 @@ export const onlineSections = (recentlyVisited: Product[], hasPaidBills: boolean
   productSection('11', 'Vuelve a pagar', 'SNAP_CAROUSEL', hasPaidBills ? paidBills : [], {
     sectionType: 'SUGGESTED',
   }),
-  // Without items it is the place for the bills that a person wants to be reminded of.
+  // Without items, this is where bills are shown that the user wants to be reminded of.
   productSection('8', 'Tus recibos', 'MEDIUM_BANNER', []),
   productSection('4', 'Promociones', 'BANNER', [
     weekOffer,

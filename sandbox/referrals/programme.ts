@@ -47,7 +47,7 @@ export const inLongForm = (number: string): string => `+52${number.replace(/\D/g
 const numbersOf = (invitations: SentInvitation[]) =>
   new Map(invitations.map(sent => [inLongForm(sent.phoneNumber ?? ''), sent]));
 
-/** Who has just signed up has invited nobody. */
+/** New users haven't invited anyone yet. */
 export const programmeOf = perPerson<Programme>(({isNew}) => {
   const invitations = isNew ? [] : begunInvitations();
   const rewards = isNew ? [] : [REWARD, REWARD].map(cents => ({uuid: randomUUID(), cents}));
