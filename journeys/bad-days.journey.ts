@@ -44,7 +44,7 @@ journey('A tab that was left open ends no session but its own', async person => 
   await press(other, 'Log out');
   await signIn({...person, page: other});
 
-  // The old tab hears only now that its session is over.
+  // The old tab only finds out now that its session is over.
   await page.getByRole('switch').click();
   await page.getByRole('button', {name: 'SIGN IN'}).waitFor();
   await other.reload();

@@ -20,7 +20,7 @@ journey('Cash: a loan is sent to an account, and stands under payments', async p
   await press(page, 'Done');
   await page.getByText('Total', {exact: true}).waitFor();
 
-  // Another account: what was drawn up for the first one can't be signed any more.
+  // With another account, the loan for the first one can no longer be signed.
   const clabe = page.getByRole('textbox', {name: 'CLABE'});
   await clabe.fill('123');
   await page.getByRole('button', {name: 'Confirm'}).waitFor({state: 'detached'});

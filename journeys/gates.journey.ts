@@ -1,6 +1,6 @@
 import {type Journey, journey, press, signIn} from './support';
 
-/** On the tabs, one poll later. The clock is the browser's, so nobody waits half a minute. */
+/** Signs in and waits for the next poll. With a fake clock, that doesn't take half a minute. */
 async function signInAndPoll(person: Journey, status: number, body?: object) {
   const {page, refuse, expectError} = person;
   expectError(new RegExp(String(status)));

@@ -67,7 +67,7 @@ journey('In a shop: a card that fails is made later, a second loan is refused', 
   await press(page, 'Continue');
   await page.getByText('Your card was temporarily frozen').waitFor();
 
-  // The amount is still there, and brings the card that is missing.
+  // The amount is still there. It now only creates the missing card.
   await press(page, 'Create digital card');
   await press(page, 'Continue');
   await page.getByRole('heading', {name: 'Your virtual card'}).waitFor();
