@@ -9,13 +9,13 @@ import {
   withProjectBuildGradle,
 } from 'expo/config-plugins';
 
-/** The fraud-signal package names a closed repository, which Gradle no longer knows. */
+/** The fraud-signal package names a closed repository, which Gradle no longer supports. */
 const MEND_SIFT = `
 def siftBuildFile = file('../node_modules/sift-react-native/android/build.gradle')
 siftBuildFile.text = siftBuildFile.text.replace('jcenter()', 'mavenCentral()')
 `;
 
-/** Firebase comes as pods, as everything else does. Must stand before any target. */
+/** Installs Firebase as pods, like everything else. Must come before any target. */
 const FIREBASE_AS_PODS = '$RNFirebaseDisableSPM = true\n';
 
 const withSounds: ConfigPlugin = config =>
