@@ -11,7 +11,7 @@ journey('A phone without network says so, and goes on from there later', async p
   await page.context().setOffline(false);
   await press(page, 'Continue');
 
-  // Another code that can't be had can be asked for again at once.
+  // If another code can't be sent, it can be requested again at once.
   await page.getByText('Request another code in').waitFor();
   await page.context().setOffline(true);
   await press(page, "Didn't receive a code?");

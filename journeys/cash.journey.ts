@@ -4,7 +4,7 @@ import {type Journey, journey, press, signIn} from './support';
 const CLABE = '646180155123400101';
 const MUST_PROVE_IDENTITY = {loanRejectionReason: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED'};
 
-/** From the home screen to a loan that only has to be drawn up. */
+/** From the home screen to a loan that only has to be requested. */
 async function fillIn(page: Page) {
   await press(page, 'Withdraw');
   await page.getByRole('radio', {name: '$2,000.00'}).click();

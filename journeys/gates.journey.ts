@@ -33,7 +33,7 @@ journey('An account over its limit can get a higher one for showing who owns it'
   await press(page, 'Verify identity');
   await page.getByText("What you'll need to verify your identity:").waitFor();
 
-  // The account stays over its limit meanwhile, which must not interrupt anybody.
+  // The account is still over its limit, but that must not interrupt the user.
   await refuse('v2/bootstrap', 400, refusal);
   await page.clock.runFor(31_000);
   await press(page, 'Close');

@@ -127,7 +127,7 @@ journey(
     await press(page, 'CONFIRM');
     await page.getByText('This CURP is already connected to an account').waitFor();
     await press(page, 'Dismiss');
-    // The CURP of somebody with another name.
+    // The CURP of someone with another name.
     await curp.fill('MOPA900305MJCRXN03');
     await press(page, 'CONFIRM');
     await tellOccupation(newcomer);

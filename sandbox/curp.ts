@@ -97,7 +97,7 @@ function lettersOf({name, paternalLastName, maternalLastName}: Names) {
   };
 }
 
-/** The last digit, which tells whether the others were typed right. */
+/** The last digit, which detects typing errors. */
 function checkDigitOf(first17: string): number {
   const sum = [...first17].reduce(
     (total, sign, index) =>
@@ -107,7 +107,7 @@ function checkDigitOf(first17: string): number {
   return (10 - (sum % 10)) % 10;
 }
 
-/** Nothing for a day that there never was, or that is yet to come. */
+/** Undefined for a day that doesn't exist or is in the future. */
 function pastDate(year: number, month: number, day: number): Date | undefined {
   const date = new Date(year, month - 1, day);
   const isReal =

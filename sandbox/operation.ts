@@ -14,11 +14,9 @@ export interface Call {
 export interface Operation {
   method: string;
   path: string;
-  /**
-   * The access that the caller's token must have, or a choice of several. "NONE" needs no token.
-   */
+  /** The access that the caller's token must have, or one of several. "NONE" needs no token. */
   access: Access | Access[] | 'NONE';
-  /** Gives the JSON body of the answer, or nothing for an answer without one. */
+  /** Returns the JSON body of the answer, or undefined if it has none. */
   answer: (call: Call) => unknown;
 }
 

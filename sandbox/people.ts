@@ -29,7 +29,7 @@ export type Access = AuthAction | 'EMAIL_CONFIRMED' | 'PHONE_CONFIRMED';
 
 export const nameOf = ({firstName, lastName}: Person): string => `${firstName} ${lastName}`;
 
-/** Every number that begins so belongs to somebody who has an account already. */
+/** Numbers with this prefix belong to users who already have an account. */
 const ACCOUNT_HOLDERS = /^\+52551234\d{4}$/;
 const DEMO_PIN = '2580';
 const NAMES = ['Ana Sofía', 'Mateo', 'Valentina', 'Diego', 'Camila', 'Emiliano', 'Renata', 'Iker'];
@@ -124,7 +124,7 @@ openAccount(makeUpPerson('+525512340001'), {
   curp: 'HEGG560427MVZRRL04',
 });
 
-/** Whether somebody other than this person has such an e-mail address. */
+/** Whether another user has this e-mail address. */
 export const isEmailTaken = (email: string, person: Person): boolean =>
   [...accounts.values()].some(
     other => other !== person && other.email.toLowerCase() === email.toLowerCase(),

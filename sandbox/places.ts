@@ -136,7 +136,7 @@ const places = new Map<string, AddressMX>(
 
 const streetPlaces = [...places.values()].filter(({street}) => street);
 
-/** Places for what somebody has typed, which may hold a house number: "jacarandas 245, roma". */
+/** Places that match a text, which may include a house number: "jacarandas 245, roma". */
 export function suggestPlaces(input: string): AddressSuggestion[] {
   const words = plain(input)
     .split(/[\s,.#]+/)
@@ -171,7 +171,7 @@ export function findPlace(placeId: string): AddressMX | undefined {
 export const delegationOf = (postalCode: string) =>
   streetPlaces.find(place => place.postalCode === postalCode)?.delegation;
 
-/** An address for somebody made up: the same number always gives the same. */
+/** An address for a made-up user. The same number always gives the same address. */
 export function makeUpAddress(number: number): AddressMX {
   return {...streetPlaces[number % streetPlaces.length], buildingNumber: String(100 + number)};
 }

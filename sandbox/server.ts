@@ -182,7 +182,7 @@ export async function createSandbox(appFolder: string): Promise<Server> {
   });
 }
 
-/** Port 0 takes any free one. Gives the address at which the sandbox answers. */
+/** Port 0 means any free one. Returns the sandbox's address. */
 export function listen(server: Server, port: number): Promise<string> {
   return new Promise((resolve, reject) => {
     server.once('error', reject);

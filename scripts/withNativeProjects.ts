@@ -33,7 +33,7 @@ const withSounds: ConfigPlugin = config =>
     },
   ]);
 
-/** The icon of the messages that Android shows by itself while the app is not on screen. */
+/** The icon for push messages that Android shows while the app is in the background. */
 const withPushIcon: ConfigPlugin = config =>
   withAndroidManifest(config, mod => {
     AndroidConfig.Manifest.addMetaDataItemToMainApplication(

@@ -16,7 +16,7 @@ export const english = {
 const REQUIRED = ['street', 'buildingNumber', 'colony', 'city', 'state', 'postalCode'] as const;
 const OPTIONAL = ['interiorNumber', 'addressedTo', 'reference', 'deliveryInstructions'] as const;
 
-/** An address that somebody has entered, if it is whole. */
+/** An address entered by a user. Refused if it is incomplete. */
 export function readAddress(entered: AddressMX): AddressMX {
   const address: AddressMX = {};
   for (const member of [...REQUIRED, ...OPTIONAL]) {
@@ -91,7 +91,7 @@ function getPlace({query}: Call) {
   return {addressMX};
 }
 
-/** Whoever signs up looks for an address too. */
+/** Also available during signup. */
 const SEARCHERS: AuthAction[] = ['API', 'SIGNUP'];
 
 export const operations = [

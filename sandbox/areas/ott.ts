@@ -180,7 +180,7 @@ function orderOf(person: Person, orderUuid: unknown): Order {
   return order;
 }
 
-/** An order has one card, however often it is asked for. */
+/** An order only has one card, however often it is requested. */
 function createCard({body, person}: Call): VirtualCard {
   const order = orderOf(person, body.orderUuid);
   const loan = findLoan(person, order.loanUuid);

@@ -130,7 +130,7 @@ function describePastDetails({person, ids}: Call): PaymentDetails {
   };
 }
 
-/** The next payment stands in the header, or in a notice when it is late. */
+/** The next payment is in the header, or in a notice if it is late. */
 function describeNextPayment(account: Account): Pick<PaymentHeader, 'header' | 'notice'> {
   const next = nextPaymentOf(account);
   if (!next) {
@@ -221,7 +221,7 @@ export const operations = [
     accountOf(person).protectionCardUuid = undefined;
   }),
 
-  /** A transfer that somebody has sent from their own bank arrives. */
+  /** Simulates a transfer from the user's own bank. */
   post(
     'sandbox/transfers',
     ({body}) => {

@@ -29,7 +29,7 @@ const ON_WAITLIST: BootstrapPayload['applicationState'] = {
   description: 'Te avisaremos en cuanto puedas usar tu crédito.',
 };
 
-/** How the application for credit stands, by the end of the phone number. */
+/** The status of the application for credit, by the end of the phone number. */
 const APPLICATIONS: Record<string, BootstrapPayload['applicationState']> = {
   44: {
     state: 'CREDIT_CHECK_ACCEPTED_WB',

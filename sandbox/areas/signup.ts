@@ -26,7 +26,7 @@ export const english = {
   'No binario': 'Non-binary',
 };
 
-/** The names of those whose CURP was made here. From the CURP alone they can't be known. */
+/** The names behind the CURPs generated here, since they can't be derived from the CURP. */
 const names = new Map<string, CurpNames>();
 
 function generateCurp({body}: Call) {

@@ -70,7 +70,7 @@ function openAccount({person}: Call) {
   cardAccountOf(person).hasSigned = true;
 }
 
-/** There is one, however often it is asked for. */
+/** There is only one, however often it is requested. */
 function createVirtualCard({person}: Call) {
   const cards = cardAccountOf(person);
   if (!cards.hasSigned) {
@@ -197,7 +197,7 @@ function listStatements({person}: Call): RecentStatements {
   };
 }
 
-/** What the payments tab says of the statements. */
+/** What the payments tab says about the statements. */
 function describeDue({person}: Call): UseEverywhereStatement {
   const account = accountOf(person);
   const describe = (title: string, statement: Statement): StatementDue => {

@@ -20,7 +20,7 @@ export interface Payee {
 
 export interface Bill extends Payee {
   uuid: string;
-  /** Those that were drawn up to pay it. One of them may count. */
+  /** The loans requested to pay it. At most one is confirmed. */
   loanUuids: string[];
 }
 
@@ -64,7 +64,7 @@ const isSame = (a: Payee, b: Payee) =>
 export const paidBy = (person: Person, {loanUuids}: Bill): Loan | undefined =>
   loanUuids.map(uuid => findLoan(person, uuid)).find(Boolean);
 
-/** The bill that is to be paid next. */
+/** The next bill to pay. */
 export function openBill(person: Person, payee: Payee): Bill {
   const {bills} = pastOf(person);
   const held = bills.find(bill => isSame(bill, payee) && !paidBy(person, bill));

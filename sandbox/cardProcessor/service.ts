@@ -29,7 +29,7 @@ export interface PaymentIntent {
   error?: {code: 'Failed'; message: string; declineCode?: string};
   /** Whether the next answer about it gets lost. */
   isConnectionBad: boolean;
-  /** Tells the back end, also when the app has gone away. */
+  /** Informs the back end, even if the app has been closed. */
   onSucceeded: () => void;
 }
 

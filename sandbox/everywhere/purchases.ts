@@ -78,7 +78,7 @@ export const purchasesOf = ({loans}: Account, statement?: Statement): Loan[] =>
 export const canBeFinanced = (purchase: Loan): boolean =>
   !isPending(purchase) && balanceOf(purchase) > 0;
 
-/** The loan by which a purchase is paid in instalments. */
+/** The loan that pays a purchase in instalments. */
 export const financingOf = ({loans}: Account, purchase: Loan): Loan | undefined =>
   loans.find(({finances}) => finances?.includes(purchase));
 

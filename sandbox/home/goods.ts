@@ -154,7 +154,7 @@ const categories: [name: string, icon: [Motif, Palette], products: Product[]][] 
 const isBargain = ({priceProperties}: Product) =>
   Boolean(priceProperties?.reducedPrice || priceProperties?.discountPercentage);
 
-/** The same things, each with the words by which a category can be narrowed. */
+/** The same products, with the words for filtering a category. */
 const shelves: CategoryContent[] = categories.map(([name, icon, products]) => ({
   name,
   icon: logo(...icon),

@@ -30,7 +30,7 @@ export interface Purchase {
   recipientKey?: string;
   /** The loans that it replaces. */
   refinances?: Loan[];
-  /** It was made with the app's own card, and stands on a statement instead of among the loans. */
+  /** Whether it was made with the app's own card, and so is on a statement, not among the loans. */
   isOnStatement?: boolean;
   /** The purchases of a statement that it turns into instalments. */
   finances?: Loan[];
@@ -62,7 +62,7 @@ export const makeLoan = (
   reference: `TV${randomInt(100_000, 1_000_000)}`,
 });
 
-/** What is to be paid on a day for a loan. */
+/** What is due for a loan on a given day. */
 export interface Due {
   loan: Loan;
   instalment: Instalment;

@@ -71,7 +71,7 @@ function payUntil(account: Account, lastDay: Date) {
   }
 }
 
-/** What somebody has, owes and has paid when they first sign in. */
+/** The account at the first sign-in. */
 export function makeAccount(person: Person): Account {
   const end = person.phone.slice(-2);
   const credit = CREDITS[end] ?? USUAL_CREDIT;

@@ -40,7 +40,7 @@ export function accountOf(person: Person): Account {
 const offersTo = perPerson(() => new Map<string, {amount: number; plan: Plan}>());
 const draftsOf = perPerson(() => new Map<string, Loan>());
 
-/** The plans by which a person can repay an amount. */
+/** The plans for repaying an amount. */
 export const planOptions = (
   person: Person,
   amount: number,

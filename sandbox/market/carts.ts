@@ -13,7 +13,7 @@ export interface Cart {
   /** The shipping cost, once it is known. */
   shipping: number;
   loanUuid?: string;
-  /** An order was asked for, and declined. */
+  /** Whether an order was already declined once. */
   wasDeclined?: boolean;
   /** The number of the order that the cart has become. */
   displayId?: number;

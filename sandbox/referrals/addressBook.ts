@@ -36,7 +36,7 @@ function makeUpFriend(_: unknown, index: number): BookEntry {
   };
 }
 
-/** As on any phone: a friend with two numbers, one that stands there twice, and one without a name. */
+/** Like on any phone: a friend with two numbers, one listed twice, and one without a name. */
 const oddEntries: BookEntry[] = [
   {
     givenName: 'Mamá',

@@ -27,7 +27,7 @@ export function endOpenRequests() {
   session = new AbortController();
 }
 
-/** The app's only client of the back end. Its operations stand in the other files of this folder. */
+/** The app's only client for the back end. Its operations are in the other files of this folder. */
 export const TavuApiClient = {
   getAccessToken: () => storeReference.getState().auth.accessToken,
 

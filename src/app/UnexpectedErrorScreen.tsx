@@ -9,7 +9,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Takes the place of a screen that failed to draw itself, which would leave the page blank. */
+/** Replaces a screen that failed to render, which would otherwise leave the page blank. */
 export class UnexpectedErrorScreen extends Component<Props, {hasFailed: boolean}> {
   state = {hasFailed: false};
 

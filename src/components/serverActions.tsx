@@ -33,7 +33,7 @@ export function ServerActionsProvider({start, children}: ServerActionsProviderPr
 
 type ActionComponentProps = ServerActionPress & {children: (onPress: () => void) => ReactElement};
 
-/** Gives its child the press handler of a server action. */
+/** Passes its child the press handler of a server action. */
 export function ActionComponent({children, ...press}: ActionComponentProps) {
   const start = useContext(StartServerActionContext);
   return children(() => start(press));

@@ -27,7 +27,7 @@ export function* screenIsLeft(): SagaGenerator<true> {
   return yield* untilMoved(() => isInFront(screen));
 }
 
-/** The same for a screen that others may cover meanwhile: it ends when the screen is closed. */
+/** Like `screenIsLeft`, but other screens may cover this one: it ends when the screen is closed. */
 export function* screenIsClosed(): SagaGenerator<true> {
   const screen = getCurrentScreen();
   return yield* untilMoved(() => isOpen(screen));

@@ -106,7 +106,7 @@ export const setConfirmationMessage = createAction<PaymentConfirmation>(
   'repayment/SET_CONFIRMATION_MESSAGE',
 );
 export const setLoanContractTempUrl = createAction<string>('repayment/SET_LOAN_TEMP_CONTRACT_URL');
-/** Whether anything of what `getLoanPayments` fetches is still on its way. */
+/** Whether anything that `getLoanPayments` fetches is still loading. */
 export const setIsFetchingPayments = createAction<boolean>('repayment/SET_IS_FETCHING_PAYMENTS');
 export const startBlockingNetworkRequest = createAction('repayment/NETWORK_REQUEST_START');
 export const finishBlockingNetworkRequest = createAction('repayment/NETWORK_REQUEST_FINISH');

@@ -47,7 +47,7 @@ export interface RepaymentState extends RequestCount {
   /** The card that pays a bill or repays a cash loan. */
   selectedDebitCard: PaymentCard | null;
   loanContractUrl: string | null;
-  /** Whether what the payments tab shows is on its way. */
+  /** Whether the contents of the payments tab are loading. */
   isFetchingPayments: boolean;
   errorMessage: CountedMessage;
 }

@@ -151,7 +151,7 @@ function isMessageHidden(): boolean {
   return screen !== undefined && !SCREENS_WITH_MESSAGE.includes(screen.name);
 }
 
-/** Fetches something and opens its screen, unless the person has gone elsewhere meanwhile. */
+/** Fetches something and opens its screen, unless the user has left the current one. */
 function* openWhenFetched(routeName: 'LoanDetails' | 'PaymentDetails', fetch: () => Generator) {
   yield* call(withBusyMark, function* () {
     try {

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 
 export type PdfPagesProps = {
-  /** As `storePdf` gives it. */
+  /** As returned by `storePdf`. */
   uri: string;
   title: string;
   /** Shown instead of the pages in browsers that can't display them. Downloads the document. */

@@ -7,7 +7,7 @@ export interface CardPaymentError {
   /** "Canceled" when the person has closed the page of their bank, "Unknown" without an answer. */
   code: 'Canceled' | 'Failed' | 'Unknown';
   message: string;
-  /** The reason that the card's bank gives: "insufficient_funds", for example. */
+  /** The reason given by the card's bank: "insufficient_funds", for example. */
   declineCode?: string;
 }
 

@@ -32,7 +32,7 @@ async function postSigned<Answer>(service: string, request: AwsRequest): Promise
 const queue: QueuedRecord[] = [];
 let isFlushPlanned = false;
 
-/** Tells which records didn't arrive. */
+/** Returns the records that didn't arrive. */
 async function putRecords(batch: QueuedRecord[]): Promise<QueuedRecord[]> {
   const {Records} = await postSigned<StreamAnswer>('kinesis', {
     host: `kinesis.${region}.amazonaws.com`,

@@ -1,7 +1,7 @@
 /** What the back end's risk models want to know about the device. Unknown values are null. */
 export interface DeviceFacts {
   carrier: string | null;
-  /** In percent; -1 for a phone that gives none. */
+  /** In percent; -1 if the phone doesn't report it. */
   batteryLevel: number | null;
   batteryCharging: boolean | null;
   isEmulator: boolean | null;

@@ -35,6 +35,6 @@ export const deviceInformation = {
   getNativeBuildVersion: () => '1',
   getApplicationName: () => 'Tavu',
   getApplicationId: () => 'co.tavu.tavu',
-  /** What led somebody to install the app, as the store tells it. */
+  /** Where the installation came from, according to the app store. */
   getInstallReferrer: () => '',
 };

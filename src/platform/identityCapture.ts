@@ -36,11 +36,11 @@ export const identityCapture = {
     return () => {};
   },
 
-  /** Tells whether everything was captured. */
+  /** Returns whether everything was captured. */
   captureWithOnfido: async (sdkToken: string): Promise<boolean> =>
     Boolean(await showCapturePage(sdkToken)),
 
-  /** Gives the document's uuid. */
+  /** Returns the document's uuid. */
   captureWithSocure: async (sdkKey: string): Promise<string | undefined> =>
     (await showCapturePage(sdkKey))?.documentUuid,
 };

@@ -1,7 +1,7 @@
 /** The icon that the app comes with. */
 export const DEFAULT_ICON = 'TavuLauncher';
 
-/** The name of the icon by which the phone's launcher shows the app. */
+/** The name of the app's current icon in the phone's launcher. */
 export const getIcon = (): string => DEFAULT_ICON;
 
 /** Changes the icon. Throws when there is none with this name. Does nothing in a browser. */

@@ -23,7 +23,7 @@ export const pushMessages = {
 
   async register(): Promise<void> {},
 
-  /** Asks the person, where that is needed, and tells whether messages may be shown. */
+  /** Asks the user if necessary. Returns whether messages may be shown. */
   async requestPermission(): Promise<boolean> {
     return false;
   },

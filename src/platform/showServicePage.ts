@@ -33,7 +33,7 @@ export function showServicePage(address: string, title: {es: string; en: string}
     const close = (answer?: unknown) => {
       stopListening();
       window.removeEventListener('message', onMessage);
-      // Gives the focus back.
+      // Returns the focus to where it was.
       dialog.close();
       dialog.remove();
       resolve(answer);

@@ -49,5 +49,5 @@ export const updateNavBackFromLocationScreen = createAction<boolean>(
   'homeScreen/UPDATE_NAV_BACK_FROM_LOCATION_SCREEN',
 );
 
-/** Tells the service behind the links who the person is. */
+/** Tells the deep-link service who the user is. */
 export const branchSetIdentity = createAction<string>('branch/SET_IDENTITY');

@@ -2,7 +2,7 @@ import {navigationRef} from '#/core/navigation';
 
 const listeners = new Set<() => void>();
 
-/** Stands in for the app's navigator in a test of sagas. One screen is open at a time. */
+/** Replaces the app's navigator in saga tests. One screen is open at a time. */
 export const appNavigator = {
   screenName: '',
   /** The screens to which the app has led the person. */

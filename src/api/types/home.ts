@@ -76,10 +76,10 @@ export interface Icon {
 
 export type BillerInputType = 'PHONE_NUMBER' | 'ACCOUNT_NUMBER' | 'BAR_CODE';
 
-/** A way to tell a biller which account is paid. */
+/** One way to identify the account at the biller. */
 export interface BillerInput {
   type: BillerInputType;
-  /** "9" stands for a digit, "X" for any character; what follows a "?" may be missing. */
+  /** "9" stands for a digit, "X" for any character. Whatever follows a "?" is optional. */
   mask: string;
   /** "ALPHANUMERIC" takes letters too, any other value only digits. */
   keyboardType: string;
@@ -201,7 +201,7 @@ export interface SecondarySection {
 
 export interface AppSectionResponse {
   title?: string | null;
-  /** Tells which of the two responses holds the items. */
+  /** Says which of the two responses holds the items. */
   itemType?: ItemType | null;
   categoriesResponse?: CategoriesResponse | null;
   productsResponse?: {products: Product[]} | null;

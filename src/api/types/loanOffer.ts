@@ -1,7 +1,7 @@
 import type {BadgeType, BadgeV2} from '#/api/types/badge';
 import type {ServerAction} from '#/api/types/serverAction';
 
-/** A plan by which a purchase or a loan can be repaid. */
+/** A plan for repaying a purchase or a loan. */
 export interface PaymentOption {
   uuid: string;
   title: string;
@@ -28,7 +28,7 @@ export interface BreakdownLine {
 export interface ScheduledPayment {
   labelTitle?: string | null;
   label: string;
-  /** The heading that `labelTitle` takes the place of. */
+  /** The heading that `labelTitle` replaces. */
   overriddenLabelTitle?: string | null;
   valueTitle?: string | null;
   value: string;

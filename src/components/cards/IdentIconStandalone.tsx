@@ -7,7 +7,7 @@ type IdentIconStandaloneProps = {
   imageUrl?: string;
   /** An image bundled with the app. Takes precedence over `imageUrl`. */
   imageSrc?: ImageSourcePropType;
-  /** Stands in for an image. */
+  /** Shown instead of an image. */
   label?: string;
   backgroundColorHex?: string;
   foregroundColorHex?: string;

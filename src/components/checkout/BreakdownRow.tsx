@@ -20,7 +20,7 @@ type BreakdownRowProps = Omit<BreakdownLine, 'bluePillText'> & {
   isBlue: boolean;
   /** The sum of the lines above. */
   isTotal: boolean;
-  /** Stands before the value. */
+  /** Shown before the value. */
   pill?: ReactNode;
 };
 

@@ -3,7 +3,7 @@ import {View} from 'react-native';
 import {Input, type InputProps} from '#/components/fields/Input';
 
 interface FormFieldProps extends Omit<InputProps, 'error'> {
-  /** What is wrong with the text as it stands. */
+  /** What is wrong with the current text. */
   error?: string | null;
   /** Whether the user has tried to submit the form. */
   isSubmitted: boolean;

@@ -44,7 +44,7 @@ export type ScrollGradientTopHeaderProps = {
   /** It isn't known yet whether there is a `dueDateTimer`. */
   isAwaitingDueDate?: boolean;
   streakDetails?: StreakDetails | null;
-  /** The `streakDetails` are on their way. */
+  /** Whether `streakDetails` are still loading. */
   isAwaitingStreak?: boolean;
   hideTavuLogo?: boolean;
 };

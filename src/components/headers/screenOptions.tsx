@@ -16,13 +16,13 @@ export interface ScreenProperties {
   navigation: {goBack(): void};
 }
 
-/** A screen and the name by which it is reached. */
+/** A screen and the name that opens it. */
 export interface Route {
   name: RouteName;
   /** Loads the screen, when it first opens. */
   // biome-ignore lint/suspicious/noExplicitAny: each screen has the properties of its own route
   getComponent: () => ComponentType<any>;
-  /** Stand in for parameters that are not given. */
+  /** Used for parameters that are not given. */
   initialParams?: object;
   options: StackNavigationOptions | ((properties: ScreenProperties) => StackNavigationOptions);
   /** Draws something around the screen, or instead of it. */

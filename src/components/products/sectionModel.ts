@@ -101,7 +101,7 @@ export const withChildren = (product: Product): ProductModel => ({
   children: product.children?.map(withChildren),
 });
 
-/** Of two products with the same uuid the later one takes the place of the earlier. */
+/** If two products have the same uuid, the later one replaces the earlier. */
 const filterIndividualProducts = (products: Product[]): SectionItems => ({
   ...NO_ITEMS,
   products: [

@@ -8,7 +8,7 @@ import {DocumentIllustration} from '#/svg/illustrations/DocumentIllustration';
 
 type DocumentPagesProps = {
   title: string;
-  /** As `usePdfStorage` gives it. */
+  /** As returned by `usePdfStorage`. */
   pdfUri?: string;
   isLoading: boolean;
   errorMessage?: string;

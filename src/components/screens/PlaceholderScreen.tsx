@@ -6,7 +6,7 @@ import {colors, spacing} from '#/theme/theme';
 type PlaceholderScreenProps = {
   /** The heights of the grey shapes that stand for the screen's parts. */
   heights: number[];
-  /** Why the screen's record could not be fetched. Without it, the record is still on its way. */
+  /** Why the data could not be loaded. If missing, it is still loading. */
   failure?: string | false | null;
   /** Fetches it again. */
   onRetry: () => void;

@@ -11,9 +11,9 @@ type WaitlistPageProps = {
   header: ReactNode;
   title?: string;
   description?: string;
-  /** Stand at the bottom. */
+  /** Shown at the bottom. */
   buttons: ReactNode;
-  /** Stands under the description. */
+  /** Shown under the description. */
   children?: ReactNode;
 };
 

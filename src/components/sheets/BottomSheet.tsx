@@ -30,7 +30,7 @@ type BottomSheetProps = {
   title?: string;
   /** What a screen reader calls a sheet that has no `title`. */
   accessibilityLabel?: string;
-  /** The children scroll by themselves, as a list does. */
+  /** The children scroll themselves, as a list does. */
   isList?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

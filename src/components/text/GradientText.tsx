@@ -11,7 +11,7 @@ type GradientTextProps = {
   gradient?: string;
 };
 
-/** One line of words painted in a gradient, for a dark ground. */
+/** One line of text filled with a gradient, for dark backgrounds. */
 export function GradientText({
   children,
   style,

@@ -75,7 +75,7 @@ const shadesForWords = new Map<unknown, string>(
 export const readableColor = <Color>(color: Color): Color | string =>
   shadesForWords.get(color) ?? color;
 
-/** The brand's blue wherever words are involved: for words on white, and as a ground for white ones. */
+/** The brand's blue for text on white, or as a background for white text. */
 export const readableBlue = darkenForWhiteText(tavuBlue);
 
 /** Words on gold: white ones can't be read on it. */

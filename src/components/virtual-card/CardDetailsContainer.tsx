@@ -10,7 +10,7 @@ type CardDetailsContainerProps = {
   rightTitle?: string;
   rightSubtitle?: string;
   inStore?: boolean;
-  /** Stands in the right half instead of its texts. */
+  /** Shown in the right half instead of its texts. */
   overrideRightSubtitleWithToggle?: ReactElement;
 };
 

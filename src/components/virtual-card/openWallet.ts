@@ -3,7 +3,7 @@ import {settings} from '#/platform/settings';
 
 export type EmitEvent = (name: string, parameters?: Record<string, string>) => void;
 
-/** Opens the phone's wallet, and tells whether there is one. */
+/** Opens the phone's wallet. Returns whether there is one. */
 export async function openWallet(emitEventAnalytics?: EmitEvent): Promise<boolean> {
   try {
     await openAddress(settings.googleWalletAddress);

@@ -45,7 +45,7 @@ function* tellFailure(message: string, screen?: Screen) {
   }
 }
 
-/** The list of payments, fetched anew, shows whether it was made after all. */
+/** Opens the list of payments, freshly loaded: it shows whether this one was made after all. */
 export function* tellDoubt(message: string) {
   yield* call(refreshCredit);
   navigate({routeName: 'Repayment'});
@@ -104,7 +104,7 @@ function* makePayment({payload: request}: PayloadAction<CardPaymentRequest>) {
   }
 }
 
-/** The payment went through: what is owed is fetched anew, and the receipt opens. */
+/** The payment went through: reload what the user owes, then open the receipt. */
 function* confirm3DSecureSuccess() {
   yield* put(actions.startBlockingNetworkRequest());
   yield* put(actions.clearErrorMessage());
@@ -136,7 +136,7 @@ function* confirm3DSecureBillPaySuccess() {
   yield* put(actions.resetThreeDSecureDetails());
 }
 
-/** Tells what became of a payment that was under way when the app ended. */
+/** Reports the outcome of a payment that was still running when the app was closed. */
 function* resumePayment() {
   const payment = yield* call(unfinishedPayment.read);
   if (payment) {

@@ -13,7 +13,7 @@ import {useCardChoice} from './useCardChoice';
 
 type PaymentMethodsContainerProps = {
   ctaText: string;
-  /** Gets the chosen card when the button is pressed. */
+  /** Called with the chosen card when the button is pressed. */
   callback: (card: PaymentCard) => void;
   hideTitle?: boolean;
   /** The caller is busy with the card that it got. */

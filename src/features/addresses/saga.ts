@@ -12,7 +12,7 @@ import {
 } from '#/session/signed-out/actions';
 import * as actions from './actions';
 
-/** Holds the busy mark while the work runs. An alert tells why it failed. */
+/** Keeps the busy flag set while the work runs. An alert shows any error. */
 const whileLoading = (work: () => Generator) =>
   whileMarked(actions.setAddressIsLoading, () => executeSaga(work));
 

@@ -16,7 +16,7 @@ export const updateSelectedProduct = createAction<Product>('payments/UPDATE_SELE
 
 // Requests: the saga answers them.
 export const createBill = createAction<Omit<BillRequest, 'uuid'>>('payments/CREATE_BILL');
-/** Asks for the plans by which an amount can be paid. */
+/** Fetches the plans for paying an amount. */
 export const getPaymentOptionsResponse = createAction<{
   billUuid: string;
   amount: Money;

@@ -12,7 +12,7 @@ import {getHomeScreenSections, updateNavBackFromLocationScreen} from '#/session/
 import * as actions from './actions';
 
 export interface HomeScreenState {
-  /** The sections of the online view, or null until the back end has told them. */
+  /** The sections of the online view. Null until loaded. */
   appSectionsStructure: AppSectionStructure[] | null;
   /** Whether they were requested. They are then fetched until they arrive. */
   areAppSectionsRequested: boolean;

@@ -36,7 +36,7 @@ export const setMarketplaceSectionError = createAction<{idx: number; message: st
   'marketplaceHome/SET_MARKETPLACE_SECTION_ERROR',
 );
 
-/** Tells the back end that a product was opened, by its uuid. */
+/** Tells the back end that the product with this uuid was opened. */
 export const createRecentlyViewedProduct = createAction<string>(
   'marketplaceHome/CREATE_RECENTLY_VIEWED_PRODUCT',
 );

@@ -19,7 +19,7 @@ function* fetchMarketplaceSectionStructure() {
   }
 }
 
-/** Recommendations are asked for in excess: some of them may be sold out. */
+/** Request more recommendations than needed, since some may be sold out. */
 const SPARE_ITEMS = 10;
 
 function* fetchSectionItems({

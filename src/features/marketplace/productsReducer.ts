@@ -8,7 +8,7 @@ export type MarketPlaceProductCategory = Pick<CommerceCategory, 'handle' | 'name
 
 export interface MarketPlaceProductsState {
   isLoading: boolean;
-  /** Why the page that was asked for last is missing. */
+  /** Why the last requested page is missing. */
   error: string | null;
   products: Product[];
   productCategories?: MarketPlaceProductCategory[];

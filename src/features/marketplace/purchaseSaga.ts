@@ -75,7 +75,7 @@ function* getOpenCartId(): SagaGenerator<string> {
   return cartId;
 }
 
-/** Holds the busy mark while the work runs. An alert tells why it failed. */
+/** Keeps the busy flag set while the work runs. An alert shows any error. */
 const whileLoading = (work: () => Generator) =>
   whileMarked(actions.setIsLoading, function* () {
     try {
@@ -143,7 +143,7 @@ function* shipToCurrentAddress(cartId: string) {
   yield* apiSaga(carts.update, cartId, {shipping_address: describeShippingAddress(address)});
 }
 
-/** Tells whether the cart can be sent where it is to go. */
+/** Returns whether the cart can be shipped to its address. */
 function* chooseShipping(cartId: string): SagaGenerator<boolean> {
   const answer = yield* requireAnswer(shippingOptions.listCartOptions, cartId);
   const option = requireMembers(answer, 'shipping_options').shipping_options[0];

@@ -7,7 +7,7 @@ import * as actions from './actions';
 export interface MarketplaceState {
   isLoading: boolean;
   accessToken: string | null;
-  /** The marketplace was asked for a token, and gave none. */
+  /** Whether the marketplace was asked for a token and didn't give one. */
   isAccessRefused: boolean;
   selectedProduct: actions.SelectedProduct | null;
   /** The uuids of the products that were on screen, in the order in which each first was. */

@@ -20,7 +20,7 @@ export function reportProduct(
   }
 }
 
-/** Tells the service that makes recommendations what became of the selected product. */
+/** Tells the recommendation service what the user did with the selected product. */
 export function reportInteraction(eventType: MarketplaceInteraction['eventType']) {
   const state = storeReference.getState();
   const {productImpressions, selectedProduct} = getMarketplace(state);

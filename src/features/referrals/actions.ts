@@ -66,7 +66,7 @@ export const finishRemindBlockingNetworkRequest = createAction(
 export const setErrorMessage = createAction<string>('referral/SET_ERROR_MESSAGE');
 export const clearErrorMessage = createAction('referral/CLEAR_ERROR_MESSAGE');
 export const setReferral = createAction<ReferralRecord>('referral/SET_REFERRAL');
-/** Who was reminded. An empty name once the person has been told. */
+/** Who was reminded. Empty once the user has been told. */
 export const remindedReferralNameAction = createAction<string>('referral/REMIND_REFERRAL_SUCCESS');
 /** The contacts as the phone has them, before the back end has said anything of them. */
 export const setRawContacts = createAction<{contacts: ReferralContactRecord[]}>(

@@ -4,7 +4,7 @@ import type {AddressBookEntry} from '#/platform/contacts';
 /** An alarm service, which puts itself into address books under many numbers. */
 const ALARM_SERVICE = 'PagerDuty';
 
-/** The digits of a number, by which two ways to write it are known for the same. */
+/** The digits of a number, for comparing numbers that are written differently. */
 export const clearnPhoneNumber = (number = ''): string => number.replace(/\D/g, '');
 
 export const getContactFullName = ({givenName, familyName}: DeviceContact): string =>
@@ -40,7 +40,7 @@ export function toRawContact(contact: DeviceContact): ReferralContactRecord {
   const name = getContactFullName(contact);
   return {
     phoneNumber: number,
-    // Without a name the label stands in for it.
+    // Without a name, the label is shown instead.
     title: name.trim() && name,
     label,
     phoneNumberLabel: label,

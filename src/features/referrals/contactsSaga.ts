@@ -50,7 +50,7 @@ function* createDeviceContactsInDB(deviceContacts: DeviceContact[]) {
   yield* put(actions.setContacts({contacts}));
 }
 
-/** Shows the contacts as the phone has them, and gives what is to be sent to the back end. */
+/** Shows the contacts from the phone, and returns those to send to the back end. */
 function* showAddressBook() {
   yield* put(actions.startBlockingNetworkRequest());
   try {

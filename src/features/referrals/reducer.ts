@@ -10,9 +10,9 @@ import {keepEqualParts} from '#/core/keepEqualParts';
 import * as actions from './actions';
 
 export interface ReferralState {
-  /** Who can be invited. */
+  /** The contacts that can be invited. */
   contacts: ReferralContactRecord[];
-  /** Who was invited in this run of the app, the oldest first. */
+  /** Those invited since the app was started, oldest first. */
   referrals: actions.ReferralRecord[];
   error: string;
   remindedReferralName: string | null;

@@ -20,7 +20,7 @@ export enum UseEverywhereCardType {
   PHYSICAL = 'PHYSICAL',
 }
 
-/** A statement, and the uuid that it was asked for with. */
+/** A statement, with the uuid that it was requested by. */
 export type HeldStatement = StatementDetailsV2 & {key: string};
 
 /** The loan for several purchases, and the plan that it was made for. */

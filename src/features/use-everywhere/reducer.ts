@@ -47,7 +47,7 @@ export interface UseEverywhereState {
   selectedPaymentOption: PaymentOption | null;
   recentStatements: RecentStatements | null;
   selectedTransaction: CardTransactionDetails | null;
-  /** The purchase that was asked for last, also when it could not be fetched. */
+  /** The purchase requested last, even if it could not be loaded. */
   selectedTransactionUuid: string | null;
   selectedStatement: StatementDetails | null;
   selectedStatementV2: actions.HeldStatement | null;

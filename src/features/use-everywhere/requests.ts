@@ -46,7 +46,7 @@ export function* load(member: keyof UseEverywhereState | null, work: () => Gener
   });
 }
 
-/** Waits for an answer, or gives nothing once the person has left the screen that asked. */
+/** Returns the answer, or undefined if the user has left the screen in the meantime. */
 export function* unlessLeft<Answer>(
   ask: () => SagaGenerator<Answer>,
 ): SagaGenerator<Answer | undefined> {

@@ -12,7 +12,7 @@ export interface AccountLimitState {
   canVerify: boolean;
   message: string;
   verificationFlowType: actions.VerificationFlowType | null;
-  /** The verification that the blocking screen offers is open in its place. */
+  /** The verification, started from the blocking screen, is open in its place. */
   isVerifying: boolean;
 }
 

@@ -28,7 +28,7 @@ export function* bootstrap() {
     }
     lastAnswered = fetch;
     const heldPinHash = yield* select(getPinHash);
-    // The answer may be older than a PIN that was changed meanwhile.
+    // The PIN may have been changed since the request was sent.
     const isOutdated = formerPinHash !== null && formerPinHash !== heldPinHash;
     if (payload.pinHash && payload.pinHash !== heldPinHash && !isOutdated) {
       yield* put(gotNewPinHash(payload.pinHash));

@@ -35,7 +35,7 @@ async function collectState(appBundleVersion: string | null, location: DeviceLoc
 
 const getAppBundleVersion = ({auth}: RootState) => auth.appBundleVersion;
 
-/** Tells whether the report has arrived. */
+/** Returns whether the report has arrived. */
 function* sendReport(report: DeviceStateReport): SagaGenerator<boolean> {
   try {
     yield* apiSaga(api.updateDeviceState, report);

@@ -2,7 +2,7 @@
 export interface ValueAxis {
   /** From the bottom up. */
   labels: number[];
-  /** How high a value stands in the chart, from 0 to 1. */
+  /** The height of a value in the chart, from 0 to 1. */
   heightOf: (value: number) => number;
 }
 

@@ -45,7 +45,7 @@ export function TavuAccountScreen() {
     }
   }
 
-  // One notice is enough for both records. It stands above the first that is missing or old.
+  // One notice is enough for both records. It is shown above the first that is missing or old.
   const failure = detailsFailure ?? statusFailure;
   const notice = failure && (
     <RetryNotice isLoading={false} message={failure} onRetry={fetchAgain} />

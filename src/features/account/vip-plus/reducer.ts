@@ -7,7 +7,7 @@ import * as actions from './actions';
 export interface VipPlusState {
   /** The offer to subscribe. Null if there is none, undefined if the back end didn't mention it. */
   container: VipPlusContainer | null | undefined;
-  /** The loan as it was drawn up. */
+  /** The requested loan. */
   createLoanResponse: LoanInfo | null;
   isLoading: boolean;
   confirmLoanResponse: VipPlusConfirmation | null;

@@ -16,7 +16,7 @@ import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import * as actions from './actions';
 
-/** An alert tells why the work failed. */
+/** Runs the work with the busy flag set. An alert shows any error. */
 const whileLoading = (work: () => Generator) =>
   whileMarked(actions.setIsLoading, () => executeSaga(work));
 

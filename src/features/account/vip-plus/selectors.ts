@@ -13,5 +13,5 @@ export function getIsSubscribed(state: RootState): boolean {
   return Boolean(details) && !details?.actions?.includes('CREATE_NEW_SUBSCRIPTION');
 }
 
-/** The back end has told what the person has subscribed to, and could. */
+/** Whether we know what the user has subscribed to, or could subscribe to. */
 export const getIsMembershipKnown = ({bootstrap}: RootState) => bootstrap.payload !== null;

@@ -21,7 +21,7 @@ export interface BillPayHubState {
   selectedBillToPay: BillToPay | null;
   /** The bill whose details are shown. */
   billPayDetails: BillToPay | null;
-  /** Whether a biller is being saved, or the available ones are on their way. */
+  /** Whether a biller is being saved, or the available ones are loading. */
   isLoading: boolean;
   /** Why a biller could not be saved. */
   errorMessage: CountedMessage;

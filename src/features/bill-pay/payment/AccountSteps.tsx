@@ -26,7 +26,7 @@ function getNumberTitle({barcodeInput, numberInput}: Account) {
   return translate(barcodeInput && !numberInput ? 'payment_barcode' : 'payment_phone_number');
 }
 
-/** Who is to be paid, for what, and for whom. */
+/** The biller, the product and the account to pay. */
 export function AccountSteps({
   product,
   account,

@@ -12,7 +12,7 @@ interface AmountStepsProps {
   seeMore?: () => void;
 }
 
-/** How much is to be paid, and how often. */
+/** How much to pay, and how many units. */
 export function AmountSteps({bill, choice, seeMore}: AmountStepsProps) {
   const {chosenAmount, isShown, quantity, updateQuantity} = choice;
   return (

@@ -15,7 +15,7 @@ interface PlanStepsProps {
   page: RefObject<ScrollView | null>;
 }
 
-/** How the bill is to be paid. */
+/** How to pay the bill. */
 export function PlanSteps({options, plan, page}: PlanStepsProps) {
   const {paymentOptions, paymentTypeSelectionContainer: container} = options;
   const {paymentOption, selectedOption} = plan;

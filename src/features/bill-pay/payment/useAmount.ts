@@ -22,7 +22,7 @@ interface Choice {
 
 const NO_CHOICE: Choice = {quantity: 1};
 
-/** How much of the bill is to be paid. */
+/** How much of the bill to pay. */
 export function useAmount({report}: PaymentReports) {
   const {
     billPaymentOptions: options,
@@ -65,7 +65,7 @@ export function useAmount({report}: PaymentReports) {
     typedAmount,
     payableAmount,
     isShown: !(kind === 'fixed' && bill?.skipAvailableAmountSelection),
-    /** What was typed, while its plans are there or on their way. */
+    /** What was typed, while its plans are loading or loaded. */
     finishedAmount: kind === 'typed' && (options || isAwaitingNetworkRequest) ? amount : undefined,
     /** What was wrong with the typed amount. */
     error: kind === 'typed' && !options ? message : '',

@@ -28,7 +28,7 @@ interface Choice {
 
 const NO_CHOICE: Choice = {isAddBillerSelected: true};
 
-/** The plan by which the bill is to be paid, and the loan that was drawn up for it. */
+/** The plan for paying the bill, and the loan requested for it. */
 export function usePlan(
   {bill, chosenAmount: amount, quantity}: Amount,
   {report, sessionId}: PaymentReports,

@@ -14,5 +14,5 @@ export const appendSearchResult = createAction<SearchAnswer>('search/APPEND_SEAR
 export const setTopMerchants = createAction<SearchAnswer>('search/SET_TOP_MERCHANTS');
 export const setSearchError = createAction<string>('search/SET_ERROR');
 export const setToast = createAction<Toast>('search/SET_TOAST');
-/** Ends the search: an answer that is still on its way is dropped. */
+/** Ends the search, and drops an answer that is still to come. */
 export const resetSearchResult = createAction('search/CLEAR_SEARCH_RESULT');

@@ -20,7 +20,7 @@ import {VIPFinancingDetailsContainer, vipColor} from './VIPFinancingDetailsConta
 type MerchantDetailsContainerProps = {
   merchantName: string;
   productIcon?: Icon | null;
-  /** Whether there is a line under the name. Its text may still be on its way. */
+  /** Whether there is a line under the name. Its text may still be loading. */
   showEducation: boolean;
   maxNumberInstallmentsLabel?: string;
   /** The merchant is paid with a card for one purchase, and a picture of it is shown. */

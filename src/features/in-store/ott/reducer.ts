@@ -19,7 +19,7 @@ export interface OttState {
   appOnlyClicked: boolean;
   /** "" before an amount was entered, "NaN" when what was entered is none. */
   orderAmount: string;
-  /** What the merchant's page tells of the order. */
+  /** What the merchant's page says about the order. */
   scrapedOrderDetails: ScrapedOrderDetails | null;
   checkoutToken: string;
   /** The plans for `orderAmount`. */

@@ -38,7 +38,7 @@ function findRefusalScreen(error: unknown) {
   return isRefusal(error) && !isMistyped ? 'AccountRecoveryWrongCurpError' : undefined;
 }
 
-/** Gives the screen to which a CURP leads. */
+/** Checks a CURP and returns the next screen. */
 function* checkCurp(curp: string) {
   try {
     const answer = yield* requireAnswer(api.getCurpExistsForAccountRecoveryV2, curp);

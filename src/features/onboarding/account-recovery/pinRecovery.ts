@@ -12,7 +12,7 @@ import {openSession, takeToken} from './steps';
 
 const getIsBusy = ({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest;
 
-/** Has the back end send a code by e-mail, or say that support has to help. */
+/** Makes the back end send a code by e-mail, or say that only support can help. */
 export function* startRecoveryFlow() {
   // This starts while the phone number is still being confirmed, so wait for that.
   if (yield* select(getIsBusy)) {

@@ -6,7 +6,7 @@ import * as actions from './actions';
 import {supportType} from './supportType';
 
 export interface AccountRecoveryState {
-  /** What the back end says of the way to recover this account. */
+  /** What the back end says about recovering this account. */
   description: string | null;
   /** The code from the e-mail. */
   verificationCode: string | null;
@@ -22,7 +22,7 @@ export interface AccountRecoveryState {
   newPhoneNumber: string | null;
   /** The person proves their identity to recover the account. */
   useIDVAccountRecovery: boolean;
-  /** As above, to recover the PIN alone: the phone number stays. */
+  /** As above, but only to recover the PIN: the phone number stays. */
   isIDVPinRecovery: boolean;
 }
 

@@ -146,7 +146,7 @@ const identityRecoveryRoutes: Route[] = [
   },
 ];
 
-/** The signed-out routes on which somebody gets back into their account. */
+/** The signed-out routes for recovering an account. */
 export const accountRecoveryRoutes: Route[] = [
   {name: 'AccountRecoveryChoice', getComponent: () => AccountRecoveryChoice, options: untitled},
   ...phoneRecoveryRoutes,

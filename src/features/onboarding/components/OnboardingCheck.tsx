@@ -12,7 +12,7 @@ const SECONDS_BEFORE_RESEND = 30;
 
 interface OnboardingCheckProps {
   isLoading: boolean;
-  /** Why no other code was sent, when one was asked for. It can be asked for again at once. */
+  /** Why another code could not be sent. It can be requested again at once. */
   errorMessage?: string | null;
 }
 

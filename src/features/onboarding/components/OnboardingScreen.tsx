@@ -10,7 +10,7 @@ import {colors, spacing} from '#/theme/theme';
 const isSmallScreen = Dimensions.get('window').height < 640;
 
 export interface OnboardingScreenProps {
-  /** Tells the progress bar how far the sign-up is. */
+  /** Tells the progress bar how far the signup is. */
   screenName?: string;
   topIcon?: ReactNode;
   label?: string;

@@ -41,7 +41,7 @@ export function validateEmailSpelling(emailAddress: string): boolean {
   );
 }
 
-/** The address that was most likely meant by a misspelt one, if that can be told. */
+/** The address that was probably meant by a misspelt one, if it can be guessed. */
 export function suggestEmailAddress(emailAddress: string): string | null {
   const [localPart = '', domain = ''] = emailAddress.split('@');
   const [name = '', ending = '', ...rest] = domain.split('.');

@@ -10,7 +10,7 @@ import {processVerificationSteps} from '#/session/handover';
 import * as actions from './actions';
 
 export interface ProcessedVerificationStep {
-  /** The route of the screen that handles the step. The app has none for a kind it doesn't know. */
+  /** The route of the screen that handles the step. Missing for an unknown kind of step. */
   stepName?: 'INEVerifyIntervention' | 'DebitCardIntervention';
   isComplete: boolean;
   index: number;

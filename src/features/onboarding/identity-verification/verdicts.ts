@@ -56,7 +56,7 @@ const verdicts: Record<IdentityVerificationStatus, Verdict> = {
   FRAUD_REVIEW: underReview,
 };
 
-/** Nothing while the verification goes on. */
+/** Undefined while the verification is still running. */
 export const getVerificationActionProps = (
   status: UserVerificationStatus['verificationStatus'],
 ): Verdict | undefined => (status ? verdicts[status] : undefined);

@@ -21,5 +21,5 @@ export const updatePinRecoveryStart = createAction<boolean>(
 export const createVerificationCode = createAction<boolean>(
   'mobileVerification/CREATE_VERIFICATION_CODE',
 );
-/** A code is on its way; true when it comes as a text message. */
+/** A code was sent. The payload says whether as a text message. */
 export const sentVerificationCode = createAction<boolean>('mobileVerification/SENT_CODE');

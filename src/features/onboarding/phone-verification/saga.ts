@@ -23,7 +23,7 @@ const getHasStartedPinRecovery = ({mobileVerification}: RootState) =>
 const getPhoneNumberDisplay = ({mobileVerification}: RootState) =>
   mobileVerification.phoneNumberDisplay;
 
-/** Another code can be asked for where the first is typed. */
+/** Another code can be requested on the screen where the first one is typed. */
 const getAskingScreen = () =>
   getCurrentScreen()?.name.endsWith('MobileVerificationEntry')
     ? 'MobileVerificationEntry'

@@ -12,7 +12,7 @@ import {startSignupRequest} from '../sign-up/actions';
 import {findRefusedDetail} from '../sign-up/refusedDetail';
 import {useEmailField} from '../sign-up/useEmailField';
 
-/** The request for the account failed, for a reason that no other screen can tell of. */
+/** The signup request failed, for a reason that no other screen can show. */
 export function SignupErrorScreen() {
   const error = useSelector(({signup}: RootState) => signup.requestError);
   const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);

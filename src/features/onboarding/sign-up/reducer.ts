@@ -42,7 +42,7 @@ export interface SignupState {
   currentAddressInput: string;
   androidInstallReferrer: string;
   isWaitlistDismissed: boolean;
-  /** The names of the installed packages, separated by a comma and a blank. */
+  /** The names of the installed packages, separated by ", ". */
   installedApps: string;
   underwritingStatus: LoanApplicationState | null;
   /** Shown on the location screen. */
@@ -131,7 +131,7 @@ const updateName =
 
 export const signupReducer = createReducer(initialState, builder => {
   builder
-    // The sign-in that has just ended has also told where the application for credit stands.
+    // Signing in has just returned the status of the application.
     .addCase(reset, state => ({
       ...startAfresh(state),
       underwritingStatus: state.underwritingStatus,

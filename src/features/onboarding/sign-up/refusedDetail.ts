@@ -7,6 +7,6 @@ const NAMES = [
   ['phone', /tel[eé]fono|n[uú]mero|phone|number/i],
 ] as const;
 
-/** The detail that the back end didn't accept. Its message is all that tells which. */
+/** The detail that the back end refused. Only the message says which. */
 export const findRefusedDetail = (errorMessage: string) =>
   NAMES.find(([, name]) => name.test(errorMessage))?.[0];

@@ -68,7 +68,7 @@ function* makeSignupRequestBody(installReferrer: string): SagaGenerator<SignupRe
   };
 }
 
-/** Tells the outside services of a new customer. */
+/** Reports a new customer to the outside services. */
 async function reportRegistration(installReferrer: string) {
   analytics.logEvent('sign_up', {method: installReferrer});
   await attribution.logEvent('COMPLETE_REGISTRATION');

@@ -9,7 +9,7 @@ import {PaymentRowElement} from './PaymentRowElement';
 type RepaymentSectionProps = {
   activeLoans?: LoanList | null;
   payments?: PaymentRow[];
-  /** Gets the uuid of a loan, or the key of a payment. */
+  /** Called with the uuid of a loan, or the key of a payment. */
   onClick: (key: string) => void;
   /** Whether something is loading, perhaps because of a press. */
   loading: boolean;

@@ -19,7 +19,7 @@ export const setLoanAmount = createAction<CashOffer>('directLoan/SET_LOAN_AMOUNT
 export const setRepaymentOption = createAction<PaymentOption>('directLoan/SET_REPAYMENT_OPTION');
 /** The CLABE of the account that receives the money. */
 export const setRecipient = createAction<string>('directLoan/SET_RECIPIENT_KEY');
-/** A UUID, new for each loan that is asked for. */
+/** A new UUID for each requested loan. */
 export const setLoanSession = createAction<string>('directLoan/SET_LOAN_SESSION_ID');
 export const setCreateLoanResponse = createAction<CreateLoanResponse | null>(
   'directLoan/SET_CREATE_LOAN_RESPONSE',

@@ -7,7 +7,7 @@ import {bootstrap} from '#/session/bootstrap/actions';
 import {getAccountDetails} from '#/session/handover';
 import * as actions from './actions';
 
-/** An alert tells why the work failed. */
+/** Runs the work with the busy flag set. An alert shows any error. */
 const whileLoading = (work: () => Generator) =>
   whileMarked(actions.updateIsLoading, () => executeSaga(work));
 

@@ -13,7 +13,7 @@ import {MarketplaceProductHeader} from './MarketplaceProductHeader';
 
 type LoanDetailsOverviewContainerProps = {
   overview: LoanOverview;
-  /** Whether an order is behind the loan, here or still on its way. */
+  /** Whether the loan paid for an order, even if that is still loading. */
   isMarketplace: boolean;
   marketplaceLoanDetails: MarketplaceLoanDetails | null;
 };

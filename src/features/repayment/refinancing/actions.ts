@@ -6,7 +6,7 @@ import type {
 } from '#/api/types/loans';
 
 // Requests: the saga answers them.
-/** Asks by which plans the person can pay back what they owe now. */
+/** Fetches the plans for paying back what the user owes now. */
 export const fetchPaymentOptions = createAction('loanRefinancing/GET_PAYMENT_OPTIONS');
 /** Requests a loan with one of these plans. The payload is its `uuid`. */
 export const getRefinanceLoanRequest = createAction<string>(

@@ -10,7 +10,7 @@ export interface LoanRefinancingState {
   isLoading: boolean;
   refinancingPlanOptionsResponse: RefinancingPlanOptions | null;
   errorMessage: string;
-  /** The loan as it was drawn up. */
+  /** The requested loan. */
   createRefinanceLoanResponse: RefinancingPlan | null;
   /** Null until the loan is confirmed. */
   confirmRefinanceLoanResponse: RefinancingConfirmation | null;

@@ -13,7 +13,7 @@ import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import * as actions from './actions';
 import {openSuccess} from './openSuccess';
 
-/** An alert tells why the work failed. */
+/** Runs the work with the busy flag set. An alert shows any error. */
 const whileLoading = (work: () => Generator, onError?: (error: unknown) => Generator) =>
   whileMarked(actions.setIsLoading, () => executeSaga(work, onError));
 

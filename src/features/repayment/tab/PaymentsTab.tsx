@@ -72,7 +72,7 @@ export function PaymentsTab({
 }
 
 const styles = StyleSheet.create({
-  // From edge to edge, so that nothing is cut off beside the rows.
+  // Extends to the edges, so that nothing next to the rows is cut off.
   pager: {marginHorizontal: -spacing.gutter},
   page: {paddingTop: spacing.spacingHalfx, paddingHorizontal: spacing.gutter},
   // Only the current page sets the height of the pager. The other one is still rendered.

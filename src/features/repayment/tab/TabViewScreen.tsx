@@ -13,7 +13,7 @@ type TabViewScreenProps = {
   payments: PaymentRow[];
   isUpcomingPayments: boolean;
   isAwaitingNetworkRequest: boolean;
-  /** Gets the key of the payment. */
+  /** Called with the payment's key. */
   onClick: (key: string) => void;
 };
 

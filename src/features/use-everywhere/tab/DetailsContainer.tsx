@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     borderRadius: spacing.spacing1x,
     backgroundColor: customColors.greyBackground,
   },
-  // With large text there is room for two beside each other.
+  // With large text, only two fit side by side.
   tile: {
     flexGrow: 1,
     flexShrink: 1,

@@ -8,7 +8,7 @@ import type {ServerAction} from '#/components/serverActions';
 export interface DatedListItem {
   key: string;
   title: string;
-  /** Stands small beside the title. */
+  /** Shown small next to the title. */
   titleAppend?: string | null;
   subtitle?: string;
   onDisplayPress?: ServerAction | null;

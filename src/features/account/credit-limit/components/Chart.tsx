@@ -22,7 +22,7 @@ export interface Plot {
 type ChartProps = {
   points: Points;
   axis: ValueAxis;
-  /** What stands under a point. By default its own label. */
+  /** The label under a point. By default its own. */
   labelOf?: (label: string) => string;
   children: (plot: Plot) => ReactNode;
 };

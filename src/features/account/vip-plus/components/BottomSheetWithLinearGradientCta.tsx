@@ -8,7 +8,7 @@ type BottomSheetWithLinearGradientCtaProps = {
   ctaLabel: string;
   onPress: () => void;
   isLoading: boolean;
-  /** Stands under the button. */
+  /** Shown below the button. */
   children?: ReactNode;
 };
 

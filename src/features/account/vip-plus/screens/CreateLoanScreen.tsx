@@ -10,7 +10,7 @@ import {CheckoutStepWithValues} from '../components/CheckoutStepWithValues';
 import {MembershipNotice} from '../components/MembershipNotice';
 import {getIsSubscribed, getVipPlus} from '../selectors';
 
-/** The loan that pays for the subscription, as it was drawn up. */
+/** The requested loan, which pays for the subscription. */
 export function CreateLoanScreen() {
   const {createLoanResponse: loanInfo, isLoading} = useSelector(getVipPlus);
   const isSubscribed = useSelector(getIsSubscribed);

@@ -18,7 +18,7 @@ interface BillerGroup {
   data: AvailableBiller[];
 }
 
-/** The groups stand in the order of their first billers. */
+/** The groups are in the order of their first billers. */
 function groupBillersByCategory(billers: AvailableBiller[]): BillerGroup[] {
   const groups = new Map<string, AvailableBiller[]>();
   for (const biller of billers) {

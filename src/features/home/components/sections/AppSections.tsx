@@ -55,7 +55,7 @@ const SECTIONS_BEFORE_REFERRALS = 3;
 
 type AppSectionsProps = {
   inStore: boolean;
-  /** Stands above the sections, and scrolls with them. */
+  /** Shown above the sections, and scrolls with them. */
   subheader: ReactElement;
   onClickOverride: (name: string) => void;
   renderScrollComponent: (props: ScrollViewProps) => ReactElement<ScrollViewProps>;

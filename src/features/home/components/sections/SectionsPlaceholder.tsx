@@ -26,7 +26,7 @@ export function SectionsPlaceholder() {
 }
 
 const styles = StyleSheet.create({
-  // Where the title of a section stands.
+  // The placeholder of a section's title.
   title: {
     width: 160,
     height: 16,

@@ -20,7 +20,7 @@ type HomeScreenSubheaderProps = {
   setToast: Dispatch<SetStateAction<Toast | null>>;
 };
 
-/** What stands between the credit available and the sections. */
+/** Everything between the available credit and the sections. */
 export function HomeScreenSubheader({
   inStore,
   setToggleInStore,

@@ -33,7 +33,7 @@ import {OnlineAppSection} from './OnlineAppSection';
 
 type MerchantParams = {params: RouteParams['MerchantIntegration']};
 
-/** A merchant, and the way to buy there: in its shop, on its site or in its app. */
+/** A merchant, and how to buy there: in its shop, on its site or in its app. */
 export function StartDirectIntegrationScreen({route: {params}}: {route: MerchantParams}) {
   const {url} = useSelector(getDirectIntegration);
   const {merchantUuid} = useSelector(getOtt);

@@ -18,7 +18,7 @@ import type {Verdict} from '../verdicts';
 const whiteButton = {color: colors.surface, textColor: readableBlue};
 const bareButton = {mode: 'text', textColor: colors.surface} as const;
 
-/** Waits for the result of a verification on which a purchase depends, and tells it. */
+/** Waits for the result of a verification that a purchase depends on, and shows it. */
 export function MarketplaceSignupIdVerificationSuccess() {
   const {verdict, isOver} = useVerdict();
   const dispatch = useDispatch();
