@@ -49,7 +49,7 @@ journey('Cash: a plan that is paid by card waits for one', async person => {
   await page.getByText('Your loan is on its way!').waitFor();
 });
 
-journey('Cash: who never hears that a loan was made gets no second one', async person => {
+journey('Cash: a lost answer does not lead to a second loan', async person => {
   const {page, expectError} = person;
   await signIn(person);
   await page.getByText('$12,450.00').waitFor();

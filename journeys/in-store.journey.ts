@@ -99,7 +99,7 @@ journey('Online: an unfinished purchase is cancelled before the next one', async
 });
 
 journey(
-  'A refund of which nobody knows the purchase is taken off the chosen one',
+  'A refund that belongs to no purchase yet is deducted from the chosen one',
   async person => {
     const {page} = person;
     await signIn(person);

@@ -179,7 +179,7 @@ test('The CURP alone opens no account', async () => {
   }
 });
 
-test('Nobody gets in by what somebody else has begun, or proved', async () => {
+test('Nobody can continue a recovery that someone else has started', async () => {
   const phone = drawPhone();
   const curp = await curpOf(phone);
   const phoneNumber = {number: `+52${phone}`, countryIso2: 'MX'};

@@ -39,7 +39,7 @@ journey(
 );
 
 journey(
-  'Refinancing: a refusal is no success, and who can not hold the button confirms too',
+  'Refinancing: a refusal is shown, and the button also works without holding it',
   async person => {
     const {page} = person;
     person.expectError(/400/);

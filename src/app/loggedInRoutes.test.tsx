@@ -40,7 +40,7 @@ function findFaults(name: string): string[] {
   ];
 }
 
-test('a link may name any route: it does nothing by that, and there is a way on', async () => {
+test('a link may open any route: that changes nothing, and the screen offers a way on', async () => {
   jest.useFakeTimers();
   // The navigator's header passes a property in a way that is deprecated.
   jest.spyOn(console, 'warn').mockImplementation();

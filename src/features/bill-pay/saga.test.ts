@@ -234,7 +234,7 @@ test.each([
   },
 );
 
-test('of a payment that nobody can read the list of payments tells', async () => {
+test('a payment whose status can not be read leads to the list of payments', async () => {
   const {store} = await confirmWithBank(unread);
   expect(namesOfRoutes()).toEqual(['Repayment']);
   expect(document.querySelector('dialog')?.textContent).toMatch(/don't know/);
@@ -265,7 +265,7 @@ test('a bill may be paid although no answer came: what is owed is fetched again'
   expect([HUB_BILLS, 'v2/bootstrap'].map(backEnd.countOf)).toEqual([1, 1]);
 });
 
-test('who has left the payment hears of its failure where they are', async () => {
+test('a payment that fails after its screen was left shows an alert', async () => {
   const store = await prepare();
   backEnd.answers[LOAN] = {status: 403, body: {message: 'Hoy no'}};
   store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: true}));

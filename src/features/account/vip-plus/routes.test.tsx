@@ -76,7 +76,7 @@ test.each<[string, BootstrapPayload, RouteName]>([
   ['a subscriber', {...offered, ...subscribed('DISABLE_AUTO_RENEW')}, 'VipPlusSettings'],
   ['whose has lapsed', {...offered, ...subscribed('CREATE_NEW_SUBSCRIPTION')}, 'VipPlusSubscribe'],
   ['nobody it is offered to', {}, 'Home'],
-])('the offer leads on by who opens it: %s', async (_, payload, routeName) => {
+])('the offer opens the right screen: %s', async (_, payload, routeName) => {
   await start('VipPlusSubscribe', payload);
   expect(routeInFront()).toBe(routeName);
   if (routeName === 'VipPlusSettings') {

@@ -49,7 +49,7 @@ test.each([
   expect(store.getState().signup.latitude).toBe(isLocated ? coords.latitude : null);
 });
 
-test('who goes back while the position is looked for stays there, and can use its buttons', async () => {
+test('going back while the location is being read cancels that, and the buttons work', async () => {
   const store = createStore();
   getCurrentPosition.mockImplementation(succeed => setTimeout(() => succeed({coords}), 10));
   standOn('AddressCompletion');

@@ -57,7 +57,7 @@ test.each([
   ['answered too late', {status: 504, body: {}}, /don't know whether/, null],
   ['answered unreadably', {text: '{'}, /don't know whether/, null],
   ['broken off', {status: 500, body: {}}, /don't know whether/, null],
-])('a withdrawal that is %s is told for what it is', async (_, answer, message, known) => {
+])('a withdrawal that is %s shows the right message', async (_, answer, message, known) => {
   const store = createSignedInStore();
   store.dispatch(setReferralsProgramInfo(programme));
   backEnd.answers[WITHDRAWAL] = answer;
@@ -75,7 +75,7 @@ test.each([
 test.each([
   [{body: {}}, ['Your money is on its way'], ''],
   [{status: 400, body: {message: 'Other account'}}, [], 'Other account'],
-])('who has left the form hears of %j where they are', async (answer, toasts, alert) => {
+])('the answer %j is shown even if the form was left', async (answer, toasts, alert) => {
   const store = createSignedInStore();
   const told: string[] = [];
   const stop = hostToasts(({title}) => told.push(title));

@@ -221,7 +221,7 @@ test('a link opens a page of the merchant once, and no other', async () => {
 });
 
 test.each(['https://thief.example/', 'http://shop.example/', 'javascript:steal()'])(
-  'a link to %s opens the shop alone',
+  'a link to %s only opens the shop',
   async address => {
     await openShop(address);
     await act(async () => mockProps.onLoadEnd(true));
