@@ -11,7 +11,7 @@ journey('A phone without network says so, and goes on from there later', async p
   await page.context().setOffline(false);
   await press(page, 'Continue');
 
-  // Another code that can't be had can be asked for again at once.
+  // If another code can't be sent, it can be requested again at once.
   await page.getByText('Request another code in').waitFor();
   await page.context().setOffline(true);
   await press(page, "Didn't receive a code?");
@@ -44,7 +44,7 @@ journey('A tab that was left open ends no session but its own', async person => 
   await press(other, 'Log out');
   await signIn({...person, page: other});
 
-  // The old tab hears only now that its session is over.
+  // The old tab only finds out now that its session is over.
   await page.getByRole('switch').click();
   await page.getByRole('button', {name: 'SIGN IN'}).waitFor();
   await other.reload();

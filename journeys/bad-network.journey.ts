@@ -1,15 +1,12 @@
 import type {Locator, Page} from 'playwright-core';
 import {type Journey, journey, press, typePin} from './support';
 
-/** How many walks: each meets other failures. `TAVU_WALKS=50 npm run test:journeys -- bad-network` */
+/** How many random walks: `TAVU_WALKS=50 npm run test:journeys -- bad-network` */
 const WALKS = Number(process.env.TAVU_WALKS ?? 3);
 const FIRST_SEED = 100;
 const PATIENCE_MS = 60_000;
 
-/**
- * Does what a person does whom the network lets down: closes what the app says, and tries again, until
- * they are where they wanted to be.
- */
+/** Acts like a user on a bad network: closes messages and retries until the goal is on screen. */
 async function persist(page: Page, goal: Locator, tryAgain: () => Promise<unknown>) {
   const end = Date.now() + PATIENCE_MS;
   while (!(await goal.first().isVisible())) {

@@ -66,7 +66,7 @@ journey("Bills: the card's bank says no, and then yes", async person => {
   await press(page, 'Confirm');
   await answerBank('Approve');
   await page.getByRole('heading', {name: 'Successful transaction'}).waitFor();
-  // A payment that was made is not found again on the way back.
+  // Going back must not lead to the finished payment.
   await page.goBack();
   await page.getByRole('tab', {name: 'Home'}).waitFor();
 });

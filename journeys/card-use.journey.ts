@@ -36,7 +36,7 @@ journey('A purchase is paid in instalments, and several of a statement together'
   const confirm = page.getByRole('button', {name: 'Confirm'});
   await confirm.waitFor();
 
-  // Neither another plan nor other purchases are signed by the loan that was shown.
+  // The loan on screen must not be used for another plan or other purchases.
   await plan(/4 payments/).click();
   assert.equal(await confirm.count(), 0);
   await goOn();

@@ -53,7 +53,7 @@ journey('Cards that could not be loaded are asked for again', async person => {
   });
   await page.getByRole('tab', {name: 'Home'}).click();
   await card.click();
-  // Whoever waits sees that the cards are on their way, and no message of before.
+  // While waiting, the user sees that the cards are loading, and no old message.
   await page.getByRole('progressbar').waitFor();
   assert.equal(await tryAgain.count(), 0);
   await page.getByRole('button', {name: 'Get my card'}).waitFor();

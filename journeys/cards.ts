@@ -1,7 +1,7 @@
 import type {Page} from 'playwright-core';
 import {press} from './steps';
 
-/** The bank of this card asks the person before it pays. */
+/** The bank of this card asks the user to confirm each payment. */
 export const CARD_WITH_QUESTION = '4000002500003155';
 
 /** From the list of cards, back to it with the new one chosen. */

@@ -4,7 +4,7 @@ import {type Journey, journey, press, signIn, typePin} from './support';
 const CLABE = '646180155123400101';
 const MUST_PROVE_IDENTITY = {loanRejectionReason: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED'};
 
-/** From the home screen to a loan that only has to be drawn up. */
+/** From the home screen to a loan that only has to be requested. */
 async function fillIn(page: Page) {
   await press(page, 'Withdraw');
   await page.getByRole('radio', {name: '$2,000.00'}).click();
@@ -20,7 +20,7 @@ journey('Cash: a loan is sent to an account, and stands under payments', async p
   await press(page, 'Done');
   await page.getByText('Total', {exact: true}).waitFor();
 
-  // Another account: what was drawn up for the first one can't be signed any more.
+  // With another account, the loan for the first one can no longer be signed.
   const clabe = page.getByRole('textbox', {name: 'CLABE'});
   await clabe.fill('123');
   await page.getByRole('button', {name: 'Confirm'}).waitFor({state: 'detached'});

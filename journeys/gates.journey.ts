@@ -1,6 +1,6 @@
 import {type Journey, journey, press, signIn} from './support';
 
-/** On the tabs, one poll later. The clock is the browser's, so nobody waits half a minute. */
+/** Signs in and waits for the next poll. With a fake clock, that doesn't take half a minute. */
 async function signInAndPoll(person: Journey, status: number, body?: object) {
   const {page, refuse, expectError} = person;
   expectError(new RegExp(String(status)));
@@ -33,7 +33,7 @@ journey('An account over its limit can get a higher one for showing who owns it'
   await press(page, 'Verify identity');
   await page.getByText("What you'll need to verify your identity:").waitFor();
 
-  // The account stays over its limit meanwhile, which must not interrupt anybody.
+  // The account is still over its limit, but that must not interrupt the user.
   await refuse('v2/bootstrap', 400, refusal);
   await page.clock.runFor(31_000);
   await press(page, 'Close');

@@ -15,7 +15,7 @@ async function showIdentity(page: Page, noticeButton: string) {
 }
 
 journey(
-  'Identity: who is asked for it on home shows it, and is asked no more',
+  'Identity: it is verified from the notice on home, which then disappears',
   async person => {
     await signIn(person);
     await showIdentity(person.page, 'Verify');

@@ -67,7 +67,7 @@ journey('In a shop: a card that fails is made later, a second loan is refused', 
   await press(page, 'Continue');
   await page.getByText('Your card was temporarily frozen').waitFor();
 
-  // The amount is still there, and brings the card that is missing.
+  // The amount is still there. It now only creates the missing card.
   await press(page, 'Create digital card');
   await press(page, 'Continue');
   await page.getByRole('heading', {name: 'Your virtual card'}).waitFor();
@@ -99,7 +99,7 @@ journey('Online: an unfinished purchase is cancelled before the next one', async
 });
 
 journey(
-  'A refund of which nobody knows the purchase is taken off the chosen one',
+  'A refund that belongs to no purchase yet is deducted from the chosen one',
   async person => {
     const {page} = person;
     await signIn(person);

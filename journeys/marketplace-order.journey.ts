@@ -42,7 +42,7 @@ journey('A product is put on a plan, sent home and followed', async person => {
   await page.getByText('Order in progress').waitFor();
 });
 
-journey('Of a product that is gone the person is told, and buys another', async person => {
+journey('A product that is gone shows a message, and another is bought', async person => {
   const {page, expectError} = person;
   expectError(/404/);
   await findProduct(person, 'spinning top', /spinning top/);

@@ -6,7 +6,7 @@ const openShop = (page: Page) => page.getByRole('tab', {name: 'Store'}).click();
 /** What the products on screen cost, in their order. */
 async function readPrices(page: Page) {
   const tiles = await page.getByRole('button').filter({hasText: '0% APR'}).allInnerTexts();
-  // A reduced price stands after the full one.
+  // A reduced price comes after the full one.
   return tiles.map(text => Number.parseFloat(text.replace(/.*\$|,/gs, '')));
 }
 

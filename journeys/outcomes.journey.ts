@@ -14,7 +14,7 @@ journey(
     await share.click();
     await page.getByText('Location services not enabled').waitFor();
     await press(page, 'Open settings');
-    // In a browser an alert tells where the settings are. Going back closes only the alert.
+    // In a browser, an alert says where the settings are. Going back only closes the alert.
     await page.getByRole('alertdialog').waitFor();
     await page.goBack();
     await page.getByRole('alertdialog').waitFor({state: 'detached'});

@@ -3,8 +3,8 @@ let drawn = process.pid * 37;
 const SPECIAL = /(\d)\1$|1[2-9]$|20$|67$/;
 
 /**
- * Phone numbers that begin with 55 1234 have accounts. Each process draws its own. Some endings stand
- * for something special, and come only when they are asked for.
+ * Phone numbers that begin with 55 1234 have accounts. Each process draws its own. Some endings
+ * have a special meaning, and are only drawn on request.
  */
 export function drawPhone(ending?: string): string {
   drawn++;

@@ -4,7 +4,7 @@ import {callBackEnd, confirmPhone} from './backEnd';
 import {drawPhone} from './phones';
 import {enterPhone, enterPhoneAndCode, type Journey, journey, press, typePin} from './support';
 
-/** How long the back end takes to look at what a person has shown of themselves. */
+/** How long the back end takes to verify an identity. */
 const IDENTITY_CHECK_MS = 5000;
 
 /** A number that nobody has yet. */
@@ -25,7 +25,7 @@ async function chooseNewPin({page}: Journey, pin: string) {
   await typePin(page, pin);
 }
 
-/** From the first screen to the choice of what the person still has. */
+/** From the first screen to the choice of what the user still has access to. */
 async function enterCurp(person: Journey) {
   const {page, phone} = person;
   await press(page, 'SIGN IN');
@@ -47,7 +47,7 @@ journey('Who forgot the PIN chooses another with a code from the e-mail', async 
   await chooseNewPin(person, '1111');
   await page.getByText('That PIN is too easy to guess.').waitFor();
 
-  // Who goes back can still sign in with the old one, or ask for another code.
+  // Users who go back can still sign in with the old PIN, or request another code.
   await page.getByRole('button', {name: 'Back'}).last().click();
   await page.getByText('Enter your personal unlock PIN').waitFor();
   await typePin(page, '0000');
@@ -179,7 +179,7 @@ test('The CURP alone opens no account', async () => {
   }
 });
 
-test('Nobody gets in by what somebody else has begun, or proved', async () => {
+test('Nobody can continue a recovery that someone else has started', async () => {
   const phone = drawPhone();
   const curp = await curpOf(phone);
   const phoneNumber = {number: `+52${phone}`, countryIso2: 'MX'};
@@ -193,7 +193,7 @@ test('Nobody gets in by what somebody else has begun, or proved', async () => {
   const confirmEmail = 'PUT recovery/phone/confirm-email-verification';
   const emailCode = {phoneNumber, code: 'ABC123'};
 
-  // One has the lost phone and the e-mail on it; another knows the CURP, and reads the e-mail.
+  // One attacker has the lost phone and its e-mail. Another knows the CURP and can read the e-mail.
   const finder = await confirmPhone(phoneNumber.number);
   await call(200, 'POST recovery/start', finder);
   const finderWithEmail = await call(200, 'GET recovery/code?code=ABC123', finder);
@@ -203,7 +203,7 @@ test('Nobody gets in by what somebody else has begun, or proved', async () => {
   const owner = await call(200, `GET recovery/curp/${curp}/exists`);
   await call(200, 'POST recovery/phone/curp/send-email-verification', owner, {curp, pin: '2580'});
   await call(401, confirmEmail, reader, emailCode);
-  // Else the owner would prove their identity for the credentials of somebody else.
+  // Otherwise the owner would verify their identity for someone else's credentials.
   await call(401, 'POST recovery/user-without-credentials/draft', reader, {newPin: '7391'});
   const ownerWithEmail = await call(200, confirmEmail, owner, emailCode);
   await call(200, 'PUT recovery/phone/confirm-sms-code', ownerWithEmail, {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import {type Journey, journey, press, signIn} from './support';
 
-/** Takes up the offer that somebody gets whose payment is late, up to the button that is to be held. */
+/** Accepts the offer for users with a late payment, up to the button that has to be held. */
 async function commitToPlan(person: Journey) {
   const {page} = person;
   await signIn(person);
@@ -13,7 +13,7 @@ async function commitToPlan(person: Journey) {
   await page.getByRole('heading', {name: 'Payment commitment'}).waitFor();
 }
 
-/** Holds the button until something comes of it. */
+/** Holds the button until the outcome appears. */
 async function hold({page}: Journey, outcome: string) {
   await page.getByRole('button', {name: 'Confirm'}).last().hover();
   await page.mouse.down();
@@ -39,7 +39,7 @@ journey(
 );
 
 journey(
-  'Refinancing: a refusal is no success, and who can not hold the button confirms too',
+  'Refinancing: a refusal is shown, and the button also works without holding it',
   async person => {
     const {page} = person;
     person.expectError(/400/);

@@ -113,7 +113,7 @@ test('An address is found by what people type of it, while they sign up too', as
 test('Nobody reaches the addresses of somebody else', async () => {
   const owner = await logIn('+525512340003');
   const stranger = await logIn('+525512340004');
-  // In English the word "casa" is another, but not where a person has typed it.
+  // In English the word "casa" is translated, but not if a user has typed it.
   const body = {address: {...addressMX, reference: 'casa', predetermined: true}};
   const headers = {'Accept-Language': 'en'};
   const {answer: added} = await callBackEnd('POST', 'address', {token: owner, body, headers});

@@ -8,7 +8,7 @@ interface Newcomer extends Journey {
 
 const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', {name});
 
-/** A phone number without an account. What it ends in decides what becomes of the application. */
+/** A phone number without an account. Its ending decides the outcome of the application. */
 const newPhone = (ending: string) => `55987${String(process.pid % 1000).padStart(3, '0')}${ending}`;
 
 async function choose(page: Page, list: string, option: string) {
@@ -127,7 +127,7 @@ journey(
     await press(page, 'CONFIRM');
     await page.getByText('This CURP is already connected to an account').waitFor();
     await press(page, 'Dismiss');
-    // The CURP of somebody with another name.
+    // The CURP of someone with another name.
     await curp.fill('MOPA900305MJCRXN03');
     await press(page, 'CONFIRM');
     await tellOccupation(newcomer);
@@ -146,7 +146,7 @@ journey(
     await curp.fill(ownCurp);
     await press(page, 'CONFIRM');
     await press(page, 'CONTINUE');
-    // The address that was told before.
+    // The address entered before.
     await press(page, /^Calle Jacarandas 12/);
     await press(page, 'Continue');
     await choosePin(newcomer, '7391');

@@ -15,7 +15,7 @@ export interface Journey {
   page: Page;
   /** A phone number with an account, which no other journey uses. */
   phone: string;
-  /** Has one later call of this phone's owner refused by the back end. */
+  /** Makes the back end refuse a later call from this phone's owner. */
   refuse: (path: string, status: number, body?: object) => Promise<void>;
   /**
    * Cuts the connection in one later call of this phone's owner. It is carried out all the same, so
@@ -34,7 +34,7 @@ before(async () => {
 
 after(() => browser?.close());
 
-/** The rule left out joins neighbouring texts without a space, and so finds fault with right names. */
+/** The disabled rule joins adjacent texts without a space, so it reports names that are right. */
 const AXE_OPTIONS = {iframes: false, rules: {'label-content-name-mismatch': {enabled: false}}};
 
 /** What keeps people with a disability from using the screen. */
@@ -51,7 +51,7 @@ const SLIDE_MS = 1000;
 async function checkAccessibility(page: Page) {
   let barriers = await findBarriers(page);
   if (barriers.length > 0) {
-    // Words that are still sliding or fading in can't be read yet.
+    // Text that is still sliding or fading in has too little contrast.
     await new Promise(resolve => setTimeout(resolve, SLIDE_MS));
     barriers = await findBarriers(page);
   }
@@ -67,9 +67,9 @@ interface Options {
 }
 
 /**
- * One thing that a person does with the app, from its first screen on. An error in the browser's
- * console fails it, and so does a last screen that not everybody can use. A failed journey leaves a
- * picture of what was on screen.
+ * Something that a user does with the app, starting from its first screen. It fails if there are
+ * errors in the browser's console or if the last screen isn't accessible. On failure, a screenshot
+ * is saved.
  */
 export function journey(
   name: string,
@@ -116,7 +116,7 @@ export function journey(
       console.error(`${name}: see ${file}`);
       throw error;
     } finally {
-      // What a journey holds up may still be on its way.
+      // Requests that were delayed by the journey may still be open.
       await page.unrouteAll({behavior: 'ignoreErrors'});
       await context.close();
     }

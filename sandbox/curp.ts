@@ -64,7 +64,7 @@ const RUDE_WORDS = new Set(
 
 const FORM = /^([A-Z]{4})(\d\d)(\d\d)(\d\d)([HMX])([A-Z]{2})([B-DF-HJ-NP-TV-Z]{3})([\dA-Z])(\d)$/;
 
-/** In capitals without accents. An Ñ and every sign that is no letter count as an X. */
+/** Upper case without accents. An Ñ and anything that isn't a letter become an X. */
 const toLetters = (text: string): string =>
   text
     .normalize('NFC')
@@ -74,7 +74,7 @@ const toLetters = (text: string): string =>
     .replace(/\p{Diacritic}|\./gu, '')
     .replace(/[^A-Z\s]/g, 'X');
 
-/** The word of a name that counts; an X stands for a name that somebody doesn't have. */
+/** The word of a name that is used. X if there is no such name. */
 function mainWordOf(name = '', skipped = /^$/): string {
   const words = toLetters(name).split(/\s+/).filter(Boolean);
   const main = words.filter(word => !PARTICLES.test(word));
@@ -85,7 +85,7 @@ function mainWordOf(name = '', skipped = /^$/): string {
 const firstInside = (word: string, wanted: RegExp): string =>
   word.slice(1).match(wanted)?.[0] ?? 'X';
 
-/** What the names give: the first four letters, and three consonants near the end. */
+/** The letters derived from the names: the first four, and three consonants near the end. */
 function lettersOf({name, paternalLastName, maternalLastName}: Names) {
   const paternal = mainWordOf(paternalLastName);
   const maternal = mainWordOf(maternalLastName);
@@ -97,7 +97,7 @@ function lettersOf({name, paternalLastName, maternalLastName}: Names) {
   };
 }
 
-/** The last digit, which tells whether the others were typed right. */
+/** The last digit, which detects typing errors. */
 function checkDigitOf(first17: string): number {
   const sum = [...first17].reduce(
     (total, sign, index) =>
@@ -107,7 +107,7 @@ function checkDigitOf(first17: string): number {
   return (10 - (sum % 10)) % 10;
 }
 
-/** Nothing for a day that there never was, or that is yet to come. */
+/** Undefined for a day that doesn't exist or is in the future. */
 function pastDate(year: number, month: number, day: number): Date | undefined {
   const date = new Date(year, month - 1, day);
   const isReal =
@@ -117,7 +117,7 @@ function pastDate(year: number, month: number, day: number): Date | undefined {
 
 const twoDigits = (number: number): string => String(number % 100).padStart(2, '0');
 
-/** The CURP of the first person with such details, or nothing when they can't be true. */
+/** The CURP of the first person with these details. Undefined if they are invalid. */
 export function makeCurp(details: CurpDetails): string | undefined {
   const {yearOfBirth: year = 0, monthOfBirth: month = 0, dayOfBirth: day = 0} = details;
   const state = STATES.find(([, name]) => name === details.stateOfBirth);
@@ -131,10 +131,10 @@ export function makeCurp(details: CurpDetails): string | undefined {
   return first17 + checkDigitOf(first17);
 }
 
-/** What a CURP tells of its owner, or nothing when it can't be one. */
+/** The details in a CURP. Undefined if it is invalid. */
 export function readCurp(curp: string) {
   const [, , year, month, day, sexCode, stateCode, , homonym = ''] = curp.match(FORM) ?? [];
-  // Only who was born since 2000 has a letter there.
+  // Only people born since 2000 have a letter there.
   const century = /\d/.test(homonym) ? 1900 : 2000;
   const bornOn = pastDate(century + Number(year), Number(month), Number(day));
   const state = STATES.find(([code]) => code === stateCode);
@@ -150,7 +150,7 @@ export function readCurp(curp: string) {
   };
 }
 
-/** Whether the letters of a CURP can come from such names. */
+/** Whether the letters of a CURP match these names. */
 export function fitsNames(curp: string, names: Names): boolean {
   const {start, consonants} = lettersOf(names);
   return curp.startsWith(start) && curp.slice(13, 16) === consonants;

@@ -154,7 +154,7 @@ const commonTexts = {
 
 const texts = new Map(Object.entries(commonTexts));
 
-/** An area may bring what it says in English itself, beside its operations: `export const english = {...}`. */
+/** Areas can have English texts next to their operations: `export const english = {...}`. */
 export function learnEnglish(more: Record<string, string>) {
   for (const [text, english] of Object.entries(more)) {
     texts.set(text, english);
@@ -168,7 +168,7 @@ const months = new Map(
   Array.from({length: 12}, (_, month) => [nameOfMonth(month, 'es-MX'), nameOfMonth(month, 'en')]),
 );
 
-/** What differs from one text to the next: dates such as "8 de enero", amounts and other numbers. */
+/** The variable parts of texts: dates such as "8 de enero", amounts and other numbers. */
 const VALUES = new RegExp(
   `\\d+ de (?:${[...months.keys()].join('|')})|\\$?\\d[\\d,]*(?:\\.\\d+)?`,
   'g',
@@ -180,8 +180,8 @@ function valueInEnglish(value: string): string {
 }
 
 /**
- * A text as it is when there is no other for it. The table may have "{}" for each value in a text:
- * `'Pago {} de {}': 'Payment {} of {}'`.
+ * The English version of a text, or the text itself if there is none. In the table, "{}" stands for
+ * a variable part: `'Pago {} de {}': 'Payment {} of {}'`.
  */
 export function inEnglish(text: string): string {
   const values = text.match(VALUES) ?? [];
@@ -190,7 +190,7 @@ export function inEnglish(text: string): string {
   return english.replace(/\{\}/g, () => valueInEnglish(values.shift() ?? ''));
 }
 
-/** What people typed, and names that the app compares, are the same in every language. */
+/** Whatever users have typed, and names that the app compares, is not translated. */
 const OWN_WORDS = new Set([
   'firstName',
   'paternalLastName',

@@ -4,14 +4,14 @@ import {setTimeout} from 'node:timers/promises';
 import {type Answer, send} from './answer';
 import type {Operation} from './operation';
 
-/** With this header, such as "seed=7&share=0.1", a share of the caller's requests goes wrong. */
+/** With this header, such as "seed=7&share=0.1", a share of the caller's requests fails. */
 const HEADER = 'x-sandbox-faults';
 const USUAL_SHARE = '0.1';
 
 /** Runs the operation and gives its answer. */
 type Run = () => Promise<Answer>;
 
-/** Answers in its own way. `chance`, from 0 to 1, decides what the fault leaves open. */
+/** Sends its own answer. `chance`, from 0 to 1, decides the details of the fault. */
 type Fault = (response: ServerResponse, run: Run, chance: number) => Promise<void>;
 
 const halfOf = (content: string | Uint8Array) => content.slice(0, Math.floor(content.length / 2));
@@ -25,7 +25,7 @@ const refuse: Fault = async (response, _run, chance) =>
 
 const cutOff: Fault = async (response, run) => {
   const {status, headers, content} = await run();
-  // The length is higher than what comes, also where the whole answer would be empty.
+  // Announces more than it sends, even for an empty answer.
   response.writeHead(status === 204 ? 200 : status, {
     ...headers,
     'Content-Length': Buffer.byteLength(content) + 2,
@@ -73,8 +73,8 @@ function readWish(header: string) {
 }
 
 /**
- * What goes wrong with this request, if anything. That depends on the seed, the operation and how
- * often the device has called it, and not on what else it calls at the same time.
+ * The fault for this request, if any. It depends on the seed, the operation and how often the
+ * device has called that, but not on other calls made at the same time.
  */
 export function takeFault({headers}: IncomingMessage, {method, path}: Operation) {
   const header = headers[HEADER];

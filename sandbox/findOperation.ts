@@ -8,7 +8,7 @@ function decode(segment: string): string | undefined {
   }
 }
 
-/** What stands in the path where the pattern has ":name", or nothing when they don't fit. */
+/** The values for ":name" in the pattern. Undefined if the path doesn't match. */
 function matchPath(pattern: string, path: string): Record<string, string> | undefined {
   const wanted = pattern.split('/');
   const given = path.split('/');

@@ -5,18 +5,18 @@ export interface Call {
   person: Person;
   body: Record<string, unknown>;
   query: Record<string, string>;
-  /** What stands in the path where the operation has ":name". */
+  /** The values for ":name" in the operation's path. */
   ids: Record<string, string>;
-  /** Puts a text into the caller's language. Those of an answer are put into it by themselves. */
+  /** Translates a text to the caller's language. Texts in an answer are translated anyway. */
   say: (text: string) => string;
 }
 
 export interface Operation {
   method: string;
   path: string;
-  /** What the caller's token must be good for: one thing, or any of several. "NONE" asks for no token. */
+  /** The access that the caller's token must have, or one of several. "NONE" needs no token. */
   access: Access | Access[] | 'NONE';
-  /** Gives the JSON body of the answer, or nothing for an answer without one. */
+  /** Returns the JSON body of the answer, or undefined if it has none. */
   answer: (call: Call) => unknown;
 }
 

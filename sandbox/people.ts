@@ -22,21 +22,21 @@ export interface Person {
 }
 
 /**
- * What a token is good for. To the app a recovery has one auth action from its beginning to its end;
- * here the last two tell what the person has proved on the way.
+ * What a token may be used for. The app has one auth action for a whole recovery. Here, the last
+ * two also say what the user has already proved.
  */
 export type Access = AuthAction | 'EMAIL_CONFIRMED' | 'PHONE_CONFIRMED';
 
 export const nameOf = ({firstName, lastName}: Person): string => `${firstName} ${lastName}`;
 
-/** Every number that begins so belongs to somebody who has an account already. */
+/** Numbers with this prefix belong to users who already have an account. */
 const ACCOUNT_HOLDERS = /^\+52551234\d{4}$/;
 const DEMO_PIN = '2580';
 const NAMES = ['Ana Sofía', 'Mateo', 'Valentina', 'Diego', 'Camila', 'Emiliano', 'Renata', 'Iker'];
 const HASH_ROUNDS = 10;
 
 const accounts = new Map<string, Person>();
-/** Numbers that were given up since the start. Whoever has one now signed up with it. */
+/** Numbers given up since the start. Anyone who has one now has signed up with it. */
 const freeNumbers = new Set<string>();
 const tokens = new Map<string, {person: Person; access: Access}>();
 
@@ -56,7 +56,7 @@ function makeUpPerson(phone: string): Person {
 const FIRST_BIRTHDAY = new Date(1960, 0, 1);
 const DAY_MS = 86_400_000;
 
-/** Each of the people made up was born on a day of their own, which their phone number tells. */
+/** Made-up users are each born on a different day, which is derived from their phone number. */
 function makeUpCurp({phone, firstName, lastName}: Person) {
   const [paternalLastName, maternalLastName] = lastName.split(' ');
   const bornOn = dayAfter(FIRST_BIRTHDAY, Number(phone.slice(-4)));
@@ -93,7 +93,7 @@ export function findPerson(phone: string): Person | undefined {
 export function findByCurp(curp: string): Person | undefined {
   const bornOn = readCurp(curp)?.bornOn ?? FIRST_BIRTHDAY;
   const day = Math.round((bornOn.getTime() - FIRST_BIRTHDAY.getTime()) / DAY_MS);
-  // Somebody made up has an account as soon as they are looked for.
+  // Made-up users get their account when they are first looked up.
   findPerson(`+52551234${String(day).padStart(4, '0')}`);
   return [...accounts.values()].find(person => person.curp === curp);
 }
@@ -104,7 +104,7 @@ function giveUpNumber({phone}: Person) {
   freeNumbers.add(phone);
 }
 
-/** Whoever has the old number gets no further with what it has proved. */
+/** Whoever has the old number can't continue with the tokens it gave them. */
 export function changePhone(person: Person, phone: string) {
   giveUpNumber(person);
   endSessions(person, 'LOGIN', 'RESET_PIN');
@@ -116,7 +116,7 @@ export function closeAccount(person: Person) {
   endSessions(person);
 }
 
-/** Whose e-mail address and CURP are always taken. */
+/** For testing an e-mail address and a CURP that are already taken. */
 openAccount(makeUpPerson('+525512340001'), {
   firstName: 'Gloria',
   lastName: 'Hernández García',
@@ -124,7 +124,7 @@ openAccount(makeUpPerson('+525512340001'), {
   curp: 'HEGG560427MVZRRL04',
 });
 
-/** Whether somebody other than this person has such an e-mail address. */
+/** Whether another user has this e-mail address. */
 export const isEmailTaken = (email: string, person: Person): boolean =>
   [...accounts.values()].some(
     other => other !== person && other.email.toLowerCase() === email.toLowerCase(),
@@ -145,7 +145,7 @@ export function giveToken(person: Person, authAction: AuthAction, access: Access
   return {authAction, token};
 }
 
-/** Ends all that a person has begun, or nothing but what has such an access. */
+/** Ends all of a user's sessions, or only those with the given access. */
 export function endSessions(person: Person, ...accesses: Access[]) {
   for (const [token, {person: holder, access}] of tokens) {
     if (holder === person && (accesses.length === 0 || accesses.includes(access))) {
@@ -154,7 +154,7 @@ export function endSessions(person: Person, ...accesses: Access[]) {
   }
 }
 
-/** Who holds a token, if it is good for what is asked. */
+/** The user who holds a token. Refused if the token doesn't have the required access. */
 export function personWith(authorization: string | undefined, access: Access[]): Person {
   const holder = tokens.get(authorization?.replace('Bearer ', '') ?? '');
   if (!holder || !access.includes(holder.access)) {
@@ -164,7 +164,7 @@ export function personWith(authorization: string | undefined, access: Access[]):
 }
 
 /**
- * Something that each person has of their own, made when it is first asked for:
+ * Something that each user has their own of, created when it is first needed:
  * `const loansOf = perPerson(() => [...])`, then `loansOf(person)`.
  */
 export function perPerson<Thing extends object>(make: (person: Person) => Thing) {

@@ -127,7 +127,7 @@ const NEIGHBOURHOODS: [
   ],
 ];
 
-/** By their ids. Besides the streets, each neighbourhood is a place too, one without a street. */
+/** By id. Each neighbourhood is also a place itself, without a street. */
 const places = new Map<string, AddressMX>(
   NEIGHBOURHOODS.flatMap(([postalCode, colony, delegation, city, state, streets]) =>
     [undefined, ...streets].map(street => ({street, colony, delegation, city, state, postalCode})),
@@ -136,7 +136,7 @@ const places = new Map<string, AddressMX>(
 
 const streetPlaces = [...places.values()].filter(({street}) => street);
 
-/** Places for what somebody has typed, which may hold a house number: "jacarandas 245, roma". */
+/** Places that match a text, which may include a house number: "jacarandas 245, roma". */
 export function suggestPlaces(input: string): AddressSuggestion[] {
   const words = plain(input)
     .split(/[\s,.#]+/)
@@ -171,7 +171,7 @@ export function findPlace(placeId: string): AddressMX | undefined {
 export const delegationOf = (postalCode: string) =>
   streetPlaces.find(place => place.postalCode === postalCode)?.delegation;
 
-/** An address for somebody made up: the same number always gives the same. */
+/** An address for a made-up user. The same number always gives the same address. */
 export function makeUpAddress(number: number): AddressMX {
   return {...streetPlaces[number % streetPlaces.length], buildingNumber: String(100 + number)};
 }

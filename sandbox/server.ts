@@ -85,7 +85,7 @@ const documentAnswer = ({extension, content, headers}: Document): Answer => ({
   content,
 });
 
-/** The texts of the body go through `adapt`. */
+/** Every text in the body is passed to `adapt`. */
 function jsonAnswer(status: number, body: unknown, adapt: Call['say']): Answer {
   const content: string | undefined = JSON.stringify(body, (member, value) =>
     typeof value === 'string' && !holdsOwnWords(member) ? adapt(value) : value,
@@ -118,7 +118,7 @@ async function answerCall(
 ) {
   const {host, 'accept-language': language} = request.headers;
   const say = language?.startsWith('en') ? inEnglish : (text: string) => text;
-  // A path of the sandbox becomes an address that the caller can reach.
+  // Paths of the sandbox become full addresses.
   const adapt = (text: string) => (text.startsWith(API) ? `http://${host}${text}` : say(text));
   const match = findOperation(operations, request.method, url.pathname.slice(API.length));
 
@@ -170,7 +170,7 @@ function allowLocalOrigins({headers}: IncomingMessage, response: ServerResponse)
   }
 }
 
-/** The local back end, and beside it the app, when `appFolder` holds one built for the browser. */
+/** The local back end. Also serves the app, if `appFolder` contains a build for the browser. */
 export async function createSandbox(appFolder: string): Promise<Server> {
   const operations = await loadOperations();
   return createServer(async (request, response) => {
@@ -196,7 +196,7 @@ export async function createSandbox(appFolder: string): Promise<Server> {
   });
 }
 
-/** Port 0 takes any free one. Gives the address at which the sandbox answers. */
+/** Port 0 means any free one. Returns the sandbox's address. */
 export function listen(server: Server, port: number): Promise<string> {
   return new Promise((resolve, reject) => {
     server.once('error', reject);

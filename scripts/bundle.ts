@@ -1,5 +1,5 @@
 import {join} from 'node:path';
 import {exportApp} from './build';
 
-/** Finds what breaks the app on phones, without a phone. */
+/** Finds errors that would break the app on phones, without needing a phone. */
 exportApp(['android', 'ios'], join(__dirname, '..', 'dist', 'native'));

@@ -4,7 +4,7 @@ import {createSandbox, listen} from '../sandbox/server';
 import {appFolder} from './build';
 import {run} from './run';
 
-/** The sandbox, and the bundler's own server beside it, which loads a changed file again. */
+/** Runs the sandbox and the bundler's own server, which reloads changed files. */
 async function develop() {
   const address = await listen(await createSandbox(appFolder), Number(process.env.PORT ?? 8080));
   const bundler = spawn('npx', ['expo', 'start', '--web'], {

@@ -38,7 +38,7 @@ const EmptyTabs = () => (
   </Tabs.Navigator>
 );
 
-/** One empty screen, on top of what any app of this kind is made with. */
+/** An empty screen, with the packages that any such app needs. */
 registerRootComponent(() => (
   <StoreProvider store={store}>
     <ComponentKit>

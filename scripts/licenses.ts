@@ -31,7 +31,7 @@ function describe(name: string, parents: string) {
   const licenses = content.license ?? 'UNKNOWN';
   const file = readdirSync(folder).find(entry => /^licen[cs]e(\.(md|txt))?$/i.test(entry));
   const key = `${name}@${content.version}`;
-  // A package without the text has it in common with others.
+  // Packages without a licence file use the standard text.
   const licenseUrl = file
     ? `https://unpkg.com/${key}/${file}`
     : `https://spdx.org/licenses/${licenses}.html`;

@@ -17,10 +17,7 @@ const REQUESTS_OF_HOME = ['login/pin', 'home/sections/structure', 'home/section/
 
 const emptyFolder = join(appFolder, '..', 'empty');
 
-/**
- * For the page: notes how long each press takes until the screen shows what it did, and tells when
- * the screen shows a text.
- */
+/** Runs in the page: measures how long each press takes to show an effect, and waits for a text. */
 const WATCH = `
   globalThis.presses = [];
   addEventListener('click', ({timeStamp}) => {
@@ -115,7 +112,7 @@ async function measureHome(page: Page, address: string, phone: string) {
   return {keyPress, home, requests};
 }
 
-/** Gives a home of few sections many. */
+/** Repeats the few sections of home, to make it long. */
 async function repeatSections(route: Route) {
   const response = await route.fetch();
   const {sectionsStructure: sections} = await response.json();
@@ -166,7 +163,7 @@ function compare(rounds: Round[], name: keyof Round, floorName: keyof Round) {
   return {ratio: (time / floor).toFixed(2), ms: Math.round(time), 'floor, ms': Math.round(floor)};
 }
 
-/** Tells how the app does on a slow device. Machines differ, so each time stands beside a floor. */
+/** Measures the app on a slow device. Machines differ, so each time is compared with a baseline. */
 async function measureSpeed() {
   exportApp(['web'], appFolder);
   exportEmptyApp();

@@ -11,10 +11,10 @@ const launcherFiltersOf = ({'intent-filter': filters = []}: Entry) =>
   filters.filter(({category = []}) => category.some(({$}) => $['android:name'] === LAUNCHER));
 
 /**
- * On Android an icon belongs to an entry of the launcher, and each entry is another name for the main
- * activity. The icons' own plugin would hide the activity itself as soon as another icon is chosen, and
- * Android closes an activity that gets hidden. So the default icon has an entry like the others here, and
- * the activity never changes.
+ * On Android, an icon belongs to a launcher entry, and each entry is an alias of the main activity.
+ * The icon plugin would disable the activity itself when another icon is chosen, and Android closes
+ * an activity that gets disabled. So here the default icon has an alias like the others, and the
+ * activity never changes.
  */
 const withLauncherEntries: ConfigPlugin = config =>
   withAndroidManifest(config, mod => {
@@ -26,7 +26,7 @@ const withLauncherEntries: ConfigPlugin = config =>
       // Links lead to the activity.
       entry['intent-filter'] = launcherFiltersOf(entry);
     }
-    // With this the launcher leaves the activity out, and the tools that start the app still find it.
+    // Hides the activity from the launcher, but not from the tools that start the app.
     for (const filter of launcherFiltersOf(getMainActivityOrThrow(mod.modResults))) {
       filter.data = [{$: {'android:scheme': 'tavu'}}];
     }

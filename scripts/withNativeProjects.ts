@@ -9,13 +9,13 @@ import {
   withProjectBuildGradle,
 } from 'expo/config-plugins';
 
-/** The fraud-signal package names a closed repository, which Gradle no longer knows. */
+/** The fraud-signal package names a closed repository, which Gradle no longer supports. */
 const MEND_SIFT = `
 def siftBuildFile = file('../node_modules/sift-react-native/android/build.gradle')
 siftBuildFile.text = siftBuildFile.text.replace('jcenter()', 'mavenCentral()')
 `;
 
-/** Firebase comes as pods, as everything else does. Must stand before any target. */
+/** Installs Firebase as pods, like everything else. Must come before any target. */
 const FIREBASE_AS_PODS = '$RNFirebaseDisableSPM = true\n';
 
 const withSounds: ConfigPlugin = config =>
@@ -33,7 +33,7 @@ const withSounds: ConfigPlugin = config =>
     },
   ]);
 
-/** The icon of the messages that Android shows by itself while the app is not on screen. */
+/** The icon for push messages that Android shows while the app is in the background. */
 const withPushIcon: ConfigPlugin = config =>
   withAndroidManifest(config, mod => {
     AndroidConfig.Manifest.addMetaDataItemToMainApplication(

@@ -6,10 +6,10 @@ import {type Person, perPerson} from '../people';
 const CHECK_MS = 4000;
 
 interface IdentityCheck {
-  /** The account is restricted until its owner has proved who they are. */
+  /** Whether the account is restricted until its owner has verified their identity. */
   isWanted: boolean;
   isRunning: boolean;
-  /** What came of the last one. */
+  /** The result of the last check. */
   result?: IdentityVerificationStatus;
 }
 
@@ -31,7 +31,7 @@ export function startIdentityCheck(person: Person) {
   setTimeout(finish, CHECK_MS).unref();
 }
 
-/** Stands before a cash loan. The app leads whoever is refused to the verification. */
+/** Required for a cash loan. If it is refused, the app starts the verification. */
 export function assertIdentityShown(person: Person) {
   if (identityCheckOf(person).isWanted) {
     throw new Refusal(403, {identityStatus: 'NOT_VERIFIED'});
@@ -52,7 +52,7 @@ const REJECTION = {
   actionLabel: 'Reintentar',
 };
 
-/** What home says of it, and what the app leads the person through. */
+/** The notice on the home screen, and the steps of the verification. */
 export function describeIdentityCheck(person: Person): Partial<BootstrapPayload> {
   const {isRunning, isWanted, result} = identityCheckOf(person);
   if (!isWanted) {

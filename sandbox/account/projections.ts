@@ -3,9 +3,9 @@ import type {Account} from '../ledger/account';
 import {showMoney} from '../ledger/money';
 import {months, nameOfMonth} from './streak';
 
-/** The shares of today's limit in the last months. Whoever is new has today's alone. */
+/** Shares of today's limit in the past months. New users only have today's. */
 const PAST_SHARES = [0.4, 0.5, 0.5, 0.7, 0.85, 1];
-/** Each payment in time adds a share of today's limit, until it has doubled. */
+/** Each payment made on time adds a share of today's limit, until the limit has doubled. */
 const PAYMENTS_TO_DOUBLE = 20;
 
 export const monthsInEnglish = Object.fromEntries(

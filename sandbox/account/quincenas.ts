@@ -23,7 +23,7 @@ const paymentDates = ({payments}: Account): Map<Instalment, Date> =>
 /** From the first payday on which something was due. The latest comes first. */
 export function quincenasOf(account: Account): Quincena[] {
   const paidOn = paymentDates(account);
-  // Another loan may have taken the place of those that are neither owed nor paid.
+  // Instalments that are neither owed nor paid belong to loans that were refinanced.
   const instalments = account.loans
     .flatMap(loan => loan.instalments)
     .filter(instalment => owedOn(instalment) > 0 || paidOn.has(instalment));
@@ -50,7 +50,7 @@ export function quincenasOf(account: Account): Quincena[] {
     .toReversed();
 }
 
-/** How many in a row were paid in time. Those without anything due neither count nor end it. */
+/** How many in a row were paid on time. Those without anything due are skipped. */
 export function streakOf(quincenas: Quincena[]): number {
   const counted = quincenas.filter(({outcome}) => outcome !== 'NOTHING_DUE');
   const lastLate = counted.findIndex(({outcome}) => outcome === 'LATE');

@@ -44,7 +44,7 @@ function stepsToCome(account: Account, count: number): StreakStep[] {
 const withReward = (step: StreakStep, index: number): StreakStep =>
   (index + 1) % GOAL === 0 ? {...step, reward: shown(REWARD)} : step;
 
-/** How many payments in a row came in time, and what is to be had for the next ones. */
+/** How many payments in a row were made on time, and the reward for the next ones. */
 export function describeStreak(account: Account): StreakDetails {
   const quincenas = quincenasOf(account);
   const streak = streakOf(quincenas);
@@ -53,7 +53,7 @@ export function describeStreak(account: Account): StreakDetails {
     .filter(({outcome}) => outcome === 'PAID_IN_TIME')
     .slice(0, streak % shownLength)
     .toReversed();
-  // Who has to begin anew sees what ended the last one.
+  // When starting over, the user sees what ended the last streak.
   const lost = streak === 0 ? quincenas.slice(0, GOAL).toReversed() : [];
   const towardsGoals = [
     ...achieved.map(pastStep),

@@ -5,7 +5,7 @@ const DIAGONAL = {startPosition: {x: 0, y: 0}, endPosition: {x: 1, y: 1}};
 /** On both kinds of phone the launcher's icon goes by the same name, except for the first. */
 const iconNamed = (name: string) => ({ios: name, android: name});
 
-/** What the app can look like. The first is the one that everybody begins with. */
+/** The app's themes. The first one is the default. */
 export const themes: AppTheme[] = [
   {
     uuid: '5f0c7a52-7d0e-4a7e-9d53-0f6c1b1f5a10',

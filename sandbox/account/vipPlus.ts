@@ -25,7 +25,7 @@ const offer: VipPlusContainer = {
   },
 };
 
-/** How a subscription stands, and what can be done about it. */
+/** The stages of a subscription, with the actions available. */
 const stages = {
   renewing: {status: 'Activa', expiry: 'Se renueva el', actions: ['DISABLE_AUTO_RENEW']},
   ending: {status: 'Activa, no se renueva', expiry: 'Termina el', actions: ['ENABLE_AUTO_RENEW']},
@@ -70,7 +70,7 @@ function describeSubscription(subscription: Subscription): VipPlusDetails {
   };
 }
 
-/** What the bootstrap payload says of it. */
+/** What the bootstrap payload says about it. */
 export function describeVipPlus(person: Person) {
   const {isOffered, subscription} = vipPlusOf(person);
   return {

@@ -12,7 +12,7 @@ import {accountOf} from '../ledger/ledger';
 import {get} from '../operation';
 import {nameOf, type Person, perPerson} from '../people';
 
-/** Whoever had an account before the sandbox began has had it since the first purchase. */
+/** For accounts that are older than the sandbox's start, the date of the first purchase. */
 const joinedOn = perPerson(
   person => (!person.isNew && accountOf(person).loans.at(-1)?.madeAt) || new Date(),
 );

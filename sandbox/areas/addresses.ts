@@ -16,7 +16,7 @@ export const english = {
 const REQUIRED = ['street', 'buildingNumber', 'colony', 'city', 'state', 'postalCode'] as const;
 const OPTIONAL = ['interiorNumber', 'addressedTo', 'reference', 'deliveryInstructions'] as const;
 
-/** An address that somebody has entered, if it is whole. */
+/** An address entered by a user. Refused if it is incomplete. */
 export function readAddress(entered: AddressMX): AddressMX {
   const address: AddressMX = {};
   for (const member of [...REQUIRED, ...OPTIONAL]) {
@@ -36,13 +36,13 @@ export function readAddress(entered: AddressMX): AddressMX {
   };
 }
 
-/** Whoever has been here before this run has had something shipped. */
+/** Only new users have never had anything shipped. */
 const addressesOf = perPerson<AddressesAnswer>(({homeAddress, isNew}) => ({
   addresses: [{address: {...homeAddress, uuid: randomUUID(), predetermined: true}, role: 'HOME'}],
   hasShippedBefore: !isNew,
 }));
 
-/** A new usual address takes the place of the one before. */
+/** A new default address replaces the previous one. */
 function replaceUsual(saved: AddressMX, {addresses}: AddressesAnswer) {
   if (saved.predetermined) {
     for (const {address} of addresses) {
@@ -59,7 +59,7 @@ function addAddress({person, body}: Call) {
   return {address};
 }
 
-/** The address with which somebody signed up stays as it is. */
+/** The address from the signup can't be changed. */
 function findOwnAddress({person, ids}: Call) {
   const found = addressesOf(person).addresses.find(({address}) => address.uuid === ids.uuid);
   if (!found) {
@@ -91,7 +91,7 @@ function getPlace({query}: Call) {
   return {addressMX};
 }
 
-/** Whoever signs up looks for an address too. */
+/** Also available during signup. */
 const SEARCHERS: AuthAction[] = ['API', 'SIGNUP'];
 
 export const operations = [

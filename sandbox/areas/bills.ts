@@ -72,7 +72,7 @@ function createBill({person, body}: Call): Bill {
   return answer;
 }
 
-/** A bill is paid by one loan, however many were drawn up for it. */
+/** A bill is only paid by one loan, even if several were requested. */
 function assertUnpaid(person: Person, bill: OpenBill, loanUuid?: string) {
   const payment = paidBy(person, bill);
   if (payment && payment.uuid !== loanUuid) {
@@ -80,7 +80,7 @@ function assertUnpaid(person: Person, bill: OpenBill, loanUuid?: string) {
   }
 }
 
-/** Who pays by instalments with a card has to agree to that first. */
+/** Paying instalments by card requires the user's consent. */
 const withConsent = (option: PaymentOption): BillPaymentOption => ({
   ...option,
   confirmationContainer: option.isAutopayRequired
@@ -92,7 +92,7 @@ const withConsent = (option: PaymentOption): BillPaymentOption => ({
     : null,
 });
 
-/** What somebody pays from their own pocket, without credit. */
+/** Paying at once, without credit. */
 function offerToPayNow(person: Person, cents: number): BillPaymentOption[] {
   return planOptions(person, cents, [payNow]).map(option => ({
     ...option,

@@ -10,8 +10,8 @@ import {fillPage} from '../fillPage';
 import {showMoney} from '../ledger/money';
 import {type Call, Document, get, post, Refusal} from '../operation';
 
-// Plays the outside service that takes payments by card. The app talks to it without a token, as it
-// does to a real one.
+// Stands in for the outside service that processes card payments. The app calls it without a token,
+// like a real one.
 
 const readPage = (name: string) =>
   readFileSync(join(__dirname, '..', 'cardProcessor', name), 'utf8');
@@ -31,7 +31,7 @@ function describeIntent(call: Call) {
   const intent = intentOf(call);
   if (intent.isConnectionBad) {
     intent.isConnectionBad = false;
-    // More is announced than comes.
+    // Announces more than it sends.
     return new Document('.json', '{', {'Content-Length': '100', Connection: 'close'});
   }
   const {status, clientSecret, error} = intent;

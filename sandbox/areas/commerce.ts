@@ -46,7 +46,7 @@ const DECLINED = 'Balón Relámpago';
 
 let lastDisplayId = 4170;
 
-/** The loan counts from here on. Who asks for the same order again gets the one that was made. */
+/** The loan becomes binding here. Requesting the same order again returns the existing one. */
 function completeCart(call: Call) {
   const cart = cartIn(call);
   if (!cart.displayId) {

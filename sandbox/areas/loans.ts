@@ -68,7 +68,7 @@ const summarize = (loan: Loan): LoanSummary => ({
   isProcessing: false,
 });
 
-/** What stands on a statement is no loan of its own. */
+/** Purchases on a statement are not listed as loans. */
 const isListed = ({isOnStatement}: Loan): boolean => !isOnStatement;
 
 const listLoans = (loans: Loan[]): LoanList => ({upcomingLoans: loans.map(summarize)});

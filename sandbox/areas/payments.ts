@@ -250,7 +250,7 @@ export const operations = [
     accountOf(person).protectionCardUuid = undefined;
   }),
 
-  /** A transfer that somebody has sent from their own bank arrives. */
+  /** Simulates a transfer from the user's own bank. */
   post(
     'sandbox/transfers',
     ({body}) => {

@@ -39,11 +39,11 @@ export const english = {
 interface Recovery {
   /** A code was sent by e-mail, to choose another PIN. */
   hasPinCode: boolean;
-  /** A code was sent by e-mail to who knows the PIN, to change the phone number. */
+  /** A code was sent by e-mail, after the right PIN, to change the phone number. */
   hasPhoneCode: boolean;
   /** A new number that was confirmed, for credentials to come. */
   confirmedPhone?: string;
-  /** Credentials that wait for the identity check. */
+  /** Credentials that become valid after the identity check. */
   draft?: DraftCredentials;
   isBeingChecked: boolean;
 }
@@ -55,8 +55,8 @@ const recoveryOf = perPerson<Recovery>(() => ({
 }));
 
 /**
- * Whoever knows the CURP or has the phone can begin. What somebody else has begun, and proved, must
- * not count for them, so it ends here.
+ * Anyone who knows the CURP or has the phone can start a recovery. What someone else has proved
+ * before must not count for them, so it is discarded.
  */
 function beginRecovery(person: Person) {
   const recovery = recoveryOf(person);
@@ -88,7 +88,7 @@ function checkEmailCode(isSent: boolean, code: unknown) {
   }
 }
 
-/** Who knows the phone number, or has just confirmed a new one, may choose another PIN. */
+/** Needs access to the phone number, or to a new one that was just confirmed. */
 const MAY_RESET_PIN: Access[] = ['LOGIN', 'PHONE_CONFIRMED'];
 
 function startPinRecovery({person}: Call): RecoveryStart {
@@ -143,7 +143,7 @@ function confirmEmail({person, body}: Call) {
   return giveToken(person, 'ACCOUNT_RECOVERY', 'EMAIL_CONFIRMED');
 }
 
-/** Whoever has the lost phone is signed out. */
+/** Signs out whoever has the lost phone. */
 function replacePhone({person, body}: Call) {
   const phone = confirmedPhoneIn(body);
   checkIsFree(phone, person);
@@ -170,7 +170,7 @@ function draftCredentials({person, body}: Call) {
   recovery.draft = draft;
 }
 
-/** The person has proved their identity, and signs in with the credentials that they named. */
+/** The user has verified their identity, so the credentials they have chosen become valid. */
 function putDraftInForce(person: Person) {
   const recovery = recoveryOf(person);
   const {newPin, newEmail, newPhoneNumber} = recovery.draft ?? {};
@@ -237,6 +237,6 @@ export const operations = [
   ),
   post('recovery/onfido/create-check', checkIdentity, 'ACCOUNT_RECOVERY'),
 
-  /** What somebody needs to know who has lost the phone. */
+  /** Lets testers find out the CURP that belongs to a phone number. */
   get('sandbox/curps/:phone', ({ids}) => ({curp: findPerson(`+52${ids.phone}`)?.curp}), 'NONE'),
 ];

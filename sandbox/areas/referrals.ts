@@ -19,10 +19,10 @@ import {firstVersionFor, inLongForm, programmeOf, secondVersionFor} from '../ref
 /** The bank sends back what goes to such an account. */
 const CLOSED_ACCOUNT = /0000$/;
 
-/** Who has a number in Guadalajara gets a text message from the back end, and the others WhatsApp. */
+/** Numbers in Guadalajara get a text message from the back end, others a WhatsApp message. */
 const GETS_TEXT_MESSAGE = /^\+5233/;
 
-/** The number as it stands in the caller's address book, by which the app knows it again. */
+/** The number as written in the caller's address book. The app identifies contacts by it. */
 function numberIn({referredPhoneNumber}: Record<string, unknown>): string {
   const {number} = referredPhoneNumber as PhoneNumber;
   if (number.replace(/\D/g, '').length < 10) {

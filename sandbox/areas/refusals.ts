@@ -9,7 +9,7 @@ interface PlannedRefusal {
 
 const planned: PlannedRefusal[] = [];
 
-/** Takes the refusal that was asked for this call, if there is one. */
+/** Returns and removes the refusal that was planned for this call, if any. */
 export function takePlannedRefusal(phone: string | undefined, path: string) {
   const index = planned.findIndex(refusal => refusal.phone === phone && refusal.path === path);
   return index < 0 ? undefined : planned.splice(index, 1)[0];
@@ -24,6 +24,6 @@ function planRefusal({body}: Call) {
 }
 
 export const operations = [
-  /** Has one later call of a person refused, so that a gate can be seen in the middle of anything. */
+  /** Plans a refusal for a later call, to test how a gate appears in the middle of something. */
   post('sandbox/refusals', planRefusal, 'NONE'),
 ];

@@ -51,7 +51,7 @@ function search(
 
 export const operations = [
   post('search', ({person, body}) => ({
-    // Only the marketplace's screens send categories, and be it an empty list.
+    // Only the marketplace's screens send categories, even if the list is empty.
     result: body.categories
       ? findWares(body)
       : search(person, body as unknown as SearchRequest).map(hitOf),

@@ -29,7 +29,7 @@ const ON_WAITLIST: BootstrapPayload['applicationState'] = {
   description: 'Te avisaremos en cuanto puedas usar tu crédito.',
 };
 
-/** How the application for credit stands, by the end of the phone number. */
+/** The status of the application for credit, by the end of the phone number. */
 const APPLICATIONS: Record<string, BootstrapPayload['applicationState']> = {
   44: {
     state: 'CREDIT_CHECK_ACCEPTED_WB',
@@ -61,20 +61,20 @@ const FREE_DELIVERY = {
 
 const endOf = ({phone}: Person) => phone.slice(-2);
 
-/** What the bootstrap payload says of a person. Other areas may change their members of it. */
+/** What the bootstrap payload says about a user. Other areas may change its members. */
 export const payloadOf = perPerson<BootstrapPayload>(person => ({
   user: {uuid: person.uuid, admin: endOf(person) === '15'},
   userProfile: {
     displayName: nameOf(person),
     address: {addressMX: person.homeAddress},
-    // Who has no credit yet invites nobody, unless that gets them forward on the waitlist.
+    // Without credit, users can only invite friends if that moves them up on the waitlist.
     hasReferrals: hasCredit(person),
     hasReferralsV2: hasCredit(person) && endOf(person) !== '12',
     isInWaitlistReferralsProgram: endOf(person) === '67',
   },
   hasInboxNotifications: true,
   promptForInAppReview: endOf(person) === '00',
-  // Both sell on credit alone.
+  // Both require credit.
   showMarketplaceTab: hasCredit(person),
   showUseEverywhereTab: hasCredit(person),
   experiments: [
@@ -112,7 +112,7 @@ export function phoneIn(body: Record<string, unknown>): string {
   return phone;
 }
 
-/** The phone number whose owner knows the code that was sent to it. */
+/** Returns the phone number if the code is right. */
 export function confirmedPhoneIn(body: Record<string, unknown>): string {
   if (body.code !== CODE) {
     throw new Refusal(400, {message: 'Ese código no es. Revísalo e inténtalo de nuevo.'});
@@ -157,7 +157,7 @@ export const operations = [
 
   post('device/state', ({person, body}) => {
     const {location} = body.state as DeviceStateReport['state'];
-    // Where the person is was all that was missing.
+    // Only the location was missing.
     if (location && statusOf(person) === 'CREDIT_CHECK_ACCEPTED_WB') {
       approveSoon(person);
     }

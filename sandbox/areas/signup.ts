@@ -26,7 +26,7 @@ export const english = {
   'No binario': 'Non-binary',
 };
 
-/** The names of those whose CURP was made here. From the CURP alone they can't be known. */
+/** The names behind the CURPs generated here, since they can't be derived from the CURP. */
 const names = new Map<string, CurpNames>();
 
 function generateCurp({body}: Call) {
@@ -42,7 +42,7 @@ function generateCurp({body}: Call) {
   };
 }
 
-/** What the CURP says of its owner. It is refused when it can't be one, or is somebody else's. */
+/** The details in a CURP. It is refused if it is invalid or belongs to someone else. */
 function checkCurp(curp: string, person: Person) {
   const details = readCurp(curp);
   if (!details) {
@@ -103,7 +103,7 @@ function readRequest(request: SignupRequest, person: Person): Partial<Person> {
   const curp = curpIn(request.curp);
   checkPin(pin);
   const {bornOn} = checkCurp(curp, person);
-  // Who typed the CURP by hand may have no name yet, and keeps the made-up one.
+  // If the CURP was typed by hand, the name may be missing. The made-up one is kept then.
   if (firstName && !fitsNames(curp, {name: firstName, paternalLastName, maternalLastName})) {
     throw new Refusal(400, {message: 'Esa CURP no corresponde a tu nombre. Revísala.'});
   }
@@ -124,7 +124,7 @@ function readRequest(request: SignupRequest, person: Person): Partial<Person> {
 function signUp({person, body}: Call) {
   const request = body as unknown as SignupRequest;
   const account = findPerson(person.phone);
-  // Whoever missed the answer asks again.
+  // If the answer got lost, the app sends the same request again.
   const isRepeated = account === person && request.pin === person.pin;
   if (account && !isRepeated) {
     throw new Refusal(400, {message: 'Este número ya tiene una cuenta. Inicia sesión.'});

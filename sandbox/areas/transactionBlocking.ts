@@ -4,7 +4,7 @@ import {get, post, put, Refusal} from '../operation';
 const CODE = '123456';
 const COOLDOWN_SECONDS = 7200;
 
-/** Who has to wait before another loan, instead of entering a code. */
+/** These users have to wait before another loan, instead of entering a code. */
 const PHONES_THAT_WAIT = '77';
 
 export const operations = [

@@ -70,7 +70,7 @@ function openAccount({person}: Call) {
   cardAccountOf(person).hasSigned = true;
 }
 
-/** There is one, however often it is asked for. */
+/** There is only one, however often it is requested. */
 function createVirtualCard({person}: Call) {
   const cards = cardAccountOf(person);
   if (!cards.hasSigned) {
@@ -110,7 +110,7 @@ function cardOf({person, ids}: Call): UseEverywhereCard {
   return card;
 }
 
-/** A new plastic card is ordered like the first one. */
+/** A new plastic card has to be ordered again, like the first one. */
 function replaceCard(call: Call) {
   const cards = cardAccountOf(call.person);
   if (cardOf(call) === cards.virtualCard) {
@@ -197,7 +197,7 @@ function listStatements({person}: Call): RecentStatements {
   };
 }
 
-/** What the payments tab says of the statements. */
+/** What the payments tab says about the statements. */
 function describeDue({person}: Call): UseEverywhereStatement {
   const account = accountOf(person);
   const describe = (title: string, statement: Statement): StatementDue => {

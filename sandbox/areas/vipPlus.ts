@@ -31,7 +31,7 @@ function draftSubscription(person: Person) {
   };
 }
 
-/** It begins once, however often its loan is confirmed, or another that was drawn up before. */
+/** A subscription only starts once, even if this loan or an earlier one is confirmed again. */
 function subscribe({person, body}: Call): VipPlusConfirmation {
   const vipPlus = vipPlusOf(person);
   if (!vipPlus.isOffered && vipPlus.subscription?.loanUuid !== body.loanUuid) {

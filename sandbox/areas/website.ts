@@ -3,7 +3,7 @@ import {join} from 'node:path';
 import {fillIn} from '../fillIn';
 import {type Call, Document, get, Refusal} from '../operation';
 
-// The maker's website, as far as the app leads there.
+// The company's website, as far as the app links to it.
 
 const folder = join(__dirname, '..', 'website');
 const read = (...path: string[]) => readFileSync(join(folder, ...path), 'utf8');

@@ -24,7 +24,7 @@ export interface Biller {
   charge: Charge;
 }
 
-/** Takes the uuid of a biller, or of something that it sells. */
+/** The uuid may be that of the biller or of one of its products. */
 const has = ({product}: Biller, uuid: string) =>
   product.uuid === uuid || product.children?.some(child => child.uuid === uuid);
 
@@ -56,7 +56,7 @@ export function priceOf({product}: Biller, uuid: string): number {
   return priceOfOffer(child) * 100;
 }
 
-/** An account number as billers compare it. */
+/** An account number without spaces and punctuation, for comparing. */
 export const bare = (accountId: string): string => accountId.replace(/[^a-z\d]/gi, '');
 
 /** Refuses a number that the biller can't have given to anybody. */

@@ -20,11 +20,11 @@ interface Payee {
 
 export interface Bill extends Payee {
   uuid: string;
-  /** Those that were drawn up to pay it. One of them may count. */
+  /** The loans requested to pay it. At most one is confirmed. */
   loanUuids: string[];
 }
 
-/** A payee whose bills somebody wants to hear of. */
+/** A payee whose bills the user wants to be reminded of. */
 export interface Reminder extends Payee {
   uuid: string;
 }
@@ -34,7 +34,7 @@ const DAYS_BETWEEN_BILLS = 28;
 
 const WITH_REMINDERS = ['Luz Serrana', 'Aguas de Anáhuac'];
 
-/** Who has paid the first of these before is reminded of both. */
+/** Users who have paid the first of these before are reminded of both. */
 function makePast(person: Person): {bills: Bill[]; reminders: Reminder[]} {
   const loan = accountOf(person).loans.find(({title}) => title === WITH_REMINDERS[0]);
   if (!loan) {
@@ -64,7 +64,7 @@ const isSame = (a: Payee, b: Payee) =>
 export const paidBy = (person: Person, {loanUuids}: Bill): Loan | undefined =>
   loanUuids.map(uuid => findLoan(person, uuid)).find(Boolean);
 
-/** The bill that is to be paid next. */
+/** The next bill to pay. */
 export function openBill(person: Person, payee: Payee): Bill {
   const {bills} = pastOf(person);
   const held = bills.find(bill => isSame(bill, payee) && !paidBy(person, bill));
@@ -86,7 +86,7 @@ export function findBill(person: Person, uuid: unknown): Bill {
 export const billOfLoan = (person: Person, loanUuid: string): Bill | undefined =>
   pastOf(person).bills.find(({loanUuids}) => loanUuids.includes(loanUuid));
 
-/** In cents. Who has just paid owes nothing until the next bill. */
+/** In cents. After a payment, nothing is owed until the next bill. */
 export function owedOn(person: Person, bill: Bill): number {
   const hasJustPaid = pastOf(person).bills.some(other => {
     const loan = isSame(other, bill) && paidBy(person, other);
@@ -117,7 +117,7 @@ export function billsOf(person: Person, payee: Payee): Bill[] {
   return owedOn(person, next) > 0 ? [next, ...paid] : paid;
 }
 
-/** With the numbers that the person has paid before, for the biller or for what it sells. */
+/** Adds the numbers that the user has already paid, for the biller or its products. */
 export function withPaidNumbers(person: Person, product: Product): Product {
   const numbers = pastOf(person)
     .bills.filter(bill => bill.biller.product.uuid === product.uuid && paidBy(person, bill))

@@ -11,9 +11,9 @@ const banks = new Map([
   ['4000000000000069', 'expired_card'],
 ]);
 
-/** A card as the rest of the world may know it: without its number. */
+/** The public data of a card, without its number. */
 export interface PaymentMethod {
-  /** The same whenever the same card is handed in. */
+  /** Always the same for the same card. */
   id: string;
   brand: 'Visa' | 'MasterCard';
   lastFourDigits: string;
@@ -27,9 +27,9 @@ export interface PaymentIntent {
   status: 'requires_action' | 'requires_payment_method' | 'succeeded';
   /** The decline code is the reason that the card's bank gives. */
   error?: {code: 'Failed'; message: string; declineCode?: string};
-  /** The next answer about it gets lost on the way. */
+  /** Whether the next answer about it gets lost. */
   isConnectionBad: boolean;
-  /** Tells the back end, also when the app has gone away. */
+  /** Informs the back end, even if the app has been closed. */
   onSucceeded: () => void;
 }
 
@@ -61,7 +61,7 @@ function fail(intent: PaymentIntent, message: string, declineCode?: string) {
   intent.error = {code: 'Failed', message, declineCode};
 }
 
-/** Takes money from a card, unless its bank refuses or wants to hear from the person first. */
+/** Charges a card, unless its bank refuses or asks the user to confirm first. */
 export function charge(id: string, cents: number, onSucceeded: () => void): PaymentIntent {
   const bank = banks.get(methods.get(id)?.number ?? '');
   const intent: PaymentIntent = {
@@ -81,7 +81,7 @@ export function charge(id: string, cents: number, onSucceeded: () => void): Paym
   return intent;
 }
 
-/** What the person has told the bank. It counts once. */
+/** The user's answer to the bank. Only the first one counts. */
 export function answerBank(intent: PaymentIntent, isApproved: boolean) {
   if (intent.status !== 'requires_action') {
     return;

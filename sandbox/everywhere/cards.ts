@@ -21,7 +21,7 @@ interface CardAccount {
   hasSigned: boolean;
   virtualCard?: UseEverywhereCard;
   physicalCard?: UseEverywhereCard;
-  /** Until the card that comes of it is activated. */
+  /** Until the card that was ordered is activated. */
   order?: Order;
   statements: [current: Statement, past: Statement];
 }

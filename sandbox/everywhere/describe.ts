@@ -28,7 +28,7 @@ const labelled = (label: string, cents: number) => ({label, value: shown(cents)}
 const sayTime = (date: Date): string =>
   date.toLocaleTimeString('es-MX', {hour: '2-digit', minute: '2-digit', hour12: false});
 
-/** The plan of a purchase, or the way to one. */
+/** Opens the plan of a purchase, or the offer of one. */
 function financingAction(account: Account, purchase: Loan): ServerAction | null {
   const loan = financingOf(account, purchase);
   if (loan) {

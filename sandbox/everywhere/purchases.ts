@@ -42,7 +42,7 @@ const PURCHASES: [shop: string, cents: number, daysAgo: number, hour: number][] 
   ['Súper Tianguis Azul', 842_50, 33, 10.6],
 ];
 
-/** At an hour of an earlier day, or of today if it is past. */
+/** At an hour of an earlier day or, at the latest, now. */
 const timeOf = (daysAgo: number, hour: number): Date =>
   new Date(Math.min(dayAfter(today(), -daysAgo).getTime() + hour * HOUR_MS, Date.now()));
 
@@ -54,7 +54,7 @@ const isOn =
   ({madeAt}: Loan): boolean =>
     madeAt >= start && madeAt < dayAfter(end, 1);
 
-/** Puts purchases of the last weeks on a card, as far as the credit reaches. */
+/** Adds purchases of the last weeks to a card, as far as the credit allows. */
 export function goShopping(account: Account, statements: Statement[]) {
   for (const [title, cents, daysAgo, hour] of PURCHASES) {
     const purchase = {title, icon: findShop(title)?.icon, isOnStatement: true};
@@ -78,7 +78,7 @@ export const purchasesOf = ({loans}: Account, statement?: Statement): Loan[] =>
 export const canBeFinanced = (purchase: Loan): boolean =>
   !isPending(purchase) && balanceOf(purchase) > 0;
 
-/** The loan by which a purchase is paid in instalments. */
+/** The loan that pays a purchase in instalments. */
 export const financingOf = ({loans}: Account, purchase: Loan): Loan | undefined =>
   loans.find(({finances}) => finances?.includes(purchase));
 

@@ -219,6 +219,6 @@ export const services = describeCategories(
   },
 );
 
-/** What is owed for an account stands in its number: the last three digits are pesos. */
+/** The amount owed is encoded in the account number: the last three digits are pesos. */
 export const owedFor = (accountId: string): number =>
   Number(accountId.replace(/\D/g, '').slice(-3)) * 100;

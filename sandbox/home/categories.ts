@@ -14,7 +14,7 @@ interface MenuContent {
   categories: CategoryContent[];
 }
 
-/** Takes categories, and a menu for those that don't stand on their own, apart into records. */
+/** Describes categories, and a menu for those that aren't at the top level, as records by uuid. */
 export function describeCategories(
   topLevel: CategoryContent[],
   menu?: MenuContent,

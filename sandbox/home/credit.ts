@@ -31,7 +31,7 @@ export const mapProducts = (
   },
 });
 
-/** Who has no credit sees the shops, but can't open them, and hears of no offers. */
+/** Users without credit see the shops but can't open them, and get no offers. */
 export const showSections = (person: Person, sections: Section[]): Section[] =>
   hasCredit(person)
     ? sections

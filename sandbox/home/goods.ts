@@ -7,7 +7,7 @@ import {uuidOf} from './uuidOf';
 
 const pesos = new Intl.NumberFormat('es-MX', {style: 'currency', currency: 'MXN'});
 
-/** By which the marketplace's page of a thing is found. */
+/** The name of a product in the address of its marketplace page. */
 export const handleOf = (title: string): string =>
   plain(title)
     .replace(/[^a-z0-9]+/g, '-')
@@ -154,7 +154,7 @@ const categories: [name: string, icon: [Motif, Palette], products: Product[]][] 
 const isBargain = ({priceProperties}: Product) =>
   Boolean(priceProperties?.reducedPrice || priceProperties?.discountPercentage);
 
-/** The same things, each with the words by which a category can be narrowed. */
+/** The same products, with the words for filtering a category. */
 const shelves: CategoryContent[] = categories.map(([name, icon, products]) => ({
   name,
   icon: logo(...icon),

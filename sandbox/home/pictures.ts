@@ -37,7 +37,7 @@ function drawLogo(motif: Motif, palette: Palette, initials: string): string {
   return svg(200, 200, `<g transform="${spot}">${symbol}</g>${initials && text}`);
 }
 
-/** A thing to buy on a light ground. */
+/** An item for sale on a light background. */
 function drawProduct(motif: Motif, palette: Palette): string {
   const [main, dark, light, tint, accent] = palettes[palette];
   const thing = paint(motif, {m: main, d: dark, l: light, a: accent, w: '#FFFFFF'});
@@ -61,14 +61,14 @@ const drawGround = (from: string, to: string, shade: string, accent: string) =>
 
 const place = (thing: string) => `<g transform="translate(500 90) scale(2.2)">${thing}</g>`;
 
-/** A white motif on a strong ground. */
+/** A white motif on a strong background. */
 function drawBanner(motif: Motif, palette: Palette): string {
   const [main, dark, , tint, accent] = palettes[palette];
   const thing = paint(motif, {m: '#FFFFFF', d: tint, l: tint, a: accent, w: main});
   return svg(800, 400, drawGround(main, dark, dark, accent) + place(thing));
 }
 
-/** A coloured motif on a light ground, from which a logo stands out. */
+/** A coloured motif on a light background, which makes logos stand out. */
 function drawScene(motif: Motif, palette: Palette): string {
   const [main, dark, light, tint, accent] = palettes[palette];
   const thing = paint(motif, {m: main, d: dark, l: light, a: accent, w: '#FFFFFF'});
@@ -116,7 +116,7 @@ const drawings = {
 
 type Kind = keyof typeof drawings;
 
-/** Draws what an address such as "logo/taza/coral/CV" names, or nothing when it names none. */
+/** Draws the picture for an address such as "logo/taza/coral/CV". Undefined if there is none. */
 export function drawPicture(kind = '', motif = '', palette = '', text = ''): string | undefined {
   if (
     Object.hasOwn(drawings, kind) &&

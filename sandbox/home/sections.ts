@@ -68,7 +68,7 @@ export const paidBills: Product[] = [
   ...billAgain('Aguas de Anáhuac', '10200215'),
 ];
 
-/** An offer of a shop. The title is the offer's, so the shop's name stands in `merchantName`. */
+/** A shop's offer. `title` is that of the offer, so the shop's name is in `merchantName`. */
 const weekOffer: Product = {
   ...named(webShops, 'Electro Mezquite')[0],
   uuid: uuidOf('oferta de la semana'),
@@ -92,7 +92,7 @@ export const onlineSections = (recentlyVisited: Product[], hasPaidBills: boolean
   productSection('11', 'Vuelve a pagar', 'SNAP_CAROUSEL', hasPaidBills ? paidBills : [], {
     sectionType: 'SUGGESTED',
   }),
-  // Without items it is the place for the bills that a person wants to be reminded of.
+  // Without items, this is where bills are shown that the user wants to be reminded of.
   productSection('8', 'Tus recibos', 'MEDIUM_BANNER', []),
   productSection('4', 'Promociones', 'BANNER', [
     weekOffer,
@@ -158,7 +158,7 @@ export const inStoreSections: Section[] = [
   ]),
 ];
 
-/** What a view says of its sections before it sends them. */
+/** What a view says about its sections before sending them. */
 export const describeStructure = (sections: Section[]): AppSectionStructure[] =>
   sections.map(({categoriesResponse, itemType, number, productsResponse, ...section}) => ({
     number,

@@ -70,7 +70,7 @@ export const eateries = [
   shop('Pan de la Abuela Chayo', 'Panadería', 'tienda', 'rosa', 'PA'),
 ];
 
-/** Stands for every shop that isn't listed. The app finds it by this very title. */
+/** Stands for every shop that isn't listed. The app looks for exactly this title. */
 export const otherShop = shop('Other', 'Cualquier otra tienda', 'tienda', 'azul', '', {
   priceProperties: null,
   merchantName: 'Otra tienda',

@@ -7,7 +7,7 @@ import {today} from './calendar';
 import {type Instalment, type Plan, type Terms, termsOf} from './plans';
 
 export interface Card extends PaymentCard {
-  /** By which the card processor knows it. */
+  /** The card processor's id for it. */
   paymentMethodId: string;
 }
 
@@ -28,9 +28,9 @@ export interface Purchase {
   virtualCard?: VirtualCard;
   /** The CLABE of the bank account that cash was sent to. */
   recipientKey?: string;
-  /** The loans in whose place it stands. */
+  /** The loans that it replaces. */
   refinances?: Loan[];
-  /** It was made with the app's own card, and stands on a statement instead of among the loans. */
+  /** Whether it was made with the app's own card, and so is on a statement, not among the loans. */
   isOnStatement?: boolean;
   /** The purchases of a statement that it turns into instalments. */
   finances?: Loan[];
@@ -40,11 +40,11 @@ export interface Loan extends Purchase, Terms {
   uuid: string;
   plan: Plan;
   madeAt: Date;
-  /** What a person quotes who asks about it. */
+  /** Identifies the loan when talking to support. */
   reference: string;
   /** The card that repays it. */
   cardUuid?: string;
-  /** Another loan stands in its place. */
+  /** Whether another loan has replaced it. */
   isRefinanced?: boolean;
 }
 
@@ -62,7 +62,7 @@ export const makeLoan = (
   reference: `TV${randomInt(100_000, 1_000_000)}`,
 });
 
-/** What is to be paid on a day for a loan. */
+/** What is due for a loan on a given day. */
 export interface Due {
   loan: Loan;
   instalment: Instalment;
@@ -76,7 +76,7 @@ export interface Payment {
   parts: (Due & {cents: number})[];
 }
 
-/** All that a person owes and has paid, and the cards to do it with. */
+/** Everything that a user owes and has paid, and their cards. */
 export interface Account {
   /** What can be owed at most, fees aside. */
   limit: number;
@@ -111,7 +111,7 @@ export const duesOf = ({loans}: Account): Due[] =>
 
 export const totalOf = ({amount, fee, tax}: Terms): number => amount + fee + tax;
 
-/** A loan takes its amount from the credit, and gives it back in step with what is paid. */
+/** A loan uses up credit, which becomes available again as it is paid back. */
 export function creditTakenBy(loan: Loan): number {
   const unpaid = sum(loan.instalments, ({cents, paid}) => Math.max(0, cents - paid));
   return Math.ceil((loan.amount * unpaid) / totalOf(loan));
@@ -136,7 +136,7 @@ export function availableCash(account: Account): number {
   return Math.max(0, Math.min(left, availableCredit(account)));
 }
 
-/** Puts money towards what is due, the oldest first. What is more than all of it goes back. */
+/** Pays what is due, starting with the oldest. Any money left over is returned. */
 export function settle(
   account: Account,
   cents: number,

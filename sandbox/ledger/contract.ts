@@ -36,8 +36,8 @@ export function writeContract({firstName, lastName}: Person, loan: Loan): string
 const contracts = new Map<string, string[]>();
 
 /**
- * Where a document can be read, without a token: only who may see it is told. The app knows a
- * document by the identifier that follows ".com/".
+ * The address of a document. It can be read without a token, but only those who may see it know the
+ * address. The app identifies a document by what follows ".com/".
  */
 export function documentAddress(uuid: string, paragraphs: string[]): string {
   contracts.set(uuid, paragraphs);

@@ -23,7 +23,7 @@ const USUAL_CREDIT = 12_450_00;
 /** By the end of the phone number. */
 const CREDITS: Record<string, number> = {55: 0, 66: 0, 67: 0, 88: 3_200_00};
 
-/** They are still asking for a credit, or have asked in vain. */
+/** Their application is still open, or was rejected. */
 const WITHOUT_PAST = ['44', '55', '66', '67'];
 const OVERDUE = '11';
 const WITHOUT_CARDS = '22';
@@ -55,7 +55,7 @@ const makeNewLoans = ({firstName, lastName}: Person): Loan[] => [
   }),
 ];
 
-/** Pays on each payday what has fallen due until then, by card and by transfer in turns. */
+/** On each payday, pays whatever is due, alternating between card and transfer. */
 function payUntil(account: Account, lastDay: Date) {
   const firstLoan = account.loans.at(-1)?.madeAt ?? lastDay;
   const paydays = paydaysAfter(firstLoan, 30).filter(payday => payday < lastDay);
@@ -71,7 +71,7 @@ function payUntil(account: Account, lastDay: Date) {
   }
 }
 
-/** What somebody has, owes and has paid when they first sign in. */
+/** The account at the first sign-in. */
 export function makeAccount(person: Person): Account {
   const end = person.phone.slice(-2);
   const credit = CREDITS[end] ?? USUAL_CREDIT;

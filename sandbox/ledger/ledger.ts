@@ -25,9 +25,9 @@ import {chargeLateFees} from './lateFees';
 import {showMoney} from './money';
 import {type Instalment, type Plan, payNow, plans} from './plans';
 
-// Everything that is bought or paid ends up here. An area that sells something offers `planOptions`
-// for its price, makes the chosen one a loan with `draftLoan`, and has it count with `confirmLoan`.
-// From then on the loan stands among the payments and lowers the credit. Amounts are whole cents.
+// Everything bought or paid ends up here. To sell something, an area offers `planOptions` for its
+// price, turns the chosen one into a loan with `draftLoan`, and activates it with `confirmLoan`.
+// The loan is then listed among the payments and reduces the credit. Amounts are whole cents.
 
 const accounts = perPerson(makeAccount);
 
@@ -40,7 +40,7 @@ export function accountOf(person: Person): Account {
 const offersTo = perPerson(() => new Map<string, {amount: number; plan: Plan}>());
 const draftsOf = perPerson(() => new Map<string, Loan>());
 
-/** The plans by which a person can repay an amount. */
+/** The plans for repaying an amount. */
 export const planOptions = (
   person: Person,
   amount: number,
@@ -56,7 +56,7 @@ export const planOptions = (
 
 const OVERDUE_DISCOUNT = 0.1;
 
-/** Whoever is late pays less when all loans are made one. */
+/** Users with a late payment get a discount when all loans are combined. */
 export const refinancingDiscount = (account: Account): number =>
   duesOf(account).some(({instalment}) => isOverdue(instalment)) ? OVERDUE_DISCOUNT : 0;
 
@@ -81,7 +81,7 @@ function assertAllowed(account: Account, {amount, plan, recipientKey, refinances
   }
 }
 
-/** Makes a loan of a plan that was offered. It counts once it is confirmed. */
+/** Creates a loan from an offered plan. It only takes effect once it is confirmed. */
 export function draftLoan(person: Person, optionUuid: string, purchase: Purchase): LoanInfo {
   const offer = offersTo(person).get(optionUuid);
   if (!offer) {
@@ -106,7 +106,7 @@ export function cardOf(person: Person, cardUuid: unknown): Card {
 
 const chargesOf = perPerson(() => new Map<string, PaymentIntent>());
 
-/** Who asks for the same payment again gets the one that was made, unless the bank refused it. */
+/** Requesting the same payment again returns the existing one, unless the bank refused it. */
 function payOnce(person: Person, key: string, start: () => PaymentIntent): PaymentIntent {
   const earlier = chargesOf(person).get(key);
   if (earlier && earlier.status !== 'requires_payment_method') {
@@ -120,13 +120,13 @@ function payOnce(person: Person, key: string, start: () => PaymentIntent): Payme
 interface Repayment {
   cardUuid: unknown;
   cents: number;
-  /** The same for each request that means the same payment. */
+  /** The same for every request for the same payment. */
   idempotencyKey: string;
 }
 
 const MINUTES_BEFORE_SAME_AGAIN = 10;
 
-/** The key is the same for two equal payments. Only the time between tells whether both are meant. */
+/** Two equal payments have the same key. Only the time between them tells if both are intended. */
 function refuseSameAgain(person: Person, key: string) {
   const earlier = chargesOf(person).get(key);
   if (earlier?.status !== 'succeeded') {
@@ -140,7 +140,7 @@ function refuseSameAgain(person: Person, key: string) {
   chargesOf(person).delete(key);
 }
 
-/** Charges a card for what is due, the oldest first. It counts once the bank has agreed. */
+/** Charges a card for what is due, starting with the oldest. Takes effect when the bank agrees. */
 export function payByCard(person: Person, {cardUuid, cents, idempotencyKey}: Repayment) {
   const account = accountOf(person);
   const card = cardOf(person, cardUuid);
@@ -156,7 +156,7 @@ export function payByCard(person: Person, {cardUuid, cents, idempotencyKey}: Rep
   });
 }
 
-/** Makes a draft count. The loans in whose place it stands are done with. */
+/** Activates a draft. Any loans that it replaces are closed. */
 function begin(person: Person, loan: Loan, card?: Card) {
   draftsOf(person).delete(loan.uuid);
   loan.cardUuid = card?.uuid;
@@ -169,12 +169,12 @@ function begin(person: Person, loan: Loan, card?: Card) {
   }
 }
 
-/** Charges the first payment of a loan, which counts from then on. */
+/** Charges the first payment of a loan, which activates it. */
 function payFirst(person: Person, loan: Loan, card: Card): PaymentIntent {
   const [instalment] = loan.instalments as [Instalment];
   return payOnce(person, `${loan.uuid} ${card.uuid}`, () =>
     charge(card.paymentMethodId, instalment.cents, () => {
-      // While a bank was asking, another card may have paid. Then the money goes back.
+      // While the bank was asking, another card may have paid. The money is then returned.
       if (draftsOf(person).has(loan.uuid)) {
         begin(person, loan, card);
         settle(accountOf(person), instalment.cents, card.brand, {dues: [{loan, instalment}]});
@@ -184,7 +184,7 @@ function payFirst(person: Person, loan: Loan, card: Card): PaymentIntent {
 }
 
 interface Confirmation {
-  /** Needed where the plan asks for a card. */
+  /** Required if the plan needs a card. */
   cardUuid?: unknown;
   /** The app can show the page of the card's bank. */
   canAskBank?: boolean;
@@ -196,7 +196,7 @@ interface ConfirmedLoan {
   threeDSecureDetails?: ThreeDSecureDetails;
 }
 
-/** Makes a loan count, once, however often it is confirmed. */
+/** Activates a loan. Confirming it again has no effect. */
 export function confirmLoan(
   person: Person,
   loanUuid: string,

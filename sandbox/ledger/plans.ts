@@ -14,12 +14,12 @@ export interface Plan {
 export interface Instalment {
   dueAt: Date;
   cents: number;
-  /** What it costs besides because it wasn't paid in time. */
+  /** The extra cost of paying late. */
   lateFee: number;
   paid: number;
 }
 
-/** What a plan makes of an amount. */
+/** The costs and payments of an amount under a plan. */
 export interface Terms {
   amount: number;
   fee: number;
@@ -31,7 +31,7 @@ export const onePayment: Plan = {payments: 1, every: 'fortnight', fee: 0};
 export const fourPayments: Plan = {payments: 4, every: 'fortnight', fee: 0.06};
 export const sixPayments: Plan = {payments: 6, every: 'fortnight', fee: 0.1};
 
-/** Takes nothing from the credit. */
+/** Doesn't use any credit. */
 export const payNow: Plan = {...onePayment, card: 'pays first'};
 
 export const plans: Plan[] = [
@@ -46,12 +46,12 @@ export const plans: Plan[] = [
   {payments: 12, every: 'month', fee: 0.42, from: 3_000_00},
 ];
 
-/** For where nobody is asked for a card. */
+/** For places that don't ask for a card. */
 export const plansWithoutCard = plans.filter(({card}) => !card);
 
 const TAX = 0.16;
 
-/** Nobody has to pay in the first days. */
+/** No payment is due in the first days. */
 const DAYS_OF_REST = 6;
 
 function dueDates({payments, every, card}: Plan, madeAt: Date): Date[] {

@@ -41,7 +41,7 @@ export function nextPaymentOf(account: Account) {
 
 const shownCredit = (cents: number) => ({available: {...onWire(cents), ...shown(cents)}});
 
-/** What the home screen says of a person's credit and of the next payment. */
+/** What the home screen shows about the credit and the next payment. */
 export function summaryOf(
   person: Person,
 ): Pick<

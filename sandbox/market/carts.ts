@@ -10,12 +10,12 @@ export interface Cart {
   ware: Ware;
   variant: Variant;
   address?: CommerceAddress;
-  /** What sending it costs, once that is settled. */
+  /** The shipping cost, once it is known. */
   shipping: number;
   loanUuid?: string;
-  /** An order was asked for, and declined. */
+  /** Whether an order was already declined once. */
   wasDeclined?: boolean;
-  /** Of the order that it became. */
+  /** The number of the order that the cart has become. */
   displayId?: number;
 }
 

@@ -10,7 +10,7 @@ import {plansWithoutCard, termsOf} from '../ledger/plans';
 import type {Call} from '../operation';
 import {shelves} from './shelves';
 
-/** A thing that the marketplace sells, and where it stands. */
+/** An item that the marketplace sells, and the categories it belongs to. */
 export interface Ware {
   product: Product;
   handle: string;
@@ -19,7 +19,7 @@ export interface Ware {
   categories: string[];
 }
 
-/** The smaller, the more wanted. No two lists are in the same order. */
+/** Lower ranks are more popular. Every list has a different order. */
 const rankOf = (list: string, {uuid}: Product) => uuidOf(`${list} ${uuid}`);
 
 function discountsOf({iconBadge, priceProperties}: Product): Discount[] {
@@ -125,7 +125,7 @@ export const collectionsIn = (say: Call['say']): CommerceCollection[] =>
 const isInCollection = (ware: Ware, id: string) =>
   selections.some(({title, holds}) => collectionId(title) === id && holds(ware));
 
-/** The smallest payment by which it can be bought. */
+/** The smallest possible instalment. */
 function asLowAs(ware: Ware) {
   const cents = payable(ware);
   const [lowest] = plansWithoutCard

@@ -17,7 +17,7 @@ const zeroApr = {isZeroApr: true};
 interface Shelf {
   name: string;
   look: [Motif, Palette];
-  /** What stands on each of its boards. */
+  /** The items on each of its boards. */
   boards: Record<string, Product[]>;
 }
 

@@ -4,7 +4,7 @@ import {type Ware, wares} from './catalogue';
 export interface Variant {
   id: string;
   name: string;
-  /** Its page still offers it. */
+  /** Sold out, but still offered on its page. */
   isGone?: boolean;
 }
 
@@ -19,7 +19,7 @@ const sizes: Partial<Record<Motif, string[]>> = {
 
 const GONE = 'Edición de aniversario';
 
-/** In what sizes, colours or editions a thing comes. */
+/** The sizes, colours or editions of an item. */
 export function variantsOf({product, handle}: Ware): Variant[] {
   const motif = product.icon?.imageUrl.split('/').at(-2) as Motif;
   return (sizes[motif] ?? ['Única']).map((name, index) => ({

@@ -36,7 +36,7 @@ function makeUpFriend(_: unknown, index: number): BookEntry {
   };
 }
 
-/** As on any phone: a friend with two numbers, one that stands there twice, and one without a name. */
+/** Like on any phone: a friend with two numbers, one listed twice, and one without a name. */
 const oddEntries: BookEntry[] = [
   {
     givenName: 'Mamá',
@@ -61,7 +61,7 @@ const oddEntries: BookEntry[] = [
   },
 ];
 
-/** What stands in the address book of a person who tries the app in a browser. */
+/** The address book of a user who tries the app in a browser. */
 export const addressBookOf = ({phone}: Person): BookEntry[] => [
   ...oddEntries,
   ...Array.from({length: phone.endsWith('13') ? MANY : FEW}, makeUpFriend),

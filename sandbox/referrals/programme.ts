@@ -41,13 +41,13 @@ const begunInvitations = (): SentInvitation[] => [
   invitation('Julieta Robledo', 'COMPLETED', '', {referredOn: '28/11/2026'}),
 ];
 
-/** As it stands in an address book, with or without the code of the country. */
+/** Converts a number from an address book, with or without the country code, to E.164. */
 export const inLongForm = (number: string): string => `+52${number.replace(/\D/g, '').slice(-10)}`;
 
 const numbersOf = (invitations: SentInvitation[]) =>
   new Map(invitations.map(sent => [inLongForm(sent.phoneNumber ?? ''), sent]));
 
-/** Who has just signed up has invited nobody. */
+/** New users haven't invited anyone yet. */
 export const programmeOf = perPerson<Programme>(({isNew}) => {
   const invitations = isNew ? [] : begunInvitations();
   const rewards = isNew ? [] : [REWARD, REWARD].map(cents => ({uuid: randomUUID(), cents}));

@@ -1,5 +1,5 @@
-// Runs in the checkout of a shop's page. It tells the app what is bought, and fills the one-time card
-// in as soon as there is one.
+// Runs in the checkout of a shop's page. It tells the app what is being bought, and fills in the
+// one-time card when it is ready.
 
 const PURCHASE_KEY = 'tavu.purchase';
 const PAUSE_MS = 1000;
@@ -8,7 +8,7 @@ const tell = message => window.ReactNativeWebView.postMessage(JSON.stringify(mes
 
 const find = selector => document.querySelector(selector);
 
-/** By which the back end knows this purchase again, also when the page was loaded anew. */
+/** Identifies this purchase to the back end, even after the page is reloaded. */
 function getPurchaseKey() {
   const key =
     sessionStorage.getItem(PURCHASE_KEY) ?? crypto.getRandomValues(new Uint32Array(4)).join('-');
@@ -44,7 +44,7 @@ async function payWithTavu() {
   tell({success: true});
 }
 
-// The app may ask for it several times on one page.
+// The app may inject this script several times.
 if (!window.isTavuHere) {
   window.isTavuHere = true;
   payWithTavu();

@@ -93,7 +93,7 @@ test.each<[number, unknown, new (...values: never[]) => Error, string | null]>([
   ]);
 });
 
-test('a request tells who asks, and of what type its body is', async () => {
+test('the headers say who asks, and of what type the body is', async () => {
   const sentHeaders = () => fetchMock.mock.lastCall[1].headers;
   answerWith(200, {});
   await request();

@@ -16,7 +16,7 @@ interface Options {
 const TIMEOUT_MS = 60_000;
 const NETWORK_FAILURE = 'Network request failed';
 
-/** How a request fails whose session has ended meanwhile. */
+/** What a request fails with when its session ended before the answer came. */
 export class SessionEnded extends Error {}
 
 let session = new AbortController();
@@ -27,7 +27,7 @@ export function endOpenRequests() {
   session = new AbortController();
 }
 
-/** The app's only client of the back end. Its operations stand in the other files of this folder. */
+/** The app's only client for the back end. Its operations are in the other files of this folder. */
 export const TavuApiClient = {
   getAccessToken: () => storeReference.getState().auth.accessToken,
 
@@ -133,8 +133,8 @@ export async function send<Answer>(
     const {status, ok} = response;
     const contentType = response.headers.get('Content-Type');
     const text = await response.text();
-    // A web page is no answer: it comes from a hotel's network, or from a wrong address in the
-    // settings. The type alone is no proof, since many servers give it to an empty answer too.
+    // A web page instead of JSON comes from a hotel's Wi-Fi login or a wrong address in the
+    // settings. The content type alone proves nothing: many servers send it with an empty body.
     if (signal.aborted || (ok && contentType?.startsWith('text/html') && /^\s*</.test(text))) {
       throw new Error('Not an answer for who is here now');
     }

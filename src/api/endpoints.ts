@@ -1,7 +1,7 @@
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {settings} from '#/platform/settings';
 
-/** An identifier as one segment of a path: it can't reach another address than the one meant. */
+/** Encodes an identifier as a single path segment, so that it can't point to another address. */
 function encodeSegment(value: string | number): string {
   const text = String(value);
   if (text === '' || text === '.' || text === '..') {

@@ -28,7 +28,7 @@ export class ApiError extends Error {
   getMessage = (): string => this.getServerMessage() ?? translate(this.fallbackKey);
 }
 
-/** An error that keeps the body of the refusal, and says no more than its class does. */
+/** An error that keeps the body of the refusal. Its message is the same for all of its class. */
 const refusal = (message: string, fallbackKey?: TranslationKey) =>
   class extends ApiError {
     constructor(response?: ApiResponse, details?: ErrorDetails) {
@@ -36,7 +36,7 @@ const refusal = (message: string, fallbackKey?: TranslationKey) =>
     }
   };
 
-/** A failure of which no body is kept. The same call may succeed later. */
+/** A failure without a body. The same call may succeed later. */
 const failure = (message: string, fallbackKey: TranslationKey) =>
   class extends ApiError {
     constructor(response?: ApiResponse) {
@@ -58,7 +58,7 @@ export class NoResponseError extends failure(
   'ui_network_error',
 ) {}
 export class GenericError extends refusal('Unknown API error') {}
-/** What stands before the back end answers in its place: it is overloaded, or being worked on. */
+/** Comes from the proxy while the back end is overloaded or under maintenance. */
 export class UnavailableError extends GenericError {
   readonly canRetry = true;
   getMessage = (): string => translate('service_unavailable');
@@ -129,8 +129,8 @@ export const isRefusal = (error: unknown): error is ApiError =>
   error instanceof ApiError && !error.canRetry;
 
 /**
- * Whether a request that failed may have been carried out all the same. What the back end refuses is
- * not, nor what it was too busy to begin (503). Without a good answer from it, nobody can tell.
+ * Whether a failed request may have been carried out all the same. Refused ones were not, nor were
+ * those that the back end was too busy to start (503). Without a clear answer, we can't know.
  */
 export const isInDoubt = ({canRetry, response}: ApiError): boolean =>
   canRetry && response?.status !== 503;

@@ -22,7 +22,7 @@ import {raiseGate} from '#/api/gates';
 import type {ApiResponse} from '#/api/response';
 import {storeReference} from '#/core/storeReference';
 
-/** The refusals of a 403, by the flag in the body that tells them apart, in the order of the test. */
+/** Kinds of 403, by the flag in the body that identifies them. The first match wins. */
 const FORBIDDEN = [
   ['signupBlocked', SignupBlockedError],
   ['loanRejectionReason', LoanRejectionError],
@@ -33,7 +33,7 @@ const FORBIDDEN = [
   ['isAccountRecoveryIDVProcessing', AccountRecoveryIDVProcessingError],
 ] as const;
 
-/** The address stays out of the console: the one of a recovery holds a CURP. */
+/** The address is not logged: for an account recovery it contains a CURP. */
 function readErrorDetails(response: ApiResponse, request: string): ErrorDetails | undefined {
   if (!response.text) {
     return undefined;
@@ -47,9 +47,9 @@ function readErrorDetails(response: ApiResponse, request: string): ErrorDetails 
 }
 
 /**
- * Turns a refused call into the error that tells why. Where a gate screen takes over, the gate is
- * raised and the error is returned instead of thrown. A refused token ends the session only while it
- * is the one held: `isTokenHeld`.
+ * Turns a refused call into the matching error. If a gate screen takes over, the gate is raised and
+ * the error is returned instead of thrown. A refused token only ends the session if it is still the
+ * current one (`isTokenHeld`).
  */
 export function handleError(
   response: ApiResponse,

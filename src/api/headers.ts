@@ -20,7 +20,7 @@ function readDeviceHeaders(): Record<string, string> {
   };
 }
 
-/** What every request says of the device and the app. Read once; a change needs a new start. */
+/** What every request says about the device and the app. Read only once, at the start. */
 export const HeadersSingleton = {
   getHeaders(): Record<string, string> {
     deviceHeaders ??= readDeviceHeaders();

@@ -28,7 +28,7 @@ export const getLoanOptions = () =>
 export const createDirectLoan = (request: DirectLoanRequest) =>
   TavuApiClient.post<CreateLoanResponse>(DIRECT_LOAN, request, 'CREATE_DIRECT_LOAN_REQUEST');
 
-/** Takes the whole summary of the created loan back, with a card where the plan asks for one. */
+/** Sends the whole summary of the created loan back, with a card if the plan needs one. */
 export const confirmDirectLoan = (loanInfo: LoanInfo, cardUuid?: string) =>
   TavuApiClient.put<LoanConfirmation>(
     DIRECT_LOAN,

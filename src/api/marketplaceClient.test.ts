@@ -57,7 +57,7 @@ test('the token is exchanged for the first request, and again when it has run ou
   expect(sent).toEqual([ask('ana'), exchange('ana'), ask('ana')]);
 });
 
-test('nobody shops as the person before', async () => {
+test('the next user does not shop with the previous token', async () => {
   await MarketplaceApiClient.carts.retrieve('1');
   store.dispatch(logOutRequestCompleted());
   signIn('iker');

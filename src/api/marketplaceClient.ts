@@ -20,7 +20,7 @@ const JSON_TYPE = {Accept: 'application/json', 'Content-Type': 'application/json
 
 let accessToken: string | null = null;
 
-/** Exchanges the person's token for one of the marketplace. Where it gives none, none is held. */
+/** Exchanges the user's token for one of the marketplace. */
 async function tavuAuth(tavuToken: string): Promise<void> {
   accessToken = null;
   const {text} = await send(`${settings.commerceAddress}/store/auth/tavu/token`, {
@@ -79,9 +79,9 @@ async function exchangeToken() {
   });
 }
 
-/** The marketplace explains its refusals to programmers only. An operation has a text of its own for people. */
+/** The marketplace's error messages are for developers, so operations have their own for users. */
 function toError(response: ApiResponse, refusalKey?: TranslationKey): ApiError {
-  // Who has no access isn't told anything about the product or the order.
+  // Without access, users aren't told anything about the product or the order.
   const key = response.status === 401 ? undefined : refusalKey;
   return new ApiError('The marketplace refused', false, response, undefined, key);
 }

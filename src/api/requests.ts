@@ -31,7 +31,7 @@ const GAP_IN_LIST = /[[,]\s*null\s*[,\]]/;
 const leaveOutGaps = (_key: string, value: unknown) =>
   Array.isArray(value) ? value.filter(item => item !== null) : value;
 
-/** An entry that the back end could not make is left out of its list, and costs nothing else. */
+/** Drops the null entries of lists, which the back end sends where it could not produce one. */
 function readJson<Answer>(text: string): Answer {
   try {
     return JSON.parse(text, GAP_IN_LIST.test(text) ? leaveOutGaps : undefined);
@@ -41,8 +41,8 @@ function readJson<Answer>(text: string): Answer {
 }
 
 /**
- * Makes one call and gives its JSON answer, or nothing when the answer is not exactly of the type
- * "application/json". A refused call fails here, also one that raised a gate.
+ * Makes one call and returns its JSON answer, or undefined when the content type is not exactly
+ * "application/json". Throws for every refused call, including those that raised a gate.
  */
 export async function doTavuApiRequest<Answer>(
   request: () => Promise<ApiResponse<Answer>>,
@@ -55,10 +55,10 @@ export async function doTavuApiRequest<Answer>(
 }
 
 /**
- * A saga's step that makes one call: `const answer = yield* apiSaga(loginWithPinCode, pin)`.
+ * Makes one call from a saga: `const answer = yield* apiSaga(loginWithPinCode, pin)`.
  *
- * When the session ends meanwhile, so does the run of the worker that asked: its `finally` blocks
- * run, and nothing else. Therefore only workers ask, never the loop that starts them.
+ * If the session ends first, the calling worker is cancelled: only its `finally` blocks still run.
+ * So call this from workers only, never from the loop that starts them.
  */
 export function* apiSaga<Values extends unknown[], Answer>(
   operation: (...values: Values) => Promise<ApiResponse<Answer>>,
@@ -74,7 +74,7 @@ export function* apiSaga<Values extends unknown[], Answer>(
   }
 }
 
-/** The same for an answer that the app can't do without: an empty one fails, and can be asked again. */
+/** Like `apiSaga`, for answers that the app can't do without: an empty one is a retryable error. */
 export function* requireAnswer<Values extends unknown[], Answer>(
   operation: (...values: Values) => Promise<ApiResponse<Answer>>,
   ...values: Values
@@ -97,23 +97,23 @@ export function requireMembers<Answer extends object>(
   return answer;
 }
 
-/** For a failure that nobody needs to be told of: it is reported, unless it is one of the back end. */
+/** For failures that users needn't know about: reports them, unless they come from the back end. */
 export function reportUnlessApiError(error: unknown) {
   if (!(error instanceof ApiError)) {
     reportError(error);
   }
 }
 
-/** A failure as one of the back end. Any other is reported. */
+/** Returns the failure as an `ApiError`. Any other kind of error is reported. */
 export function toApiError(error: unknown): ApiError {
   reportUnlessApiError(error);
   return error instanceof ApiError ? error : new UnexpectedError();
 }
 
-/** What to tell the person of any failure. */
+/** The text to show the user for any failure. */
 export const getErrorMessage = (error: unknown): string => toApiError(error).getMessage();
 
-/** Runs a piece of work; a failure goes to `onError`, when there is one, and is then told or reported. */
+/** Runs `work`. A failure is passed to `onError`, if given, and then shown or reported. */
 export function* executeSaga(
   work: () => Generator,
   onError?: (error: unknown) => Generator,

@@ -7,7 +7,7 @@ export interface ApiResponse<Answer = unknown> {
   ok: boolean;
   contentType: string | null;
   text: string;
-  /** Why a call was refused whose error was not thrown, since a gate screen tells of it. */
+  /** Why the call was refused, when the error was not thrown because a gate screen shows it. */
   refusal?: ApiError;
   /** Never there: it only carries the type of the answer. */
   answer?: Answer;

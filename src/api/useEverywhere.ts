@@ -73,7 +73,7 @@ export const activatePhysicalCard = (cardNumber: string) =>
     'ACTIVATE_PHYSICAL_CARD_REQUEST',
   );
 
-/** Tells that the phone's wallet has taken the card. */
+/** Confirms that the phone's wallet has accepted the card. */
 export const updatePushProvisioningPayload = (cardKey: string, tokenId: string) =>
   TavuApiClient.post(urlOf`provision/${cardKey}/response`, {
     wasSuccess: true,

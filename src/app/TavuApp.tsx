@@ -46,7 +46,7 @@ export function TavuApp() {
     }
   }, []);
 
-  // What opens next is fetched once the first screen is there, and home is got ready behind the lock.
+  // Once the first screen is up, load what opens next. Behind the lock, prepare home as well.
   useEffect(() => {
     if (gate === 'LOGGED_OUT' || gate === 'PIN_LOCK') {
       afterPaint()

@@ -9,7 +9,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Takes the place of a screen that failed to draw itself, which would leave the page blank. */
+/** Replaces a screen that failed to render, which would otherwise leave the page blank. */
 export class UnexpectedErrorScreen extends Component<Props, {hasFailed: boolean}> {
   state = {hasFailed: false};
 
@@ -21,7 +21,7 @@ export class UnexpectedErrorScreen extends Component<Props, {hasFailed: boolean}
     reportError(error);
   }
 
-  /** What the screen could not show is held in the store: without it a second try would fail too. */
+  /** Clears the store's data: what the screen failed on is in there, so a retry would fail too. */
   startAnew = () => {
     storeReference.dispatch(startedAnew());
     this.setState({hasFailed: false});

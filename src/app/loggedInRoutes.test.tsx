@@ -13,7 +13,7 @@ jest.mock('#/svg/illustrations/ConfirmationIllustration', () => ({
   ConfirmationIllustration: () => 'CONFIRMED',
 }));
 
-/** These ask by a POST, and change nothing that is the person's. */
+/** These are POST requests, but change nothing of the user's. */
 const QUESTIONS = [
   'commerce/store/auth/tavu/token',
   'onfido/create-applicant',
@@ -21,7 +21,7 @@ const QUESTIONS = [
   'search',
 ];
 
-/** Only a link leads there: the back end thanks with it for what it was sent. */
+/** Only reached by a link: the back end uses it to thank the user for what they have sent. */
 const THANKS = 'KycConfirmed';
 
 const Stack = createStackNavigator();
@@ -40,7 +40,7 @@ function findFaults(name: string): string[] {
   ];
 }
 
-test('a link may name any route: it does nothing by that, and there is a way on', async () => {
+test('a link may open any route: that changes nothing, and the screen offers a way on', async () => {
   jest.useFakeTimers();
   // The navigator's header passes a property in a way that is deprecated.
   jest.spyOn(console, 'warn').mockImplementation();

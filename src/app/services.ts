@@ -14,10 +14,10 @@ import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import {tracking} from '#/platform/tracking';
 import {addAdvertisingId} from '#/session/auth/actions';
 
-/** The value that both app events of the tracking question carry. */
+/** Both app events about the tracking permission carry this value. */
 const TRACKING_EVENT_VALUE = 14;
 
-/** On iOS nothing may follow the person before they have been asked. */
+/** On iOS, nothing may track the user before they have been asked. */
 async function askForTracking() {
   const held = await tracking.checkPermission();
   const status =
@@ -33,7 +33,7 @@ async function askForTracking() {
 
 async function readAdvertisingId() {
   const id = await tracking.getAdvertisingId();
-  // Android has no question: who doesn't want to be followed turns the id off.
+  // Android doesn't ask: users who don't want to be tracked turn the advertising id off.
   if (devicePlatformIs('android')) {
     await appEvents.setTrackingAllowed(id !== null);
   }
@@ -68,7 +68,7 @@ function trackAppState() {
   AppState.addEventListener('change', track);
 }
 
-/** Sets the outside services going. Called once, when the first screen is there. */
+/** Starts the outside services. Called once, when the first screen is up. */
 export async function startServices() {
   await afterPaint();
   try {

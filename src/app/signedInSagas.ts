@@ -27,7 +27,7 @@ import {transactionBlockingActionSaga} from '#/session/transaction-blocking/saga
 import {watchPutPin} from '#/session/update-pin/saga';
 import {keepUpToDateSaga} from './keepUpToDate';
 
-/** The sagas of what a person who has signed in may do. They answer in this order. */
+/** The sagas for signed-in users. They receive an action in this order. */
 export const signedInSagas: (() => Generator)[] = [
   accountSaga,
   appRatingSaga,

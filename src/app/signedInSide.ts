@@ -1,4 +1,4 @@
-// What a person who has signed in may see and do, as the one script that a browser loads for it.
+// Everything for signed-in users, as the one script that a browser loads for it.
 export {WaitlistReferralsStackNavigatorContainer} from '#/features/referrals/waitlist/WaitlistReferralsNavigator';
 export {WrappedLoggedInNavigatorContainer} from './LoggedInNavigator';
 export {signedInSagas} from './signedInSagas';

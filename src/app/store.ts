@@ -12,7 +12,7 @@ const combined = combineReducers(slices) as Reducer<RootState>;
 
 const isFreshStart = isAnyOf(logOutRequestCompleted, startedAnew);
 
-/** After a logout the next person on the phone finds nothing of the last one. A link still waits. */
+/** After a logout, nothing of the previous user is left. A link that waits to be opened is kept. */
 const rootReducer: Reducer<RootState> = (state, action) => {
   if (!state || !isFreshStart(action)) {
     return combined(state, action);
@@ -28,7 +28,7 @@ export function* rootSaga(list = sagas) {
 
 let laterSagas: ReturnType<typeof createLaterSagas>;
 
-/** Starts what the signed-in side brings with it. */
+/** Starts the sagas of the signed-in side. */
 export const startSignedInSagas = (list: typeof sagas) => laterSagas.start(() => rootSaga(list));
 
 /** A new store with its first sagas running. The app has one. */
@@ -37,7 +37,7 @@ export function createStore() {
   laterSagas = createLaterSagas(logOutRequestCompleted.match);
   const store = configureStore({
     reducer: rootReducer,
-    // The one that is named first hears of an action last.
+    // The sagas of the first middleware receive an action last.
     middleware: () => new Tuple(laterSagas.middleware, sagaMiddleware),
     devTools: false,
   });

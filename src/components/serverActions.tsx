@@ -2,7 +2,7 @@ import {createContext, type ReactElement, type ReactNode, useContext} from 'reac
 import type {EventNameWith} from '#/core/analytics';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 
-/** What a button does whose meaning the back end decides. */
+/** What a button does, as decided by the back end. */
 export interface ServerAction {
   type: string;
   label?: string;
@@ -29,14 +29,14 @@ const StartServerActionContext = createContext<StartServerAction>(() => {
 
 type ServerActionsProviderProps = {start: StartServerAction; children: ReactNode};
 
-/** The actions lead into the features, which the kit does not know: the app tells how they start. */
+/** The actions open features, which this folder can't import, so the app passes in `start`. */
 export function ServerActionsProvider({start, children}: ServerActionsProviderProps) {
   return <StartServerActionContext value={start}>{children}</StartServerActionContext>;
 }
 
 type ActionComponentProps = ServerActionPress & {children: (onPress: () => void) => ReactElement};
 
-/** Gives its child the press handler of a server action. */
+/** Passes its child the press handler of a server action. */
 export function ActionComponent({children, ...press}: ActionComponentProps) {
   const start = useContext(StartServerActionContext);
   return children(() => start(press));

@@ -34,7 +34,7 @@ export interface MarketplaceInteraction {
   impressions?: readonly string[];
 }
 
-/** Reports what somebody looks at and buys in the shop, from which recommendations are made. */
+/** Reports what a user views and buys in the shop. Recommendations are based on it. */
 export const emitMarketplaceInteractionEventAction = createAction<MarketplaceInteraction>(
   'analytics/EMIT_PERSONALIZE_INTERACTION_EVENT',
 );

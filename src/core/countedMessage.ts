@@ -1,4 +1,4 @@
-/** A message whose count grows when it comes again, so that it is shown again. */
+/** A message with a count that grows each time it is sent, so that it is shown again. */
 export interface CountedMessage {
   message: string;
   count: number;

@@ -35,7 +35,7 @@ type Worker<P extends Pattern> = (action: ActionOf<P>) => unknown;
 const typesOf = (pattern: Pattern) =>
   'type' in pattern ? pattern.type : pattern.map(creator => creator.type);
 
-/** The worker, whose failure is reported and ends nothing but this one run of it. */
+/** Wraps the worker so that a failure is reported and only ends this run. */
 function guarded<P extends Pattern>(worker: Worker<P>) {
   return function* runGuarded(action: {type: string}) {
     try {
@@ -79,7 +79,7 @@ export function* keepRunning(saga: () => Generator) {
       return;
     } catch (error) {
       reportError(error);
-      // At once the first time; a saga that fails again and again must not keep the app busy.
+      // Restart at once the first time, then ever more slowly, to keep a broken saga from looping.
       yield* delay(failures * RESTART_PAUSE_MS);
     }
   }

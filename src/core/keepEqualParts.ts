@@ -5,8 +5,8 @@ function isRecord(value: unknown): value is Record<string, unknown> {
 }
 
 /**
- * The new value, in which every part that equals the held one is the held one itself. An answer
- * that brings nothing new is thus the very same reference, and no screen draws itself again.
+ * Returns the new value, but reuses every part of the held one that is equal. If nothing has
+ * changed, the reference stays the same and no screen renders again.
  */
 export function keepEqualParts<T>(held: unknown, next: T): T {
   if (Object.is(held, next)) {

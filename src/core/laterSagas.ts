@@ -2,9 +2,8 @@ import type {Action, Middleware, MiddlewareAPI} from 'redux';
 import {runSaga, stdChannel} from 'redux-saga';
 
 /**
- * For sagas that begin some time after their store. What was dispatched until then is given to them
- * as they begin, in its order. An action that ends a session is the first that they hear of: what came
- * before was another person's, with their token.
+ * For sagas that start some time after the store. Actions dispatched before that are replayed to
+ * them in order, beginning with the last end of a session: earlier ones carry another user's token.
  */
 export function createLaterSagas(isEndOfSession: (action: unknown) => boolean) {
   const channel = stdChannel<Action>();

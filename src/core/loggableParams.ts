@@ -1,7 +1,7 @@
 /**
- * The route parameters that analytics may see. Card records, account numbers, payment references,
- * addresses of documents, names, phones and e-mail addresses are not among them, and a parameter
- * that is not listed stays out whole.
+ * The route parameters that may be sent to analytics. Card details, account numbers, payment
+ * references, document addresses, names, phone numbers and e-mail addresses must not be, so any
+ * parameter that isn't listed is left out entirely.
  */
 const LOGGABLE = new Set([
   'addressType',

@@ -49,7 +49,7 @@ export function navigateByName(routeName: string, params?: object): boolean {
   return true;
 }
 
-/** Opens a route in place of the screen in front, which is done with: there is no way back to it. */
+/** Replaces the screen in front, so that the user can't go back to it. */
 export function replaceScreen(routeName: RouteName) {
   if (navigationRef.isReady()) {
     navigationRef.dispatch(StackActions.replace(routeName));
@@ -107,8 +107,8 @@ const NAVIGATOR_POLL_MS = 50;
 const NAVIGATOR_WAIT_MS = 2000;
 
 /**
- * Waits, for a short while, until a navigator is on screen that isn't `leaving`: a change in the
- * store has just decided that another one is to be shown.
+ * Waits briefly until a navigator other than `leaving` is on screen. Use it after a change in the
+ * store that switches to another navigator.
  */
 export async function waitForNavigator(leaving: unknown = null): Promise<void> {
   for (let waited = 0; waited < NAVIGATOR_WAIT_MS; waited += NAVIGATOR_POLL_MS) {

@@ -17,8 +17,8 @@ function* untilMoved(isStillThere: () => boolean): SagaGenerator<true> {
 }
 
 /**
- * Ends when the person leaves the screen that they are on. In a race with a request, it keeps an
- * answer from pulling somebody forward who has gone back:
+ * Ends when the user leaves the current screen. Race it with a request, so that the answer doesn't
+ * open a screen after the user has gone back:
  *
  *     const {answer, hasLeft} = yield* race({answer: ..., hasLeft: call(screenIsLeft)});
  */
@@ -27,7 +27,7 @@ export function* screenIsLeft(): SagaGenerator<true> {
   return yield* untilMoved(() => isInFront(screen));
 }
 
-/** The same for a screen that others may cover meanwhile: it ends when the screen is closed. */
+/** Like `screenIsLeft`, but other screens may cover this one: it ends when the screen is closed. */
 export function* screenIsClosed(): SagaGenerator<true> {
   const screen = getCurrentScreen();
   return yield* untilMoved(() => isOpen(screen));

@@ -11,17 +11,17 @@ type Host = (toast: Toast) => void;
 
 let host: Host | undefined;
 
-/** Tells of an error in passing, over whatever screen is up. */
+/** Shows a brief error message over whatever screen is up. */
 export function showErrorToast(content: ToastContent) {
   host?.({...content, type: 'error'});
 }
 
-/** Tells in passing that something worked which the screen doesn't show by itself. */
+/** Confirms something that the screen itself doesn't show. */
 export function showSuccessToast(content: ToastContent) {
   host?.({...content, type: 'success'});
 }
 
-/** For the one place that draws the toasts. Gives back what ends this. */
+/** For the one component that draws the toasts. Returns a function that stops it. */
 export function hostToasts(newHost: Host) {
   host = newHost;
   return () => {

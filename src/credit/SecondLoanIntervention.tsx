@@ -8,7 +8,7 @@ import {WalletIllustration} from '#/svg/illustrations/WalletIllustration';
 
 const getIntervention = ({bootstrap}: RootState) => bootstrap.payload?.interventionState;
 
-/** Why there is no further loan for now: something is to be paid first, or the credit is lower. */
+/** Explains why there is no other loan now: something must be paid first, or the credit was cut. */
 export function SecondLoanIntervention() {
   const {intervention, title, body} = useSelector(getIntervention) ?? {};
   const isCreditLower = intervention === 'TXN_MODEL_CREDIT_LIMIT_REDUCTION_INTERVENED';

@@ -111,7 +111,7 @@ export const setConfirmationMessage = createAction<PaymentConfirmation>(
   'repayment/SET_CONFIRMATION_MESSAGE',
 );
 export const setLoanContractTempUrl = createAction<string>('repayment/SET_LOAN_TEMP_CONTRACT_URL');
-/** Whether anything of what `getLoanPayments` fetches is still on its way. */
+/** Whether anything that `getLoanPayments` fetches is still loading. */
 export const setIsFetchingPayments = createAction<boolean>('repayment/SET_IS_FETCHING_PAYMENTS');
 export const startBlockingNetworkRequest = createAction('repayment/NETWORK_REQUEST_START');
 export const finishBlockingNetworkRequest = createAction('repayment/NETWORK_REQUEST_FINISH');
@@ -142,5 +142,5 @@ export const setMarketplaceLoanDetails = createAction<MarketplaceLoanDetails | n
   'marketplace/SET_LOAN_DETAILS',
 );
 export const setIsFetchingOrder = createAction<boolean>('marketplace/SET_IS_FETCHING_ORDER');
-/** The marketplace forgets the loan of the purchase at hand. */
+/** Clears the marketplace's loan for the current purchase. */
 export const resetMarketplaceLoanDetails = createAction('marketplace/RESET_LOAN_DETAILS');

@@ -7,7 +7,7 @@ import type {RootState} from '#/core/state';
 import * as actions from '#/credit/actions';
 import {refreshCredit} from './refreshCredit';
 
-/** Confirms a loan. It may be made although no clear answer came: then it stays in doubt. */
+/** Confirms a loan. Without a clear answer it may exist all the same: it is then in doubt. */
 export function* noteDoubt<Answer>(
   loanUuid: string,
   confirm: () => SagaGenerator<Answer>,
@@ -25,7 +25,7 @@ export function* noteDoubt<Answer>(
   }
 }
 
-/** Also one that a card has paid at once, which is on no list of what is owed. */
+/** A loan that was paid at once by card exists too, but isn't among the active ones. */
 function* isMade(loanUuid: string): SagaGenerator<boolean> {
   const answer = requireMembers(yield* requireAnswer(api.getActiveLoans), 'upcomingLoans');
   if (answer.upcomingLoans.some(loan => loan.loanUuid === loanUuid)) {
@@ -57,7 +57,10 @@ function* settleDoubt() {
   }
 }
 
-/** Has a loan drawn up, unless the one before it exists: nobody gets two for one purchase. */
+/**
+ * Requests a loan, unless the one in doubt turns out to exist. Nobody should get two for one
+ * purchase, so that is checked first.
+ */
 export function* askForLoan<Request, Answer>(
   operation: (request: Request) => Promise<ApiResponse<Answer>>,
   request: Request,

@@ -4,8 +4,8 @@ import {notificationPermission} from '#/platform/notificationPermission';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 
 /**
- * Tells of a loan that was made, and asks on the way whether the person may be notified. The form
- * is left behind: who goes back from here is at home, and signs nothing again.
+ * Confirms a loan that was made, asking first for permission to send notifications if needed. Going
+ * back must lead home, not to a form that could be signed again.
  */
 export function* openSuccessScreen<Name extends RouteName>(
   screen: Name,

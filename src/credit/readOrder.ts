@@ -3,7 +3,7 @@ import type {MarketplaceLoanDetails} from './actions';
 
 const readDays = (days: unknown): number | undefined => Number(days) || undefined;
 
-/** What the details of a loan show of its order. Fails on an order that lacks what they can't do without. */
+/** What the loan's details show of its order. Throws when something essential is missing. */
 export function readOrder(order: CommerceOrder | undefined): MarketplaceLoanDetails {
   const item = order?.items?.[0];
   const child = order?.children?.[0];

@@ -32,7 +32,7 @@ interface RepaymentState extends RequestCount {
   /** The marketplace's order behind a loan. */
   marketplaceLoanDetails: actions.MarketplaceLoanDetails | null;
   isFetchingOrder: boolean;
-  /** Its confirmation got no clear answer, so that it may exist. */
+  /** A loan that may exist, since its confirmation got no clear answer. */
   loanInDoubt: string | null;
   /** The payment that was opened last is one of these two. */
   upcomingPaymentDetails: PaymentDetails | null;
@@ -42,7 +42,7 @@ interface RepaymentState extends RequestCount {
   transactionHistory: TransactionPage;
   /** What is about to be paid, in `amountE5`. */
   repaymentAmount: number | null;
-  /** What the receipt says of the last payment. */
+  /** What the receipt shows for the last payment. */
   paymentDetails: actions.StoredPaymentDetails;
   threeDSecureDetails: ThreeDSecureDetails | null;
   confirmationMessage: string;
@@ -50,7 +50,7 @@ interface RepaymentState extends RequestCount {
   /** The card that pays a bill or repays a cash loan. */
   selectedDebitCard: PaymentCard | null;
   loanContractUrl: string | null;
-  /** Whether what the payments tab shows is on its way. */
+  /** Whether the contents of the payments tab are loading. */
   isFetchingPayments: boolean;
   errorMessage: CountedMessage;
 }
@@ -186,7 +186,7 @@ export const repaymentReducer = createReducer(initialState, builder => {
     .addCase(actions.setSelectedDebitCard, (state, {payload}) => {
       state.selectedDebitCard = payload;
     })
-    // The address of another document must not be shown meanwhile.
+    // Don't show the previous document while this one loads.
     .addCase(actions.getLoanContractTempUrlAction, state => {
       state.loanContractUrl = null;
     })

@@ -16,8 +16,8 @@ export function* refreshCredit() {
 const getCreditBalance = ({bootstrap: {payload}}: RootState) => payload?.creditBalance;
 
 /**
- * Fetches what the person owes whenever the credit has changed. Of a transfer from their bank, or of a
- * refund, the app hears by the credit alone.
+ * Reloads what the user owes whenever their credit has changed. That is the only sign of a bank
+ * transfer or a refund.
  */
 export function* followCredit() {
   let known = yield* select(getCreditBalance);

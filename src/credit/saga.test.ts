@@ -76,7 +76,7 @@ test.each([
   },
 );
 
-test('a marketplace that does not answer keeps nobody from seeing and paying what they owe', async () => {
+test('users can see and pay what they owe even if the marketplace does not answer', async () => {
   const loan = {loanUuid: 'uuid', productName: '', marketplaceCartId: 'cart'};
   const path = 'v2/app/repayment/active-and-authorized-loans';
   backEnd.answers[path] = {body: {upcomingLoans: [loan]}};
@@ -90,7 +90,7 @@ test('a marketplace that does not answer keeps nobody from seeing and paying wha
   expect(isAwaitingNetworkRequest).toBe(false);
 });
 
-test('a transfer from the bank, of which the credit tells, is no longer asked for', async () => {
+test('after a bank transfer, which only the credit shows, the amount is no longer due', async () => {
   const path = 'v2/app/repayment/upcoming-payments';
   const answerWith = (key: string) => {
     backEnd.answers[path] = {body: {payments: [{key}]}};

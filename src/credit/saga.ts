@@ -45,7 +45,7 @@ const withBusyMark = createScreenStep({
   setMessage: actions.setErrorMessage,
 });
 
-/** How long the loans wait for the marketplace: nobody can pay meanwhile. */
+/** How long to wait for the marketplace. The user can't pay until the loans are shown. */
 const LONGEST_NAMING_MS = 3000;
 
 function* getOrderTitle(cartId: string): SagaGenerator<string | undefined> {
@@ -53,7 +53,7 @@ function* getOrderTitle(cartId: string): SagaGenerator<string | undefined> {
   return order.items?.[0]?.title;
 }
 
-/** The back end knows an order by its cart alone; the marketplace knows what was bought. */
+/** The back end only knows the cart of an order, while the marketplace knows what was bought. */
 function* nameOrder(loan: LoanSummary): SagaGenerator<LoanSummary> {
   if (!loan.marketplaceCartId) {
     return loan;
@@ -65,7 +65,7 @@ function* nameOrder(loan: LoanSummary): SagaGenerator<LoanSummary> {
       isLate: delay(LONGEST_NAMING_MS),
     }));
   } catch {
-    // The loan has another name then.
+    // The loan gets a general name instead.
   }
   return {...loan, productName: title ?? translate('marketplace_entry')};
 }
@@ -146,13 +146,13 @@ export function* getRepaymentScreen() {
 
 const SCREENS_WITH_MESSAGE = ['Repayment', 'SeeMorePayments', 'PaymentDetails', 'LoanDetails'];
 
-/** A button of the back end can stand on a screen that doesn't show this feature's message. */
+/** The back end can put a button for this on screens that don't show this feature's errors. */
 function isMessageHidden(): boolean {
   const screen = getCurrentScreen();
   return screen !== undefined && !SCREENS_WITH_MESSAGE.includes(screen.name);
 }
 
-/** Fetches something and opens its screen, unless the person has gone elsewhere meanwhile. */
+/** Fetches something and opens its screen, unless the user has left the current one. */
 function* openWhenFetched(routeName: 'LoanDetails' | 'PaymentDetails', fetch: () => Generator) {
   yield* call(withBusyMark, function* () {
     try {
@@ -182,7 +182,7 @@ function* openPayment(action: PayloadAction<string>) {
   });
 }
 
-/** Nobody has asked for this: a payment that somebody reads stays, and a failure is not told. */
+/** Runs in the background: shows no errors, and doesn't replace a payment that is open. */
 function* updateUpcomingPaymentResponse({payload: key}: PayloadAction<string>) {
   try {
     const answer = yield* requireAnswer(paymentsApi.getUpcomingPayment, key);
@@ -208,7 +208,7 @@ export function* getLoanDetailsResponse({payload: loanUuid}: PayloadAction<strin
   yield* openWhenFetched('LoanDetails', () => fetchLoan(loanUuid));
 }
 
-/** The loan's details are whole without their order, so a failure is reported and not shown. */
+/** The loan's details are useful without the order, so errors are reported but not shown. */
 function* fetchOrder({payload: cartId}: PayloadAction<string>) {
   yield* put(actions.setMarketplaceLoanDetails(null));
   yield* whileMarked(actions.setIsFetchingOrder, function* () {
@@ -281,7 +281,7 @@ function* showNewCard({cardUuid, loanUuid}: CardLink) {
   }
 }
 
-/** The loan's details show the new card at once, also where they can't be fetched anew. */
+/** Shows the new card at once, even if the loan's details can't be reloaded. */
 function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
   const screen = getCurrentScreen();
   yield* call(withBusyMark, function* () {

@@ -9,7 +9,7 @@ import {isBlockingActionRequired} from '#/session/transaction-blocking/isBlockin
 
 type ShowMessage = (refusal: ApiError) => Generator;
 
-/** Some refused loans can be had once the person has entered a code. */
+/** Some loans are only refused until the user has entered a code. */
 export function* tellRefusedLoan(error: unknown, showMessage: ShowMessage) {
   const refusal = toApiError(error);
   if (isBlockingActionRequired(refusal)) {
@@ -19,7 +19,7 @@ export function* tellRefusedLoan(error: unknown, showMessage: ShowMessage) {
   }
 }
 
-/** Before a loan is drawn up, the person may have to show who they are. */
+/** To request a loan, users may have to verify their identity first. */
 export function* tellUndrawnLoan(error: unknown, showMessage: ShowMessage) {
   const refusal = toApiError(error);
   if (refusal instanceof IdentityNotVerified) {

@@ -1,7 +1,7 @@
 import {readdirSync, readFileSync} from 'node:fs';
 import {dirname, join, normalize, sep} from 'node:path';
 
-/** Each takes from those after it alone. */
+/** Each may only import from those after it. */
 const FOLDERS = ['app', 'features', 'credit', 'session', 'api', 'components', 'core', 'platform'];
 const FEATURES = [
   'home',
@@ -16,7 +16,7 @@ const FEATURES = [
   'addresses',
 ];
 
-/** These three stand beside `components`. */
+/** These three count as part of `components`. */
 const SHELVES = ['theme', 'svg', 'localisation'];
 
 /** What others may import of a feature. */
@@ -53,7 +53,7 @@ const isPastDoor = (file: string, path: string): boolean => {
   );
 };
 
-test('every import leads down, and into a feature by its door', () => {
+test('every import points down, and into a feature only through its door', () => {
   const strays = files.flatMap(({file, text}) =>
     [...text.matchAll(/(?:from |import\(|import )'(#\/|\.[^']*\/)([^']*)'/g)]
       .map(([, base = '', rest = '']) =>
@@ -91,7 +91,7 @@ function* slicesRead(text: string) {
   }
 }
 
-test('nobody reads a slice of somebody above', () => {
+test('no folder reads a slice from one above it', () => {
   const strays = files.flatMap(({file, text}) =>
     [...slicesRead(text)]
       .filter(slice => isFromAbove(file, owners.get(slice) ?? file))

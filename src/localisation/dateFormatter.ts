@@ -8,7 +8,7 @@ export function readDate(date: DateValue): Date {
   return year ? new Date(Number(year), Number(month) - 1, Number(day)) : new Date(date);
 }
 
-/** "24 dic 2026", or nothing for what is no date. */
+/** "24 dic 2026", or an empty text for an invalid date. */
 export function dateFormatter(date: DateValue, locale = 'es-MX'): string {
   const read = readDate(date);
   return Number.isNaN(read.getTime())

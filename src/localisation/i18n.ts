@@ -12,7 +12,7 @@ export type TranslationKey = Paths<Table>;
 
 type TranslationValues = Record<string, string | number | null | undefined>;
 
-/** Only the table that is needed gets loaded. Who prefers neither language reads Spanish. */
+/** Only the table in use is loaded. Spanish is the default. */
 function loadTable(): Table {
   const isEnglish = deviceInformation.getLocales()[0]?.languageCode === 'en';
   return isEnglish ? require('./en').en : require('./es').es;

@@ -5,8 +5,8 @@ export type Money = {amountE5: number; currencyCode: string};
 type MoneyValue = {amount: number; precision: number; currencyCode: string};
 
 /**
- * The plain decimal text of an amount as people type it: "1,234.56", "1.234,56", "1 234.56", "12,50".
- * Text that cannot be told for certain comes back as it is.
+ * Converts an amount as people type it ("1,234.56", "1.234,56", "1 234.56", "12,50") to plain
+ * decimal text. Ambiguous text is returned unchanged.
  */
 export function readTypedAmount(text: string): string {
   const spacesGroup = /^[+-]?[1-9]\d{0,2}(\s\d{3})+([.,]\d{0,2})?$/.test(text);
@@ -69,7 +69,7 @@ export function toFixed(text?: string | null): string {
 }
 
 export const PriceFormatter = {
-  /** "$1,234.50" for 1234.5 pesos. The device can write it too, but is slow to begin with that. */
+  /** "$1,234.50" for 1234.5 pesos. `Intl` could do it too, but is slow the first time. */
   format(pesos: number): string {
     const amount = Math.abs(pesos).toFixed(2);
     return `${pesos < 0 ? '-' : ''}$${amount.replace(/\B(?=(\d{3})+\.)/g, ',')}`;

@@ -6,7 +6,7 @@ export type BarcodeCameraProps = {
   onReady: (hasTorch: boolean) => void;
   /** There is no camera, or the app may not use it. */
   onUnavailable: () => void;
-  /** Gets each barcode in the picture, again and again. */
+  /** Called for each barcode in the picture, again and again. */
   onRead: (code: string) => void;
 };
 
@@ -20,7 +20,7 @@ const FULL_WIDTH: CSSProperties = {
   transform: 'translateY(-50%)',
 };
 
-/** Films until the signal. The person may allow it only after that. */
+/** Runs the camera until the signal. The user may only grant permission after the signal. */
 async function startCamera(video: HTMLVideoElement, signal: AbortSignal) {
   const stream = await navigator.mediaDevices.getUserMedia({
     // The bars of a long code are thin.
@@ -37,7 +37,7 @@ async function startCamera(video: HTMLVideoElement, signal: AbortSignal) {
   return track;
 }
 
-/** What reads the codes is large, and fetched when a camera opens. */
+/** The barcode reader is large, so it is only loaded when a camera opens. */
 async function readCodes(
   video: HTMLVideoElement,
   signal: AbortSignal,
@@ -60,7 +60,7 @@ async function readCodes(
   }
 }
 
-/** What the camera sees. The barcodes in it are read. */
+/** Shows the camera's picture and reads the barcodes in it. */
 export function BarcodeCamera({isTorchOn, onReady, onUnavailable, onRead}: BarcodeCameraProps) {
   const video = useRef<HTMLVideoElement>(null);
   const [torch, setTorch] = useState<MediaStreamTrack>();

@@ -3,9 +3,9 @@ import type {PaymentMethodResult} from '#/platform/cardPayments';
 import {settings} from '#/platform/settings';
 
 export type CardFieldProps = {
-  /** What the field is called for those who don't see it. */
+  /** The label for screen readers. */
   label: string;
-  /** Told whenever the card becomes complete, or is no longer. */
+  /** Called whenever the card's details become complete or incomplete. */
   onChange: (isComplete: boolean) => void;
 };
 
@@ -14,8 +14,8 @@ const ADDRESS = `${settings.backEndAddress}card-processor/card-form`;
 let frameOnScreen: HTMLIFrameElement | null = null;
 
 /**
- * The card's number, expiry date and security code. It is a page of the service that takes the
- * payments: what is typed there stays there. `cardPayments.createPaymentMethod` hands the card in.
+ * The card's number, expiry date and security code. The field is a page of the payment service, so
+ * the app never sees them. `cardPayments.createPaymentMethod` submits the card.
  */
 export function CardField({label, onChange}: CardFieldProps) {
   const frame = useRef<HTMLIFrameElement>(null);
@@ -30,7 +30,7 @@ export function CardField({label, onChange}: CardFieldProps) {
     frameOnScreen = mine;
     window.addEventListener('message', listener);
     return () => {
-      // The field of a later screen may have taken the place before this one goes.
+      // The field of the next screen may already have replaced this one.
       frameOnScreen = frameOnScreen === mine ? null : frameOnScreen;
       window.removeEventListener('message', listener);
     };
@@ -45,7 +45,7 @@ export function CardField({label, onChange}: CardFieldProps) {
   );
 }
 
-/** Asks the field on screen to hand its card in. */
+/** Asks the field on screen to submit its card. */
 export function handInCard(): Promise<PaymentMethodResult> {
   return new Promise(resolve => {
     const {port1, port2} = new MessageChannel();

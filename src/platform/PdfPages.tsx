@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react';
 
 export type PdfPagesProps = {
-  /** As `storePdf` gives it. */
+  /** As returned by `storePdf`. */
   uri: string;
   title: string;
-  /** Stands in for the pages in a browser that can't show them, and hands the document out. */
+  /** Shown instead of the pages in browsers that can't display them. Downloads the document. */
   renderDownload: (download: () => void) => ReactNode;
 };
 

@@ -1,13 +1,13 @@
 export interface PictureProps {
   address: string;
-  /** What it tells. Without it, it is an ornament and not read aloud. */
+  /** What it shows. If missing, the picture is decorative and not read aloud. */
   description?: string;
   fit?: 'cover' | 'contain';
   priority?: 'low' | 'normal' | 'high';
   onLoad?: () => void;
 }
 
-/** A picture that didn't come is asked for once more. After that its box shows what lies behind it. */
+/** Retries a failed picture once, then hides it. */
 function retryOrHide(image: HTMLImageElement, address: string) {
   if (image.dataset.retried) {
     image.style.visibility = 'hidden';

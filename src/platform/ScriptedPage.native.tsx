@@ -31,7 +31,7 @@ export function ScriptedPage({
       androidLayerType="hardware"
       javaScriptCanOpenWindowsAutomatically
       onError={event => {
-        // The platform's own page about the failure stays.
+        // Keeps the platform's own error page, instead of the package's.
         event.preventDefault();
         const {code, description, url} = event.nativeEvent;
         const isOffline = code === IOS_OFFLINE || description.includes(ANDROID_OFFLINE);

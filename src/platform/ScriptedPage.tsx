@@ -9,7 +9,7 @@ export interface PageState {
 }
 
 export interface PageFailure {
-  /** As the platform counts them. */
+  /** The platform's error code. */
   code: number;
   description: string;
   address: string;
@@ -26,7 +26,7 @@ export interface ScriptedPageHandle {
 
 export type ScriptedPageProps = {
   ref: Ref<ScriptedPageHandle>;
-  /** Of the first page. */
+  /** The address of the first page. */
   address: string;
   /** What a screen reader calls the page in a browser. A phone reads the page's own title. */
   title: string;
@@ -41,9 +41,9 @@ export type ScriptedPageProps = {
   onError: (failure: PageFailure) => void;
   /** The page, its history or its loading has changed. */
   onNavigate: (state: PageState) => void;
-  /** A script in the page has said something. The sender is at least the origin of its frame. */
+  /** Called with messages from the page's scripts. `sender` is at least the frame's origin. */
   onMessage: (text: string, sender: string) => void;
-  /** Asked before each load that a page brings about. */
+  /** Called before a page loads another one. */
   mayOpen: (address: string) => boolean;
 };
 
@@ -70,7 +70,7 @@ function runScript(page: OwnWindow | undefined, text: string) {
   }
 }
 
-/** A browser doesn't ask before a page gives way to another: its links are caught instead. */
+/** Browsers don't ask before a page navigates, so clicks on links are intercepted. */
 function watchLinks(page: OwnWindow, mayOpen: (address: string) => boolean) {
   page.document.addEventListener('click', event => {
     const link = (event.target as Element).closest('a');
@@ -81,8 +81,8 @@ function watchLinks(page: OwnWindow, mayOpen: (address: string) => boolean) {
 }
 
 /**
- * A page of the web in which the app runs scripts, and hears what they say. In a browser that goes
- * for pages of the app's own origin; any other is only shown.
+ * A web page in which the app can run scripts and receive their messages. In a browser this only
+ * works for pages of the app's own origin; others are just shown.
  */
 export function ScriptedPage(props: ScriptedPageProps) {
   const {ref, address} = props;
@@ -118,7 +118,7 @@ export function ScriptedPage(props: ScriptedPageProps) {
       watchLinks(page, link => handlers.current.mayOpen(link));
       page.addEventListener('pagehide', () => handlers.current.onLoadStart());
     }
-    // Not every browser tells of the history.
+    // Not every browser reports its history.
     const {canGoBack = false, canGoForward = false} = page?.navigation ?? {};
     props.onNavigate({address: href, isLoading: false, canGoBack, canGoForward});
   }
@@ -127,7 +127,7 @@ export function ScriptedPage(props: ScriptedPageProps) {
     <iframe
       onLoad={handleLoad}
       ref={frame}
-      // A page may not put itself in the place of the app.
+      // Without `allow-top-navigation`, the page can't replace the app.
       sandbox="allow-forms allow-modals allow-popups allow-same-origin allow-scripts"
       src={address}
       style={{flex: 1, border: 0}}

@@ -3,11 +3,11 @@ export type WebPageProps = {
   userAgent?: string;
   onLoadStart: () => void;
   onLoadEnd: () => void;
-  /** The page can't be had. A browser shows that by itself, and tells nobody. */
+  /** Called when the page fails to load. Never called in a browser, which doesn't report that. */
   onError?: () => void;
-  /** Asked before the page gives way to another one. A browser tells nothing of a foreign page. */
+  /** Called before the page loads another one. Never called in a browser. */
   mayOpen: (address: string) => boolean;
-  /** It is only looked at: it takes no focus, and may do nothing to what surrounds it. */
+  /** The page is only looked at: it can't take the focus or affect anything around it. */
   isPicture?: boolean;
 };
 

@@ -13,7 +13,7 @@ export interface AppUpdate {
 
 export type FetchedUpdate = 'NEW' | 'ROLLED_BACK' | 'NONE';
 
-/** Newer code for the installed app, without its store. A browser has the newest by itself. */
+/** Updates the app's code without the app store. A browser always has the latest code. */
 export const appUpdates = {
   current: {
     isEnabled: false,

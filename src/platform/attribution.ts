@@ -1,4 +1,4 @@
-/** What the link carried by which the app was opened. */
+/** The parameters of the link that opened the app. */
 export type LinkParameters = Record<string, unknown>;
 
 export interface AttributionEvent {
@@ -19,16 +19,16 @@ function open(address: URL) {
 }
 
 /**
- * The service that leads links to their place in the app, and tells which link or advertisement
- * somebody came from. In a browser the parameters stand in the page's own address.
+ * The service that opens links at the right place in the app, and knows which link or advertisement
+ * a user came from. In a browser, the parameters are in the page's own address.
  */
 export const attribution = {
-  /** Tells the parameters of every link that opens the app, also of the one that started it. */
+  /** Calls back for every link that opens the app, including the one that started it. */
   subscribe(onLink: (parameters: LinkParameters) => void): () => void {
     tellLink = onLink;
     const {history, location} = window;
     open(new URL(location.href));
-    // Whoever loads the page anew doesn't want to be led there again.
+    // Reloading the page must not open the link again.
     history.replaceState(history.state, '', location.pathname);
     return () => {
       tellLink = undefined;

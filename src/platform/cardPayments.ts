@@ -7,7 +7,7 @@ export interface CardPaymentError {
   /** "Canceled" when the person has closed the page of their bank, "Unknown" without an answer. */
   code: 'Canceled' | 'Failed' | 'Unknown';
   message: string;
-  /** The reason that the card's bank gives: "insufficient_funds", for example. */
+  /** The reason given by the card's bank: "insufficient_funds", for example. */
   declineCode?: string;
 }
 
@@ -29,7 +29,7 @@ export type NextActionResult =
   | {paymentIntent: {status: PaymentIntentStatus; clientSecret: string}; error?: undefined}
   | {paymentIntent?: undefined; error: CardPaymentError};
 
-/** How a payment stands, as the service says it. */
+/** The state of a payment, as the service reports it. */
 interface PaymentIntent {
   /** "requires_action", for example. */
   status: string;
@@ -42,16 +42,16 @@ interface PaymentIntent {
 const TIMEOUT_MS = 60_000;
 
 /**
- * Payments by card, with the check of the card's bank. The local back end plays the service for a
- * browser. None of these functions fails: what went wrong stands in the answer.
+ * Card payments, including the confirmation by the card's bank. In a browser, the local back end
+ * stands in for the service. These functions never throw: errors are part of the result.
  */
 export const cardPayments = {
   async start(): Promise<void> {},
 
-  /** Hands in the card of the `CardField` on screen. The back end takes the id that it gets. */
+  /** Submits the card in the `CardField` on screen. The resulting id is for the back end. */
   createPaymentMethod: (): Promise<PaymentMethodResult> => handInCard(),
 
-  /** Tells how a payment stands, and asks the person nothing. */
+  /** Reads the state of a payment, without asking the user anything. */
   async readPayment(clientSecret: string): Promise<NextActionResult> {
     try {
       return resultOf(await readIntent(clientSecret));
@@ -60,7 +60,7 @@ export const cardPayments = {
     }
   },
 
-  /** Lets the person do what a payment still waits for, if anything, and tells how it stands then. */
+  /** Lets the user do whatever the payment still needs, and returns its state afterwards. */
   async handleNextAction(clientSecret: string): Promise<NextActionResult> {
     try {
       const {nextActionAddress} = await readIntent(clientSecret);

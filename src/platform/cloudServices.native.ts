@@ -32,7 +32,7 @@ async function postSigned<Answer>(service: string, request: AwsRequest): Promise
 const queue: QueuedRecord[] = [];
 let isFlushPlanned = false;
 
-/** Tells which records didn't arrive. */
+/** Returns the records that didn't arrive. */
 async function putRecords(batch: QueuedRecord[]): Promise<QueuedRecord[]> {
   const {Records} = await postSigned<StreamAnswer>('kinesis', {
     host: `kinesis.${region}.amazonaws.com`,
@@ -81,7 +81,7 @@ function flushLater() {
 const toBase64 = (text: string) => btoa(String.fromCharCode(...new TextEncoder().encode(text)));
 
 export const cloudServices = {
-  /** Fails when the event can't be sent: what follows from it must not be counted then. */
+  /** Throws when the event can't be sent, so that nothing that depends on it is counted. */
   async sendPersonalisationEvent({event, ...person}: PersonalisationEvent): Promise<void> {
     if (!hasSettings) {
       return;

@@ -63,7 +63,7 @@ test('events share the credentials of one guest, who gets new ones when they run
   expect(asked).toEqual(['GetId', 'GetCredentialsForIdentity', '/events']);
 });
 
-test('the stream gets its records in batches, and again those that it refused', async () => {
+test('records are sent to the stream in batches, and refused ones again', async () => {
   const sent: string[][] = [];
   answers.PutRecords = ({Records}) => {
     const names = Records.map(({Data}) => JSON.parse(atob(Data)).name);

@@ -1,4 +1,4 @@
-/** One contact of the address book. What a phone doesn't know of it is empty. */
+/** One contact from the address book. Unknown values are empty. */
 export interface AddressBookEntry {
   givenName: string;
   middleName: string;
@@ -29,7 +29,7 @@ interface ContactPicker {
 const picker = (navigator as {contacts?: ContactPicker}).contacts;
 let picked: AddressBookEntry[] = [];
 
-/** Asks whether the app may read the contacts. In a browser the person picks those that it may. */
+/** Asks whether the app may read the contacts. In a browser, the user picks some. */
 export async function requestContactsPermission(
   _explanation: PermissionExplanation,
 ): Promise<ContactsPermission> {
@@ -47,15 +47,12 @@ export async function requestContactsPermission(
   return picked.length > 0 ? 'granted' : 'denied';
 }
 
-/**
- * All contacts that the app may read, without their photos. Nothing at all in a browser that knows
- * of no contacts.
- */
+/** All contacts that the app may read, without photos. Undefined in browsers without any. */
 export async function readContacts(): Promise<AddressBookEntry[] | undefined> {
   return picker && picked;
 }
 
-/** Whoever uses the browser next picks their own. */
+/** The next user of the browser has to pick their own. */
 export function forgetContacts() {
   picked = [];
 }

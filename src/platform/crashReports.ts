@@ -1,4 +1,4 @@
-/** Unexpected failures, for the people who mend them. */
+/** Reports unexpected errors to the developers. */
 export const crashReports = {
   recordError(error: Error) {
     console.error(error);

@@ -23,7 +23,7 @@ export async function getDeviceFacts(): Promise<DeviceFacts> {
     maxMemory,
     totalMemory,
     totalDiskCapacity,
-    // The system tells it only with a permission that the app doesn't ask for.
+    // The system only reveals it with a permission that the app doesn't ask for.
     currentPhoneNumber: null,
   };
 }

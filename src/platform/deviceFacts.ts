@@ -1,7 +1,7 @@
-/** What the back end's risk models want to know of the device. What it doesn't tell is null. */
+/** What the back end's risk models want to know about the device. Unknown values are null. */
 export interface DeviceFacts {
   carrier: string | null;
-  /** In percent; -1 for a phone that gives none. */
+  /** In percent; -1 if the phone doesn't report it. */
   batteryLevel: number | null;
   batteryCharging: boolean | null;
   isEmulator: boolean | null;
@@ -19,7 +19,7 @@ interface Battery {
 
 const BATTERY_WAIT_MS = 500;
 
-/** Some browsers have the function, and never answer. A sign-up and a loan can't wait for that. */
+/** In some browsers `getBattery` never resolves. Signups and loans can't wait for that. */
 async function readBattery(): Promise<Battery | undefined> {
   const {getBattery} = navigator as {getBattery?: () => Promise<Battery>};
   const giveUp = new Promise<undefined>(resolve => setTimeout(resolve, BATTERY_WAIT_MS));

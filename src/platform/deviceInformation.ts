@@ -12,11 +12,11 @@ function getDeviceId(): string {
   return made;
 }
 
-/** Before `Intl` can tell it, a browser loads how dates are written. */
+/** `Intl` first has to load the browser's date formats, which is slow. */
 const getTimeZone = () =>
   globalThis.Temporal?.Now.timeZoneId() ?? Intl.DateTimeFormat().resolvedOptions().timeZone;
 
-/** What the device says of itself and of the app that runs on it. */
+/** What the device reports about itself and the installed app. */
 export const deviceInformation = {
   getDeviceId,
   getLocales: () =>
@@ -35,6 +35,6 @@ export const deviceInformation = {
   getNativeBuildVersion: () => '1',
   getApplicationName: () => 'Tavu',
   getApplicationId: () => 'co.tavu.tavu',
-  /** What led somebody to install the app, as the store tells it. */
+  /** Where the installation came from, according to the app store. */
   getInstallReferrer: () => '',
 };

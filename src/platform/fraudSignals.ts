@@ -1,4 +1,4 @@
-/** The service that tells people from fraudsters by how they use the device. Not in a browser. */
+/** The service that recognises fraud by how the device is used. Does nothing in a browser. */
 export const fraudSignals = {
   start() {},
   setUserId(_userId: string) {},

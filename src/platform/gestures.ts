@@ -1,2 +1,2 @@
-// A browser takes the gestures of a screen by itself.
+// Browsers handle gestures on their own.
 export {};

@@ -1,8 +1,8 @@
-/** The latest first: a sheet or a dialog lies over the screen that listens as well. */
+/** The latest comes first, since a sheet or a dialog covers a screen that also listens. */
 const listeners: (() => boolean)[] = [];
 
-// Going back takes this entry from the browser's history, instead of the page. A browser skips one
-// that was made before the person has done anything.
+// Going back then removes this entry from the browser's history, instead of leaving the page.
+// Browsers skip entries that were added before the user has interacted with the page.
 function addEntry() {
   if (!window.history.state) {
     window.history.pushState({isInApp: true}, '');
@@ -20,11 +20,11 @@ function onPopState() {
   }
 }
 
-/** The way back that the app doesn't draw itself: Android's key or gesture, a browser's button. */
+/** The system's back button: Android's key or gesture, or the browser's button. */
 export const hardwareBackButton = {
   /**
-   * The listener goes back, and tells whether there was anywhere to go. If not, a browser leaves the
-   * page, while the app on a phone stays open.
+   * `goBack` returns whether there was a screen to go back to. If not, a browser leaves the page,
+   * while on a phone the app stays open.
    */
   subscribe(goBack: () => boolean): () => void {
     window.addEventListener('click', addEntry, true);

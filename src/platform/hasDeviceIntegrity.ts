@@ -1,5 +1,5 @@
 /**
- * Whether the app runs unchanged on a device that nobody has tampered with. Nothing can check that
- * yet, so the answer is always yes: it protects nothing.
+ * Meant to check that neither the app nor the device has been tampered with. There is no such check
+ * yet, so this is always true and protects nothing.
  */
 export const hasDeviceIntegrity = async (): Promise<boolean> => true;

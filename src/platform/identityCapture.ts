@@ -6,7 +6,7 @@ interface Capture {
   documentUuid?: string;
 }
 
-/** The local back end plays the services for a browser. Gives nothing when the person cancels. */
+/** In a browser, the local back end stands in for the services. Undefined when the user cancels. */
 async function showCapturePage(token: string): Promise<Capture | undefined> {
   const answer = await showServicePage(
     `${settings.backEndAddress}identity-capture/${encodeURIComponent(token)}`,
@@ -19,16 +19,16 @@ async function showCapturePage(token: string): Promise<Capture | undefined> {
 }
 
 /**
- * The services that take a picture of a person's identity card and a video of their face. A capture
- * gives nothing when the person cancels it, and fails when the service does.
+ * The services that photograph a user's identity card and record a video of their face. A capture
+ * returns undefined or false when the user cancels, and throws when the service fails.
  */
 export const identityCapture = {
-  /** Who is to use Socure goes to Onfido where the app lacks it. */
+  /** Without Socure, Onfido is used instead. */
   hasSocure: true,
 
   /**
-   * Tells whether the services may use the camera: at once, after asking the person if need be, and
-   * whenever the person returns to the app. Gives back what ends this.
+   * Calls back with whether the services may use the camera: at once, after asking the user if
+   * necessary, and whenever they return to the app. Returns a function that stops it.
    */
   watchCameraPermission(tell: (isAllowed: boolean) => void): () => void {
     // The page that plays the services uses no camera.
@@ -36,11 +36,11 @@ export const identityCapture = {
     return () => {};
   },
 
-  /** Tells whether everything was captured. */
+  /** Returns whether everything was captured. */
   captureWithOnfido: async (sdkToken: string): Promise<boolean> =>
     Boolean(await showCapturePage(sdkToken)),
 
-  /** Gives the document's uuid. */
+  /** Returns the document's uuid. */
   captureWithSocure: async (sdkKey: string): Promise<string | undefined> =>
     (await showCapturePage(sdkKey))?.documentUuid,
 };

@@ -1,4 +1,4 @@
-/** The package names of the apps on the device, which only Android tells. */
+/** The package names of the installed apps. Only Android reveals them. */
 export async function getInstalledApps(): Promise<string[]> {
   return [];
 }

@@ -1,5 +1,5 @@
 import {InteractionManager} from 'react-native';
 
-// By themselves, lists wait for an idle moment before they draw further rows. A browser that scrolls
-// may have none for seconds. With a limit, in milliseconds, they take turns with everything else.
+// By default, lists only render further rows when the app is idle. In a browser that may not happen
+// for seconds while scrolling. With a deadline, in milliseconds, they take turns with the rest.
 InteractionManager.setDeadline(10);

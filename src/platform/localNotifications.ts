@@ -1,4 +1,4 @@
-/** A kind of notification that the person can silence by itself in Android's settings. */
+/** A kind of notification that users can silence separately in Android's settings. */
 export interface NotificationChannel {
   id: string;
   name: string;

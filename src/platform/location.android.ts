@@ -5,7 +5,7 @@ import type {Position} from './location';
 
 const {ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION} = PermissionsAndroid.PERMISSIONS;
 
-/** A rough position is asked for. An exact one is taken where it is allowed already. */
+/** Only asks for the approximate location, but uses the exact one if that is already allowed. */
 export async function getGeolocationData(): Promise<Position> {
   const isAllowed =
     (await PermissionsAndroid.check(ACCESS_FINE_LOCATION)) ||

@@ -32,7 +32,7 @@ export function getGeolocationData(): Promise<Position> {
         resolve({coords: {latitude, longitude, altitude, accuracy}}),
       ({code, message}) =>
         reject(CODES[code] ? new LocationFailure(CODES[code], message) : permissionDenied()),
-      // Asked again right after an answer, a browser would wait until the device has moved.
+      // Otherwise a browser that has just answered would wait until the device moves.
       {maximumAge: RECENT_MS, timeout: POSITION_TIMEOUT_MS},
     );
   });

@@ -1,6 +1,6 @@
 export type LocationFailureCode = 'PERMISSION_DENIED' | 'POSITION_UNAVAILABLE' | 'TIMEOUT';
 
-/** How long a device may look for its position. Indoors some never find it, nor give up. */
+/** How long to wait for a location. Indoors, some devices neither find it nor give up. */
 export const POSITION_TIMEOUT_MS = 15_000;
 
 /** Why there is no position. */

@@ -1,4 +1,4 @@
-/** Calls back when the person allows, in the browser's settings, that the page knows their location. */
+/** Calls back when the user allows access to their location in the browser's settings. */
 export function watchLocationPermission(onAllowed: () => void): () => void {
   const watching = new AbortController();
   const {signal} = watching;

@@ -4,7 +4,7 @@ import type {NotificationPermissionStatus} from './notificationPermission';
 
 const {POST_NOTIFICATIONS} = PermissionsAndroid.PERMISSIONS;
 const FIRST_API_LEVEL_THAT_ASKS = 33;
-/** Android tells that it won't ask again only in answer to a request, so that is noted down. */
+/** Android only says that it won't ask again in response to a request, so that is stored. */
 const BLOCKED_KEY = 'notification_permission_blocked';
 
 const isNeeded = () => Number(Platform.Version) >= FIRST_API_LEVEL_THAT_ASKS;

@@ -1,8 +1,8 @@
 export type NotificationPermissionStatus = 'granted' | 'denied' | 'blocked';
 
 /**
- * The permission to post notifications, for which newer versions of Android ask at the moment when
- * it matters. Elsewhere nobody is asked here.
+ * The permission to show notifications. Newer versions of Android require the app to ask for it at
+ * a suitable moment. Nothing is asked here on other systems.
  */
 export const notificationPermission = {
   /** Whether this system asks the person at all. */

@@ -7,7 +7,7 @@ export async function openAddress(address: string): Promise<void> {
     window.location.assign(address);
     return;
   }
-  // A browser can't tell whether the chat app is there; the app's website goes on from here.
+  // A browser can't tell whether the chat app is installed, so open its website, which takes over.
   const page = address.replace(/^whatsapp:\/\//i, 'https://api.whatsapp.com/');
   const opened = /^https?:\/\//i.test(page) ? window.open(page, '_blank') : null;
   if (!opened) {

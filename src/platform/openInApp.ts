@@ -7,8 +7,8 @@ export interface StoreListing {
 }
 
 /**
- * Opens an address in the app that it belongs to, or the store's page of that app when the phone
- * lacks it. A browser opens the page that the address stands for.
+ * Opens an address in the app it belongs to, or that app's page in the store if it isn't installed.
+ * A browser opens the address as a web page.
  */
 export const openInApp = (address: string, _listing: StoreListing): Promise<void> =>
   openAddress(address);

@@ -1,8 +1,8 @@
 import {crashReports} from '#/platform/crashReports';
 
 /**
- * How the app calls an outside service: not at all while the service lacks its settings, and
- * without ever failing. What goes wrong is reported, and the app goes on.
+ * Wraps the calls to an outside service. If the service has no settings, they do nothing; if they
+ * fail, the error is reported and the app continues.
  *
  *     const call = outsideService(Boolean(settings.branchKey));
  *     const setIdentity = (userId: string) => call(() => branch.setIdentity(userId));

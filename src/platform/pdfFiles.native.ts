@@ -11,7 +11,7 @@ function readBeginning(file: File): Uint8Array {
   }
 }
 
-/** A download that broke off leaves nothing behind, and what is there already is taken. */
+/** Reuses the file if it exists. A failed download leaves nothing behind. */
 export async function storePdf(address: string, fileName: string): Promise<string> {
   const folder = new Directory(Paths.cache, 'tavu', 'pdf');
   folder.create({idempotent: true, intermediates: true});

@@ -1,9 +1,6 @@
 import {isPdf} from '#/platform/isPdf';
 
-/**
- * Downloads a document to where the app can show it, and gives its address there. Fails on anything
- * that is no PDF.
- */
+/** Downloads a document and returns its address on the device. Throws if it isn't a PDF. */
 export async function storePdf(address: string, _fileName: string): Promise<string> {
   const response = await fetch(address);
   const content = await response.arrayBuffer();

@@ -1,4 +1,4 @@
-/** Values that are no secret, kept between two starts. */
+/** Stores values that aren't secret. */
 export const plainStorage = {
   async getItem(key: string): Promise<string | null> {
     return localStorage.getItem(key);

@@ -14,7 +14,7 @@ const players: Record<Haptic, () => Promise<void>> = {
   error: () => notificationAsync(NotificationFeedbackType.Error),
 };
 
-/** Lets the hand feel what happens. Not every phone can. */
+/** Vibrates. Not every phone can. */
 export function playHaptic(haptic: Haptic) {
   players[haptic]().catch(() => {});
 }

@@ -1,6 +1,6 @@
 export type Haptic = 'light' | 'medium' | 'heavy' | 'success' | 'error';
 
-/** Milliseconds, in turns with and without vibration. */
+/** Milliseconds, alternating between vibration and pause. */
 const patterns: Record<Haptic, number[]> = {
   light: [20],
   medium: [40],
@@ -9,7 +9,7 @@ const patterns: Record<Haptic, number[]> = {
   error: [60, 100, 60, 100, 60],
 };
 
-/** Lets the hand feel what happens. Not every browser can. */
+/** Vibrates. Not every browser can. */
 export function playHaptic(haptic: Haptic) {
   navigator.vibrate?.(patterns[haptic]);
 }

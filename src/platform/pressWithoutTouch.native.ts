@@ -1,8 +1,8 @@
 import type {GestureResponderEvent} from 'react-native';
 
-/** The properties by which a `Pressable` hears of presses by a keyboard or a screen reader alone. */
+/** Properties for a `Pressable` that only react to presses by keyboard or screen reader. */
 export const pressWithoutTouch = (onPress: () => void) => ({
-  // iOS. Without it, VoiceOver would touch the button in the person's place.
+  // iOS. Without it, VoiceOver would simulate a touch on the button.
   onAccessibilityTap: onPress,
   // Android.
   onPress({nativeEvent}: GestureResponderEvent) {

@@ -1,9 +1,9 @@
 import type {GestureResponderEvent} from 'react-native';
 
-/** The properties by which a `Pressable` hears of presses by a keyboard or a screen reader alone. */
+/** Properties for a `Pressable` that only react to presses by keyboard or screen reader. */
 export const pressWithoutTouch = (onPress: () => void) => ({
   onPress({nativeEvent}: GestureResponderEvent) {
-    // A browser counts the clicks of a mouse or a finger.
+    // `detail` is the number of clicks, and 0 without a mouse or a finger.
     if ((nativeEvent as unknown as MouseEvent).detail === 0) {
       onPress();
     }

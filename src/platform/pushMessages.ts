@@ -23,7 +23,7 @@ export const pushMessages = {
 
   async register(): Promise<void> {},
 
-  /** Asks the person, where that is needed, and tells whether messages may be shown. */
+  /** Asks the user if necessary. Returns whether messages may be shown. */
   async requestPermission(): Promise<boolean> {
     return false;
   },
@@ -32,16 +32,16 @@ export const pushMessages = {
     return false;
   },
 
-  /** The address of this device for the back end. */
+  /** The token by which the back end can reach this device. */
   async getToken(): Promise<string> {
     return '';
   },
 
-  /** Tells of the messages that come while the app is in the foreground. */
+  /** Calls back for messages that arrive while the app is in the foreground. */
   subscribe(_onMessage: (message: PushMessage) => void): () => void {
     return () => {};
   },
 
-  /** Gives the token up, so that no message for the last person reaches this device. */
+  /** Deletes the token, so that messages for the previous user don't reach this device. */
   async unregister(): Promise<void> {},
 };

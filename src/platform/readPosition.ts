@@ -8,7 +8,7 @@ const giveUp = () =>
     setTimeout(() => reject(failure), POSITION_TIMEOUT_MS);
   });
 
-/** Where a phone is that may tell it. */
+/** Returns the phone's location. Requires permission. */
 export async function readPosition(): Promise<Position> {
   try {
     const {coords} = await Promise.race([getCurrentPositionAsync(), giveUp()]);

@@ -1,4 +1,4 @@
 import {plainStorage} from '#/platform/plainStorage';
 
-/** Where the session is kept between two starts. A browser offers a page nothing safer. */
+/** Where the session is stored. Browsers offer web pages nothing safer. */
 export const secureStorage = {...plainStorage};

@@ -25,18 +25,18 @@ export const settings = {
     process.env.EXPO_PUBLIC_PAYMENT_HELP_ADDRESS || 'https://ayuda.tavu.example/pagos',
   vipPlusTermsAddress:
     process.env.EXPO_PUBLIC_VIP_PLUS_TERMS_ADDRESS || 'https://ayuda.tavu.example/zuz-evuz',
-  /** The logos that the app has in no other way. */
+  /** Logos that are neither bundled with the app nor sent by the back end. */
   staticImageAddress: (
     process.env.EXPO_PUBLIC_STATIC_IMAGE_ADDRESS || 'https://imagenes.tavu.example'
   ).replace(/\/*$/, '/'),
-  /** The back end's own pages for paying in a shop's web page, which learn who the person is. */
+  /** The back end's own pages for paying on a shop's website. They are told who the user is. */
   checkoutHosts: [
     process.env.EXPO_PUBLIC_CHECKOUT_HOST || 'pago.tavu.example',
     process.env.EXPO_PUBLIC_DEVELOPMENT_CHECKOUT_HOST || 'pago-desarrollo.tavu.example',
   ],
   googleWalletAddress:
     process.env.EXPO_PUBLIC_GOOGLE_WALLET_ADDRESS || 'https://pay.google.com/gp/w/home',
-  /** Of a virtual card that comes without one. */
+  /** Used for virtual cards that come without one. */
   billingAddress:
     process.env.EXPO_PUBLIC_BILLING_ADDRESS ||
     'Calle Cenzontle 100, Los Volcanes, 06000 Ciudad de México',
@@ -55,7 +55,7 @@ export const settings = {
     address: process.env.EXPO_PUBLIC_SIFT_ADDRESS || 'https://api3.siftscience.com',
   },
   branchKey: process.env.EXPO_PUBLIC_BRANCH_KEY,
-  /** Links that begin so belong to the app. */
+  /** Links with this prefix open in the app. */
   linkAddress: `https://${process.env.EXPO_PUBLIC_LINK_DOMAIN || 'links.tavu.example'}/`,
   facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID,
   aws: {
@@ -66,7 +66,7 @@ export const settings = {
   },
 };
 
-/** What is wrong with the settings, in words for whoever set them, or nothing. */
+/** Explains what is wrong with the settings to whoever set them. Undefined if nothing is. */
 export function findSettingsProblem(): string | undefined {
   const address = settings.backEndAddress;
   if (!/^https?:\/\/[^/]+/.test(address)) {

@@ -1,7 +1,7 @@
 /** Some browsers have nothing to share with. */
 export const canShareText = (): boolean => 'share' in navigator;
 
-/** Offers the text to the other apps of the device. Fails also when the person takes none of them. */
+/** Offers the text to other apps on the device. Also throws when the user cancels. */
 export async function shareText(title: string, text: string): Promise<void> {
   await navigator.share({title, text});
 }

@@ -32,7 +32,7 @@ function element(name: string, text: string) {
   return made;
 }
 
-/** Tells the person something that they must answer before they go on. */
+/** Shows the user a message that they have to respond to before they can continue. */
 export function showAlert({title, message, buttons = [{text: 'OK'}]}: AlertContent) {
   if (!document.getElementById('alert-style')) {
     const style = element('style', STYLE);
@@ -51,7 +51,7 @@ export function showAlert({title, message, buttons = [{text: 'OK'}]}: AlertConte
     dialog.append(text);
   }
   const row = document.createElement('div');
-  /** The way back, and the Escape key, press the button that changes nothing. */
+  /** The back button and the Escape key choose the button that changes nothing. */
   const dismiss = () => {
     row.querySelector<HTMLElement>('.cancel, :only-child')?.click();
     return true;

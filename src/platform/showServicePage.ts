@@ -10,8 +10,8 @@ const STYLE = `
 `;
 
 /**
- * Shows the page of an outside service over the app, for a browser. Gives what the page says when it
- * is done with, or nothing when the person closes it.
+ * Shows a page of an outside service over the app, in a browser. Resolves with the page's message
+ * when it is done, or with undefined when the user closes it.
  */
 export function showServicePage(address: string, title: {es: string; en: string}) {
   return new Promise<unknown>(resolve => {
@@ -27,13 +27,13 @@ export function showServicePage(address: string, title: {es: string; en: string}
     const button = document.createElement('button');
     button.textContent = '×';
     button.ariaLabel = isEnglish ? 'Close' : 'Cerrar';
-    // Were it in the page, the app wouldn't hear that the key that opened the dialog is let go.
+    // If the page had the focus, the app would miss the release of the key that opened the dialog.
     button.autofocus = true;
 
     const close = (answer?: unknown) => {
       stopListening();
       window.removeEventListener('message', onMessage);
-      // Gives the focus back.
+      // Returns the focus to where it was.
       dialog.close();
       dialog.remove();
       resolve(answer);

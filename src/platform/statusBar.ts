@@ -3,6 +3,6 @@
  * through it. A browser has none.
  */
 export const statusBar = {
-  /** Android needs to be told which colour of text can be read on the screen. */
+  /** Android needs to know which text colour is readable on the screen. */
   setContent(_colour: 'dark' | 'light') {},
 };

@@ -7,7 +7,7 @@ function isOnTop(element: Element): boolean {
   return element.contains(document.elementFromPoint(left + width / 2, top + height / 2));
 }
 
-/** Tells which keys are pressed on a keyboard while the view is the one that a person sees. */
+/** Calls back for keys pressed on a physical keyboard while nothing covers the view. */
 export function useTypedKeys(view: RefObject<View | null>, onKey: (key: string) => void) {
   const listen = useEffectEvent((event: KeyboardEvent) => {
     const element = view.current as unknown as Element | null;

@@ -1,7 +1,7 @@
 /**
- * Forgets the cookies and the storage of the web pages that were open in the app. A browser guards
- * those of foreign pages. Pages of the app's own origin keep theirs with the tab, where the app
- * itself keeps nothing.
+ * Deletes the cookies and storage of web pages opened in the app. A browser doesn't allow that for
+ * other sites. Pages of the app's own origin use the tab's session storage, where the app itself
+ * stores nothing.
  */
 export async function clearWebData(): Promise<void> {
   sessionStorage.clear();

@@ -39,15 +39,15 @@ export const getHomeScreenSections = createAction<1 | 2>('homescreen/GET_SECTION
 
 /** Fetches what the account tab shows. */
 export const getAccountDetails = createAction('account/GET_ACCOUNT_DETAILS');
-/** Asks what the back end thinks of a check of the person's identity. */
+/** Asks the back end for the result of an identity check. */
 export const getUserVerificationStatus = createAction('account/GET_USER_VERIFICATION_STATUS');
 
 /** The PIN is being typed, and home opens next. */
 export const isTypingPin = createAction('homescreen/IS_TYPING_PIN');
-/** The person has been asked where they are, whatever came of it. */
+/** The user has been asked for their location, whatever they answered. */
 export const updateNavBackFromLocationScreen = createAction<boolean>(
   'homeScreen/UPDATE_NAV_BACK_FROM_LOCATION_SCREEN',
 );
 
-/** Tells the service behind the links who the person is. */
+/** Tells the deep-link service who the user is. */
 export const branchSetIdentity = createAction<string>('branch/SET_IDENTITY');

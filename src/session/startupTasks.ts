@@ -11,7 +11,7 @@ function* triggerStartupTasks() {
   yield* put(startPollingDeviceState());
 }
 
-/** What must be set going whenever a session begins, by a sign-in or from storage. */
+/** Everything to start when a session begins, whether by signing in or from storage. */
 export function* startupTasksSaga() {
   yield* takeEvery([loggedIn, resumedSession], triggerStartupTasks);
 }

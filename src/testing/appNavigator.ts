@@ -2,13 +2,13 @@ import {navigationRef} from '#/core/navigation';
 
 const listeners = new Set<() => void>();
 
-/** Stands in for the app's navigator in a test of sagas. One screen is open at a time. */
+/** Replaces the app's navigator in saga tests. One screen is open at a time. */
 export const appNavigator = {
   screenName: '',
   /** The screens to which the app has led the person. */
   opened: [] as string[],
 
-  /** Puts it in place, for a person who is on this screen. */
+  /** Installs it, with the user on this screen. */
   open(screenName: string) {
     appNavigator.screenName = screenName;
     appNavigator.opened = [];

@@ -15,14 +15,14 @@ interface Answer {
 }
 
 /**
- * A back end for unit tests, made up at the edge: the app's own client talks to it. It answers by
- * path; what it has no answer for is not found.
+ * A fake back end for unit tests, reached through the app's own client. It answers by path, and
+ * with 404 where it has no answer.
  */
 export const backEnd = {
   answers: {} as Record<string, Answer>,
   requests: [] as Request[],
 
-  /** Puts it in the place of the network, without any answers. */
+  /** Replaces the network, with no answers yet. */
   open() {
     backEnd.answers = {};
     backEnd.requests = [];

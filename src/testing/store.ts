@@ -10,7 +10,7 @@ export function createStore() {
   return store;
 }
 
-/** The store of somebody who has signed in, and unlocked the app. */
+/** The store of a user who has signed in and unlocked the app. */
 export function createSignedInStore() {
   const store = createStore();
   store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));

@@ -129,7 +129,7 @@ export const sizes = {
   },
 };
 
-/** What a card, and a small thing such as an image, cast on what they lie on. */
+/** The shadow of a card, and of a small element such as an image. */
 export const shadows = {
   card: '0 2px 10px rgba(0, 0, 0, 0.12)',
   small: '0 1px 4px rgba(0, 0, 0, 0.16)',

@@ -59,7 +59,7 @@ static void expand(uint32_t *state, const uint32_t key[KEY_WORDS], const uint32_
   }
 }
 
-/** Fills the words with the bytes, again and again from their beginning. */
+/** Fills the words with the bytes, which are repeated as needed. */
 static void repeat(const uint8_t *bytes, size_t length, uint32_t *words, int count) {
   size_t position = 0;
   for (int i = 0; i < count; i++) {
@@ -93,7 +93,7 @@ static void computeDigest(const char *text, const uint8_t *saltBytes, int cost, 
   uint32_t key[KEY_WORDS];
   uint32_t saltAsKey[KEY_WORDS];
   uint32_t state[STATE_WORDS];
-  // The zero that ends the text belongs to the key.
+  // The terminating zero is part of the key.
   repeat((const uint8_t *)text, strlen(text) + 1, key, KEY_WORDS);
   repeat(saltBytes, SALT_BYTES, saltAsKey, KEY_WORDS);
   memcpy(state, PI_DIGITS, sizeof state);

@@ -2,5 +2,5 @@
 
 #include <stdbool.h>
 
-/** Whether a bcrypt hash of the form "$2a$10$..." is the text's. What isn't a hash is nobody's. */
+/** Whether the text matches a bcrypt hash of the form "$2a$10$...". False for invalid hashes. */
 bool bcryptMatches(const char *text, const char *hash);

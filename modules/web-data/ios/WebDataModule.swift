@@ -6,7 +6,7 @@ public class WebDataModule: Module {
     Name("WebData")
 
     AsyncFunction("clear") { (promise: Promise) in
-      // Pages that share their cookies with the app get them back from here.
+      // Otherwise pages that share their cookies with the app would get them back.
       HTTPCookieStorage.shared.removeCookies(since: .distantPast)
       WKWebsiteDataStore.default().removeData(
         ofTypes: WKWebsiteDataStore.allWebsiteDataTypes(),

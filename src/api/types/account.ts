@@ -46,7 +46,7 @@ export interface StreakStep {
   dateString: string;
 }
 
-/** How many times in a row a person has paid in time. */
+/** How many times in a row the user has paid on time. */
 export interface StreakDetails {
   currentStreak: {label: string; value: number};
   milestoneStreak: {label: string; value: number};

@@ -1,4 +1,4 @@
-/** An address in Mexico. What a place that was looked up doesn't say is missing. */
+/** An address in Mexico. Parts that a look-up doesn't return are missing. */
 export interface AddressMX {
   /** Only an address that the back end has stored has one. */
   uuid?: string;
@@ -19,7 +19,7 @@ export interface AddressMX {
   placeId?: string;
 }
 
-/** "HOME" is the address given at signup; the app adds and changes "DELIVERY" ones alone. */
+/** "HOME" is the address given at signup. The app only adds and changes "DELIVERY" ones. */
 export interface AddressWithRole {
   address: AddressMX;
   role: 'HOME' | 'DELIVERY';

@@ -56,7 +56,7 @@ export interface BillPayLoanRequest {
 
 export interface BillPayLoanConfirmation extends LoanConfirmation {
   beneficiaryAccountId: string;
-  /** Present where the card's bank wants to hear from the person first. */
+  /** Present when the card's bank wants the user to confirm the payment. */
   threeDSecureDetails?: ThreeDSecureDetails | null;
 }
 
@@ -86,7 +86,7 @@ export interface BillPayReminderRequest {
   billPayFlowLoanUuid: string | null;
 }
 
-/** A biller whose bills a person wants to hear of. */
+/** A biller whose bills the user wants to be reminded of. */
 export interface BillerProductToRemind {
   uuid: string;
   accountId: string;

@@ -83,7 +83,7 @@ export interface BootstrapPayload {
     banner?: ServerBanner | null;
   } | null;
   webSignup?: boolean;
-  /** Where a purchase goes on that was begun before signing up. */
+  /** Where to continue a purchase that was started before signing up. */
   postMarketplaceSignupPath?: {navigateTo?: {productHandle?: string; screen?: string}} | null;
   vipPlusDetails?: VipPlusDetails | null;
   vipPlusContainer?: VipPlusContainer | null;

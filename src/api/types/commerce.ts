@@ -34,7 +34,7 @@ export interface CommerceFulfillment {
 export interface CommerceOrder {
   created_at: string;
   items?: {title?: string; thumbnail?: string | null}[] | null;
-  /** What each shop has to send of the order. */
+  /** What each shop has to ship of the order. */
   children?:
     | {
         id: string;

@@ -4,7 +4,7 @@ export interface DeviceLocation {
   altitude: number | null;
 }
 
-/** What the back end's risk models want to know of the device. What can't be known is null. */
+/** What the back end's risk models want to know about the device. Unknown values are null. */
 export interface DeviceStateReport {
   state: {
     apps: string;

@@ -50,7 +50,7 @@ export type CardMainSectionType =
 
 export type CategoryProductDisplayType = 'ROW' | 'CARD';
 
-/** What is known of a section before the section itself has arrived. */
+/** What is known about a section before its content has arrived. */
 export interface AppSectionStructure {
   number: AppSectionNumber;
   productType: ItemType;
@@ -66,7 +66,7 @@ export interface AppSectionsStructureAnswer {
 
 export interface Icon {
   imageUrl: string;
-  /** The back end spells it so. */
+  /** Misspelt by the back end. */
   backgoundImageUrl?: string | null;
   backgroundColorHex?: string | null;
   backgroundAlpha?: number | null;
@@ -76,12 +76,12 @@ export interface Icon {
 
 export type BillerInputType = 'PHONE_NUMBER' | 'ACCOUNT_NUMBER' | 'BAR_CODE';
 
-/** A way to tell a biller which account is paid. */
+/** One way to identify the account at the biller. */
 export interface BillerInput {
   type: BillerInputType;
-  /** "9" stands for a digit, "X" for any character; what follows a "?" may be missing. */
+  /** "9" stands for a digit, "X" for any character. Whatever follows a "?" is optional. */
   mask: string;
-  /** "ALPHANUMERIC" takes letters too, every other one digits alone. */
+  /** "ALPHANUMERIC" takes letters too, any other value only digits. */
   keyboardType: string;
 }
 
@@ -124,7 +124,7 @@ export interface Product {
   subtitle?: string | null;
   description?: string | null;
   icon?: Icon | null;
-  /** In a section of categories the icons stand apart, by this key. */
+  /** In a section of categories the icons are sent separately, under this key. */
   iconUuid?: string | null;
   /** The merchant's page. A biller has none. */
   url?: string | null;
@@ -184,7 +184,7 @@ export interface Menu {
   bannerUrl?: string | null;
 }
 
-/** Every record is kept by the uuid of its things. */
+/** Each record is keyed by uuid. */
 export interface CategoriesResponse {
   categories: Record<string, Category>;
   products: Record<string, Product>;
@@ -201,7 +201,7 @@ export interface SecondarySection {
 
 export interface AppSectionResponse {
   title?: string | null;
-  /** Tells which of the two responses holds the items. */
+  /** Says which of the two responses holds the items. */
   itemType?: ItemType | null;
   categoriesResponse?: CategoriesResponse | null;
   productsResponse?: {products: Product[]} | null;
@@ -223,7 +223,7 @@ export interface InboxNotification {
   action?: ServerAction | null;
   secondaryAction?: ServerAction | null;
   invertedColorScheme?: boolean;
-  /** The back end spells it so. */
+  /** Misspelt by the back end. */
   ctaInvertedColoScheme?: boolean;
 }
 

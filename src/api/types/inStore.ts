@@ -17,7 +17,7 @@ export interface ExistingLoanBlock {
 }
 
 export interface MerchantDetails {
-  /** The merchant sells in its own app alone. */
+  /** The merchant only sells in its own app. */
   appOnly: boolean;
   deepLinkUrl?: string | null;
   existingLoanBlock?: ExistingLoanBlock | null;
@@ -31,7 +31,7 @@ export interface MerchantDetails {
   createCardFastFollow?: string | null;
 }
 
-/** What a merchant's page says of the order, in the page's own words. */
+/** What a merchant's page says about the order, in the page's own words. */
 export interface ScrapedOrderDetails {
   items?: {name?: string; price?: string | number; quantity?: string | number}[] | null;
   address?: string;

@@ -1,7 +1,7 @@
 import type {BadgeType, BadgeV2} from '#/api/types/badge';
 import type {ServerAction} from '#/api/types/serverAction';
 
-/** A plan by which a purchase or a loan can be repaid. */
+/** A plan for repaying a purchase or a loan. */
 export interface PaymentOption {
   uuid: string;
   title: string;
@@ -28,7 +28,7 @@ interface BreakdownLine {
 interface ScheduledPayment {
   labelTitle?: string | null;
   label: string;
-  /** The heading that `labelTitle` takes the place of. */
+  /** The heading that `labelTitle` replaces. */
   overriddenLabelTitle?: string | null;
   valueTitle?: string | null;
   value: string;
@@ -63,7 +63,7 @@ export interface ConfirmationReference {
   reference: string;
 }
 
-/** What a cash loan or the loan for a bill says once it is confirmed. */
+/** What the back end says about a cash loan, or a loan for a bill, once it is confirmed. */
 export interface LoanConfirmation {
   isFirstLoan: boolean;
   confirmationMessage: string;

@@ -23,7 +23,7 @@ export interface LoanList {
   upcomingLoans: LoanSummary[];
 }
 
-/** A small picture on a coloured ground. */
+/** A small picture on a coloured background. */
 export interface AppProductIcon {
   iconUrl: string;
   iconHex: string;

@@ -2,7 +2,7 @@ import type {Money} from '#/localisation/money';
 
 export type {Money};
 
-/** A text that the back end has made ready to be shown. */
+/** A text that the back end has formatted for display. */
 export interface DisplayValue {
   displayValue: string;
 }

@@ -60,7 +60,7 @@ export interface PaymentHeader {
     dateValue: string;
     amountLabel: string;
     amountValue: DisplayValue;
-    /** What is suggested to be paid. */
+    /** The suggested amount. */
     amountValueDisplayable: ShownAmount;
     action: ServerAction;
   } | null;
@@ -81,9 +81,9 @@ export interface PaymentOverview {
 
 /** The loans that one payment goes to. */
 export interface PaymentDetails {
-  /** Of an upcoming payment. */
+  /** For an upcoming payment. */
   overview?: PaymentOverview | null;
-  /** Of a past one. */
+  /** For a past payment. */
   header?: PaymentOverview | null;
   section: {
     title: string;

@@ -2,12 +2,12 @@ import type {ServerAction} from '#/api/types/serverAction';
 import type {PhoneNumber} from '#/api/types/session';
 
 export interface ReferralInvitation {
-  /** The person is to be written to on WhatsApp, with the message. */
+  /** The user should be sent the message on WhatsApp. */
   shouldTriggerWhatsappMessage: boolean;
   message: string;
 }
 
-/** One phone number of the address book, with whom it belongs to, as the phone gives them. */
+/** One phone number from the address book with its owner's details, as the phone returns them. */
 export interface DeviceContact {
   emailAddresses: object[];
   phoneNumber: {number?: string; label?: string};
@@ -155,7 +155,7 @@ export interface ReferralLinkInfo {
   };
 }
 
-/** Who signs up by somebody's link. */
+/** Someone who signs up through another user's link. */
 export interface ReferralLinkUpdate {
   name: string;
   phoneNumber: PhoneNumber;

@@ -1,4 +1,4 @@
-/** What a button does whose meaning the back end decides. */
+/** What a button does, as decided by the back end. */
 export interface ServerAction {
   type: string;
   label?: string;

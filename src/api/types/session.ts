@@ -12,7 +12,7 @@ export interface AuthAnswer {
   token: string;
 }
 
-/** Where the back end stands with a person's application for credit. */
+/** The state of a user's application for credit. */
 export type LoanApplicationState =
   | 'CREDIT_CHECK_ACCEPTED_WB'
   | 'CREDIT_CHECK_ACCEPTED'

@@ -30,9 +30,9 @@ export interface UseEverywhereCard {
   cvv2: MaskedValue;
   name: string;
   isLocked: boolean;
-  /** The back end knows of the card in a phone's wallet. */
+  /** Whether the back end knows that the card is in a phone's wallet. */
   isTokenized: boolean;
-  /** Of a physical card. */
+  /** Only for a physical card. */
   pin?: string | null;
   address?: CardAddress | null;
 }
@@ -54,7 +54,7 @@ export interface UseEverywhereDetails {
   virtualCard: UseEverywhereCard | null;
   physicalCard: UseEverywhereCard | null;
   canOrderPhysicalCard: boolean;
-  /** Of a physical card that was ordered. */
+  /** Only for a physical card that was ordered. */
   cardShippingInfoContainer: CardShippingInfo | null;
   balance: LabelValuePair;
   processing: LabelValuePair;
@@ -102,7 +102,7 @@ export interface AllTransactions {
   transactions: DatedTransactions[];
 }
 
-/** Every member that is missing has nothing to tell. */
+/** Any member may be missing, and is then not shown. */
 export interface CardTransactionDetails {
   merchantDetails?: {
     name?: {value: string} | null;

@@ -3,7 +3,7 @@ import {deviceInformation} from '#/platform/deviceInformation';
 
 export const getUserUuid = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid || null;
 
-/** What the analytics service knows of the person and the app. */
+/** What the analytics service knows about the user and the app. */
 export const getAnalyticsUserProperties = (state: RootState) => {
   const {payload} = state.bootstrap;
   return {

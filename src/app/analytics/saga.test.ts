@@ -26,7 +26,7 @@ test('every service learns who the person is, and when it is somebody else', () 
   answer('ana');
   expect(told()).toEqual([['ana'], ['ana'], ['ana']]);
 
-  // The start screen names the visitor again, so that Ana must be named anew.
+  // The start screen identifies an anonymous visitor again, so Ana has to be identified once more.
   dispatch(logOutRequestCompleted());
   dispatch(setFirebaseProperties());
   told();

@@ -31,7 +31,7 @@ export function* analyticsMessagingSaga() {
   ]);
 }
 
-/** Runs the worker for everybody who signs in, as soon as the payload tells who it is. */
+/** Runs the worker for each user who signs in, as soon as the payload says who it is. */
 function* forEachUser(worker: (userUuid: string) => unknown) {
   let current: string | null = null;
   yield* takeEvery([gotBootstrapResponse, logOutRequestCompleted], function* () {

@@ -63,7 +63,7 @@ export function InAppNotificationWrapper({children}: {children: ReactNode}) {
 
   function finishLoad(canRunScripts: boolean) {
     setProgress(null);
-    // A browser says no more of a page that could not be had. The links of any other lead nowhere.
+    // A browser says no more than this about a failed page. If it did load, its links won't work.
     if (!canRunScripts) {
       closeFailed({address: notification?.contentUrl ?? '', description: 'Out of reach'});
     }

@@ -13,7 +13,7 @@ import {openAppSettings} from '#/platform/openAppSettings';
 import {NotificationIllustration} from '#/svg/illustrations/NotificationIllustration';
 import {colors, customColors, fonts, spacing} from '#/theme/theme';
 
-/** Asks for the permission to notify, on the way to the screen that the parameters name. */
+/** Asks for permission to send notifications, on the way to the screen given in the parameters. */
 export function NotificationPromptScreen() {
   const {params} = useRoute<RouteProp<Pick<RouteParams, 'NotificationPrompt'>>>();
   const {screen, permission, ...paramsOfScreen} = params;
@@ -21,7 +21,7 @@ export function NotificationPromptScreen() {
   const report = (name: PlainEventName) => dispatch(emitAnalyticEventAction({name}));
 
   const allow = async () => {
-    // Who comes back from the settings may have allowed it there.
+    // The user may just have allowed it in the settings.
     if (permission === 'blocked' && (await notificationPermission.check()) !== 'granted') {
       openAppSettings().catch(reportError);
       return;

@@ -9,10 +9,13 @@ import {fonts, spacing} from '#/theme/theme';
 
 const SHOWN_MS = 4000;
 const SHOWN_WITH_TEXT_MS = 8000;
-/** Leaves the header free. */
+/** Keeps the header visible. */
 const TOP_DISTANCE = spacing.spacing10x;
 
-/** Draws what `showErrorToast` and `showSuccessToast` are given, over every screen, until it is pressed or read. */
+/**
+ * Shows the toasts of `showErrorToast` and `showSuccessToast` over every screen, until they are
+ * pressed or time out.
+ */
 export function ToastHost() {
   const [toast, setToast] = useState<Toast | null>(null);
   const {top} = useSafeAreaInsets();

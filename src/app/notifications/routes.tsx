@@ -7,7 +7,7 @@ import {NotificationPromptScreen} from './NotificationPromptScreen';
 
 declare module '#/core/navigation' {
   interface RouteParams {
-    /** Whatever else is given goes on to the screen that follows. */
+    /** All other parameters are passed on to the screen that follows. */
     NotificationPrompt: {
       screen: RouteName;
       permission: NotificationPermissionStatus;

@@ -14,7 +14,7 @@ import {GENERAL_CHANNEL} from './channels';
 
 const BRAND_BLUE = '#067BF2';
 
-/** Tells the back end at which address it reaches this device. */
+/** Sends the back end the device's push token. */
 function* updateNotificationToken() {
   if (!pushMessages.isAvailable) {
     return;
@@ -49,7 +49,7 @@ function* followSession({type}: {type: string}) {
   yield* call(type === loggedIn.type ? updateNotificationToken : unregisterDeviceForRemoteMessages);
 }
 
-/** While the app is on screen the system shows no message by itself. */
+/** While the app is in the foreground, the system doesn't show messages itself. */
 function* sendLocalNotification({messageId, notification}: PushMessage) {
   if (!notification) {
     return;

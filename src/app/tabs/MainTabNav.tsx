@@ -106,6 +106,6 @@ export function MainTabNav() {
 }
 
 const styles = StyleSheet.create({
-  // In a browser the keyboard would else find what is on the other tabs.
+  // Otherwise, in a browser, the Tab key would reach the contents of the other tabs.
   hidden: {visibility: 'hidden'} as ViewStyle,
 });

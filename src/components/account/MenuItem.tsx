@@ -13,7 +13,7 @@ type MenuItemProps = {
   icon?: IconName;
   color?: string;
   onPress?: () => void;
-  /** Stands at the end of the label, as a chip does. */
+  /** Shown at the end of the label, like a chip. */
   endChild?: ReactNode;
   badgeText?: string;
   hideCaret?: boolean;

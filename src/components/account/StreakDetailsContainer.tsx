@@ -17,7 +17,7 @@ export type StreakDetails = {
 
 type StreakDetailsContainerProps = {
   details: StreakDetails;
-  /** How dark, from 0 to 1, the ground has to get for white words. */
+  /** How much to darken the background, from 0 to 1, so that white text is readable. */
   veil?: number;
 };
 
@@ -45,7 +45,7 @@ export function StreakDetailsContainer({details, veil = 0}: StreakDetailsContain
   );
 }
 
-/** Holds the place while the details are on their way, so that nothing has to make room. */
+/** Reserves the space while the details load, so that nothing jumps. */
 export const StreakDetailsPlace = () => <View style={[styles.strip, styles.place]} />;
 
 type HalfProps = {icon: IconName; label: string; value: number; opens: boolean};

@@ -9,7 +9,7 @@ type BadgeFrameProps = {
   children?: ReactNode;
 };
 
-/** The pill of every badge. It is as wide as its one line of text, wherever it stands. */
+/** The pill shape of every badge. Always as wide as its one line of text. */
 export function BadgeFrame({accessibilityLabel, style, children}: BadgeFrameProps) {
   return (
     <View

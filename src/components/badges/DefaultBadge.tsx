@@ -5,13 +5,13 @@ import {Icon} from '#/svg/Icon';
 import {customColors} from '#/theme/theme';
 import {BadgeFrame} from './BadgeFrame';
 
-/** A badge as the back end sends it: of a type that the app knows, or else drawn as it says. */
+/** A badge sent by the back end: of a type that the app knows, or else drawn as the record says. */
 export interface BadgeV2 {
   type: string;
   text: string;
   textColor?: string | null;
   backgroundColor?: string | null;
-  /** Only whether it is there counts. */
+  /** Only its presence matters. */
   icon?: unknown;
 }
 

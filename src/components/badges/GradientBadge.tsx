@@ -36,7 +36,7 @@ const looks = {
 export type GradientBadgeProps = {
   /** Without a text, the badge is a disc with the emblem. */
   text?: string;
-  /** For a coloured ground: white on a faint white. */
+  /** White on translucent white, for coloured backgrounds. */
   isTransparent?: boolean;
   onPress?: () => void;
 };

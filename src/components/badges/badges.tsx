@@ -16,7 +16,7 @@ export function getDisplayBadge(type?: string | null): ReactElement | null {
   return type === 'VIP_PLUS_WITH_ICON' ? <VipPlusBadgeWithText /> : getKnownBadge(type);
 }
 
-/** The badge of a record, which says itself how a type is drawn that the app has no badge for. */
+/** The badge for a record. If the app doesn't know its type, the record says how to draw it. */
 export function getBadgeV2(badge: BadgeV2): ReactElement {
   return getKnownBadge(badge.type) ?? <DefaultBadge badge={badge} />;
 }

@@ -16,7 +16,7 @@ type ActionButtonsProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** What a screen or a sheet is for, and under it the second choice, if there is one. */
+/** The main button of a screen or sheet, with an optional second one below it. */
 export function ActionButtons({
   text = '',
   onPress,

@@ -11,11 +11,11 @@ type ExplainedButtonProps = {
   reason?: string | false;
   /** What goes on while it loads. */
   progress?: string | false;
-  /** What came of the last press. */
+  /** Why the last press failed. */
   error?: string;
 };
 
-/** What a screen is for, with the reason why it can't be pressed, or why it didn't work. */
+/** A screen's main button, with the reason why it can't be pressed or why it failed. */
 export function ExplainedButton({
   text,
   onPress,

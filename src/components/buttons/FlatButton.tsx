@@ -18,7 +18,7 @@ export type FlatButtonProps = {
   disabled?: boolean;
   /** Shows a spinner. Presses still count: set `disabled` as well to stop them. */
   loading?: boolean;
-  /** Filled for what a screen is for, outlined among equals, bare for the second choice. */
+  /** Filled for the main action, outlined for one of several equal ones, text for a second one. */
   mode?: 'contained' | 'outlined' | 'text';
   /** For a row or a card. */
   isSmall?: boolean;
@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // The least that a finger finds.
+  // The smallest comfortable touch target.
   smallContent: {minHeight: 44},
   label: {
     maxWidth: '100%',

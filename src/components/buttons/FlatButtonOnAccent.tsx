@@ -1,7 +1,7 @@
 import {colors} from '#/theme/theme';
 import {FlatButton, type FlatButtonProps} from './FlatButton';
 
-/** A further button on a coloured ground. */
+/** A secondary button on a coloured background. */
 export function FlatButtonOnAccent(props: FlatButtonProps) {
   return (
     <FlatButton

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 
-/** Remembers which item of a list was pressed, until what it asked for has come. */
+/** Remembers which item of a list was pressed, until loading has finished. */
 export function usePressedKey(isLoading: boolean) {
   const [pressedKey, setPressedKey] = useState<string | null>(null);
   useEffect(() => {

@@ -10,7 +10,7 @@ type CardContainerWithCtaProps = {
   title: string;
   ctaText: string;
   onPress: () => void;
-  /** Whether the card was made to pay without contact in a shop. */
+  /** Whether the card is for contactless payments in shops. */
   inStore?: boolean;
 };
 

@@ -32,7 +32,7 @@ export function DueInTimerContainer({timer}: {timer: DueDateTimer}) {
   );
 }
 
-/** Holds the place until it is known whether something is due, so that nothing has to make room. */
+/** Reserves the space until we know whether something is due, so that nothing jumps. */
 export const DueInTimerPlace = () => <View style={[styles.pill, styles.place]} />;
 
 const styles = StyleSheet.create({

@@ -13,7 +13,7 @@ type FoldingCardProps = {
   explanation?: string;
 };
 
-/** What it looks like, folded and unfolded. Whoever draws it takes the presses. */
+/** Only draws the card, collapsed or expanded. The parent handles presses. */
 export function FoldingCard({icon, text, explanation}: FoldingCardProps) {
   return (
     <ElevatedContainer customStyles={styles.card}>

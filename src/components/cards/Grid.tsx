@@ -10,7 +10,7 @@ type GridProps = {
   addHomeScreenHeight?: boolean;
 };
 
-/** A row of `GridItem`s that goes on in further rows. */
+/** A row of `GridItem`s that wraps. */
 export function Grid({
   children,
   alignGridItemsCenter = false,

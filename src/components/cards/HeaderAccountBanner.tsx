@@ -4,7 +4,7 @@ import {NoticeCard} from './NoticeCard';
 
 type HeaderAccountBannerProps = {banner: ServerNotice; bannerType?: string};
 
-/** What the person should know of their account. Only "INFO" is no alarm. */
+/** Something the user should know about their account. Every type except "INFO" is a warning. */
 export function HeaderAccountBanner({banner, bannerType}: HeaderAccountBannerProps) {
   const backgroundColor = bannerType === 'INFO' ? customColors.tavuBlue : customColors.alert;
   return <NoticeCard backgroundColor={backgroundColor} notice={banner} />;

@@ -5,9 +5,9 @@ import {RemoteImage} from './RemoteImage';
 
 type IdentIconStandaloneProps = {
   imageUrl?: string;
-  /** An image of the app's own; it goes before `imageUrl`. */
+  /** An image bundled with the app. Takes precedence over `imageUrl`. */
   imageSrc?: ImageSourcePropType;
-  /** Stands in for an image. */
+  /** Shown instead of an image. */
   label?: string;
   backgroundColorHex?: string;
   foregroundColorHex?: string;

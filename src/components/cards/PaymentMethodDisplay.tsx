@@ -12,7 +12,7 @@ type PaymentMethodDisplayProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A way to pay, such as a card, that can't be pressed by itself. */
+/** A payment method, such as a card, that can't be pressed itself. */
 export function PaymentMethodDisplay({
   title = '',
   value,

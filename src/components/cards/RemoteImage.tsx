@@ -10,7 +10,7 @@ type RemoteImageProps = {
   style: StyleProp<ViewStyle>;
   contentFit?: PictureProps['fit'];
   priority?: PictureProps['priority'];
-  /** What the image tells. Without it, it is an ornament and not read aloud. */
+  /** What the image shows. If missing, the image is decorative and not read aloud. */
   accessibilityLabel?: string;
 };
 

@@ -7,7 +7,7 @@ import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 
 type SelectionContainerProps = {
-  /** Given back when the row is pressed. */
+  /** Passed on when the row is pressed. */
   uuid: string;
   selected: boolean;
   onSelect: (uuid: string) => void;
@@ -15,11 +15,11 @@ type SelectionContainerProps = {
   leftHandTitle: string;
   leftHandSubitle?: string;
   rightHandText?: string;
-  /** One of several names, of which a single one is chosen. */
+  /** For a list of names, of which one is chosen. */
   isNameContainer?: boolean;
-  /** One of several ways to recover an account, of which a single one is chosen. */
+  /** For a list of ways to recover an account, of which one is chosen. */
   isAccountRecovery?: boolean;
-  /** What such a way shows in place of `leftHandSubitle`. */
+  /** For account recovery, shown instead of `leftHandSubitle`. */
   leftHandElement?: ReactNode;
 };
 

@@ -11,7 +11,7 @@ type Face = {name: string; color: string; Mark: ComponentType<{size: number}>};
 const tavuCard: Face = {name: 'Tavu', color: customColors.tavuBlue, Mark: TavuMark};
 const inStoreCard: Face = {...tavuCard, color: customColors.tavuPink};
 
-/** By the name that the back end gives, to the letter. */
+/** Keyed by the exact names that the back end uses. */
 const faces = new Map<unknown, Face>([
   ['MasterCard', {name: 'Mastercard', color: colors.surface, Mark: MastercardMark}],
   ['Visa', {name: 'Visa', color: colors.surface, Mark: VisaMark}],

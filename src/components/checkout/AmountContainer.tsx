@@ -11,7 +11,7 @@ import {readTypedAmount} from '#/localisation/money';
 import {customColors, spacing} from '#/theme/theme';
 
 type AmountContainerProps = {
-  /** Stands in the field at first. */
+  /** The initial text of the field. */
   initialAmount?: string;
   updateAmount: (amount: string) => void;
   /** Whether anything has been typed yet. */

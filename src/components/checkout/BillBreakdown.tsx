@@ -6,9 +6,9 @@ import type {BreakdownLine} from './BreakdownRow';
 type BillBreakdownProps = {
   lineItems: BreakdownLine[];
   details?: string[];
-  /** Brings out the last line instead of the first. */
+  /** Highlights the last line instead of the first. */
   isDirectLoan?: boolean;
-  /** Brings out the last line as well. */
+  /** Highlights the last line as well. */
   renderLastBlue?: boolean;
 };
 

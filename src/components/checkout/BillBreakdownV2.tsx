@@ -53,7 +53,7 @@ export function BillBreakdownV2({
         />
         {lineItems.map((lineItem, index) => {
           const isFirsLine = index === 0;
-          // The first line is what is to be paid at once.
+          // The first line is the upfront payment.
           return isFirsLine && !hasUpfrontPayment ? null : (
             <BillLinesV2
               isFirsLine={isFirsLine}

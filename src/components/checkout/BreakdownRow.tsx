@@ -18,9 +18,9 @@ export type BreakdownLine = {
 
 type BreakdownRowProps = Omit<BreakdownLine, 'bluePillText'> & {
   isBlue: boolean;
-  /** What the lines before come to. */
+  /** The sum of the lines above. */
   isTotal: boolean;
-  /** Stands before the value. */
+  /** Shown before the value. */
   pill?: ReactNode;
 };
 

@@ -6,7 +6,7 @@ import {Icon} from '#/svg/Icon';
 import {customColors} from '#/theme/theme';
 import {AmountOverviewLabelValuePair} from './AmountOverviewLabelValuePair';
 
-/** What it costs to pay late: it unfolds. */
+/** Explains what a late payment costs, when expanded. */
 export function LateFeesContainer({container}: {container: LateFeeContainer}) {
   return (
     <DirectionalContainerWithLeftSideline

@@ -9,7 +9,7 @@ import {colors, spacing} from '#/theme/theme';
 
 export type PaymentPlan = {
   uuid: string;
-  /** Stands in the corner of the card. */
+  /** Shown in the corner of the card. */
   tabInstallmentLabel: string;
   title: string;
   subtitle: string;

@@ -18,7 +18,7 @@ type PaymentPlanSelectionProps = {
   onEditAmount?: () => void;
 };
 
-/** The ways to pay something back, of which one is to be chosen. */
+/** Lets the user choose a repayment plan. */
 export function PaymentPlanSelection({
   paymentOptions,
   selectedOption,

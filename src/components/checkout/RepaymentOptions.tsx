@@ -18,7 +18,7 @@ type RepaymentOptionsProps<Option extends RepaymentOption> = {
   onClick: (option: Option) => void;
 };
 
-/** The plans by which something can be paid back, to choose one. */
+/** Lets the user choose a repayment plan. */
 export function RepaymentOptions<Option extends RepaymentOption>({
   paymentOptions,
   selectedPaymentOption,

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {TavuDivider} from '#/components/cards/TavuDivider';
 import {spacing} from '#/theme/theme';
 
-/** Stands between the blocks of a screen about payments. */
+/** Separates the blocks of a screen about payments. */
 export function ScreenDivider() {
   return (
     <View style={styles.inset}>

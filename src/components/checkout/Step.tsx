@@ -12,7 +12,7 @@ type StepProps = {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   description?: string;
-  /** Shows an arrow beside the title. What is hidden is up to who passes the `children`. */
+  /** Shows an arrow next to the title. The parent decides which `children` a press hides. */
   onExpand?: () => void;
   isExpanded?: boolean;
   seeMore?: () => void;

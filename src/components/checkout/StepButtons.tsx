@@ -12,11 +12,11 @@ export type StepButtonsProps = {
   disableCTA?: boolean;
   secondaryCTA?: () => void;
   secondaryCTAText?: string;
-  /** What came of the last press. */
+  /** Why the last press failed. */
   errorMessage?: string;
 };
 
-/** What leads on from a step, and why it didn't. */
+/** The buttons that lead to the next step, with the reason if that failed. */
 export function StepButtons({
   onNext,
   buttonText = translate('direct_integration_continue_button'),

@@ -4,7 +4,7 @@ import {spacing} from '#/theme/theme';
 
 type StepProgressProps = {stepNumber: number; steps?: number};
 
-/** How far somebody has come in a purchase. */
+/** Shows how far along a purchase is. */
 export function StepProgress({stepNumber, steps = 5}: StepProgressProps) {
   return (
     <ProgressBarTavu

@@ -29,7 +29,7 @@ const unchecked: Mark = {
   iconColor: customColors.tavuGray,
 };
 
-/** The meaning is read aloud in place of the drawing, where the texts don't tell it. */
+/** Where the texts don't say what the mark means, it has a label for screen readers. */
 const marks: Record<TimelineRowCheckType, Mark> = {
   [TimelineRowCheckType.CHECK]: {name: 'check', color: readableBlue, iconColor: colors.surface},
   [TimelineRowCheckType.PROCESSING]: {

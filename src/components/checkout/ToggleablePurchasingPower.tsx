@@ -4,7 +4,7 @@ import {PurchasingInstructions} from './PurchasingInstructions';
 import {PurchasingPower} from './PurchasingPower';
 
 type ToggleablePurchasingPowerProps = {
-  /** Whether what the credit is for is explained. */
+  /** Whether the explanation of the credit is shown. */
   toggle: boolean;
   setToggle: Dispatch<SetStateAction<boolean>>;
   balance: string;

@@ -55,7 +55,7 @@ export function CurrencyInput({
   const [text, setText] = useState(() => adapt(value).maskedText);
   const amount = adapt(withoutSign(text));
 
-  // The parent draws again while somebody types: only a value that it changed replaces the text.
+  // The parent may render while the user types, so only a new `value` replaces the text.
   const [takenValue, setTakenValue] = useState(value);
   if (value !== takenValue) {
     setTakenValue(value);

@@ -15,7 +15,7 @@ export function FieldError({id, text, style}: FieldErrorProps) {
   ) : null;
 }
 
-/** Ties a field to its `FieldError`, so that a screen reader tells of it in the field. */
+/** Links a field to its `FieldError`, so that screen readers read the error with the field. */
 export function useFieldError(error?: string | null) {
   const errorId = useId();
   const errorProps = error

@@ -2,7 +2,7 @@ import {StyleSheet, Text} from 'react-native';
 import {textStyles} from '#/components/text/textStyles';
 import {customColors, spacing} from '#/theme/theme';
 
-/** Sits on the top border of a boxed field, which is named by it for a screen reader. */
+/** Sits on the top border of a boxed field, which has the same text as accessibility label. */
 export function FieldLabel({text}: {text?: string}) {
   return text ? (
     <Text aria-hidden numberOfLines={1} style={[textStyles.caption, styles.label]}>

@@ -3,17 +3,17 @@ import {View} from 'react-native';
 import {Input, type InputProps} from '#/components/fields/Input';
 
 interface FormFieldProps extends Omit<InputProps, 'error'> {
-  /** What is wrong with the text as it stands. */
+  /** What is wrong with the current text. */
   error?: string | null;
-  /** Somebody has tried to go on with it. */
+  /** Whether the user has tried to submit the form. */
   isSubmitted: boolean;
   /** Why the back end has refused it. */
   refusal?: string | null;
-  /** Helps out of the error, and stands below it. */
+  /** Shown below the error, to help fix it. */
   remedy?: ReactNode;
 }
 
-/** Says what is wrong with its text once somebody has left it, or has tried to go on; never before. */
+/** Shows its error only after the user has left the field or tried to submit the form. */
 export function FormField({error, isSubmitted, refusal, remedy, onBlur, ...input}: FormFieldProps) {
   const {value} = input;
   const [firstText] = useState(value);

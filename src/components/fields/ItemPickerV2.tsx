@@ -6,7 +6,7 @@ import {SelectList, type SelectOption} from './SelectList';
 
 type ItemPickerV2Props = {
   inputLabel?: string;
-  /** Each is shown and handed out as it is, but for "label:value". */
+  /** Each item is shown and returned as it is, unless it has the form "label:value". */
   items: string[];
   value?: string;
   placeHolder?: string;

@@ -15,14 +15,14 @@ type PickerFieldProps = {
   icon?: IconName;
   /** What is wrong with the choice. */
   error?: string | null;
-  /** Whether what is chosen from is on screen. */
+  /** Whether the options are on screen. */
   isOpen: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** A field that is filled by choosing, not by typing: a press opens what there is to choose from. */
+/** A field that opens a list of options when pressed, instead of being typed into. */
 export function PickerField({
   label,
   text,

@@ -8,7 +8,7 @@ type PillRowProps = {
   texts: string[];
   selectedIndex: number;
   onPillPress: (text: string, index: number) => void;
-  /** Tabs change what is shown below. Else the pills are values, of which one is chosen. */
+  /** Tabs change what is shown below. Otherwise the pills are options, one of which is selected. */
   areTabs?: boolean;
   label?: string;
 };
@@ -46,7 +46,7 @@ export function PillRow({texts, selectedIndex, onPillPress, areTabs = false, lab
 }
 
 const styles = StyleSheet.create({
-  // The room around the pills keeps the ring of the one with the focus whole.
+  // Leaves room for the focus ring around a pill.
   row: {flexGrow: 0, margin: -spacing.spacingHalfx},
   pills: {gap: spacing.spacing1x, padding: spacing.spacingHalfx},
   target: {minHeight: 44, justifyContent: 'center'},

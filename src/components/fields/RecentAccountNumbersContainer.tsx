@@ -5,7 +5,7 @@ import {PillRow} from './PillRow';
 
 type RecentAccountNumbersContainerProps = {
   recentlyUsedAccountNumbers: string[];
-  /** What stands in the field. */
+  /** The text of the field. */
   accountNumber: string;
   /** Is called with the number that was pressed. */
   onAccountNumberChange: (accountNumber: string) => void;

@@ -42,7 +42,7 @@ export function SearchBar({words, onChange, isLoading, placeholder}: SearchBarPr
           autoFocus
           enterKeyHint="search"
           onChangeText={onChange}
-          // A field keeps its keys from whoever listens to the screen.
+          // A focused field doesn't pass its key presses on to the screen's listeners.
           onKeyPress={({nativeEvent}) => nativeEvent.key === 'Escape' && navigateBack()}
           placeholder={placeholder}
           placeholderTextColor={customColors.tertiaryText}

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {readableBlue} from '#/components/text/readableColor';
 import {colors} from '#/theme/theme';
 
-/** Draws a switch. What is pressed stands around it. */
+/** Only draws a switch. The parent handles presses. */
 export const SwitchTrack = ({isOn}: {isOn: boolean}) => (
   <View style={[styles.track, isOn && styles.on]}>
     <View style={styles.thumb} />

@@ -3,7 +3,7 @@ import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {customColors, sizes, spacing} from '#/theme/theme';
 
-/** What every field looks like, and how its border tells the state that it is in. */
+/** The look of all fields, with a border that shows their state. */
 export const fieldStyles = StyleSheet.create({
   text: {...textStyles.label, textAlign: 'left'},
   /** Makes room for the label on the border. */

@@ -1,9 +1,6 @@
 import {useState} from 'react';
 
-/**
- * State that belongs to something, such as what was chosen for a bill: once that is another one, the
- * state begins anew.
- */
+/** State that belongs to `owner`, such as the choices made for a bill. A new owner resets it. */
 export function useStateOf<State extends object>(owner: unknown, initialState: State) {
   const [held, setHeld] = useState({owner, state: initialState});
   const stateOf = ({owner: holder, state}: typeof held) =>

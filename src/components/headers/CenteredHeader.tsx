@@ -4,7 +4,7 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles as kitTextStyles} from '#/components/text/textStyles';
 import {colors} from '#/theme/theme';
 
-/** The room that a control beside the title takes. */
+/** The width of a control next to the title. */
 const TARGET_WIDTH = 44;
 
 const widthOf = (side: ReactNode) => TARGET_WIDTH * Children.toArray(side).length;

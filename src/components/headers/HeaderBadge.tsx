@@ -18,7 +18,7 @@ export function HeaderBadge({label, onPress, children}: HeaderBadgeProps) {
 }
 
 const styles = StyleSheet.create({
-  // Wider than what is seen, so that a finger finds it.
+  // Larger than it looks, to be easier to hit.
   target: {width: 44, height: 44, marginRight: -7, alignItems: 'center', justifyContent: 'center'},
   badge: {
     width: 30,

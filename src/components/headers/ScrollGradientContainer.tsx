@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: CORNER_RADIUS,
     backgroundColor: colors.surface,
   },
-  // Fills the corners while the sheet goes up: to change their radius, the whole sheet would have to
-  // be painted anew at every step.
+  // Fills the corners as the sheet moves up. Animating its border radius would repaint the whole
+  // sheet at every step.
   corners: {position: 'absolute', top: 0, left: 0, right: 0, height: CORNER_RADIUS},
 });

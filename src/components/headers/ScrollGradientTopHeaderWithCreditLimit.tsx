@@ -44,12 +44,12 @@ export type ScrollGradientTopHeaderProps = {
   /** It isn't known yet whether there is a `dueDateTimer`. */
   isAwaitingDueDate?: boolean;
   streakDetails?: StreakDetails | null;
-  /** The `streakDetails` are on their way. */
+  /** Whether `streakDetails` are still loading. */
   isAwaitingStreak?: boolean;
   hideTavuLogo?: boolean;
 };
 
-/** While the list under it scrolls, that is drawn again and again; the header is not. */
+/** Memoised, because the list below renders all the time while it is scrolled. */
 export const ScrollGradientTopHeaderWithCreditLimit = memo(function TopHeader({
   header,
   mainText,
@@ -131,7 +131,7 @@ function Logo({isTitle}: {isTitle: boolean}) {
 const LOGO = 'tavu';
 const DIMMED_WHITE = 'rgba(255, 255, 255, 0.75)';
 
-/** The title and the figure, and some more in which the veil fades out. */
+/** Covers the title and the figure, plus some space for the veil to fade out. */
 const VEILED_HEIGHT = 200;
 const veilOf = (opacity: number) => `rgba(0, 0, 0, ${opacity})` as const;
 

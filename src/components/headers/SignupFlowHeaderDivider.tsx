@@ -33,7 +33,7 @@ export function SignupFlowHeaderDivider({
   const percentage = overrideFull ? 120 : (steps / total) * 100;
   return (
     <View
-      // Not the number of the step: the header has one that counts differently.
+      // Doesn't name the step, since the header counts steps differently.
       accessibilityLabel={translate('ui_progress')}
       accessibilityRole="progressbar"
       // Before the first step it is no more than a line.

@@ -10,22 +10,22 @@ import {NavigationBack} from './NavigationBack';
 import {NavigationModalBack} from './NavigationModalBack';
 import {StackNavigatorClose} from './StackNavigatorClose';
 
-/** What a navigator tells of a screen when it asks for the screen's options. */
+/** What a navigator passes in when it asks for a screen's options. */
 export interface ScreenProperties {
   route: {params?: object};
   navigation: {goBack(): void};
 }
 
-/** A screen and the name by which it is reached. */
+/** A screen and the name that opens it. */
 export interface Route {
   name: RouteName;
   /** Loads the screen, when it first opens. */
   // biome-ignore lint/suspicious/noExplicitAny: each screen has the properties of its own route
   getComponent: () => ComponentType<any>;
-  /** Stand in for parameters that are not given. */
+  /** Used for parameters that are not given. */
   initialParams?: object;
   options: StackNavigationOptions | ((properties: ScreenProperties) => StackNavigationOptions);
-  /** Draws what stands around the screen, or in its place. */
+  /** Draws something around the screen, or instead of it. */
   layout?: (properties: {route: {params?: object}; children: ReactElement}) => ReactElement;
 }
 
@@ -36,7 +36,7 @@ const getStackNavHeaderLeft =
   (color: string = customColors.secondaryText) =>
   () => <NavigationBack iconColor={color} onPress={navigateBack} style={start} />;
 
-/** Closes the route. When that is a whole flow with a navigator of its own, all of it at once. */
+/** Closes the route, including all screens of a flow with its own navigator. */
 export const getOTTStackHeaderRight = (navigation?: ScreenProperties['navigation']) => () => (
   <StackNavigatorClose onPress={() => navigation?.goBack()} style={end} />
 );
@@ -107,7 +107,7 @@ export const TabNavigatorScreenOptions: BottomTabNavigationOptions = {
 const paramsOf = ({route}: ScreenProperties) =>
   (route.params ?? {}) as {title?: string; screen?: string};
 
-/** A header with a title: the one given, or else that of the route's parameters. Or no header. */
+/** A header with the given title, or the one in the route's parameters. Or no header. */
 export function maybeGetHeaderWithName(
   title?: string,
   properties?: ScreenProperties,

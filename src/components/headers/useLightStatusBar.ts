@@ -2,7 +2,7 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback} from 'react';
 import {statusBar} from '#/platform/statusBar';
 
-/** The phone's status bar is written in white while the screen is in front: its top is dark. */
+/** White text in the phone's status bar while the screen is in front, since its top is dark. */
 export const useLightStatusBar = () =>
   useFocusEffect(
     useCallback(() => {

@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {Animated} from 'react-native';
 import type {FadingPlaceholderProps} from './FadingPlaceholder';
 
-/** Holds the place of something that is still on its way. */
+/** Reserves the space for something that is still loading. */
 export function FadingPlaceholder({cycle = 2000, style}: FadingPlaceholderProps) {
   const [opacity] = useState(() => new Animated.Value(1));
 

@@ -6,7 +6,7 @@ export type FadingPlaceholderProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Holds the place of something that is still on its way. The browser fades it without our help. */
+/** Reserves the space for something that is still loading. The browser animates it. */
 export function FadingPlaceholder({cycle = 2000, style}: FadingPlaceholderProps) {
   const duration = {animationDuration: `${cycle}ms`} as ViewStyle;
   return <View aria-hidden style={[styles.fading, duration, style]} />;

@@ -14,7 +14,7 @@ export type FullScreenMessageProps = {
   onButtonPress: () => void;
   secondaryButtonText?: string;
   onSecondaryButtonPress?: () => void;
-  /** Stands under the buttons. */
+  /** Shown below the buttons. */
   children?: ReactNode;
 };
 

@@ -13,7 +13,7 @@ export type LoanNotice = {
   title: string;
   subtitle: string;
   action: ServerAction;
-  /** Tells more. */
+  /** Opens more information. */
   secondaryAction?: ServerAction | null;
   footer?: string | null;
 };

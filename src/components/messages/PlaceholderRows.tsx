@@ -5,7 +5,7 @@ import {FadingPlaceholder} from './FadingPlaceholder';
 
 type PlaceholderRowsProps = {heights: number[]; style?: StyleProp<ViewStyle>};
 
-/** Holds the place of a list or a page that is on its way, with a grey shape for each of its parts. */
+/** Reserves the space for a list or a page that is loading, with a grey shape for each part. */
 export function PlaceholderRows({heights, style}: PlaceholderRowsProps) {
   return (
     <View aria-label={translate('ui_loading')} role="progressbar" style={[styles.rows, style]}>

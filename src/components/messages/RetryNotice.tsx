@@ -6,7 +6,7 @@ import {customColors, spacing} from '#/theme/theme';
 
 type RetryNoticeProps = {message: string; isLoading: boolean; onRetry: () => void};
 
-/** Says above what is there why the rest, or what is newer, is missing. */
+/** Shown above the existing content when the rest, or an update, could not be loaded. */
 export function RetryNotice({message, isLoading, onRetry}: RetryNoticeProps) {
   return (
     <View style={styles.box}>

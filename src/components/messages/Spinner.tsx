@@ -2,7 +2,7 @@ import {ActivityIndicator, type ActivityIndicatorProps} from 'react-native';
 import {readableBlue} from '#/components/text/readableColor';
 import {translate} from '#/localisation/i18n';
 
-/** Tells, by its name too, that something is on its way. */
+/** Has a label that says that something is loading. */
 export function Spinner(props: ActivityIndicatorProps) {
   return (
     <ActivityIndicator

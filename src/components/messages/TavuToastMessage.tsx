@@ -21,7 +21,7 @@ type TavuToastMessageProps = {
   customDelay?: number;
 };
 
-/** Comes down from the top of the view that it is put in. */
+/** Slides in from the top of the view that contains it. */
 export function TavuToastMessage({
   toastMessage,
   type = 'info',
@@ -77,6 +77,6 @@ export function TavuToastMessage({
 
 const styles = StyleSheet.create({
   toast: {...toastBox, zIndex: 100, pointerEvents: 'none'},
-  // In a browser each part has to let presses through to the screen by itself.
+  // In a browser each part has to let presses through itself.
   message: {...textStyles.body, flex: 1, pointerEvents: 'none'},
 });

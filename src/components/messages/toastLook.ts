@@ -21,7 +21,7 @@ const looks: Record<string, ToastLook> = {
 
 export const getToastLook = (type: string) => looks[type] ?? informationLook;
 
-/** Stands at the top of its screen: at the bottom it would cover the buttons. */
+/** At the top of the screen, since at the bottom it would cover the buttons. */
 export const toastBox: ViewStyle = {
   position: 'absolute',
   left: spacing.gutter,

@@ -12,7 +12,7 @@ const {width, height} = Dimensions.get('window');
 const condensed = width < 360 || height < 480;
 
 type NumberEntryProps = {
-  /** Gets the digit. */
+  /** Called with the digit. */
   onPress: (digit: string) => void;
   onDeletePress: () => void;
   onForgotPress?: () => void;

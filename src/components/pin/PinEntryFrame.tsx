@@ -5,7 +5,7 @@ import {NumberEntry} from './NumberEntry';
 import {PinEntryText} from './PinEntryText';
 import {type PinEntryProps, pressDigit} from './pinKeys';
 
-/** What a PIN entry has on every phone. Its children tell how much of the PIN has been typed. */
+/** What all PIN entries have in common. The children show how many digits were typed. */
 export function PinEntryFrame({children, ...pin}: PinEntryProps) {
   const {pinCode, onChange} = pin;
   return (

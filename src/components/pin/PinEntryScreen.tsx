@@ -13,7 +13,7 @@ export type PinEntryScreenProps = PinEntryProps & {
   title?: string;
   /** Draws the progress of the signup as complete. */
   showHeaderDivider?: boolean;
-  /** Gets what went wrong when the system's keyboard could not be put away. */
+  /** Called with the error when the system keyboard could not be closed. */
   handleError?: (error: unknown) => void;
 };
 

@@ -9,7 +9,7 @@ type PinEntryTextProps = Pick<PinEntryProps, 'description' | 'errorMessage' | 'i
 
 /** What to type, or what was wrong with it. */
 export function PinEntryText({description, errorMessage, isLoading}: PinEntryTextProps) {
-  // Hidden while the next PIN is checked, so that a screen reader tells the same error again.
+  // Hidden while the next PIN is checked, so that screen readers announce the same error again.
   const shownError = isLoading ? null : errorMessage;
   useEffect(() => {
     if (shownError) {
@@ -29,7 +29,7 @@ export function PinEntryText({description, errorMessage, isLoading}: PinEntryTex
 }
 
 const styles = StyleSheet.create({
-  // For two lines, so that the keypad stays where it is when another text takes the place.
+  // Room for two lines, so that the keypad doesn't move when the text changes.
   room: {minHeight: 60, justifyContent: 'flex-end'},
   text: {
     ...fonts.medium,

@@ -12,7 +12,7 @@ type CardBannerProps<Item extends CardItem> = {
   onCardClick: (item: Item) => void;
 };
 
-/** A page of the web as a picture: a touch opens the item, the page never gets any. */
+/** A web page shown as a picture. Touching it opens the item; the page itself can't be touched. */
 export function CardBanner<Item extends CardItem>({
   bannerUrl,
   item,

@@ -4,7 +4,7 @@ import type {CardItem} from './cardItem';
 
 const LeadsSomewhere = createContext<(card: CardItem) => boolean>(() => true);
 
-/** Makes buttons only of those cards within it whose screen the app has. */
+/** Within it, only cards that lead to one of the app's screens can be pressed. */
 export function CardDestinations({children}: {children: ReactNode}) {
   const hasMenus = useHasRoute('BillPaymentMenu');
   const hasBills = useHasRoute('BillPayment');

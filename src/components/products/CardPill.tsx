@@ -19,7 +19,7 @@ type CardPillProps<Item extends CardItem> = {
   splits?: DimensionValue;
 };
 
-/** A wide card with its name below it, or a page of the web in its place. */
+/** A wide card with its name below it, or a web page in place of both. */
 export function CardPill<Item extends CardItem>({
   card,
   onCardPress,

@@ -13,7 +13,7 @@ type CardPressableProps<Item extends CardItem> = {
   children: ReactNode;
 };
 
-/** A whole card as one button, named by all that it shows. What leads nowhere is only looked at. */
+/** Makes a whole card one button, labelled with all it shows, unless it leads nowhere. */
 export function CardPressable<Item extends CardItem>({
   card,
   onPress,
@@ -23,7 +23,7 @@ export function CardPressable<Item extends CardItem>({
 }: CardPressableProps<Item>) {
   const leadsSomewhere = useLeadsSomewhere(card);
   const isPlaceholder = getIsPlaceholder(card);
-  // A press on a disabled card tells why it is closed.
+  // Disabled cards can be pressed: that explains why they are disabled.
   if (isPlaceholder || !(leadsSomewhere || card.disabled)) {
     return (
       <View aria-hidden={isPlaceholder} style={style}>

@@ -15,7 +15,7 @@ import {SquareCardText} from './SquareCardText';
 type CardSquareProps<Item extends CardItem> = {
   card: Item;
   onClick: (card: Item) => void;
-  /** Fills its cell with a picture. Otherwise the card is small, and shows the icon alone. */
+  /** Fills its cell with a picture. Otherwise the card is small and only shows the icon. */
   inCollections?: boolean;
 };
 

@@ -17,7 +17,7 @@ type IconTileProps = {
   priority?: ComponentProps<typeof CardIcon>['priority'];
 };
 
-/** A square with the icon of what a card stands for, and its badge. */
+/** A square with the icon of a card's item, and its badge. */
 export function IconTile({card, style, isRaised, iconPadding = 0, priority}: IconTileProps) {
   const {badge, icon} = card;
   const isPlaceholder = getIsPlaceholder(card);

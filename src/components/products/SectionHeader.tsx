@@ -8,7 +8,7 @@ import {spacing} from '#/theme/theme';
 
 export type SecondaryCta = {
   buttonText: string;
-  /** Where it leads. Unless the app knows the place, there is no link. */
+  /** The route to open. If the app doesn't have it, there is no link. */
   routeName: string;
   onClick: () => void;
 };
@@ -27,7 +27,7 @@ function SecondaryLink({buttonText, onClick, routeName}: SecondaryCta) {
 
 type SectionHeaderProps = {title: string; badge?: ReactNode; link?: SecondaryCta | null};
 
-/** The title of a section, and beside it the way to the rest of what the section has. */
+/** The title of a section, with a link to the rest of its items. */
 export function SectionHeader({title, badge, link}: SectionHeaderProps) {
   return (
     <View style={styles.row}>

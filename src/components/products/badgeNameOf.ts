@@ -9,7 +9,7 @@ const NAMES: Record<string, TranslationKey> = {
   VIP_PLUS_ZERO_APR: 'vip_zero_apr_badge',
 };
 
-/** A badge in words, also one that is drawn without any. */
+/** The text for a badge, even one that is drawn without text. */
 export function badgeNameOf(type?: string | null): string | null {
   const name = NAMES[type ?? ''];
   return name ? translate(name) : null;

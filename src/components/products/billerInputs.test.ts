@@ -15,6 +15,6 @@ test.each([
   expect(maybeMapSupportedInputs(product).supportedInputs).toEqual([
     {...input, mask, originalMask, isRange, minDigits, maxDigits},
   ]);
-  // What was given may be in use elsewhere.
+  // The original object may be in use elsewhere.
   expect(product.supportedInputs).toEqual([{...input, mask: originalMask}]);
 });

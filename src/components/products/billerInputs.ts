@@ -1,7 +1,7 @@
 import type {BillerInput, Product} from '#/api/types/home';
 
 export interface AugmentedInput extends BillerInput {
-  /** "0" stands for a digit, "*" for any character; what is in square brackets may be missing. */
+  /** "0" stands for a digit, "*" for any character. The part in square brackets is optional. */
   mask: string;
   /** The mask as the back end sent it. */
   originalMask: string;
@@ -41,7 +41,7 @@ function getAugmentedInput(input: BillerInput): AugmentedInput {
   };
 }
 
-/** The product with its inputs made ready for the input fields. Its children stay as they are. */
+/** The product with its inputs converted for the input fields. Its children are not converted. */
 export const maybeMapSupportedInputs = <P extends Product>(product: P): WithAugmentedInputs<P> => ({
   ...product,
   supportedInputs: product.supportedInputs?.filter(({mask}) => mask).map(getAugmentedInput) ?? [],

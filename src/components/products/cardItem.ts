@@ -2,8 +2,8 @@ import type {Icon, Product} from '#/api/types/home';
 import {customColors} from '#/theme/theme';
 
 /**
- * What a card stands for. A product has a `title`, a category or a menu has a `name` instead, and
- * what is still on its way has `isPlaceHolder`.
+ * What a card shows. A product has a `title`, a category or menu has a `name` instead, and an item
+ * that is still loading has `isPlaceHolder`.
  */
 export interface CardItem extends Partial<Omit<Product, 'uuid' | 'icon'>> {
   uuid: string;

@@ -1,4 +1,4 @@
-/** Stands for a thing that is still on its way. */
+/** Shown in place of an item that is still loading. */
 export interface PlaceholderProduct {
   uuid: string;
   title: '';

@@ -24,7 +24,7 @@ test.each([
   ['categories', {itemType: 'CATEGORY', categoriesResponse}, ['s', 'p'], ['Shops']],
   ['no items', {itemType: 'CATEGORY', categoriesResponse: {}}, [], []],
 ])(
-  'in a section with %s, what can not be read hides only itself',
+  'in a section with %s, only what is invalid is left out',
   (_, response, products, categories) => {
     const section = filterSectionType(response as unknown as AppSectionResponse);
     expect(section.products.map(({uuid}) => uuid)).toEqual(products);

@@ -62,7 +62,7 @@ const getMenuModel = (menu: Menu, categories: object, icons: Icons): MenuModel =
   icon: iconOf(menu, icons),
 });
 
-/** Whether there is something to show of a product. One without a name may still have a picture. */
+/** Whether a product has something to show. Without a title, it may still have a banner. */
 const isReadable = (product: Product | null): product is Product =>
   Boolean(product?.title || product?.bannerUrl);
 
@@ -95,13 +95,13 @@ function filterCategorySection(response: CategoriesResponse): SectionItems {
   };
 }
 
-/** The product and what it is sold as, with their inputs made ready for the input fields. */
+/** The product and its variants, with their inputs converted for the input fields. */
 export const withChildren = (product: Product): ProductModel => ({
   ...maybeMapSupportedInputs(product),
   children: product.children?.map(withChildren),
 });
 
-/** Of two products with the same uuid the later one takes the place of the earlier. */
+/** If two products have the same uuid, the later one replaces the earlier. */
 const filterIndividualProducts = (products: Product[]): SectionItems => ({
   ...NO_ITEMS,
   products: [

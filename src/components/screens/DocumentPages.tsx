@@ -8,7 +8,7 @@ import {DocumentIllustration} from '#/svg/illustrations/DocumentIllustration';
 
 type DocumentPagesProps = {
   title: string;
-  /** As `usePdfStorage` gives it. */
+  /** As returned by `usePdfStorage`. */
   pdfUri?: string;
   isLoading: boolean;
   errorMessage?: string;
@@ -16,7 +16,7 @@ type DocumentPagesProps = {
   onRetry?: () => void;
 };
 
-/** Fills a screen with a document, or says what has become of it. */
+/** A full screen with a document, or with the reason why it is missing. */
 export function DocumentPages({
   title,
   pdfUri,

@@ -3,7 +3,7 @@ import {SafeAreaView} from 'react-native-safe-area-context';
 import {EmptyState, type EmptyStateProps} from '#/components/messages/EmptyState';
 import {colors} from '#/theme/theme';
 
-/** A whole screen that has nothing to show, and the way on from there. */
+/** A full screen for when there is nothing to show, with a button that leads on. */
 export const EmptyScreen = (props: EmptyStateProps) => (
   <SafeAreaView style={styles.screen}>
     <EmptyState {...props} />

@@ -4,7 +4,7 @@ import {spacing} from '#/theme/theme';
 
 type OpeningPartProps = {
   isOpen: boolean;
-  /** The page in which the part stands, right under what scrolls. */
+  /** The page that contains the part as a direct child of its scrolling content. */
   page: RefObject<ScrollView | null>;
   children: ReactNode;
 };

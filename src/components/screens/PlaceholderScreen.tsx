@@ -4,15 +4,15 @@ import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {colors, spacing} from '#/theme/theme';
 
 type PlaceholderScreenProps = {
-  /** Of the shapes that stand for the screen's parts. */
+  /** The heights of the grey shapes that stand for the screen's parts. */
   heights: number[];
-  /** Why the screen's record could not be fetched. Without it, the record is still on its way. */
+  /** Why the data could not be loaded. If missing, it is still loading. */
   failure?: string | false | null;
   /** Fetches it again. */
   onRetry: () => void;
 };
 
-/** Stands for a screen whose record isn't there. */
+/** Shown until a screen's data is there. */
 export const PlaceholderScreen = ({heights, failure, onRetry}: PlaceholderScreenProps) =>
   failure ? (
     <ErrorScreen canRetry errorMessage={failure} onRetry={onRetry} />

@@ -18,7 +18,7 @@ export type ReceiptScreenProps = {
   detailsTitle: string;
   /** The last one is the amount. Without any, there is no box for them. */
   details: ReceiptDetail[];
-  /** Stands below the details. */
+  /** Shown below the details. */
   children?: ReactNode;
   buttonText: string;
   onButtonPress: () => void;

@@ -4,10 +4,10 @@ import {SafeAreaView} from 'react-native-safe-area-context';
 import {colors, spacing} from '#/theme/theme';
 
 type ScreenWithFooterProps = {
-  /** What the screen is for stays in sight under what scrolls. */
+  /** Stays visible below the scrolling content. */
   footer: ReactNode;
   children: ReactNode;
-  /** What scrolls. */
+  /** The scroll view. */
   ref?: Ref<ScrollView>;
 };
 

@@ -11,13 +11,13 @@ type WaitlistPageProps = {
   header: ReactNode;
   title?: string;
   description?: string;
-  /** Stand at the bottom. */
+  /** Shown at the bottom. */
   buttons: ReactNode;
-  /** Stands under the description. */
+  /** Shown under the description. */
   children?: ReactNode;
 };
 
-/** Tells somebody on the waitlist what they can do meanwhile. */
+/** Tells users on the waitlist what they can do in the meantime. */
 export function WaitlistPage({header, title, description, buttons, children}: WaitlistPageProps) {
   const {height} = useWindowDimensions();
   const {top, bottom} = useSafeAreaInsets();

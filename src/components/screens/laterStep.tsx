@@ -6,8 +6,8 @@ import {EmptyScreen} from './EmptyScreen';
 const isFromLink = ({params = {}}: {params?: object}) => 'deepLinkParams' in params;
 
 /**
- * A route that goes on with what the person has just begun or chosen, or confirms that it is done.
- * A link brings nothing of that: whoever comes by one is told so, and led home.
+ * A route that continues or confirms something that the user has just started. A link can't do
+ * that, so anyone who opens the route by a link is told so and can go home.
  */
 export const laterStep = ({options, ...route}: Route): Route => ({
   ...route,

@@ -10,10 +10,10 @@ import {
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 
 /**
- * Pages beside each other in a scroll view, each as wide as the view that holds them all.
+ * Pages side by side in a scroll view, each as wide as the view around them.
  *
- * In a browser a screen under another one has no width, and its scroll view stands at 0. What such a
- * screen measures is left out, so that its page is still there when the person comes back.
+ * In a browser, a covered screen has no width and its scroll view reports position 0. Such
+ * measurements are ignored, so that the user finds the same page on returning.
  */
 export function usePages(firstPage: number) {
   const windowWidth = useWindowDimensions().width;
@@ -26,7 +26,7 @@ export function usePages(firstPage: number) {
   const turnTo = (page: number, animated = true) =>
     scrollView.current?.scrollTo({x: page * width, animated});
 
-  /** Finds its page again when the width has changed, as at first. */
+  /** Scrolls to the active page, at first and whenever the width has changed. */
   function place(contentWidth: number) {
     if (contentWidth !== placedWidth.current) {
       placedWidth.current = contentWidth;

@@ -4,7 +4,7 @@ import {deletePdf, storePdf} from '#/platform/pdfFiles';
 
 const DOCUMENT_ID = /\.com\/([\da-f]{8}(?:-[\da-f]{4}){3}-[\da-f]{12})/i;
 
-/** Whoever has the address can read the document, so it appears in no log. */
+/** Anyone with the address can read the document, so it must not be logged. */
 async function download(address: string): Promise<string | undefined> {
   const [, id] = address.match(DOCUMENT_ID) ?? [];
   if (!id) {
@@ -44,7 +44,7 @@ export function usePdfStorage(address?: string | null) {
     }
   }, [address]);
 
-  // Before the first picture, which would else say that there is nothing to show.
+  // Runs before the first paint, which would otherwise say that there is nothing to show.
   useLayoutEffect(() => {
     refetch();
     return () => {

@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 
 const LONGEST_SHOWN_MS = 2500;
 
-/** What a `RefreshControl` needs: it turns while something is fetched, but not for long. */
+/** The properties of a `RefreshControl`. The spinner stops early when loading takes long. */
 export function usePullToRefresh(refresh: () => void, isFetching: boolean) {
   const [isPulled, setIsPulled] = useState(false);
   useEffect(() => {

@@ -30,13 +30,13 @@ type BottomSheetProps = {
   title?: string;
   /** What a screen reader calls a sheet that has no `title`. */
   accessibilityLabel?: string;
-  /** The children scroll by themselves, as a list does. */
+  /** The children scroll themselves, as a list does. */
   isList?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** Slides up over the whole screen, wherever it is placed. It is as high as what it holds. */
+/** Slides up over the whole screen, wherever it is rendered. Its height fits its content. */
 export function BottomSheet({
   isVisible,
   onCancel,
@@ -93,7 +93,7 @@ export function BottomSheet({
     <Modal
       aria-label={accessibilityLabel}
       navigationBarTranslucent
-      // In a browser it would also close the sheet by the Escape key that has closed an alert over it.
+      // In a browser, the Escape key that closes an alert would also close the sheet below it.
       onRequestClose={devicePlatformIs('android') ? () => onCancel?.() : undefined}
       statusBarTranslucent
       transparent
@@ -136,7 +136,7 @@ export function BottomSheet({
           )}
         </View>
       </Animated.View>
-      {/* Takes the second press of a button that has closed the sheet. */}
+      {/* Blocks a second press on the button that has closed the sheet. */}
       {!isVisible && <View style={StyleSheet.absoluteFill} />}
     </Modal>
   );

@@ -10,7 +10,7 @@ type InfoSheetProps = {
   isVisible: boolean;
   title: string;
   description: string;
-  /** Stands over the description. */
+  /** Shown above the description. */
   illustration?: ReactNode;
   onClose: () => void;
 };

@@ -10,7 +10,7 @@ type PopupModalProps = {
   content: ReactNode;
   /** What a screen reader calls it. */
   accessibilityLabel?: string;
-  /** Only the text under the content closes it, or the way back. */
+  /** Only the button below the content and the back button close it. */
   preventCloseOnTouch?: boolean;
   customContainerStyle?: StyleProp<ViewStyle>;
 };

@@ -7,7 +7,7 @@ import {textStyles} from './textStyles';
 
 type CopyTextComponentProps = {
   text?: string;
-  /** For a text that doesn't say by itself what it is. */
+  /** Says what the text is, if that isn't obvious. */
   accessibilityLabel?: string;
 };
 

@@ -14,7 +14,7 @@ export function FittingText({numberOfLines = 1, ...props}: TextProps) {
     const isCut = () =>
       element.scrollWidth > element.clientWidth || element.scrollHeight > element.clientHeight + 2;
     let scale = 1;
-    // Only when there is need: after each change the browser lays the whole page out again.
+    // Only if it was changed, since each change makes the browser lay out the whole page again.
     if (isScaled.current) {
       element.style.fontSize = `${fontSize}px`;
     }

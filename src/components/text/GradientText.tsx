@@ -11,7 +11,7 @@ type GradientTextProps = {
   gradient?: string;
 };
 
-/** One line of words painted in a gradient, for a dark ground. */
+/** One line of text filled with a gradient, for dark backgrounds. */
 export function GradientText({
   children,
   style,
@@ -23,7 +23,7 @@ export function GradientText({
   const centered = {dominantBaseline: 'central', alignmentBaseline: 'central'} as const;
   return (
     <View>
-      {/* Takes the room, and is what a screen reader reads. */}
+      {/* Takes up the space, and is read by screen readers. */}
       <Text numberOfLines={1} style={[style, styles.room]}>
         {children}
       </Text>

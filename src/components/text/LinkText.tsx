@@ -7,7 +7,7 @@ type LinkTextProps = {address: string; children: ReactNode; style?: StyleProp<Te
 
 /** Words within a text that open a page outside of the app. */
 export function LinkText({address, children, style}: LinkTextProps) {
-  // In a browser it is a link in earnest, which the keyboard reaches. A phone ignores this.
+  // Makes it a real link in a browser, so that it can be reached by keyboard. Ignored on phones.
   const browserLink = {href: address};
   return (
     <Text

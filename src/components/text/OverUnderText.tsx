@@ -12,7 +12,7 @@ type OverUnderTextProps = {
   textColor?: string;
 };
 
-/** How much is done of how much: "3/6". */
+/** How much of something is done: "3/6". */
 export function OverUnderText({over, under, highlightOver = false, textColor}: OverUnderTextProps) {
   const underColor = textColor ?? customColors.secondaryText;
   const overColor = textColor ?? (highlightOver ? readableBlue : underColor);

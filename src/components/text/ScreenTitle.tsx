@@ -3,7 +3,7 @@ import {useContext} from 'react';
 import {Text, type TextProps} from 'react-native';
 import {textStyles} from './textStyles';
 
-/** The title that a screen draws itself. It is the page's first heading, or follows the navigator's. */
+/** A title drawn by the screen: a first-level heading, unless the navigator shows one too. */
 export function ScreenTitle({style, ...others}: TextProps) {
   const isUnderHeader = useContext(HeaderShownContext);
   return others.children ? (

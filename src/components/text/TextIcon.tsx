@@ -12,7 +12,7 @@ type TextIconProps = {
   onPress?: () => void;
   /** Makes the text a hint of at most so many lines. */
   numberOfLines?: number;
-  /** Stands at the end of the row. */
+  /** Shown at the end of the row. */
   endChild?: ReactNode;
   style?: StyleProp<ViewStyle>;
   alignContent?: ViewStyle['alignItems'];

@@ -3,6 +3,6 @@ import {fonts} from '#/theme/theme';
 
 const boldWeights: unknown[] = ['bold', '600', '700', '800', '900', 600, 700, 800, 900];
 
-/** The family that draws the weight: a `fontWeight` would make the phone leave our family. */
+/** The font family for a weight. A `fontWeight` would make phones fall back to the system font. */
 export const fontOfWeight = (weight: TextStyle['fontWeight']) =>
   boldWeights.includes(weight) ? fonts.medium : fonts.regular;

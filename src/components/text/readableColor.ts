@@ -24,8 +24,8 @@ export const isReadableOn = (ground: string, color: string): boolean =>
   contrast(readChannels(ground), readChannels(color)) >= LEAST_CONTRAST;
 
 /**
- * The colour "#RRGGBB", or the nearest darker one that can be read under white words and as words
- * on white. A colour that is written otherwise stays as it is.
+ * The colour "#RRGGBB", darkened just enough to be readable with white, as text or as background.
+ * Colours in any other form are returned unchanged.
  */
 export function darkenForWhiteText(color: string): string {
   if (!/^#[0-9a-f]{6}$/i.test(color)) {
@@ -47,8 +47,8 @@ export function darkenForWhiteText(color: string): string {
 }
 
 /**
- * How strong a black veil has to be, from 0 to 1, for white words on it to be read. The grounds
- * behind it are written "#RRGGBB"; one that is written otherwise does without a veil.
+ * How strong a black veil has to be, from 0 to 1, to make white text on it readable. The
+ * backgrounds must have the form "#RRGGBB"; any others are ignored.
  */
 export function veilForWhiteText(grounds: string[]): number {
   const isReadableWith = (percentage: number) =>
@@ -71,11 +71,11 @@ const shadesForWords = new Map<unknown, string>(
   ]),
 );
 
-/** For words in a colour of the palette that is too light for them. Any other stays as it is. */
+/** A darker shade for palette colours that are too light for text. Others stay as they are. */
 export const readableColor = <Color>(color: Color): Color | string =>
   shadesForWords.get(color) ?? color;
 
-/** The brand's blue wherever words are involved: for words on white, and as a ground for white ones. */
+/** The brand's blue for text on white, or as a background for white text. */
 export const readableBlue = darkenForWhiteText(tavuBlue);
 
 /** Words on gold: white ones can't be read on it. */

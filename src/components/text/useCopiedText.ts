@@ -3,7 +3,7 @@ import {copyText} from '#/platform/copyText';
 
 const MARK_MS = 3000;
 
-/** Copies texts, and tells for a short while which one it was. */
+/** Copies texts, and briefly remembers which one was copied last. */
 export function useCopiedText() {
   const [copiedText, setCopiedText] = useState<string>();
   useEffect(() => {

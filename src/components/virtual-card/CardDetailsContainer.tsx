@@ -10,11 +10,11 @@ type CardDetailsContainerProps = {
   rightTitle?: string;
   rightSubtitle?: string;
   inStore?: boolean;
-  /** Stands in the right half instead of its texts. */
+  /** Shown in the right half instead of its texts. */
   overrideRightSubtitleWithToggle?: ReactElement;
 };
 
-/** Two things to know of a card, side by side. */
+/** Two details of a card, side by side. */
 export function CardDetailsContainer({
   leftTitle,
   leftSubtitle,

@@ -8,7 +8,7 @@ type GoogleWalletProps = {
   setShowModal: (isShown: boolean) => void;
   /** Whether the wallet has the card already. */
   hasCard: boolean;
-  /** Told when the person goes to the wallet. */
+  /** Called when the user goes to the wallet. */
   setClicked: (isClicked: boolean) => void;
   emitEventAnalytics?: EmitEvent;
   /** The shop and the amount that are to be paid, if it is about one purchase. */

@@ -9,12 +9,12 @@ type GoogleWalletButtonProps = {
   /** Whether the wallet has the card already. */
   isPreAuthCardTokenized: boolean;
   isPreAuthCardLoading: boolean;
-  /** Has the wallet take the card. */
+  /** Adds the card to the wallet. */
   tokenizeVirtualCard?: () => void;
   emitEventAnalytics?: EmitEvent;
 };
 
-/** Brings a card into the phone's wallet, and leads there afterwards. */
+/** Adds a card to the phone's wallet, then opens the wallet. */
 export function GoogleWalletButton({
   isPreAuthCardTokenized,
   isPreAuthCardLoading,

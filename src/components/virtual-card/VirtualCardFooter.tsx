@@ -18,7 +18,7 @@ type VirtualCardFooterProps = {
   virtualCard: VirtualCard;
   /** In centavos. */
   orderAmount: string;
-  /** Of the screens that the footer opens. */
+  /** The title of the screens that the footer opens. */
   ottFlowTitle: string;
   showPinkOtt: boolean;
 };

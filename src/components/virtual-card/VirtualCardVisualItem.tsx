@@ -11,10 +11,10 @@ import {colors, spacing} from '#/theme/theme';
 type VirtualCardVisualItemProps = {
   title: string;
   body: string;
-  /** What is shown of `body` until it is pressed. The same text hides nothing. */
+  /** Shown instead of `body` until it is pressed. If both are equal, nothing is hidden. */
   mask: string;
   isUncoveredByCopying?: boolean;
-  /** Keeps it covered, and from being copied. */
+  /** Keeps the value hidden and prevents copying. */
   isLocked?: boolean;
 };
 

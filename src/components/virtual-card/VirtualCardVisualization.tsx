@@ -16,7 +16,7 @@ type VirtualCardVisualizationProps = Pick<VirtualCard, 'cardNumber' | 'validDate
   isPushProvisioningEnabled?: boolean;
 };
 
-/** A virtual card as one would hold it. One that the phone's wallet keeps shows nothing to type. */
+/** Looks like a physical card. If it is in the phone's wallet, the numbers are not shown. */
 export function VirtualCardVisualization({
   cardNumber,
   validDate,

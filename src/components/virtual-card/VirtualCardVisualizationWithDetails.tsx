@@ -26,7 +26,7 @@ type VirtualCardVisualizationWithDetailsProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A virtual card, and under it what a shop may ask for beside its numbers. */
+/** A virtual card, followed by further details that a shop may ask for. */
 export function VirtualCardVisualizationWithDetails({
   virtualCardDetails,
   virtualCardAmount,

@@ -3,5 +3,5 @@ import {customColors} from '#/theme/theme';
 
 const pink = darkenForWhiteText(customColors.tavuPink);
 
-/** The ground of a virtual card's face. */
+/** The background colour of a virtual card. */
 export const cardColor = (isPink: boolean) => (isPink ? pink : readableBlue);

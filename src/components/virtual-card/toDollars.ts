@@ -1,6 +1,6 @@
 import {PriceFormatter} from '#/localisation/money';
 
-/** "$1,234.50" for "123450" centavos, or "$1,235" when it is to be whole. */
+/** "$1,234.50" for "123450" centavos, or "$1,235" if `isWhole`. */
 export function toDollars(centavos: string | number, isWhole = false): string {
   const pesos = Number(centavos) / 100;
   return isWhole

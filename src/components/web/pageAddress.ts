@@ -1,6 +1,6 @@
 const LOCAL_OR_SCRIPT = /^\s*(file|content|data|javascript):/i;
 
-/** Whether a page may not lead there. */
+/** Whether pages may not open this address. */
 export const isRefused = (address: string): boolean =>
   address.includes('meli') || address === 'about:blank' || LOCAL_OR_SCRIPT.test(address);
 
@@ -15,7 +15,7 @@ export function originOf(address: string): string | undefined {
   }
 }
 
-/** Whether a pattern of the back end is found in an address. One that can't be read fits nothing. */
+/** Whether an address matches a pattern from the back end. Invalid patterns match nothing. */
 export function isMatch(pattern: string | undefined, address: string): boolean {
   try {
     return Boolean(pattern) && new RegExp(pattern ?? '').test(address);

@@ -5,13 +5,13 @@ import {handleStripeError} from './handleStripeError';
 
 const MAX_STRIPE_ACTION_ATTEMPTS = 3;
 
-/** How long to wait before each look at a payment that can't be read. */
+/** How long to wait before each attempt to read a payment's status. */
 const READING_PAUSES_MS = [0, 2000, 5000];
 
 export interface PaymentOutcome {
-  /** Missing while nobody can tell: whoever pays again at once might pay twice. */
+  /** Missing while the outcome is unknown: users who pay again right away might pay twice. */
   isPaid?: boolean;
-  /** What to tell of a payment that has not gone through, or not yet. */
+  /** What to say about a payment that has failed or isn't finished yet. */
   message: string;
   /** What the card-payment service said last. */
   result?: NextActionResult;
@@ -33,7 +33,7 @@ function describeResult({error, paymentIntent}: NextActionResult): PaymentOutcom
   }
 }
 
-/** Asks how a payment stands, and asks the person nothing. */
+/** Reads the status of a payment, without asking the user anything. */
 export function* readOutcome(
   clientSecret: string,
   [pause = 0, ...laterPauses] = READING_PAUSES_MS,
@@ -49,7 +49,7 @@ function* askBank(clientSecret: string): SagaGenerator<NextActionResult> {
   return yield* call(cardPayments.handleNextAction, clientSecret);
 }
 
-/** Lets the person do what the card's bank asks, as often as it asks, and tells what came of it. */
+/** Lets the user do what the card's bank asks for, as often as it asks, and returns the outcome. */
 export function* handleAction(
   clientSecret: string,
   attempt = 1,
@@ -62,7 +62,7 @@ export function* handleAction(
   if (result.paymentIntent?.status === 'RequiresAction') {
     return yield* handleAction(result.paymentIntent.clientSecret, attempt + 1, ask);
   }
-  // An error for which the bank gives no reason may be one of the connection.
+  // Without a decline code, the error may only mean that the connection was lost.
   return result.error && !result.error.declineCode
     ? yield* readOutcome(clientSecret)
     : {...describeResult(result), result};

@@ -18,7 +18,7 @@ const DECLINED_BY_BANK = [
   'incorrect_zip',
 ];
 
-/** What to tell of the reason for which a card's bank declines it. */
+/** The text for the reason why a card's bank declined the payment. */
 export function handleStripeError(declineCode?: string): string {
   const key = DECLINED_BY_BANK.includes(declineCode ?? '')
     ? 'stripe_error_bank_declined'

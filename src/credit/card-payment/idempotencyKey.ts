@@ -8,8 +8,8 @@ function simpleHash(text: string): number {
 }
 
 /**
- * The same texts always give the same key: by it the back end knows a payment that is asked for a
- * second time, and makes it once.
+ * The same texts always give the same key. The back end uses it to recognise a payment that is
+ * requested again, and makes it only once.
  */
 export function generateUUID(...texts: string[]): string {
   const hex = Math.abs(simpleHash(texts.join('')))

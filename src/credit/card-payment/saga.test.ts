@@ -70,7 +70,7 @@ test('a payment is made once, however often it is asked for, and ends with its r
   expect(await unfinishedPayment.read()).toBeUndefined();
 });
 
-/** In doubt the person has to answer an alert; a failure stands on the screen. */
+/** An unclear outcome is shown in an alert, a failure on the screen. */
 const readDoubt = () => document.querySelector('dialog')?.textContent ?? '';
 
 test.each([
@@ -80,7 +80,7 @@ test.each([
   [closed, 1, /not charged/],
   [withStatus('RequiresCapture'), 1, /different card/],
   [requiresAction, 3, /different card/],
-])('%j is told, and is no success', async (result, times, message) => {
+])('%j is shown, and not as a success', async (result, times, message) => {
   const store = createSignedInStore();
   handleNextAction.mockResolvedValue(result);
   readPayment.mockResolvedValue(result);
@@ -99,7 +99,7 @@ test.each([
   ['out of reach', {}, unread, /don't know/],
   ['asked for in vain', {status: 500}, succeeded, /don't know/],
   ['answered unreadably', {text: '{', contentType: 'application/json'}, succeeded, /don't know/],
-])('of a payment that is %s nobody says that it failed', async (_, answer, result, message) => {
+])('a payment that is %s is not reported as failed', async (_, answer, result, message) => {
   const store = createSignedInStore();
   backEnd.answers[PATH] = {...backEnd.answers[PATH], ...answer};
   handleNextAction.mockResolvedValue(result);
@@ -107,7 +107,7 @@ test.each([
   store.dispatch(processPayment(payment));
   await wait(10);
   expect(readDoubt()).toMatch(message);
-  // The payments tell whether it was made.
+  // The list of payments shows whether it was made.
   expect(openedRoutes()).toEqual(['Repayment']);
   expect(backEnd.countOf('v2/app/repayment/past-payments')).toBe(1);
 });
@@ -142,7 +142,7 @@ test('the outcome of a payment that outlived the app is told after the PIN, to i
   expect(await unfinishedPayment.read()).toBeUndefined();
 });
 
-test('of a payment whose answer the app did not live to hear nobody says that it failed', async () => {
+test('a payment whose answer came after the app was closed is not reported as failed', async () => {
   backEnd.answers[PATH] = {...backEnd.answers[PATH], delayMs: 50_000};
   createSignedInStore().dispatch(processPayment(payment));
   await wait(1);

@@ -29,14 +29,14 @@ import {unfinishedPayment} from './unfinishedPayment';
 const COUNTING_MS = 5000;
 const REFRESH_MS = 1000;
 
-/** How long a browser may still run a page that it leaves, after breaking off its requests. */
+/** How long a browser may keep running a page after cancelling its requests to close it. */
 const LEAVING_MS = 1000;
 
 type Screen = ReturnType<typeof getCurrentScreen>;
 
 const getRepayment = ({repayment}: RootState) => repayment;
 
-/** A failure is told on the screen where the payment began, or wherever the person is by now. */
+/** Shows a failure on the screen where the payment began, or in an alert if that was left. */
 function* tellFailure(message: string, screen?: Screen) {
   if (isInFront(screen)) {
     yield* put(actions.setErrorMessage(message));
@@ -45,7 +45,7 @@ function* tellFailure(message: string, screen?: Screen) {
   }
 }
 
-/** The list of payments, fetched anew, shows whether it was made after all. */
+/** Opens the list of payments, freshly loaded: it shows whether this one was made after all. */
 export function* tellDoubt(message: string) {
   yield* call(refreshCredit);
   navigate({routeName: 'Repayment'});
@@ -60,7 +60,7 @@ function* tellOutcome({isPaid, message}: PaymentOutcome, screen?: Screen) {
   }
   const isUnclear = isPaid === undefined;
   if (isUnclear) {
-    // When the page is being left, the next one tells of the doubt.
+    // If the page is being closed, this code never continues, and the next page load reports it.
     yield* delay(LEAVING_MS);
   }
   yield* call(untilUnlocked);
@@ -104,7 +104,7 @@ function* makePayment({payload: request}: PayloadAction<CardPaymentRequest>) {
   }
 }
 
-/** The payment went through: what is owed is fetched anew, and the receipt opens. */
+/** The payment went through: reload what the user owes, then open the receipt. */
 function* confirm3DSecureSuccess() {
   yield* put(actions.startBlockingNetworkRequest());
   yield* put(actions.clearErrorMessage());
@@ -115,7 +115,7 @@ function* confirm3DSecureSuccess() {
       yield* delay(REFRESH_MS);
       yield* call(untilUnlocked);
       if (getCurrentScreen()?.name === 'MakePaymentSingleOption') {
-        // Who goes back from the receipt is not asked to pay again.
+        // Going back from the receipt must not lead to the payment form.
         navigate({routeName: 'Home'});
       }
       navigate({routeName: 'RepaymentConfirmationV2'});
@@ -130,13 +130,13 @@ function* confirm3DSecureBillPaySuccess() {
   const {confirmationMessage, confirmationReference} = yield* select(getRepayment);
   yield* put(actions.clearErrorMessage());
   yield* call(untilUnlocked);
-  // Who goes back from the success is at home, and pays nothing again.
+  // Going back must lead home, not to the payment form.
   navigate({routeName: 'Home'});
   navigateByName('SuccessLoan', {confirmationMessage, confirmationReference});
   yield* put(actions.resetThreeDSecureDetails());
 }
 
-/** Tells what became of a payment that was under way when the app ended. */
+/** Reports the outcome of a payment that was still running when the app was closed. */
 function* resumePayment() {
   const payment = yield* call(unfinishedPayment.read);
   if (payment) {

@@ -10,8 +10,8 @@ interface UnfinishedPayment {
 }
 
 /**
- * The payment that is under way. The phone may end the app while the person is on the page of their
- * bank, and they want to know all the same what became of their money.
+ * The payment in progress. The phone may close the app while the user is on their bank's page, and
+ * they still need to know what became of their money.
  */
 export const unfinishedPayment = {
   remember: (payment: UnfinishedPayment) =>

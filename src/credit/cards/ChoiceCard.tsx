@@ -9,7 +9,7 @@ type ChoiceCardProps = {
   isSelected: boolean;
   onPress: () => void;
   disabled?: boolean;
-  /** A further button, beside what is chosen. */
+  /** An extra button next to the content. */
   action?: ReactNode;
   children: ReactNode;
 };

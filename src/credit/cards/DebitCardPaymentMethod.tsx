@@ -17,7 +17,7 @@ type DebitCardPaymentMethodProps = {choice: CardChoice; disabled: boolean};
 
 const nameCard = ({brand, lastFourDigits}: PaymentCard) => `${brand} *${lastFourDigits}`;
 
-/** The saved cards, to choose one, and the way to add another. */
+/** Lets the user choose a saved card or add another. */
 export function DebitCardPaymentMethod({choice, disabled}: DebitCardPaymentMethodProps) {
   const dispatch = useDispatch();
   const askToRemove = ({uuid}: PaymentCard) =>
@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // The words, not the room around them, begin where the cards do.
+  // Aligns the text, not its padding, with the cards.
   add: {alignSelf: 'flex-start', marginLeft: -spacing.spacing2x},
 });

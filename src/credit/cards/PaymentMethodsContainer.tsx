@@ -13,14 +13,14 @@ import {useCardChoice} from './useCardChoice';
 
 type PaymentMethodsContainerProps = {
   ctaText: string;
-  /** Gets the chosen card when the button is pressed. */
+  /** Called with the chosen card when the button is pressed. */
   callback: (card: PaymentCard) => void;
   hideTitle?: boolean;
   /** The caller is busy with the card that it got. */
   forceLoading?: boolean;
 };
 
-/** Fills a screen on which a debit card is chosen for something. */
+/** A full screen for choosing a debit card. */
 export function PaymentMethodsContainer({
   ctaText,
   callback,

@@ -16,7 +16,7 @@ type SelectDebitCardMinimalProps = Pick<
   onChange?: () => void;
 };
 
-/** The debit card for a plan that is paid from one, and the way to another. */
+/** Shows the debit card for a plan that requires one, with a link to change it. */
 export function SelectDebitCardMinimal({
   installments,
   isAutopayRequired,

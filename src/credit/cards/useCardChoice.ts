@@ -5,7 +5,7 @@ import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {clearErrorMessage} from '#/credit/actions';
 
-/** Which of the saved cards is to pay: none at first. One that the person goes to add is chosen at once. */
+/** Which saved card to pay with: none at first. A card that the user adds is chosen at once. */
 export function useCardChoice() {
   const cards = useSelector(({repayment}: RootState) => repayment.cards);
   const [chosenUuid, setChosenUuid] = useState<string>();
@@ -22,7 +22,7 @@ export function useCardChoice() {
     cards,
     chosenCard: cards.find(({uuid}) => uuid === chosenUuid),
     choose({uuid}: PaymentCard) {
-      // What went wrong with another card is no reason against this one.
+      // The error was about another card.
       dispatch(clearErrorMessage());
       setChosenUuid(uuid);
     },

@@ -3,7 +3,10 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
 import {clearErrorMessage} from '#/credit/actions';
 
-/** What has gone wrong on this screen: it takes over nothing from another one, and leaves nothing behind. */
+/**
+ * The error message of this screen. It is cleared when the screen opens and closes, since all
+ * screens share it.
+ */
 export function useOwnError(): string {
   const error = useSelector(({repayment}: RootState) => repayment.errorMessage.message);
   const dispatch = useDispatch();

@@ -23,7 +23,7 @@ import {getPersonalInfo} from './personal-info/actions';
 import {fetchPersonalInfo} from './personal-info/saga';
 import {launcherIconSaga} from './themes/saga';
 
-/** The worker that fetches one record of the slice. Its screens tell of a failure. */
+/** Creates the worker that fetches one record of the slice. The record's screens show its error. */
 const fetchRecord = <Answer>(
   record: actions.AccountRecord,
   operation: () => Promise<ApiResponse<Answer>>,
@@ -72,7 +72,7 @@ function* softDeleteAccountSaga() {
   );
 }
 
-/** Whoever waits for the result asks again soon: nothing is told of a failure here. */
+/** The result is polled, so errors aren't shown. */
 function* fetchVerificationStatus() {
   try {
     const status = yield* requireAnswer(getUserVerificationStatus);

@@ -35,14 +35,14 @@ export const addressesError = createAction<string>('address/ADDRESSES_ERROR');
 export const getAddresses = createAction('address/GET_ADDRESSES');
 export const postAddress = createAction<AddressMX>('address/POST_ADDRESS');
 export const updateAddress = createAction<AddressMX & {uuid: string}>('address/UPDATE_ADDRESS');
-/** Deletes the saved address of a uuid. */
+/** Deletes the saved address with this uuid. */
 export const deleteAddress = createAction<string>('address/DELETE_ADDRESS');
 
-/** The person has confirmed the current address: whoever asked for it goes on from here. */
+/** The user has confirmed the current address. The feature that asked for it continues. */
 export const confirmedAddress = createAction<{addressType: AddressType; isInCheckout?: boolean}>(
   'address/CONFIRMED_ADDRESS',
 );
-/** Nothing is left of the addresses of whoever was here before. */
+/** Clears the previous user's addresses. */
 export const forgetAddresses = createAction('address/FORGET_ADDRESSES');
 
 /** Looks for places that fit what was typed. */

@@ -12,6 +12,6 @@ test.each([
   ['20 €', INVALID],
   ['Casa 🏠', INVALID],
   ['¿Cuál?', INVALID],
-])('%j is told that: %s', (text, error) => {
+])('%j shows the error: %s', (text, error) => {
   expect(getFieldError(text)).toEqual(error);
 });

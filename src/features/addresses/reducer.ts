@@ -11,7 +11,7 @@ interface AddressState extends AddressesAnswer {
   /** Why there are no suggestions for what was typed last. */
   suggestionsError: string | null;
   isLoading: boolean;
-  /** Why the saved addresses are not here. */
+  /** Why the saved addresses could not be loaded. */
   addressesError: string | null;
 }
 
@@ -84,6 +84,6 @@ export const addressReducer = createReducer(initialState, builder => {
       state.addresses = [];
       state.addressesError = payload;
     })
-    // Neither the next sign-up nor the session that begins goes on with an address of the last one.
+    // An address must not carry over to the next signup or session.
     .addMatcher(isAnyOf(actions.forgetAddresses, reset), () => initialState);
 });

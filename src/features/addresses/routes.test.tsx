@@ -68,7 +68,7 @@ const suggestions = ['Calle Colibrí', 'Calle Cenzontle'].map(mainText => ({
   secondaryText: 'Roma Norte',
 }));
 
-test('a place is searched, completed, saved, and chosen by that', async () => {
+test('a place is found, completed and saved, which also selects it', async () => {
   const {dispatch, getAddress} = await open();
   expect(find('button', 'Confirm').disabled).toBe(true);
   await press('Add address');
@@ -107,7 +107,7 @@ test('a place is searched, completed, saved, and chosen by that', async () => {
   );
 });
 
-test('each choice ends a search, and opens the form only for who waits for it', async () => {
+test('each choice ends a search, and opens the form only if the user is still there', async () => {
   await open();
   await press('Add address');
   backEnd.answers['address/autocomplete'] = {body: {addresses: suggestions}};
@@ -131,11 +131,11 @@ test('only an address that is saved is confirmed, as it was saved', async () => 
   await run(() => store.dispatch(setStreet('Calle a med')));
   await press('Confirm');
   expect(getAddress()).toEqual(office);
-  // There is no purchase that the address could be for.
+  // An alert says that there is no purchase to use the address for.
   await press('OK');
 
   await run(() => navigate({routeName: 'EditAddresses', params: {addressType: 0}}));
-  // The address is gone, but the list that says so does not come.
+  // The address is deleted, but the updated list can't be loaded.
   backEnd.answers['address/office'] = {};
   backEnd.answers.addresses = {status: 500};
   fireEvent.click(find('button', /Delete/));
@@ -210,7 +210,7 @@ test.each<[AddressMX | null, AddressMX]>([
   expect(getAddress()).toEqual({});
 });
 
-test('whoever signs up goes on with a place alone, and saves nothing', async () => {
+test('during signup an address is not saved, and needs no recipient', async () => {
   const {dispatch, store} = await open();
   await run(() => store.dispatch(setAddress({...place, buildingNumber: '5 (b)'})));
   await run(() =>

@@ -17,14 +17,14 @@ declare module '#/core/navigation' {
   }
 }
 
-/** The search for an address. Whoever signs up opens it too. */
+/** The search for an address. Also used during signup. */
 export const addressEntryRoute: Route = {
   name: 'AddressEntry',
   getComponent: () => AddressEntryScreen,
   options: maybeGetHeaderWithName(translate('marketplace_address_entry')),
 };
 
-/** The form of an address. Whoever signs up opens it too. */
+/** The address form. Also used during signup. */
 export const addressCompletionRoute: Route = {
   name: 'AddressCompletion',
   getComponent: () => AddressCompletionScreen,

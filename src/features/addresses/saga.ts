@@ -47,10 +47,7 @@ function closeForm() {
   }
 }
 
-/**
- * Saves what stands on the form, and brings the list up to date. The form then closes, unless the
- * person has left it meanwhile.
- */
+/** Saves the form and reloads the list. The form then closes, unless the user has left it. */
 function* saveForm(save: () => SagaGenerator<AddressMX>) {
   const form = getCurrentScreen();
   yield* executeWhileMarked(actions.setAddressIsLoading, function* () {

@@ -11,22 +11,22 @@ import type {CreateLoanResponse} from '#/api/types/loanOffer';
 import type {Money} from '#/api/types/money';
 import type {SectionModel} from '#/components/products/sectionModel';
 
-/** Begins the payment of a bill or a top-up: nothing of the payment before it is left. */
+/** Starts the payment of a bill or a top-up, and clears the previous one. */
 export const updateSelectedProduct = createAction<Product>('payments/UPDATE_SELECTED_PRODUCT');
 
 // Requests: the saga answers them.
 export const createBill = createAction<Omit<BillRequest, 'uuid'>>('payments/CREATE_BILL');
-/** Asks for the plans by which an amount can be paid. */
+/** Fetches the plans for paying an amount. */
 export const getPaymentOptionsResponse = createAction<{
   billUuid: string;
   amount: Money;
   quantity: number;
 }>('payments/GET_PAYMENTS_OPTIONS');
-/** Has the loan of a plan drawn up. It counts once it is confirmed. */
+/** Requests the loan for a plan. It only takes effect once it is confirmed. */
 export const createBillPayLoanResponse = createAction<BillPayLoanRequest>(
   'payments/CREATE_BILL_PAY_LOAN',
 );
-/** Pays the bill. Where the card's bank wants to hear from the person, it asks them. */
+/** Pays the bill. If the card's bank requires it, the user is asked to confirm. */
 export const confirmBillPayLoan = createAction<{
   /** The plan takes money from the selected debit card. */
   requiresDebitCard: boolean;

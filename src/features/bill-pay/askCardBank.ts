@@ -14,7 +14,7 @@ import type {BillPaymentState} from './reducer';
 /** The bank is asked up to four times, from 0 to 3. */
 const FIRST_ATTEMPT = 0;
 
-/** The bank holds the money until the biller has it: to the person that is paid. */
+/** The bank holds the money until the biller receives it. For the user, that counts as paid. */
 const isHeld = ({result}: PaymentOutcome) => result?.paymentIntent?.status === 'RequiresCapture';
 
 function describeEnd({isPaid, result}: PaymentOutcome, ids: BillPaymentIds): AnalyticsEvent {
@@ -28,7 +28,7 @@ function describeEnd({isPaid, result}: PaymentOutcome, ids: BillPaymentIds): Ana
     : {name: 'BILL_PAYMENT_3DS_ERROR', params: ids};
 }
 
-/** Lets the person answer their card's bank, which wants to hear from them before it pays a bill. */
+/** Lets the user confirm the payment with their card's bank. */
 export function* askCardBank(
   details: ThreeDSecureDetails,
   {createBillPayLoanRequest, createBillResponse}: BillPaymentState,
@@ -51,7 +51,7 @@ export function* askCardBank(
   }
 
   yield* put(setThreeDSecureDetails(details));
-  // Meanwhile nobody changes the cards.
+  // The cards must not change in the meantime.
   yield* put(startBlockingNetworkRequest());
   try {
     const end = yield* handleAction(details.paymentIntentClientSecret, FIRST_ATTEMPT, ask);

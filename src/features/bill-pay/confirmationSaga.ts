@@ -60,7 +60,7 @@ function* showSuccess(answer: BillPayLoanConfirmation) {
   });
 }
 
-/** On the payment screen, or wherever the person is by now. */
+/** Shown on the payment screen, or in an alert if the user has left it. */
 function* tellRefusal(refusal: ApiError, screen: Screen) {
   if (isOpen(screen)) {
     yield* call(showMessage, refusal);
@@ -69,7 +69,7 @@ function* tellRefusal(refusal: ApiError, screen: Screen) {
   }
 }
 
-/** The bill may be paid although no answer came. Then it is not to be offered for payment again. */
+/** Without an answer the bill may be paid. Reload the bills, so that it isn't offered again. */
 function* tellFailure(error: unknown, title: string, screen: Screen) {
   yield* put(getBillsToPay());
   yield* tellUnsignedLoan(error, title, refusal => tellRefusal(refusal, screen));

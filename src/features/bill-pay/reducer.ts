@@ -57,7 +57,7 @@ const initialState: BillPaymentState = {
   confirmationMessage: '',
 };
 
-/** What outlives a payment: the mark of requests that still run. */
+/** Clears everything except the count of running requests. */
 const forgetPayment = (state: BillPaymentState): BillPaymentState => ({
   ...initialState,
   isAwaitingNetworkRequest: state.isAwaitingNetworkRequest,

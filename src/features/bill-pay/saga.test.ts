@@ -82,7 +82,7 @@ function begin() {
   return store;
 }
 
-/** Everything is chosen, and the person has only to confirm. */
+/** Everything is chosen, and only has to be confirmed. */
 async function prepare() {
   const store = begin();
   for (const action of [
@@ -223,7 +223,7 @@ test.each([
     expect(repayment.threeDSecureDetails).toBeNull();
     expect([openedRoutes(), bodiesOf('POST', REMINDERS)]).toEqual([[], []]);
 
-    // Another plan has nothing to do with the payment that failed.
+    // The failed payment must not affect another plan.
     backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'loan'}}};
     store.dispatch(actions.createBillPayLoanResponse(loanRequest));
     await settle();
@@ -234,7 +234,7 @@ test.each([
   },
 );
 
-test('of a payment that nobody can read the list of payments tells', async () => {
+test('a payment whose status can not be read leads to the list of payments', async () => {
   const {store} = await confirmWithBank(unread);
   expect(namesOfRoutes()).toEqual(['Repayment']);
   expect(document.querySelector('dialog')?.textContent).toMatch(/don't know/);
@@ -265,7 +265,7 @@ test('a bill may be paid although no answer came: what is owed is fetched again'
   expect([HUB_BILLS, 'v2/bootstrap'].map(backEnd.countOf)).toEqual([1, 1]);
 });
 
-test('who has left the payment hears of its failure where they are', async () => {
+test('a payment that fails after its screen was left shows an alert', async () => {
   const store = await prepare();
   backEnd.answers[LOAN] = {status: 403, body: {message: 'Hoy no'}};
   store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: true}));

@@ -23,12 +23,12 @@ import {getAddedBillersToRemind, getBillsToPay} from './hub/actions';
 import {showMessage, withBusyMark} from './paymentSteps';
 import {payWithPin} from './pinPayment';
 
-/** Ends when another bill is to be paid, or another number of the same biller. */
+/** Ends when the user switches to another bill, or to another number of the same biller. */
 function* billIsLeft() {
   yield* take([actions.updateSelectedProduct.type, actions.clearBillState.type]);
 }
 
-/** A step on the way to the confirmation: its answer is of no use to who has gone back before it. */
+/** A step before the confirmation. Its answer is dropped if the user goes back. */
 function* takeStep(work: () => Generator, tellFailure?: (error: unknown) => Generator) {
   const step = () => race([call(work), call(billIsLeft), call(screenIsClosed)]);
   yield* call(withBusyMark, step, tellFailure);
@@ -61,12 +61,12 @@ function* drawUpLoan(request: ReturnType<typeof actions.createBillPayLoanRespons
 function* createLoan({payload}: ReturnType<typeof actions.createBillPayLoanResponse>) {
   yield* put(actions.updateCreateBillPayLoanResponse(null));
   yield* put(actions.updateCreateBillPayLoanRequest(payload));
-  // Another amount has plans of its own.
+  // Another amount has different plans.
   const draw = () => race([call(drawUpLoan, payload), take(actions.getPaymentOptionsResponse)]);
   yield* takeStep(draw, error => tellUndrawnLoan(error, showMessage));
 }
 
-/** Without an answer nobody is offered to keep the biller. */
+/** Without an answer, users aren't offered to save the biller. */
 function* checkIfCanAddProductToBillPayHub({
   payload: {productUuid, inputType},
 }: ReturnType<typeof actions.startCheckIfCanAddProductToBillPayHub>) {
@@ -84,12 +84,12 @@ function* checkIfCanAddProductToBillPayHub({
       yield* put(actions.updateCanAddProductToBillPayHub(canAdd));
     }
   } catch (error) {
-    // Reports what is no failure of the back end.
+    // Reports errors that don't come from the back end.
     toApiError(error);
   }
 }
 
-/** The bill is paid, whatever becomes of this: nobody is told of a failure. */
+/** The bill is paid in any case, so errors aren't shown. */
 function* addBillerToRemind({
   payload: {productUuid, accountNumber, inputType, loanUuid},
 }: ReturnType<typeof actions.startAddBillerToRemind>) {
@@ -103,7 +103,7 @@ function* addBillerToRemind({
     yield* put(getAddedBillersToRemind());
     yield* put(getBillsToPay());
   } catch (error) {
-    // Reports what is no failure of the back end.
+    // Reports errors that don't come from the back end.
     toApiError(error);
   }
 }

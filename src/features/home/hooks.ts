@@ -11,14 +11,14 @@ const PRE_APPROVED: Status[] = [
 ];
 const STATUS_POLL_INTERVAL_MS = 2000;
 
-/** The text that stands where the balance does. */
+/** The balance, or a placeholder for it. */
 export function useDisplayBalance(isPreApproved: boolean, amount?: DisplayValue | null): string {
   return isPreApproved ? '$----' : (amount?.displayValue ?? '$$$$');
 }
 
 /**
- * Whether the credit is granted but its amount is not known yet. While it is so the status is asked
- * for again and again, and who signed up on the web is first asked where they are.
+ * Whether credit was granted but its amount isn't known yet. If so, the status is polled. Users who
+ * signed up on the web are asked for their location first.
  */
 export function usePreApproved(
   status: Status,

@@ -37,7 +37,7 @@ import {ViewSwitch} from './components/subheader/ViewSwitch';
 import {WithdrawalCard} from './components/subheader/WithdrawalCard';
 import {HomeScreen} from './screens/HomeScreen';
 
-/** What the home screen shows first. A module runs when its export is first asked for. */
+/** What the home screen shows first. Using a module's export for the first time runs the module. */
 const parts = [
   () => [HomeScreen, ViewWithToast, TavuToastMessage],
   () => [HomeFrame, HomeScreenBellIcon, ScrollGradientContainer],
@@ -55,8 +55,8 @@ const parts = [
 ];
 
 /**
- * Runs the home screen's modules one after the other, so that they needn't all run at once when it
- * opens. Nothing else happens: it may be called early, and more than once.
+ * Runs the home screen's modules one by one, so that they don't all run when it opens. It has no
+ * other effect, so it can be called early and more than once.
  */
 export async function prepareHome() {
   for (const run of parts) {

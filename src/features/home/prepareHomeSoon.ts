@@ -1,7 +1,7 @@
 import {takeEvery} from '#/core/effects';
 import {isTypingPin} from '#/session/handover';
 
-/** Gets the home screen ready while the PIN is typed. Should its script not come now, it comes with home. */
+/** Prepares home while the PIN is typed. If its script fails to load now, home loads it. */
 export const prepareHome = (): Promise<void> =>
   import('./prepareHome').then(home => home.prepareHome()).catch(() => {});
 

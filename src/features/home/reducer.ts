@@ -12,9 +12,9 @@ import {getHomeScreenSections, updateNavBackFromLocationScreen} from '#/session/
 import * as actions from './actions';
 
 export interface HomeScreenState {
-  /** The sections of the online view, or null until the back end has told them. */
+  /** The sections of the online view. Null until loaded. */
   appSectionsStructure: AppSectionStructure[] | null;
-  /** Somebody has asked for them, and they are fetched until they are here. */
+  /** Whether they were requested. They are then fetched until they arrive. */
   areAppSectionsRequested: boolean;
   /** The same for the in-store view. */
   inStoreSectionsStructure: AppSectionStructure[] | null;

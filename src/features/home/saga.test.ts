@@ -6,7 +6,7 @@ import {getHomeScreenSections} from '#/session/handover';
 import {createStore} from '#/testing/store';
 import {getInStoreScreenSections} from './actions';
 
-/** What the back end answers to each path: a refused call has a status, every other one a body. */
+/** The back end's answer by path: a number is the status of a refusal, anything else a body. */
 let answers: Record<string, unknown>;
 let requests: string[];
 let store: ReturnType<typeof createStore>;
@@ -98,7 +98,7 @@ test('a newer fetch stops only the one with the same key', async () => {
   store.dispatch(getHomeScreenSections(1));
   await wait(0);
   expect(countOf(STRUCTURE)).toBe(5);
-  // The second fetch is at its third attempt, the newest one at its second; the first is no more.
+  // The second fetch is on its third attempt, the newest on its second. The first was cancelled.
   await wait(16);
   expect(countOf(STRUCTURE)).toBe(7);
   expect(alerts()).toEqual([]);

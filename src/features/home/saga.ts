@@ -26,7 +26,7 @@ import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from './actions';
 import {getInStoreSection, getSection} from './selectors';
 
-/** The two views of the home screen are fetched alike. */
+/** Both views of the home screen are fetched in the same way. */
 interface View {
   requestStructure: typeof api.getAppSectionsStructure;
   requestSection: typeof api.getAppSection;
@@ -54,7 +54,7 @@ const IN_STORE: View = {
   getSection: getInStoreSection,
 };
 
-/** Waits until the back end answers again after it did not. */
+/** Waits for the current outage to end, or for the next one. */
 function* reconnection() {
   const isCutOff = yield* select(({bootstrap}: RootState) => bootstrap.error !== null);
   if (!isCutOff) {
@@ -64,8 +64,8 @@ function* reconnection() {
 }
 
 /**
- * Fetches a thing, and tries again, after longer and longer waits, for as long as there is none to
- * show. Only where an older one is held does a refusal count as a failure.
+ * Fetches something. While there is nothing to show yet, it retries at growing intervals. If there
+ * is an older version, it fails at the first refusal.
  */
 function* fetchUntilHeld(fetch: () => Generator, getIsHeld: (state: RootState) => boolean) {
   const isRefresh = yield* select(getIsHeld);
@@ -85,7 +85,7 @@ function* fetchUntilHeld(fetch: () => Generator, getIsHeld: (state: RootState) =
   }
 }
 
-/** Gives the refusal that has yet to be told, if there is one. */
+/** Returns the error that still has to be shown, if any. */
 function* fetchSection(view: View, number: AppSectionNumber): SagaGenerator<ApiError | undefined> {
   try {
     yield* fetchUntilHeld(
@@ -127,8 +127,8 @@ function* fetchView(view: View) {
 const isEndOfSession = isAnyOf(logout, logOutRequestCompleted);
 
 /**
- * Fetches a view for every action. What stops a fetch early is a newer action with the same payload,
- * or the end of the session.
+ * Fetches a view for every action. A newer action with the same payload cancels the fetch, and so
+ * does the end of the session.
  */
 function* takeLatestDeep(
   creator: typeof getHomeScreenSections | typeof actions.getInStoreScreenSections,

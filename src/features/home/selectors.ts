@@ -24,18 +24,18 @@ export const getSelectedCategoryProducts = createSelector(
   },
 );
 
-/** Whether shops in the street are part of the offer. */
+/** Whether the user can buy in physical shops. */
 export const getMayBuyInStore = (state: RootState) =>
   isExperimentOn(state, 'ott_tap_to_pay') && !isExperimentOn(state, 'wallet_tab');
 
-/** There is a choice of views only where the online one has something to offer. */
+/** The switch only appears if the online view has more sections than this. */
 const SECTIONS_WITHOUT_SWITCH = 3;
 
 /** Whether the person may choose between the views. */
 export const getIsSwitchShown = (state: RootState) =>
   getMayBuyInStore(state) && state.homeScreen.appSections.length > SECTIONS_WITHOUT_SWITCH;
 
-/** Whether the switch may yet come: it then finds its place free, and moves nothing. */
+/** Whether the switch may still appear. Its space is reserved, so that nothing jumps. */
 export const getIsSwitchExpected = (state: RootState) => {
   const {appSectionsStructure} = state.homeScreen;
   return (
@@ -44,7 +44,7 @@ export const getIsSwitchExpected = (state: RootState) => {
   );
 };
 
-/** Whether the account is restricted until its owner has proved who they are. */
+/** Whether the account is restricted until its owner has verified their identity. */
 export const getIsIntervened = ({bootstrap}: RootState): boolean => {
   const state = bootstrap.payload?.interventionState;
   return Boolean(state) && state?.intervention !== 'TXN_MODEL_CREDIT_LIMIT_REDUCTION_INTERVENED';

@@ -27,7 +27,7 @@ declare module '#/core/navigation' {
     IntegrationWebview: MerchantParams;
     MerchantIntegrationNoticeBlock: {title: string};
 
-    /** Has a navigator of its own with the routes below, of which it opens `screen`. */
+    /** Has its own navigator for the routes below, and opens the one in `screen`. */
     OTTFlow: {title?: string; screen?: RouteName; params?: object};
     OTTCheckoutInstructions: undefined;
     OTTCheckoutInstructionsPayments: undefined;

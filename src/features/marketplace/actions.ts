@@ -56,11 +56,11 @@ export const createCartWithVariantSkipAddressScreen = createAction<ChosenVariant
 export const setCartShippingAddress = createAction('marketplace/SET_CART_SHIPPING_ADDRESS');
 /** Ships the cart to the current address, and goes on to the checkout. */
 export const getPaymentOptions = createAction('marketplace/GET_PAYMENT_OPTIONS');
-/** Has the loan made by which the cart is paid. */
+/** Requests the loan that pays for the cart. */
 export const getCreateLoan = createAction<PaymentOption>('marketplace/GET_CREATE_LOAN');
 /** Places the order. */
 export const getConfirmLoan = createAction('marketplace/GET_CONFIRM_LOAN');
-/** Remembers a cart whose order was asked for without an answer: it may have been placed. */
+/** Remembers a cart whose order got no answer: it may have been placed. */
 export const setUnclearCartId = createAction<string>('marketplace/SET_UNCLEAR_CART_ID');
 
 export interface ProductDetails {
@@ -72,7 +72,7 @@ export interface ProductDetails {
 
 /** What a cart comes to, in cents. */
 export interface ProductTotalBreakdown {
-  /** Spelt so. */
+  /** Keep the odd spelling. */
   shippingTaxtTotal: number;
   shippingTotal: number;
   taxTotal: number;
@@ -96,10 +96,10 @@ export const setSelectedPaymentOption = createAction<PaymentOption>(
 export const setCreateLoanResponse = createAction<InAppLoan | null>(
   'marketplace/SET_CREATE_LOAN_RESPONSE',
 );
-/** Forgets the loan of the purchase at hand, also one that is being made. */
+/** Clears the loan of the current purchase, even while it is being requested. */
 export const resetLoanDetails = resetMarketplaceLoanDetails;
 
-// The sheet that explains the credit for the shop. It opens by itself once on a phone.
+// The sheet that explains the credit for the shop. It opens automatically once per phone.
 export const getCreditInfoDrawerShowed = createAction(
   'marketplace/FETCH_CREDIT_INFO_DRAWER_SHOWED',
 );

@@ -49,7 +49,7 @@ function* fetchCollections(limit: number): SagaGenerator<MarketplaceItem[]> {
   return requireMembers(answer, 'collections').collections.map(toCollectionItem);
 }
 
-/** Who asks for a price of 0 at least, or at most, means any price. */
+/** A minimum or maximum price of 0 means any price. */
 const describePage = ({filter, page = 1, itemsPerPage, sortBy}: Query) => ({
   pageNumber: page,
   itemsPerPage: itemsPerPage || DEFAULT_ITEMS,

@@ -36,7 +36,7 @@ export const setMarketplaceSectionError = createAction<{idx: number; message: st
   'marketplaceHome/SET_MARKETPLACE_SECTION_ERROR',
 );
 
-/** Tells the back end that a product was opened, by its uuid. */
+/** Tells the back end that the product with this uuid was opened. */
 export const createRecentlyViewedProduct = createAction<string>(
   'marketplaceHome/CREATE_RECENTLY_VIEWED_PRODUCT',
 );
@@ -47,7 +47,7 @@ export const getRecentlyViewed = createAction('marketplaceHome/GET_RECENTLY_VIEW
 interface ItemsRequest {
   source: SectionDataSource;
   filter?: MarketplaceFilter | null;
-  /** From 1. The first page takes the place of what is shown, every other one is added. */
+  /** Starts at 1. The first page replaces the list, later ones are added to it. */
   page?: number;
 }
 
@@ -63,7 +63,7 @@ export const setMarketplaceSearchItems = createAction<MarketplaceItem[]>(
 export const appendMarketplaceSearchItems = createAction<MarketplaceItem[]>(
   'marketplaceHome/APPEND_MARKETPLACE_SEARCH_ITEMS',
 );
-/** Empties the search. An answer that is still under way is dropped. */
+/** Clears the search, and drops an answer that is still to come. */
 export const clearMarketplaceSearchItems = createAction(
   'marketplaceHome/CLEAR_MARKETPLACE_SEARCH_ITEMS',
 );
@@ -74,7 +74,7 @@ export const setMarketplaceSearchError = createAction<string>(
 export const setMarketplaceCategoryItems = createAction<MarketplaceItem[]>(
   'marketplaceHome/SET_MARKETPLACE_CATEGORY_ITEMS',
 );
-/** The category to which the search opens narrowed: ids, joined by commas. */
+/** The category that the search is first limited to: ids, separated by commas. */
 export const setSelectedMarketplaceCategoryId = createAction<string | null>(
   'marketplace/SET_SELECTED_MARKETPLACE_CATEGORY_ID',
 );

@@ -11,13 +11,13 @@ interface MarketplaceHomeState {
 
   catalogScreenItems: MarketplaceItem[];
   catalogScreenLoading: boolean;
-  /** Why the page of the catalogue that was asked for last is missing. */
+  /** Why the last requested page of the catalogue is missing. */
   catalogScreenError: string | null;
   catalogFilter: CatalogFilter[];
 
   searchScreenItems: MarketplaceItem[];
   searchScreenLoading: boolean;
-  /** Why the page of the search that was asked for last is missing. */
+  /** Why the last requested page of the search is missing. */
   searchScreenError: string | null;
   searchScreenCategories: MarketplaceItem[];
   selectedCategoryUuid: string | null;

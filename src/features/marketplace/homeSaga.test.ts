@@ -65,7 +65,7 @@ test('a section that failed says so, and can be asked for again', async () => {
   expect(home().sections?.[0]).toMatchObject({itemsError: null, items: [{type: 'PRODUCT'}]});
 });
 
-test('categories are the top ones, and none is known twice', async () => {
+test('only top-level categories are kept, each once', async () => {
   const children = [{id: 'audio', name: 'Audio', parent_category_id: 'tech'}];
   const tech = {
     id: 'tech',

@@ -19,7 +19,7 @@ function* fetchMarketplaceSectionStructure() {
   }
 }
 
-/** Recommendations are asked for in excess: some of them may be sold out. */
+/** Request more recommendations than needed, since some may be sold out. */
 const SPARE_ITEMS = 10;
 
 function* fetchSectionItems({
@@ -85,7 +85,7 @@ function* fetchCatalogItems({
   }
 }
 
-/** Without them the catalogue is whole, only without a filter: nothing is told of a failure. */
+/** The catalogue works without filters, so errors aren't shown. */
 function* fetchCatalogFilters() {
   try {
     const answer = yield* requireAnswer(api.getMarketplaceFilterCategoryConfig);
@@ -135,7 +135,7 @@ export function* marketplaceHomeSaga() {
   yield* all([
     takeLatest(actions.getMarketplaceHomeSectionStructure, fetchMarketplaceSectionStructure),
     takeEvery(actions.getMarketplaceSectionItems, fetchSectionItems),
-    // What was asked for before a new filter, order or word is dropped.
+    // A new filter, order or text replaces the previous request.
     takeLatest(
       [actions.getMarketplaceSearchItems, actions.clearMarketplaceSearchItems],
       fetchSearchItems,

@@ -2,7 +2,7 @@ import {createAction} from '@reduxjs/toolkit';
 import type {CommerceCategory} from '#/api/types/commerce';
 import type {MarketplaceProducts, ProductSearchRequest} from '#/api/types/marketplace';
 
-/** Fetches a page of products. Only the newest request counts. */
+/** Fetches a page of products, and cancels the previous request. */
 export const getProducts = createAction<ProductSearchRequest>('marketplace/GET_PRODUCTS');
 export const setProducts = createAction<MarketplaceProducts>('search/SET_PRODUCTS');
 export const appendProducts = createAction<MarketplaceProducts>('search/APPEND_PRODUCTS');

@@ -8,7 +8,7 @@ type MarketPlaceProductCategory = Pick<CommerceCategory, 'handle' | 'name' | 'id
 
 interface MarketPlaceProductsState {
   isLoading: boolean;
-  /** Why the page that was asked for last is missing. */
+  /** Why the last requested page is missing. */
   error: string | null;
   products: Product[];
   productCategories?: MarketPlaceProductCategory[];

@@ -18,7 +18,7 @@ function* fetchProducts({payload: request}: ReturnType<typeof actions.getProduct
   }
 }
 
-/** Without them all products are shown: nothing is told of a failure. */
+/** All products are shown without them, so errors aren't shown. */
 function* fetchProductCategories() {
   try {
     const answer = yield* requireAnswer(MarketplaceApiClient.productCategories.list);

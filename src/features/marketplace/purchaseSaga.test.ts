@@ -125,7 +125,7 @@ test('a product is put on a plan and ordered', async () => {
 test.each([
   ['with an address', [{address: {street: 'Cenzontle'}}], 'MarketplaceCheckout', 'Iker'],
   ['without one', [], 'Addresses', undefined],
-])('who skips the addresses %s goes on', async (_, addresses, routeName, firstName) => {
+])('skipping the address screen works %s', async (_, addresses, routeName, firstName) => {
   backEnd.answers.addresses = {body: {addresses, hasShippedBefore: false}};
   const store = signIn();
   store.dispatch(actions.createCartWithVariantSkipAddressScreen({variantId: 'variant'}));
@@ -139,7 +139,7 @@ test.each([
   expect(store.getState().address.isLoading).toBe(false);
 });
 
-test('an address to which nothing is sent is told, and leads nowhere', async () => {
+test('an address without shipping shows a message, and opens no checkout', async () => {
   const showToast = jest.fn();
   hostToasts(showToast);
   backEnd.answers['commerce/store/shipping-options/cart'] = {body: {shipping_options: []}};
@@ -150,7 +150,7 @@ test('an address to which nothing is sent is told, and leads nowhere', async () 
   expect(store.getState().address.isLoading).toBe(false);
 });
 
-test('of the plans chosen while a loan is made only the newest gets one', async () => {
+test('of several plans chosen while a loan is made, only the last gets one', async () => {
   const store = await reachCheckout();
   backEnd.answers[LOAN] = {...backEnd.answers[LOAN], delayMs: 1000};
   for (const uuid of ['a', 'b', 'c']) {
@@ -191,7 +191,7 @@ test('no loan is made when the address could not be set', async () => {
 test.each([
   [404, 'no longer available'],
   [401, 'If it keeps happening, write to us'],
-])('of a product that is refused with %s the person is told: %s', async (status, text) => {
+])('a product that is refused with %s shows the message: %s', async (status, text) => {
   backEnd.answers['commerce/store/carts'] = {status, body: {}};
   const store = signIn();
   store.dispatch(actions.createCartWithVariant({variantId: 'variant'}));
@@ -217,7 +217,7 @@ test('no other address can be confirmed while the order is placed', async () => 
   expect(store.getState().address.isLoading).toBe(false);
 });
 
-test('after an order that nobody heard of no other plan is signed', async () => {
+test('after an order whose answer was lost, no other plan is signed', async () => {
   const store = await reachCheckout();
   backEnd.answers[`${CART}/complete`] = {body: {}, delayMs: 100_000};
   store.dispatch(actions.getConfirmLoan());

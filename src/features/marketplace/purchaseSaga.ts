@@ -64,7 +64,7 @@ function* isOrdered(cartId: string): SagaGenerator<boolean> {
   }
 }
 
-/** The cart, for a change. Fails when its order was placed without the person having heard of it. */
+/** The cart, to be changed. Throws if its order was already placed without the user knowing. */
 function* getOpenCartId(): SagaGenerator<string> {
   const cartId = yield* call(getCartId);
   const {unclearCartId} = yield* select(getMarketplace);
@@ -86,7 +86,7 @@ function tellFailure(error: unknown) {
 const whileAddressIsInUse = (work: () => Generator) =>
   whileMarked(setAddressIsLoading, () => whileMarked(actions.setIsLoading, work, tellFailure));
 
-/** Ends the work when the person leaves the screen from which they began it. */
+/** Cancels the work when the user leaves the screen where it began. */
 const untilLeft = (work: () => Generator) =>
   function* () {
     yield* race([call(work), call(screenIsLeft)]);
@@ -140,7 +140,7 @@ function* shipToCurrentAddress(cartId: string) {
   yield* apiSaga(carts.update, cartId, {shipping_address: describeShippingAddress(address)});
 }
 
-/** Tells whether the cart can be sent where it is to go. */
+/** Returns whether the cart can be shipped to its address. */
 function* chooseShipping(cartId: string): SagaGenerator<boolean> {
   const answer = yield* requireAnswer(shippingOptions.listCartOptions, cartId);
   const option = requireMembers(answer, 'shipping_options').shipping_options[0];
@@ -201,7 +201,7 @@ function* changeShippingAddress() {
 
 const getWantedPlan = ({marketplace}: RootState) => marketplace.wantedPlan;
 
-/** The order goes to the address that is shown beside the loan. */
+/** The order is shipped to the address shown next to the loan. */
 function* createLoan(plan: PaymentOption) {
   const cartId = yield* call(getOpenCartId);
   const {productDetails} = yield* select(getMarketplace);
@@ -230,7 +230,7 @@ function* tryToCreateLoan(plan: PaymentOption) {
   }
 }
 
-/** One loan at a time. Of the plans that are chosen meanwhile only the newest gets one. */
+/** Creates one loan at a time. If further plans are chosen meanwhile, only the last gets one. */
 function* createWantedLoan() {
   yield* whileMarked(actions.setIsLoading, function* () {
     let triedPlan: PaymentOption | null = null;
@@ -243,14 +243,14 @@ function* createWantedLoan() {
   });
 }
 
-/** The checkout is left behind: who goes back from the success is at home, and orders nothing again. */
+/** Going back must lead home, not to a checkout that could order again. */
 function* openSuccess(orderDisplayId: number) {
   yield* call(untilUnlocked);
   navigate({routeName: 'Home'});
   navigate({routeName: 'MarketplaceSuccess', params: {orderDisplayId}});
 }
 
-/** Gives the number of the order that the cart becomes, or became before. */
+/** Returns the number of the order that the cart becomes, or has already become. */
 function* completeCart(cartId: string): SagaGenerator<number> {
   try {
     const {data} = requireMembers(yield* requireAnswer(carts.complete, cartId), 'data');
@@ -263,7 +263,7 @@ function* completeCart(cartId: string): SagaGenerator<number> {
   }
 }
 
-/** The loan counts from the moment in which its cart becomes an order. */
+/** The loan only becomes binding when its cart is ordered. */
 function* order() {
   const orderDisplayId = yield* call(completeCart, yield* call(getCartId));
   yield* call(refreshCredit);

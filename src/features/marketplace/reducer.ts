@@ -7,7 +7,7 @@ import * as actions from './actions';
 interface MarketplaceState {
   isLoading: boolean;
   accessToken: string | null;
-  /** The marketplace was asked for a token, and gave none. */
+  /** Whether the marketplace was asked for a token and didn't give one. */
   isAccessRefused: boolean;
   selectedProduct: actions.SelectedProduct | null;
   /** The uuids of the products that were on screen, in the order in which each first was. */
@@ -21,7 +21,7 @@ interface MarketplaceState {
   productDetails: actions.ProductDetails | null;
   productTotalBreakdown: actions.ProductTotalBreakdown | null;
   paymentOptions: PaymentOption[] | null;
-  /** The plan that was chosen last, whose loan may still be in the making. */
+  /** The plan chosen last, whose loan may still be loading. */
   wantedPlan: PaymentOption | null;
   /** The plan that `createLoanResponse` belongs to. */
   selectedPaymentOption: PaymentOption | null;

@@ -38,7 +38,7 @@ export const marketplaceRoutes: Route[] = [
   {
     name: 'MarketplaceCatalogScreen',
     getComponent: () => MarketplaceCatalogScreen,
-    // A link opens it by its name alone.
+    // A link opens it without parameters.
     initialParams: {title: translate('marketplace_entry'), source: 'PRODUCTS'},
     options: maybeGetHeaderWithName(),
   },

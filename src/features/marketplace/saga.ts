@@ -9,7 +9,7 @@ import * as actions from './actions';
 import {productsSaga} from './productsSaga';
 import {purchaseSaga} from './purchaseSaga';
 
-/** Whoever needs the marketplace later asks it again: nothing is told of a failure here. */
+/** The token is requested again when it is needed, so errors aren't shown. */
 function* authenticate({payload: tavuToken}: PayloadAction<string>) {
   try {
     yield* call(MarketplaceApiClient.tavuAuth, tavuToken);

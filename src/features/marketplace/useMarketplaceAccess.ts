@@ -13,8 +13,8 @@ function askForAccess() {
 }
 
 /**
- * The access to the marketplace, without which its pages and sections can't be had. One that was
- * refused is asked for again whenever the screen comes to the front.
+ * The access to the marketplace, which its pages and sections need. If it was refused, it is
+ * requested again whenever the screen comes into focus.
  */
 export function useMarketplaceAccess() {
   const accessToken = useSelector(({marketplace}: RootState) => marketplace.accessToken);

@@ -4,8 +4,8 @@ import type {ViewabilityConfig, ViewToken} from 'react-native';
 type Seen<Item> = ViewToken<Item>[];
 
 /**
- * Has a list tell which of its items have just come into view. The list keeps the handler and the
- * settings that it was first drawn with.
+ * Props that make a list report items as they come into view. They never change, since a list can't
+ * change its handler or settings.
  */
 export function useNewlySeen<Item>(
   onSeen: (items: Seen<Item>) => void,

@@ -24,7 +24,7 @@ export function usePages<Query>({length, isLoading, request}: Pages<Query>) {
   }
 
   return {
-    /** What is listed. Nothing until the first page is asked for. */
+    /** What is listed. Undefined until the first page is requested. */
     query: asked?.query,
     start: (query: Query) => ask({query, page: 1, length: 0}),
     goOn() {

@@ -9,8 +9,8 @@ import {
 } from '#/session/signed-out/actions';
 
 /**
- * Makes a request that the person waits for, and goes on when it succeeds, unless they have gone back
- * meanwhile. A failure is shown on the screen that is named.
+ * Makes a request that the user waits for. Calls `goOn` when it succeeds, unless they have gone
+ * back. An error is shown on the given screen.
  */
 export function* askFrom<Answer>(
   screen: string,

@@ -52,18 +52,18 @@ const getPhoneTitle = () =>
 
 const STEP_COUNT = 4;
 
-/** Tells how far the sign-up is. */
+/** Shows how far the signup is. */
 const getOnboardingStepHeader = (step: number) =>
   maybeGetHeaderWithName(translate('onboarding_step', {0: step, 1: STEP_COUNT}));
 
-/** A route of both navigators: the location may be asked for before home is shown, or from there. */
+/** Used by both navigators: the location may be requested before home is shown, or from there. */
 export const locationEntryRoute: Route = {
   name: 'LocationEntry',
   getComponent: () => LocationEntry,
   options: maybeGetHeaderWithName(),
 };
 
-/** The screens on which somebody signs up, in their order. */
+/** The screens of the signup, in order. */
 const signupRoutes: Route[] = [
   {
     name: 'CurpDetailsEntry',

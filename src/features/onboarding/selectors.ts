@@ -3,7 +3,7 @@ import type {RootState} from '#/core/state';
 
 export const getSigningIn = ({onboarding}: RootState) => onboarding.signingIn;
 
-/** Where the person's application for credit stands, or null while nobody has said. */
+/** The status of the user's application for credit, or null if unknown. */
 export const getApplicationStatus = ({bootstrap, signup}: RootState): LoanApplicationState | null =>
   bootstrap.payload?.applicationState?.state || signup.underwritingStatus;
 

@@ -1,7 +1,7 @@
 import {useDispatch} from 'react-redux';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 
-/** Who comes back types the PIN anew: with four digits there is no other way on. */
+/** Going back clears the PIN: with four digits already there, it could not be submitted. */
 export function useEmptyPinOnReturn(updatePin: (pin: string) => {type: string}) {
   const dispatch = useDispatch();
   useOnFocus(() => dispatch(updatePin('')));

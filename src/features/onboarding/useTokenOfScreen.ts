@@ -5,8 +5,8 @@ import {type Credentials, setCredentials} from '#/session/auth/actions';
 import {getIsLoggedIn} from '#/session/auth/selectors';
 
 /**
- * Each token is good for some of the screens. Whoever goes back to a screen gets the token again with
- * which they first came to it. Gives the function to call after each change of screen.
+ * Each token is only valid for some of the screens. Going back to a screen restores the token that
+ * was used there. Returns the function to call after each change of screen.
  */
 export function useTokenOfScreen() {
   const [tokens] = useState(() => new Map<string, Credentials>());

@@ -9,16 +9,16 @@ import type {
 } from '#/api/types/referrals';
 import type {PhoneNumber} from '#/api/types/session';
 
-/** Somebody who was invited in this run of the app. */
+/** Someone invited since the app was started. */
 export interface ReferralRecord extends ReferralContactRecord {
-  /** The person is told nothing of the invitation: the app has told enough. */
+  /** Whether to show no message about the invitation, since the chat app opens anyway. */
   skipSms: boolean;
   country: 'US' | 'MX';
 }
 
 export interface RemindReferralRequest {
   referredPhoneNumber: PhoneNumber;
-  /** Of the one who is reminded. */
+  /** The name of the friend to remind. */
   name: string;
 }
 
@@ -49,7 +49,7 @@ export const getReferralLinkInfo = createAction('referral/GET_REFERRAL_LINK_INFO
 export const createReferralLink = createAction<{referrerUuid: string}>(
   'referral/CREATE_REFERRAL_LINK',
 );
-/** Who signs up may have come by somebody's link, which learns their name and number. */
+/** If a new user came through a friend's link, adds their name and number to it. */
 export const maybeUpdateReferralLink = createAction<ReferralLinkUpdate>(
   'referral/UPDATE_REFERRAL_LINK',
 );
@@ -66,7 +66,7 @@ export const finishRemindBlockingNetworkRequest = createAction(
 export const setErrorMessage = createAction<string>('referral/SET_ERROR_MESSAGE');
 export const clearErrorMessage = createAction('referral/CLEAR_ERROR_MESSAGE');
 export const setReferral = createAction<ReferralRecord>('referral/SET_REFERRAL');
-/** Who was reminded. An empty name once the person has been told. */
+/** Who was reminded. Empty once the user has been told. */
 export const remindedReferralNameAction = createAction<string>('referral/REMIND_REFERRAL_SUCCESS');
 /** The contacts as the phone has them, before the back end has said anything of them. */
 export const setRawContacts = createAction<{contacts: ReferralContactRecord[]}>(
@@ -85,7 +85,7 @@ export const setReferralsProgramInfo = createAction<ReferralsProgramInfo>(
 export const setReferralsV2ProgramInfo = createAction<ReferralsV2ProgramInfo>(
   'referral/SET_REFERRALS_V2_PROGRAM_INFO',
 );
-/** What was known of either version no longer holds: screens show it again once it was fetched. */
+/** The data of both versions is outdated. Screens only show it again once it is reloaded. */
 export const forgetProgramme = createAction('referral/FORGET_PROGRAMME');
 export const setWaitListProgramInfo = createAction<WaitListReferralProgramInfo>(
   'referral/SET_WAITLIST_PROGRAM_INFO',

@@ -4,7 +4,7 @@ import type {AddressBookEntry} from '#/platform/contacts';
 /** An alarm service, which puts itself into address books under many numbers. */
 const ALARM_SERVICE = 'PagerDuty';
 
-/** The digits of a number, by which two ways to write it are known for the same. */
+/** The digits of a number, for comparing numbers that are written differently. */
 export const clearnPhoneNumber = (number = ''): string => number.replace(/\D/g, '');
 
 const getContactFullName = ({givenName, familyName}: DeviceContact): string =>
@@ -14,8 +14,8 @@ const isPerson = ({givenName, middleName, familyName}: AddressBookEntry) =>
   !`${givenName} ${middleName} ${familyName}`.includes(ALARM_SERVICE);
 
 /**
- * The address book as one contact for each number, in the order of their names. A number that stands
- * there twice belongs to whoever comes first.
+ * Returns one contact for each number in the address book, sorted by name. If a number appears
+ * twice, the first contact gets it.
  */
 export function handleContacts(addressBook: AddressBookEntry[]): DeviceContact[] {
   const knownDigits = new Set(['']);
@@ -34,13 +34,13 @@ export function handleContacts(addressBook: AddressBookEntry[]): DeviceContact[]
     .sort((one, other) => compare(getContactFullName(one), getContactFullName(other)));
 }
 
-/** The contact as the lists show it until the back end knows more of it: everybody can be invited. */
+/** The contact as shown until the back end has answered. Until then, everyone can be invited. */
 export function toRawContact(contact: DeviceContact): ReferralContactRecord {
   const {number = '', label = ''} = contact.phoneNumber;
   const name = getContactFullName(contact);
   return {
     phoneNumber: number,
-    // Without a name the label stands in for it.
+    // Without a name, the label is shown instead.
     title: name.trim() && name,
     label,
     phoneNumberLabel: label,

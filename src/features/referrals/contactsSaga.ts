@@ -19,7 +19,7 @@ const BATCH_SIZE = 3500;
 const wasJustRead = ({referral: {lastDeviceContactsFetch}}: RootState) =>
   lastDeviceContactsFetch !== null && Date.now() - lastDeviceContactsFetch < LEAST_PAUSE_MS;
 
-/** Reads the address book. A read that fails doesn't put off the next one. */
+/** Reads the address book. After an error, it may be read again at once. */
 function* getRawContacts(): SagaGenerator<DeviceContact[]> {
   yield* put(actions.setLastDeviceContactsFetch(Date.now()));
   try {
@@ -31,7 +31,7 @@ function* getRawContacts(): SagaGenerator<DeviceContact[]> {
   }
 }
 
-/** Sends the contacts to the back end. What it makes of them counts once it has them all. */
+/** Sends the contacts to the back end. The result is only used when it has received them all. */
 function* createDeviceContactsInDB(deviceContacts: DeviceContact[]) {
   const left = [...deviceContacts];
   const contacts: ReferralContactRecord[] = [];
@@ -50,7 +50,7 @@ function* createDeviceContactsInDB(deviceContacts: DeviceContact[]) {
   yield* put(actions.setContacts({contacts}));
 }
 
-/** Shows the contacts as the phone has them, and gives what is to be sent to the back end. */
+/** Shows the contacts from the phone, and returns those to send to the back end. */
 function* showAddressBook() {
   yield* put(actions.startBlockingNetworkRequest());
   try {
@@ -63,8 +63,8 @@ function* showAddressBook() {
 }
 
 /**
- * The first read. The list opens as soon as it can show whom the phone knows, if the person still
- * waits for it on the page that asked for the permission.
+ * Reads the contacts for the first time. The list opens as soon as it can show them, if the user is
+ * still waiting on the page that asked for permission.
  */
 const openContacts = (
   page: 'ContactPermissions' | 'WaitlistContactPermission',

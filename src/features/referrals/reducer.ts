@@ -12,7 +12,7 @@ import * as actions from './actions';
 interface ReferralState {
   /** Who can be invited. */
   contacts: ReferralContactRecord[];
-  /** Who was invited in this run of the app, the oldest first. */
+  /** Those invited since the app was started, oldest first. */
   referrals: actions.ReferralRecord[];
   error: string;
   remindedReferralName: string | null;
@@ -62,7 +62,7 @@ export const referralReducer = createReducer(initialState, builder => {
       state.isAwaitingNetworkRequest = true;
     })
     .addCase(actions.finishBlockingNetworkRequest, state => {
-      // After a logout the requests of the last person end in a new slice.
+      // Requests of the previous user may finish after a logout, when this slice is new.
       state.openRequests = Math.max(state.openRequests - 1, 0);
       state.isAwaitingNetworkRequest = state.openRequests > 0;
     })

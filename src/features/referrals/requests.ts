@@ -8,7 +8,7 @@ import {
   startBlockingNetworkRequest,
 } from './actions';
 
-/** Does what a screen has asked for. The screen tells why it failed. */
+/** Runs work requested by a screen, which shows its error. */
 export const carryOut = (work: () => Generator) =>
   duringSession(function* () {
     try {
@@ -18,6 +18,6 @@ export const carryOut = (work: () => Generator) =>
     }
   });
 
-/** The same while the screens show that something is on its way. */
+/** The same, while the screens show that something is loading. */
 export const whileLoading = (work: () => Generator) =>
   whileMarked([startBlockingNetworkRequest, finishBlockingNetworkRequest], () => carryOut(work));

@@ -90,7 +90,7 @@ test('the address book is read again after five minutes, or at once when that fa
   expect(await readAfter(1000)).toBe(3);
 });
 
-test('whoever leaves while the contacts are read stays where they are', async () => {
+test('leaving while the contacts are read opens no list', async () => {
   backEnd.answers[ADDRESS_BOOK] = {delayMs: 1000, body: [entry('Eva', 'Luna', '1')]};
   const store = createSignedInStore();
   store.dispatch(firstRead);
@@ -125,7 +125,7 @@ describe('an invitation', () => {
     ]);
   });
 
-  test('that the person would have to send counts for nothing once they have left', async () => {
+  test('does not count if the user has to send it but has left', async () => {
     const store = createSignedInStore();
     store.dispatch(addReferral(friend));
     appNavigator.goTo('Home');

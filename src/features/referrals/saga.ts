@@ -24,7 +24,7 @@ const reminding = [
 
 const whileReminding = (work: () => Generator) => whileMarked(reminding, () => carryOut(work));
 
-/** A chat needs the whole number, in digits alone. Address books often leave out the country. */
+/** Chat links need the full number, digits only. Address books often omit the country code. */
 const getChatNumber = ({phoneNumber, country}: actions.ReferralRecord) =>
   clearnPhoneNumber(parsePhoneNumberFromString(phoneNumber, country)?.number ?? phoneNumber);
 
@@ -36,8 +36,8 @@ function openChat(referral: actions.ReferralRecord, message: string) {
 }
 
 /**
- * Invites somebody. Where the invitation is a message of the person's own, it needs them to send it:
- * if they have gone elsewhere meanwhile, nobody counts as invited.
+ * Invites a contact. If the invitation is a message from the user, they have to send it themselves.
+ * So if they have left the screen, nobody counts as invited.
  */
 const submitReferral = (referral: actions.ReferralRecord) =>
   whileReminding(function* () {
@@ -62,7 +62,7 @@ const remindReferral = ({referredPhoneNumber, name}: actions.RemindReferralReque
     yield* put(actions.remindedReferralNameAction(name));
   });
 
-/** People are written to side by side, but two quick presses on the same one count once. */
+/** Several people can be contacted at once, but pressing the same one twice only counts once. */
 function* takeOncePerPerson<Request>(
   creator: ActionCreatorWithPayload<Request>,
   getPhoneNumber: (request: Request) => string,
@@ -109,7 +109,7 @@ const fetchWaitListReferralProgramInfo = fetchWith(
 );
 const fetchReferralLinkInfo = fetchWith(api.getReferralLinkInfo, actions.setReferralLinkInfo);
 
-/** Tells the back end by whose link somebody has come. Nobody waits for it, or needs to know. */
+/** Tells the back end whose link the user has come through. Errors aren't shown. */
 function* tellQuietly(tell: () => Generator) {
   yield* whileLoading(function* () {
     try {

@@ -9,7 +9,7 @@ export const getHasReferrals = (state: RootState) => getProfile(state)?.hasRefer
 export const getHasReferralsV2 = (state: RootState) =>
   getHasReferrals(state) && getProfile(state)?.hasReferralsV2 === true;
 
-/** Whether the address book was read: if not, whoever wants to invite is asked for it first. */
+/** Whether the address book was read. If not, the user is asked for access before inviting. */
 export const getHasContacts = ({referral}: RootState) => referral.contacts.length > 0;
 
 /** What can be earned by inviting, and what has been. */

@@ -41,7 +41,7 @@ test.each([
   expect(getFront()).toBe(front);
 });
 
-test('a screen that is opened by its name is not turned into the account', () => {
+test('opening a screen by its name does not lead to the account', () => {
   open(['Home', 'Inbox', 'ContactPermissions', 'ReferralsV2']);
   act(() => {
     navigateByName('Inbox');

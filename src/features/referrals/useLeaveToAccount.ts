@@ -2,15 +2,12 @@ import {useNavigation, useRoute} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {navigate} from '#/core/navigation';
 
-/** What the arrow, the phone's own back and the gesture send. */
+/** The actions sent by the arrow, the system's back button and the swipe. */
 const BACK_ACTIONS = ['GO_BACK', 'POP'];
-/** The page that asks for the contacts closes itself on the way back. */
+/** The page that asks for the contacts closes itself when the user goes back. */
 const NEAR_HOME = ['Home', 'ContactPermissions'];
 
-/**
- * Whoever came to the programme from deep inside the app goes back to the account, not through the
- * screens that led here.
- */
+/** Going back leads to the account if the user has come from deep inside the app. */
 export function useLeaveToAccount() {
   const navigation = useNavigation();
   const {key} = useRoute();

@@ -6,7 +6,7 @@ import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
 import {clearErrorMessage, remindedReferralNameAction} from './actions';
 
-/** Tells in passing who was invited or reminded, and what went wrong. */
+/** Shows toasts for invitations, reminders and errors. */
 export function useReferralMessages() {
   const error = useSelector(({referral}: RootState) => referral.error);
   const referrals = useSelector(({referral}: RootState) => referral.referrals);

@@ -20,7 +20,7 @@ export enum UseEverywhereCardType {
   PHYSICAL = 'PHYSICAL',
 }
 
-/** A statement, and the uuid that it was asked for with. */
+/** A statement, with the uuid that it was requested by. */
 export type HeldStatement = StatementDetailsV2 & {key: string};
 
 /** The loan for several purchases, and the plan that it was made for. */
@@ -59,8 +59,8 @@ export const requestNewCard = createAction<string>('useEverywhere/REQUEST_NEW_CA
 /** Adds a card to the phone's wallet. */
 export const tokenizeCard = createAction<string>('useEverywhere/TOKENIZE_CARD');
 /**
- * Tells the back end by which token the phone's wallet knows the card. The sagas do so by themselves
- * once the wallet has taken a card that `tokenizeCard` gave it, and then look for it there.
+ * Reports the wallet's token for a card to the back end. Dispatched automatically when the wallet
+ * has accepted a card from `tokenizeCard`.
  */
 export const updateCardToken = createAction<{useEverywhereCardUuid: string; token: string}>(
   'useEverywhere/UPDATE_CARD_TOKEN',

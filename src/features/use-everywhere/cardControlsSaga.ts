@@ -39,7 +39,7 @@ function* fetchRequestNewCard({payload: cardKey}: PayloadAction<string>) {
   });
 }
 
-/** From here on the wallet's own screens lead the person. */
+/** From here on the wallet's own screens take over. */
 function* fetchTokenizeCard({payload: cardKey}: PayloadAction<string>) {
   yield* call(carryOut, function* () {
     const card = yield* requireAnswer(getPushProvisioningData, cardKey);
@@ -68,7 +68,7 @@ const getVirtualCard = ({useEverywhere}: RootState) => useEverywhere.details?.vi
 
 const watchWalletTokens = () => eventChannel<string>(onWalletToken, buffers.sliding(1));
 
-/** The wallet doesn't tell for which card a token is: it is for the one that was added last. */
+/** The wallet doesn't say which card a token is for. It is for the one that was added last. */
 function* reportWalletToken(action: PayloadAction<string | undefined>) {
   const useEverywhereCardUuid = action.payload;
   if (!actions.tokenizeCard.match(action) || !useEverywhereCardUuid) {

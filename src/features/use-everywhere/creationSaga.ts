@@ -47,7 +47,7 @@ function* fetchUseEverywhereContract() {
   yield* load('contractDetails', fetchContract);
 }
 
-/** The account is there without the card as well, so a failure is told and the flow goes on. */
+/** The account also works without the card, so an error is shown but the flow continues. */
 function* createUseEverywhereVirtualCard() {
   yield* call(carryOut, function* () {
     yield* apiSaga(api.createUseEverywhereVirtualCard);

@@ -21,7 +21,7 @@ import {returnToCards} from './returnToCards';
 const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
 const getBatch = ({useEverywhere}: RootState) => useEverywhere.batchFinancingState;
 
-/** What was financed is no longer owed on the card, but in instalments. */
+/** The financed amount is now owed in instalments instead of on the card. */
 function* refreshAfterLoan() {
   yield* call(refreshLoans);
   yield* all([
@@ -100,7 +100,7 @@ function* fetchBatchFinancingPaymentOptions() {
       selected.map(({uuid}) => uuid),
     );
     requireMembers(answer, 'checkoutToken', 'paymentOptions');
-    // Plans for other purchases than those that are chosen by now are of no use.
+    // Plans for a previous selection are useless.
     if ((yield* select(getBatch))?.selectedTransactions === selected) {
       yield* put(actions.setBatchPaymentOptions(answer));
     }

@@ -17,10 +17,10 @@ import {returnToCards} from './returnToCards';
 
 const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
 
-/** How long the back end needs until a new PIN shows in what it tells. */
+/** How long the back end takes to return a new PIN. */
 const PIN_CHANGE_MS = 1000;
 
-/** The cards then show neither the number nor the PIN of before. */
+/** Reloads the cards, so that they don't show the old number or PIN. */
 export function* returnToChangedCard() {
   yield* put(bootstrap());
   yield* call(fetchUseEverywhereDetails);

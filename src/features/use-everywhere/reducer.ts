@@ -19,7 +19,7 @@ import * as actions from './actions';
 
 /** The purchases of one statement, and how far the person has come in financing some of them. */
 export interface BatchFinancingState extends BatchFinancingOffer {
-  /** Records of `transactions`, in the order in which they were chosen. */
+  /** Entries of `transactions`, in the order they were selected. */
   selectedTransactions: BatchTransaction[];
   /** The plans for exactly these purchases. */
   paymentOptions?: PaymentOptionsResponse;
@@ -47,7 +47,7 @@ export interface UseEverywhereState {
   selectedPaymentOption: PaymentOption | null;
   recentStatements: RecentStatements | null;
   selectedTransaction: CardTransactionDetails | null;
-  /** The purchase that was asked for last, also when it could not be fetched. */
+  /** The purchase requested last, even if it could not be loaded. */
   selectedTransactionUuid: string | null;
   selectedStatement: StatementDetails | null;
   selectedStatementV2: actions.HeldStatement | null;
@@ -103,12 +103,12 @@ const initialState: UseEverywhereState = {
   createCardFlowType: actions.UseEverywhereCardType.VIRTUAL,
 };
 
-/** Plans and a loan hold for the purchases that they were made for, and for no others. */
+/** Plans and a loan are only valid for the purchases that they were made for. */
 function select(
   state: UseEverywhereState,
   choose: (selected: BatchTransaction[]) => BatchTransaction[],
 ) {
-  // The records are compared by identity, and those of a draft are never the held ones.
+  // Records are compared by identity, but a draft's records are never the stored ones.
   const held = original(state)?.batchFinancingState;
   if (!held) {
     return;

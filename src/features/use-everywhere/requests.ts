@@ -23,8 +23,8 @@ const whileWaiting = createScreenStep({
 export const financeStep = (work: () => Generator) => whileWaiting(() => duringSession(work));
 
 /**
- * Fetches what an open screen shows. A screen without it tells so, and offers to try again; where
- * the slice's member is there from before, a failure is told in passing.
+ * Fetches what an open screen shows. Without it, the screen offers to try again. If `member`
+ * already has a value, an error is shown in a toast.
  */
 export function* load(member: keyof UseEverywhereState | null, work: () => Generator) {
   const tellFailure = function* (error: unknown) {
@@ -37,7 +37,7 @@ export function* load(member: keyof UseEverywhereState | null, work: () => Gener
   return yield* whileMarked(setIsLoading, () => duringSession(work), tellFailure);
 }
 
-/** Waits for an answer, or gives nothing once the person has left the screen that asked. */
+/** Returns the answer, or undefined if the user has left the screen in the meantime. */
 export function* unlessLeft<Answer>(
   ask: () => SagaGenerator<Answer>,
 ): SagaGenerator<Answer | undefined> {

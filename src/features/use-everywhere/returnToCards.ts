@@ -2,7 +2,7 @@ import {call} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 
-/** Leaves what is done behind: who goes back from the screen that follows is at the cards. */
+/** Returns to the cards, so that going back from the next screen leads there. */
 export function* returnToCards() {
   yield* call(untilUnlocked);
   navigate({routeName: 'UseEverywhere'});

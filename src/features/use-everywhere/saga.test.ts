@@ -51,7 +51,7 @@ afterEach(() => jest.useRealTimers());
 
 const settle = (ms = 1) => jest.advanceTimersByTimeAsync(ms);
 
-test('who has signed the contract gets the card at once, and anybody else reads it first', async () => {
+test('the contract is shown first, unless it is already signed', async () => {
   const store = createSignedInStore();
   store.dispatch(actions.pullUEContract());
   await settle();

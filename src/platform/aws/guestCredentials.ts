@@ -13,7 +13,7 @@ interface CredentialsAnswer {
 }
 
 const IDENTITY_KEY = 'guestIdentityId';
-/** Credentials hold for an hour. None may run out under way. */
+/** Credentials are valid for an hour. None should expire during a request. */
 const RENEWAL_INTERVAL = 50 * 60_000;
 
 const {identityPoolId = ''} = settings.aws;

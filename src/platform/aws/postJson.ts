@@ -8,10 +8,10 @@ export interface AwsRequest {
 /** By how much the services' clock is ahead of the phone's. */
 let clockLead = 0;
 
-/** A request is refused when it was signed at another time than the services have. */
+/** The services refuse requests that aren't signed with their own time. */
 export const getServiceTime = () => new Date(Date.now() + clockLead);
 
-/** Gives the service's answer, or fails with what it said instead. */
+/** Returns the service's answer, or throws an error with its text. */
 export async function postJson<Answer>({host, path, headers, body}: AwsRequest): Promise<Answer> {
   const response = await fetch(`https://${host}${path}`, {method: 'POST', headers, body});
   const text = await response.text();

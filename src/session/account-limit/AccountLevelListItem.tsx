@@ -47,8 +47,8 @@ export function AccountLevelListItem({
     </View>
   );
 
-  // The whole card takes the press, but its button alone is a control: one inside another can't be
-  // reached by a screen reader.
+  // The whole card can be pressed, but only its button is exposed as a control: screen readers
+  // can't reach a control inside another.
   return (
     <Pressable
       accessible={false}

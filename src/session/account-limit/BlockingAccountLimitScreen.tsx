@@ -8,7 +8,7 @@ import {logout} from '#/session/auth/actions';
 import {LimitIllustration} from '#/svg/illustrations/LimitIllustration';
 import {accountLimitLaunchVerifyIdentity} from './actions';
 
-/** Some can raise their limit by showing who they are, and the others with support alone. */
+/** Some users can raise their limit by verifying their identity, others only through support. */
 export function BlockingAccountLimitScreen() {
   const {canVerify, message} = useSelector(({accountLimit}: RootState) => accountLimit);
   const dispatch = useDispatch();

@@ -12,7 +12,7 @@ interface AccountLimitState {
   canVerify: boolean;
   message: string;
   verificationFlowType: actions.VerificationFlowType | null;
-  /** The verification that the blocking screen offers is open in its place. */
+  /** The verification, started from the blocking screen, is open in its place. */
   isVerifying: boolean;
 }
 
@@ -43,7 +43,7 @@ export const accountLimitReducer = createReducer(initialState, builder => {
     .addCase(accountLimitExceededError, (state, {payload: {canVerify, message, userUuid}}) => {
       state.exceedLimit = true;
       state.userUuid = userUuid;
-      // Nobody is asked to begin again who is just doing it.
+      // Don't ask users to verify their identity while they are doing it.
       if (!state.isVerifying) {
         state.canVerify = canVerify;
         state.message = message;
@@ -62,7 +62,7 @@ export const accountLimitReducer = createReducer(initialState, builder => {
     })
     .addCase(gotBootstrapResponse, (state, {payload}) => {
       state.userUuid = payload.user?.uuid ?? null;
-      // Who went to verify their identity may go on as soon as the back end lets them.
+      // The back end answers again, so a user who went to verify their identity may continue.
       if (state.verificationFlowType === 'FROM_BLOCKING_SCREEN') {
         state.exceedLimit = false;
         state.verificationFlowType = null;

@@ -7,13 +7,13 @@ export interface Credentials {
 }
 
 export const appStarted = createAction('auth/APP_STARTED');
-/** Changes the slice alone. A new token is announced with `updateAuthState`. */
+/** Only changes the slice. Announce a new token with `updateAuthState`. */
 export const setCredentials = createAction<Credentials>('auth/SET_CREDENTIALS');
 export const updateAuthState = createAction<Credentials>('auth/UPDATE_AUTH_STATE');
 export const logOutRequestCompleted = createAction('auth/LOG_OUT_REQUEST_COMPLETED');
 export const logout = createAction('auth/LOGOUT');
 export const hasLoadedStoredToken = createAction('auth/HAS_LOADED_STORED_TOKEN');
-/** Forgets all that was fetched and fetches it again, for a screen that could not show it. */
+/** Drops all fetched data and loads it again, after a screen failed to render it. */
 export const startedAnew = createAction('auth/STARTED_ANEW');
 export const setFirebaseProperties = createAction('auth/SET_FIREBASE_PROPERTIES');
 export const appBundleVersion = createAction<string>('auth/APP_BUNDLE_VERSION');

@@ -35,7 +35,7 @@ function storeCredentials({accessToken, authAction}: actions.Credentials) {
 function* updateAuthState({payload}: PayloadAction<actions.Credentials>) {
   yield* put(actions.setCredentials(payload));
   if (payload.authAction === 'API') {
-    // Home needs nothing else for its first request, and is drawn meanwhile.
+    // Home can send its first request already, while the credentials are being stored.
     yield* put(getHomeScreenSections(1));
     yield* call(storeCredentials, payload);
   }
@@ -135,11 +135,11 @@ function* startAnew() {
 
 const readStoredToken = () => secureStorage.getItem(ACCESS_TOKEN_KEY).catch(() => null);
 
-/** Ends the session on this device. The signed-out side shows, at its first screen. */
+/** Ends the session on this device and returns to the first signed-out screen. */
 function* resetAuthState() {
   const heldToken = yield* select(({auth}: RootState) => auth.accessToken);
   const storedToken = yield* call(readStoredToken);
-  // In another tab of the browser somebody may have signed in since, and stays so.
+  // Someone may have signed in again in another browser tab. Leave their session alone.
   if (!storedToken || storedToken === heldToken) {
     yield* call(forgetStoredSession);
   }
@@ -160,8 +160,8 @@ function* logout() {
 }
 
 /**
- * Whether a refusal for lack of a valid token ends the session. A wrong PIN is refused in the same
- * way, at sign-in and while the PIN is changed. A logout ends the session by itself.
+ * Whether a 401 ends the session. A wrong PIN also causes one, at sign-in and when the PIN is
+ * changed. A logout ends the session anyway.
  */
 const getIsEndedByRefusal = (state: RootState) =>
   getIsLoggedIn(state) &&

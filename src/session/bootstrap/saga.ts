@@ -32,7 +32,7 @@ export function* bootstrap() {
     }
     lastAnswered = fetch;
     const heldPinHash = yield* select(getPinHash);
-    // The answer may be older than a PIN that was changed meanwhile.
+    // The PIN may have been changed since the request was sent.
     const isOutdated = formerPinHash !== null && formerPinHash !== heldPinHash;
     if (payload.pinHash && payload.pinHash !== heldPinHash && !isOutdated) {
       yield* put(gotNewPinHash(payload.pinHash));
@@ -60,7 +60,7 @@ export function* watchBootstrap() {
   yield* takeEvery(cameToFront, refreshInFront);
 }
 
-/** `lastUpdated` lies ahead of now if the clock was set back since: then it tells nothing. */
+/** `lastUpdated` can be in the future if the clock was set back. It is useless then. */
 const getIsFresh = ({bootstrap: {lastUpdated}}: RootState) =>
   lastUpdated !== null && Math.abs(Date.now() - lastUpdated) < BOOTSTRAP_FRESHNESS_MS;
 

@@ -35,7 +35,7 @@ async function collectState(appBundleVersion: string | null, location: DeviceLoc
 
 const getAppBundleVersion = ({auth}: RootState) => auth.appBundleVersion;
 
-/** Tells whether the report has arrived. */
+/** Returns whether the report has arrived. */
 function* sendReport(report: DeviceStateReport): SagaGenerator<boolean> {
   try {
     yield* apiSaga(api.updateDeviceState, report);
@@ -64,7 +64,7 @@ function* pollDeviceState() {
     try {
       yield* call(updateDeviceState);
     } catch (error) {
-      // One report that can't be made must not cost the next.
+      // If one report fails, the next must still be sent.
       reportError(error);
     }
     yield* delay(DEVICE_STATE_POLL_INTERVAL_MS);
@@ -102,7 +102,7 @@ function* sendUntilArrived(report: DeviceStateReport) {
   }
 }
 
-/** Reports where the device is, again until it arrives: the approval of a credit may wait for it. */
+/** Reports the device's location until it arrives: the approval of a credit may depend on it. */
 export function* updateDeviceStateWithLocation() {
   const report = yield* call(fetchDeviceLocationDetails);
   yield* call(duringSession, () => sendUntilArrived(report));

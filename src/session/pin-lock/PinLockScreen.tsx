@@ -12,8 +12,7 @@ export function PinLockScreen() {
   const {errorMessage, isChecking, pinCode} = useSelector(({lockScreen}: RootState) => lockScreen);
   const dispatch = useDispatch();
 
-  // What lies behind the lock is fetched while the PIN is typed. The session has begun to fetch the
-  // rest by itself.
+  // Load the first screens while the PIN is typed. The session already loads everything else.
   useEffect(() => {
     dispatch(getHomeScreenSections(2));
     dispatch(getAccountDetails());

@@ -6,8 +6,8 @@ import {CooldownIllustration} from '#/svg/illustrations/CooldownIllustration';
 import {setTransactionBlockingActionShowCooldownScreen} from './actions';
 
 /**
- * Tells a person that they have to wait. It lies over the whole signed-in side, so that the screens
- * from which a loan is asked for need none of their own.
+ * Tells users that they have to wait. It covers the whole signed-in side, so that screens that
+ * request a loan don't each need their own.
  */
 export function TransactionBlockingActionCooldownSheet() {
   const isOpen = useSelector(

@@ -19,7 +19,7 @@ import {
 
 const CODE_LENGTH = 6;
 
-/** Asks for the code by which a person shows that the account is theirs. */
+/** Asks for a code that proves that the account is the user's. */
 export function TransactionBlockingActionVerificationCodeScreen() {
   const {uuid, action, loading, codeVerificationSucceeded, errorMessage} = useSelector(
     ({transactionBlockingAction}: RootState) => transactionBlockingAction,

@@ -5,7 +5,7 @@ import type {ActiveTransactionBlockingAction} from '#/api/types/transactionBlock
 export const showTransactionBlockingActionInterstitialScreen = createAction(
   'transactionBlockingAction/SHOW_INTERSTITIAL_SCREEN',
 );
-/** The same for a code alone: somebody who has to wait is shown nothing. */
+/** The same, but only for a code: if the user has to wait, nothing is shown. */
 export const showTransactionBlockingActionVerificationCodeInterstitialScreen = createAction(
   'transactionBlockingAction/SHOW_VERIFICATION_CODE_INTERSTITIAL_SCREEN',
 );

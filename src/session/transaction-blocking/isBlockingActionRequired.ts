@@ -5,6 +5,6 @@ const LoanRejectionReason = {
   TXN_MODEL_BLOCKING_ACTION_REQUIRED: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED',
 } as const;
 
-/** Whether the person must enter a code, or wait, before the loan can be had. */
+/** Whether the user must enter a code, or wait, before they can get the loan. */
 export const isBlockingActionRequired = ({details}: ApiError): boolean =>
   details?.loanRejectionReason === LoanRejectionReason.TXN_MODEL_BLOCKING_ACTION_REQUIRED;

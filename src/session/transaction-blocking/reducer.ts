@@ -38,7 +38,7 @@ export const transactionBlockingActionReducer = createReducer(initialState, buil
       const hasCode = action === 'EMAIL_OTP' || action === 'MOBILE_OTP';
       Object.assign(state, {uuid, cooldown, cooldownStartAt, cooldownRemaining});
       state.action = hasCode ? action : undefined;
-      // A code that was accepted after the person had left its screen says nothing of the next one.
+      // An earlier code may have been accepted after its screen was closed.
       state.codeVerificationSucceeded = false;
     })
     .addCase(actions.setTransactionBlockingActionShowCooldownScreen, (state, {payload}) => {

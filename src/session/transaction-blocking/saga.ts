@@ -24,7 +24,7 @@ const getState = ({transactionBlockingAction}: RootState) => transactionBlocking
 const isCooldownActive = ({cooldownRemaining}: TransactionBlockingActionState) =>
   (cooldownRemaining ?? 0) > 0;
 
-/** Asks what the person has to do. Nothing, when the back end knows of no such action. */
+/** Asks the back end what the user has to do. Returns undefined when there is nothing. */
 function* fetchActiveAction(): SagaGenerator<TransactionBlockingActionState | undefined> {
   try {
     const action = yield* apiSaga(api.getActiveTransactionBlockingAction);

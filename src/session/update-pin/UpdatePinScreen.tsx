@@ -20,7 +20,7 @@ export function UpdatePinScreen() {
   const dispatch = useDispatch();
 
   useLayoutEffect(() => {
-    // What went wrong at an earlier visit is no news.
+    // Clear the error of an earlier visit.
     dispatch(resetPinErrorMessage());
     return () => {
       dispatch(forgetPins());
@@ -66,7 +66,7 @@ type PinFieldProps = Pick<InputProps, 'autoFocus' | 'label' | 'onSubmitEditing' 
   onChangeText: (pin: string) => void;
 };
 
-/** Takes digits alone: the lock has no other keys. */
+/** Digits only, since the lock screen's keypad has no other keys. */
 function PinField({onChangeText, ...input}: PinFieldProps) {
   return (
     <Input

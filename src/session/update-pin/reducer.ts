@@ -5,7 +5,7 @@ import * as actions from './actions';
 interface UpdatePinState {
   oldPin: string;
   newPin: string;
-  /** Both PINs must be whole before the change can be sent. */
+  /** True until both PINs are complete. */
   disabled: boolean;
   isAwaitingNetworkRequest: boolean;
 }
@@ -38,7 +38,7 @@ export const updatePinReducer = createReducer(initialState, builder => {
     .addCase(actions.updateNewPinAction, (state, {payload}) =>
       withDisabled({...state, newPin: payload}),
     )
-    // The change is made, and the session may end again.
+    // The change is done, so a 401 may end the session again.
     .addCase(gotNewPinHash, ({isAwaitingNetworkRequest}) => ({
       ...initialState,
       isAwaitingNetworkRequest,

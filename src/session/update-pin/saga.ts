@@ -20,8 +20,8 @@ const getDoubt = () =>
   new ApiError('PIN change in doubt', true, undefined, undefined, 'pin_entry_update_unclear');
 
 /**
- * Changes the PIN and gives what the back end says to it. Without a clear answer the new one may be in
- * force all the same, and then the payload brings its hash.
+ * Changes the PIN and returns the back end's confirmation. Without a clear answer the change may
+ * have worked all the same: then the payload brings the new hash.
  */
 function* changePin(change: PinChange): SagaGenerator<string | null | undefined> {
   const formerHash = yield* select(getPinHash);

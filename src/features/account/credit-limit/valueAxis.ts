@@ -2,7 +2,7 @@
 export interface ValueAxis {
   /** From the bottom up. */
   labels: number[];
-  /** How high a value stands in the chart, from 0 to 1. */
+  /** The height of a value in the chart, from 0 to 1. */
   heightOf: (value: number) => number;
 }
 
@@ -28,7 +28,7 @@ export function makeGrowthAxis(values: number[]): ValueAxis {
   return makeAxis(smallest, top, 6);
 }
 
-/** Begins at nothing, as the bars do. */
+/** Starts at 0, like the bars. */
 export const makePotentialAxis = (values: number[]): ValueAxis =>
   makeAxis(0, Math.max(...values), 5);
 

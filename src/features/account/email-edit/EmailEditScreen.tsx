@@ -21,7 +21,7 @@ export function EmailEditScreen() {
   const submit = () => dispatch(submitEmailAction());
   useCurrentPersonalInfo();
 
-  // It opens on the account's address, whatever was left on it.
+  // Always starts with the account's address, not with what was last typed.
   useLayoutEffect(() => {
     dispatch(updateEditedEmailAction(storeReference.getState().emailEdit.email));
   }, [dispatch]);

@@ -5,7 +5,7 @@ import * as actions from './actions';
 interface EmailEditState {
   /** The account's address, as last received. */
   email: string;
-  /** What stands on the form. */
+  /** The address in the form. */
   editedEmail: string;
   emailVerified: boolean;
   isAwaitingNetworkRequest: boolean;
@@ -31,7 +31,7 @@ export const emailEditReducer = createReducer(initialState, builder => {
   builder
     .addCase(gotPersonalInfoAction, (state, {payload}) => {
       if (payload) {
-        // What somebody is typing stays.
+        // Keep what the user is typing.
         const isTyping = state.editedEmail !== state.email;
         state.email = payload.email;
         state.emailVerified = payload.emailVerified;

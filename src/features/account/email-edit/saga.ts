@@ -39,7 +39,7 @@ function* submitEmail() {
   }
 }
 
-/** May be asked for anywhere: a button of the back end does so too. */
+/** Also triggered by a button of the back end, on any screen, so the result is shown in a toast. */
 function* resendVerificationEmail() {
   yield* call(executeSaga, function* () {
     yield* apiSaga(sendVerificationEmail);

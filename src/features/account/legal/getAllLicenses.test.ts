@@ -7,7 +7,7 @@ test('each package that the app is made with has its licence', () => {
   const described = Object.entries(licenses)
     .filter(([, license]) => license.licenses && license.licenseUrl)
     .map(([key]) => key);
-  // After a change of the packages, `npm run licenses` writes the table anew.
+  // After changing the packages, run `npm run licenses` to update the table.
   expect(described.sort()).toEqual(keys.sort());
 });
 

@@ -8,9 +8,9 @@ import {fetchPersonalInfo} from './saga';
 const getHeldProfile = ({personalInfo}: RootState) => personalInfo;
 
 /**
- * Makes a change and gives the profile after it. Without a clear answer the change may be made all the
- * same, and then the profile tells. When that could not be read, not even a refusal is clear at the next
- * try: the code may have been used.
+ * Makes a change and returns the resulting profile. Without a clear answer the change may have been
+ * made all the same, so the profile is fetched to find out. If that fails too, even a refusal of
+ * the next try is unclear, since the code may have been used.
  */
 export function* changeProfile(
   change: () => SagaGenerator<ProfileInfo>,

@@ -4,12 +4,12 @@ import {call, put, race, take} from '#/core/effects';
 import {whileMarked} from '#/core/whileMarked';
 import * as actions from './actions';
 
-/** The screens that show the profile tell of a failure. */
+/** The screens that show the profile also show its error. */
 function* readProfile() {
   try {
     const {profile} = yield* race({
       profile: requireAnswer(getProfile),
-      // A change that was answered meanwhile has brought a newer one.
+      // A change made in the meantime has brought a newer profile.
       isOutdated: take([
         actions.gotPersonalInfoAction.type,
         actions.updatePersonalInfoPhoneNumber.type,

@@ -4,8 +4,8 @@ import {storeReference} from '#/core/storeReference';
 import {getPersonalInfo} from './actions';
 
 /**
- * Asks for the profile when the screen gets the focus and lacks it, as it does when a link opens it, or
- * when it may be old: an e-mail address is verified outside of the app.
+ * Fetches the profile when the screen gets the focus, if it is missing (a link may have opened the
+ * screen) or may be outdated (e-mail addresses are verified outside the app).
  */
 export function useCurrentPersonalInfo() {
   const dispatch = useDispatch();

@@ -3,7 +3,7 @@ import {NewPhoneForm} from '#/features/onboarding/entry/NewPhoneForm';
 import {updatePhoneNumberWhileLoggedIn} from '#/features/onboarding/phone-verification/actions';
 import {createCodeForUpdatedPhone} from './actions';
 
-/** Where somebody who is signed in types their new phone number. */
+/** Where signed-in users enter their new phone number. */
 export function PhoneEditScreen() {
   const dispatch = useDispatch();
   return (

@@ -5,7 +5,7 @@ import type {RootState} from '#/core/state';
 import {PhoneCodeForm} from '#/features/onboarding/entry/PhoneCodeForm';
 import {confirmCodeForUpdatedPhone} from './actions';
 
-/** Where the code is typed that was sent to the new phone number. */
+/** Where users enter the code that was sent to their new phone number. */
 export function PhoneUpdateVerificationScreen() {
   const {isPhoneNumberValid, phoneNumberDisplay} = useSelector(
     ({mobileVerification}: RootState) => mobileVerification,
@@ -15,7 +15,7 @@ export function PhoneUpdateVerificationScreen() {
   );
   const dispatch = useDispatch();
 
-  // A link leads here before there is a number that a code could have been sent to.
+  // A link can open this screen before a code was sent.
   useEffect(() => {
     if (!isPhoneNumberValid) {
       replaceScreen('PhoneEdit');

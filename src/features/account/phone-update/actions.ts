@@ -1,6 +1,6 @@
 import {createAction} from '@reduxjs/toolkit';
 
-/** Has a code sent to the new phone number. */
+/** Sends a code to the new phone number. */
 export const createCodeForUpdatedPhone = createAction(
   'phoneNumberUpdate/CREATE_CODE_FOR_UPDATED_PHONE',
 );

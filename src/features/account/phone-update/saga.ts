@@ -24,7 +24,7 @@ import {changeProfile} from '../personal-info/changeProfile';
 import * as actions from './actions';
 
 function* openCodeScreen() {
-  // The code of an earlier change is good for nothing.
+  // A code from an earlier change is useless.
   yield* put(updateVerificationCode(''));
   navigate({routeName: 'PhoneUpdateVerification'});
 }
@@ -39,7 +39,7 @@ function* createVerificationCodePhoneUpdate() {
 
 const toE164 = (phoneNumber: string) => parsePhoneNumberFromString(phoneNumber, 'MX')?.number;
 
-/** Goes on to its end when the person leaves meanwhile: the account has the new number then. */
+/** Runs to the end even if the user leaves, since the account then has the new number. */
 function* verifyCodeUpdatePhone() {
   const phoneNumber = yield* select(getMobileVerificationPhoneNumber);
   if (!phoneNumber) {

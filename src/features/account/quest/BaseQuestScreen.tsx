@@ -15,7 +15,7 @@ type BaseQuestScreenProps = {quincenaTaskDetails: QuestTask; icon: QuestIcon};
 
 const isMet = (checkpoint?: QuestCheckpoint) => checkpoint?.status === 'SUCCESS';
 
-/** One task on the way to VIP, with all that counted for it and all that didn't. */
+/** One task on the way to VIP, with everything that has counted for it or hasn't. */
 export function BaseQuestScreen({quincenaTaskDetails, icon}: BaseQuestScreenProps) {
   const {title, subtitle, containerTitle, completed, threshold, progress, breakdown} =
     quincenaTaskDetails;

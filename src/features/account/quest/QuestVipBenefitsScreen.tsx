@@ -8,7 +8,7 @@ import {AccountPart} from '../components/AccountPart';
 import {getQuest} from '../selectors';
 import {VipBulletPoint} from './VipBulletPoint';
 
-/** What somebody on the way to VIP is going to get. */
+/** What users on their way to VIP will get. */
 export function QuestVipBenefitsScreen() {
   const benefitsContainer = useSelector(getQuest)?.benefitsContainer;
   return (

@@ -129,7 +129,7 @@ export function AccountScreen() {
   );
 }
 
-/** Gives its child the press that leads to the referrals. Who has none doesn't see it. */
+/** Passes its child a handler that opens the referrals. Hidden from users who have none. */
 function ReferralsEntry({children}: {children: (onPress: () => void) => ReactElement}) {
   const hasReferrals = useSelector(getHasReferrals);
   return hasReferrals ? (

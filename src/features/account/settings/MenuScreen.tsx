@@ -3,7 +3,7 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {colors, spacing} from '#/theme/theme';
 
-/** The page on which the rows of a menu stand. */
+/** The page for the rows of a menu. */
 export function MenuScreen({children}: {children: ReactNode}) {
   return (
     <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>

@@ -12,7 +12,7 @@ import {MenuScreen} from './MenuScreen';
 
 const ROW_HEIGHTS = [40, 40, 40, 40];
 
-/** Who the person is, and how to reach them. */
+/** The user's name and contact details. */
 export function PersonalInfoScreen() {
   const {
     errorMessage,

@@ -46,7 +46,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a profile that can not be read is asked for again, once for each wish', async () => {
+test('a profile that could not be loaded can be requested again', async () => {
   backEnd.answers.profile = {status: 500};
   const store = await open('AccountSettings');
   await run(() => store.dispatch(launchPersonalInfoAction()));
@@ -95,7 +95,7 @@ test('a profile that comes late changes neither what is typed nor what was saved
   expect(store.getState().emailEdit.email).toBe('eva@correo.mx');
 });
 
-test('a new phone number counts, also for who has gone back before the answer', async () => {
+test('a new phone number is saved even if the user goes back before the answer', async () => {
   await open('PersonalInfo');
   await press(ana.phoneNumber);
   backEnd.answers['update/phone/send-sms-code'] = {};
@@ -118,7 +118,7 @@ test('a new phone number counts, also for who has gone back before the answer', 
   expect(screen.getByText('+52 55 8765 4321')).toBeTruthy();
 });
 
-test('a new phone number counts, although nobody heard of it', async () => {
+test('a new phone number is saved even if the answer is lost', async () => {
   await open('PersonalInfo');
   await press(ana.phoneNumber);
   backEnd.answers['update/phone/send-sms-code'] = {};
@@ -138,7 +138,7 @@ test('a new phone number counts, although nobody heard of it', async () => {
   expect(screen.getByText('55 8765 4321')).toBeTruthy();
 });
 
-test('a refused PIN ends no session, and a closed form keeps none from ending', async () => {
+test('a refused PIN does not end the session, but a 401 does once the form is closed', async () => {
   const store = await open('UpdatePin');
   backEnd.answers.pin = {status: 401, body: {message: 'Not your PIN'}, delayMs: 1000};
   type('Current PIN', '1111');
@@ -159,7 +159,7 @@ test('a refused PIN ends no session, and a closed form keeps none from ending', 
   expect(store.getState().auth.accessToken).toBeNull();
 });
 
-test('a PIN that was changed is the one of the lock, and its form is done', async () => {
+test('a changed PIN unlocks the app, and its form is cleared', async () => {
   const store = await open('UpdatePin');
   backEnd.answers.pin = {body: {pinHash: 'new hash'}};
   type('Current PIN', '2580');

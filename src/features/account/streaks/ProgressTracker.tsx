@@ -10,7 +10,7 @@ import {customColors, spacing} from '#/theme/theme';
 
 const STEPS_IN_ROW = 4;
 
-/** Each row is full: what is missing in the last one is drawn as an empty cell. */
+/** Fills up the last row with empty cells. */
 function cutIntoRows(steps: StreakStep[]): (StreakStep | undefined)[][] {
   const rows = Math.ceil(steps.length / STEPS_IN_ROW);
   return Array.from({length: rows}, (_, row) =>
@@ -18,7 +18,7 @@ function cutIntoRows(steps: StreakStep[]): (StreakStep | undefined)[][] {
   );
 }
 
-/** The calendar of a streak: the payments that were made in time, and those to come. */
+/** The calendar of a streak: payments made on time, and those to come. */
 export const ProgressTracker = ({steps}: {steps: StreakStep[]}) =>
   cutIntoRows(steps).map((row, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a row has no identity

@@ -9,7 +9,7 @@ import {colors, customColors, shadows, spacing} from '#/theme/theme';
 
 type StreakCardProps = {title: string; onInfoPress: () => void; children: ReactNode};
 
-/** A part of the streak, with a way to have it explained. */
+/** A part of the streak, with a button that explains it. */
 export function StreakCard({title, onInfoPress, children}: StreakCardProps) {
   return (
     <View style={styles.card}>

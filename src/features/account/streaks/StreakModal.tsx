@@ -35,7 +35,7 @@ type StreakModalProps = {
   onClose: () => void;
 };
 
-/** Explains what the person's streak is, or the goal of it. */
+/** Explains the user's streak or its goal. */
 export function StreakModal({type, isVisible, streakGoal, onClose}: StreakModalProps) {
   const {title, description, drawing} = explanations[type];
   return (

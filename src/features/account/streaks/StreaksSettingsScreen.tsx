@@ -12,7 +12,7 @@ import {StreakInfoCard} from './StreakInfoCard';
 import {StreakModal} from './StreakModal';
 import {useModalManager} from './useModalManager';
 
-/** How many payments in a row were made in time, and what the next ones earn. */
+/** How many payments in a row were made on time, and what the next ones earn. */
 export function StreaksSettingsScreen() {
   const details = useSelector(getStreakDetails);
   const modal = useModalManager();

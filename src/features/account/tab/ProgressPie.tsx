@@ -13,7 +13,7 @@ type ProgressPieProps = {
   color: string;
 };
 
-/** Fills clockwise from the top, and bears a mark once it is full. */
+/** Fills clockwise from the top, and shows a check mark when it is full. */
 export function ProgressPie({progress, color}: ProgressPieProps) {
   const center = {cx: RADIUS, cy: RADIUS};
   return (

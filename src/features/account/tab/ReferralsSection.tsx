@@ -4,7 +4,7 @@ import {ReferralsEntryPointBanner} from '#/features/referrals/entry/ReferralsEnt
 import {getHasReferralsV2} from '#/features/referrals/selectors';
 import type {AppTheme} from '#/theme/theme';
 
-/** Invites those to invite friends who take part in the programme. */
+/** Suggests inviting friends to users who take part in the programme. */
 export function ReferralsSection({appTheme}: {appTheme: AppTheme}) {
   const hasReferralsV2 = useSelector(getHasReferralsV2);
   const programInfo = useSelector(({referral}: RootState) => referral.programInfoV2);

@@ -46,7 +46,7 @@ async function open(initialRouteName: RouteName = 'Account') {
   return store;
 }
 
-/** What was asked for since this was read last. */
+/** The requests since the last call. */
 const readRequests = () => backEnd.requests.splice(0).map(({path}) => path);
 
 async function leaveAndReturn() {

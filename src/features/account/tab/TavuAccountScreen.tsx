@@ -21,10 +21,10 @@ import {VipSection} from './VipSection';
 const CREDIT_HEIGHTS = [24, 171];
 const TASK_HEIGHTS = [24, 77, 77, 77];
 
-/** A no-break space: the name under it stays where it is when the line arrives. */
+/** A no-break space, so that the name below doesn't move when the line arrives. */
 const EMPTY_LINE = '\u00A0';
 
-/** Who the person is to Tavu: the credit, and all that comes with it. */
+/** The account tab: the user's credit, and everything that comes with it. */
 export function TavuAccountScreen() {
   useAccountRecords();
   const {details, statusDetails} = useSelector(({account}: RootState) => account);
@@ -45,7 +45,7 @@ export function TavuAccountScreen() {
     }
   }
 
-  // One notice is enough for both records. It stands above the first that is missing or old.
+  // One notice is enough for both records. It is shown above the first that is missing or old.
   const failure = detailsFailure ?? statusFailure;
   const notice = failure && (
     <RetryNotice isLoading={false} message={failure} onRetry={fetchAgain} />
@@ -94,6 +94,6 @@ export function TavuAccountScreen() {
 
 const styles = StyleSheet.create({
   sheet: {gap: spacing.spacing3x, padding: spacing.gutter, paddingBottom: spacing.spacing4x},
-  // Each of them begins with a line that keeps its distance by itself.
+  // Each begins with a line that has its own margin.
   status: {marginTop: -spacing.spacing3x},
 });

@@ -16,7 +16,7 @@ const HeaderIcon = ({icon, label, routeName}: HeaderIconProps) => (
   </HeaderBadge>
 );
 
-/** What stands at the right of the account's header. */
+/** The icons at the right of the account's header. */
 export function getIcons(canCustomise: boolean, hasSettings: boolean) {
   const icons = [];
   if (canCustomise) {

@@ -9,8 +9,8 @@ import {getHasReferralsV2} from '#/features/referrals/selectors';
 import {type AccountRecord, getAccountDetails, getUserStatusDetails} from '../actions';
 
 /**
- * Fetches what the tab shows: all of it at the first visit and when the credit has changed since, by a
- * purchase or a payment, and at every other visit what could not be fetched before.
+ * Fetches what the tab shows: everything on the first visit and whenever a purchase or a payment
+ * has changed the credit, otherwise only what failed before.
  */
 export function useAccountRecords() {
   const hasReferralsV2 = useSelector(getHasReferralsV2);

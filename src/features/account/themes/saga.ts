@@ -14,10 +14,10 @@ function* showThemeOnLauncher() {
   }
 }
 
-/** The launcher's icon goes with the colours of the app. */
+/** Makes the launcher's icon match the app's colours. */
 export function* launcherIconSaga() {
   yield* takeEvery(updateCurrentAppTheme, showThemeOnLauncher);
-  // Android's start screen puts the default icon back. iOS keeps the icon, and announces each change.
+  // Android's splash screen brings back the default icon. iOS keeps it, and announces each change.
   if (devicePlatformIs('android')) {
     yield* takeEvery(gotBootstrapResponse, showThemeOnLauncher);
   }

@@ -5,7 +5,7 @@ import type {VipPlusConfirmation} from '#/api/types/vipPlus';
 export {setUpdateContainer} from '#/session/handover';
 
 // Requests: the saga answers them.
-/** Has the loan drawn up that pays for the subscription. */
+/** Requests the loan that pays for the subscription. */
 export const createVipPlusLoanAction = createAction('vipPlus/CREATE_LOAN');
 // The payload of the others is the `uuid` of that loan.
 export const confirmVipPlusLoanAction = createAction<string>('vipPlus/CONFIRM_LOAN');

@@ -7,7 +7,7 @@ import * as actions from './actions';
 interface VipPlusState {
   /** The offer to subscribe. Null says that there is none, and undefined that none was spoken of. */
   container: VipPlusContainer | null | undefined;
-  /** The loan as it was drawn up. */
+  /** The requested loan. */
   createLoanResponse: LoanInfo | null;
   isLoading: boolean;
   confirmLoanResponse: VipPlusConfirmation | null;

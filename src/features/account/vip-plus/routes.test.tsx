@@ -46,12 +46,12 @@ const goBack = () => act(async () => void navigateBack());
 const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
 const press = (label: string) => fireEvent.click(screen.getAllByText(label).at(-1) as HTMLElement);
 
-/** What the back end says of the person from now on. */
+/** Sets what the back end says about the user from now on. */
 function tell(payload: BootstrapPayload) {
   backEnd.answers['v2/bootstrap'] = {body: payload};
 }
 
-/** Opens a screen over the account, for somebody of whom the back end says this. */
+/** Opens a screen over the account, for a user with this payload. */
 async function start(routeName: RouteName, payload: BootstrapPayload) {
   tell(payload);
   const store = createStore();
@@ -76,7 +76,7 @@ test.each<[string, BootstrapPayload, RouteName]>([
   ['a subscriber', {...offered, ...subscribed('DISABLE_AUTO_RENEW')}, 'VipPlusSettings'],
   ['whose has lapsed', {...offered, ...subscribed('CREATE_NEW_SUBSCRIPTION')}, 'VipPlusSubscribe'],
   ['nobody it is offered to', {}, 'Home'],
-])('the offer leads on by who opens it: %s', async (_, payload, routeName) => {
+])('the offer opens the right screen: %s', async (_, payload, routeName) => {
   await start('VipPlusSubscribe', payload);
   expect(routeInFront()).toBe(routeName);
   if (routeName === 'VipPlusSettings') {

@@ -30,7 +30,7 @@ function* createVipPlusLoanHandler() {
   });
 }
 
-/** Leaves the offer behind: who goes back from here sees their account, and confirms nothing again. */
+/** Going back must lead to the account, not to an offer that could be confirmed again. */
 function openSuccess() {
   navigate({routeName: 'Account'});
   navigate({routeName: 'VipPlusSuccess'});

@@ -7,11 +7,11 @@ export const getVipPlus = ({vipPlus}: RootState) => vipPlus;
 export const getVipPlusBenefitsContainer = (state: RootState) =>
   getVipPlusContainer(state)?.benefitsContainer;
 
-/** Has a subscription that runs. One that has lapsed can be bought again. */
+/** Whether the user has an active subscription. An expired one can be bought again. */
 export function getIsSubscribed(state: RootState): boolean {
   const details = getVipPlusDetails(state);
   return Boolean(details) && !details?.actions?.includes('CREATE_NEW_SUBSCRIPTION');
 }
 
-/** The back end has told what the person has subscribed to, and could. */
+/** Whether we know what the user has subscribed to, or could subscribe to. */
 export const getIsMembershipKnown = ({bootstrap}: RootState) => bootstrap.payload !== null;

@@ -19,9 +19,9 @@ const SETTERS = {
 type AddressFieldProps = {
   name: keyof typeof SETTERS;
   label: string;
-  /** May stay empty. What is wrong with it shows before the form is sent, too. */
+  /** May stay empty. Its errors are shown even before the form is submitted. */
   isOptional?: boolean;
-  /** The form has been sent as it is. */
+  /** Whether the user has tried to submit the form. */
   submitted?: boolean;
 };
 

@@ -20,7 +20,7 @@ export function SavedAddresses({renderAddress}: SavedAddressesProps) {
 
   const load = () => dispatch(getAddresses());
   const loadMissing = useEffectEvent(() => hasAddresses || load());
-  // Before the first picture, which would else say that there are no addresses.
+  // Runs before the first paint, which would otherwise say that there are no addresses.
   useLayoutEffect(() => {
     loadMissing();
   }, []);

@@ -13,7 +13,7 @@ import {getAddressLines} from '../getAddressLines';
 type AddressItemProps = {
   title: string;
   address: AddressMX;
-  /** It is the person's usual address. */
+  /** Whether it is the user's default address. */
   showPredeterminedAddress?: boolean;
   isSelected?: boolean;
   isLast?: boolean;
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     gap: spacing.spacing1x,
   },
   title: {flexShrink: 1},
-  // A long name goes on in a second line before the badge gets smaller.
+  // A long name wraps before the badge shrinks.
   badgePlace: {flexShrink: 0, maxWidth: '50%'},
   badge: {backgroundColor: readableBlue},
   badgeText: {color: customColors.white},

@@ -6,7 +6,7 @@ export enum AddressType {
   PERSONAL_DETAILS = 3,
 }
 
-/** What happens with the address of the form. There is none while somebody signs up. */
+/** What to do with the address in the form. Not set during signup. */
 export enum AddressAction {
   ADD = 0,
   UPDATE = 1,

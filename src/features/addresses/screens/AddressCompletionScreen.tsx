@@ -34,7 +34,7 @@ const LOOKED_UP = ['street', 'colony', 'city', 'state', 'postalCode'] as const;
 const REQUIRED = [...LOOKED_UP, 'buildingNumber'] as const;
 const REQUIRED_FOR_DELIVERY = [...REQUIRED, 'addressedTo', 'reference'] as const;
 
-/** The signup goes on from here with requests of its own. */
+/** During signup, further requests follow while this screen is open. */
 const getIsSignupBusy = ({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest;
 
 const isSamePlace = (address: AddressMX, place: AddressMX | null) =>

@@ -43,7 +43,7 @@ export function ExistingAddressesScreen({route}: ExistingAddressesScreenProps) {
   const dispatch = useDispatch();
 
   const selected = addresses.find(entry => entry.address.uuid === address?.uuid)?.address;
-  // Whoever has just added an address has chosen it by that.
+  // An address that was just added counts as chosen.
   const chosen = hasPressed || selected?.uuid !== uuidOnOpening ? selected : undefined;
 
   function getTitle({address: {addressedTo}, role}: AddressWithRole): string {
@@ -55,7 +55,7 @@ export function ExistingAddressesScreen({route}: ExistingAddressesScreenProps) {
     );
   }
 
-  /** What comes next needs a recipient. */
+  /** The next step needs a recipient. */
   function select(record: AddressMX) {
     dispatch(setAddress(record));
     dispatch(setAddressedTo(record.addressedTo || profileName));

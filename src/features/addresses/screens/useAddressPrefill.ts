@@ -4,10 +4,7 @@ import {setAddress, setAddressedTo} from '../actions';
 import {isBlank, isEmpty} from '../fieldChecks';
 import {getAddressState, getProfileAddress, getProfileName} from '../selectors';
 
-/**
- * Begins a blank form with what the profile tells. Only when the form opens: whoever empties a
- * field wants it empty.
- */
+/** Fills an empty form from the profile. Only on opening, so that cleared fields stay empty. */
 export function useAddressPrefill() {
   const {address} = useSelector(getAddressState);
   const profileAddress = useSelector(getProfileAddress);

@@ -11,7 +11,7 @@ type BarcodeEntryProps = {
   /** The one that was given before. */
   lastCode?: string;
   onClose: () => void;
-  /** Gets the first code that the biller may have printed. The caller closes the sheet. */
+  /** Called with the first code that fits the biller. The caller closes the sheet. */
   onCode: (code: string, isTyped: boolean) => void;
 };
 
@@ -45,7 +45,7 @@ function BarcodeEntry({input, lastCode = '', onClose, onCode}: BarcodeEntryProps
   );
 }
 
-/** Has the barcode of a bill read by the camera, or typed. */
+/** Reads the barcode of a bill with the camera, or lets the user type it. */
 export function BarcodeSheet({isVisible, ...entry}: BarcodeEntryProps & {isVisible: boolean}) {
   return (
     <BottomSheet

@@ -13,7 +13,7 @@ import {BillPaymentModalHeader} from './BillPaymentModalHeader';
 type BillPaymentCameraProps = {
   goBack: () => void;
   openManualBarcodeEntry: () => void;
-  /** Gets every code that the camera sees. */
+  /** Called with every code that the camera sees. */
   readBarcode: (code: string) => void;
   onUnavailable: () => void;
 };
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
     color: colors.surface,
   },
-  // With an edge that is seen on white paper.
+  // The border makes it visible on white paper.
   line: {
     width: '85%',
     height: 3,

@@ -11,7 +11,7 @@ import {barCodeIsValid} from './barCodeIsValid';
 
 type BillPaymentManualBarcodeEntryProps = {
   input: AugmentedInput;
-  /** Stands in the field at first. */
+  /** The initial text of the field. */
   lastCode: string;
   /** There is no camera that could read the code. */
   hasNoCamera: boolean;
@@ -53,6 +53,6 @@ export function BillPaymentManualBarcodeEntry({
 }
 
 const styles = StyleSheet.create({
-  // As high as the camera's picture, so that a keyboard finds room under the field.
+  // As high as the camera's picture, which leaves room for a keyboard below the field.
   entry: {width: '100%', minHeight: 464, gap: spacing.spacing2x, paddingTop: spacing.spacing1x},
 });

@@ -21,7 +21,7 @@ interface BillerNumberEntryProps {
   openCamera: () => void;
 }
 
-/** Takes the number that is to be paid. Where the biller prints barcodes, it may be scanned. */
+/** Asks for the number to pay. If the biller prints barcodes, it can be scanned. */
 export function BillerNumberEntry({
   label,
   numberInput,

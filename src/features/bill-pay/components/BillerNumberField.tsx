@@ -7,7 +7,7 @@ function getExample({mask, type}: AugmentedInput): string {
   return type === 'PHONE_NUMBER' ? `55 ${example.slice(2).trimStart()}` : example;
 }
 
-/** Takes a number by which a biller knows its customers. */
+/** A field for the number that identifies a customer to the biller. */
 export function BillerNumberField({input, ...others}: InputProps & {input: AugmentedInput}) {
   return (
     <Input

@@ -12,7 +12,7 @@ import {useKnownBills} from './useKnownBills';
 
 const MAX_BILLS = 3;
 
-/** Stands under the services of the home screen, with the bills that were paid last or are due next. */
+/** Shown below the services on the home screen, with the latest and the next bills. */
 export function EmbeddedBannerEntryPoint() {
   const {due, isOnItsWay, paid} = useKnownBills();
   if (due.length > 0 || paid.length > 0) {

@@ -6,7 +6,7 @@ import type {
   BillToPay,
 } from '#/api/types/billPay';
 
-/** What the hub fetches: the billers to choose from, those that were kept, and their bills. */
+/** What the hub fetches: the billers to choose from, the saved ones, and their bills. */
 export type HubList = 'availableBillers' | 'reminders' | 'bills';
 
 // Requests: the saga answers them.
@@ -40,7 +40,7 @@ export const updateBillPayHubDetails = createAction<BillToPay>(
 export const updateIsLoading = createAction<boolean>('billPayHub/SET_IS_LOADING');
 export const updateErrorMessage = createAction<string>('billPayHub/SET_ERROR_MESSAGE');
 export const clearErrorMessage = createAction('billPayHub/REMOVE_ERROR_MESSAGE');
-/** Tells of a list that could not be fetched. The request for it takes the message back. */
+/** A list could not be fetched. Requesting it again clears the message. */
 export const updateFetchError = createAction<{list: HubList; message: string}>(
   'billPayHub/SET_FETCH_ERROR',
 );

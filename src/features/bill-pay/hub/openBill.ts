@@ -11,7 +11,7 @@ function payBill(billToPay: BillToPay) {
   const {billerProduct} = billToPay.billerProductToRemind;
   dispatch(updateSelectedBillToPay(billToPay));
   dispatch(updateSelectedProduct(billerProduct.product));
-  // Choosing a product forgets the bill before it.
+  // Must come after selecting the product, which clears the bill.
   dispatch(gotCreateBillResponse(billToPay.bill));
   navigate({routeName: 'BillPayment', params: {title: billerProduct.title}});
 }
@@ -25,7 +25,7 @@ function showBill(billToPay: BillToPay) {
   });
 }
 
-/** Leads to the payment of a bill that is due, from its amount on, and tells of any other. */
+/** If a bill is due, opens its payment, at the step for the amount. Otherwise shows its details. */
 export const openBill = (billToPay: BillToPay) =>
   billToPay.status === 'CREATED' ? payBill(billToPay) : showBill(billToPay);
 

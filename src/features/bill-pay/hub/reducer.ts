@@ -9,9 +9,9 @@ import {sortBillsToPayByDueDateComparator, sortBillsToPayByPaidAtComparator} fro
 interface BillPayHubState {
   /** The billers that a person can keep. */
   availableBillerProducts: AvailableBiller[] | null;
-  /** The one that they are about to keep. */
+  /** The one about to be saved. */
   selectedBillerProduct: AvailableBiller | null;
-  /** Those that they keep, and are reminded of. */
+  /** The saved ones, whose bills the user is reminded of. */
   billerProductsToRemind: BillerProductToRemind[] | null;
   billsToPay: BillToPay[];
   billsToPayInCreatedStatus: BillToPay[] | null;
@@ -21,11 +21,11 @@ interface BillPayHubState {
   selectedBillToPay: BillToPay | null;
   /** The bill whose details are shown. */
   billPayDetails: BillToPay | null;
-  /** Whether a biller is being saved, or the available ones are on their way. */
+  /** Whether a biller is being saved, or the available ones are loading. */
   isLoading: boolean;
   /** Why a biller could not be saved. */
   errorMessage: CountedMessage;
-  /** Why a list could not be fetched. A list that is neither here nor held is on its way. */
+  /** Why a list could not be fetched. A list with neither data nor an error is still loading. */
   fetchErrors: Partial<Record<actions.HubList, string>>;
 }
 

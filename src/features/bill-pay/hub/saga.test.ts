@@ -34,7 +34,7 @@ function open() {
   return {store, hub: () => store.getState().billPayHub};
 }
 
-test('bills are told apart by their status, and stand in the order of their dates', async () => {
+test('bills are separated by status and sorted by date', async () => {
   const {hub, store} = open();
   const bill = (status: string, dueAt: string | null = null, paidAt: string | null = null) =>
     ({status, dueAt, paidAt}) as BillToPay;

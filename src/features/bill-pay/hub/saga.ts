@@ -18,7 +18,7 @@ import {
 import * as actions from './actions';
 import {getBillPayHub} from './selectors';
 
-/** Fetches a list. What is held of it stays when that fails, and the screens can ask again. */
+/** Fetches a list. If that fails, the old one is kept and the user can try again. */
 function* fetchList(list: actions.HubList, fetch: () => Generator) {
   try {
     yield* call(fetch);
@@ -51,7 +51,7 @@ function* getBillsToPay() {
   });
 }
 
-/** Keeps a biller, and leads back to the hub, where its bills appear. */
+/** Saves a biller, and returns to the hub, where its bills appear. */
 function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
   const screen = getCurrentScreen();
   yield* put(actions.updateIsLoading(true));

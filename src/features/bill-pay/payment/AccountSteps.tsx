@@ -12,7 +12,7 @@ import type {Account} from './useAccount';
 interface AccountStepsProps {
   product: ProductModel;
   account: Account;
-  /** The biller knows the number. */
+  /** Whether the biller has accepted the number. */
   isFinished: boolean;
   finishNumber: (accountNumber: string) => void;
   openCamera: () => void;
@@ -26,7 +26,7 @@ function getNumberTitle({barcodeInput, numberInput}: Account) {
   return translate(barcodeInput && !numberInput ? 'payment_barcode' : 'payment_phone_number');
 }
 
-/** Who is to be paid, for what, and for whom. */
+/** The biller, the product and the account to pay. */
 export function AccountSteps({
   product,
   account,

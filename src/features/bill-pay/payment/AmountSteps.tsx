@@ -8,11 +8,11 @@ import type {Amount} from './useAmount';
 interface AmountStepsProps {
   bill: Bill;
   choice: Amount;
-  /** Tells what is paid for, where there is something to tell. */
+  /** Shows what is being paid for. Missing if there is nothing to show. */
   seeMore?: () => void;
 }
 
-/** How much is to be paid, and how often. */
+/** How much to pay, and how many units. */
 export function AmountSteps({bill, choice, seeMore}: AmountStepsProps) {
   const {chosenAmount, isShown, quantity, updateQuantity} = choice;
   return (

@@ -11,7 +11,7 @@ interface BillPayAccountNumberProps {
   openCamera: () => void;
 }
 
-/** Asks for the number of the account that is to be paid. */
+/** Asks for the number of the account to pay. */
 export function BillPayAccountNumber({
   account,
   label,

@@ -14,7 +14,7 @@ interface BillPayAddBillerToRemindProps {
   accountNumber: string;
 }
 
-/** Offers to keep the biller, so that the person hears of the next bill. */
+/** Offers to save the biller, to be reminded of the next bill. */
 export function BillPayAddBillerToRemind({
   onPress,
   isSelected,

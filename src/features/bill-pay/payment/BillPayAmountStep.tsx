@@ -13,7 +13,7 @@ interface BillPayAmountStepProps {
   choice: Amount;
 }
 
-/** How much is to be paid: what the biller asks for, one of some amounts, or what is typed. */
+/** How much to pay: what the biller asks for, one of several amounts, or what is typed. */
 export function BillPayAmountStep({bill, choice}: BillPayAmountStepProps) {
   const {chosenAmount, payableAmount, typedAmount} = choice;
   const {availableAmounts, supportsPartialPayment} = bill;

@@ -56,11 +56,11 @@ interface BillPayChildProductsContainerProps {
   /** Shows the others too once one is selected. */
   showAll: boolean;
   selectProduct: (product: ProductModel) => void;
-  /** Tells all there is to say of a product. */
+  /** Shows the details of a product. */
   seeMore: (product: ProductModel) => void;
 }
 
-/** What a biller sells, to choose one thing of it. */
+/** Lets the user choose one of a biller's products. */
 export function BillPayChildProductsContainer({
   products,
   selectedProduct,

@@ -15,7 +15,7 @@ interface BillPayDescriptionModalProps {
   onClose: () => void;
 }
 
-/** All there is to say of something that can be bought. */
+/** The details of a product. */
 export function BillPayDescriptionModal({product, amount, onClose}: BillPayDescriptionModalProps) {
   const shownProduct = useLastValue(product);
   return (

@@ -6,7 +6,7 @@ import {BillPayAmountStep} from './BillPayAmountStep';
 import {FinishedEntry} from './FinishedEntry';
 import type {Amount} from './useAmount';
 
-/** The amount to be paid: to be chosen at first, and then to be read. */
+/** Lets the user choose the amount, and then shows it. */
 export function BillPayPaymentOptions({bill, choice}: {bill: Bill; choice: Amount}) {
   const {changeAmount, finishedAmount} = choice;
   return finishedAmount ? (

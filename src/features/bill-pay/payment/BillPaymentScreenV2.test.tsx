@@ -167,7 +167,7 @@ test('a plan that has to be agreed to is no loan before, and takes the saved car
   expect(screen.queryByText('No money on it')).toBeNull();
 });
 
-test('what a request fails by stands where it can be put right or tried again', async () => {
+test('an error is shown where it can be corrected or the request repeated', async () => {
   backEnd.answers.bills = {status: 400, body: {message: 'No such number'}};
   await open(power);
   type('123456');

@@ -134,7 +134,7 @@ export function BillPaymentScreenV2() {
   const dispatch = useDispatch();
   useLayoutEffect(() => {
     dispatch(resetThreeDSecureDetails());
-    // The loan is asked for with the state of the device.
+    // Requests for a loan include the device's state.
     dispatch(getDeviceLocationDetails());
   }, [dispatch]);
 

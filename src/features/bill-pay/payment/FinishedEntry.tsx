@@ -5,7 +5,7 @@ import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 
-/** What was entered before, and the way back to it. */
+/** What was entered before, with a button to change it. */
 export function FinishedEntry({text, onChange}: {text: string; onChange: () => void}) {
   return (
     <View style={styles.row}>

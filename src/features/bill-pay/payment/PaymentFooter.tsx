@@ -50,7 +50,7 @@ function getPlanStep({plan}: PaymentFooterProps): NextStep {
   return {text, onPress: plan.confirm, reason: isCardMissing && translate('bill_payment_add_card')};
 }
 
-/** The request that the next step waits for, to make it again. */
+/** Repeats the failed request that the next step is waiting for. */
 function getFailedRequest({amount, plan}: PaymentFooterProps): (() => void) | undefined {
   const {chosenAmount} = amount;
   const {options, paymentOption, loanInfo} = plan;
@@ -67,7 +67,7 @@ function getNextStep(props: PaymentFooterProps): NextStep {
   return props.plan.options ? getPlanStep(props) : getAmountStep(props);
 }
 
-/** Leads from one step of a payment to the next, and at last to the paid bill. */
+/** The button that leads from one step of a payment to the next, until the bill is paid. */
 export function PaymentFooter(props: PaymentFooterProps) {
   const {
     errorMessage: {message},

@@ -11,11 +11,11 @@ import {PayOptionType, type Plan} from './usePlan';
 interface PlanStepsProps {
   options: BillPaymentOptions;
   plan: Plan;
-  /** What scrolls. */
+  /** The scroll view. */
   page: RefObject<ScrollView | null>;
 }
 
-/** How the bill is to be paid. */
+/** How to pay the bill. */
 export function PlanSteps({options, plan, page}: PlanStepsProps) {
   const {paymentOptions, paymentTypeSelectionContainer: container} = options;
   const {paymentOption, selectedOption} = plan;

@@ -5,19 +5,19 @@ const ANY = '*';
 
 interface MaskedText {
   text: string;
-  /** Whether nothing is missing but what the mask leaves open. */
+  /** Whether only optional parts of the mask are missing. */
   isComplete: boolean;
 }
 
 /**
- * Writes what was typed as a biller writes it: "551234" becomes "55 1234" by the mask
- * "00 0000 0000". What finds no place in the mask is left out.
+ * Formats what was typed like the biller does. With the mask "00 0000 0000", "551234" becomes "55
+ * 1234". Characters that don't fit the mask are dropped.
  */
 export function applyMask(typed: string, mask: string): MaskedText {
   const [required = '', optional = ''] = mask.split(/[[\]]/);
   const characters = [...typed.replace(/\s/g, '')];
   let text = '';
-  // Is written once something follows it, or nobody could delete it.
+  // Only added once something follows it. Otherwise it couldn't be deleted.
   let separator = '';
   for (const [index, place] of [...required, ...optional].entries()) {
     if (place !== DIGIT && place !== ANY) {

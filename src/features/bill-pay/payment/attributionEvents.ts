@@ -5,7 +5,7 @@ import {attribution} from '#/platform/attribution';
 
 const SCREEN = 'BillPaymentScreen';
 
-/** Somebody has said which account they want to pay. */
+/** Call this when the user has entered the account to pay. */
 export function reportStartedPayment() {
   const data = {type: 'bill_pay', screen: SCREEN, merchant: ''};
   attribution.logEvent('begin_checkout', {data}).catch(reportError);

@@ -2,7 +2,7 @@ import type {Bill} from '#/api/types/billPay';
 import type {Money} from '#/api/types/money';
 import {adaptAmountStringToWire, amountE5ToDisplayValue} from '#/localisation/money';
 
-/** What the biller leaves to the person: one of some amounts, nothing, or any amount. */
+/** What the user can choose: one of several amounts, nothing, or any amount. */
 export function getAmountKind(bill: Bill): 'listed' | 'fixed' | 'typed' {
   if (bill.availableAmounts?.length) {
     return 'listed';
@@ -11,11 +11,11 @@ export function getAmountKind(bill: Bill): 'listed' | 'fixed' | 'typed' {
   return isFixed ? 'fixed' : 'typed';
 }
 
-/** What stands in the amount's field until something else is typed. */
+/** The initial text of the amount field. */
 export const getSuggestedAmount = ({balance}: Bill): string =>
   balance ? amountE5ToDisplayValue(balance.amount.amountE5) : '';
 
-/** What is to be paid of a bill, or nothing where the person still has to say it. */
+/** How much of a bill to pay. Undefined while the user still has to choose. */
 export function getPayableAmount(
   bill: Bill,
   typedAmount = getSuggestedAmount(bill),

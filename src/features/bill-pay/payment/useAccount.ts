@@ -9,7 +9,7 @@ import {getBillPayHub, isBillPayHubActive} from '../hub/selectors';
 import {getBillPayment, getIsBeingPaid} from '../selectors';
 import {formatNumber} from './applyMask';
 
-/** Which account is to be paid, and with which biller or for which of the things that it sells. */
+/** The account to pay, and for which biller or product. */
 export function useAccount(product: ProductModel) {
   const {
     createBillResponse: bill,
@@ -50,7 +50,7 @@ export function useAccount(product: ProductModel) {
 
   const payPresetNumber = useEffectEvent(() => {
     const presetNumber = product.billPresetProperties?.accountNumber;
-    // A bill that is there already comes from the hub.
+    // If there is already a bill, it comes from the hub.
     if (!bill && presetNumber && numberInput) {
       createBill(format(presetNumber).text, numberInput.type);
     }
@@ -63,15 +63,15 @@ export function useAccount(product: ProductModel) {
     barcodeInput,
     numberInput,
     accountNumber,
-    /** What stands in the field, which has no place for a barcode. */
+    /** The text of the field, which never shows a barcode. */
     typedNumber: isInField ? accountNumber : '',
     lastBarcode: isInField ? '' : accountNumber,
     isAccountNumberValid: isTypedNumber(accountNumber),
-    /** What the biller says to the number. */
+    /** The biller's error message for the number. */
     error: bill ? '' : errorMessage.message,
 
     changeAccountNumber(typed: string) {
-      // The biller is asked about the number that stands there.
+      // The biller is just checking the current number.
       if (isLoading) {
         return;
       }
@@ -81,7 +81,7 @@ export function useAccount(product: ProductModel) {
       }
     },
 
-    /** Asks the biller for what is to be paid. */
+    /** Asks the biller what there is to pay. */
     finish(number: string, inputType: BillerInputType) {
       createBill(number, inputType);
       if (selectedProduct && isHubActive) {
@@ -94,7 +94,7 @@ export function useAccount(product: ProductModel) {
     getInputType: (number: string): BillerInputType =>
       barcodeInput && !isTypedNumber(number) ? 'BAR_CODE' : (numberInput?.type ?? 'ACCOUNT_NUMBER'),
 
-    /** Another number is to be paid, or something else. The old one stays, to be put right. */
+    /** The user wants another number or product. The old number stays, to be corrected. */
     resetState(newChildUuid = childUuid) {
       if (!isBeingPaid) {
         setChildUuid(newChildUuid);

@@ -13,7 +13,7 @@ import {getAmountKind, getPayableAmount} from './payableAmount';
 import type {PaymentReports} from './usePaymentReports';
 
 interface Choice {
-  /** Without it, the field holds what the biller asks for. */
+  /** If missing, the field shows the amount that the biller asks for. */
   typedAmount?: string;
   /** Of one unit. */
   amount?: Money;
@@ -65,7 +65,7 @@ export function useAmount({ids, report}: PaymentReports) {
     typedAmount,
     payableAmount,
     isShown: !(kind === 'fixed' && bill?.skipAvailableAmountSelection),
-    /** What was typed, while its plans are there or on their way. */
+    /** What was typed, while its plans are loading or loaded. */
     finishedAmount: kind === 'typed' && (options || isAwaitingNetworkRequest) ? amount : undefined,
     /** What was wrong with the typed amount. */
     error: kind === 'typed' && !options ? message : '',

@@ -4,7 +4,7 @@ import {type AnalyticsEvent, emitAnalyticEventAction} from '#/core/analytics';
 import {randomUuid} from '#/platform/randomUuid';
 import {getBillPayment} from '../selectors';
 
-/** Tells analytics of one payment, under an id that its loan carries too. */
+/** Reports one payment to analytics, under an id that its loan carries too. */
 export function usePaymentReports() {
   const {createBillResponse: bill} = useSelector(getBillPayment);
   const [sessionId] = useState(randomUuid);

@@ -109,7 +109,7 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
       }
     },
 
-    /** What was wrong with one card is no reason against the next. */
+    /** The error was about the previous card. */
     changeCard() {
       dispatch(clearErrorMessage());
       report({name: 'BILL_PAYMENT_SELECT_CARD', params: ids});

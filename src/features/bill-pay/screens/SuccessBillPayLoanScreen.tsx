@@ -8,7 +8,7 @@ import {PhoneIllustration} from '#/svg/illustrations/PhoneIllustration';
 import {PaymentCode} from '../components/PaymentCode';
 import {getBillPayment} from '../selectors';
 
-/** What is said of a payment depends on how its account was told. */
+/** The texts depend on how the account was identified. */
 function getDetails(inputType: BillerInputType | null, biller = '') {
   if (inputType === 'PHONE_NUMBER') {
     return {

@@ -4,7 +4,7 @@ import {PaymentCode} from '../components/PaymentCode';
 
 type SuccessLoanScreenProps = {route: {params?: RouteParams['SuccessLoan']}};
 
-/** A bill is paid, after the card's bank has heard from the person. */
+/** A bill is paid, after the user has confirmed it with their card's bank. */
 export function SuccessLoanScreen({route}: SuccessLoanScreenProps) {
   const {confirmationMessage, confirmationReference} = route.params ?? {};
   return (

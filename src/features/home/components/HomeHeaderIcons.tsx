@@ -14,7 +14,7 @@ import {colors} from '#/theme/theme';
 const openAccount = () => navigateByName('Account');
 const openInbox = () => navigate({routeName: 'Inbox'});
 
-/** Tells of news, and whether a payment is among them. */
+/** Shows whether there is news, and whether it is about a payment. */
 export function HomeScreenBellIcon() {
   const icon = useSelector(({bootstrap: {payload}}: RootState): IconName => {
     if (!payload?.hasInboxNotifications) {
@@ -35,7 +35,7 @@ export function HomeScreenBellIcon() {
 const getIsReferralBadgeShown = (state: RootState) =>
   getHasReferrals(state) && isExperimentOn(state, 'homescreen_referrals');
 
-/** The way to invite friends. */
+/** Opens the invitations for friends. */
 export function ReferralBadge() {
   const isShown = useSelector(getIsReferralBadgeShown);
   return isShown ? (
@@ -52,7 +52,7 @@ export function ReferralBadge() {
   ) : null;
 }
 
-/** The way to the person's membership, for those who have one. */
+/** Opens the user's membership, if they have one. */
 export function MembershipBadge() {
   const status = useSelector(({bootstrap}: RootState) => bootstrap.payload?.userStatus);
   const hasAccount = useHasRoute('Account');

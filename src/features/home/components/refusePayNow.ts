@@ -6,7 +6,7 @@ import {translate} from '#/localisation/i18n';
 /** Long enough to read why. */
 export const TOAST_DELAY_MS = 4000;
 
-/** Reports a press on what is offered only to people with credit, and tells why it doesn't open. */
+/** Reports a press on something that requires credit, and returns a toast that says why. */
 export function refusePayNow(merchantName: string): Toast {
   storeReference.dispatch(
     emitAnalyticEventAction({name: 'PAY_NOW_ONLY_TOAST_ERROR', params: {merchantName}}),

@@ -30,7 +30,7 @@ export const setIsAwaitingNetworkRequest = createAction<boolean>(
   'deeplinks/SET_IS_AWAITING_NETWORK_REQUEST',
 );
 
-/** Opens the place that a link leads to: the signed-in side is there. */
+/** Opens the place that a link leads to, now that the user is signed in. */
 export const openDeepLink = createAction<DeepLinkParameters>('deeplinks/OPEN');
 export const goToDeeplinkScreen = createAction<ScreenLink>('deeplinks/GO_TO_DEEPLINK_SCREEN');
 export const goToDeeplinkProductGroup = createAction<ProductGroupLink>(

@@ -18,7 +18,7 @@ import {branchSetIdentity} from '#/session/handover';
 import * as actions from './actions';
 import {readLink, textOf} from './readLink';
 
-/** The link that started the app is told at once, before anybody takes it. */
+/** Buffers the link that started the app, since it arrives before anything listens. */
 const watchLinks = () =>
   eventChannel<LinkParameters>(emit => attribution.subscribe(emit), buffers.expanding());
 
@@ -46,7 +46,7 @@ function* listenToReferrerParams() {
 
 const setIdentity = (userUuid: string) => attribution.setIdentity(userUuid).catch(reportError);
 
-/** Receives the links that open the app, and tells the service behind them who the person is. */
+/** Receives the links that open the app, and tells the service behind them who the user is. */
 export function* branchLinkSaga() {
   yield* all([
     takeLeading(appStarted, listenToReferrerParams),

@@ -6,8 +6,8 @@ import type {DeepLinkParameters} from './actions';
 export const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
 
 /**
- * Where a link leads, by the first rule that its parameters meet, or nothing. Anybody can write a
- * link: what isn't of the right form is left out.
+ * Where a link leads, or null. The first rule that matches wins. Anyone can write a link, so
+ * parameters of the wrong type are ignored.
  */
 export function readLink(parameters: LinkParameters): DeepLinkParameters | null {
   const {marketplaceCategoryId, productGroupUuid, productLink, screenName, sectionNumber} =

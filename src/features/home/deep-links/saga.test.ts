@@ -48,7 +48,7 @@ test.each<[string, LinkParameters, object | null]>([
   store.dispatch(appStarted());
   openLink(parameters);
   expect(store.getState().deeplinks.parameters).toEqual(kept);
-  // It waits for whoever signs in next.
+  // It waits for the next user who signs in.
   store.dispatch(logOutRequestCompleted());
   expect(store.getState().deeplinks.parameters).toEqual(kept);
 });

@@ -40,7 +40,7 @@ function* openOnce(open: () => Generator, eventParams?: AnalyticsEvents['DEEP_LI
         }
       });
     } finally {
-      // A newer one has yet to be opened.
+      // A newer link still has to be opened.
       if ((yield* select(getLink)) === link) {
         yield* put(actions.setDeepLinkParameters(null));
       }
@@ -83,14 +83,14 @@ const getDestination = ({extraParams, screenName}: actions.ScreenLink): Destinat
 
 function* navigateToDeepLinkScreen({payload}: ReturnType<typeof actions.goToDeeplinkScreen>) {
   const {params, prepare, routeName} = getDestination(payload);
-  // A product of the marketplace, which is more than the name of its screen.
+  // The link is for a marketplace product, which may differ from the one on screen.
   const {handle} = payload.extraParams;
   yield* openOnce(
     function* () {
       if (prepare) {
         yield* call(prepare);
       }
-      // Whoever is there already keeps what they have before them.
+      // If the screen is already open, leave it as it is.
       if (handle || getCurrentScreen()?.name !== routeName) {
         navigateByName(routeName, params);
       }
@@ -133,7 +133,7 @@ function* fetchDeepLinkProductGroup({
   });
 }
 
-/** Whoever has closed a notice needn't be told that the back end doesn't know it yet. */
+/** The user has closed the notice, so they needn't know if telling the back end fails. */
 function* dismissNotification({
   payload: notificationUuid,
 }: ReturnType<typeof actions.dismissInAppNotificaiton>) {
@@ -156,7 +156,7 @@ function* openDeepLink({payload: link}: ReturnType<typeof actions.openDeepLink>)
   } else if ('sectionNumber' in link) {
     yield* put(actions.goToDeeplinkSection(link.sectionNumber));
   } else {
-    // All categories stand on the marketplace's first screen.
+    // All categories are on the marketplace's first screen.
     const screenName = 'MarketplaceHomeScreenV2';
     yield* put(actions.goToDeeplinkScreen({screenName, extraParams: {}}));
   }

@@ -7,8 +7,8 @@ export const setInboxResponse = createAction<InboxAnswer>('inbox/SET_INBOX_RESPO
 export const inboxError = createAction<string>('inbox/REQUEST_ERROR');
 
 /**
- * Asks the back end never to ask for a rating again. Takes the uuid of the notification that did,
- * which goes away once the back end has agreed.
+ * Tells the back end never to ask for a rating again. The payload is the uuid of the notification
+ * that asked, which disappears once the back end has agreed.
  */
 export const hideAppRating = createAction<string | undefined>('inbox/HIDE_APP_RATING');
 export const hideNotification = createAction<string | undefined>('inbox/HIDE_NOTIFICATION');

@@ -6,7 +6,7 @@ import * as actions from './actions';
 interface InboxState {
   notifications: InboxNotification[];
   isAwaitingNetworkRequest: boolean;
-  /** Why the latest notifications are not here, when they could not be fetched. */
+  /** Why the latest notifications could not be fetched. */
   errorMessage: string | null;
   /** The notification that is about to go away. */
   hidingUuid: string | null;

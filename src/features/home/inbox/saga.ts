@@ -9,7 +9,7 @@ function* getInbox() {
   try {
     const answer = requireMembers(yield* requireAnswer(api.getInbox), 'notifications');
     yield* put(actions.setInboxResponse(answer));
-    // The payload tells whether there is unread news, and these have just been read.
+    // The payload says whether there is unread news, and all of it has just been read.
     yield* put(bootstrap());
   } catch (error) {
     yield* put(actions.inboxError(getErrorMessage(error)));

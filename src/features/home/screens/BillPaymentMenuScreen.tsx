@@ -19,7 +19,7 @@ function filterCategories({selectedAppSection, selectedMenu}: HomeScreenState): 
     .map(([, category]) => category);
 }
 
-/** What a card of the home screen leads to that stands for several categories. */
+/** Opened by cards of the home screen that stand for several categories. */
 export function BillPaymentMenuScreen() {
   const homeScreen = useSelector(getHomeScreen);
   const dispatch = useDispatch();

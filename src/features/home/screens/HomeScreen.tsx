@@ -47,7 +47,7 @@ export function HomeScreen() {
       />
     );
   }
-  // The payload decides what stands above the sections, and where a press on a shop leads.
+  // The payload decides what is above the sections, and where a press on a shop leads.
   if (!hasPayload) {
     return (
       <HomeFrame isPreApproved={isPreApproved}>

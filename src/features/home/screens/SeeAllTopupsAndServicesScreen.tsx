@@ -22,7 +22,7 @@ const ALL_BILLERS: SearchRequest = {
   sortBy: 'name:asc',
 };
 
-/** Everybody whose bills and top-ups can be paid. */
+/** All billers whose bills and top-ups can be paid. */
 export function SeeAllTopupsAndServicesScreen() {
   const {errorMessage, isLoading, result, toast} = useSelector(({search}: RootState) => search);
   const dispatch = useDispatch();

@@ -17,8 +17,8 @@ import {openDeepLink} from '../deep-links/actions';
 import {usePreApproved} from '../hooks';
 
 /**
- * What the screen does beside showing itself. Tells whether a credit is granted whose amount is not
- * known yet.
+ * Everything the screen does besides rendering. Returns whether credit was granted but its amount
+ * isn't known yet.
  */
 export function useHomeScreenErrands(inStore: boolean): boolean {
   useSections(inStore);
@@ -31,7 +31,7 @@ export function useHomeScreenErrands(inStore: boolean): boolean {
   return useApplicationStatus();
 }
 
-/** Asks for the sections of a view when nobody has. The sign-in and the lock screen do so already. */
+/** Requests the sections of a view, unless that was done at sign-in or on the lock screen. */
 function useSections(inStore: boolean) {
   const areRequested = useSelector(({homeScreen}: RootState) => homeScreen.areAppSectionsRequested);
   const isInStoreEmpty = useSelector(
@@ -54,7 +54,7 @@ function useSections(inStore: boolean) {
 
 type MarketplacePath = NonNullable<BootstrapPayload['postMarketplaceSignupPath']>;
 
-/** The payload goes on holding a path that was followed, and the screen may open anew meanwhile. */
+/** The payload keeps the path after it was followed, and the screen may open again. */
 const followedPaths = new WeakSet<MarketplacePath>();
 
 function useWebMarketplacePurchase() {
@@ -101,7 +101,7 @@ function useInflectionReport() {
   }, [inflection]);
 }
 
-/** The way to invite friends stands between the sections, once it is known what that earns. */
+/** Invitations appear between the sections once we know what they earn. */
 function useReferralProgramme() {
   const isMissing = useSelector(
     (state: RootState) => getHasReferralsV2(state) && !state.referral.programInfoV2,
@@ -134,7 +134,7 @@ function useApplicationStatus(): boolean {
   const refreshStatus = useStatusRequest();
   const dispatch = useDispatch();
 
-  // A session that comes from storage begins without knowing it.
+  // A restored session starts without a status.
   const isUnknown = status === null;
   useEffect(() => {
     if (isUnknown) {

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {spacing} from '#/theme/theme';
 
-/** Stands where the first results will be. */
+/** Shown in place of the first results. */
 export function SearchLoadingContainer() {
   return (
     <View>

@@ -156,7 +156,7 @@ export function SearchScreenV2() {
     if (result.length > 0) {
       return (
         <ProductsListView
-          // Other results begin at their top again.
+          // New results start at the top.
           key={result.map(({uuid}) => uuid).join()}
           onProductPress={open}
           products={result}
@@ -217,7 +217,7 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.spacing1x,
     gap: spacing.spacingHalfx,
   },
-  // What is typed says to the eye where one is.
+  // Only for screen readers. Everyone else can see what was typed.
   unseen: {position: 'absolute', width: 1, height: 1, overflow: 'hidden'},
   heading: {
     ...textStyles.title,

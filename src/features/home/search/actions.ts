@@ -2,7 +2,7 @@ import {createAction} from '@reduxjs/toolkit';
 import type {SearchAnswer, SearchRequest} from '#/api/types/home';
 import type {Toast} from '#/components/messages/toastMessage';
 
-/** Searches at once. The empty text asks for the shops that most people look for. */
+/** Searches at once. An empty text requests the most popular shops. */
 export const getSearch = createAction<SearchRequest>('search/GET_SEARCH');
 /** Searches as soon as the person pauses. */
 export const getSearchAfterPause = createAction<SearchRequest>('search/GET_SEARCH_AFTER_PAUSE');
@@ -14,5 +14,5 @@ export const appendSearchResult = createAction<SearchAnswer>('search/APPEND_SEAR
 export const setTopMerchants = createAction<SearchAnswer>('search/SET_TOP_MERCHANTS');
 export const setSearchError = createAction<string>('search/SET_ERROR');
 export const setToast = createAction<Toast>('search/SET_TOAST');
-/** Ends the search: an answer that is still on its way is dropped. */
+/** Ends the search, and drops an answer that is still to come. */
 export const resetSearchResult = createAction('search/CLEAR_SEARCH_RESULT');

@@ -13,13 +13,13 @@ interface SearchState {
   isLoading: boolean;
   /** What was found last. It stays until there is an answer to newer words. */
   result: Product[];
-  /** What is offered before anything is typed, or null until the back end has told. */
+  /** Shown before anything is typed. Null until loaded. */
   topMerchants: Product[] | null;
-  /** Why there is no answer to the newest words. */
+  /** Why the latest search has failed. */
   errorMessage: string;
-  /** Why what was chosen doesn't open. */
+  /** Why the chosen result doesn't open. */
   toast: Toast | null;
-  /** Ties together what analytics hears of one search. */
+  /** Links the analytics events of one search. */
   intentId: string;
 }
 

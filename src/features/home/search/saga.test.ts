@@ -61,7 +61,7 @@ test('a pause in typing sends one search, and only the newest words are answered
     result: [{title: 'moda', subtitle: 'Ropa, Moda', isMarketplace: false}],
   });
 
-  // What was found stays while the next search is on its way, and when it fails.
+  // The results stay while the next search is loading, and when it fails.
   type('modas');
   await wait(500);
   expect(found()).toEqual(['moda']);

@@ -67,7 +67,7 @@ function* fetchSearch(action: SearchAction) {
   }
 }
 
-/** The newest words win: what was asked before them is dropped. */
+/** The latest text wins: earlier searches are dropped. */
 export function* searchSaga() {
   yield* takeLatest(
     [actions.getSearch, actions.getSearchAfterPause, actions.resetSearchResult],
@@ -98,7 +98,7 @@ function* navigateToSearchableProduct(
   }
 }
 
-/** Who has left the search, or pressed something else, is not led to what they chose before. */
+/** Stops if the user leaves the search or chooses something else. */
 export function* navigateToSearchableProductSaga() {
   yield* takeLatest(
     [navigateToSearchableProductAction, actions.resetSearchResult],

@@ -28,7 +28,7 @@ test.each([
   expect(openPage.mock.calls.map(([address]) => address)).toEqual(page ? [page] : []);
 });
 
-test('who has read their contacts is led past the page that asks for them', () => {
+test('the page that asks for contacts is skipped once they were read', () => {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
   store.dispatch(gotBootstrapResponse({userProfile: {hasReferrals: true, hasReferralsV2: true}}));

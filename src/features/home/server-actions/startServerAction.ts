@@ -45,10 +45,10 @@ const openTab =
     navigateByName(routeName);
   };
 
-/** What is percent-encoded already stays as it is. */
+/** Parts that are already percent-encoded stay as they are. */
 const encodeAddress = (address: string) => encodeURI(address).replaceAll('%25', '%');
 
-/** Nobody is told of an address that can't be opened. */
+/** Ignores addresses that can't be opened. */
 function openOutside(address: string) {
   if (address) {
     openAddress(encodeAddress(address)).catch(() => {});
@@ -131,7 +131,7 @@ const handlers: Record<string, (press: ServerActionPress, payload: string) => vo
   GO_TO_REFINANCE_LOAN_PLAN: open('LoanRefinancingPaymentOptions'),
 };
 
-/** Does what a button of the back end stands for. */
+/** Performs the action of a button from the back end. */
 export function startServerAction(press: ServerActionPress) {
   const handler = handlers[press.action.type];
   if (handler) {

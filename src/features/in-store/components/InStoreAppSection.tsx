@@ -7,7 +7,7 @@ import {translate} from '#/localisation/i18n';
 import {getOtt} from '../ott/selectors';
 import {InStoreSteps} from './InStoreSteps';
 
-/** In a merchant's shops: the card of the latest purchase, or how to make the first one. */
+/** For a merchant's physical shops: the card of the latest purchase, or how to make the first. */
 export function InStoreAppSection() {
   const purchase = useSelector(getOtt).inStoreLoans.at(-1)?.overview;
   const card = purchase?.virtualCardDetails;

@@ -9,31 +9,31 @@ import {isPageOfMerchant} from '../ott/isPageOfMerchant';
 import {closeRoute} from '../ott/ottFlow';
 import {emitMerchantAnalyticEvent} from './emitMerchantAnalyticEvent';
 
-/** Tells the back end of a visit, and the home screen, which lists the latest ones. */
+/** Reports a visit to the back end, and tells the home screen, which lists the latest ones. */
 export function* createRecentlyVisitedProduct(productUuid: string) {
   try {
     yield* apiSaga(saveRecentlyVisitedProduct, productUuid);
     yield* put(actions.savedRecentlyVisitedProduct());
   } catch (error) {
-    // Nobody has asked for this, so nobody is told.
+    // Runs in the background, so errors aren't shown.
     console.warn(toApiError(error).getMessage());
   }
 }
 
-/** A record with a price names its merchant apart from what is sold. */
+/** Records with a price have the merchant's name in a member of its own. */
 const nameOf = (product: Partial<Product>): string =>
   ('priceProperties' in product && product.merchantName) || product.title || '';
 
 const getHasPaymentWarning = ({bootstrap}: RootState) => Boolean(bootstrap.payload?.paymentWarning);
 
-/** Makes the merchant the one of a new purchase. Who has a payment due is led to it instead. */
+/** Starts a purchase at the merchant. If the user has a payment due, opens that instead. */
 export function* openMerchant(
   product: Partial<Product>,
   params: {inStore?: boolean; deepLinkProductUrl?: string},
 ) {
   const merchantName = nameOf(product);
   yield* put(actions.setMerchantUuid(product.merchantUuid ?? ''));
-  // A link can lead here from the page of another shop.
+  // A link can also open a merchant from another shop's page.
   closeRoute('IntegrationWebview');
   yield* put(
     actions.updateMerchantDetails({
@@ -52,7 +52,7 @@ export function* openMerchant(
   }
 }
 
-/** Opens a merchant of the web. `productUrl` is the page to begin with, if it is one of the merchant. */
+/** Opens an online merchant, at `productUrl` if that page belongs to the merchant. */
 export function* goToMerchantWebview(product: Product, productUrl?: string | null) {
   const isOwnPage = productUrl && isPageOfMerchant(product.url ?? '', productUrl);
   yield* call(openMerchant, product, isOwnPage ? {deepLinkProductUrl: productUrl} : {});

@@ -16,7 +16,7 @@ interface Opening {
   productUrl?: string;
 }
 
-/** Opens what a product stands for: a page of the marketplace, a merchant's shop, or a biller. */
+/** Opens the place where a product is sold: the marketplace, a merchant's shop, or a biller. */
 export function* openProduct(
   product: Product,
   {title, productUrl}: Opening = {},

@@ -6,7 +6,7 @@ import {translate} from '#/localisation/i18n';
 import {CardIllustration} from '#/svg/illustrations/CardIllustration';
 import {IntegrationDescription} from './IntegrationDescription';
 
-/** How to pay at the merchant that is open, whether it takes a card for one purchase or not. */
+/** How to pay at the open merchant, with or without a one-time card. */
 export function CheckoutInstructions() {
   const {isOTT, name} = useSelector(({directIntegration}: RootState) => directIntegration);
   return isOTT ? (

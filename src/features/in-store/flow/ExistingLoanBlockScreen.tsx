@@ -7,7 +7,7 @@ import {getOtt} from '../ott/selectors';
 import {MerchantDetailsContainer} from './MerchantDetailsContainer';
 import {useFlowError} from './useFlowError';
 
-/** An earlier purchase stands in the way of a new one, until it is cancelled. */
+/** An earlier purchase that has to be cancelled before a new one can be made. */
 export function ExistingLoanBlockScreen() {
   const {merchantDetails, isAwaitingNetworkRequest} = useSelector(getOtt);
   const errorMessage = useFlowError();

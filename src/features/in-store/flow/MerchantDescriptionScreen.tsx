@@ -8,7 +8,7 @@ import {setMerchantDescription} from '../ott/actions';
 import {getOtt} from '../ott/selectors';
 import {useFlowError} from './useFlowError';
 
-/** Asks where somebody wants to buy, when it is not a merchant that the app knows. */
+/** Asks where the user wants to buy, if the app doesn't list the merchant. */
 export function MerchantDescriptionScreen() {
   const {merchantDescription = '', isAwaitingNetworkRequest} = useSelector(getOtt);
   const errorMessage = useFlowError();

@@ -20,7 +20,7 @@ import {VIPFinancingDetailsContainer, vipColor} from './VIPFinancingDetailsConta
 type MerchantDetailsContainerProps = {
   merchantName: string;
   productIcon?: Icon | null;
-  /** Whether there is a line under the name. Its text may still be on its way. */
+  /** Whether there is a line under the name. Its text may still be loading. */
   showEducation: boolean;
   maxNumberInstallmentsLabel?: string;
   /** The merchant is paid with a card for one purchase, and a picture of it is shown. */
@@ -28,7 +28,7 @@ type MerchantDetailsContainerProps = {
   inStore: boolean;
   showPinkOtt: boolean;
   badge?: BadgeType | null;
-  /** A figure without a label is still on its way. */
+  /** If missing, the figure is still loading. */
   bottomLeftLabel?: string;
   bottomLeftValue?: string;
   bottomRightLabel?: string;
@@ -37,7 +37,7 @@ type MerchantDetailsContainerProps = {
   installmentsWithFee?: LabelledText[] | null;
 };
 
-/** A merchant, and two figures about it. What is not known yet is drawn as a grey shape. */
+/** A merchant with two figures. Whatever is still loading is shown as a grey shape. */
 export function MerchantDetailsContainer({
   merchantName,
   productIcon,
@@ -102,7 +102,7 @@ function MerchantIcon({icon}: {icon?: Icon | null}) {
 
 type FigureProps = {label: string; value?: string; color?: string};
 
-/** In a colour it stands on the right. */
+/** Coloured figures are aligned to the right. */
 function Figure({label, value, color}: FigureProps) {
   const side = color ? styles.right : undefined;
   return (
@@ -119,7 +119,7 @@ type FinancingProps = LabelledText & {
   icon?: Icon | null;
 };
 
-/** What paying later costs. Where that depends on the plan, a press lists it for each. */
+/** What financing costs. If it depends on the plan, a press lists the cost of each. */
 function Financing({label, value, badge, fees, icon}: FinancingProps) {
   const [isListOpen, setIsListOpen] = useState(false);
   const isForVip = badge === 'VIP_WITH_ICON';

@@ -10,7 +10,7 @@ type OTTInjectionInstructionsScreenProps = {
   route: {params: RouteParams['OTTInjectionInstructions']};
 };
 
-/** How to pay with the card on a merchant's page, for somebody who is not at its checkout yet. */
+/** How to pay with the card on a merchant's page, for users who haven't reached its checkout. */
 export function OTTInjectionInstructionsScreen({route}: OTTInjectionInstructionsScreenProps) {
   const dispatch = useDispatch();
   return (

@@ -17,7 +17,7 @@ export function OTTPaymentSelectionScreen({route}: OTTPaymentSelectionScreenProp
   const {paymentOptions, orderAmount, isAwaitingNetworkRequest} = useSelector(getOtt);
   const errorMessage = useFlowError();
   const dispatch = useDispatch();
-  // The loan is asked for with the state of the device.
+  // Requests for a loan include the device's state.
   useEffect(() => {
     dispatch(getDeviceLocationDetails());
   }, [dispatch]);

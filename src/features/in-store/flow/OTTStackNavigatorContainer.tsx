@@ -29,7 +29,7 @@ const ottFlowRoutes: Omit<Route, 'options'>[] = [
 
 const OTTStackNavigator = createStackNavigator();
 
-/** A purchase step by step, under the one header that the whole flow has. */
+/** A purchase step by step. All steps share one header. */
 export function OTTStackNavigatorContainer() {
   return (
     <OTTStackNavigator.Navigator

@@ -14,7 +14,7 @@ import {useFlowError} from './useFlowError';
 
 type SetOTTLoanCardScreenProps = {route: {params?: RouteParams['OTTLoanConfirmation']}};
 
-/** The loan as it was drawn up, to be signed. */
+/** The loan, ready to be signed. */
 export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
   const {loanInfo, selectedPaymentOption, orderAmount, isAwaitingNetworkRequest} =
     useSelector(getOtt);

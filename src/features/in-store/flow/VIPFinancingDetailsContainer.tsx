@@ -10,7 +10,7 @@ type VIPFinancingDetailsContainerProps = {label: string; value: string; badge: B
 /** "0% a 12%", or "0% to 12%". */
 const RANGE = /^(.+?)\s+(?:a|to)\s+(.+)$/;
 
-/** What a loan costs. Of a range, the low end is the one that the badge brings. */
+/** What a loan costs. In a range, the badge belongs to the low end. */
 export function VIPFinancingDetailsContainer({
   label,
   value,

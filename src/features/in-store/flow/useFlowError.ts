@@ -4,7 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {removeErrorMessage} from '../ott/actions';
 import {getOtt} from '../ott/selectors';
 
-/** What went wrong on the screen. It is forgotten when the person goes to another. */
+/** The error message of the screen. It is cleared when the user leaves. */
 export function useFlowError(): string {
   const dispatch = useDispatch();
   const forgetOnLeaving = useCallback(

@@ -14,29 +14,29 @@ import {findMerchantApp} from './merchantApps';
 type AppCtaSectionProps = {
   merchantName: string;
   merchantDetails: MerchantDetails | null;
-  /** Of the merchant's app, where the details name none. */
+  /** Opens the merchant's app, if `merchantDetails` have no address for that. */
   deepLinkUrl?: string | null;
   inStore: boolean;
   /** Whether the phone's wallet has the card already. */
   hasCard: boolean;
-  /** As it is shown. */
+  /** Formatted. */
   amount: string;
   /** Whether the sheet about the wallet is up. */
   showModal: boolean;
   setShowModal: (isShown: boolean) => void;
-  /** Told when the person goes to the wallet. */
+  /** Called when the user goes to the wallet. */
   setClicked: (isClicked: boolean) => void;
   emitEventAnalytics: EmitEvent;
 };
 
-/** Where the purchase goes on once there is a card: in the merchant's app, or with the phone's wallet. */
+/** The next step once there is a card: the merchant's app, or the phone's wallet. */
 export function AppCtaSection({merchantDetails, deepLinkUrl, ...props}: AppCtaSectionProps) {
   const {merchantName, emitEventAnalytics} = props;
   if (props.inStore && devicePlatformIs('android')) {
     return <WalletSection {...props} />;
   }
   const address = merchantDetails?.deepLinkUrl || deepLinkUrl;
-  // A shop in the street may have no app to go on in.
+  // A physical shop may have no app to continue in.
   const hasNextStep = !props.inStore || Boolean(address);
   const goOn = () => goToMerchant(merchantName, address, emitEventAnalytics);
   return (
@@ -94,7 +94,7 @@ function WalletSection({
   );
 }
 
-/** To the merchant's app, where we know it, else to its address. Without one it is back to the merchant. */
+/** Opens the merchant's app if we know it, or else its address. Without one, goes back. */
 async function goToMerchant(
   merchantName: string,
   url: string | null | undefined,

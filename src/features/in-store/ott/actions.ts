@@ -5,7 +5,7 @@ import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import type {LoanDetails} from '#/api/types/loans';
 import type {PaymentCard} from '#/api/types/payments';
 
-/** Whether the purchase is made in a shop, or on the web and in other apps. */
+/** Whether the purchase is made in a physical shop, or online and in other apps. */
 export interface PurchasePlace {
   inStore: boolean;
 }
@@ -22,11 +22,11 @@ interface IntegrationDetails {
   deepLinkUrl?: string | null;
 }
 
-/** The list of the merchants and products that were visited last has changed. */
+/** The list of recently visited merchants and products has changed. */
 export const savedRecentlyVisitedProduct = createAction('ott/SAVED_RECENTLY_VISITED_PRODUCT');
 
 // Requests: the sagas answer them.
-/** Opens whatever a card stands for: a biller, a thing to buy or a merchant. */
+/** Opens the place where a product is sold: a biller, the marketplace or a merchant. */
 export const goToProduct = createAction<{product: Product; navigationTitle?: string}>(
   'ott/GO_TO_PRODUCT',
 );
@@ -35,20 +35,20 @@ export const goToMerchantView = createAction<MerchantToOpen>('ott/GO_TO_MERCHANT
 export const goToWebview = createAction<Product>('ott/GO_TO_WEBVIEW');
 export const getMerchantDetails = createAction('ott/GET_MERCHANT_DETAILS');
 export const fetchInStoreLoans = createAction<{merchantUuid: string}>('ott/FETCH_IN_STORE_LOANS');
-/** Opens the entry of the amount under a title, or what stands in the way of a purchase. */
+/** Opens the amount entry with this title, or whatever the user has to do before they can buy. */
 export const goToAmountEntryIfAllowed = createAction<string | null>(
   'ott/GO_TO_AMOUNT_ENTRY_IF_ALLOWED',
 );
 export const cancelBlockingLoan = createAction('ott/CANCEL_BLOCKING_LOAN');
-/** Asks for the plans for the amount that was entered, and shows them. */
+/** Fetches and shows the plans for the entered amount. */
 export const createCheckout = createAction<PurchasePlace>('ott/CREATE_CHECKOUT');
-/** Asks for the plans for a total, as the merchant's page writes it. Shows nothing. */
+/** Fetches the plans for a total, in the merchant's format, without showing them. */
 export const createCheckoutWithPresetamount = createAction<string>(
   'ott/CREATE_CHECKOUT_PRESET_AMOUNT',
 );
-/** Has the back end draw up the loan for the chosen plan. */
+/** Requests the loan for the chosen plan. */
 export const createLoan = createAction<PurchasePlace>('ott/CREATE_LOAN');
-/** Signs the loan and makes its card. */
+/** Signs the loan and creates its card. */
 export const confirmLoan = createAction<PurchasePlace>('ott/CONFIRM_LOAN');
 export const maybeSendOrderDetails = createAction<ScrapedOrderDetails>(
   'ott/MAYBE_SEND_ORDER_DETAILS',
@@ -58,7 +58,7 @@ export const assignVirtualCardRefundToLoan = createAction<{refundUuid: string; l
 );
 
 // What the slices keep.
-/** Begins a purchase: nothing of the purchase before it is left. */
+/** Starts a purchase, and clears the previous one. */
 export const setMerchantUuid = createAction<string>('ott/SET_MERCHANT_UUID');
 export const updateMerchantDetails = createAction<IntegrationDetails>(
   'directIntegration/UPDATE_MERCHANT_DETAILS',
@@ -78,9 +78,9 @@ export const setSelectedPaymentOption = createAction<PaymentOption | undefined>(
 );
 export const setLoanInfo = createAction<LoanInfo>('ott/SET_LOAN_INFO');
 export const setOrderUuid = createAction<string>('ott/SET_ORDER_UUID');
-/** The card that pays what the chosen plan asks for at once or later. */
+/** The card for whatever the chosen plan charges, now or later. */
 export const setSelectedDebitCard = createAction<PaymentCard>('ott/SET_SELECTED_DEBIT_CARD');
-/** The loan of this uuid counts from now on. Its card may still be missing. */
+/** The loan with this uuid is binding from now on. Its card may still be missing. */
 export const markLoanSigned = createAction<string>('ott/MARK_LOAN_SIGNED');
 export const setVirtualCard = createAction<VirtualCard>('ott/SET_VIRTUAL_CARD');
 /** The amount that the card was made for, in cents. */

@@ -63,7 +63,7 @@ function* tellUnsignedLoan(error: unknown) {
   }
 }
 
-/** Tells whether the card belongs to the purchase at hand. Else it is found with its loan. */
+/** Returns whether the card is for the current purchase. If not, it is found with its loan. */
 function* createVirtualCard({loanAmount, loanInfo, orderUuid}: Purchase): SagaGenerator<boolean> {
   yield* emitMerchantAnalyticEvent('CREATE_VIRTUAL_CARD_REQUEST');
   const answer = yield* requireAnswer(api.createVirtualCard, orderUuid);
@@ -76,7 +76,7 @@ function* createVirtualCard({loanAmount, loanInfo, orderUuid}: Purchase): SagaGe
   return true;
 }
 
-/** In a shop it leads back to the merchant. With the same amount again only the card is made. */
+/** In a shop, goes back to the merchant. The same amount again then only creates the card. */
 function* tellMissingCard(error: unknown, inStore: boolean) {
   if (!inStore) {
     yield* call(tellFailure, error);
@@ -91,7 +91,7 @@ function* tellMissingCard(error: unknown, inStore: boolean) {
   navigate({routeName: 'MerchantIntegration', params: {title, inStore}});
 }
 
-/** Leads to the card, unless the merchant's page lies below and shows it. */
+/** Opens the card, unless the merchant's page is open underneath and shows it. */
 function* showCard(inStore: boolean) {
   const title = yield* select(getFlowTitle);
   const isForApp = yield* select(getOttApp);
@@ -107,7 +107,7 @@ function* showCard(inStore: boolean) {
   }
 }
 
-/** Signs the loan, unless that is done, and makes its card. */
+/** Signs the loan, unless that is already done, and creates its card. */
 function* buy(purchase: Purchase, inStore: boolean) {
   if (purchase.loanStage === 'DRAFT') {
     try {
@@ -126,7 +126,7 @@ function* buy(purchase: Purchase, inStore: boolean) {
   }
 }
 
-/** The merchant's page has another total by now. Nobody signs a loan for the one before. */
+/** The total on the merchant's page has changed, so the old loan must not be signed. */
 function chooseAgain(inStore: boolean) {
   showErrorToast({title: translate('ott_total_changed')});
   navigate({routeName: 'OTTPaymentSelection', params: {inStore}});

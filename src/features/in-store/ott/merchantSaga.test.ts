@@ -73,7 +73,7 @@ test.each([
   expect(requests()).toEqual(calls);
 });
 
-test('who has a payment due is led to it, whatever the shop', () => {
+test('a due payment is opened instead of any merchant', () => {
   store.dispatch(gotBootstrapResponse({paymentWarning: {title: 'Tu pago venció'}}));
   store.dispatch(goToMerchantView({...shop, inStore: true}));
   expect(navigate.mock.calls).toEqual([['Repayment', undefined, {pop: true}]]);

@@ -52,7 +52,7 @@ function* getMerchantDetailsResponse() {
   });
 }
 
-/** The screens of a cash loan show the mark, those of a purchase the failure. */
+/** The busy flag is shown by the cash-loan screens, the error by those of a purchase. */
 function* getInStoreLoans({payload}: ReturnType<typeof actions.fetchInStoreLoans>) {
   yield* put(directLoan.startBlockingNetworkRequest());
   yield* put(directLoan.clearErrorMessage());

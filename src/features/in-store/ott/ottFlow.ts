@@ -17,7 +17,7 @@ export function openOttFlow(params: FlowParams) {
   }
 }
 
-/** Puts fresh screens of a purchase in the place of the open ones. */
+/** Replaces the open purchase flow with a new one. */
 export function replaceOttFlow(params: FlowParams) {
   const {navigator: target, routes} = getOpenRoutes();
   const source = routes.find(({name}) => name === 'OTTFlow')?.key;

@@ -43,7 +43,7 @@ function* maybeGoToOTTAmountEntry({
   }
 }
 
-/** Gives up the earlier purchase that stands in the way, and goes on with this one. */
+/** Cancels the earlier purchase that blocks this one, then continues. */
 function* cancelBlockingOTTLoan() {
   const screen = getCurrentScreen();
   yield* call(forPurchase, function* () {
@@ -62,7 +62,7 @@ function* cancelBlockingOTTLoan() {
   });
 }
 
-/** Asks for the plans for the amount at hand. Tells whether there are any to choose from. */
+/** Fetches the plans for the current amount. Returns whether there are any. */
 function* fetchPlans(place?: {isInStoreTTP: boolean}): SagaGenerator<boolean> {
   const {merchantUuid, orderAmount, scrapedOrderDetails} = yield* select(getOtt);
   const checkout = yield* requireAnswer(api.createCheckout, {
@@ -90,7 +90,7 @@ function* fetchPlans(place?: {isInStoreTTP: boolean}): SagaGenerator<boolean> {
   return true;
 }
 
-/** The next step of a purchase. Once its loan is signed, there is none but to make the card. */
+/** The next step of a purchase. If the loan is signed already, only the card is still missing. */
 const nextStep = (work: (inStore: boolean) => Generator) =>
   function* ({payload: {inStore}}: PayloadAction<actions.PurchasePlace>) {
     if (yield* select(isCardMissing)) {
@@ -123,7 +123,7 @@ function* getCheckoutTokenWithPresetAmount({
   });
 }
 
-/** Has the loan drawn up, unless the person leaves or another plan is to be chosen meanwhile. */
+/** Requests the loan, unless the user leaves or has to choose another plan in the meantime. */
 function* draftLoan(inStore: boolean) {
   const {checkoutToken} = yield* select(getOtt);
   const deviceStateRequest = yield* select(getDeviceState);
@@ -156,7 +156,7 @@ function* createBnplLoan(inStore: boolean) {
   });
 }
 
-/** What a page tells of the order goes with the next checkout, or to the order that is paid already. */
+/** Details found on a page are sent with the next checkout, or added to the order if it is paid. */
 function* maybeAttachDetailsToOrder({
   payload: details,
 }: ReturnType<typeof actions.maybeSendOrderDetails>) {

@@ -25,7 +25,7 @@ const readItems = (items: NonNullable<ScrapedOrderDetails['items']>) =>
     quantity: readQuantity(item.quantity),
   }));
 
-/** What a merchant's page tells of an order, as the back end takes it. Null when it can't be read. */
+/** An order read from a merchant's page, in the back end's format. Null if it can't be read. */
 export function readPurchaseDetails(details: ScrapedOrderDetails | null): PurchaseDetails | null {
   try {
     return details && {...details, items: details.items ? readItems(details.items) : undefined};

@@ -10,13 +10,13 @@ const whileWaiting = createScreenStep({
 });
 
 /**
- * Work for the purchase at hand, whose screens wait for it and tell of a failure. It ends when
- * another purchase begins.
+ * Runs work for the current purchase, whose screens show that it is busy and any error. It is
+ * cancelled when another purchase starts.
  */
 export const forPurchase = (work: () => Generator) =>
   whileWaiting(() => race([call(work), take(actions.setMerchantUuid)]));
 
-/** Tells of a failure on the screens of the purchase, or wherever the person is by now. */
+/** Shows an error on the purchase's screens, or in an alert if they are closed. */
 export function* tellFailure(error: unknown) {
   const refusal = toApiError(error);
   if (isRouteOpen('OTTFlow')) {

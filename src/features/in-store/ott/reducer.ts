@@ -19,13 +19,13 @@ export interface OttState {
   appOnlyClicked: boolean;
   /** "" before an amount was entered, "NaN" when what was entered is none. */
   orderAmount: string;
-  /** What the merchant's page tells of the order. */
+  /** What the merchant's page says about the order. */
   scrapedOrderDetails: ScrapedOrderDetails | null;
   checkoutToken: string;
   /** The plans for `orderAmount`. */
   paymentOptions: PaymentOption[];
   selectedPaymentOption: PaymentOption | null;
-  /** The loan that awaits its confirmation, and the amount that it was drawn up for. */
+  /** The loan to be confirmed, and the amount it was requested for. */
   loanInfo?: LoanInfo;
   loanAmount: string;
   orderUuid: string;
@@ -127,7 +127,7 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.setVirtualCard, (state, {payload}) => {
       state.virtualCard = payload;
       state.loanStage = 'HAS_CARD';
-      // This amount is paid. Another one is a new total of the merchant's page, and stays.
+      // This amount is paid. Keep any other: it is a new total on the merchant's page.
       if (state.orderAmount === state.loanAmount) {
         state.orderAmount = '';
         state.paymentOptions = [];

@@ -61,7 +61,7 @@ function signIn() {
   return store;
 }
 
-/** A person who sees the loan for $500.00 and has only to confirm it. */
+/** A user who sees the loan for $500.00 and only has to confirm it. */
 async function reachConfirmation(chosen = plan('a')) {
   const store = signIn();
   offer('token', chosen);
@@ -250,7 +250,7 @@ test.each([
   expect(store.getState().ott).toMatchObject({errorMessage, isAwaitingNetworkRequest: false});
 });
 
-test('what belongs to one merchant never turns up at the next', async () => {
+test('nothing from one merchant appears at the next', async () => {
   const store = signIn();
   backEnd.answers['v3/app/merchant/shop/details'] = {body: {appOnly: true}, delayMs: 500};
   store.dispatch(actions.getMerchantDetails());
@@ -260,7 +260,7 @@ test('what belongs to one merchant never turns up at the next', async () => {
   expect(store.getState().ott).toMatchObject({merchantUuid: 'other', merchantDetails: null});
 });
 
-test('a cancelled purchase makes room for the one at hand', async () => {
+test('after cancelling an earlier purchase, the current one continues', async () => {
   const store = signIn();
   const existingLoanBlock = {title: 'Antes'};
   store.dispatch(actions.setMerchantDetails({existingLoanBlock} as MerchantDetails));

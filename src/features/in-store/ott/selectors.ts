@@ -15,11 +15,11 @@ export const getShownMerchantName = (state: RootState) => getMerchantName(state)
 /** The title of the screens of a purchase. */
 export const getFlowTitle = (state: RootState) => `${getShownMerchantName(state)} x Tavu`;
 
-/** The chosen plan, while it is one of those for the amount at hand. */
+/** The chosen plan, if it is still among those for the current amount. */
 export const getChosenPlan = ({ott}: RootState): PaymentOption | undefined =>
   ott.paymentOptions.find(({uuid}) => uuid === ott.selectedPaymentOption?.uuid);
 
-/** Whether the loan for the amount at hand is signed, and its card could not be made. */
+/** Whether the loan for the current amount is signed but its card could not be created. */
 export const isCardMissing = ({ott}: RootState): boolean =>
   ott.loanStage === 'SIGNED' && ott.loanAmount === ott.orderAmount;
 

@@ -7,7 +7,7 @@ import * as actions from './actions';
 interface PreAuthCardState {
   isLoading: boolean;
   details: PreAuthCard | null;
-  /** Whether this phone's wallet holds the card. `details` tell whether any wallet does. */
+  /** Whether it is in this phone's wallet. `details` say whether it is in any wallet. */
   isPreAuthCardTokenized: boolean;
 }
 

@@ -10,7 +10,7 @@ const settle = () => new Promise(resolve => setTimeout(resolve, 20));
 
 beforeEach(backEnd.open);
 
-test('a card that can not be fetched again stays as it was', async () => {
+test('a card that can not be reloaded stays as it was', async () => {
   const store = createSignedInStore();
   backEnd.answers[DETAILS] = {body: details};
   store.dispatch(actions.getPreAuthCardDetails());

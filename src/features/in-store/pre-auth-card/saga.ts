@@ -12,14 +12,14 @@ function* fetchCard() {
   return details;
 }
 
-/** The screen is whole without this card, so a failure isn't told. */
+/** The screen works without this card, so errors aren't shown. */
 function* fetchPreAuthCardDetails() {
   yield* whileMarked(actions.setIsLoading, fetchCard, error => {
     console.warn(toApiError(error).getMessage());
   });
 }
 
-/** From here on the wallet's own screens lead the person. */
+/** From here on the wallet's own screens take over. */
 function* fetchTokenizePreAuthCard({
   payload: cardUuid,
 }: ReturnType<typeof actions.tokenizePreAuthCard>) {

@@ -5,7 +5,7 @@ import {checkIfPreAuthCardTokenized, getPreAuthCardDetails, tokenizePreAuthCard}
 
 const getPreAuthCard = ({preAuthCard}: RootState) => preAuthCard;
 
-/** The card that pays in shops by tapping the phone, fetched for the screen and sought in the wallet. */
+/** The card for paying in shops by tapping the phone. Fetches it and looks for it in the wallet. */
 export function usePreAuthCard() {
   const dispatch = useDispatch();
   const {details, isLoading, isPreAuthCardTokenized} = useSelector(getPreAuthCard);

@@ -40,7 +40,7 @@ export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
           inStore={inStore}
         />
       ) : (
-        // A link can lead here without a purchase, or to another one from here.
+        // A link can open this screen without a purchase, or start another one from here.
         <EmptyState
           actionText={translate('loan_none_open_action')}
           description={translate('card_details_none_description')}
@@ -59,7 +59,7 @@ const getCanAddToWallet = (state: RootState) =>
 
 type CardDetailsProps = {card: VirtualCard; amount: string; inStore: boolean};
 
-/** The card, and the next step: to the merchant's app, or to the phone's wallet. */
+/** The card, and the next step: the merchant's app or the phone's wallet. */
 function CardDetails({card, amount, inStore}: CardDetailsProps) {
   const dispatch = useDispatch();
   const {merchantDetails} = useSelector(getOtt);
@@ -125,7 +125,7 @@ const getIsPaymentProcessing = ({ott}: RootState) =>
 
 const HOME_PAUSE_MS = 1000;
 
-/** Leads home once the person has gone to the wallet, if the merchant has a payment in process. */
+/** Returns home after the user has opened the wallet, if the merchant is processing a payment. */
 function useHomeAfterPayment(inStore: boolean, hasOpenedWallet: boolean) {
   const dispatch = useDispatch();
   const {merchantUuid} = useSelector(getOtt);

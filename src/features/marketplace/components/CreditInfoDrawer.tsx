@@ -12,8 +12,8 @@ import {colors, customColors, shadows, spacing} from '#/theme/theme';
 import {getCreditInfoDrawerShowed, saveCreditInfoDrawerShowed} from '../actions';
 
 /**
- * A bar with the credit for the shop, and the sheet that explains it. The sheet opens by itself, once
- * on a phone, for whoever has another credit in the shop than elsewhere.
+ * A bar with the credit for the shop, and the sheet that explains it. The sheet opens
+ * automatically, once per phone, if the user's credit is different in the shop.
  */
 export function CreditInfoDrawer() {
   const balance = useSelector(({bootstrap}: RootState) => bootstrap.payload?.creditBalance);

@@ -6,17 +6,17 @@ import {ErrorIllustration} from '#/svg/illustrations/ErrorIllustration';
 
 type ListEndProps = {
   isLoading: boolean;
-  /** Why the page that was asked for last is missing. */
+  /** Why the last requested page is missing. */
   error: string | null;
   onRetry: () => void;
   isEmpty: boolean;
   /** What is said of a list without items. */
   emptyState: EmptyStateProps;
-  /** Placeholders of the items that are on their way. */
+  /** Placeholders for the items that are loading. */
   children: ReactNode;
 };
 
-/** Stands under the last item of a list that comes page by page. */
+/** Shown below the last item of a list that is loaded page by page. */
 export function ListEnd({isLoading, error, onRetry, isEmpty, emptyState, children}: ListEndProps) {
   if (isLoading) {
     return children;

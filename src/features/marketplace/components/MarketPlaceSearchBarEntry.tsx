@@ -9,7 +9,7 @@ import {colors, customColors, shadows, spacing} from '#/theme/theme';
 
 const color = readableColor(customColors.tertiaryText);
 
-/** Looks like a field, and leads to the one in which one searches. */
+/** Looks like a field, but opens the search. */
 export function MarketPlaceSearchBarEntry({showShadow}: {showShadow: boolean}) {
   return (
     <View style={[styles.bar, showShadow && styles.raised]}>

@@ -14,12 +14,12 @@ import {TavuRadioButton} from './TavuRadioButton';
 
 type MarketplaceBottomSheetProps = {
   filterOptions: CatalogFilter[];
-  /** The one in force. */
+  /** The active one. */
   selectedFilterItem: CatalogFilter | null;
   setAdditionalFilter: (filter: CatalogFilter | null) => void;
 };
 
-/** A link that says how the catalogue is filtered, and the sheet in which that is changed. */
+/** A link that shows how the catalogue is filtered, and the sheet for changing that. */
 export function MarketplaceBottomSheet({
   filterOptions,
   selectedFilterItem,

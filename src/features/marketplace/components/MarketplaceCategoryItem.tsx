@@ -7,7 +7,7 @@ type MarketplaceCategoryItemProps = {
   imageUrl?: string;
   imageAspectRatio?: number;
   title?: string;
-  /** What the picture tells, where there is no title. */
+  /** What the picture shows, if there is no title. */
   imageLabel?: string;
 };
 

@@ -6,7 +6,7 @@ import type {MarketplaceItem} from '../marketplaceItem';
 import {MarketplaceCategoryItem} from './MarketplaceCategoryItem';
 import {MarketplaceProductItem} from './MarketplaceProductItem';
 
-/** On a wider screen the tiles don't grow any more. */
+/** On wider screens the tiles stop growing. */
 export const WIDEST_SCREEN = 480;
 
 /** What the lists of the shop have in common. */
@@ -33,7 +33,7 @@ export function MarketplaceGrid({
     <FlatList
       {...list}
       data={items}
-      // A list can't change its columns.
+      // `FlatList` can't change its number of columns.
       key={columns}
       keyboardShouldPersistTaps="handled"
       keyExtractor={({uuid}, index) => `${index} ${uuid}`}
@@ -64,7 +64,7 @@ export function MarketplaceGrid({
 
 type ProductTileProps = {item: MarketplaceItem; hideTitle: boolean};
 
-/** Whatever the shop sells can be paid without interest. */
+/** Everything in the shop can be paid without interest. */
 export function ProductTile({item, hideTitle}: ProductTileProps) {
   return (
     <MarketplaceProductItem

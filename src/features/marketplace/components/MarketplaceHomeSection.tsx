@@ -40,7 +40,7 @@ const REPORTED_SOURCES: SectionDataSource[] = [
 
 const layouts = {GRID: MarketplaceGrid, SLIDE_CAROUSEL: MarketplaceSlideCarousel};
 
-/** Not one without items, nor one in a layout that only a newer app has. */
+/** Hides sections without items, and those whose layout this version doesn't know. */
 export const isSectionShown = ({type, items}: MarketplaceHomeSectionModel): boolean =>
   type in layouts && items?.length !== 0;
 

@@ -83,7 +83,7 @@ export function MarketplaceProductItem({
   );
 }
 
-/** The lowest instalment, for those whom an experiment lets see it. */
+/** The lowest instalment, shown only in an experiment. */
 function AsLowAsText(installment: NonNullable<MarketplaceItem['asLowAsInstallment']>) {
   const treatment = useSelector((state: RootState) =>
     experimentTreatment(state, 'marketplace_as_low_as'),
@@ -101,7 +101,7 @@ function AsLowAsText(installment: NonNullable<MarketplaceItem['asLowAsInstallmen
 const styles = StyleSheet.create({
   tile: {gap: spacing.spacing1x},
   picture: {width: '100%', aspectRatio: 1, borderRadius: spacing.spacing1x},
-  // Sets a picture with a white ground off from the screen.
+  // Makes pictures with a white background stand out from the screen.
   shade: {
     ...StyleSheet.absoluteFill,
     borderRadius: spacing.spacing1x,

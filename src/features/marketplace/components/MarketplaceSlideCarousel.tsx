@@ -7,7 +7,7 @@ import type {ItemType, MarketplaceItem} from '../marketplaceItem';
 import {MarketplaceCategoryItem} from './MarketplaceCategoryItem';
 import {ProductTile, type TilesProps, WIDEST_SCREEN} from './MarketplaceGrid';
 
-/** Leaves a piece of the next tile to be seen, so that one knows of it. */
+/** Leaves a part of the next tile visible, to show that there is more. */
 const widthOf: Record<ItemType, (screen: number) => number> = {
   PRODUCT: screen => 0.9 * screen - 32,
   CATEGORY: screen => 0.8 * screen,

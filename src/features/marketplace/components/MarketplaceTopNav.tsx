@@ -7,7 +7,7 @@ import {spacing} from '#/theme/theme';
 
 type MarketplaceTopNavProps = {title: string; navBack: () => void; navForward: () => void};
 
-/** The way back, and the way on to the search. */
+/** A back button, and a button that opens the search. */
 export function MarketplaceTopNav({title, navBack, navForward}: MarketplaceTopNavProps) {
   return (
     <View style={styles.bar}>

@@ -26,7 +26,7 @@ export function ShippingAddress({onEdit}: {onEdit?: () => void}) {
 
 type AddressToConfirmProps = {isConfirmed: boolean; onPress: () => void; onEdit: () => void};
 
-/** An address that nobody has chosen for this order yet. */
+/** An address that the user hasn't confirmed for this order yet. */
 export function AddressToConfirm({isConfirmed, onPress, onEdit}: AddressToConfirmProps) {
   const {address} = useSelector(getAddressState);
   return (

@@ -7,7 +7,7 @@ import {customColors, fonts, spacing} from '#/theme/theme';
 
 type TavuRadioButtonProps = {itemName: string; selected: boolean; onSelect: () => void};
 
-/** A row of which only one among several is chosen. */
+/** One of several rows that can be selected. */
 export function TavuRadioButton({itemName, selected, onSelect}: TavuRadioButtonProps) {
   return (
     <MultiplatformPressable

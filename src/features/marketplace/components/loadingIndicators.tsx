@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {spacing} from '#/theme/theme';
 
-/** Each stands where something of the shop will be. */
+/** Each one reserves the space for a part of the shop. */
 
 export function BannerLoadingIndicator() {
   return <FadingPlaceholder style={styles.banner} />;

@@ -93,7 +93,7 @@ test('a plan leads to an order, which is reported', async () => {
   await press('radio', /4 payments/);
   const dispatch = jest.spyOn(storeReference, 'dispatch');
   await press('button', 'Complete order');
-  // The order is under way: another plan would come too late.
+  // The order is being placed, so it is too late for another plan.
   await press('radio', /2 payments/);
   await settle(1500);
   expect(backEnd.countOf(LOAN)).toBe(1);
@@ -122,7 +122,7 @@ test('a loan that could not be made is made at the next press', async () => {
   expect(backEnd.countOf(`${CART}/complete`)).toBe(0);
 });
 
-test('an address that nobody chose is to be confirmed, again after it was changed', async () => {
+test('an address that the user has not chosen must be confirmed, and again after a change', async () => {
   await openCheckout([{key: 'skip_address_entry_screen', value: 'true'}]);
   await press('radio', /4 payments/);
   expect(isEnabled('Complete order')).toBe(false);
@@ -138,7 +138,7 @@ test('an address that nobody chose is to be confirmed, again after it was change
   expect(isEnabled('Complete order')).toBe(false);
 });
 
-test('who has to show who they are first orders nothing', async () => {
+test('users who must verify their identity first can not order', async () => {
   backEnd.answers[LOAN] = {body: {loanInfo, isMarketplaceWebSignupPath: true}};
   await openCheckout();
   await press('radio', /4 payments/);

@@ -27,7 +27,7 @@ const goToEditAddresses = () =>
     params: {addressType: AddressType.MARKETPLACE, isInCheckout: true},
   });
 
-/** What is bought and where it goes. The plan that is chosen here gets its loan at once. */
+/** What is bought and where it is shipped. Choosing a plan immediately requests its loan. */
 export function MarketPlaceFinancing() {
   const {
     isLoading,
@@ -41,7 +41,7 @@ export function MarketPlaceFinancing() {
   const [isConfirmed, setIsConfirmed] = useState(false);
   const dispatch = useDispatch();
 
-  // A loan is only good for what the person has before their eyes.
+  // Only the loan that is shown may be confirmed.
   const forgetOnLeaving = useCallback(
     () => () => {
       dispatch(resetLoanDetails());
@@ -148,7 +148,7 @@ export function MarketPlaceFinancing() {
   );
 }
 
-// The kit's boxes with a title keep this distance by themselves.
+// Boxes with a title already have this margin.
 const styles = StyleSheet.create({
   boxes: {marginVertical: -spacing.spacing1x},
   box: {marginVertical: spacing.spacing1x},

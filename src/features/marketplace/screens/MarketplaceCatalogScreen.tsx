@@ -52,7 +52,7 @@ export function MarketplaceCatalogScreen() {
   } = useSelector(({marketplaceHome}: RootState) => marketplaceHome);
   const dispatch = useDispatch();
 
-  // A section of low prices is neither narrowed nor given other prices.
+  // A section of low prices can't be limited to subcategories or other prices.
   const hasPriceRange = Boolean(filter?.minPrice || filter?.maxPrice);
   const parent = searchScreenCategories.find(({uuid}) => uuid === filter?.categories?.[0]);
   const subcategories = (!hasPriceRange && parent?.children) || [];

@@ -28,7 +28,7 @@ export function MarketplaceHomeScreenV2() {
   const error = useSelector(({marketplaceHome}: RootState) => marketplaceHome.sectionsError);
   const [isScrolled, setIsScrolled] = useState(false);
   const dispatch = useDispatch();
-  // The pages of the products need it.
+  // Product pages need the access.
   useMarketplaceAccess();
 
   useEffect(() => {
@@ -48,7 +48,7 @@ export function MarketplaceHomeScreenV2() {
   );
 
   const lists = useRef(new Map<number, FlatList<MarketplaceItem>>());
-  // Only what lies in a section that was really on screen counts as seen.
+  // Items only count as seen if their section was really on screen.
   const seenProps = useNewlySeen<MarketplaceHomeSectionModel>(
     seen => {
       for (const {index} of seen) {
@@ -109,6 +109,6 @@ export function MarketplaceHomeScreenV2() {
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: colors.surface},
-  // The last section can be scrolled clear of the bar with the credit.
+  // Lets the last section scroll clear of the bar with the credit.
   foot: {height: 90 - spacing.spacing2x},
 });

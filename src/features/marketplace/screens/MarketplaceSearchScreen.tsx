@@ -25,12 +25,12 @@ import {useNewlySeen} from '../useNewlySeen';
 import {usePages} from '../usePages';
 
 const PAUSE_MS = 250;
-/** Finds every product. */
+/** Matches every product. */
 const ANYTHING = ' ';
 
 interface Query {
   search: string;
-  /** The uuids of those within which one searches. */
+  /** The uuids of the categories to search in. */
   categories: string[];
 }
 
@@ -138,7 +138,7 @@ export function MarketplaceSearchScreen() {
           <MarketplaceItemList
             {...seenProps}
             items={items}
-            // Other results begin at their top again.
+            // New results start at the top.
             key={JSON.stringify(query)}
             ListFooterComponent={
               <ListEnd
@@ -175,6 +175,6 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.spacing1x,
     gap: spacing.spacingHalfx,
   },
-  // What is typed says to the eye where one is.
+  // Only for screen readers. Everyone else can see what was typed.
   unseen: {position: 'absolute', width: 1, height: 1, overflow: 'hidden'},
 });

@@ -98,7 +98,7 @@ test('what is bought on the page goes into a cart, and the page hears of the wor
   expect(heard).toEqual(['{"isLoading":false}', '{"isLoading":true}', '{"isLoading":false}']);
 });
 
-test('what another site says buys nothing, and neither does nonsense', async () => {
+test('messages from other sites and invalid ones buy nothing', async () => {
   await openProduct();
   await say('{"variantId":"red"}', 'https://thief.example');
   for (const text of ['{"variantId":7}', 'null', '{']) {

@@ -17,11 +17,11 @@ import {reportInteraction, reportProduct} from '../reportProduct';
 import {getMarketplace, getShopperUuid, getShouldSkipAddressScreen} from '../selectors';
 import {useMarketplaceAccess} from '../useMarketplaceAccess';
 
-/** Calls the function by which the marketplace's pages hear from the app. */
+/** Calls the function through which the marketplace's pages receive messages from the app. */
 const tellIsLoading = (isLoading: boolean) =>
   `window.receiveMessage && window.receiveMessage('${JSON.stringify({isLoading})}')`;
 
-/** What the page wants to sell. Nothing when it says something else, or is another site's. */
+/** The variant that the page wants to sell. Undefined for other messages and other sites. */
 function readVariantId(text: string, sender: string): string | undefined {
   if (originOf(sender) !== originOf(settings.storefrontAddress)) {
     return undefined;
@@ -36,7 +36,7 @@ function readVariantId(text: string, sender: string): string | undefined {
 
 type ProductPageProps = {route: {params?: RouteParams['MarketplaceProductPage']}};
 
-/** A product's page of the marketplace. The app takes over as soon as something is bought there. */
+/** A product's page on the marketplace. The app takes over when the user buys it. */
 export function ProductPage({route}: ProductPageProps) {
   const {selectedProduct} = useSelector(getMarketplace);
   const {accessToken, isRefused, askForAccess} = useMarketplaceAccess();
@@ -119,7 +119,7 @@ function StorefrontPage({address, title}: {address: string; title: string}) {
         address={address}
         mayOpen={isWebAddress}
         onError={() => setState('failed')}
-        // A page that can't talk to the app sells nothing.
+        // Nothing can be bought on a page that can't send messages to the app.
         onLoadEnd={canRunScripts => setState(canRunScripts ? 'loaded' : 'failed')}
         onLoadProgress={() => {}}
         onLoadStart={() => setState('loading')}

@@ -39,7 +39,7 @@ export const resetPinCollectionAction = createAction('accountRecovery/RESET_PIN_
 export const updateCardNumberAction = createAction<string>('accountRecovery/UPDATE_CARD_NUMBER');
 export const deleteCardNumberAction = createAction('accountRecovery/DELETE_CARD_NUMBER');
 
-/** The route by which the person proves their identity and names new credentials. */
+/** Whether the user verifies their identity and chooses new credentials. */
 export const updateIsAccountRecoveryWithIDVAction = createAction<boolean>(
   'accountRecovery/UPDATE_IS_WITH_IDV',
 );

@@ -13,10 +13,10 @@ import {updateIsAccountRecoveryWithIDVAction} from './actions';
 import {getNewEmail, getNewPhoneNumber, getNewPin} from './selectors';
 import {awaitNewCode, takeToken} from './steps';
 
-/** The back end needs a moment until it knows of the confirmed phone number everywhere. */
+/** How long the back end needs to register the confirmed phone number everywhere. */
 const CONFIRMATION_MS = 2000;
 
-/** A country code and ten digits. Shorter is the prefix of a field that was left alone. */
+/** A country code and ten digits. An untouched field only has the prefix. */
 const PHONE_NUMBER_LENGTH = 13;
 
 const getAuthAction = ({auth}: RootState) => auth.authAction;
@@ -65,7 +65,7 @@ function* fetchRecoveryToken() {
   yield* takeToken('ACCOUNT_RECOVERY', answer);
 }
 
-/** Who keeps the phone number is known by it, and gets a token for the recovery. */
+/** Users who keep their phone number are identified by it, and get a token for the recovery. */
 export function* getAccountRecoveryValidToken() {
   yield* askFrom('AccountRecoveryUpdateCredentialsScreen', fetchRecoveryToken, function* () {
     yield* put(updateIsAccountRecoveryWithIDVAction(true));
@@ -82,14 +82,14 @@ function* readDraft(): SagaGenerator<DraftCredentials> {
 }
 
 function* sendDraft() {
-  // The token that the screen asked for may have failed to come.
+  // The screen has already requested the token, but that may have failed.
   if ((yield* select(getAuthAction)) !== 'ACCOUNT_RECOVERY') {
     yield* call(fetchRecoveryToken);
   }
   yield* apiSaga(api.draftAccountRecoveryCredentials, yield* call(readDraft));
 }
 
-/** Hands the new credentials over. They are in force once the person has proved their identity. */
+/** Sends the new credentials. They become valid once the user's identity is verified. */
 export function* draftCredentials() {
   const outcome = yield* askFrom('AccountRecoveryUpdateCredentialsScreen', sendDraft, () => {
     navigate({routeName: 'AccountRecoveryINEVerification'});

@@ -23,7 +23,10 @@ import {awaitNewCode, openSession, takeToken} from './steps';
 /** As the register writes it. */
 const toCurp = (text: string) => text.trim().toUpperCase();
 
-/** The screen that tells why there is no recovery. Without one the CURP can be sent again, or corrected. */
+/**
+ * The screen that says why there is no recovery. Undefined if the user can correct the CURP or send
+ * it again.
+ */
 function findRefusalScreen(error: unknown) {
   if (error instanceof LoanRejectionError) {
     return 'ApplicationRejection';
@@ -35,7 +38,7 @@ function findRefusalScreen(error: unknown) {
   return isRefusal(error) && !isMistyped ? 'AccountRecoveryWrongCurpError' : undefined;
 }
 
-/** Gives the screen to which a CURP leads. */
+/** Checks a CURP and returns the next screen. */
 function* checkCurp(curp: string) {
   try {
     const answer = yield* requireAnswer(api.getCurpExistsForAccountRecoveryV2, curp);
@@ -61,7 +64,7 @@ export function* getCurpExistsForAccountRecoveryWithIDV() {
   );
 }
 
-/** Who knows the PIN gets a code by e-mail. */
+/** Sends a code by e-mail to users who know their PIN. */
 export function* startNewPhoneRecoveryFlow() {
   const curp = toCurp(yield* select(getCurp));
   const pin = yield* select(getCurrentPin);
@@ -127,7 +130,7 @@ function* enterWithNewPhone(answer: AuthAnswer) {
   }
 }
 
-/** Signs in with the PIN. One that was typed at the beginning, and won't do, is asked for again. */
+/** Signs in with the PIN. If the PIN typed at the beginning is refused, asks for it again. */
 export function* submitAccountRecoveryLogin() {
   const pin = yield* select(getPinCode);
   const isPinFromBeginning = yield* select(getIsNewRecoveryFlow);

@@ -12,9 +12,9 @@ import {openSession, takeToken} from './steps';
 
 const getIsBusy = ({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest;
 
-/** Has the back end send a code by e-mail, or say that support has to help. */
+/** Makes the back end send a code by e-mail, or say that only support can help. */
 export function* startRecoveryFlow() {
-  // The confirmation of the phone number that led here has yet to end.
+  // This starts while the phone number is still being confirmed, so wait for that.
   if (yield* select(getIsBusy)) {
     yield* take(finishBlockingNetworkRequest);
   }
@@ -48,7 +48,7 @@ export function* authenticateEmailCodePinEntry() {
   );
 }
 
-/** Puts the new PIN in force, which opens a session. One that is refused is chosen anew. */
+/** Activates the new PIN, which opens a session. If it is refused, the user chooses another. */
 export function* doPinReset() {
   if (!(yield* select(arePinCodesValid))) {
     yield* put(actions.clearPinsOnErrorAction());

@@ -14,7 +14,7 @@ interface AccountRecoveryState {
   displayVerificationCode: string | null;
   isValidCode: boolean;
   supportReason: supportType;
-  /** Begun from the phone screen: the PIN typed on the way serves for the login at its end. */
+  /** Started on the phone screen. The PIN typed on the way is then used to sign in at the end. */
   usingNewFlow: boolean;
   maskedEmail: string | null;
   newEmail: string | null;
@@ -22,7 +22,7 @@ interface AccountRecoveryState {
   newPhoneNumber: string | null;
   /** The person proves their identity to recover the account. */
   useIDVAccountRecovery: boolean;
-  /** As above, to recover the PIN alone: the phone number stays. */
+  /** As above, but only to recover the PIN: the phone number stays. */
   isIDVPinRecovery: boolean;
 }
 
@@ -94,7 +94,7 @@ export const accountRecoveryReducer = createReducer(initialState, builder => {
       state.usingNewFlow = false;
     })
     .addCase(reset, () => initialState)
-    // A recovery begins anew, with nothing of an earlier one.
+    // A recovery starts without anything from an earlier one.
     .addMatcher(
       isAnyOf(recoverLogin, getCurpARWithIDV),
       ({supportReason, usingNewFlow}): AccountRecoveryState => ({

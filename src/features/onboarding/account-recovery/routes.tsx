@@ -59,7 +59,7 @@ const recoveryHeader = maybeGetHeaderWithName(translate('onboarding_account_reco
 
 const closeToStart = {route: {}, navigation: {goBack: () => navigate({routeName: 'Start'})}};
 
-/** For who has lost the phone. */
+/** For users who have lost their phone. */
 const phoneRecoveryRoutes: Route[] = [
   {
     name: 'PhoneRecoveryCurpEntry',
@@ -96,7 +96,7 @@ const phoneRecoveryRoutes: Route[] = [
   {name: 'AccountRecoveryPinLogin', getComponent: () => AccountRecoveryPinLogin, options: untitled},
 ];
 
-/** For who has forgotten the PIN. */
+/** For users who have forgotten their PIN. */
 const pinRecoveryRoutes: Route[] = [
   {name: 'PinRecoveryPhoneEntry', getComponent: () => PinRecoveryPhoneEntry, options: untitled},
   {
@@ -114,7 +114,7 @@ const pinRecoveryRoutes: Route[] = [
   },
 ];
 
-/** For who can't read the e-mail either, and proves their identity. */
+/** For users who can't read the e-mail either, and verify their identity. */
 const identityRecoveryRoutes: Route[] = [
   {
     name: 'AccountRecoveryContinueInterstitial',
@@ -146,7 +146,7 @@ const identityRecoveryRoutes: Route[] = [
   },
 ];
 
-/** The signed-out routes on which somebody gets back into their account. */
+/** The signed-out routes for recovering an account. */
 export const accountRecoveryRoutes: Route[] = [
   {name: 'AccountRecoveryChoice', getComponent: () => AccountRecoveryChoice, options: untitled},
   ...phoneRecoveryRoutes,

@@ -9,7 +9,7 @@ export const getEmailVerificationCode = ({accountRecovery}: RootState) =>
 
 export const getIsNewRecoveryFlow = ({accountRecovery}: RootState) => accountRecovery.usingNewFlow;
 
-/** The PIN that was typed at the beginning, or is asked for at the end. */
+/** The PIN typed at the beginning, or the one asked for at the end. */
 export const getPinCode = ({accountRecovery, mobileVerification, pinLogin}: RootState) =>
   (accountRecovery.usingNewFlow ? mobileVerification.currentPin : pinLogin.pinCode).trim();
 

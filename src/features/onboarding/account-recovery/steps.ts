@@ -9,8 +9,8 @@ import {sentVerificationCode, updateVerificationCode} from '../phone-verificatio
 import {getNotifications} from '../sign-up/actions';
 
 /**
- * Takes over the token for the next part of the way, at once: the next request may follow. With any
- * other the person keeps the one they have.
+ * Stores the token for the next part of the recovery at once, since the next request may follow.
+ * Any other token is ignored.
  */
 export function* takeToken(expected: AuthAction, answer: AuthAnswer) {
   const {authAction, token} = requireMembers(answer, 'authAction', 'token');
@@ -19,7 +19,7 @@ export function* takeToken(expected: AuthAction, answer: AuthAnswer) {
   }
 }
 
-/** The person is in. Who has just typed the PIN need not unlock the app with it as well. */
+/** Signs the user in. They have just typed the PIN, so the app needn't be unlocked with it. */
 export function* openSession(answer: AuthAnswer) {
   const {authAction, token} = requireMembers(answer, 'authAction', 'token');
   if (authAction !== 'API') {
@@ -34,7 +34,7 @@ export function* openSession(answer: AuthAnswer) {
   yield* put(authenticateMarketplace(token));
 }
 
-/** The new phone gets a code of its own. What is held of an earlier one is good for nothing. */
+/** A new code is sent to the new phone. Clears the old one. */
 export function* awaitNewCode() {
   yield* put(sentVerificationCode(false));
   yield* put(updateVerificationCode(''));

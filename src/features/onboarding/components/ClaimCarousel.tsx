@@ -13,7 +13,7 @@ import {type TranslationKey, translate} from '#/localisation/i18n';
 import {customColors, secondaryFont, spacing} from '#/theme/theme';
 
 const green = customColors.tavuGreen;
-/** A tint of `alternativeSecondary`, which itself can't be read on the blue. */
+/** A tint of `alternativeSecondary`, which isn't readable on the blue. */
 const pink = '#FFCDF0';
 
 interface Claim {
@@ -88,7 +88,7 @@ export function ClaimCarousel() {
           </View>
         ))}
       </ScrollView>
-      {/* For fingers and the mouse: a screen reader reads the claims one after the other. */}
+      {/* For touch and mouse. Screen readers read all claims in a row. */}
       <View aria-hidden style={styles.dots}>
         {CLAIMS.map((claim, index) => (
           <Pressable

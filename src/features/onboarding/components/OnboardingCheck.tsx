@@ -12,11 +12,11 @@ const SECONDS_BEFORE_RESEND = 30;
 
 interface OnboardingCheckProps {
   isLoading: boolean;
-  /** Why no other code was sent, when one was asked for. It can be asked for again at once. */
+  /** Why another code could not be sent. It can be requested again at once. */
   errorMessage?: string | null;
 }
 
-/** The way to another code, and what a person consents to by going on. */
+/** A button that requests another code, and the terms that the user accepts by continuing. */
 export function OnboardingCheck({isLoading, errorMessage}: OnboardingCheckProps) {
   const [countdown, setCountdown] = useState(SECONDS_BEFORE_RESEND);
   const isWaiting = countdown > 0 && !errorMessage;
@@ -59,6 +59,6 @@ export function OnboardingCheck({isLoading, errorMessage}: OnboardingCheckProps)
 const styles = StyleSheet.create({
   content: {gap: spacing.spacingOneAndHalfx},
   resend: {alignItems: 'flex-start', paddingHorizontal: 0},
-  // So that the words around the seconds stand still.
+  // Keeps the text around the seconds from moving.
   resendText: {fontVariant: ['tabular-nums']},
 });

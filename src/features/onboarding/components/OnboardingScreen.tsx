@@ -10,11 +10,11 @@ import {colors, spacing} from '#/theme/theme';
 const isSmallScreen = Dimensions.get('window').height < 640;
 
 export interface OnboardingScreenProps {
-  /** Tells the progress bar how far the sign-up is. */
+  /** Tells the progress bar how far the signup is. */
   screenName?: string;
   topIcon?: ReactNode;
   label?: string;
-  /** What went wrong with the last press of the button. */
+  /** Why the last press of the button failed. */
   errorMessage?: string | null;
   children?: ReactNode;
   /** The text of the button, which is drawn when there is an `onSubmit` too. */

@@ -9,7 +9,7 @@ import {OnboardingScreen, type OnboardingScreenProps} from './OnboardingScreen';
 export interface SimpleOnboardingScreenProps extends OnboardingScreenProps {
   value?: string;
   updateValue?: (text: string) => void;
-  /** Names the field. Without it the screen's label does. */
+  /** The label of the field. By default, that of the screen. */
   placeholder?: string;
   /** Shows in the empty field what its text looks like. */
   example?: string;
@@ -17,14 +17,11 @@ export interface SimpleOnboardingScreenProps extends OnboardingScreenProps {
   keyboardType?: TextInputProps['keyboardType'];
   autoComplete?: TextInputProps['autoComplete'];
   autocapitalize?: TextInputProps['autoCapitalize'];
-  /**
-   * What is wrong with the text as it stands. A form that can tell it has a button that can always
-   * be pressed.
-   */
+  /** What is wrong with the current text. If set, the button can always be pressed. */
   error?: string | null;
-  /** Helps out of the `error`, and stands below it. */
+  /** Shown below the `error`, to help fix it. */
   remedy?: ReactNode;
-  /** Of both fields. */
+  /** Applies to both fields. */
   secureTextEntry?: boolean;
   /** Leaves the first field out: the screen brings its own as children. */
   hideInput?: boolean;
@@ -86,7 +83,7 @@ export function SimpleOnboardingScreen({
 
   const change = (update?: (text: string) => void) => (text: string) => {
     update?.(text);
-    // The error was about the text before.
+    // The error was about the previous text.
     dispatch(clearErrorMessage());
   };
 

@@ -8,7 +8,7 @@ interface EmailSuggestionProps {
   onAccept: (emailAddress: string) => void;
 }
 
-/** Offers the e-mail address that somebody meant who has misspelt it. */
+/** Suggests the right spelling of a mistyped e-mail address. */
 export function EmailSuggestion({emailAddress, onAccept}: EmailSuggestionProps) {
   const suggestion = suggestEmailAddress(emailAddress);
   return suggestion ? (

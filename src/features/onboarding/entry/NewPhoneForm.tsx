@@ -15,7 +15,7 @@ type NewPhoneFormProps = {
   onSubmitAnalyticEventName: PlainEventName;
 };
 
-/** Asks for the number that is to take the place of the account's old one. */
+/** Asks for the account's new phone number. */
 export function NewPhoneForm({changePhoneNumber, entryEventName, ...submit}: NewPhoneFormProps) {
   const {phoneForm} = usePhoneEntry();
   const errorMessage = useSelector(
@@ -23,7 +23,7 @@ export function NewPhoneForm({changePhoneNumber, entryEventName, ...submit}: New
   );
   const dispatch = useDispatch();
 
-  // What stands there so far is an old number.
+  // The field still contains an old number.
   const replaceNumber = useRef(changePhoneNumber);
   useLayoutEffect(() => {
     replaceNumber.current(MX_CODE);

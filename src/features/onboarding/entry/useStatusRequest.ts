@@ -3,12 +3,12 @@ import type {RootState} from '#/core/state';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {getUnderwritingStatus} from '../sign-up/actions';
 
-/** Gives what asks anew where the person's application for credit stands. */
+/** Returns a function that reloads the status of the user's application for credit. */
 export function useStatusRequest(): () => void {
   const store = useStore<RootState>();
   return () => {
     store.dispatch(getUnderwritingStatus());
-    // The payload tells it too. It may be on its way already, and slower than the pace of the calls.
+    // The payload has the status too. Don't request it again while it is still loading.
     if (!store.getState().bootstrap.isLoading) {
       store.dispatch(bootstrap());
     }

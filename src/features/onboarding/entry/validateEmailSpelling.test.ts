@@ -6,7 +6,7 @@ test.each([
   ['ana@yahoo.co', 'ana@yahoo.com'],
   ['ana@correo.nt', 'ana@correo.net'],
   ['ana@gmail.com', null],
-  // There are people with such an address, whose other one nobody can guess.
+  // These addresses exist, or the intended one can't be guessed.
   ['ana@hotmail.co.uk', null],
   ['ana@tavu.example', null],
   ['ana', null],

@@ -28,8 +28,8 @@ const firstLabels = (domain: string) => domain.split('.').slice(0, 2);
 const getOwnDomain = () => settings.supportEmailAddress.replace(/^.*@/, '');
 
 /**
- * Whether the domain of a well-formed e-mail address looks as it was meant: people often misspell
- * the large mail providers, and would then never receive our messages.
+ * Whether the domain of a valid e-mail address seems to be spelt right. People often mistype the
+ * large providers, and would then never receive our messages.
  */
 export function validateEmailSpelling(emailAddress: string): boolean {
   const [name = '', ending = ''] = firstLabels(emailAddress.split('@')[1] ?? '');
@@ -41,7 +41,7 @@ export function validateEmailSpelling(emailAddress: string): boolean {
   );
 }
 
-/** The address that was most likely meant by a misspelt one, if that can be told. */
+/** The address that was probably meant by a misspelt one, if it can be guessed. */
 export function suggestEmailAddress(emailAddress: string): string | null {
   const [localPart = '', domain = ''] = emailAddress.split('@');
   const [name = '', ending = '', ...rest] = domain.split('.');

@@ -4,7 +4,7 @@ import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {askFrom} from '../askFrom';
 import {getMobileVerificationPhoneNumber} from '../phone-verification/selectors';
 
-/** Does `askFrom` for the phone number that was typed. */
+/** Calls `askFrom` with the phone number that was typed. */
 export function* withPhoneNumber<Answer>(
   screen: string,
   request: (phoneNumber: PhoneNumber) => SagaGenerator<Answer>,

@@ -16,7 +16,7 @@ const interventionRoutes: Omit<Route, 'options'>[] = [
 
 const InterventionNavigator = createStackNavigator();
 
-/** What the back end wants to know of a person, step by step, under one header. */
+/** The back end's questions for a user, step by step, under one header. */
 export function InterventionNavigatorContainer() {
   const steps = useSelector(({kyc}: RootState) => kyc.processedVerificationSteps);
   const [firstStep] = useState(() => getFirstStep(steps));

@@ -13,14 +13,14 @@ export const createOnfidoApplicantForAccountRecovery = createAction(
 );
 /** Fetches what the Socure service is started with. */
 export const getSocureKey = createAction('kyc/GET_SOCURE_KEY');
-/** Has what was captured checked, and goes on to the next step. */
+/** Requests a check of the capture, and continues to the next step. */
 export const createOnfidoChecks = createAction('kyc/CREATE_ON_FIDO_CHECKS');
 export const createOnfidoChecksForAccountRecovery = createAction(
   'kyc/CREATE_ON_FIDO_CHECKS_FOR_ACCOUNT_RECOVERY',
 );
-/** The same for Socure. The payload is the uuid that it gave to the document. */
+/** The same for Socure. The payload is the document's uuid. */
 export const startSocureVerification = createAction<string>('kyc/START_SOCURE_VERIFICATION');
-/** The back end has something to check, and will need a moment. */
+/** The back end has something to check, which takes a moment. */
 export const finishIdentityVerification = createAction('kyc/FINISH_IDENTITY_VERIFICATION');
 
 // What the slice keeps.

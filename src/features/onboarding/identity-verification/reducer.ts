@@ -10,7 +10,7 @@ import {processVerificationSteps} from '#/session/handover';
 import * as actions from './actions';
 
 export interface ProcessedVerificationStep {
-  /** The route of the screen that handles the step. The app has none for a kind it doesn't know. */
+  /** The route of the screen that handles the step. Missing for an unknown kind of step. */
   stepName?: 'INEVerifyIntervention' | 'DebitCardIntervention';
   isComplete: boolean;
   index: number;
@@ -26,7 +26,7 @@ interface KycState {
   freezeVerification: boolean;
   /** In the order of the back end; `index` plays no part in it. */
   processedVerificationSteps: ProcessedVerificationStep[];
-  /** Somebody who began a purchase before signing up is on the way to finish it. */
+  /** The user is finishing a purchase that they started before signing up. */
   inPostMarketplaceSignupPath: boolean | null;
   userVerificationStatus: UserVerificationStatus | null;
 }
@@ -97,7 +97,7 @@ export const kycReducer = createReducer(initialState, builder => {
     .addCase(actions.removeErrorMessage, state => {
       state.errorMessage = '';
     })
-    // What is held may belong to somebody else, or to an account that is being recovered.
+    // The old credentials may belong to another user, or to an account that is being recovered.
     .addMatcher(
       isAnyOf(
         actions.createOnfidoApplicant,

@@ -30,7 +30,7 @@ async function press(name: string) {
   await pass(1);
 }
 
-/** Opens a screen over home, for somebody of whom the back end says this. */
+/** Opens a screen over home, for a user with this payload. */
 async function start(routeName: RouteName, payload: BootstrapPayload = {}) {
   backEnd.answers['v2/bootstrap'] = {body: payload};
   const store = createSignedInStore();
@@ -129,7 +129,7 @@ test('a check that is refused for good needs another capture', async () => {
   expect(captureWithOnfido).toHaveBeenCalledTimes(2);
 });
 
-test('what one person captured is not checked for the next', async () => {
+test('a capture of one user is not checked for the next', async () => {
   let finish = (_documentUuid: string) => {};
   captureWithSocure.mockReturnValue(new Promise(resolve => (finish = resolve)));
   const store = await start('InterventionEntry', {experiments: provider('socure')});
@@ -152,7 +152,7 @@ test('a capture that is cancelled or fails can be begun again', async () => {
   expect(backEnd.countOf(CHECK)).toBe(1);
 });
 
-test('who recovers an account is another applicant, whatever service the payload names', async () => {
+test('recovering an account always uses Onfido, with an applicant of its own', async () => {
   await start('InterventionEntry', {experiments: provider('socure')});
   await open('AccountRecoveryINEVerification');
   await pass(1);

@@ -13,7 +13,7 @@ type StepRoute = 'DebitCardIntervention' | 'INEVerifyIntervention' | 'VerifySucc
 
 declare module '#/core/navigation' {
   interface RouteParams {
-    /** Has a navigator of its own with the next three routes, of which it opens `screen`. */
+    /** Has its own navigator for the next three routes, and opens the one in `screen`. */
     InterventionEntry: {screen?: StepRoute} | undefined;
     DebitCardIntervention: undefined;
     INEVerifyIntervention: undefined;

@@ -48,13 +48,13 @@ function* fetchCredentials({type}: CredentialsRequest) {
   });
 }
 
-/** The next capture begins afresh. */
+/** The next capture needs new credentials. */
 function* forgetCredentials() {
   yield* put(actions.setOnfidoState(null));
   yield* put(actions.setSocureState(null));
 }
 
-/** Has a capture checked. The person goes on once the back end knows of it, and not before. */
+/** Requests a check of a capture. The user only continues once the back end has received it. */
 function* startCheck(
   request: () => SagaGenerator<unknown>,
   goOn: (isStillThere: boolean) => unknown,
@@ -98,7 +98,7 @@ function endRecovery(isStillThere: boolean) {
 
 const FREEZE_MS = 15_000;
 
-/** The back end usually has its answer when this is over. */
+/** The back end usually has a result by the end of this. */
 function* freeze() {
   yield* call(duringSession, () =>
     whileMarked(actions.setFreezeVerification, function* () {

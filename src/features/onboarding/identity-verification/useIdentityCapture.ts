@@ -31,7 +31,7 @@ const credentialRequests = {
   SOCURE: actions.getSocureKey,
 };
 
-/** Gives nothing when the person cancels. */
+/** Returns undefined when the user cancels. */
 async function capture(service: Service, token: string): Promise<Check | undefined> {
   if (service === 'SOCURE') {
     const documentUuid = await identityCapture.captureWithSocure(token);
@@ -46,8 +46,8 @@ async function capture(service: Service, token: string): Promise<Check | undefin
 }
 
 /**
- * Leads from the service's credentials, which are fetched when the screen opens, over the capture to
- * the request that has it checked. Gives what does the next of these, or tries the last one again.
+ * Leads through a verification: fetching the service's credentials (when the screen opens), the
+ * capture, and the request to check it. Returns a function for the next step, or for another try.
  */
 export function useIdentityCapture(isRecovery: boolean) {
   const service = chooseService(isRecovery, useSelector(getProvider));
@@ -69,13 +69,13 @@ export function useIdentityCapture(isRecovery: boolean) {
     setIsCapturing(true);
     try {
       const check = await capture(service, heldToken);
-      // Somebody else may have signed in meanwhile: it isn't their document.
+      // Someone else may have signed in since, and it isn't their document.
       if (check && accessToken === getState().auth.accessToken) {
         setUnsentCheck(check);
         dispatch(check);
       }
     } catch {
-      // A token is good for some time only.
+      // The token may have expired.
       fetchCredentials();
       dispatch(actions.setErrorMessage(translate('generic_error')));
     } finally {

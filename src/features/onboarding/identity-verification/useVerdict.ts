@@ -10,8 +10,8 @@ const POLLS = 12;
 export const VERDICT_WAIT_MS = POLLS * POLL_MS;
 
 /**
- * Asks again and again what the back end thinks of a verification. `isOver` when it is time to tell,
- * with or without a verdict: one may still come after that.
+ * Polls the result of a verification. `isOver` says when to show it, even if there is none yet: it
+ * may still come later.
  */
 export function useVerdict() {
   const verdict = useSelector(({kyc}: RootState) =>
@@ -21,7 +21,7 @@ export function useVerdict() {
   const dispatch = useDispatch();
 
   useEffect(() => {
-    // What is held is the verdict on an earlier verification.
+    // Clears the result of an earlier verification.
     dispatch(setUpdateIdVerificationStatus(null));
     dispatch(getUserVerificationStatus());
   }, [dispatch]);

@@ -8,7 +8,7 @@ import {translate} from '#/localisation/i18n';
 import type {IconName} from '#/svg/Icon';
 import {colors, customColors} from '#/theme/theme';
 
-/** What is told of a verdict, and what the person can do about it. */
+/** What to say about a result, and what the user can do about it. */
 export interface Verdict {
   title: string;
   subtitle: string;
@@ -56,7 +56,7 @@ const verdicts: Record<IdentityVerificationStatus, Verdict> = {
   FRAUD_REVIEW: underReview,
 };
 
-/** Nothing while the verification goes on. */
+/** Undefined while the verification is still running. */
 export const getVerificationActionProps = (
   status: UserVerificationStatus['verificationStatus'],
 ): Verdict | undefined => (status ? verdicts[status] : undefined);

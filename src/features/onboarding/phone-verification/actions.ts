@@ -3,7 +3,7 @@ import {createAction} from '@reduxjs/toolkit';
 export const updateCurp = createAction<string>('mobileVerification/UPDATE_CURP');
 export const updatePin = createAction<string>('mobileVerification/UPDATE_PIN');
 export const updatePhoneNumber = createAction<string>('mobileVerification/UPDATE_PHONE_NUMBER');
-/** The same as `updatePhoneNumber`, for a person who is signed in and changes their number. */
+/** The same as `updatePhoneNumber`, for signed-in users who change their number. */
 export const updatePhoneNumberWhileLoggedIn = createAction<string>(
   'phoneNumberUpdate/UPDATE_PHONE_WHILE_LOGGED_IN',
 );
@@ -12,14 +12,14 @@ export const updateVerificationCode = createAction<string>(
 );
 export const submitVerificationCode = createAction('mobileVerification/SUBMIT_VERIFICATION_CODE');
 export const completedMobileVerification = createAction('mobileVerification/COMPLETED');
-/** Says whether the code that is asked for next belongs to the recovery of a PIN. */
+/** Whether the next code is for recovering a PIN. */
 export const updatePinRecoveryStart = createAction<boolean>(
   'mobileVerification/UPDATE_PIN_RECOVERY_START',
 );
 
-/** Asks for a code to be sent to the phone number that was typed; true for a text message only. */
+/** Requests a code for the typed phone number. True for a text message only. */
 export const createVerificationCode = createAction<boolean>(
   'mobileVerification/CREATE_VERIFICATION_CODE',
 );
-/** A code is on its way; true when it comes as a text message. */
+/** A code was sent. The payload says whether as a text message. */
 export const sentVerificationCode = createAction<boolean>('mobileVerification/SENT_CODE');

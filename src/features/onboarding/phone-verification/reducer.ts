@@ -44,7 +44,7 @@ const initialState: MobileVerificationState = {
   hasStartedPinRecovery: false,
 };
 
-/** Whether somebody corrects a digit before the last ones, which stay as they are. */
+/** Whether the user is correcting a digit in the middle of the number. */
 const isEditedInside = (text: string, held: string) =>
   !text.startsWith(held) && !held.startsWith(text) && text.at(-1) === held.at(-1);
 

@@ -129,7 +129,7 @@ test('asking for a code starts the sign-up afresh, but for what is needed furthe
   });
 });
 
-test('who has gone back before the answer comes stays there, and is nobody yet', async () => {
+test('going back before the answer cancels the sign-in', async () => {
   const store = createStoreWithCode();
   const currentRoute = jest.spyOn(navigationRef, 'getCurrentRoute');
   const addListener = jest.spyOn(navigationRef, 'addListener');

@@ -23,7 +23,7 @@ const getHasStartedPinRecovery = ({mobileVerification}: RootState) =>
 const getPhoneNumberDisplay = ({mobileVerification}: RootState) =>
   mobileVerification.phoneNumberDisplay;
 
-/** Another code can be asked for where the first is typed. */
+/** Another code can be requested on the screen where the first one is typed. */
 const getAskingScreen = () =>
   getCurrentScreen()?.name.endsWith('MobileVerificationEntry')
     ? 'MobileVerificationEntry'
@@ -91,7 +91,7 @@ function* continueLogin() {
 
 /** Nobody has an account with the phone number. */
 function* continueSignup() {
-  // Who has forgotten the PIN has an account, with another number.
+  // Users who have forgotten their PIN have an account, but with another number.
   if (yield* select(getHasStartedPinRecovery)) {
     yield* put(isSigningIn(true));
   }

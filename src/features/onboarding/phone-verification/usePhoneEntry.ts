@@ -19,7 +19,7 @@ export function usePhoneEntry() {
   );
   const dispatch = useDispatch();
 
-  // What went wrong at an earlier visit is no news.
+  // Clear the error of an earlier visit.
   useEffect(() => {
     dispatch(clearErrorMessage());
   }, [dispatch]);
@@ -39,7 +39,7 @@ export function usePhoneEntry() {
   return {
     phoneForm,
     requestCode({isPinRecovery = false} = {}) {
-      // First: the code screen that opens depends on it.
+      // Must come first, since it determines which code screen opens.
       dispatch(updatePinRecoveryStart(isPinRecovery));
       dispatch(createVerificationCode(false));
     },

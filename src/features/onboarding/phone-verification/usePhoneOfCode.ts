@@ -9,8 +9,8 @@ type CodeRoute = RouteProp<
 >;
 
 /**
- * The number to which the code was sent that the screen asks for. Who comes back to the screen has it
- * again: a recovery that was broken off further on may have asked for another.
+ * The number that the screen's code was sent to. It is set again whenever the user returns, since
+ * an abandoned recovery may have requested a code for another number.
  */
 export function usePhoneOfCode(): string {
   const {name, params} = useRoute<CodeRoute>();

@@ -17,7 +17,7 @@ export function LoginPinEntry(pin: LoginPinEntryProps) {
   const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
   const dispatch = useDispatch();
 
-  // Who went back in the middle of the PIN begins anew.
+  // Start over if the user went back while typing the PIN.
   useEffect(() => {
     dispatch(pinChanged(''));
     dispatch(isTypingPin());

@@ -33,7 +33,7 @@ function* submitLogin() {
       answer: requireAnswer(loginWithPinCode, pin),
       hasLeft: call(screenIsLeft),
     });
-    // Who has gone back meanwhile has chosen not to enter this account.
+    // Users who have gone back don't want to sign in to this account.
     if (!answer) {
       return;
     }
@@ -60,7 +60,7 @@ function* submitLogin() {
     const failure = toApiError(error);
     yield* put(loginError(failure));
     if (failure instanceof UnauthenticatedError) {
-      // The code that was confirmed is good for no further attempt.
+      // The confirmed code can't be used for another attempt.
       handleApiError(failure);
       navigate({routeName: 'Start'});
     } else {

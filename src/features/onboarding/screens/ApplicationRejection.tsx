@@ -14,7 +14,7 @@ import {getIsLoggedIn} from '#/session/auth/selectors';
 import {colors, spacing} from '#/theme/theme';
 import {PRIVACY_PAGE} from '../components/privacyPage';
 
-/** The application was rejected: tells why, and offers no way into the app. */
+/** The application was rejected. Explains why, without a way into the app. */
 export function ApplicationRejection() {
   const isApproved = useSelector(({signup}: RootState) => signup.isApproved);
   const isLoggedIn = useSelector(getIsLoggedIn);

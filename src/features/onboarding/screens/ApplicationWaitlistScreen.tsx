@@ -11,7 +11,7 @@ import {customColors} from '#/theme/theme';
 import {Logo} from '../components/Logo';
 import {updateWaitlistDismissed} from '../sign-up/actions';
 
-/** The application is on the waitlist. The person may look around meanwhile. */
+/** The application is on the waitlist. The user can look around in the meantime. */
 export function ApplicationWaitlistScreen() {
   const dispatch = useDispatch();
 

@@ -9,7 +9,7 @@ import {updateCurp as updateMobileVerificationCurp} from '../phone-verification/
 import {getGenerateCurp, submitSignupStep, updateCurp} from '../sign-up/actions';
 import {CURP_LENGTH} from '../sign-up/reducer';
 
-/** Shows the CURP that was made of the person's details, or asks for it. */
+/** Shows the CURP that was generated from the user's details, or asks for it. */
 export function DocumentEntryScreen() {
   const {curp, curpDetails, isValidCurp, generatedCurpResponse} = useSelector(
     ({signup}: RootState) => signup,
@@ -21,7 +21,7 @@ export function DocumentEntryScreen() {
   const dispatch = useDispatch();
 
   const changeCurp = (text: string) => {
-    // A blank that was copied along would count as one of its letters.
+    // A copied space would count as a character.
     const typedCurp = text.replace(/\s/g, '');
     dispatch(updateCurp(typedCurp));
     dispatch(updateMobileVerificationCurp(typedCurp));
@@ -48,7 +48,7 @@ export function DocumentEntryScreen() {
       updateValue={changeCurp}
       value={curp}
     >
-      {/* Why no CURP could be made. An empty field tells of no refusal itself. */}
+      {/* Why no CURP could be generated. The field shows no refusal while it is empty. */}
       <FieldError text={curp ? null : errorMessage} />
       {!generatedCurpResponse && (
         <TextButton

@@ -7,7 +7,7 @@ import {spacing} from '#/theme/theme';
 import {OnboardingScreen} from '../components/OnboardingScreen';
 import {submitSignupStep} from '../sign-up/actions';
 
-/** Says why a sign-up needs the location, which is asked for by going on. */
+/** Explains why the signup needs the location. Continuing asks for permission. */
 export function GeolocationPrompt() {
   const {errorMessages, isAwaitingNetworkRequest} = useSelector(
     ({onboarding}: RootState) => onboarding,

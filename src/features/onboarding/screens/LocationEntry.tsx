@@ -22,7 +22,7 @@ import {getApplicationStatus, getHasLocationData} from '../selectors';
 import {promptLocation} from '../sign-up/actions';
 import {useHandleUnderwriting} from './useHandleUnderwriting';
 
-/** Asks for the location, without which an accepted application is not decided. */
+/** Asks for the location, which is needed to decide on an accepted application. */
 export function LocationEntry() {
   const status = useLastKnownStatus();
   const hasLocation = useSelector(getHasLocationData);
@@ -83,7 +83,7 @@ export function LocationEntry() {
   );
 }
 
-/** Bridges the moment at the beginning of a session in which the status is empty. */
+/** Keeps the last status, since it is briefly empty at the start of a session. */
 function useLastKnownStatus() {
   const status = useSelector(getApplicationStatus);
   const [known, setKnown] = useState(status);

@@ -28,7 +28,7 @@ export function MobileVerificationEntry() {
     dispatch(submitVerificationCode());
   };
 
-  // Asking for another code empties the field: without a code, it is that request which failed.
+  // Requesting another code clears the field. So if it is empty, that request has failed.
   const hasCode = verificationCode !== '';
   return (
     <PhoneCodeForm

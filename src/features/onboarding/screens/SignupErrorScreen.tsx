@@ -12,7 +12,7 @@ import {startSignupRequest} from '../sign-up/actions';
 import {findRefusedDetail} from '../sign-up/refusedDetail';
 import {useEmailField} from '../sign-up/useEmailField';
 
-/** The request for the account failed, for a reason that no other screen can tell of. */
+/** The signup request failed, for a reason that no other screen can show. */
 export function SignupErrorScreen() {
   const error = useSelector(({signup}: RootState) => signup.requestError);
   const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
@@ -33,7 +33,7 @@ export function SignupErrorScreen() {
   );
 }
 
-/** On this screen, since the one that asks for the e-mail address would start the sign-up again. */
+/** Not on the screen that normally asks for the address, since that would restart the signup. */
 function EmailCorrection({onSubmit}: {onSubmit: () => void}) {
   const {emailField, isEmailAddressValid} = useEmailField();
   const refusal = useSelector(

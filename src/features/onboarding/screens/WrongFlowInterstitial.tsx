@@ -16,14 +16,14 @@ export function WrongFlowInterstitial() {
 
   const signUp = () => {
     dispatch(emitAnalyticEventAction({name: 'INTERSTITIAL_SIGNIN_PHONE_CONTINUE'}));
-    // Who meant to sign in has yet to give an e-mail address.
+    // Users who wanted to sign in haven't entered an e-mail address yet.
     dispatch(isSigningIn(false));
     navigate({routeName: 'PhoneAndEmailEntry'});
   };
 
   const logIn = () => {
     dispatch(emitAnalyticEventAction({name: 'INTERSTITIAL_SIGNUP_PHONE_CONTINUE'}));
-    // Who signs in with the PIN need not unlock the app with it as well.
+    // The user signs in with the PIN, so the app needn't be unlocked with it.
     dispatch(verifiedLockScreenPin());
     navigate({routeName: 'PinLogin'});
   };

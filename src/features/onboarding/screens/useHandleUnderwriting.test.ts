@@ -8,7 +8,7 @@ const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
 
 const WAITING = 'CREDIT_CHECK_ACCEPTED_WB';
 
-// The requests are those of six seconds in the last of the states.
+// `requests` is the number of requests within six seconds in the last state.
 test.each<[(string | null)[], {hasLocation: boolean; goesHome: boolean; requests: number}]>([
   [[WAITING], {hasLocation: false, goesHome: false, requests: 3}],
   [[WAITING], {hasLocation: true, goesHome: true, requests: 3}],

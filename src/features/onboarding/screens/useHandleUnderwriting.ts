@@ -6,10 +6,7 @@ const POLL_INTERVAL_MS = 2000;
 
 const goHome = () => navigate({routeName: 'Home'});
 
-/**
- * Asks again and again where an application stands that waits for the person's location, and goes
- * home as soon as it no longer does.
- */
+/** While an application waits for the user's location, polls its status. Then goes home. */
 export function useHandleUnderwriting(
   state: LoanApplicationState | null,
   hasLocation: boolean,
@@ -22,7 +19,7 @@ export function useHandleUnderwriting(
     if (!state) {
       askState();
     }
-    // An application that was just accepted is still being looked at: that changes nothing here.
+    // Applications that were just accepted are still being processed, so nothing changes.
     if (state !== 'CREDIT_CHECK_ACCEPTED') {
       const isWaiting = state === 'CREDIT_CHECK_ACCEPTED_WB';
       setIsPolling(isWaiting);

@@ -51,7 +51,7 @@ export const fetchPostAddressCompletionRoute = createAction(
 
 export const promptLocation = createAction('signup/PROMPT_LOCATION');
 export const updateErrorMessage = createAction<string>('signup/UPDATE_ERROR_MESSAGE');
-/** Asks for the permission to notify, then opens a route whatever the answer is. */
+/** Asks for permission to send notifications, then opens a route in any case. */
 export const getNotificationsPermission = createAction<Parameters<typeof navigate>[0]>(
   'signup/GET_NOTIFICATIONS_PERMISSION',
 );

@@ -25,10 +25,7 @@ const getCurp = ({signup}: RootState) => signup.curp;
 const showOnDocumentEntry = (errorMessage: string) =>
   setErrorMessage({screen: 'DocumentEntry', errorMessage});
 
-/**
- * Has the CURP made of what the person told of themselves. Where that fails they can type it on the
- * same screen that would show it.
- */
+/** Generates the CURP from the user's details. If that fails, the next screen lets them type it. */
 export function* fetchGenerateCurp({payload: details}: PayloadAction<CurpDetails>) {
   yield* put(clearErrorMessage());
   yield* put(startBlockingNetworkRequest());
@@ -63,7 +60,7 @@ function* startAttestation(): SagaGenerator<boolean> {
   return hasPassed;
 }
 
-/** What the CURP tells of its owner; nothing when the device may not ask. */
+/** The details behind the CURP. Undefined if the device isn't allowed to request them. */
 function* readCurp(): SagaGenerator<ValidatedCurp | undefined> {
   const curp = yield* select(getCurp);
   if (yield* call(startAttestation)) {
@@ -71,7 +68,7 @@ function* readCurp(): SagaGenerator<ValidatedCurp | undefined> {
   }
 }
 
-/** Whether the person can sign up with the CURP. Who can't was told why, or is led elsewhere. */
+/** Whether the CURP can be used to sign up. If not, the user sees an error or another screen. */
 export function* checkIsValidCurp(): SagaGenerator<boolean> {
   yield* put(startBlockingNetworkRequest());
   try {

@@ -9,8 +9,8 @@ import {getFlowType} from './actions';
 const TEMP_UUID_KEY = 'temporary_user_uuid';
 
 /**
- * Gives this installation an id, by which the back end and the analytics know the person until
- * they have signed in. It is made once and stays.
+ * Gives this installation a permanent id. The back end and analytics use it to identify the user
+ * until they sign in.
  */
 export async function identifyInstallation(dispatch: Dispatch) {
   await afterPaint();

@@ -36,7 +36,7 @@ test('a refused permission is told on the location screen', async () => {
   expect(latitude).toBeNull();
 });
 
-test('what a person tells while the session begins is not forgotten with the rest', async () => {
+test('a location given while the session starts is not cleared with the rest', async () => {
   getCurrentPosition.mockImplementation(succeed => succeed({coords}));
   const {dispatch, getState} = createStore();
   dispatch(pinChanged('2580'));

@@ -16,8 +16,8 @@ import {
 import * as actions from './actions';
 
 /**
- * Reads and keeps the position that a sign-up needs. False when there is none, and the person was
- * told why, or has gone back.
+ * Reads and stores the location for the signup. False if the user has gone back, or if it failed,
+ * which is then explained.
  */
 export function* requestGeolocation(): SagaGenerator<boolean> {
   yield* put(startBlockingNetworkRequest());
@@ -51,14 +51,14 @@ export function* requestGeolocation(): SagaGenerator<boolean> {
   }
 }
 
-/** The digits of the PIN are held until the session has begun. */
+/** The PIN is kept until the session has started. */
 const getIsSigningIn = ({pinLogin}: RootState) => pinLogin.pinCode !== '';
 
 /** Reads the position for the location screen, and reports it to the back end. */
 export function* requestLocation() {
   yield* put(actions.startBlockingNetworkRequestSignup());
   if (yield* select(getIsSigningIn)) {
-    // A session that begins forgets what was learned of the person before, and would ask again.
+    // A new session clears what was known about the user before, and would ask again.
     const {hasBegun} = yield* race({hasBegun: take(reset), end: take(logOutRequestCompleted)});
     if (!hasBegun) {
       return;

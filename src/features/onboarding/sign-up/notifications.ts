@@ -12,8 +12,8 @@ async function askForPermission() {
 }
 
 /**
- * Asks for the permission to notify, where the system wants one. It doesn't wait for the answer:
- * the app goes on behind the system's dialog. False when the permission could not be asked for.
+ * Asks for permission to send notifications if necessary, without waiting for the answer: the app
+ * continues behind the system's dialog. False if the permission could not be requested.
  */
 export async function reqNotifications(): Promise<boolean> {
   try {

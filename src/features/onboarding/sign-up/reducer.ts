@@ -42,7 +42,7 @@ export interface SignupState {
   currentAddressInput: string;
   androidInstallReferrer: string;
   isWaitlistDismissed: boolean;
-  /** The names of the installed packages, separated by a comma and a blank. */
+  /** The names of the installed packages, separated by ", ". */
   installedApps: string;
   underwritingStatus: LoanApplicationState | null;
   /** Shown on the location screen. */
@@ -103,7 +103,7 @@ const initialState: SignupState = {
   generatedCurpResponse: null,
 };
 
-/** The e-mail address is typed on the very screen whose code request begins a sign-up. */
+/** Keeps the e-mail address, which is entered on the same screen that starts a signup. */
 const startAfresh = ({
   flowType,
   emailAddress,
@@ -131,7 +131,7 @@ const updateName =
 
 export const signupReducer = createReducer(initialState, builder => {
   builder
-    // The sign-in that has just ended has also told where the application for credit stands.
+    // Signing in has just returned the status of the application.
     .addCase(reset, state => ({
       ...startAfresh(state),
       underwritingStatus: state.underwritingStatus,

@@ -1,4 +1,4 @@
-/** What the words of a refusal name, in Spanish or in English. The first that is found counts. */
+/** Which detail the text of a refusal mentions, in Spanish or English. The first match wins. */
 const NAMES = [
   ['pin', /NIP|PIN/],
   ['curp', /CURP/],
@@ -7,6 +7,6 @@ const NAMES = [
   ['phone', /tel[eé]fono|n[uú]mero|phone|number/i],
 ] as const;
 
-/** The detail that the back end didn't accept. Its message is all that tells which. */
+/** The detail that the back end refused. Only the message says which. */
 export const findRefusedDetail = (errorMessage: string) =>
   NAMES.find(([, name]) => name.test(errorMessage))?.[0];

@@ -30,7 +30,7 @@ import {requestLocation} from './location';
 import {reqNotifications} from './notifications';
 import {advanceToNext, getPostAddressCompletionRoute} from './steps';
 
-/** Which steps the sign-up has. Without an answer it stays the one that is known. */
+/** Fetches the steps of the signup. Without an answer, the known ones are kept. */
 function* fetchFlowType() {
   try {
     const answer = yield* apiSaga(getSignupFlowType);
@@ -38,7 +38,7 @@ function* fetchFlowType() {
       yield* put(actions.updateFlowType(answer.type));
     }
   } catch {
-    // Nobody has asked for this, so nobody is told.
+    // Runs in the background, so errors aren't shown.
   }
 }
 
@@ -68,7 +68,7 @@ function* checkUnderwritingStatus(): SagaGenerator<LoanApplicationState | 'inval
 
 const getAuthAction = ({auth}: RootState) => auth.authAction;
 
-/** The phone number was confirmed too long ago: nothing that somebody signs up with is accepted. */
+/** The confirmation of the phone number has expired, so the back end refuses the signup. */
 function* askForPhoneAgain() {
   if ((yield* select(getAuthAction)) === 'SIGNUP') {
     navigate({routeName: 'Start'});
@@ -96,7 +96,7 @@ function* submitAddress({payload: {addressType}}: ReturnType<typeof confirmedAdd
 
 export function* signupFlow() {
   yield* all([
-    // To press twice leads one step further, not two.
+    // Pressing twice must only lead one step further.
     takeLeading(actions.submitSignupStep, advanceToNext),
     takeEvery(confirmedAddress, submitAddress),
     takeLeading(actions.getGenerateCurp, fetchGenerateCurp),
@@ -106,7 +106,7 @@ export function* signupFlow() {
     takeEvery(actions.getFlowType, fetchFlowType),
     takeEvery(actions.promptLocation, requestLocation),
     takeEvery(unauthenticated, askForPhoneAgain),
-    // Screens ask every few seconds, and a slow answer must not let the requests pile up.
+    // Screens ask every few seconds, so requests would pile up while an answer is slow.
     takeLeading(actions.getUnderwritingStatus, checkUnderwritingStatus),
     takeEvery(actions.getInstalledApps, fetchInstalledApps),
     takeEvery(updateDeviceLocation, updateDeviceStateWithLocation),

@@ -129,7 +129,7 @@ test.each([
   expect(onboarding.isAwaitingNetworkRequest).toBe(false);
 });
 
-test('who may not have an account hears why', async () => {
+test('users who may not have an account see why', async () => {
   const body = {signupBlocked: true, message: 'Debes ser mayor de edad'};
   backEnd.answers['v4/signup'] = {status: 403, body};
   const {dispatch, getState} = createApplicant();

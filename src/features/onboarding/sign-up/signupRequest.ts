@@ -68,13 +68,13 @@ function* makeSignupRequestBody(installReferrer: string): SagaGenerator<SignupRe
   };
 }
 
-/** Tells the outside services of a new customer. */
+/** Reports a new customer to the outside services. */
 async function reportRegistration(installReferrer: string) {
   analytics.logEvent('sign_up', {method: installReferrer});
   await attribution.logEvent('COMPLETE_REGISTRATION');
 }
 
-/** The screen that tells of a refusal: where the detail can be corrected, or else that of errors. */
+/** The screen for a refusal: the one where the detail can be corrected, or the general one. */
 function screenFor(errorMessage: string) {
   switch (findRefusedDetail(errorMessage)) {
     case 'pin':
@@ -118,7 +118,7 @@ function* makeSignupRequest() {
         `Invalid authAction returned from login. Expected 'API' but was ${authAction}`,
       );
     }
-    // From here on the person has an account and sees home, also one who has gone back meanwhile.
+    // From here on the user has an account and sees home, even if they have gone back.
     yield* put(updateAuthState({accessToken: token, authAction}));
     yield* put(branchSetIdentity(userUuid));
     reportRegistration(installReferrer).catch(reportError);

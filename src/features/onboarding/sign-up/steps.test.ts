@@ -49,7 +49,7 @@ test.each([
   expect(store.getState().signup.latitude).toBe(isLocated ? coords.latitude : null);
 });
 
-test('who goes back while the position is looked for stays there, and can use its buttons', async () => {
+test('going back while the location is being read cancels that, and the buttons work', async () => {
   const store = createStore();
   getCurrentPosition.mockImplementation(succeed => setTimeout(() => succeed({coords}), 10));
   standOn('AddressCompletion');
@@ -68,7 +68,7 @@ test.each([
   ['0123', false],
   ['6543', false],
   ['8987', false],
-  // The second press of the button before it.
+  // The second press on the previous screen's button.
   ['', false],
   ['1111', true],
   ['2468', true],

@@ -13,7 +13,7 @@ import {requestGeolocation} from './location';
 interface Step {
   /** The screen that follows. */
   next?: RouteName;
-  /** Whether the person may go on. Who may not was told why, or is led elsewhere. */
+  /** Whether the user may continue. If not, they have seen an error or another screen. */
   beforeAdvance?: () => SagaGenerator<boolean>;
 }
 
@@ -29,7 +29,7 @@ function* refusePin(reason: TranslationKey) {
 
 function* validatePinsAreNotSequential(): SagaGenerator<boolean> {
   const {firstPin} = yield* select(getSignup);
-  // The second press of the button that has just opened the screen brings no PIN.
+  // Pressing the previous screen's button twice submits this one without a PIN.
   if (!firstPin) {
     return false;
   }
@@ -43,7 +43,7 @@ function* validatePinsAreNotSequential(): SagaGenerator<boolean> {
 function* validatePinsMatchAndStartNetworkRequest(): SagaGenerator<boolean> {
   const {firstPin, secondPin} = yield* select(getSignup);
   if (firstPin === secondPin) {
-    // Who has just typed the PIN twice need not unlock the app with it.
+    // The user has just typed the PIN twice, so the app needn't be unlocked with it.
     yield* put(verifiedLockScreenPin());
     yield* put(startSignupRequest());
   } else {
@@ -53,7 +53,7 @@ function* validatePinsMatchAndStartNetworkRequest(): SagaGenerator<boolean> {
   return false;
 }
 
-/** The back end judges the application of this flow by the applicant's position too. */
+/** In this flow, the back end also considers the applicant's location. */
 function* preAdvanceAddressCompletion(): SagaGenerator<boolean> {
   const {flowType} = yield* select(getSignup);
   return flowType !== 'V4' || (yield* call(requestGeolocation));
@@ -77,7 +77,7 @@ export function* advanceToNext() {
   const mayAdvance = !beforeAdvance || (yield* call(beforeAdvance));
   if (mayAdvance && next) {
     Keyboard.dismiss();
-    // The address screens know by it what they are asked for.
+    // Tells the address screens what the address is for.
     navigateByName(next, {addressType: AddressType.SIGNUP});
   }
 }

@@ -3,7 +3,7 @@ import {ActionComponent} from '#/components/serverActions';
 import {translate} from '#/localisation/i18n';
 import {GiftIllustration} from '#/svg/illustrations/GiftIllustration';
 
-/** Fills a screen of somebody who has yet to invite friends. */
+/** A full screen for users who haven't invited any friends yet. */
 export function NothingYet({title}: {title: string}) {
   return (
     <ActionComponent action={{type: 'GO_TO_REFERRALS'}}>

@@ -7,7 +7,7 @@ import {translate} from '#/localisation/i18n';
 import {clearErrorMessage, getProgramme} from '../actions';
 import {getHasReferralsV2} from '../selectors';
 
-/** Draws its children once it is known what the programme offers. Where it isn't, it is fetched. */
+/** Renders its children once we know what the programme offers, and fetches that if necessary. */
 export function ProgrammeLoader({children}: {children: ReactNode}) {
   const isMissing = useSelector(
     ({referral}: RootState) => !referral.programInfoV2 && !referral.programInfo,
@@ -26,7 +26,7 @@ export function ProgrammeLoader({children}: {children: ReactNode}) {
     useCallback(() => {
       if (isMissing) {
         load();
-        // Told here alone: the next screen has requests of its own.
+        // The error belongs to this screen only, since the next one makes its own requests.
         return () => {
           dispatch(clearErrorMessage());
         };

@@ -16,7 +16,7 @@ import {type ContactAccessSteps, useContactAccess} from './useContactAccess';
 const FIRST_STEP = 2;
 const LAST_STEP = 35;
 
-/** Grows with the time on the page: nobody knows how long the contacts take. */
+/** Grows with the time spent on the page, since we can't tell how long the contacts take. */
 function useProgress() {
   const [step, setStep] = useState(FIRST_STEP);
   useEffect(() => {

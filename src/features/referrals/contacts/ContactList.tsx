@@ -54,7 +54,7 @@ export function ContactList({search, header, ...list}: ContactListProps) {
   );
   return (
     <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.list}>
-      {/* Without keys of their own the rows are used again for whom a search finds: that is quicker. */}
+      {/* Without `keyExtractor`, rows are reused for the results of a search, which is faster. */}
       <FlatList
         {...list}
         data={search.shown}

@@ -14,9 +14,9 @@ import {useReferralRequests} from './useReferralRequests';
 const PAGE_SIZE = 50;
 
 type ContactListScreenProps = {
-  /** What the programme promises. It makes room for the contacts while one searches. */
+  /** What the programme offers. Hidden while searching, to make room for the contacts. */
   children: ReactNode;
-  /** Fetch what the children tell. Give the same list each time. */
+  /** Fetch what the children show. Always pass the same array. */
   requests: (() => Action)[];
 };
 

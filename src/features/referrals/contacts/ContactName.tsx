@@ -5,7 +5,7 @@ import {textStyles} from '#/components/text/textStyles';
 type NamedContact = Pick<ReferralContactRecord, 'title' | 'phoneNumber'> &
   Partial<Pick<ReferralContactRecord, 'label' | 'phoneNumberLabel'>>;
 
-/** Who it is, and under it the number, or what else there is to say of the person. */
+/** The contact's name, with the number or other details below it. */
 export function ContactName({contact}: {contact: NamedContact}) {
   const {label, phoneNumber, phoneNumberLabel, title} = contact;
   const name = title?.trim() || label;

@@ -4,7 +4,7 @@ import {getContacts} from '../actions';
 import {getHasReferralsV2} from '../selectors';
 import {ContactAccess} from './ContactAccess';
 
-/** The way to the contacts that can be invited. */
+/** Asks for access to the contacts, so that they can be invited. */
 export function ContactPermissionScreen() {
   const nextRouteName = useSelector(getHasReferralsV2) ? 'ReferralsV2' : 'Referrals';
   const dispatch = useDispatch();

@@ -3,7 +3,7 @@ import {RetryNotice} from '#/components/messages/RetryNotice';
 import {translate} from '#/localisation/i18n';
 import type {ReferralRequests} from './useReferralRequests';
 
-/** Stands over the contacts until it is known what the programme promises. */
+/** Shown above the contacts until we know what the programme offers. */
 export const MissingPart = ({hasFailed, request}: ReferralRequests) =>
   hasFailed ? (
     <RetryNotice

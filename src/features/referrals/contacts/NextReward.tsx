@@ -8,13 +8,13 @@ import {ReferralsV2Reward} from '../rewards/ReferralsV2Reward';
 type NextRewardProps = {
   title: string;
   rewards?: StackedReward[] | null;
-  /** Stands here where the programme has no steps. */
+  /** Shown if the programme has no steps. */
   fallback: ReactNode;
 };
 
 const openRewards = () => navigate({routeName: 'ReferralsRewards'});
 
-/** The first reward that is still to be earned. Once all are, the first of them. */
+/** The first reward that hasn't been earned yet. Once all have been, the first one. */
 export function NextReward({title, rewards, fallback}: NextRewardProps) {
   const next = rewards?.find(({futureListItem}) => !futureListItem.consumed) ?? rewards?.[0];
   if (!next) {

@@ -3,7 +3,7 @@ import {isRouteOpen, navigate, useHasRoute} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {FriendsIllustration} from '#/svg/illustrations/FriendsIllustration';
 
-/** The address book is empty, or it was never asked for: the list can be opened from a link. */
+/** The address book is empty or hasn't been read yet, since a link can open the list. */
 export function NoContacts() {
   const canAsk = useHasRoute('ContactPermissions') && !isRouteOpen('ContactPermissions');
   return (

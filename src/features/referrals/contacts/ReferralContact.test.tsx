@@ -16,7 +16,7 @@ test.each([
   ['nobody has invited', false, true, 'Invite', [{...contact, skipSms: false, country: 'US'}]],
   ['was invited', true, true, 'WhatsApp', [{...contact, skipSms: true, country: 'US'}]],
   ['the back end excludes', true, false, 'Invite', []],
-])('whom %s', (_, hasBeenReferred, isEligible, text, expected) => {
+])('a contact: %s', (_, hasBeenReferred, isEligible, text, expected) => {
   const updateReferral = jest.fn();
   render(
     <ReferralContact

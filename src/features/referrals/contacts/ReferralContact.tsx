@@ -14,7 +14,7 @@ type ReferralContactProps = {
   updateReferral: (referral: ReferralRecord) => void;
 };
 
-/** Who was invited can be written to on WhatsApp. Whom the back end excludes can't be invited. */
+/** Invited contacts can be written to on WhatsApp. The back end can exclude some from inviting. */
 export const ReferralContact = memo(function ReferralContact({
   contact,
   hasBeenReferred,

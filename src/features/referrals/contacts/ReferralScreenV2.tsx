@@ -27,7 +27,7 @@ const END_DISTANCE = 100;
 
 const requests = [getReferralsV2ProgramInfo, getReferralLinkInfo];
 
-/** The second version of the programme: what one gets for inviting, and whom one can invite. */
+/** The second version of the programme: the rewards for inviting, and the contacts to invite. */
 export function ReferralScreenV2() {
   const programme = useSelector(({referral}: RootState) => referral.programInfoV2);
   const link = useSelector(({referral}: RootState) => referral.referralLinkInfo);
@@ -41,7 +41,7 @@ export function ReferralScreenV2() {
   useLeaveToAccount();
   useReferralMessages();
 
-  // Whoever was just invited is to stand among the invitations.
+  // Reload the invitations, to include whoever was just invited.
   const knownReferrals = useRef(referrals);
   useEffect(() => {
     if (referrals !== knownReferrals.current) {
@@ -52,7 +52,7 @@ export function ReferralScreenV2() {
 
   return (
     <ContactList
-      // However few contacts there are, the field can be at the top.
+      // Leaves room to scroll the search field to the top, however few contacts there are.
       contentContainerStyle={{minHeight: programmeHeight + height}}
       header={
         <>
@@ -72,7 +72,7 @@ export function ReferralScreenV2() {
                 translate('referral_contacts_titleV2')}
             </Text>
             <SearchBar
-              // The keyboard would lie over what is found.
+              // Otherwise the keyboard would cover the results.
               onFocus={() => list.current?.scrollToOffset({offset: programmeHeight})}
               setSearch={search.setSearch}
             />

@@ -18,7 +18,7 @@ type ReferralsV2DescriptionProps = {
   referralLink: ReferralLinkInfo | null;
 };
 
-/** Whoever has a link of their own reads what it brings in a sheet. */
+/** For users with their own link, the rewards are explained in a sheet. */
 export function ReferralsV2Description({screenDetails, referralLink}: ReferralsV2DescriptionProps) {
   const [isExplained, setIsExplained] = useState(false);
   const {title, desc} = screenDetails;

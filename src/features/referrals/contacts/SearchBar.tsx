@@ -11,7 +11,7 @@ import {colors, customColors, spacing} from '#/theme/theme';
 const faded = readableColor(customColors.tertiaryText);
 
 type SearchBarProps = {
-  /** Gets what is typed, with every key. */
+  /** Called with the text on every keystroke. */
   setSearch: (words: string) => void;
   autoFocus?: boolean;
   onFocus?: () => void;

@@ -8,7 +8,7 @@ type SentInvitationsProps = {
   container: ReferralsV2ProgramInfo['referralsScreenDetails']['sentInvitationsContainer'];
 };
 
-/** A few of those who were invited, first those who can be reminded. */
+/** Some of the sent invitations, starting with those that can be reminded. */
 export function SentInvitations({container}: SentInvitationsProps) {
   const invitations = container?.sentInvitations ?? [];
   if (!container || invitations.length === 0) {

@@ -28,7 +28,7 @@ test.each([
   expect(await find(query)).toEqual(expected);
 });
 
-test('long work rests for the keys, and ends when the result is no longer wanted', async () => {
+test('a long search leaves time for typing, and stops when its result is no longer wanted', async () => {
   const now = jest.spyOn(performance, 'now');
   let time = 0;
   now.mockImplementation(() => (time += 100));

@@ -3,9 +3,12 @@ import type {ReferralContactRecord} from '#/api/types/referrals';
 import {wait} from '#/theme/wait';
 import {clearnPhoneNumber} from '../addressBook';
 
-/** Of the matcher's marks, which go from 0 downwards, the lowest that counts. */
+/** The matcher's scores go from 0 downwards. Anything below this isn't a match. */
 const LOWEST_SCORE = -1000;
-/** A slow phone takes a second for thousands of contacts. Meanwhile it has to answer to keys. */
+/**
+ * With thousands of contacts, a search takes a second on slow phones. Working in short steps keeps
+ * the keyboard responsive.
+ */
 const STEP_MS = 8;
 
 interface Searchable {
@@ -39,8 +42,8 @@ const isNear = (query: string, text: Fuzzysort.Prepared) =>
   (fuzzysort.single(query, text)?.score ?? Number.NEGATIVE_INFINITY) >= LOWEST_SCORE;
 
 /**
- * Those whose name, label or number is like the query, in their own order. It rests between short
- * steps of work, and gives up as soon as nobody wants the result any more.
+ * Returns the contacts whose name, label or number is similar to the query, in their own order.
+ * Works in short steps, and stops as soon as the result is no longer wanted.
  */
 export async function findContacts(
   contacts: ReferralContactRecord[],

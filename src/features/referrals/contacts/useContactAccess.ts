@@ -24,7 +24,7 @@ const requestPermission = () =>
     buttonNegative: translate('referral_permissions_deny'),
   });
 
-/** The way through a page that asks for the contacts: it asks at once, and is skipped on the way back. */
+/** For a page that asks for the contacts: it asks at once, and is skipped on the way back. */
 export function useContactAccess({openList, readContacts}: ContactAccessSteps) {
   const [permission, setPermission] = useState<ContactsPermission>();
   const hasContacts = useSelector(getHasContacts);

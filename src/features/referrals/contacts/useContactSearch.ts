@@ -16,8 +16,8 @@ interface Found {
 export type ContactSearch = ReturnType<typeof useContactSearch>;
 
 /**
- * The contacts page by page, or while one searches all those that match. `pageSize` is by how many
- * the list grows when its end comes near. Drawing it never holds up the keys.
+ * The contacts page by page or, while searching, all matches. `pageSize` is how many are added near
+ * the end of the list. Rendering them doesn't block typing.
  */
 export function useContactSearch(pageSize: number) {
   const contacts = useSelector(({referral}: RootState) => referral.contacts);

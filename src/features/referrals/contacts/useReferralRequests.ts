@@ -8,8 +8,8 @@ import {getDeviceContacts} from '../actions';
 export type ReferralRequests = ReturnType<typeof useReferralRequests>;
 
 /**
- * Brings the contacts and what stands over them up to date whenever the person comes to the screen.
- * Give it the same list of requests each time.
+ * Updates the contacts and the content above them whenever the screen comes into focus. Always pass
+ * the same array.
  */
 export function useReferralRequests(requests: (() => Action)[]) {
   const error = useSelector(({referral}: RootState) => referral.error);
@@ -23,7 +23,7 @@ export function useReferralRequests(requests: (() => Action)[]) {
     dispatch(getDeviceContacts({firstContactsFetch: false}));
   }, [dispatch, requests]);
   useFocusEffect(request);
-  // The error itself is gone as soon as the person was told.
+  // The error is cleared as soon as it has been shown.
   useEffect(() => {
     if (error) {
       setHasFailed(true);

@@ -20,7 +20,7 @@ type ReferralsEntryPointBannerProps = {
   customStyles?: StyleProp<ViewStyle>;
 };
 
-/** The back end's invitation to invite friends. There is none without word from the back end. */
+/** The back end's call to invite friends. Not shown until the back end has sent it. */
 export function ReferralsEntryPointBanner({
   referralProgramInfoV2,
   appTheme,
@@ -65,7 +65,7 @@ export function ReferralsEntryPointBanner({
 
 const USUAL_HEIGHT = 168;
 
-/** Between the gifts. */
+/** The space between the gifts. */
 const MIDDLE = '72%';
 const WORDS = {maxWidth: MIDDLE, textAlign: 'center', color: colors.surface} as const;
 
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     borderRadius: spacing.spacing1x,
     overflow: 'hidden',
   },
-  // Partly outside of the card, which cuts them off.
+  // Partly outside the card, which clips them.
   gift: {position: 'absolute', width: 125, height: 150},
   leftGift: {top: '30%', left: '-17%'},
   rightGift: {top: '8%', right: '-17%', transform: [{rotate: '352.67deg'}]},

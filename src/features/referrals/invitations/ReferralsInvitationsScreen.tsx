@@ -20,7 +20,7 @@ export function ReferralsInvitationsScreen() {
   );
 }
 
-/** The first version of the programme has no other list than that of the rewards. */
+/** The first version of the programme only has the list of the rewards. */
 const getInvitations = (state: RootState) =>
   state.referral.programInfoV2?.referralsScreenDetails?.sentInvitationsContainer?.sentInvitations ??
   getRewardsStackingInfo(state)?.sentInvitations;

@@ -12,6 +12,6 @@ const colorsBefore: Partial<Record<ReferredNextStep, StepColors>> = {
   REJECTED: [red, red, red],
 };
 
-/** Signing up, being verified and buying something: what the friend has done of it. */
+/** The colours of three steps: signing up, being verified and buying something. */
 export const getReferralStatusColors = (nextStep: ReferredNextStep): StepColors =>
   colorsBefore[nextStep] ?? [blue, blue, blue];

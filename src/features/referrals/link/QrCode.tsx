@@ -6,12 +6,12 @@ import {TavuMark} from '#/svg/marks/TavuMark';
 import {colors, spacing} from '#/theme/theme';
 
 const MAX_SIZE = 264;
-/** Covers less of the code than a reader can do without. */
+/** Small enough for the code to remain readable. */
 const LOGO_SIZE = 44;
 
 type QrCodeProps = {
   text: string;
-  /** What a screen reader says of it. */
+  /** The label for screen readers. */
   accessibilityLabel: string;
 };
 

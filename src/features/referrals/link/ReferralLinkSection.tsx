@@ -10,11 +10,11 @@ import {canShareText, shareText} from '#/platform/shareText';
 import {TitledContainer} from '../components/TitledContainer';
 import {QrCode} from './QrCode';
 
-/** In Spanish for everybody: that is what the friends speak. */
+/** Always in Spanish, since that is what the friends speak. */
 const writeInvitation = (link: string) =>
   `¡Hola! Te invito a unirte a Tavu: compra hoy y paga por quincenas.\n¡Descárgala ya! ${link}`;
 
-/** Where there is nothing to share with, the invitation can be pasted. */
+/** If sharing isn't possible, copies the invitation instead. */
 async function share(link: string) {
   if (canShareText()) {
     await shareText(link, writeInvitation(link));
@@ -24,7 +24,7 @@ async function share(link: string) {
   }
 }
 
-/** The person's own link, to send or to have scanned. */
+/** The user's own link, to send or to show as a QR code. */
 export function ReferralLinkSection({linkInfo}: {linkInfo: ReferralLinkInfo}) {
   const {link, referralsInfo} = linkInfo;
   const [isCodeShown, setIsCodeShown] = useState(false);

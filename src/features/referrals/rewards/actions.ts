@@ -6,7 +6,7 @@ export const withdrawReward = createAction<CashRewardRequest>('reward/WITHDRAW_R
 
 export const startBlockingNetworkRequest = createAction('reward/NETWORK_REQUEST_START');
 export const finishBlockingNetworkRequest = createAction('reward/NETWORK_REQUEST_FINISH');
-/** The receipt is empty when the back end has said no more than that it worked. */
+/** Empty if the back end only says that it worked. */
 export const setRewardSucceeded = createAction<Partial<RewardSucceededInfo>>(
   'reward/SET_REWARD_SUCCEEDED',
 );

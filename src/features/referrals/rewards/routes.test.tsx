@@ -43,7 +43,7 @@ const programme = {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('the rewards are fetched for who comes by a link, and again after a failure', async () => {
+test('the rewards are fetched when a link opens them, and again after a failure', async () => {
   backEnd.open();
   renderRoutes(createStore(), rewardRoutes, 'ReferralsRewards');
   await pass();

@@ -44,7 +44,7 @@ test.each([
     isAwaitingNetworkRequest: false,
     rewardSucceededInfo: receipt,
   });
-  // The form is done with: the way back doesn't lead through it.
+  // Going back must not lead to the form again.
   expect(move.mock.calls).toMatchObject([
     [{type: 'REPLACE', payload: {name: 'CashRewardSucceeded'}}],
   ]);
@@ -57,7 +57,7 @@ test.each([
   ['answered too late', {status: 504, body: {}}, /don't know whether/, null],
   ['answered unreadably', {text: '{'}, /don't know whether/, null],
   ['broken off', {status: 500, body: {}}, /don't know whether/, null],
-])('a withdrawal that is %s is told for what it is', async (_, answer, message, known) => {
+])('a withdrawal that is %s shows the right message', async (_, answer, message, known) => {
   const store = createSignedInStore();
   store.dispatch(setReferralsProgramInfo(programme));
   backEnd.answers[WITHDRAWAL] = answer;
@@ -67,7 +67,7 @@ test.each([
   expect(error).toMatch(message);
   expect(rewardSucceededInfo).toBeNull();
   expect(move).not.toHaveBeenCalled();
-  // A sum from before the doubt would tell that nothing was sent.
+  // The old sum would suggest that nothing was sent.
   expect(store.getState().referral.programInfo).toEqual(known);
   expect(backEnd.countOf(PROGRAMME)).toBe(1);
 });
@@ -75,7 +75,7 @@ test.each([
 test.each([
   [{body: {}}, ['Your money is on its way'], ''],
   [{status: 400, body: {message: 'Other account'}}, [], 'Other account'],
-])('who has left the form hears of %j where they are', async (answer, toasts, alert) => {
+])('the answer %j is shown even if the form was left', async (answer, toasts, alert) => {
   const store = createSignedInStore();
   const told: string[] = [];
   const stop = hostToasts(({title}) => told.push(title));

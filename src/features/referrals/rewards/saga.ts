@@ -35,7 +35,7 @@ function* tellFailure(error: ApiError, screen: Screen) {
   let message = error.getMessage();
   if (isInDoubt(error)) {
     message = translate('cash_rewards_screen.unclear');
-    // Whoever looks up what was withdrawn must not find the sum of before.
+    // The old sum would suggest that nothing was withdrawn.
     yield* put(forgetProgramme());
   }
   yield* call(refreshProgramme);

@@ -44,7 +44,7 @@ const routes: Route[] = [
   },
 ];
 
-/** The whole app for somebody on the waitlist who gets ahead by inviting friends. */
+/** The whole app for users on the waitlist who can move up by inviting friends. */
 export const WaitlistReferralsStackNavigatorContainer = () => (
   <NavigationContainer documentTitle={{enabled: false}} ref={navigationRef} theme={theme}>
     <WaitlistReferralsStackNavigator.Navigator screenOptions={StackNavigatorScreenOptions}>

@@ -13,7 +13,7 @@ import {translate} from '#/localisation/i18n';
 import {customColors} from '#/theme/theme';
 import {clearErrorMessage, getWaitListReferralProgramInfo} from '../actions';
 
-/** Tells somebody on the waitlist that inviting friends gets them ahead. */
+/** Tells users on the waitlist that inviting friends moves them up. */
 export function WaitlistWelcomeScreen() {
   const {waitListProgramInfo, isAwaitingNetworkRequest, error} = useSelector(
     ({referral}: RootState) => referral,

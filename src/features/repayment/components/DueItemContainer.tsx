@@ -21,7 +21,7 @@ type DueItemContainerProps = {
   showTavuCard?: boolean;
 };
 
-/** A loan or a statement that is to be paid. */
+/** A loan or statement with a payment due. */
 export function DueItemContainer({
   itemKey,
   onPress,

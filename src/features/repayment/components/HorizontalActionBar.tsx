@@ -10,14 +10,14 @@ type HorizontalActionBarProps = {
   leftContent: string;
   rightTitle: string;
   rightContent: string;
-  /** What it is about. Its line is kept free while it is empty. */
+  /** What it is about. If empty, its line stays free. */
   subject?: string;
   /** Without it there is no button. */
   onClick?: () => void;
   buttonText?: string;
 };
 
-/** A date and an amount, each over what it means, and what can be done about them. */
+/** A date and an amount, each with a label, and a button. */
 export function HorizontalActionBar({
   leftTitle,
   leftContent,

@@ -2,12 +2,12 @@ import type {PaymentRow} from '#/api/types/payments';
 import {TimelineRow, TimelineRowCheckType} from '#/components/checkout/TimelineRow';
 import {translate} from '#/localisation/i18n';
 
-/** The list that shows the payment knows whether it is a past one. */
+/** `paid` is set by the list that shows the payment. */
 export type ListedPayment = PaymentRow & {paid?: boolean};
 
 type PaymentRowElementProps = {
   payment: ListedPayment;
-  /** Gets the payment's key. Without it the row can't be pressed. */
+  /** Called with the payment's key. If missing, the row can't be pressed. */
   onClick?: (key: string) => void;
   isLoading?: boolean;
   showConnector?: boolean;

@@ -9,9 +9,9 @@ import {PaymentRowElement} from './PaymentRowElement';
 type RepaymentSectionProps = {
   activeLoans?: LoanList | null;
   payments?: PaymentRow[];
-  /** Gets the uuid of a loan, or the key of a payment. */
+  /** Called with the uuid of a loan, or the key of a payment. */
   onClick: (key: string) => void;
-  /** Whether something is being fetched that a press may have asked for. */
+  /** Whether something is loading, perhaps because of a press. */
   loading: boolean;
   /** How many payments are shown at most. */
   maxPaymentsShowing?: number;
@@ -19,7 +19,7 @@ type RepaymentSectionProps = {
   isUpcomingPayments?: boolean;
 };
 
-/** A list of loans or of payments. The one that was pressed shows that it is being fetched. */
+/** A list of loans or payments. The one that was pressed shows a spinner while it loads. */
 export function RepaymentSection({
   activeLoans,
   payments = [],

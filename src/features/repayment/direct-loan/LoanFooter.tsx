@@ -9,7 +9,7 @@ import {getConfirmLoanResponse, getCreateLoanResponse, setLoanSession} from './a
 import type {DirectLoanState} from './reducer';
 import {getDirectLoan} from './selectors';
 
-/** What the person has to tell before the loan can be drawn up. */
+/** What the user still has to enter before the loan can be requested. */
 function findMissing(loan: DirectLoanState): string {
   if (!loan.selectedAmount) {
     return translate('cash_choose_amount');
@@ -20,7 +20,7 @@ function findMissing(loan: DirectLoanState): string {
   return loan.createLoanRequest.recipientKey ? '' : translate('cash_enter_clabe');
 }
 
-/** Has the loan drawn up, and then takes it. */
+/** Requests the loan, then confirms it. */
 export function LoanFooter() {
   const loan = useSelector(getDirectLoan);
   const card = useSelector(({repayment}: RootState) => repayment.selectedDebitCard);

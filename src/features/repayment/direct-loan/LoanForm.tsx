@@ -22,7 +22,7 @@ import {getDirectLoan} from './selectors';
 
 const getBootstrapPayload = ({bootstrap}: RootState) => bootstrap.payload;
 
-/** How much, by which plan and to which account; then the loan as it was drawn up. */
+/** The amount, the plan and the account, followed by the resulting loan. */
 export function LoanForm() {
   const {
     availableAmounts,

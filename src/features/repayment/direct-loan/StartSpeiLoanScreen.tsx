@@ -14,7 +14,7 @@ export function StartSpeiLoanScreen() {
   const dispatch = useDispatch();
   useLayoutEffect(() => {
     dispatch(getLoanOptions());
-    // The loan is asked for with the state of the device.
+    // Requests for a loan include the device's state.
     dispatch(getDeviceLocationDetails());
   }, [dispatch]);
 

@@ -6,11 +6,11 @@ import type {DirectLoanOptions} from '#/api/types/loans';
 export type CashOffer = DirectLoanOptions['availableAmounts'][number];
 
 // Requests: the saga answers them.
-/** Begins anew, with the amounts that the person can borrow now. */
+/** Starts over, with the amounts that the user can borrow now. */
 export const getLoanOptions = createAction('directLoan/GET_LOAN_OPTIONS');
-/** Has a loan drawn up of what was chosen. */
+/** Requests a loan with the chosen terms. */
 export const getCreateLoanResponse = createAction('directLoan/GET_CREATE_LOAN_RESPONSE');
-/** Takes the loan as it was drawn up. The payload tells whether its plan needs a debit card. */
+/** Confirms the loan. The payload is whether its plan requires a debit card. */
 export const getConfirmLoanResponse = createAction<boolean>('directLoan/GET_CONFIRM_LOAN_RESPONSE');
 
 // What the slice keeps.
@@ -19,7 +19,7 @@ export const setLoanAmount = createAction<CashOffer>('directLoan/SET_LOAN_AMOUNT
 export const setRepaymentOption = createAction<PaymentOption>('directLoan/SET_REPAYMENT_OPTION');
 /** The CLABE of the account that receives the money. */
 export const setRecipient = createAction<string>('directLoan/SET_RECIPIENT_KEY');
-/** A UUID, new for each loan that is asked for. */
+/** A new UUID for each requested loan. */
 export const setLoanSession = createAction<string>('directLoan/SET_LOAN_SESSION_ID');
 export const setCreateLoanResponse = createAction<CreateLoanResponse | null>(
   'directLoan/SET_CREATE_LOAN_RESPONSE',

@@ -6,7 +6,7 @@ import type {CashOffer} from './actions';
 
 const CURRENCY = 'MXN';
 
-/** Somebody has chosen how much to borrow. */
+/** The user has chosen how much to borrow. */
 export function reportStartedLoan({amount}: CashOffer) {
   const value = getValueFromAmount(amount.amount);
   const data = {amount: String(value), merchant: 'Tavu', type: 'direct_loan'};

@@ -9,7 +9,7 @@ export interface DirectLoanState {
   selectedAmount: actions.CashOffer | null;
   selectedRepaymentOption: PaymentOption | null;
   createLoanRequest: Omit<DirectLoanRequest, 'deviceStateRequest'>;
-  /** The loan as it was drawn up. It is gone as soon as anything it was made of changes. */
+  /** The requested loan. Cleared as soon as any of its terms change. */
   createLoanResponse: CreateLoanResponse | null;
   confirmLoanRequest: {loanUuid: string} | null;
   confirmLoanResponse: LoanConfirmation | null;

@@ -51,7 +51,7 @@ const requestsOf = (method: string) =>
   backEnd.requests.filter(request => request.path === LOAN && request.method === method);
 const openedRoutes = () => navigate.mock.calls as unknown as [name: string, params: object][];
 
-/** Somebody who has filled in the form, and has only to have the loan drawn up. */
+/** A user who has filled in the form, and only has to request the loan. */
 function fillIn() {
   const store = createSignedInStore();
   store.dispatch(actions.setLoanOptions({availableAmounts: [...offers]}));

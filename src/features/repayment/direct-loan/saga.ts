@@ -26,7 +26,7 @@ const withBusyMark = createScreenStep({
   setMessage: actions.setErrorMessage,
 });
 
-/** On the form, or wherever the person is by now. */
+/** Shown on the form, or in an alert if the user has left it. */
 function* tellFailure(refusal: ApiError) {
   if (getCurrentScreen()?.name === 'StartDirectLoan') {
     yield* put(actions.setErrorMessage(refusal.getMessage()));

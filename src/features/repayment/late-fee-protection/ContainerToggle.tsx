@@ -12,11 +12,11 @@ type ContainerToggleProps = {
   title: string;
   isEnabled: boolean;
   onValueChange: () => void;
-  /** Whether it may be about to change. */
+  /** Whether it may be changing. */
   isLoading: boolean;
 };
 
-/** Something that is on or off. A press moves nothing: it stays as it is until `isEnabled` changes. */
+/** A switch that doesn't move when pressed, but only when `isEnabled` changes. */
 export function ContainerToggle({
   title,
   isEnabled,
@@ -43,6 +43,6 @@ export function ContainerToggle({
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
   title: {...textStyles.title, flex: 1, color: readableBlue},
-  // As large as the switch in whose place it stands.
+  // The size of the switch that it replaces.
   spinner: {width: 48, height: 28},
 });

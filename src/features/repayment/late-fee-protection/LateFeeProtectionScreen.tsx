@@ -19,7 +19,7 @@ import {ContainerToggle} from './ContainerToggle';
 
 const chooseCard = () => navigate({routeName: 'SetLateFeeProtectionCard'});
 
-/** A card pays what would be late otherwise. */
+/** Lets a card pay whatever would otherwise be late. */
 export function LateFeeProtectionScreen() {
   const {payload, isLoading, errorMessage} = useSelector(
     ({lateFeeProtection}: RootState) => lateFeeProtection,

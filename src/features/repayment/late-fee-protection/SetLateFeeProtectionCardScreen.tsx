@@ -4,7 +4,7 @@ import {PaymentMethodsContainer} from '#/credit/cards/PaymentMethodsContainer';
 import {translate} from '#/localisation/i18n';
 import {optInLateFeeProtection} from './actions';
 
-/** The card from which a payment is taken that would be late otherwise. */
+/** Chooses the card that pays whatever would otherwise be late. */
 export function SetLateFeeProtectionCardScreen() {
   const isLoading = useSelector(({lateFeeProtection}: RootState) => lateFeeProtection.isLoading);
   const dispatch = useDispatch();

@@ -66,7 +66,7 @@ test.each([
   expect(deletePdf).toHaveBeenCalledWith('blob:contract');
 });
 
-test('an address that is too old is replaced once, and then by whoever asks for it', async () => {
+test('an expired address is replaced once, and then only on request', async () => {
   storePdf.mockRejectedValue(new Error(addressOf(LOAN)));
   await open(addressOf(LOAN));
   expect(storePdf.mock.calls.map(([address]) => address)).toEqual([

@@ -12,7 +12,7 @@ export function LoanContractScreen() {
   return loanUuid ? <LoanContract loanUuid={loanUuid} /> : <NoLoan />;
 }
 
-/** The address of a contract is good for a while only. The one at hand is tried first. */
+/** The address of a contract expires. The current one is tried first. */
 function LoanContract({loanUuid}: {loanUuid: string}) {
   const {errorMessage, isAwaitingNetworkRequest, loanContractUrl} = useSelector(
     ({repayment}: RootState) => repayment,

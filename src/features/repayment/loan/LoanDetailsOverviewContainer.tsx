@@ -13,12 +13,12 @@ import {MarketplaceProductHeader} from './MarketplaceProductHeader';
 
 type LoanDetailsOverviewContainerProps = {
   overview: LoanOverview;
-  /** Whether an order is behind the loan, here or still on its way. */
+  /** Whether the loan paid for an order, even if that is still loading. */
   isMarketplace: boolean;
   marketplaceLoanDetails: MarketplaceLoanDetails | null;
 };
 
-/** What a loan was for, how it stands, and how much of it is left. */
+/** What a loan was for, its status, and how much of it is left. */
 export function LoanDetailsOverviewContainer({
   overview,
   isMarketplace,

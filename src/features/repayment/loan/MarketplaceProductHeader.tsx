@@ -7,7 +7,7 @@ import {dateFormatter, getDeviceLanguage} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 
-/** What was ordered, when, and from whom. Without an order it holds the place of one. */
+/** What was ordered, when, and from whom. Without an order, a placeholder. */
 export function MarketplaceProductHeader({order}: {order: MarketplaceLoanDetails | null}) {
   if (!order) {
     return (

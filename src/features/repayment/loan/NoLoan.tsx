@@ -1,7 +1,7 @@
 import {translate} from '#/localisation/i18n';
 import {NothingToShow} from '../components/NothingToShow';
 
-/** Stands in for a screen of loans and payments that a link has opened before anything was fetched. */
+/** Shown when a link opens a screen about a loan or payment before anything was loaded. */
 export function NoLoan() {
   return (
     <NothingToShow

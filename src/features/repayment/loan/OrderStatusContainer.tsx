@@ -29,7 +29,7 @@ type Order = Pick<
 const askSupport = (text: TranslationKey, {orderId}: Order) =>
   sendWhatsAppMessageOrEmail(translate(text, {orderId}));
 
-/** Without a page to follow the parcel on, support can tell where it is. */
+/** If there is no page for tracking the parcel, support can help. */
 async function trackOrder(order: Order) {
   const {trackingLink} = order;
   if (!trackingLink?.startsWith('http')) {
@@ -92,7 +92,7 @@ const statuses = new Map<string, Status>([
   ['missing_information', {...failed, title: 'order_details_failed_info_missing'}],
 ]);
 
-/** Where the order behind a loan is. Of a status that the app doesn't know it says nothing. */
+/** Where the order is. Shows nothing for an unknown status. */
 export function OrderStatusContainer(order: Order) {
   const status = statuses.get(order.fulfillmentStatus);
   if (!status) {

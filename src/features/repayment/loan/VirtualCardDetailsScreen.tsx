@@ -7,7 +7,7 @@ import type {RootState} from '#/core/state';
 import {colors} from '#/theme/theme';
 import {NoLoan} from './NoLoan';
 
-/** The card that the purchase was made with whose loan is open. */
+/** The card that was used for the purchase behind the open loan. */
 export function VirtualCardDetailsScreen() {
   const overview = useSelector(({repayment}: RootState) => repayment.loanDetails?.overview);
   const card = overview?.virtualCardDetails;

@@ -13,7 +13,7 @@ const laterOf = (date: Date, other: Date) => (date > other ? date : other);
 
 const sayDay = (date: Date) => date.toLocaleDateString('es-MX', {month: 'short', day: 'numeric'});
 
-/** Between which days an order arrives that is still on its way: never in the past. */
+/** The days between which a pending order should arrive. Never in the past. */
 export function getDeliveryWindow(
   orderCreatedAt: DateValue,
   minDeliveryDays?: number,

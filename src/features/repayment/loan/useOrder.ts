@@ -3,13 +3,13 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
 import {getMarketPlaceOrder} from '#/credit/actions';
 
-/** The marketplace's order behind a loan, for a loan that has one. Nobody misses it when it can't be had. */
+/** The marketplace order behind a loan, if any. Errors aren't shown. */
 export function useOrder(cartId: string | null | undefined) {
   const {isFetchingOrder: isLoading, marketplaceLoanDetails} = useSelector(
     ({repayment}: RootState) => repayment,
   );
   const dispatch = useDispatch();
-  // Before the first picture, which would else show the order of the loan before.
+  // Runs before the first paint, which would otherwise show the previous loan's order.
   useLayoutEffect(() => {
     if (cartId) {
       dispatch(getMarketPlaceOrder(cartId));

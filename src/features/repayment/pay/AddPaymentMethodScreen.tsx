@@ -12,7 +12,7 @@ import {translate} from '#/localisation/i18n';
 import {CardField} from '#/platform/CardField';
 import {cardPayments} from '#/platform/cardPayments';
 
-/** Adds a debit card. Its number goes to the card-payment service alone, which gives it an id. */
+/** Adds a debit card. Only the card-payment service sees its number, and returns an id for it. */
 export function AddPaymentMethodScreen() {
   const isAwaitingNetworkRequest = useSelector(
     ({repayment}: RootState) => repayment.isAwaitingNetworkRequest,

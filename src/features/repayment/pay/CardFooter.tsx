@@ -13,11 +13,11 @@ import type {RepaymentAmount} from './useRepaymentAmount';
 type CardFooterProps = {
   amount: RepaymentAmount;
   card?: PaymentCard;
-  /** The person would rather make a transfer. */
+  /** Called if the user would rather make a transfer. */
   onSpeiPress: () => void;
 };
 
-/** Charges the chosen card, and tells beside the button when that fails. */
+/** Charges the chosen card, and shows any error next to the button. */
 export function CardFooter({amount, card, onSpeiPress}: CardFooterProps) {
   const isAwaitingNetworkRequest = useSelector(
     ({repayment}: RootState) => repayment.isAwaitingNetworkRequest,

@@ -24,7 +24,7 @@ function MakeSpeiPayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
   const {header, notice, speiRepaymentDetails: speiDetails} = paymentHeader;
   const amountE5 = getOpeningAmount(paymentHeader);
   const finish = () => {
-    // What was paid by card before is no part of this payment.
+    // Clears the details of an earlier card payment.
     dispatch(setStoredPaymentDetails({}));
     dispatch(setRepaymentAmount(amountE5));
     navigate({routeName: 'RepaymentConfirmation'});
@@ -61,7 +61,7 @@ function MakeSpeiPayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
   );
 }
 
-/** Where to send a transfer, for whoever comes by a link. */
+/** Where to send a transfer, for users who come from a link. */
 export function MakeSpeiPaymentScreen() {
   return (
     <PaymentHeaderLoader>

@@ -11,7 +11,7 @@ import {NoPaymentsContainer} from '../tab/NoPaymentsContainer';
 
 type PaymentHeaderLoaderProps = {children: (paymentHeader: PaymentHeader) => ReactNode};
 
-/** Draws a screen to pay on once it is known what there is to pay. Where it isn't, it is fetched. */
+/** Renders its children once we know what there is to pay, and fetches that if necessary. */
 export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
   const {errorMessage, isFetchingPayments, paymentHeader} = useSelector(
     ({repayment}: RootState) => repayment,

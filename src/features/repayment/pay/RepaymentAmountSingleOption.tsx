@@ -105,6 +105,6 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing2x},
   texts: {flex: 1},
   marked: {borderColor: readableBlue},
-  // The words, not the room around them, begin where the cards do.
+  // Aligns the text, not its padding, with the cards.
   link: {alignSelf: 'flex-start', marginLeft: -spacing.spacing2x},
 });

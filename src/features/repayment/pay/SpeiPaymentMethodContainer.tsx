@@ -40,7 +40,7 @@ type SpeiPaymentMethodContainerProps = {
   speiDetails: PaymentHeader['speiRepaymentDetails'];
   clipboard: CopiedDetail;
   bank?: string;
-  /** What else there is to know. */
+  /** Further information. */
   children?: ReactNode;
 };
 

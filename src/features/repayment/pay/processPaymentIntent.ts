@@ -7,7 +7,7 @@ import {dateFormatter, getDeviceLanguage} from '#/localisation/dateFormatter';
 
 interface Repayment {
   amountE5: number;
-  /** The other amount that was typed last. */
+  /** The amount typed last for "another amount". */
   rawAmount: string;
   card: PaymentCard;
   selectedMethod: RepaymentIdType;

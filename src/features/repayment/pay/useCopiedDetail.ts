@@ -7,7 +7,7 @@ const EVENTS = {clabe: 'REPAYMENT_COPY_CLABE', amount: 'REPAYMENT_COPY_AMOUNT'} 
 
 type SpeiDetail = keyof typeof EVENTS;
 
-/** Copies what a transfer needs, and tells what is on the clipboard. */
+/** Copies the details of a transfer, and says which one is on the clipboard. */
 export function useCopiedDetail() {
   const [copiedDetail, setCopiedDetail] = useState<SpeiDetail>();
   const dispatch = useDispatch();

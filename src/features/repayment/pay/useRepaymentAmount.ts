@@ -5,7 +5,7 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {clearErrorMessage, setRepaymentAmount} from '#/credit/actions';
 
-/** What is reported of somebody who leaves the suggested amount. */
+/** The choice that is reported for users who keep the suggested amount. */
 function selectDefaultMethod(isIntervened: boolean, isOverdue: boolean): RepaymentIdType {
   if (isIntervened) {
     return 'REMAINING';
@@ -24,15 +24,15 @@ const getUpcomingAmount = ({header, notice}: PaymentHeader): number =>
   header?.amountValueDisplayable.amount.amountE5 ||
   0;
 
-/** What is suggested to be paid. */
+/** The suggested amount. */
 export const getOpeningAmount = (paymentHeader: PaymentHeader): number =>
   getUpcomingAmount(paymentHeader) || paymentHeader.totalDue.amount.amountE5;
 
 type AmountChoice = Exclude<RepaymentIdType, 'OVERDUE'>;
 
 /**
- * How much is to be paid, in `amountE5`. The choice that is marked, the one that is reported and the
- * amount are three things: to open the field for another amount marks it, and changes neither.
+ * How much to pay, in `amountE5`. The marked choice, the reported choice and the amount can differ:
+ * opening the field for another amount only marks that choice.
  */
 export function useRepaymentAmount(paymentHeader: PaymentHeader) {
   const defaultMethod = useSelector(getDefaultMethod);
@@ -51,7 +51,7 @@ export function useRepaymentAmount(paymentHeader: PaymentHeader) {
   }, [amountE5, dispatch]);
 
   function choose(choice: AmountChoice) {
-    // What was wrong with another amount need not be wrong with this one.
+    // The error may have been about another amount.
     dispatch(clearErrorMessage());
     setMarked(choice);
     setChosen(choice);
@@ -62,7 +62,7 @@ export function useRepaymentAmount(paymentHeader: PaymentHeader) {
     upcoming,
     remaining,
     marked,
-    /** What was typed last, also when another choice was made since. */
+    /** What was typed last, even if another choice was made since. */
     rawAmount,
     selectedMethod: chosen ?? defaultMethod,
     chooseUpcoming() {
@@ -74,7 +74,7 @@ export function useRepaymentAmount(paymentHeader: PaymentHeader) {
       dispatch(emitAnalyticEventAction({name: 'REPAYMENT_OPEN_ANOTHER_AMOUNT'}));
       setMarked('OTHER');
     },
-    /** Marks what will be paid, when the field is left as empty as it was. */
+    /** If nothing was typed, marks the choice that will be paid again. */
     leaveOther: () => setMarked(chosen ?? 'UPCOMING'),
     typeOther(typed: string) {
       setRawAmount(typed);

@@ -13,7 +13,7 @@ type AmountDueProps = {
   discount: number;
 };
 
-/** What is to be paid back, and how much less it is than what the person owes. */
+/** The amount to pay back, and how much it is reduced. */
 export function AmountDue({amount, amountWithDiscount, discount}: AmountDueProps) {
   const hasDiscount = discount > 0;
   return (

@@ -15,7 +15,7 @@ const goOn = () => {
   return true;
 };
 
-/** Thanks for the commitment. It can't be taken back, so the way back leads on as well. */
+/** Thanks the user for committing. That can't be undone, so going back leads on as well. */
 export function FinalScreen({firstDueAt}: {firstDueAt?: string}) {
   useEffect(() => hardwareBackButton.subscribe(goOn), []);
   return (

@@ -10,8 +10,8 @@ import {useButtonAnimation} from './useButtonAnimation';
 import {usePulseAnimation} from './usePulseAnimation';
 
 /**
- * Confirms when it is held for some seconds. Who presses it with a keyboard or a screen reader, and
- * so can't hold it, confirms with a second press.
+ * Confirms when it is held for a few seconds. With a keyboard or a screen reader it can't be held,
+ * so a second press confirms.
  */
 export function HoldButton({onConfirm}: {onConfirm: () => void}) {
   const {scaleAnim, message, expandButton, shrinkButton} = useButtonAnimation(onConfirm);

@@ -13,7 +13,7 @@ import {NothingToRefinance} from './NothingToRefinance';
 import {RefinancingStep} from './RefinancingStep';
 import {getLoanRefinancing} from './selectors';
 
-/** The loan as it was drawn up, to be confirmed here or by holding a button on the next screen. */
+/** The requested loan, to be confirmed here or by holding a button on the next screen. */
 export function LoanRefinancingConfimationScreen() {
   const {createRefinanceLoanResponse, isLoading} = useSelector(getLoanRefinancing);
   const isHeldToConfirm = useSelector((state: RootState) =>

@@ -14,7 +14,7 @@ import {NothingToRefinance} from './NothingToRefinance';
 import {RefinancingStep} from './RefinancingStep';
 import {getLoanRefinancing} from './selectors';
 
-/** One plan for all that the person owes. */
+/** Offers one plan for everything that the user owes. */
 export function LoanRefinancingPaymentOptionsScreen() {
   const {refinancingPlanOptionsResponse: options, errorMessage} = useSelector(getLoanRefinancing);
   const dispatch = useDispatch();
@@ -86,5 +86,5 @@ function PlanForm({options, plans}: PlanFormProps) {
   );
 }
 
-/** What is promised for purchases doesn't hold for a debt. */
+/** The promises for purchases don't apply to a debt. */
 const withoutBadges = (plan: PaymentOption) => ({...plan, badgesV2: null, badgeType: null});

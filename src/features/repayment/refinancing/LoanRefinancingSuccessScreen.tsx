@@ -7,7 +7,7 @@ import {translate} from '#/localisation/i18n';
 import {NothingToRefinance} from './NothingToRefinance';
 import {getLoanRefinancing} from './selectors';
 
-/** One loan stands in the place of all others. */
+/** One loan has replaced all others. */
 export function LoanRefinancingSuccessScreen() {
   const {confirmRefinanceLoanResponse: loan} = useSelector(getLoanRefinancing);
   const dispatch = useDispatch();

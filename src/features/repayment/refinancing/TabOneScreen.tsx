@@ -19,7 +19,7 @@ import {HoldButton} from './HoldButton';
 import {NothingToRefinance} from './NothingToRefinance';
 import {getLoanRefinancing} from './selectors';
 
-/** The person commits to the plan by holding a button. Should it fail, they can hold it again. */
+/** The user commits to the plan by holding a button. If that fails, they can hold it again. */
 export function TabOneScreen() {
   const {
     createRefinanceLoanResponse: plan,
@@ -76,7 +76,7 @@ function Commitment({plan, onConfirm}: CommitmentProps) {
 
 const styles = StyleSheet.create({
   waiting: {flex: 1, justifyContent: 'center', backgroundColor: readableBlue},
-  // The held button outgrows the screen.
+  // Clips the button, which grows larger than the screen while it is held.
   screen: {flex: 1, overflow: 'hidden', backgroundColor: colors.background},
   letterArea: {flex: 1},
   letter: {

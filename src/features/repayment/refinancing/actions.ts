@@ -6,17 +6,17 @@ import type {
 } from '#/api/types/loans';
 
 // Requests: the saga answers them.
-/** Asks by which plans the person can pay back what they owe now. */
+/** Fetches the plans for paying back what the user owes now. */
 export const fetchPaymentOptions = createAction('loanRefinancing/GET_PAYMENT_OPTIONS');
-/** Has a loan drawn up by one of these plans, whose `uuid` is the payload. */
+/** Requests a loan with one of these plans. The payload is its `uuid`. */
 export const getRefinanceLoanRequest = createAction<string>(
   'loanRefinancing/SET_REFINANCE_LOAN_REQUEST',
 );
-/** Takes the loan that was drawn up. */
+/** Confirms the requested loan. */
 export const fetchConfirmRefinancingLoan = createAction<{loanUuid: string}>(
   'loanRefinancing/CONFIRM_LOAN_REFINANCING',
 );
-/** The same from the screen on which the person has held a button, which tells of it itself. */
+/** The same for the screen where the user holds a button. It shows the success itself. */
 export const fetchFingerPrintConfirmRefinancingLoan = createAction<{loanUuid: string}>(
   'loanRefinancing/FINGERPRINT_CONFIRM_LOAN_REFINANCING',
 );

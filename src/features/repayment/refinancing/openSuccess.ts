@@ -1,6 +1,6 @@
 import {navigate} from '#/core/navigation';
 
-/** Leaves the plan behind: who goes back from here is at home, and confirms nothing again. */
+/** Going back must lead home, not to a plan that could be confirmed again. */
 export function openSuccess() {
   navigate({routeName: 'Home'});
   navigate({routeName: 'LoanRefinancingSuccess'});

@@ -10,9 +10,9 @@ interface LoanRefinancingState {
   isLoading: boolean;
   refinancingPlanOptionsResponse: RefinancingPlanOptions | null;
   errorMessage: string;
-  /** The loan as it was drawn up. */
+  /** The requested loan. */
   createRefinanceLoanResponse: RefinancingPlan | null;
-  /** The loan as it was confirmed, and nothing before that. */
+  /** Null until the loan is confirmed. */
   confirmRefinanceLoanResponse: RefinancingConfirmation | null;
 }
 

@@ -31,7 +31,7 @@ export const refinancingRoutes: Route[] = [
   {
     name: 'LoanRefinancingFingerPrint',
     getComponent: () => TabOneScreen,
-    // A finger that holds the button and slips would else pull the screen away.
+    // Otherwise a finger that slips while holding the button would swipe the screen away.
     options: {...maybeGetHeaderWithName(), gestureEnabled: false},
   },
   laterStep({

@@ -89,7 +89,7 @@ test.each([
   ['at once', fetchConfirmRefinancingLoan],
   ['by holding', fetchFingerPrintConfirmRefinancingLoan],
 ])(
-  'a refusal of what was confirmed %s is no success, nor is an earlier one',
+  'a refusal after confirming %s is not shown as a success, nor is an earlier success',
   async (_, confirm) => {
     const store = await signIn();
     store.dispatch(setConfirmRefinanceLoanResponse(earlier));

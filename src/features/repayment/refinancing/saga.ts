@@ -24,7 +24,7 @@ function* getPaymentOptions() {
   });
 }
 
-/** A plan is refused when the person owes another amount by now: then there are other plans. */
+/** Plans are refused if the amount owed has changed. There are new ones then. */
 function* replaceRefusedPlans(error: unknown) {
   if (isRefusal(error)) {
     yield* put(actions.fetchPaymentOptions());
@@ -49,7 +49,7 @@ function* createRefinancingLoan({
   yield* executeWhileMarked(actions.setIsLoading, draw, replaceRefusedPlans);
 }
 
-/** Takes the loan, and goes on when the person can see what came of it. */
+/** Confirms the loan, and calls `tellSuccess` once the app is unlocked. */
 function* confirm(loanUuid: string, tellSuccess: () => void) {
   const takeLoan = function* () {
     yield* put(actions.setConfirmRefinanceLoanResponse(null));
@@ -71,7 +71,7 @@ function* confirmRefinancingLoan({
   yield* call(confirm, loanUuid, openSuccess);
 }
 
-/** The screen with the held button tells of its success itself, unless the person has left it. */
+/** The screen with the held button shows the success itself, unless the user has left it. */
 function* fingerPrintConfirmRefinancingLoan({
   payload: {loanUuid},
 }: ReturnType<typeof actions.fetchFingerPrintConfirmRefinancingLoan>) {
@@ -83,7 +83,7 @@ function* fingerPrintConfirmRefinancingLoan({
   });
 }
 
-/** One loan in the place of all that a person owes. */
+/** Replaces everything that a user owes with one loan. */
 export function* loanRefinancingSaga() {
   yield* all([
     takeLatest(actions.fetchPaymentOptions, getPaymentOptions),

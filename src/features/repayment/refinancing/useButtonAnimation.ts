@@ -17,7 +17,7 @@ function planStages(): Stage[] {
   const {width, height} = Dimensions.get('window');
   const diagonal = Math.hypot(width, height);
   const easing = Easing.elastic(1.5);
-  // In the end a button of 100 covers the whole screen.
+  // Scales a button of 100 until it covers the whole screen.
   const full = {toValue: diagonal / 50, duration: 900, easing: Easing.inOut(Easing.ease)};
   return [
     {
@@ -37,7 +37,7 @@ function planStages(): Stage[] {
   ];
 }
 
-/** From this stage on it is too late to let go. */
+/** From this stage on, letting go no longer cancels. */
 const COMMITTED = 3;
 
 /** A button that grows while it is held, in stages, and does its work at the end of them. */

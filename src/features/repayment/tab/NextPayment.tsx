@@ -8,7 +8,7 @@ import {HorizontalActionBar} from '../components/HorizontalActionBar';
 
 type NextPaymentProps = {
   paymentHeader: PaymentHeader | null;
-  /** What it consists of, once that is known. */
+  /** Its parts, once they are loaded. */
   details?: PaymentDetails;
   isFetching: boolean;
 };
@@ -16,7 +16,7 @@ type NextPaymentProps = {
 const nameLoans = ({section}: PaymentDetails): string =>
   [...new Set(section.payments.map(({title}) => title))].join(', ');
 
-/** What is to be paid next, and what needs attention. Null means that there is nothing of the kind. */
+/** The next payment, and anything that needs attention. Null if there is nothing. */
 export function NextPayment({paymentHeader, details, isFetching}: NextPaymentProps) {
   const {header, notice} = paymentHeader ?? {};
   if (header === undefined && notice === undefined) {

@@ -15,7 +15,7 @@ type PaymentsTabProps = {
   upcomingPayments: UpcomingPayments;
   pastPayments: PastPayments;
   isAwaitingNetworkRequest: boolean;
-  /** Opens on the past payments: there can be no others. */
+  /** Opens on the past payments, since there can't be any others. */
   payNowOnly: boolean;
 };
 
@@ -72,9 +72,9 @@ export function PaymentsTab({
 }
 
 const styles = StyleSheet.create({
-  // From edge to edge, so that nothing is cut off beside the rows.
+  // Extends to the edges, so that nothing next to the rows is cut off.
   pager: {marginHorizontal: -spacing.gutter},
   page: {paddingTop: spacing.spacingHalfx, paddingHorizontal: spacing.gutter},
-  // The page in front alone gives the pager its height. The other one is drawn all the same.
+  // Only the current page sets the height of the pager. The other one is still rendered.
   besides: {height: 0},
 });

@@ -46,7 +46,7 @@ test.each([
   [6, 0, 5, 1],
   [0, 3, 3, 0],
 ])(
-  'of %d and %d payments %d are listed, and %d lists go on',
+  'of %d and %d payments, %d are listed, and %d lists have more',
   async (upcoming, past, rows, more) => {
     await open(upcoming, past);
     expect(screen.queryAllByRole('button', {name: /May \d/})).toHaveLength(rows);
@@ -57,7 +57,7 @@ test.each([
   },
 );
 
-test('what is missing is told beside what is there, and can be had later', async () => {
+test('missing parts are reported next to the others, and can be loaded later', async () => {
   const details = {
     totalDue: {},
     speiRepaymentDetails: {},

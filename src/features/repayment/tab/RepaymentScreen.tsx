@@ -46,14 +46,14 @@ export function RepaymentScreen() {
   const load = () => dispatch(getLoanPayments());
   const pull = usePullToRefresh(load, isAwaitingNetworkRequest);
 
-  // Before the first picture, which would else say that the payments could not be loaded.
+  // Runs before the first paint, which would otherwise say that the payments could not be loaded.
   useLayoutEffect(() => {
     dispatch(getLoanPayments());
     dispatch(emitAnalyticEventAction({name: 'REPAYMENT_TAB'}));
     dispatch(resetMarketplaceLoanDetails());
   }, [dispatch]);
 
-  // After a payment, for one, a part that couldn't be fetched would still say that it is due.
+  // If a part failed to load, it may still list what has been paid since.
   useOnFocus(() => errorMessage.message && load());
 
   const next = upcomingPayments?.payments[0];

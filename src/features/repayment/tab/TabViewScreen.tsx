@@ -13,11 +13,11 @@ type TabViewScreenProps = {
   payments: PaymentRow[];
   isUpcomingPayments: boolean;
   isAwaitingNetworkRequest: boolean;
-  /** Gets the key of the payment. */
+  /** Called with the payment's key. */
   onClick: (key: string) => void;
 };
 
-/** The first payments of a list, and the way to all of them. */
+/** The first payments of a list, with a link to all of them. */
 export function TabViewScreen({
   payments,
   isUpcomingPayments,
@@ -53,5 +53,5 @@ export function TabViewScreen({
   );
 }
 
-// The text, not the room around it, ends where the amounts do.
+// Aligns the text, not its padding, with the amounts.
 const styles = StyleSheet.create({more: {alignSelf: 'flex-end', marginRight: -spacing.spacing2x}});

@@ -11,7 +11,7 @@ declare module '#/core/navigation' {
   }
 }
 
-/** What the payments tab, which is no route above the tabs itself, leads to. */
+/** The routes that the payments tab leads to. The tab itself is not a route above the tabs. */
 export const tabRoutes: Route[] = [
   {
     name: 'PaymentDetails',

@@ -2,7 +2,7 @@ import {CompressedElevatedContainer} from '#/components/cards/CompressedElevated
 import {translate} from '#/localisation/i18n';
 import type {CardFaceType} from './UseEverywhereCardDisplay';
 
-/** What a card is good for, as long as the person has none. */
+/** The advantages of a card, for users who don't have it yet. */
 export const CheckedElevatedContainer = ({type}: {type: CardFaceType}) => (
   <CompressedElevatedContainer
     firstRowSubtitle={translate(`${type}_card_order_first_check_value`)}

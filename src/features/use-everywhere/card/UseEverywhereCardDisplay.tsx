@@ -23,7 +23,7 @@ type UseEverywhereCardDisplayProps = {
   onInfoIconClick?: (isVirtualCard: boolean) => void;
 };
 
-/** The face of the person's own card. Nothing on a locked one can be uncovered or copied. */
+/** The face of the user's own card. If it is locked, nothing can be revealed or copied. */
 export function UseEverywhereCardDisplay({
   type,
   card,

@@ -10,7 +10,7 @@ import {EverywhereExplainerContainer} from './EverywhereExplainerContainer';
 
 type CreateUseEverywhereCardComponentProps = {isLoading: boolean; getCard: () => void};
 
-/** What the card is good for, and the way to it. */
+/** The advantages of the card, and a button to get it. */
 export const CreateUseEverywhereCardComponent = ({
   isLoading,
   getCard,

@@ -15,7 +15,7 @@ export function UseEverywhereContractScreen() {
   const {contractDetails, isLoading} = useSelector(({useEverywhere}: RootState) => useEverywhere);
   const document = usePdfStorage(contractDetails?.contractUrl);
   const dispatch = useDispatch();
-  // The address of a contract is good for a while only.
+  // The contract's address expires, so request a new one.
   const loadAgain = () => {
     dispatch(getUseEverywhereContract());
     document.refetch();

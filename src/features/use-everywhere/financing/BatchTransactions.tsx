@@ -13,11 +13,11 @@ import type {BatchFinancingState} from '../reducer';
 
 type BatchTransactionsProps = {
   batch: BatchFinancingState;
-  /** The loan for the chosen ones is being confirmed: a press changes nothing. */
+  /** Whether the loan is being confirmed, so that the selection can't change. */
   isLocked: boolean;
 };
 
-/** The purchases of a statement, to choose those that are to be financed. */
+/** Lets the user select the purchases of a statement that they want to finance. */
 export function BatchTransactions({
   batch: {transactions, selectedTransactions},
   isLocked,

@@ -20,7 +20,7 @@ import {BatchTransactions} from './BatchTransactions';
 
 const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
 
-/** Several purchases of a statement: which, by which plan, and the loan for exactly these. */
+/** Finances several purchases of a statement, from choosing them and a plan to the loan. */
 export function UseEverywhereBatchFinancingSelectionScreen() {
   const {batchFinancingState} = useSelector(getUseEverywhere);
   return batchFinancingState ? <BatchFinancing batch={batchFinancingState} /> : <NothingOpen />;
@@ -36,7 +36,7 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
   const dispatch = useDispatch();
 
   const plan = offer?.paymentOptions.find(({uuid}) => uuid === planUuid);
-  // A loan that was made for another plan is none to confirm.
+  // A loan that was made for another plan can't be confirmed.
   const loan =
     createLoanDetails?.repaymentOptionUuid === plan?.uuid ? createLoanDetails : undefined;
   const isConfirming = isLoading && loan !== undefined;

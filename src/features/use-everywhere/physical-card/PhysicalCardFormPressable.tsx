@@ -7,7 +7,7 @@ type PhysicalCardFormPressableProps = {
   isLoading?: boolean;
 };
 
-/** Leads on from a form of the physical card. */
+/** The button that leads on from a form of the physical card. */
 export const PhysicalCardFormPressable = ({
   onPress,
   disabled,

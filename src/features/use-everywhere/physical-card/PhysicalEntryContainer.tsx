@@ -7,7 +7,7 @@ type PhysicalEntryContainerProps = {
   placeHolder: string;
   secureTextEntry?: boolean;
   maxLength: number;
-  /** Nothing is missing. */
+  /** Whether the text is complete. */
   completed: boolean;
   onUpdate: (text: string) => void;
 };

@@ -5,7 +5,7 @@ import {GrayBackgroundContainerWithTitle} from '#/components/cards/GrayBackgroun
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 
-/** The PIN of the physical card, and the way to change it. */
+/** The PIN of the physical card, with a button to change it. */
 export const CardPinContainer = ({children}: {children: ReactNode}) => (
   <GrayBackgroundContainerWithTitle title={translate('use_everywhere_pin_number')}>
     <View style={styles.row}>

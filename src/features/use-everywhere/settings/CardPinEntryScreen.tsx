@@ -8,7 +8,7 @@ import {CardPinForm} from '../physical-card/CardPinForm';
 export function CardPinEntryScreen() {
   const {isLoading, newPin} = useSelector(({useEverywhere}: RootState) => useEverywhere);
   const dispatch = useDispatch();
-  // The PIN that was typed for an earlier change is not the new one.
+  // Clear the PIN typed for an earlier change.
   useLayoutEffect(() => {
     dispatch(setNewPin(''));
   }, [dispatch]);

@@ -94,7 +94,7 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
   );
 }
 
-/** The switch moves once the back end has locked or unlocked the card. */
+/** The switch only moves once the back end has locked or unlocked the card. */
 function LockRow({card: {isLocked, key}}: {card: UseEverywhereCard}) {
   const dispatch = useDispatch();
   return (

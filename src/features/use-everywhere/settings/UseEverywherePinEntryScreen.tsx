@@ -11,7 +11,7 @@ export function UseEverywherePinEntryScreen() {
     ({useEverywhere}: RootState) => useEverywhere,
   );
   const dispatch = useDispatch();
-  // What went wrong elsewhere says nothing about this PIN.
+  // The error may come from another screen.
   useLayoutEffect(() => {
     dispatch(setErrorMessage(''));
   }, [dispatch]);

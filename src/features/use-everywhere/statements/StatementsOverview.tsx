@@ -12,7 +12,7 @@ type StatementsOverviewProps = {
   onBatchFinance: (statementUuid: string) => void;
 };
 
-/** The running statement and the one before, and the way to all others. */
+/** The current statement and the previous one, with a link to all others. */
 export const StatementsOverview = ({
   statementsOverview: {currentStatement, pastStatement, seeAll},
   ...shared

@@ -19,7 +19,7 @@ function getCheckType({isOverdue, isPaid}: {isOverdue: boolean; isPaid: boolean}
   return isPaid ? TimelineRowCheckType.PAID : TimelineRowCheckType.UPCOMING;
 }
 
-/** What is to be paid of a statement, and when. */
+/** How much of a statement has to be paid, and when. */
 export function UseEverywhereDetailsScreen() {
   const statement = useSelector(({useEverywhere}: RootState) => useEverywhere.selectedStatementV2);
   if (!statement) {

@@ -30,7 +30,7 @@ export function UseEverywhereStatements() {
   const dispatch = useDispatch();
   const load = () => dispatch(getRecentStatements());
   const loadMissing = useEffectEvent(() => recentStatements ?? load());
-  // Before the first picture, which would else say that the statements could not be loaded.
+  // Runs before the first paint, which would otherwise say that the statements could not be loaded.
   useLayoutEffect(() => {
     loadMissing();
   }, []);

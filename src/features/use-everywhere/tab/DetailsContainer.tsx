@@ -17,7 +17,7 @@ const tiles = [
 
 /** The three amounts of the card's account. A press explains what one of them means. */
 export function DetailsContainer({details}: {details: UseEverywhereDetails}) {
-  // It stays when the sheet is closed, which still shows it while it slides away.
+  // Kept when the sheet closes, since it still shows it while sliding out.
   const [explained, setExplained] = useState<(typeof tiles)[number]['kind']>('balance');
   const [isExplaining, setIsExplaining] = useState(false);
   return (
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     borderRadius: spacing.spacing1x,
     backgroundColor: customColors.greyBackground,
   },
-  // With large text there is room for two beside each other.
+  // With large text, only two fit side by side.
   tile: {
     flexGrow: 1,
     flexShrink: 1,

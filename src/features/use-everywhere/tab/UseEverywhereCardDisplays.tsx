@@ -20,7 +20,7 @@ type UseEverywhereCardDisplaysProps = {
   selected: CardFaceType;
 };
 
-/** The virtual and the physical card side by side, and the way to one that the person lacks. */
+/** The virtual and the physical card side by side. A missing one can be requested. */
 export function UseEverywhereCardDisplays({
   details,
   pages,

@@ -21,7 +21,7 @@ import {UseEverywhereComponent} from './UseEverywhereComponent';
 
 const PART_HEIGHTS = [44, 208, 64, 144, 144];
 
-/** Fetches the account, and what was done with its card once there is one. */
+/** Fetches the account and, if it has a card, the card's activity. */
 function useCardAccount() {
   const {details, isLoading, transactionsOverview} = useSelector(
     ({useEverywhere}: RootState) => useEverywhere,
@@ -31,7 +31,7 @@ function useCardAccount() {
   const needsOverview = hasCard && !transactionsOverview;
   const lastFourDigits = details?.virtualCard?.cardNumber.value.slice(-4);
 
-  // Before the first picture, which would else say that the card could not be loaded.
+  // Runs before the first paint, which would otherwise say that the card could not be loaded.
   useLayoutEffect(() => {
     dispatch(getUseEverywhereDetails());
   }, [dispatch]);

@@ -24,7 +24,7 @@ import {PositveBalanceContainer} from './PositveBalanceContainer';
 import {UseEverywhereCardDisplays} from './UseEverywhereCardDisplays';
 import {WalletControl} from './WalletControl';
 
-/** The cards of a person who has one, and under them what was done with the card in view. */
+/** The user's cards, followed by the activity of the one in view. */
 export function UseEverywhereComponent({details}: {details: UseEverywhereDetails}) {
   const isLoading = useSelector(({useEverywhere}: RootState) => useEverywhere.isLoading);
   const {canOrderPhysicalCard, physicalCard, positiveBalanceContainer, virtualCard} = details;

@@ -11,7 +11,7 @@ import {canAddCards} from '#/platform/wallet';
 import {isExperimentOn} from '#/session/experiments';
 import {tokenizeCard} from '../actions';
 
-/** Brings the virtual card into the phone's wallet, or leads there when it holds the card. */
+/** Adds the virtual card to the phone's wallet, or opens the wallet if it is already there. */
 export function WalletControl({virtualCard}: {virtualCard: UseEverywhereCard}) {
   const {isLoading, isTokenized} = useSelector(({useEverywhere}: RootState) => useEverywhere);
   const addsByItself = useSelector(

@@ -2,7 +2,7 @@ import {StyleSheet, Text} from 'react-native';
 import {textStyles} from '#/components/text/textStyles';
 import {customColors, spacing} from '#/theme/theme';
 
-/** Stands above what happened on one day. It reaches from edge to edge. */
+/** The heading for one day. Extends to the edges. */
 export const DatedHeading = ({date}: {date: string}) => (
   <Text aria-level={3} role="heading" style={styles.heading}>
     {date}

@@ -41,7 +41,7 @@ test.each([
   expect(show(members).container.textContent).toBe(text);
 });
 
-test('the row and its button do each their own, and only what was pressed waits', () => {
+test('the row and its button have their own actions, and only the pressed one shows a spinner', () => {
   const {load} = show({onDisplayPress: details, cta: finance});
   fireEvent.click(screen.getByRole('button', {name: /Café/}));
   fireEvent.click(screen.getByRole('button', {name: 'Finance'}));

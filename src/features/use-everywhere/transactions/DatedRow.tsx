@@ -13,11 +13,11 @@ import type {DatedListItem} from './toFlatListDatedListItem';
 
 type DatedRowProps = {
   item: DatedListItem;
-  /** Whether something is being fetched that a press may have asked for. */
+  /** Whether something is loading, perhaps because of a press. */
   isLoading: boolean;
 };
 
-/** A row of a dated list. What was pressed shows that its answer is on its way. */
+/** A row of a dated list. When pressed, it shows a spinner until the answer arrives. */
 export function DatedRow({item, isLoading}: DatedRowProps) {
   const {cta, invertCtaColors, key, onDisplayPress, showIcon} = item;
   const [pressedKey, setPressedKey] = usePressedKey(isLoading);

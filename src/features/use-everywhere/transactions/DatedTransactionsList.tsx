@@ -15,7 +15,7 @@ type DatedTransactionsListProps = {
   placeholder?: ReactElement;
 };
 
-/** Fills a screen with what happened day by day. The day stays in sight above its rows. */
+/** A full screen of activity by day. The heading of the day stays visible above its rows. */
 export const DatedTransactionsList = ({
   datedItems,
   isLoading,

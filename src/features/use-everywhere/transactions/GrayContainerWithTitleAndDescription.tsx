@@ -3,7 +3,7 @@ import type {LabelledText} from '#/api/types/money';
 import {textStyles} from '#/components/text/textStyles';
 import {customColors, spacing} from '#/theme/theme';
 
-/** One thing to know. Several stand below or beside each other. */
+/** A value with a label, in a grey box. */
 export const GrayContainerWithTitleAndDescription = ({
   text: {label, value},
 }: {

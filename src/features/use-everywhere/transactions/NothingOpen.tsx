@@ -2,7 +2,7 @@ import {EmptyScreen} from '#/components/screens/EmptyScreen';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 
-/** Stands in for a purchase or a statement that a link has opened before anything was fetched. */
+/** Shown when a link opens a purchase or a statement before anything was loaded. */
 export const NothingOpen = () => (
   <EmptyScreen
     actionText={translate('use_everywhere_physical_finalize')}

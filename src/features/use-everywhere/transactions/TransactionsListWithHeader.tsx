@@ -13,7 +13,7 @@ type TransactionsListWithHeaderProps = {
   isLoading: boolean;
 };
 
-/** A part of a screen that scrolls as a whole. Without transactions there is no title either. */
+/** For a screen that scrolls as a whole. Without transactions, the title is hidden too. */
 export const TransactionsListWithHeader = ({
   title,
   transactions,

@@ -8,14 +8,14 @@ import type {ServerAction} from '#/components/serverActions';
 export interface DatedListItem {
   key: string;
   title: string;
-  /** Stands small beside the title. */
+  /** Shown small next to the title. */
   titleAppend?: string | null;
   subtitle?: string;
   onDisplayPress?: ServerAction | null;
   cta?: ServerAction | null;
-  /** Leaves the button without the outline that it has otherwise. */
+  /** Removes the outline of the button. */
   invertCtaColors: boolean;
-  /** The whole row leads where the button would, and has an arrow in its place. */
+  /** The whole row acts as the button, and has an arrow instead of it. */
   showIcon: boolean;
   isVoided: boolean;
   type: UseEverywhereTransactionType;

@@ -8,7 +8,7 @@ import {sayPesos, type ValueAxis} from '../valueAxis';
 
 type Points = CreditProjection['graphValues'];
 
-/** Where things lie in the chart, without its labels. */
+/** The geometry of the chart, without its labels. */
 export interface Plot {
   width: number;
   height: number;
@@ -22,7 +22,7 @@ export interface Plot {
 type ChartProps = {
   points: Points;
   axis: ValueAxis;
-  /** What stands under a point. By default its own label. */
+  /** The label under a point. By default its own. */
   labelOf?: (label: string) => string;
   children: (plot: Plot) => ReactNode;
 };
@@ -44,7 +44,7 @@ function makePlot(width: number, {length}: Points, {heightOf}: ValueAxis): Plot 
   };
 }
 
-/** The frame of a chart: its lines and labels. To a screen reader it is a picture that says every value. */
+/** A chart's lines and labels. Screen readers get an image whose label lists every value. */
 export function Chart({points, axis, labelOf = label => label, children}: ChartProps) {
   const [fullWidth, setFullWidth] = useState(0);
   const labels = axis.labels.map(sayPesos);

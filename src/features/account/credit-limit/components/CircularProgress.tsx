@@ -24,7 +24,7 @@ type CircularProgressProps = {
   progressColor?: string;
 };
 
-/** A half ring, coloured as far as there is something left. To a screen reader the amounts say it. */
+/** A half ring, coloured for the part that is left. Screen readers read the amounts instead. */
 export function CircularProgress({
   percent,
   progressColor = customColors.tavuBlue,

@@ -15,7 +15,7 @@ type CreditChartBaseStructureProps = {
   children: ReactNode;
 };
 
-/** What both charts say around them. */
+/** The texts around both charts. */
 export function CreditChartBaseStructure({
   projectionDetails: {sectionTitle, title, subtitle, legend},
   appTheme,

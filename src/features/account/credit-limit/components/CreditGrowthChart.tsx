@@ -5,7 +5,7 @@ import {makeGrowthAxis} from '../valueAxis';
 import {Chart, type Plot} from './Chart';
 import {CreditChartBaseStructure} from './CreditChartBaseStructure';
 
-/** Each part leaves one point and reaches the next on the level. A single value is a line by itself. */
+/** Each segment starts and ends horizontally. A single value is a straight line. */
 function drawCurve(values: number[], {width, slotWidth, xOf, yOf}: Plot): string {
   const [first = 0, ...others] = values;
   if (others.length === 0) {

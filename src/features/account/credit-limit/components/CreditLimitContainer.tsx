@@ -10,7 +10,7 @@ import {CircularProgress} from './CircularProgress';
 
 type CreditLimitContainerProps = {credit: CreditBreakdown['summary']; progressColor?: string};
 
-/** A gauge of what is left of a limit, standing on the amounts. */
+/** A gauge that shows what is left of a limit, above the amounts. */
 export function CreditLimitContainer({
   credit: {limit, utilization, available, usagePercentage},
   progressColor = customColors.tavuBlue,

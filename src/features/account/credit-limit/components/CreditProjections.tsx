@@ -13,7 +13,7 @@ import {CreditPotentialChart} from './CreditPotentialChart';
 /** A title and its chart. */
 const HEIGHTS = [24, 340];
 
-/** How the limit has grown, and how it could go on. */
+/** How the limit has grown, and how it could continue. */
 export function CreditProjections({appTheme}: {appTheme: AppTheme}) {
   const projections = useSelector(({account}: RootState) => account.creditPotentialDetails);
   const failure = useSelector(getErrorMessageOf('creditPotentialDetails'));

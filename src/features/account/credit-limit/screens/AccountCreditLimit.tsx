@@ -30,7 +30,7 @@ export function AccountCreditLimit() {
           contentContainerStyle={styles.content}
           showsVerticalScrollIndicator={false}
           style={styles.screen}
-          // There is nothing to press on it: this lets the arrow keys scroll.
+          // Nothing on it takes the focus, so this lets the arrow keys scroll.
           tabIndex={0}
         >
           {failure && <RetryNotice isLoading={false} message={failure} onRetry={fetchDetails} />}

@@ -46,7 +46,7 @@ function describeUpdate() {
   ];
 }
 
-/** What support and engineering ask for, and the way to newer code. For the maker's staff. */
+/** For employees: the details that support and engineering ask for, and app updates. */
 export function EmployeeSettingsScreen() {
   const user = useSelector(({bootstrap}: RootState) => bootstrap.payload?.user);
   const [token, setToken] = useState('');

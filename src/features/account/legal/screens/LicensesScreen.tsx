@@ -22,7 +22,7 @@ export function LicensesScreen() {
         </View>
       )}
       style={styles.screen}
-      // There is nothing to press on it: this lets the arrow keys scroll.
+      // Nothing on it takes the focus, so this lets the arrow keys scroll.
       tabIndex={0}
     />
   );

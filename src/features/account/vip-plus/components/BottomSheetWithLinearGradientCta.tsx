@@ -8,11 +8,11 @@ type BottomSheetWithLinearGradientCtaProps = {
   ctaLabel: string;
   onPress: () => void;
   isLoading: boolean;
-  /** Stands under the button. */
+  /** Shown below the button. */
   children?: ReactNode;
 };
 
-/** What a screen is for stays in sight, on a sheet under what scrolls. */
+/** A screen's main button, always visible on a sheet below the scrolling content. */
 export function BottomSheetWithLinearGradientCta({
   ctaLabel,
   onPress,

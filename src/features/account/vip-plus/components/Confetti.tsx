@@ -26,8 +26,8 @@ const makePiece = (_: unknown, index: number): ViewStyle => ({
 const makeLayer = () => Array.from({length: PIECES_IN_LAYER}, makePiece);
 
 /**
- * A burst from the top left corner that rains down once. It fills what it stands in, and is cut off
- * at its edges. Who wants little motion sees none of it.
+ * A burst from the top left corner that rains down once, within the bounds of its container. Not
+ * shown to users who prefer reduced motion.
  */
 export function Confetti() {
   const [height, setHeight] = useState(0);
@@ -61,7 +61,7 @@ function Burst({height}: {height: number}) {
     return () => flight.stop();
   }, [burst, fall]);
 
-  /** The value, grown to what it comes to in the end. */
+  /** Animates from 0 to `end`. */
   const upTo = (end: number, value: Animated.Value) =>
     value.interpolate({inputRange: [0, 1], outputRange: [0, end]});
 

@@ -6,7 +6,7 @@ import {vipPlusGradient} from './vipPlusGradient';
 
 type LinearGradientButtonProps = {text: string; onPress: () => void; isLoading?: boolean};
 
-/** What a screen is for, in the colours of ZUZ Evuz. */
+/** A screen's main button, in the colours of ZUZ Evuz. */
 export function LinearGradientButton({text, onPress, isLoading}: LinearGradientButtonProps) {
   return (
     <View style={styles.pill}>

@@ -5,7 +5,7 @@ import {bootstrap} from '#/session/bootstrap/actions';
 
 const getFailure = ({bootstrap}: RootState) => (bootstrap.isLoading ? null : bootstrap.error);
 
-/** Stands in until the back end has told what the person has subscribed to, or could. */
+/** Shown until we know what the user has subscribed to, or could subscribe to. */
 export function MembershipPlaceholder() {
   const failure = useSelector(getFailure);
   const dispatch = useDispatch();

@@ -12,7 +12,7 @@ import {
 } from '../actions';
 import {getVipPlus} from '../selectors';
 
-// What can be done about a subscription. The back end tells which of these apply.
+// The actions for a subscription. The back end decides which of them apply.
 
 type AutoRenewViewProps = {details: VipPlusDetails};
 

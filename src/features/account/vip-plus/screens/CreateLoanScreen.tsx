@@ -10,7 +10,7 @@ import {CheckoutStepWithValues} from '../components/CheckoutStepWithValues';
 import {MembershipNotice} from '../components/MembershipNotice';
 import {getIsSubscribed, getVipPlus} from '../selectors';
 
-/** The loan that pays for the subscription, as it was drawn up. */
+/** The requested loan, which pays for the subscription. */
 export function CreateLoanScreen() {
   const {createLoanResponse: loanInfo, isLoading} = useSelector(getVipPlus);
   const isSubscribed = useSelector(getIsSubscribed);
@@ -19,8 +19,8 @@ export function CreateLoanScreen() {
   if (!loanInfo) {
     return <MembershipNotice title={translate('vip_plus_none_to_confirm')} />;
   }
-  // Bought by this loan whose answer was lost, or on another phone. A screen that slides away stays as
-  // it was.
+  // Already subscribed: on another phone, or with this loan, whose answer was lost. Screens that
+  // are sliding out don't change.
   if (isFocused && isSubscribed) {
     return <MembershipNotice title={translate('vip_plus_confirmed_already')} />;
   }

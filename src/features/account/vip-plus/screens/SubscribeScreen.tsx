@@ -30,7 +30,7 @@ import {
   getVipPlusBenefitsContainer,
 } from '../selectors';
 
-/** Where somebody belongs who has subscribed already, or to whom nothing is offered. */
+/** Where to send users who have already subscribed, or who have no offer. */
 function getOtherPlace(state: RootState) {
   if (getIsSubscribed(state)) {
     return 'VipPlusSettings';
@@ -39,7 +39,7 @@ function getOtherPlace(state: RootState) {
   return mayStay || !getIsMembershipKnown(state) ? null : 'Home';
 }
 
-/** The offer to subscribe. It leads nobody away who has gone on from here and is just buying. */
+/** The offer to subscribe. It only redirects while in focus, so as not to interrupt a purchase. */
 export function SubscribeScreen() {
   const offer = useSelector(getVipPlusBenefitsContainer);
   const isKnown = useSelector(getIsMembershipKnown);

@@ -23,7 +23,7 @@ import {VipPlusPill} from '../components/VipPlusPill';
 import {vipPlusGradient} from '../components/vipPlusGradient';
 import {getVipPlus} from '../selectors';
 
-/** Leads to the plastic card that somebody has or awaits, or else to a new one. */
+/** Opens the plastic card that the user has or is waiting for, or else the order of a new one. */
 function useActivatePhysicalCard() {
   const {details, isLoading} = useSelector(({useEverywhere}: RootState) => useEverywhere);
   const dispatch = useDispatch();

@@ -14,7 +14,7 @@ import {openBill} from '../openBill';
 const getDate = ({dueAtFormatted, paidAtFormatted, status}: BillToPay) =>
   (status === 'PAID' && paidAtFormatted) || dueAtFormatted;
 
-/** A bill that a press pays, or tells more of when that is done. */
+/** Pressing a bill pays it or, if it isn't due, shows its details. */
 export function BillToPayItem({billToPay}: {billToPay: BillToPay}) {
   const {billerProduct} = billToPay.billerProductToRemind;
   const isDue = billToPay.status === 'CREATED';

@@ -17,10 +17,10 @@ type DeleteReminderModalProps = {
   onClose: () => void;
 };
 
-/** Offers to keep a biller no longer. */
+/** Offers to remove a saved biller. */
 export function DeleteReminderModal({reminder, onClose}: DeleteReminderModalProps) {
   const dispatch = useDispatch();
-  // Is still read while the sheet slides out.
+  // Keeps the content visible while the sheet slides out.
   const [shown, setShown] = useState(reminder);
   if (reminder && reminder !== shown) {
     setShown(reminder);

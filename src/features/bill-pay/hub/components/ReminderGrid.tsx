@@ -42,7 +42,7 @@ type ReminderGridProps = {
   onPress: (reminder: BillerProductToRemind) => void;
 };
 
-/** The billers that the person keeps, after the way to a further one. */
+/** The saved billers, after a button that adds another one. */
 export function ReminderGrid({reminders, onPress}: ReminderGridProps) {
   return (
     <Grid>

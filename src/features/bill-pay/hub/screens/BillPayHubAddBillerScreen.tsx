@@ -98,7 +98,7 @@ function AddBiller({biller}: {biller: AvailableBiller}) {
   );
 }
 
-/** Keeps a biller, with the number under which it knows the person. */
+/** Saves a biller, with the number that identifies the user there. */
 export function BillPayHubAddBillerScreen() {
   const {selectedBillerProduct: biller} = useSelector(getBillPayHub);
   const dispatch = useDispatch();

@@ -18,7 +18,7 @@ interface BillerGroup {
   data: AvailableBiller[];
 }
 
-/** The groups stand in the order of their first billers. */
+/** The groups are in the order of their first billers. */
 function groupBillersByCategory(billers: AvailableBiller[]): BillerGroup[] {
   const groups = new Map<string, AvailableBiller[]>();
   for (const biller of billers) {
@@ -35,7 +35,7 @@ export function BillPayHubAvailableBillersScreen() {
 
   const load = () => dispatch(getBillPayHubAvailableBillers());
   const loadMissing = useEffectEvent(() => billers ?? load());
-  // Before the first picture, which may else show an error of the last time.
+  // Runs before the first paint, which might otherwise show an old error.
   useLayoutEffect(() => {
     loadMissing();
   }, []);

@@ -22,7 +22,7 @@ function translateStatus(status: BillToPay['status']): string {
   }
 }
 
-/** What there is to say of a bill. The last line is its amount. */
+/** The details of a bill. The last line is its amount. */
 function getLines(bill: BillToPay) {
   const {billPayment, paidAtFormatted} = bill;
   return [

@@ -18,9 +18,9 @@ import {getBillPayHub} from '../selectors';
 
 type SectionProps<Item> = {
   title: string;
-  /** Null while it is on its way. */
+  /** Null while loading. */
   items: Item[] | null;
-  /** There is nothing on its way. */
+  /** Whether loading has failed. */
   hasFailed: boolean;
   children: (items: Item[]) => ReactNode;
 };
@@ -43,7 +43,7 @@ const listBills = (emptyText: string) => (bills: BillToPay[]) =>
     <Text style={textStyles.body}>{emptyText}</Text>
   );
 
-/** The billers that a person keeps, and their bills. */
+/** The saved billers, and their bills. */
 export function BillPayHubScreen() {
   const {
     billerProductsToRemind: reminders,
@@ -63,7 +63,7 @@ export function BillPayHubScreen() {
     }
     loadBills();
   });
-  // Before the first picture, which may else show an error of the last time.
+  // Runs before the first paint, which might otherwise show an old error.
   useLayoutEffect(() => loadOnOpening(), []);
 
   const error = fetchErrors.reminders ?? fetchErrors.bills;

@@ -20,7 +20,7 @@ type SectionProps = {
   onClickOverride: (name: string) => void;
 };
 
-/** Follows its own record alone, so that an answer redraws no other section. */
+/** Only subscribes to its own section, so that an answer doesn't render the others again. */
 const OnlineSection = memo(function OnlineSection({entry, ...others}: SectionProps) {
   const section = useSelector((state: RootState) => getSection(state, entry.number)?.section);
   return (
@@ -50,12 +50,12 @@ const InStoreSection = memo(function InStoreSection({entry, ...others}: SectionP
   );
 });
 
-/** The way to invite friends follows this section, or the last of fewer. */
+/** Invitations are shown after this section, or after the last one if there are fewer. */
 const SECTIONS_BEFORE_REFERRALS = 3;
 
 type AppSectionsProps = {
   inStore: boolean;
-  /** Stands above the sections, and scrolls with them. */
+  /** Shown above the sections, and scrolls with them. */
   subheader: ReactElement;
   onClickOverride: (name: string) => void;
   renderScrollComponent: (props: ScrollViewProps) => ReactElement<ScrollViewProps>;
@@ -83,7 +83,7 @@ export function AppSections({inStore, onClickOverride, subheader, ...list}: AppS
         ListEmptyComponent={structure ? NoProducts : SectionsPlaceholder}
         ListFooterComponent={structure && <View style={styles.foot} />}
         ListHeaderComponent={subheader}
-        // A section holds many cards: with more of them at a time, a scroll would stumble.
+        // A section has many cards. Rendering more sections at a time would make scrolling stutter.
         maxToRenderPerBatch={1}
         renderItem={({index, item}) => (
           <>

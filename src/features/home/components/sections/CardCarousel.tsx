@@ -27,7 +27,7 @@ export function CardCarousel<Item extends CardItem>({cardItems, onCardClick}: La
 }
 
 const styles = StyleSheet.create({
-  // Most names need no second line, and leave its room empty.
+  // Most names fit on one line, which leaves the second one empty.
   row: {marginBottom: -spacing.spacingOneAndHalfx},
   cards: {gap: GAP, paddingHorizontal: spacing.homeScreenPadding},
 });

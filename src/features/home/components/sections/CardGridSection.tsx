@@ -59,7 +59,7 @@ export function CardGridSection<Item extends CardItem>({
 }
 
 const styles = StyleSheet.create({
-  // The room around the outer tiles is not to set them apart from what else begins at the edge.
+  // Aligns the outer tiles with the other content.
   grid: {marginHorizontal: -spacing.spacingHalfx},
   card: {marginVertical: spacing.spacingHalfx, gap: spacing.spacingHalfx},
   // The name may be wider than the tile: "Televisión" is, on a narrow phone.

@@ -27,10 +27,10 @@ type CardMainSectionProps<Item extends CardItem> = SectionBodyProps<Item> & {
   badge?: BadgeType | null;
   /** The link beside the title. */
   secondaryCTA?: SecondaryCta | null;
-  /** What stands under a grid: the bills, or nothing. */
+  /** Shown below a grid: the bills, or nothing. */
   embeddedSecondarySection?: CardMainSectionType | null;
   isLastSection: boolean;
-  /** Gets the name of a card that is offered only to people with credit, in place of a press. */
+  /** Called with a card's name, instead of `onCardClick`, if the card requires credit. */
   onClickOverride: (name: string) => void;
 };
 
@@ -57,7 +57,7 @@ export function CardMainSection<Item extends CardItem>({
       <SectionHeader badge={getDisplayBadge(badge)} link={secondaryCTA} title={sectionTitle} />
       <SectionBody
         cardItems={cardItems}
-        // What takes the place of placeholders starts afresh, on its first page.
+        // Starts on the first page again when the cards replace the placeholders.
         key={`${sectionType} ${cardItems.length}`}
         onCardClick={clickHandler}
         sectionType={sectionType}
@@ -107,7 +107,7 @@ function SectionBody<Item extends CardItem>({sectionType, ...layout}: SectionBod
 const styles = StyleSheet.create({
   inset: {
     paddingHorizontal: spacing.homeScreenPadding,
-    // The room between two rows isn't needed after the last.
+    // Removes the gap below the last row.
     marginBottom: -spacing.spacing1x,
   },
 });

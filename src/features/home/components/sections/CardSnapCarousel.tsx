@@ -7,7 +7,7 @@ import type {LayoutProps} from './layout';
 import {Pager} from './Pager';
 
 type CardSnapCarouselProps<Item extends CardItem> = LayoutProps<Item> & {
-  /** How many cards stand side by side on a page. Without it there are four, in two rows. */
+  /** How many cards are side by side on a page. By default there are four, in two rows. */
   splits?: number;
   autoplay?: boolean;
   tallBanner?: boolean;

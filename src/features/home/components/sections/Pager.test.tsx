@@ -13,7 +13,7 @@ test.each([
   const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
   render(<Pager autoplay pages={[<View key="first" />, <View key="second" />]} />);
 
-  // The device has to tell first what the person wants.
+  // The device first has to report whether the user prefers reduced motion.
   await wait(0);
   await wait(5);
   expect(scroll).toHaveBeenCalledTimes(wantsLessMotion ? 0 : 1);

@@ -30,7 +30,7 @@ const MAX_DOTS = 12;
 
 type PagerProps = {
   pages: ReactElement[];
-  /** Turns the pages by itself, unless the person wants less motion; the first one follows the last. */
+  /** Turns the pages automatically, in a loop, unless the user prefers reduced motion. */
   autoplay?: boolean;
 };
 
@@ -40,7 +40,7 @@ export function Pager({pages, autoplay = false}: PagerProps) {
   const [width, setWidth] = useState(windowWidth);
   const [activePage, setActivePage] = useState(0);
   const [isPlaying, setIsPlaying] = useState(false);
-  /** The first page waits behind the last one. */
+  /** Whether the first page is placed behind the last one. */
   const [isFirstLast, setIsFirstLast] = useState(false);
   const [areAllDrawn, setAreAllDrawn] = useState(false);
   const scrollView = useRef<ScrollView>(null);
@@ -48,7 +48,7 @@ export function Pager({pages, autoplay = false}: PagerProps) {
   const isTouched = useRef(false);
   const isLoop = autoplay && pages.length > 1;
 
-  // Nobody sees the other pages yet: a list that scrolls would only stumble over them.
+  // The other pages aren't visible yet, and rendering them at once would make scrolling stutter.
   useEffect(() => {
     const timer = setTimeout(() => setAreAllDrawn(true), OTHER_PAGES_DELAY_MS);
     return () => clearTimeout(timer);
@@ -87,8 +87,8 @@ export function Pager({pages, autoplay = false}: PagerProps) {
     }
   }
 
-  // Once the first page has come into view behind the last one, it takes its own place again, and the
-  // view goes there with it.
+  // Once the first page has scrolled into view behind the last one, it returns to its own place,
+  // and the view jumps there with it.
   const returnToFirst = useEffectEvent(() => {
     if (activePage === 0 && offset.current > width / 2) {
       goTo(0, false);

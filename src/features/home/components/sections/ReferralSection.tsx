@@ -7,7 +7,7 @@ import {ReferralsEntryPointBanner} from '#/features/referrals/entry/ReferralsEnt
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 
-/** The way to invite friends. */
+/** Leads to the invitations for friends. */
 export function ReferralSection() {
   const programme = useSelector(({referral}: RootState) => referral.programInfoV2);
   const appTheme = useSelector(({bootstrap}: RootState) => bootstrap.payload?.appTheme);

@@ -8,7 +8,7 @@ import {PillListView} from './PillListView';
 
 const noPress = () => {};
 
-/** Stands for the first sections while nobody has said yet which they are. */
+/** Shown until we know what the first sections are. */
 export function SectionsPlaceholder() {
   return (
     <View aria-hidden>
@@ -26,7 +26,7 @@ export function SectionsPlaceholder() {
 }
 
 const styles = StyleSheet.create({
-  // Where the title of a section stands.
+  // The placeholder of a section's title.
   title: {
     width: 160,
     height: 16,

@@ -36,6 +36,6 @@ export function openCard(item: SectionItem, section: SectionModel) {
   }
 }
 
-/** The same in a shop, unless the item is one that is sold elsewhere. */
+/** The same for the in-store view. The item's own `inStore` takes precedence. */
 export const openInStoreCard = (item: SectionItem) =>
   dispatch(goToMerchantView({inStore: true, ...item}));

@@ -6,7 +6,7 @@ type ApplicationStateNotificationProps = {
   applicationState: NonNullable<BootstrapPayload['applicationState']>;
 };
 
-/** How the person's application for credit stands. */
+/** The state of the user's application for credit. */
 export function ApplicationStateNotification({
   applicationState,
 }: ApplicationStateNotificationProps) {

@@ -11,7 +11,7 @@ import {customColors, spacing} from '#/theme/theme';
 type CashWithdrawalProps = {
   displayCredit: string;
   cta: () => void;
-  /** A grey button may still be pressed: the press tells why nothing can be withdrawn. */
+  /** A grey button can still be pressed. It then says why nothing can be withdrawn. */
   ctaBackgroundColor: string;
   disabled: boolean;
   showLock: boolean;

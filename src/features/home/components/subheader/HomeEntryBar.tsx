@@ -79,10 +79,10 @@ function EntryIcon({icon, label, onPress}: EntryIconProps) {
 
 const styles = StyleSheet.create({
   bar: {minHeight: 44, flexDirection: 'row', alignItems: 'center'},
-  // One on each side keeps the switch in the middle of the screen.
+  // Equal sides keep the switch centred.
   side: {flexGrow: 1, flexBasis: 0, alignItems: 'flex-end'},
   icon: {
-    // Its drawing ends where the cards do.
+    // Aligns the drawing with the edge of the cards.
     marginRight: -11,
     width: 44,
     height: 44,

@@ -20,7 +20,7 @@ type HomeScreenSubheaderProps = {
   setToast: Dispatch<SetStateAction<Toast | null>>;
 };
 
-/** What stands between the credit available and the sections. */
+/** Everything between the available credit and the sections. */
 export function HomeScreenSubheader({
   inStore,
   setToggleInStore,
@@ -41,7 +41,7 @@ export function HomeScreenSubheader({
   );
 }
 
-/** The same while nobody has said yet what the person has. */
+/** A placeholder until the payload has arrived. */
 export function SubheaderPlaceholder() {
   return (
     <View aria-hidden style={styles.subheader}>
@@ -73,7 +73,7 @@ function ApplicationState() {
     ({bootstrap}: RootState) => bootstrap.payload?.applicationState,
   );
   const isFrozen = useSelector(({kyc}: RootState) => kyc.freezeVerification);
-  // A state may come without a word to show, as that of a person who was approved long ago.
+  // Some states have no text, such as that of a user who was approved long ago.
   const hasWords = applicationState?.title || applicationState?.description;
   const notice = hasWords ? applicationState : isFrozen && FROZEN_APPLICATION_STATE;
   return notice ? <ApplicationStateNotification applicationState={notice} /> : null;

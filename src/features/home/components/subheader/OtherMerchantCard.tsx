@@ -12,7 +12,7 @@ export function OtherMerchantCard() {
   const merchant = useSelector(getOtherMerchant);
   const mayBuy = useHasRoute('MerchantIntegration');
   const dispatch = useDispatch();
-  // Like the shops below it, this one is closed to who has no credit.
+  // Like the shops below it, this requires credit.
   return mayBuy && !merchant?.disabled ? (
     <InStoreCTA
       handleOpenOtherMerchant={() => dispatch(goToMerchantView({...merchant, inStore: true}))}

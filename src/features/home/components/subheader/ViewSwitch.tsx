@@ -65,7 +65,7 @@ function Position({icon, isActive, text}: PositionProps) {
   );
 }
 
-/** Holds the place of the switch as well, until it is known whether there is one. */
+/** Also the shape of the placeholder, until we know whether there is a switch. */
 export const trackStyle = {
   width: '66%',
   minWidth: 192,

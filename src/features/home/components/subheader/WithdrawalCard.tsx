@@ -16,7 +16,7 @@ type WithdrawalCardProps = {
   setToast: Dispatch<SetStateAction<Toast | null>>;
 };
 
-/** What the person may borrow in cash, and the way to it. */
+/** How much cash the user can borrow, with a button to do so. */
 export function WithdrawalCard({isPreApproved, setToast}: WithdrawalCardProps) {
   const creditBalance = useSelector(({bootstrap}: RootState) => bootstrap.payload?.creditBalance);
   const isPayNow = useIsPayNow(useSelector(getApplicationStatus));

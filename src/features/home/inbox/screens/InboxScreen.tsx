@@ -21,7 +21,7 @@ export function InboxScreen() {
   const dispatch = useDispatch();
   const load = () => dispatch(getInboxResponse());
 
-  // Before the first picture, which would else say that there are no notifications.
+  // Runs before the first paint, which would otherwise say that there are no notifications.
   useLayoutEffect(() => {
     dispatch(getInboxResponse());
   }, [dispatch]);

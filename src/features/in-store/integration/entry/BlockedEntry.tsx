@@ -13,7 +13,7 @@ type BlockedEntryProps = {
   merchantIcon: Icon | null;
 };
 
-/** Why nobody can buy from the merchant now: first over the screen, then on it. */
+/** Why the merchant can't be used now: first shown over the screen, then on it. */
 export function BlockedEntry({
   notice: {title, description, action},
   merchantIcon,

@@ -9,11 +9,11 @@ import {openOttFlow} from '../../ott/ottFlow';
 
 type DeepLinkAppSectionProps = {
   merchantName: string;
-  /** Notes that the purchase is made in the merchant's app. */
+  /** Records that the purchase is made in the merchant's app. */
   emitAppOnlyClicked: () => void;
 };
 
-/** For a merchant with an app of its own: the card is made first, and taken along. */
+/** For merchants with their own app: the user creates the card first, then pays with it there. */
 export function DeepLinkAppSection({merchantName, emitAppOnlyClicked}: DeepLinkAppSectionProps) {
   function createCard() {
     emitAppOnlyClicked();

@@ -2,7 +2,7 @@ import {EmptyScreen} from '#/components/screens/EmptyScreen';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 
-/** For somebody whom a link has led here before they chose a merchant. */
+/** For users whom a link has brought here before they chose a merchant. */
 export const NoMerchant = () => (
   <EmptyScreen
     actionText={translate('repayment_empty_payments_go_home')}

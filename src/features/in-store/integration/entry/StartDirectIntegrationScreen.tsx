@@ -33,7 +33,7 @@ import {OnlineAppSection} from './OnlineAppSection';
 
 type MerchantParams = {params: RouteParams['MerchantIntegration']};
 
-/** A merchant, and the way to buy there: in its shop, on its site or in its app. */
+/** A merchant, and how to buy there: in its shop, on its site or in its app. */
 export function StartDirectIntegrationScreen({route: {params}}: {route: MerchantParams}) {
   const {url} = useSelector(getDirectIntegration);
   const {merchantUuid} = useSelector(getOtt);
@@ -51,8 +51,8 @@ function Merchant({params}: MerchantParams) {
   const showPinkOtt = useSelector(isPinkOttDisplayActive);
   const errorMessage = useFlowError();
 
-  // Again after a purchase, and when a link has opened a merchant in the place of this one: the
-  // parameters are new then, even for the same merchant.
+  // Runs again after a purchase, and when a link opens another merchant on this screen: `params`
+  // are new then, even for the same merchant.
   const fetchMerchant = useCallback(() => {
     dispatch(getMerchantDetails());
     if (params.inStore && merchantUuid) {
@@ -64,9 +64,9 @@ function Merchant({params}: MerchantParams) {
   const createCard = () =>
     openOttFlow({screen: 'OTTAmountEntry', title: flowTitle, params: {inStore}});
   function goToShop() {
-    // A purchase in the merchant's app may have been begun and left.
+    // The user may have started a purchase in the merchant's app, and given up.
     dispatch(clearAppOnlyClicked());
-    // Whoever closes the shop's page is back where they chose the merchant.
+    // Closing the shop must lead back to where the merchant was chosen.
     navigationRef.dispatch(StackActions.replace('IntegrationWebview', params));
   }
 

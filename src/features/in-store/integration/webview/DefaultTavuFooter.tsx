@@ -17,11 +17,11 @@ import {openOttFlow} from '../../ott/ottFlow';
 const TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE = 80;
 
 type DefaultTavuFooterProps = {
-  /** Of the screens that the footer opens. */
+  /** The title of the screens that the footer opens. */
   ottFlowTitle: string;
   /** Whether there are plans for the page's total. */
   paymentOptionsAlreadyFetched: boolean;
-  /** The page is the merchant's checkout, or any where nobody can tell. */
+  /** Whether the page is the merchant's checkout. Always true if we can't tell. */
   inCheckoutPage: boolean;
   /** Whether a script reads the total and fills in the card. */
   hasJSInjection: boolean;
@@ -32,11 +32,11 @@ type DefaultTavuFooterProps = {
   showPinkOtt: boolean;
   /** An earlier loan has to be paid first. */
   isIntervened: boolean;
-  /** Opens the screens of a purchase at the first one. */
+  /** Opens the first screen of a purchase. */
   open: () => void;
 };
 
-/** Lies under a merchant's page while there is no card for the purchase. */
+/** Shown below a merchant's page until there is a card for the purchase. */
 export function DefaultTavuFooter({
   ottFlowTitle: title,
   paymentOptionsAlreadyFetched,

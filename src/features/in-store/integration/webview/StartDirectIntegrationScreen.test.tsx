@@ -96,7 +96,7 @@ const say = (message: unknown, sender = SHOP) =>
   act(async () => mockProps.onMessage(JSON.stringify(message), sender));
 const scripts = (): string[] => mockHandle.runScript.mock.calls.map(([script]) => script);
 
-/** What a page of an origin hears when all scripts run in it. */
+/** The messages that a page of this origin receives when all scripts run in it. */
 function hear(origin: string): string[] {
   const heard: string[] = [];
   const page = {dispatchEvent: ({data}: MessageEvent) => heard.push(data)};
@@ -123,7 +123,7 @@ test('only the finished checkout page of the back end learns who is signed in, t
     await show(`https://pago.tavu.example/${page}`);
   }
   expect(hear('https://pago.tavu.example')).toEqual([IDENTITY, IDENTITY]);
-  // The page has given way to another before the message arrives.
+  // Another page may have loaded before the message arrives.
   expect(hear('https://thief.example')).toEqual([]);
 });
 
@@ -221,7 +221,7 @@ test('a link opens a page of the merchant once, and no other', async () => {
 });
 
 test.each(['https://thief.example/', 'http://shop.example/', 'javascript:steal()'])(
-  'a link to %s opens the shop alone',
+  'a link to %s only opens the shop',
   async address => {
     await openShop(address);
     await act(async () => mockProps.onLoadEnd(true));

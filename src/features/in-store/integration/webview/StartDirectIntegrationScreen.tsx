@@ -41,7 +41,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
 
   const page = useRef<ScriptedPageHandle>(null);
   const [{canGoBack, canGoForward}, setWebviewNavigationState] = useState<Partial<PageState>>({});
-  /** Of the page that is loading, if one is. */
+  /** The progress of the page that is loading, if any. */
   const [progress, setProgress] = useState<number>();
   const [inCheckout, setInCheckout] = useState(false);
   const [isTotalUnknown, setIsTotalUnknown] = useState(false);
@@ -59,7 +59,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   useEffect(() => {
     if (virtualCard) {
       tellNextStep();
-      // Less can be spent here now.
+      // The purchase has reduced the amount available here.
       dispatch(getMerchantDetails());
     }
   }, [dispatch, virtualCard]);

@@ -13,14 +13,14 @@ const WEBVIEW_TOP_BAR_HEIGHT = 50;
 type TopBarProps = {
   title: string;
   onClose: () => void;
-  /** Without them the page's history ends there. */
+  /** If missing, the page's history ends there. */
   onBack?: () => void;
   onForward?: () => void;
   /** From 0 to 1, while a page is loading. */
   progress?: number;
 };
 
-/** Leads through the pages of a shop, and out of it. */
+/** Navigates through the pages of a shop, and closes it. */
 export function TopBar({title, onClose, onBack, onForward, progress}: TopBarProps) {
   return (
     <View style={styles.bar}>

@@ -24,7 +24,7 @@ import {addOrderDetails, readPageMessage} from './pageMessage';
 const MAX_IDENTITY_POSTS = 2;
 const WEB_SCHEME = /https?:\/\//;
 const UNKNOWN_SCHEME_ERROR = -10;
-/** A page that takes the app for this browser leads to addresses of the web alone. */
+/** For this browser, pages only use web addresses and don't try to open apps. */
 const PLAIN_BROWSER =
   'Mozilla/5.0 (compatible; MSIE 10.0; Windows Phone 8.0; Trident/6.0; IEMobile/10.0; ARM; Touch; NOKIA; Lumia 920)';
 
@@ -33,12 +33,12 @@ type WebviewWithInjectionProps = {
   /** A page of the merchant that is opened after the first one. */
   deepLinkProductUrl?: string;
   setWebviewNavigationState: (state: PageState) => void;
-  /** Told on each page of a merchant that has a checkout we know. */
+  /** Called on each page of merchants whose checkout we can recognise. */
   setInCheckout: (isInCheckout: boolean) => void;
-  /** The page's total can't be read, and the person may type it. */
+  /** The page's total can't be read, so the user may enter it. */
   setIsForceAllowedtoCreateCard: (isAllowed: true) => void;
   showCardInjectionSuccessToast: () => void;
-  /** An empty message takes the last one back. */
+  /** An empty message clears the last one. */
   setWebviewError: (message: string) => void;
   onHandleLoadStart: () => void;
   onHandleLoadEnd: () => void;
@@ -47,11 +47,11 @@ type WebviewWithInjectionProps = {
 
 const getIsScrapingOn = (state: RootState) => isExperimentOn(state, 'webview_data_scraping');
 
-/** Who is signed in, as the back end's own checkout pages take it. */
+/** The signed-in user, in the format of the back end's own checkout pages. */
 const describeIdentity = ({auth, bootstrap}: RootState): string =>
   JSON.stringify({userUuid: bootstrap.payload?.user?.uuid ?? '', token: auth.accessToken ?? ''});
 
-/** Gives a message to the page that is open, if it is one of that origin. */
+/** Sends a message to the open page, but only if it has this origin. */
 const postTo = (origin: string, message: string): string =>
   `if (location.origin === ${JSON.stringify(origin)}) {
     const data = ${JSON.stringify(message)};
@@ -119,7 +119,7 @@ export function WebviewWithInjection({
     }
   }
 
-  /** Whatever else the person comes to from the shop has no say in the purchase. */
+  /** Messages from any other site that the user reaches from the shop are ignored. */
   function isFromMerchant(sender: string): boolean {
     const address = pageAddress.current;
     return (

@@ -9,7 +9,7 @@ type PageMessage =
   | {type: 'BUYER'; buyer: ScrapedOrderDetails}
   | {type: 'TOTAL'; price: string}
   | {type: 'NO_TOTAL'; error: string}
-  /** The one-time card stands in the page's form. */
+  /** The one-time card was filled into the page's form. */
   | {type: 'CARD_FILLED_IN'};
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
@@ -35,7 +35,7 @@ function readTotal({success, price, error}: Record<string, unknown>): PageMessag
     : {type: 'NO_TOTAL', error: String(error || 'Could not fetch error')};
 }
 
-/** The members tell what a message is about. Nothing comes of one that makes no sense. */
+/** A message's members show what it is about. Undefined if it makes no sense. */
 export function readPageMessage(text: string): PageMessage | undefined {
   const message = parse(text);
   if (!isRecord(message)) {
@@ -58,7 +58,7 @@ const haveItemsChanged = (known: ScrapedOrderDetails['items'], items: Items): bo
   known?.length !== items.length ||
   items.some((item, index) => differsIn(ITEM_MEMBERS, item, known[index] ?? {}));
 
-/** What is known of the order with the message's news, or nothing when it has none. */
+/** Adds the message to what we know about the order. Undefined if it contains nothing new. */
 export function addOrderDetails(
   known: ScrapedOrderDetails | null,
   message: Extract<PageMessage, {type: 'ITEMS' | 'BUYER'}>,

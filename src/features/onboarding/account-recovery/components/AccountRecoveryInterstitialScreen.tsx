@@ -17,7 +17,7 @@ interface AccountRecoveryInterstitialScreenProps {
   children?: ReactNode;
 }
 
-/** Tells where a recovery stands. */
+/** Explains the state of a recovery. */
 export function AccountRecoveryInterstitialScreen({
   icon,
   title,

@@ -11,7 +11,7 @@ interface NewPinEntryProps
   updatePin: typeof updatedFirstPin;
 }
 
-/** Where the PIN is chosen that takes the place of the forgotten one. */
+/** Where users choose a new PIN in place of the forgotten one. */
 export function NewPinEntry({updatePin, ...pin}: NewPinEntryProps) {
   const isLoading = useSelector(
     ({accountRecoveryPin}: RootState) => accountRecoveryPin.isAwaitingNetworkRequest,

@@ -29,7 +29,7 @@ export function PinBoxes({label, digits, onChange, error}: PinBoxesProps) {
     }
   };
 
-  /** In an empty box the digit before it is deleted. */
+  /** In an empty box, Backspace deletes the previous digit. */
   const handleKey = (index: number, key: string) => {
     if (key === 'Backspace' && digits[index] === '' && index > 0) {
       write(index - 1, '');

@@ -25,7 +25,7 @@ const WAYS = [
   },
 ] as const;
 
-/** Who can still read the e-mail, and knows the PIN, gets back in by them; others by their identity. */
+/** Users who can read their e-mail and know the PIN recover with those, others by identity. */
 export function AccountRecoveryAccessToEmailChoice() {
   const maskedEmail = useSelector(({accountRecovery}: RootState) => accountRecovery.maskedEmail);
   const [chosen, setChosen] = useState<string>();
@@ -36,7 +36,7 @@ export function AccountRecoveryAccessToEmailChoice() {
       dispatch(emitAnalyticEventAction({name: 'RECOVERY_PHONE_ROUTE_STARTED'}));
       navigate({routeName: 'PhoneRecoveryPinEntry'});
     } else {
-      // The lost phone is replaced too.
+      // The phone number is replaced too.
       dispatch(updateIsIDVPinRecoveryAction(false));
       dispatch(emitAnalyticEventAction({name: 'RECOVERY_PIN_ROUTE_STARTED'}));
       navigate({routeName: 'AccountRecoveryContinueInterstitial'});

@@ -3,7 +3,7 @@ import {submitEmailVerificationActionPin} from '../actions';
 import {EmailCodeForm} from '../components/EmailCodeForm';
 import {NoEmailAccessSupportButton} from '../components/NoEmailAccessSupportButton';
 
-/** As `AccountRecoveryEmail`, for who has forgotten the PIN. */
+/** Like `AccountRecoveryEmail`, for users who have forgotten their PIN. */
 export function AccountRecoveryEmailPin() {
   const dispatch = useDispatch();
   return (

@@ -8,7 +8,7 @@ import {usePhoneOfCode} from '../../phone-verification/usePhoneOfCode';
 import {updateSupportReasonAction} from '../actions';
 import {supportType} from '../supportType';
 
-/** Confirms the phone number of who has forgotten the PIN. */
+/** Confirms the phone number of users who have forgotten their PIN. */
 export function AccountRecoveryMobileVerificationEntry() {
   const phoneNumber = usePhoneOfCode();
   const verificationCode = useSelector(
@@ -32,7 +32,7 @@ export function AccountRecoveryMobileVerificationEntry() {
       onSubmitAnalyticEventName="PIN_RECOVERY_MOBILE_CODE_SUBMITTED"
       phoneNumber={phoneNumber}
     >
-      {/* A code that was right is used up, and the field empty, when what follows fails. */}
+      {/* If a later step fails, the right code has been used up and the field is empty. */}
       <FieldError text={verificationCode ? null : errorMessage} />
     </PhoneCodeForm>
   );

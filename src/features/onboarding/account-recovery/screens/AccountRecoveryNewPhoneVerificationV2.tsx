@@ -5,7 +5,7 @@ import {PhoneCodeForm} from '../../entry/PhoneCodeForm';
 import {confirmCodeForNewPhoneV2} from '../actions';
 import {getNewPhoneNumber} from '../selectors';
 
-/** For who proves their identity: the new number is one of the credentials that were typed. */
+/** For users who verify their identity. The new number is one of their new credentials. */
 export function AccountRecoveryNewPhoneVerificationV2() {
   const phoneNumber = useSelector(getNewPhoneNumber) ?? '';
   const errorMessage = useSelector(

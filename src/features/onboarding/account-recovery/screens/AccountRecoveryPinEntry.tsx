@@ -14,7 +14,7 @@ export function AccountRecoveryPinEntry() {
   const dispatch = useDispatch();
 
   const confirm = () => {
-    // What was refused was the PIN before.
+    // The refusal was about the previous PIN.
     dispatch(clearErrorMessage());
     navigate({routeName: 'AccountRecoveryPinConfirmation'});
   };

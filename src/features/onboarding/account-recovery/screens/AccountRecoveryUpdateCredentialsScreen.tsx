@@ -34,7 +34,7 @@ function findPinError(pin: string) {
   return isPinValid(pin) ? null : translate('account_recovery_pin_too_short');
 }
 
-/** Asks for the credentials with which the person signs in once their identity is proved. */
+/** Asks for the credentials that will be valid once the user's identity is verified. */
 export function AccountRecoveryUpdateCredentialsScreen() {
   const isPinRecovery = useSelector(
     ({accountRecovery}: RootState) => accountRecovery.isIDVPinRecovery,
@@ -69,7 +69,7 @@ export function AccountRecoveryUpdateCredentialsScreen() {
     dispatch(isPinRecovery ? draftCredentialsAction() : actions.createCodeForNewPhoneV2());
   };
 
-  /** The refusal was of what stood there before. */
+  /** The refusal was about the previous text. */
   const change =
     <Value,>(update: (value: Value) => void) =>
     (value: Value) => {

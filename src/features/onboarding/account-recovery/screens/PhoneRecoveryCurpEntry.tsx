@@ -8,7 +8,7 @@ import {updateSupportReasonAction} from '../actions';
 import {IneModalView} from '../components/IneModalView';
 import {supportType} from '../supportType';
 
-/** Whoever has lost the phone says whose account it is. */
+/** Asks users who have lost their phone for the CURP of the account. */
 export function PhoneRecoveryCurpEntry() {
   const {curp, isCurpValid} = useSelector(({mobileVerification}: RootState) => mobileVerification);
   const {errorMessages, isAwaitingNetworkRequest} = useSelector(

@@ -7,12 +7,12 @@ import {updatePhoneNumber} from '../../phone-verification/actions';
 import {usePhoneEntry} from '../../phone-verification/usePhoneEntry';
 import {ContactSupportButton} from '../components/ContactSupportButton';
 
-/** Whoever has forgotten the PIN says whose account it is. */
+/** Asks users who have forgotten their PIN for the phone number of the account. */
 export function PinRecoveryPhoneEntry() {
   const {phoneForm, requestCode} = usePhoneEntry();
   const dispatch = useDispatch();
 
-  // What stands there so far is the number with which the person wanted to sign up.
+  // The field still contains the number that the user wanted to sign up with.
   useLayoutEffect(() => {
     dispatch(updatePhoneNumber(MX_CODE));
   }, [dispatch]);

@@ -33,7 +33,7 @@ export function VerificationStepsBaseStructure({
   const {errorMessage, isAwaitingNetworkRequest} = useSelector(({kyc}: RootState) => kyc);
   const dispatch = useDispatch();
 
-  // What went wrong with another step is of no interest here.
+  // Clears the error of another step.
   useEffect(() => {
     dispatch(removeErrorMessage());
   }, [dispatch]);

@@ -12,7 +12,7 @@ import {StepMessage} from '../components/StepMessage';
 import {VerificationStepsBaseStructure} from '../components/VerificationStepsBaseStructure';
 import {getStepValues} from '../steps';
 
-/** Wants a debit card. Who has saved one, now or long ago, is led on at once. */
+/** Asks for a debit card. Users who have saved one, now or earlier, continue automatically. */
 export function DebitCardInterventionScreen() {
   const steps = useSelector(({kyc}: RootState) => kyc.processedVerificationSteps);
   const {cards, isAwaitingNetworkRequest} = useSelector(({repayment}: RootState) => repayment);

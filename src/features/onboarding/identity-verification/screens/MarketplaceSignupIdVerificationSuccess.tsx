@@ -18,7 +18,7 @@ import type {Verdict} from '../verdicts';
 const whiteButton = {color: colors.surface, textColor: readableBlue};
 const bareButton = {mode: 'text', textColor: colors.surface} as const;
 
-/** Waits for the result of a verification on which a purchase depends, and tells it. */
+/** Waits for the result of a verification that a purchase depends on, and shows it. */
 export function MarketplaceSignupIdVerificationSuccess() {
   const {verdict, isOver} = useVerdict();
   const dispatch = useDispatch();
@@ -58,7 +58,7 @@ function VerdictMessage({verdict: {ring, subtitle, title}}: {verdict: Verdict}) 
   );
 }
 
-/** A verification that takes long goes on without the person. */
+/** If the verification takes long, the user doesn't have to wait for it. */
 function Waiting({isLong}: {isLong: boolean}) {
   return (
     <>

@@ -37,8 +37,8 @@ const openSettings = () =>
   openAppSettings().catch(() => showAlert({title: translate('identity_verification_request')}));
 
 /**
- * Where a person proves who they are, with their identity card and a video of their face: one step of
- * a verification, or of the recovery of an account.
+ * Where users verify their identity with their identity card and a video of their face. A step of a
+ * verification, or of recovering an account.
  */
 export function VerifyIDInterventionScreen() {
   const isRecovery = useRoute().name === 'AccountRecoveryINEVerification';

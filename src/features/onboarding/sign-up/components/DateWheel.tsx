@@ -28,7 +28,7 @@ export function DateWheel({value, minDate, maxDate, onDateChange}: DateWheelProp
   const [year, month, day] = [value.getFullYear(), value.getMonth(), value.getDate()];
   const firstYear = minDate.getFullYear();
 
-  /** The last day of a month takes the place of one that the month doesn't have. */
+  /** If the new month is shorter, the last day replaces a missing one. */
   function change(newYear: number, newMonth: number, newDay: number) {
     const date = new Date(newYear, newMonth, Math.min(newDay, countDays(newYear, newMonth)));
     onDateChange(new Date(Math.min(Math.max(+date, +minDate), +maxDate)));

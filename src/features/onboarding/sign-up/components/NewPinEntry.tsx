@@ -15,7 +15,7 @@ interface NewPinEntryProps
   analyticEventName: PlainEventName;
 }
 
-/** Where somebody who signs up types the PIN that they choose. */
+/** Where new users choose their PIN. */
 export function NewPinEntry({updatePin, analyticEventName, ...pin}: NewPinEntryProps) {
   const name = useSelector(({signup}: RootState) => signup.curpDetails.name);
   const dispatch = useDispatch();

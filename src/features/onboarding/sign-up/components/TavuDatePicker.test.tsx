@@ -37,7 +37,7 @@ test('the date that is shown can be taken as it is', () => {
   screen.getByText('31/01/2008');
 });
 
-test('a wheel that has settled changes the date, to one that there is', () => {
+test('a wheel that has stopped changes the date, to one that exists', () => {
   turn('Month', 1);
   screen.getByText('29/02/2008');
   turn('Year', 0);

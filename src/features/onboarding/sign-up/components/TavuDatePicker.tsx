@@ -4,7 +4,7 @@ import {PickerField} from '#/components/fields/PickerField';
 import {translate} from '#/localisation/i18n';
 import {DatePickerSheet} from './DatePickerSheet';
 
-/** How old somebody may be. */
+/** The maximum age. */
 const MAX_AGE = 110;
 
 export function yearsAgo(years: number): Date {

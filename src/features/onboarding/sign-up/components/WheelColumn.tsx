@@ -5,10 +5,10 @@ import {textStyles} from '#/components/text/textStyles';
 import {fonts} from '#/theme/theme';
 
 export const ROW_HEIGHT = 44;
-/** How many rows stand above the one in the middle, and below it. */
+/** How many rows are shown above and below the middle one. */
 const ROWS_ABOVE = 2;
 export const WHEEL_HEIGHT = ROW_HEIGHT * (2 * ROWS_ABOVE + 1);
-/** How long a wheel stands still before its row counts as chosen. */
+/** How long a wheel must stand still before its row is selected. */
 const SETTLING_MS = 120;
 
 interface WheelColumnProps {
@@ -20,7 +20,7 @@ interface WheelColumnProps {
   onIndexChange: (index: number) => void;
 }
 
-/** A column of which the row in the middle is chosen: by a swipe, by a press, or with the arrow keys. */
+/** A column whose middle row is selected, by swiping, pressing or using the arrow keys. */
 export function WheelColumn({label, texts, index, onIndexChange}: WheelColumnProps) {
   const wheel = useRef<ScrollView>(null);
   const [middleRow, setMiddleRow] = useState(index);
