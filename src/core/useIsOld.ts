@@ -1,0 +1,7 @@
+import {useSelector} from 'react-redux';
+import type {RootState} from './state';
+import {isOld, type KeptRecord} from './upToDate';
+
+/** Whether any of these records may have changed since it was fetched. */
+export const useIsOld = (...records: KeptRecord[]): boolean =>
+  useSelector((state: RootState) => records.some(record => isOld(state, record)));
