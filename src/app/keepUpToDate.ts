@@ -5,6 +5,8 @@ import type {RootState} from '#/core/state';
 import {isOld, type KeptRecord, touched} from '#/core/upToDate';
 import {getCards, getLoanPayments} from '#/credit/actions';
 import {getAddresses} from '#/features/addresses/actions';
+import {getAddedBillersToRemind, getBillsToPay} from '#/features/bill-pay/hub/actions';
+import {getLateFeeProtectionDetails} from '#/features/repayment/late-fee-protection/actions';
 import {
   getRecentStatements,
   getTransactionsOverview,
@@ -21,6 +23,9 @@ const fetches: Record<KeptRecord, () => Action> = {
   purchases: getTransactionsOverview,
   statements: getRecentStatements,
   addresses: getAddresses,
+  billers: getAddedBillersToRemind,
+  bills: getBillsToPay,
+  lateFeeProtection: getLateFeeProtectionDetails,
 };
 
 const records = Object.keys(fetches) as KeptRecord[];

@@ -8,9 +8,15 @@ import {RetryNotice} from './RetryNotice';
 /** A record is usually fetched again faster than this, and then nothing flashes. */
 const PATIENCE_MS = 1500;
 
-/** Says that what stands below may have changed, for as long as it can't be fetched. */
-export function OldNotice({records}: {records: KeptRecord[]}) {
-  const isOld = useIsOld(...records);
+interface OldNoticeProps {
+  records: KeptRecord[];
+  /** A change to them may still be on its way. */
+  isInDoubt?: boolean;
+}
+
+/** Says that what stands below may have changed, for as long as nobody can tell. */
+export function OldNotice({records, isInDoubt = false}: OldNoticeProps) {
+  const isOld = useIsOld(...records) || isInDoubt;
   const [isShown, setIsShown] = useState(false);
   const dispatch = useDispatch();
 
@@ -26,7 +32,8 @@ export function OldNotice({records}: {records: KeptRecord[]}) {
     <RetryNotice
       isLoading={false}
       message={translate('up_to_date_old')}
-      onRetry={() => dispatch(touched(records))}
+      // What is in doubt is looked for whenever the bootstrap was fetched.
+      onRetry={() => dispatch(touched(isInDoubt ? [...records, 'bootstrap'] : records))}
     />
   ) : null;
 }

@@ -38,6 +38,9 @@ export interface Kind {
   openText: TranslationKey;
 }
 
+/** Writes down what is learnt on the way, and is needed to find it. */
+export type KeepFacts = (facts: Record<string, string>) => SagaGenerator<void>;
+
 export interface Outcome<Answer> {
   /** False while nobody can tell. The person has been told so. */
   isMade: boolean;
@@ -50,6 +53,9 @@ const LATEST_ARRIVAL_MS = 2 * 60_000;
 const PAUSES_BETWEEN_LOOKS_MS = [0, 2000, 4000];
 
 const getUnderWay = ({underWay}: RootState) => underWay;
+
+const isRecorded = (state: RootState, id: string) =>
+  getUnderWay(state).some(undertaking => undertaking.id === id);
 
 const isOverdue = ({askedAt}: Undertaking) => Math.abs(Date.now() - askedAt) > LATEST_ARRIVAL_MS;
 
@@ -88,15 +94,29 @@ function tell(isMade: boolean, {open, openText}: Kind, undertaking: Undertaking)
   });
 }
 
+/**
+ * Tells what became of it once the person can hear that, and strikes it out only then: the app may
+ * end before they have typed their PIN.
+ */
+function* tellEnd(undertaking: Undertaking, tellIt: () => void) {
+  yield* call(untilUnlocked);
+  // Meanwhile they may have heard of it by another way.
+  if (yield* select(isRecorded, undertaking.id)) {
+    tellIt();
+    yield* call(strike, undertaking);
+  }
+}
+
 /** It was made, though no answer said so. */
 export function* tellMade(kind: Kind, undertaking: Undertaking) {
-  yield* call(strike, undertaking);
   yield* call(refreshCredit);
-  yield* call(untilUnlocked);
-  tell(true, kind, undertaking);
+  yield* call(tellEnd, undertaking, () => tell(true, kind, undertaking));
 }
 
 function* tellUnclear(kind: Kind, undertaking: Undertaking) {
+  if (!(yield* select(isRecorded, undertaking.id))) {
+    return;
+  }
   yield* call(record, {...undertaking, isAsking: false, isToldUnclear: true});
   yield* call(untilUnlocked);
   tell(false, kind, undertaking);
@@ -109,13 +129,22 @@ function* tellUnclear(kind: Kind, undertaking: Undertaking) {
 export function* undertake<Answer>(
   kind: Kind,
   request: Omit<Undertaking, 'kind' | 'askedAt'>,
-  ask: () => SagaGenerator<Answer>,
+  ask: (keepFacts: KeepFacts) => SagaGenerator<Answer>,
 ): SagaGenerator<Outcome<Answer>> {
-  const wasInDoubt = (yield* select(getUnderWay)).some(({id}) => id === request.id);
-  const undertaking = {...request, kind: kind.name, askedAt: Date.now(), isAsking: true};
+  const wasInDoubt = yield* select(isRecorded, request.id);
+  let undertaking: Undertaking = {
+    ...request,
+    kind: kind.name,
+    askedAt: Date.now(),
+    isAsking: true,
+  };
   yield* call(record, undertaking);
+  function* keepFacts(facts: Record<string, string>) {
+    undertaking = {...undertaking, facts: {...undertaking.facts, ...facts}};
+    yield* call(record, undertaking);
+  }
   try {
-    const answer = (yield* call(ask)) as Answer;
+    const answer = (yield* call(ask, keepFacts)) as Answer;
     yield* call(strike, undertaking);
     return {isMade: true, answer};
   } catch (error) {
@@ -123,6 +152,8 @@ export function* undertake<Answer>(
     // What was asked for twice may be refused because it was made the first time.
     const isMade = isRefused && !wasInDoubt ? false : yield* call(lookAFewTimes, kind, undertaking);
     if (isMade) {
+      // Whoever has to type their PIN first is told after it, or at the next start.
+      yield* call(untilUnlocked);
       yield* call(strike, undertaking);
       return {isMade: true};
     }
@@ -159,6 +190,12 @@ export function* mayBegin(kind: Kind, subject: string): SagaGenerator<boolean> {
   return true;
 }
 
+const tellUnmade = (undertaking: Undertaking) =>
+  showAlert({
+    title: translate('under_way_unmade'),
+    message: `${describe(undertaking)}. ${translate('under_way_ask_again')}`,
+  });
+
 /** Tells what became of all that is in doubt. */
 function* settleDoubts(kind: Kind) {
   const doubts = (yield* select(getUnderWay)).filter(
@@ -169,12 +206,7 @@ function* settleDoubts(kind: Kind) {
     if (isMade) {
       yield* call(tellMade, kind, undertaking);
     } else if (isMade === false) {
-      yield* call(strike, undertaking);
-      yield* call(untilUnlocked);
-      showAlert({
-        title: translate('under_way_unmade'),
-        message: `${describe(undertaking)}. ${translate('under_way_ask_again')}`,
-      });
+      yield* call(tellEnd, undertaking, () => tellUnmade(undertaking));
     } else if (!undertaking.isToldUnclear) {
       yield* call(tellUnclear, kind, undertaking);
     }
