@@ -73,6 +73,11 @@ function* lookAFewTimes(kind: Kind, undertaking: Undertaking) {
   }
 }
 
+/** While somebody looked, it may have been told already, or asked for again. */
+function* isStillInDoubt(undertaking: Undertaking): SagaGenerator<boolean> {
+  return (yield* select(getUnderWay)).includes(undertaking);
+}
+
 const describe = ({title, amount}: Undertaking) => (amount ? `${title}, ${amount}` : title);
 
 function tell(isMade: boolean, {open, openText}: Kind, undertaking: Undertaking) {
@@ -102,20 +107,32 @@ function* tellUnclear(kind: Kind, undertaking: Undertaking) {
   tell(false, kind, undertaking);
 }
 
+/** Writes down what its kind needs to find it, as soon as that is known. */
+export type Note = (facts: Record<string, string>) => SagaGenerator<void>;
+
 /**
- * Asks for something, and hears what became of it. Fails when the back end has refused it, and
- * nothing was made.
+ * Asks for something, and hears what became of it. Fails when nothing was made: the back end has
+ * refused it, or never got to know of it.
  */
 export function* undertake<Answer>(
   kind: Kind,
   request: Omit<Undertaking, 'kind' | 'askedAt'>,
-  ask: () => SagaGenerator<Answer>,
+  ask: (note: Note) => SagaGenerator<Answer>,
 ): SagaGenerator<Outcome<Answer>> {
   const wasInDoubt = (yield* select(getUnderWay)).some(({id}) => id === request.id);
-  const undertaking = {...request, kind: kind.name, askedAt: Date.now(), isAsking: true};
+  let undertaking: Undertaking = {
+    ...request,
+    kind: kind.name,
+    askedAt: Date.now(),
+    isAsking: true,
+  };
   yield* call(record, undertaking);
+  function* note(facts: Record<string, string>) {
+    undertaking = {...undertaking, facts: {...undertaking.facts, ...facts}};
+    yield* call(record, undertaking);
+  }
   try {
-    const answer = (yield* call(ask)) as Answer;
+    const answer = (yield* call(ask, note)) as Answer;
     yield* call(strike, undertaking);
     return {isMade: true, answer};
   } catch (error) {
@@ -126,7 +143,7 @@ export function* undertake<Answer>(
       yield* call(strike, undertaking);
       return {isMade: true};
     }
-    if (isRefused) {
+    if (isRefused || isMade === false) {
       yield* call(strike, undertaking);
       throw error;
     }
@@ -145,6 +162,9 @@ export function* mayBegin(kind: Kind, subject: string): SagaGenerator<boolean> {
   );
   for (const undertaking of earlier) {
     const isMade = yield* call(look, kind, undertaking);
+    if (!(yield* isStillInDoubt(undertaking))) {
+      return false;
+    }
     if (isMade === undefined) {
       yield* call(tellUnclear, kind, undertaking);
       return false;
@@ -164,13 +184,19 @@ function* settleDoubts(kind: Kind) {
   const doubts = (yield* select(getUnderWay)).filter(
     undertaking => undertaking.kind === kind.name && !undertaking.isAsking,
   );
+  if (doubts.length > 0) {
+    // Meanwhile the person may have been with their bank, and what they did there counts.
+    yield* call(untilUnlocked);
+  }
   for (const undertaking of doubts) {
     const isMade = yield* call(look, kind, undertaking);
+    if (!(yield* isStillInDoubt(undertaking))) {
+      continue;
+    }
     if (isMade) {
       yield* call(tellMade, kind, undertaking);
     } else if (isMade === false) {
       yield* call(strike, undertaking);
-      yield* call(untilUnlocked);
       showAlert({
         title: translate('under_way_unmade'),
         message: `${describe(undertaking)}. ${translate('under_way_ask_again')}`,
