@@ -37,7 +37,9 @@ const needsFetch = (state: RootState, record: KeptRecord): boolean =>
 function* fetchOld(wanted: KeptRecord[]) {
   const state = yield* select((state: RootState) => state);
   const old = wanted.filter(record => needsFetch(state, record));
-  yield* all(old.map(record => put(fetches[record]())));
+  // Some records come with the same answer.
+  const wantedFetches = new Set(old.map(record => fetches[record]));
+  yield* all([...wantedFetches].map(fetch => put(fetch())));
 }
 
 /** When a request that the phone has given up on is usually carried out, and when at the latest. */

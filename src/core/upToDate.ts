@@ -8,7 +8,7 @@ import type {RootState} from './state';
  *
  *     yield* whileTouching(['addresses'], () => apiSaga(api.deleteAddress, uuid));
  *
- * marks the addresses as old, whether or not an answer came. `keptRecords.ts` of the app says how
+ * marks the addresses as old, whether or not an answer came. `keepUpToDate.ts` of the app says how
  * each record is fetched, which happens until it succeeds; whoever fetches it does so with
  * `bringUpToDate`. A screen asks `useIsOld`, says so, and offers nothing that rests on old facts.
  */

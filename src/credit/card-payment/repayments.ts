@@ -1,4 +1,3 @@
-import {NoResponseError} from '#/api/errors';
 import * as api from '#/api/payments';
 import {requireAnswer, requireMembers} from '#/api/requests';
 import type {PaymentRow} from '#/api/types/payments';
@@ -7,7 +6,7 @@ import {navigate} from '#/core/navigation';
 import type {CardReceipt} from '../actions';
 import type {Undertaking} from '../under-way/actions';
 import type {Kind} from '../under-way/undertake';
-import {readOutcome} from './cardActionHandler';
+import {isCharged} from './isCharged';
 
 /** How long the back end takes to count a payment that the bank has let through. */
 export const COUNTING_MS = 5000;
@@ -42,18 +41,11 @@ export const repayments: Kind = {
     if (!clientSecret) {
       return (yield* call(isListed, undertaking)) || undefined;
     }
-    const {isPaid, result} = yield* call(readOutcome, clientSecret, [0]);
-    if (isPaid === undefined) {
-      throw new NoResponseError();
-    }
+    const isPaid = yield* call(isCharged, clientSecret);
     if (isPaid) {
       yield* delay(COUNTING_MS);
-      return true;
     }
-    const isWithBank =
-      result?.error?.code === 'Canceled' || result?.paymentIntent?.status === 'RequiresAction';
-    // The person may still approve it, in the app of their bank.
-    return isWithBank ? undefined : false;
+    return isPaid;
   },
   open(undertaking, isMade) {
     if (isMade) {

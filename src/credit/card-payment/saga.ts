@@ -24,7 +24,7 @@ import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {withBusyMark} from '../busySteps';
 import {refreshCredit} from '../refreshCredit';
-import {followDoubts, mayBegin, type Note, undertake} from '../under-way/undertake';
+import {followDoubts, type KeepFacts, mayBegin, undertake} from '../under-way/undertake';
 import {handleAction} from './cardActionHandler';
 import {COUNTING_MS, countLike, repayments} from './repayments';
 
@@ -69,7 +69,7 @@ function* writeReceipt({amount, cardUuid}: CardPaymentRequest): SagaGenerator<ac
 }
 
 /** Charges the card, with the consent of its bank. Fails when that refused, or when nobody can tell. */
-function* charge(request: CardPaymentRequest, note: Note) {
+function* charge(request: CardPaymentRequest, note: KeepFacts) {
   const details = yield* requireAnswer(api.makePayment, request);
   yield* put(actions.setThreeDSecureDetails(details));
   try {
