@@ -12,7 +12,7 @@ import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {useIsOld} from '#/core/useIsOld';
-import {useIsInDoubt} from '#/credit/under-way/useIsInDoubt';
+import {getIsInDoubt} from '#/credit/under-way/selectors';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {ShieldIllustration} from '#/svg/illustrations/ShieldIllustration';
@@ -49,7 +49,7 @@ type ProtectionProps = {details: LateFeeProtectionDetails; isLoading: boolean};
 
 function Protection({details, isLoading}: ProtectionProps) {
   const {description, isEnabled, lateFeesAvoidedContainer, optOutAlert, selectedCard} = details;
-  const isInDoubt = useIsInDoubt(protectionChanges);
+  const isInDoubt = useSelector((state: RootState) => getIsInDoubt(state, protectionChanges.name));
   const isOld = useIsOld('lateFeeProtection');
   const dispatch = useDispatch();
 

@@ -8,8 +8,9 @@ import {OldNotice} from '#/components/messages/OldNotice';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import {textStyles} from '#/components/text/textStyles';
+import type {RootState} from '#/core/state';
 import {useIsOld} from '#/core/useIsOld';
-import {useIsInDoubt} from '#/credit/under-way/useIsInDoubt';
+import {getIsInDoubt} from '#/credit/under-way/selectors';
 import {translate} from '#/localisation/i18n';
 import {BillIllustration} from '#/svg/illustrations/BillIllustration';
 import {colors, spacing} from '#/theme/theme';
@@ -72,7 +73,7 @@ export function BillPayHubScreen() {
   useLayoutEffect(() => loadOnOpening(), []);
 
   const error = fetchErrors.reminders ?? fetchErrors.bills;
-  const isInDoubt = useIsInDoubt(billerChanges);
+  const isInDoubt = useSelector((state: RootState) => getIsInDoubt(state, billerChanges.name));
   const areBillersOld = useIsOld('billers') || isInDoubt;
   const isOld = useIsOld('bills') || areBillersOld;
 
