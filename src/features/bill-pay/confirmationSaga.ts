@@ -1,5 +1,5 @@
 import * as api from '#/api/billPay';
-import {ApiError, NoResponseError} from '#/api/errors';
+import {type ApiError, GenericError, NoResponseError} from '#/api/errors';
 import {handleApiError, requireAnswer} from '#/api/requests';
 import type {BillPayLoanConfirmation} from '#/api/types/billPay';
 import type {ThreeDSecureDetails} from '#/api/types/payments';
@@ -80,9 +80,7 @@ function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, kee
   const {isPaid, message} = yield* call(askCardBank, details, payment);
   if (!isPaid) {
     yield* put(resetThreeDSecureDetails());
-    throw isPaid === undefined
-      ? new NoResponseError()
-      : new ApiError('Refused by the bank', false, undefined, {message});
+    throw isPaid === undefined ? new NoResponseError() : new GenericError(undefined, {message});
   }
 }
 
