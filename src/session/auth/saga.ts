@@ -10,6 +10,7 @@ import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {plainStorage} from '#/platform/plainStorage';
 import {secureStorage} from '#/platform/secureStorage';
+import {showAlert} from '#/platform/showAlert';
 import {clearWebData} from '#/platform/webData';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {authenticateMarketplace, getHomeScreenSections} from '#/session/handover';
@@ -169,9 +170,10 @@ const getIsEndedByRefusal = (state: RootState) =>
   state.updatePin.oldPin === '' &&
   state.updatePin.newPin === '';
 
-function* handleUnauthenticated() {
+function* handleUnauthenticated({payload: message}: PayloadAction<string>) {
   if (yield* select(getIsEndedByRefusal)) {
     yield* call(resetAuthState);
+    showAlert({title: message});
   }
 }
 
