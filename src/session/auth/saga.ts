@@ -7,6 +7,7 @@ import * as api from '#/api/session';
 import type {AuthAction} from '#/api/types/session';
 import {all, call, put, select, takeEvery, takeLeading} from '#/core/effects';
 import {reportError} from '#/core/reportError';
+import {startedAnew} from '#/core/startedAnew';
 import type {RootState} from '#/core/state';
 import {plainStorage} from '#/platform/plainStorage';
 import {secureStorage} from '#/platform/secureStorage';
@@ -180,7 +181,7 @@ function* handleUnauthenticated({payload: message}: PayloadAction<string>) {
 export function* credentialsSaga() {
   yield* all([
     takeEvery(actions.updateAuthState, updateAuthState),
-    takeEvery(actions.startedAnew, startAnew),
+    takeEvery(startedAnew, startAnew),
     takeEvery(actions.appStarted, loadStoredAuthState),
     takeLeading(actions.logout, logout),
     takeEvery(actions.logOutRequestCompleted, endOpenRequests),
