@@ -51,7 +51,13 @@ const PAUSES_BETWEEN_LOOKS_MS = [0, 2000, 4000];
 
 const getUnderWay = ({underWay}: RootState) => underWay;
 
-const isOverdue = ({askedAt}: Undertaking) => Math.abs(Date.now() - askedAt) > LATEST_ARRIVAL_MS;
+const isOverdue = ({askedAt, isAsking}: Undertaking) =>
+  !isAsking && Math.abs(Date.now() - askedAt) > LATEST_ARRIVAL_MS;
+
+/** Whether nobody has asked for it again, or heard of it, in the meantime. */
+function* isAsBefore(undertaking: Undertaking): SagaGenerator<boolean> {
+  return (yield* select(getUnderWay)).includes(undertaking);
+}
 
 /** `undefined` while nobody can tell. */
 function* look({find}: Kind, undertaking: Undertaking): SagaGenerator<boolean | undefined> {
@@ -97,7 +103,7 @@ export function* tellMade(kind: Kind, undertaking: Undertaking) {
 }
 
 function* tellUnclear(kind: Kind, undertaking: Undertaking) {
-  yield* call(record, {...undertaking, isAsking: false, isToldUnclear: true});
+  yield* call(record, {...undertaking, isToldUnclear: true});
   yield* call(untilUnlocked);
   tell(false, kind, undertaking);
 }
@@ -120,8 +126,10 @@ export function* undertake<Answer>(
     return {isMade: true, answer};
   } catch (error) {
     const isRefused = !isInDoubt(toApiError(error));
+    // The last try may have begun only now.
+    const lost = {...undertaking, askedAt: Date.now(), isAsking: false};
     // What was asked for twice may be refused because it was made the first time.
-    const isMade = isRefused && !wasInDoubt ? false : yield* call(lookAFewTimes, kind, undertaking);
+    const isMade = isRefused && !wasInDoubt ? false : yield* call(lookAFewTimes, kind, lost);
     if (isMade) {
       yield* call(strike, undertaking);
       return {isMade: true};
@@ -130,7 +138,7 @@ export function* undertake<Answer>(
       yield* call(strike, undertaking);
       throw error;
     }
-    yield* call(tellUnclear, kind, undertaking);
+    yield* call(tellUnclear, kind, lost);
     return {isMade: false};
   }
 }
@@ -145,6 +153,9 @@ export function* mayBegin(kind: Kind, subject: string): SagaGenerator<boolean> {
   );
   for (const undertaking of earlier) {
     const isMade = yield* call(look, kind, undertaking);
+    if (!(yield* isAsBefore(undertaking))) {
+      return false;
+    }
     if (isMade === undefined) {
       yield* call(tellUnclear, kind, undertaking);
       return false;
@@ -166,6 +177,9 @@ function* settleDoubts(kind: Kind) {
   );
   for (const undertaking of doubts) {
     const isMade = yield* call(look, kind, undertaking);
+    if (!(yield* isAsBefore(undertaking))) {
+      continue;
+    }
     if (isMade) {
       yield* call(tellMade, kind, undertaking);
     } else if (isMade === false) {
