@@ -3,6 +3,10 @@ import {isExperimentOn} from '#/session/experiments';
 
 export const getMarketplace = ({marketplace}: RootState) => marketplace;
 
+/** Whether the cart may have been ordered, though no answer said so. */
+export const getIsOrderInDoubt = ({marketplace, underWay}: RootState): boolean =>
+  underWay.some(({id, isAsking}) => id === marketplace.cartId && !isAsking);
+
 /** By which the marketplace knows who shops. */
 export const getShopperUuid = ({auth, bootstrap}: RootState): string =>
   bootstrap.payload?.user?.uuid || auth.temporaryUserUuid || '';
