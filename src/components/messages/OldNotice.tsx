@@ -8,9 +8,15 @@ import {RetryNotice} from './RetryNotice';
 /** A record is usually fetched again faster than this, and then nothing flashes. */
 const PATIENCE_MS = 1500;
 
+type OldNoticeProps = {
+  records: KeptRecord[];
+  /** Nobody can tell yet whether something was done that changes them. */
+  isInDoubt?: boolean;
+};
+
 /** Says that what stands below may have changed, for as long as it can't be fetched. */
-export function OldNotice({records}: {records: KeptRecord[]}) {
-  const isOld = useIsOld(...records);
+export function OldNotice({records, isInDoubt = false}: OldNoticeProps) {
+  const isOld = useIsOld(...records) || isInDoubt;
   const [isShown, setIsShown] = useState(false);
   const dispatch = useDispatch();
 

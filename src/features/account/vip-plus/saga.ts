@@ -1,26 +1,31 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {apiSaga, executeWhileMarked, requireAnswer, requireMembers} from '#/api/requests';
+import {bootstrap} from '#/api/session';
 import * as api from '#/api/vipPlus';
 import {all, call, put, race, select, takeLeading} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
-import {askForLoan, noteDoubt} from '#/credit/loanInDoubt';
-import {refreshCredit} from '#/credit/refreshCredit';
+import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
+import {followDoubts, type Kind} from '#/credit/under-way/undertake';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
 import {showAlert} from '#/platform/showAlert';
-import {bootstrap} from '#/session/bootstrap/saga';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
+import {makeChange} from '../makeChange';
 import * as actions from './actions';
+import {getVipPlus} from './selectors';
+
+/** One subscription at a time may be in doubt. */
+const SUBJECT = 'vip-plus';
 
 function* createVipPlusLoanHandler() {
   yield* executeWhileMarked(actions.setIsLoading, function* () {
     const deviceStateRequest = yield* select(getDeviceState);
     const request = {loanSessionUuid: randomUuid(), deviceStateRequest};
     const {answer} = yield* race({
-      answer: askForLoan(api.createVipPlusLoan, request),
+      answer: drawUpLoan(SUBJECT, api.createVipPlusLoan, request),
       hasLeft: call(screenIsLeft),
     });
     if (answer) {
@@ -40,36 +45,64 @@ function* confirmLoanVipPlusHandler({
   payload: loanUuid,
 }: ReturnType<typeof actions.confirmVipPlusLoanAction>) {
   const buy = function* () {
-    const answer = yield* noteDoubt(loanUuid, function* () {
+    const {createLoanResponse} = yield* select(getVipPlus);
+    const loan = {
+      id: loanUuid,
+      subject: SUBJECT,
+      title: translate('account_settings_vip_plus'),
+      // The total stands last.
+      amount: createLoanResponse?.breakdown.at(-1)?.value,
+    };
+    const answer = yield* confirmLoan(loan, function* () {
       return requireMembers(yield* requireAnswer(api.confirmVipPlusLoan, loanUuid), 'title');
     });
-    yield* put(actions.setConfirmLoanResponse(answer));
-    yield* call(untilUnlocked);
-    openSuccess();
-    yield* call(refreshCredit);
+    if (answer) {
+      yield* put(actions.setConfirmLoanResponse(answer));
+      yield* call(untilUnlocked);
+      openSuccess();
+    }
   };
   yield* executeWhileMarked(actions.setIsLoading, () => duringSession(buy));
 }
 
-const tellOfCancellation = () =>
-  showAlert({
-    title: translate('vip_plus_subscription_cancel_confirmation_alert_label'),
-    message: translate('vip_plus_subscription_cancel_confirmation_alert_value'),
-  });
+/** Whether the subscription renews itself. Each change is seen by the action that it makes possible. */
+const renewals: Kind = {
+  name: 'renewal',
+  *find({id}) {
+    const {vipPlusDetails} = yield* requireAnswer(bootstrap);
+    return vipPlusDetails?.actions?.some(action => action === id) || undefined;
+  },
+  open: () => navigate({routeName: 'VipPlusSettings'}),
+  openText: 'account_settings_vip_plus',
+};
 
-/** Stays busy until the subscription is shown as it has become. */
+const cancellation = {
+  operation: api.disableVipPlusSubscriptionAutoRenew,
+  id: 'ENABLE_AUTO_RENEW',
+  title: 'vip_plus_subscription_cancel_label',
+} as const;
+
+const renewal = {
+  operation: api.enableVipPlusSubscriptionAutoRenew,
+  id: 'DISABLE_AUTO_RENEW',
+  title: 'vip_plus_subscription_renew_value',
+} as const;
+
 function* changeAutoRenew(action: PayloadAction<string>) {
   const isCancelled = actions.disableVipPlusSubscriptionAutoRenewAction.match(action);
-  yield* executeWhileMarked(actions.setIsLoading, function* () {
-    const operation = isCancelled
-      ? api.disableVipPlusSubscriptionAutoRenew
-      : api.enableVipPlusSubscriptionAutoRenew;
-    yield* apiSaga(operation, action.payload);
-    if (isCancelled) {
-      tellOfCancellation();
+  const {operation, id, title} = isCancelled ? cancellation : renewal;
+  const change = function* () {
+    const {isMade} = yield* makeChange(renewals, ['bootstrap'], {id, title: translate(title)}, () =>
+      apiSaga(operation, action.payload),
+    );
+    if (isMade && isCancelled) {
+      showAlert({
+        title: translate('vip_plus_subscription_cancel_confirmation_alert_label'),
+        message: translate('vip_plus_subscription_cancel_confirmation_alert_value'),
+      });
     }
-    yield* call(bootstrap);
-  });
+  };
+  yield* executeWhileMarked(actions.setIsLoading, () => duringSession(change));
 }
 
 /** The ZUZ Evuz subscription: a small loan pays for it, and it renews itself unless that is stopped. */
@@ -84,5 +117,6 @@ export function* vipPlusSaga() {
       ],
       changeAutoRenew,
     ),
+    followDoubts(renewals),
   ]);
 }

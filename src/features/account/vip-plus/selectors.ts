@@ -1,7 +1,15 @@
 import type {RootState} from '#/core/state';
+import {isOld} from '#/core/upToDate';
 import {getVipPlusContainer, getVipPlusDetails} from '../selectors';
 
 export const getVipPlus = ({vipPlus}: RootState) => vipPlus;
+
+/** Whether the subscription is being changed, or fetched after that. */
+export const getIsChanging = (state: RootState): boolean =>
+  state.vipPlus.isLoading || (isOld(state, 'bootstrap') && state.bootstrap.isLoading);
+
+export const getIsRenewalInDoubt = ({underWay}: RootState): boolean =>
+  underWay.some(({kind, isAsking}) => kind === 'renewal' && !isAsking);
 
 /** What the offer to subscribe consists of. */
 export const getVipPlusBenefitsContainer = (state: RootState) =>

@@ -1,6 +1,8 @@
 import {useSelector} from 'react-redux';
 import type {VipPlusDetails, VipPlusSubscriptionActions} from '#/api/types/vipPlus';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
+import {useIsOld} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 import {getVipPlusDetails} from '../../selectors';
 import {
@@ -12,7 +14,7 @@ import {
 import {CheckoutStepWithValues} from '../components/CheckoutStepWithValues';
 import {MembershipNotice} from '../components/MembershipNotice';
 import {MembershipPlaceholder} from '../components/MembershipPlaceholder';
-import {getIsMembershipKnown} from '../selectors';
+import {getIsChanging, getIsMembershipKnown, getIsRenewalInDoubt} from '../selectors';
 
 /** The person's subscription, and what they can do about it. */
 export function VipPlusSettingsScreen() {
@@ -30,7 +32,11 @@ export function VipPlusSettingsScreen() {
 
 function Subscription({details}: {details: VipPlusDetails}) {
   const {status, startDate, expiryDate, actions} = details;
-  const allows = (action: VipPlusSubscriptionActions) => actions?.includes(action);
+  const isOld = useIsOld('bootstrap');
+  const isChanging = useSelector(getIsChanging);
+  const isInDoubt = useSelector(getIsRenewalInDoubt);
+  const allows = (action: VipPlusSubscriptionActions) =>
+    (!isOld || isChanging) && actions?.includes(action);
   return (
     <ScreenWithFooter
       footer={
@@ -40,6 +46,7 @@ function Subscription({details}: {details: VipPlusDetails}) {
         </>
       }
     >
+      <OldNotice isInDoubt={isInDoubt} records={['bootstrap']} />
       <CheckoutStepWithValues leftSideTitle={status.label} leftSideValue={status.value} />
       <CheckoutStepWithValues
         leftSideTitle={startDate.label}
