@@ -4,6 +4,12 @@ import {all, put, select, takeEvery} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {isOld, type KeptRecord, touched} from '#/core/upToDate';
 import {getCards, getLoanPayments} from '#/credit/actions';
+import {
+  getAccountDetails,
+  getCreditPotentialDetails,
+  getUserStatusDetails,
+} from '#/features/account/actions';
+import {getPersonalInfo} from '#/features/account/personal-info/actions';
 import {getAddresses} from '#/features/addresses/actions';
 import {
   getRecentStatements,
@@ -21,6 +27,10 @@ const fetches: Record<KeptRecord, () => Action> = {
   purchases: getTransactionsOverview,
   statements: getRecentStatements,
   addresses: getAddresses,
+  account: getAccountDetails,
+  accountStatus: getUserStatusDetails,
+  creditPotential: getCreditPotentialDetails,
+  profile: getPersonalInfo,
 };
 
 const records = Object.keys(fetches) as KeptRecord[];

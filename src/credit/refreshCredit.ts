@@ -1,16 +1,19 @@
 import {put, select, take} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {touched} from '#/core/upToDate';
+import {type KeptRecord, touched} from '#/core/upToDate';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+
+const ACCOUNT: KeptRecord[] = ['account', 'accountStatus', 'creditPotential'];
+const CARD: KeptRecord[] = ['card', 'purchases', 'statements'];
 
 /** What the person owes and can still spend has changed, but for what the tab of their own card says. */
 export function* refreshLoans() {
-  yield* put(touched(['payments', 'bootstrap']));
+  yield* put(touched(['payments', 'bootstrap', ...ACCOUNT]));
 }
 
 /** What the person owes and can still spend has changed, or may have. */
 export function* refreshCredit() {
-  yield* put(touched(['payments', 'bootstrap', 'card', 'purchases', 'statements']));
+  yield* put(touched(['payments', 'bootstrap', ...ACCOUNT, ...CARD]));
 }
 
 const getCreditBalance = ({bootstrap: {payload}}: RootState) => payload?.creditBalance;
@@ -27,8 +30,10 @@ export function* followCredit() {
     const {isFetchingPayments, upcomingPayments} = yield* select(
       ({repayment}: RootState) => repayment,
     );
-    if (current !== known && upcomingPayments && !isFetchingPayments) {
-      yield* put(touched(['payments', 'card', 'purchases', 'statements']));
+    // Right after a purchase all of this is being fetched already.
+    if (known && current !== known && !isFetchingPayments) {
+      const payments: KeptRecord[] = upcomingPayments ? ['payments'] : [];
+      yield* put(touched([...payments, ...ACCOUNT, ...CARD]));
     }
     known = current;
   }

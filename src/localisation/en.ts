@@ -29,6 +29,7 @@ export const en = {
   account_settings_screen_header: 'Settings',
   account_settings_vip_plus: 'ZUZ Evuz subscription',
   account_support: 'Support',
+  account_theme: 'Theme of your app',
   account_title: 'My account',
   account_vip_benefits_screen_header: 'VIP benefits',
   account_yes: 'Yes',

@@ -32,6 +32,7 @@ export const es: Table = {
   account_settings_screen_header: 'Configuración',
   account_settings_vip_plus: 'Suscripción ZUZ Evuz',
   account_support: 'Ayuda',
+  account_theme: 'Tema de tu app',
   account_title: 'Mi cuenta',
   account_vip_benefits_screen_header: 'Beneficios VIP',
   account_yes: 'Sí',

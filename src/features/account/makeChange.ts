@@ -5,7 +5,7 @@ import type {Undertaking} from '#/credit/under-way/actions';
 import {type Kind, mayBegin, type Outcome, undertake} from '#/credit/under-way/undertake';
 
 /** The `id` is what it is seen by afterwards, such as the new e-mail address. */
-type Change = Pick<Undertaking, 'id' | 'title' | 'amount'>;
+type Change = Pick<Undertaking, 'id' | 'title' | 'amount' | 'facts'>;
 
 const getUnderWay = ({underWay}: RootState) => underWay;
 

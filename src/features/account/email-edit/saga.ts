@@ -1,15 +1,20 @@
 import {putProfile, sendVerificationEmail} from '#/api/profile';
-import {apiSaga, executeSaga, getErrorMessage, requireAnswer} from '#/api/requests';
+import {apiSaga, executeSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
 import {all, call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
+import {followDoubts} from '#/credit/under-way/undertake';
 import {isEmailAddress} from '#/features/onboarding/entry/isEmailAddress';
 import {validateEmailSpelling} from '#/features/onboarding/entry/validateEmailSpelling';
 import {translate} from '#/localisation/i18n';
+import {duringSession} from '#/session/duringSession';
+import {makeChange} from '../makeChange';
 import {gotPersonalInfoAction} from '../personal-info/actions';
-import {changeProfile} from '../personal-info/changeProfile';
+import {createProfileDetail} from '../personal-info/createProfileDetail';
 import * as actions from './actions';
+
+const emails = createProfileDetail('email', ({email}) => email);
 
 const getEditedEmail = ({emailEdit}: RootState) => emailEdit.editedEmail.trim();
 
@@ -22,12 +27,17 @@ function* submitEmail() {
   }
   yield* put(actions.startBlockingNetworkRequestAction());
   try {
-    const profile = yield* changeProfile(
-      () => requireAnswer(putProfile, email),
-      saved => saved.email === email,
-    );
+    const change = {id: email, title: translate('ui_email'), amount: email};
+    const {isMade, answer} = yield* makeChange(emails, ['profile'], change, function* () {
+      return requireMembers(yield* requireAnswer(putProfile, email), 'phoneNumber');
+    });
+    if (!isMade) {
+      return;
+    }
     yield* put(actions.updateEmailAction(email));
-    yield* put(gotPersonalInfoAction(profile));
+    if (answer) {
+      yield* put(gotPersonalInfoAction(answer));
+    }
     if (isInFront(form)) {
       navigate({routeName: 'PersonalInfo'});
     }
@@ -49,7 +59,8 @@ function* resendVerificationEmail() {
 
 export function* emailEditSaga() {
   yield* all([
-    takeLeading(actions.submitEmailAction, submitEmail),
+    takeLeading(actions.submitEmailAction, () => duringSession(submitEmail)),
     takeLeading(actions.sendVerificationEmailAction, resendVerificationEmail),
+    followDoubts(emails),
   ]);
 }

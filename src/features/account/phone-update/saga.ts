@@ -3,10 +3,11 @@ import {
   confirmVerificationCodeForPhoneUpdate,
   createVerificationCodeForPhoneUpdate,
 } from '#/api/profile';
-import {apiSaga, getErrorMessage, requireAnswer} from '#/api/requests';
+import {apiSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
 import {all, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
+import {followDoubts} from '#/credit/under-way/undertake';
 import {withPhoneNumber} from '#/features/onboarding/entry/withPhoneNumber';
 import {updateVerificationCode} from '#/features/onboarding/phone-verification/actions';
 import {
@@ -14,13 +15,15 @@ import {
   getVerificationCode,
 } from '#/features/onboarding/phone-verification/selectors';
 import {translate} from '#/localisation/i18n';
+import {duringSession} from '#/session/duringSession';
 import {
   finishBlockingNetworkRequest,
   setErrorMessage,
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
+import {makeChange} from '../makeChange';
 import {updatePersonalInfoPhoneNumber} from '../personal-info/actions';
-import {changeProfile} from '../personal-info/changeProfile';
+import {createProfileDetail} from '../personal-info/createProfileDetail';
 import * as actions from './actions';
 
 function* openCodeScreen() {
@@ -37,7 +40,10 @@ function* createVerificationCodePhoneUpdate() {
   );
 }
 
-const toE164 = (phoneNumber: string) => parsePhoneNumberFromString(phoneNumber, 'MX')?.number;
+const phoneNumbers = createProfileDetail(
+  'phone',
+  ({phoneNumber}) => parsePhoneNumberFromString(phoneNumber, 'MX')?.number,
+);
 
 /** Runs to the end even if the user leaves, since the account then has the new number. */
 function* verifyCodeUpdatePhone() {
@@ -50,11 +56,20 @@ function* verifyCodeUpdatePhone() {
   const code = yield* select(getVerificationCode);
   yield* put(startBlockingNetworkRequest());
   try {
-    const profile = yield* changeProfile(
-      () => requireAnswer(confirmVerificationCodeForPhoneUpdate, phoneNumber, code),
-      saved => toE164(saved.phoneNumber) === phoneNumber.number,
-    );
-    yield* put(updatePersonalInfoPhoneNumber(profile));
+    const {number} = phoneNumber;
+    const change = {id: number, title: translate('payment_phone_number'), amount: number};
+    const {isMade, answer} = yield* makeChange(phoneNumbers, ['profile'], change, function* () {
+      return requireMembers(
+        yield* requireAnswer(confirmVerificationCodeForPhoneUpdate, phoneNumber, code),
+        'phoneNumber',
+      );
+    });
+    if (!isMade) {
+      return;
+    }
+    if (answer) {
+      yield* put(updatePersonalInfoPhoneNumber(answer));
+    }
     if (isInFront(codeScreen)) {
       navigate({routeName: 'PersonalInfo'});
     }
@@ -70,6 +85,7 @@ function* verifyCodeUpdatePhone() {
 export function* phoneUpdateSaga() {
   yield* all([
     takeLeading(actions.createCodeForUpdatedPhone, createVerificationCodePhoneUpdate),
-    takeLeading(actions.confirmCodeForUpdatedPhone, verifyCodeUpdatePhone),
+    takeLeading(actions.confirmCodeForUpdatedPhone, () => duringSession(verifyCodeUpdatePhone)),
+    followDoubts(phoneNumbers),
   ]);
 }

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ScrollGradientContainer} from '#/components/headers/ScrollGradientContainer';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import type {RootState} from '#/core/state';
@@ -50,6 +51,7 @@ export function TavuAccountScreen() {
   const notice = failure && (
     <RetryNotice isLoading={false} message={failure} onRetry={fetchAgain} />
   );
+  const isMerelyOld = !failure && !isAwaitingDetails;
 
   const {creditContainer, creditIncreaseContainers} = details ?? {};
   const {quest, vip} = statusDetails ?? {};
@@ -66,6 +68,7 @@ export function TavuAccountScreen() {
       subtext={details?.memberSince ?? EMPTY_LINE}
     >
       {detailsFailure && notice}
+      {isMerelyOld && <OldNotice records={['account', 'accountStatus', 'bootstrap']} />}
       {isAwaitingDetails && <PlaceholderRows heights={CREDIT_HEIGHTS} />}
       {creditContainer && <CreditSection appTheme={appTheme} creditContainer={creditContainer} />}
       <ReferralsSection appTheme={appTheme} />

@@ -8,9 +8,6 @@ export const getVipPlus = ({vipPlus}: RootState) => vipPlus;
 export const getIsChanging = (state: RootState): boolean =>
   state.vipPlus.isLoading || (isOld(state, 'bootstrap') && state.bootstrap.isLoading);
 
-export const getIsRenewalInDoubt = ({underWay}: RootState): boolean =>
-  underWay.some(({kind, isAsking}) => kind === 'renewal' && !isAsking);
-
 /** What the offer to subscribe consists of. */
 export const getVipPlusBenefitsContainer = (state: RootState) =>
   getVipPlusContainer(state)?.benefitsContainer;

@@ -2,7 +2,9 @@ import {useSelector} from 'react-redux';
 import type {VipPlusDetails, VipPlusSubscriptionActions} from '#/api/types/vipPlus';
 import {OldNotice} from '#/components/messages/OldNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
+import type {RootState} from '#/core/state';
 import {useIsOld} from '#/core/useIsOld';
+import {getIsInDoubt} from '#/credit/under-way/selectors';
 import {translate} from '#/localisation/i18n';
 import {getVipPlusDetails} from '../../selectors';
 import {
@@ -14,7 +16,7 @@ import {
 import {CheckoutStepWithValues} from '../components/CheckoutStepWithValues';
 import {MembershipNotice} from '../components/MembershipNotice';
 import {MembershipPlaceholder} from '../components/MembershipPlaceholder';
-import {getIsChanging, getIsMembershipKnown, getIsRenewalInDoubt} from '../selectors';
+import {getIsChanging, getIsMembershipKnown} from '../selectors';
 
 /** The person's subscription, and what they can do about it. */
 export function VipPlusSettingsScreen() {
@@ -34,7 +36,7 @@ function Subscription({details}: {details: VipPlusDetails}) {
   const {status, startDate, expiryDate, actions} = details;
   const isOld = useIsOld('bootstrap');
   const isChanging = useSelector(getIsChanging);
-  const isInDoubt = useSelector(getIsRenewalInDoubt);
+  const isInDoubt = useSelector((state: RootState) => getIsInDoubt(state, 'renewal'));
   const allows = (action: VipPlusSubscriptionActions) =>
     (!isOld || isChanging) && actions?.includes(action);
   return (

@@ -9,7 +9,12 @@ import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {resetPinErrorMessage} from '#/session/auth/actions';
-import {forgetPins, submitNewPinAction, updateNewPinAction, updateOldPinAction} from './actions';
+import {
+  forgetPins,
+  submitNewPinAction,
+  updateNewPinAction,
+  updateOldPinAction,
+} from '#/session/update-pin/actions';
 
 /** Where the person replaces the PIN that unlocks the app. */
 export function UpdatePinScreen() {
