@@ -8,12 +8,12 @@ const CARD: KeptRecord[] = ['card', 'purchases', 'statements'];
 
 /** What the person owes and can still spend has changed, but for what the tab of their own card says. */
 export function* refreshLoans() {
-  yield* put(touched(['payments', 'bootstrap', ...ACCOUNT]));
+  yield* put(touched(['payments', 'loan', 'bootstrap', ...ACCOUNT]));
 }
 
 /** What the person owes and can still spend has changed, or may have. */
 export function* refreshCredit() {
-  yield* put(touched(['payments', 'bootstrap', ...ACCOUNT, ...CARD]));
+  yield* put(touched(['payments', 'loan', 'bootstrap', ...ACCOUNT, ...CARD]));
 }
 
 const getCreditBalance = ({bootstrap: {payload}}: RootState) => payload?.creditBalance;
@@ -32,7 +32,7 @@ export function* followCredit() {
     );
     // Right after a purchase all of this is being fetched already.
     if (known && current !== known && !isFetchingPayments) {
-      const payments: KeptRecord[] = upcomingPayments ? ['payments'] : [];
+      const payments: KeptRecord[] = upcomingPayments ? ['payments', 'loan'] : [];
       yield* put(touched([...payments, ...ACCOUNT, ...CARD]));
     }
     known = current;

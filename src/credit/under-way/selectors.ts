@@ -1,10 +1,14 @@
 import type {RootState} from '#/core/state';
 
-/** Whether nobody can tell yet what became of something of a kind, or of a certain one. */
-export const getIsInDoubt = ({underWay}: RootState, kind: string, id?: string | null): boolean =>
+/** Whether nobody can tell what became of something of a kind, or of what has this id or subject. */
+export const getIsInDoubt = (
+  {underWay}: RootState,
+  kind: string,
+  idOrSubject?: string | null,
+): boolean =>
   underWay.some(
-    undertaking =>
-      undertaking.kind === kind &&
-      !undertaking.isAsking &&
-      (id === undefined || undertaking.id === id),
+    ({kind: name, id, subject, isAsking}) =>
+      name === kind &&
+      !isAsking &&
+      (idOrSubject === undefined || idOrSubject === id || idOrSubject === subject),
   );
