@@ -4,11 +4,6 @@ import {all, delay, put, select, takeEvery} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {isOld, type KeptRecord, leftOpen, touched} from '#/core/upToDate';
 import {getCards, getLoanPayments, updateLoanDetails} from '#/credit/actions';
-import {
-  getAccountDetails,
-  getCreditPotentialDetails,
-  getUserStatusDetails,
-} from '#/features/account/actions';
 import {getPersonalInfo} from '#/features/account/personal-info/actions';
 import {getAddresses} from '#/features/addresses/actions';
 import {
@@ -29,9 +24,6 @@ const fetches: Record<KeptRecord, () => Action> = {
   purchases: getTransactionsOverview,
   statements: getRecentStatements,
   addresses: getAddresses,
-  account: getAccountDetails,
-  accountStatus: getUserStatusDetails,
-  creditPotential: getCreditPotentialDetails,
   profile: getPersonalInfo,
 };
 

@@ -4,7 +4,6 @@ import {underWaySaga} from '#/credit/under-way/saga';
 import {appRatingSaga} from '#/features/account/app-rating/saga';
 import {emailEditSaga} from '#/features/account/email-edit/saga';
 import {phoneUpdateSaga} from '#/features/account/phone-update/saga';
-import {pinUpdateSaga} from '#/features/account/pin-update/saga';
 import {accountSaga} from '#/features/account/saga';
 import {vipPlusSaga} from '#/features/account/vip-plus/saga';
 import {billPayHubSaga} from '#/features/bill-pay/hub/saga';
@@ -25,6 +24,7 @@ import {lateFeeProtectionSaga} from '#/features/repayment/late-fee-protection/sa
 import {loanRefinancingSaga} from '#/features/repayment/refinancing/saga';
 import {useEverywhereSaga} from '#/features/use-everywhere/saga';
 import {transactionBlockingActionSaga} from '#/session/transaction-blocking/saga';
+import {watchPutPin} from '#/session/update-pin/saga';
 import {keepUpToDateSaga} from './keepUpToDate';
 
 /** The sagas for signed-in users. They receive an action in this order. */
@@ -34,7 +34,7 @@ export const signedInSagas: (() => Generator)[] = [
   emailEditSaga,
   billPaymentSaga,
   watchGetNextTransactionPage,
-  pinUpdateSaga,
+  watchPutPin,
   watchServerDrivenCtaClick,
   directLoanSaga,
   repaymentSaga,

@@ -1,19 +1,16 @@
 import {put, select, take} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {type KeptRecord, touched} from '#/core/upToDate';
+import {touched} from '#/core/upToDate';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
-
-const ACCOUNT: KeptRecord[] = ['account', 'accountStatus', 'creditPotential'];
-const CARD: KeptRecord[] = ['card', 'purchases', 'statements'];
 
 /** What the person owes and can still spend has changed, but for what the tab of their own card says. */
 export function* refreshLoans() {
-  yield* put(touched(['payments', 'loan', 'bootstrap', ...ACCOUNT]));
+  yield* put(touched(['payments', 'loan', 'bootstrap']));
 }
 
 /** What the person owes and can still spend has changed, or may have. */
 export function* refreshCredit() {
-  yield* put(touched(['payments', 'loan', 'bootstrap', ...ACCOUNT, ...CARD]));
+  yield* put(touched(['payments', 'loan', 'bootstrap', 'card', 'purchases', 'statements']));
 }
 
 const getCreditBalance = ({bootstrap: {payload}}: RootState) => payload?.creditBalance;
@@ -30,10 +27,8 @@ export function* followCredit() {
     const {isFetchingPayments, upcomingPayments} = yield* select(
       ({repayment}: RootState) => repayment,
     );
-    // Right after a purchase all of this is being fetched already.
-    if (known && current !== known && !isFetchingPayments) {
-      const payments: KeptRecord[] = upcomingPayments ? ['payments', 'loan'] : [];
-      yield* put(touched([...payments, ...ACCOUNT, ...CARD]));
+    if (current !== known && upcomingPayments && !isFetchingPayments) {
+      yield* put(touched(['payments', 'loan', 'card', 'purchases', 'statements']));
     }
     known = current;
   }

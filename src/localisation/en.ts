@@ -29,7 +29,6 @@ export const en = {
   account_settings_screen_header: 'Settings',
   account_settings_vip_plus: 'ZUZ Evuz subscription',
   account_support: 'Support',
-  account_theme: 'Theme of your app',
   account_title: 'My account',
   account_vip_benefits_screen_header: 'VIP benefits',
   account_yes: 'Yes',
@@ -1024,6 +1023,8 @@ export const en = {
   under_way_wait: "We'll tell you as soon as we know. Please don't try again until then.",
   under_way_unmade: "It wasn't made",
   under_way_ask_again: 'If you still want it, try again.',
+  change_unclear:
+    "We got no answer, so we don't know yet whether it was changed. Check again in a few minutes.",
   up_to_date_old: 'This may have changed.',
   loan_made_already: 'What you confirmed before has gone through. You find it under Payments.',
   marketplace_order_declined:

@@ -32,7 +32,6 @@ export const es: Table = {
   account_settings_screen_header: 'Configuración',
   account_settings_vip_plus: 'Suscripción ZUZ Evuz',
   account_support: 'Ayuda',
-  account_theme: 'Tema de tu app',
   account_title: 'Mi cuenta',
   account_vip_benefits_screen_header: 'Beneficios VIP',
   account_yes: 'Sí',
@@ -1029,6 +1028,8 @@ export const es: Table = {
   under_way_wait: 'Te avisaremos en cuanto lo sepamos. Mientras tanto, no lo intentes otra vez.',
   under_way_unmade: 'No se hizo',
   under_way_ask_again: 'Si todavía lo quieres, inténtalo otra vez.',
+  change_unclear:
+    'No recibimos respuesta y aún no sabemos si se hizo el cambio. Revísalo en unos minutos.',
   up_to_date_old: 'Esto puede haber cambiado.',
   loan_made_already: 'Lo que confirmaste antes sí se hizo. Lo encuentras en Pagos.',
   marketplace_order_declined:

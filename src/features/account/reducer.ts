@@ -13,14 +13,6 @@ interface AccountState {
   errorMessages: Partial<Record<actions.AccountRecord, string>>;
 }
 
-declare module '#/core/upToDate' {
-  interface KeptRecords {
-    account: true;
-    accountStatus: true;
-    creditPotential: true;
-  }
-}
-
 declare module '#/core/state' {
   interface RootState {
     account: AccountState;

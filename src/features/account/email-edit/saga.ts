@@ -4,17 +4,12 @@ import {all, call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
-import {followDoubts} from '#/credit/under-way/undertake';
 import {isEmailAddress} from '#/features/onboarding/entry/isEmailAddress';
 import {validateEmailSpelling} from '#/features/onboarding/entry/validateEmailSpelling';
 import {translate} from '#/localisation/i18n';
-import {duringSession} from '#/session/duringSession';
-import {makeChange} from '../makeChange';
 import {gotPersonalInfoAction} from '../personal-info/actions';
-import {createProfileDetail} from '../personal-info/createProfileDetail';
+import {changeProfile} from '../personal-info/changeProfile';
 import * as actions from './actions';
-
-const emails = createProfileDetail('email', ({email}) => email);
 
 const getEditedEmail = ({emailEdit}: RootState) => emailEdit.editedEmail.trim();
 
@@ -27,17 +22,12 @@ function* submitEmail() {
   }
   yield* put(actions.startBlockingNetworkRequestAction());
   try {
-    const change = {id: email, title: translate('ui_email'), amount: email};
-    const {isMade, answer} = yield* makeChange(emails, ['profile'], change, function* () {
-      return requireMembers(yield* requireAnswer(putProfile, email), 'phoneNumber');
-    });
-    if (!isMade) {
-      return;
-    }
+    const save = function* () {
+      const answer = yield* requireAnswer(putProfile, email);
+      yield* put(gotPersonalInfoAction(requireMembers(answer, 'phoneNumber')));
+    };
+    yield* changeProfile(save, saved => saved.email === email);
     yield* put(actions.updateEmailAction(email));
-    if (answer) {
-      yield* put(gotPersonalInfoAction(answer));
-    }
     if (isInFront(form)) {
       navigate({routeName: 'PersonalInfo'});
     }
@@ -59,8 +49,7 @@ function* resendVerificationEmail() {
 
 export function* emailEditSaga() {
   yield* all([
-    takeLeading(actions.submitEmailAction, () => duringSession(submitEmail)),
+    takeLeading(actions.submitEmailAction, submitEmail),
     takeLeading(actions.sendVerificationEmailAction, resendVerificationEmail),
-    followDoubts(emails),
   ]);
 }

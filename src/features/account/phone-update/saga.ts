@@ -7,7 +7,6 @@ import {apiSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/req
 import {all, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
-import {followDoubts} from '#/credit/under-way/undertake';
 import {withPhoneNumber} from '#/features/onboarding/entry/withPhoneNumber';
 import {updateVerificationCode} from '#/features/onboarding/phone-verification/actions';
 import {
@@ -15,15 +14,13 @@ import {
   getVerificationCode,
 } from '#/features/onboarding/phone-verification/selectors';
 import {translate} from '#/localisation/i18n';
-import {duringSession} from '#/session/duringSession';
 import {
   finishBlockingNetworkRequest,
   setErrorMessage,
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
-import {makeChange} from '../makeChange';
 import {updatePersonalInfoPhoneNumber} from '../personal-info/actions';
-import {createProfileDetail} from '../personal-info/createProfileDetail';
+import {changeProfile} from '../personal-info/changeProfile';
 import * as actions from './actions';
 
 function* openCodeScreen() {
@@ -40,10 +37,7 @@ function* createVerificationCodePhoneUpdate() {
   );
 }
 
-const phoneNumbers = createProfileDetail(
-  'phone',
-  ({phoneNumber}) => parsePhoneNumberFromString(phoneNumber, 'MX')?.number,
-);
+const toE164 = (phoneNumber: string) => parsePhoneNumberFromString(phoneNumber, 'MX')?.number;
 
 /** Runs to the end even if the user leaves, since the account then has the new number. */
 function* verifyCodeUpdatePhone() {
@@ -56,20 +50,11 @@ function* verifyCodeUpdatePhone() {
   const code = yield* select(getVerificationCode);
   yield* put(startBlockingNetworkRequest());
   try {
-    const {number} = phoneNumber;
-    const change = {id: number, title: translate('payment_phone_number'), amount: number};
-    const {isMade, answer} = yield* makeChange(phoneNumbers, ['profile'], change, function* () {
-      return requireMembers(
-        yield* requireAnswer(confirmVerificationCodeForPhoneUpdate, phoneNumber, code),
-        'phoneNumber',
-      );
-    });
-    if (!isMade) {
-      return;
-    }
-    if (answer) {
-      yield* put(updatePersonalInfoPhoneNumber(answer));
-    }
+    const save = function* () {
+      const answer = yield* requireAnswer(confirmVerificationCodeForPhoneUpdate, phoneNumber, code);
+      yield* put(updatePersonalInfoPhoneNumber(requireMembers(answer, 'phoneNumber')));
+    };
+    yield* changeProfile(save, saved => toE164(saved.phoneNumber) === phoneNumber.number);
     if (isInFront(codeScreen)) {
       navigate({routeName: 'PersonalInfo'});
     }
@@ -85,7 +70,6 @@ function* verifyCodeUpdatePhone() {
 export function* phoneUpdateSaga() {
   yield* all([
     takeLeading(actions.createCodeForUpdatedPhone, createVerificationCodePhoneUpdate),
-    takeLeading(actions.confirmCodeForUpdatedPhone, () => duringSession(verifyCodeUpdatePhone)),
-    followDoubts(phoneNumbers),
+    takeLeading(actions.confirmCodeForUpdatedPhone, verifyCodeUpdatePhone),
   ]);
 }

@@ -1,11 +1,9 @@
 import {useDispatch, useSelector} from 'react-redux';
 import {MenuItem} from '#/components/account/MenuItem';
-import {OldNotice} from '#/components/messages/OldNotice';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {getIsInDoubt} from '#/credit/under-way/selectors';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {translate} from '#/localisation/i18n';
 import {getPersonalInfo} from '../personal-info/actions';
@@ -21,9 +19,6 @@ export function PersonalInfoScreen() {
     isLoading,
     payload: profile,
   } = useSelector(({personalInfo}: RootState) => personalInfo);
-  const isInDoubt = useSelector(
-    (state: RootState) => getIsInDoubt(state, 'email') || getIsInDoubt(state, 'phone'),
-  );
   const dispatch = useDispatch();
   const retry = () => dispatch(getPersonalInfo());
   useCurrentPersonalInfo();
@@ -40,11 +35,7 @@ export function PersonalInfoScreen() {
   const {displayName, email, emailVerified, phoneNumber} = profile;
   return (
     <MenuScreen>
-      {errorMessage ? (
-        <RetryNotice isLoading={isLoading} message={errorMessage} onRetry={retry} />
-      ) : (
-        <OldNotice isInDoubt={isInDoubt} records={['profile']} />
-      )}
+      {errorMessage && <RetryNotice isLoading={isLoading} message={errorMessage} onRetry={retry} />}
       <MenuItem icon="account" text={displayName} />
       <MenuItem
         badgeText={emailVerified ? undefined : translate('personal_info_unverified')}

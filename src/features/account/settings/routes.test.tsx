@@ -1,8 +1,8 @@
 import {act, fireEvent, screen} from '@testing-library/react';
+import {hashSync} from 'bcryptjs';
 import {unauthenticated} from '#/api/gateActions';
 import type {ProfileInfo} from '#/api/types/profile';
 import {getCurrentScreen, navigate, navigateBack, type RouteName} from '#/core/navigation';
-import {loadedPinHash} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
@@ -17,7 +17,7 @@ const ana: ProfileInfo = {
   phoneNumber: '+52 55 1234 5678',
 };
 
-/** How long the app looks for something whose answer was lost. */
+/** How long the app looks for a change whose answer was lost. */
 const LOOKING_MS = 7000;
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
@@ -46,7 +46,6 @@ beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();
   backEnd.answers.profile = {body: ana};
-  document.querySelector('dialog')?.remove();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -170,30 +169,28 @@ test('a changed PIN unlocks the app, and its form is cleared', async () => {
   type('Current PIN', '2580');
   type('New PIN', '7913');
   await press('Update');
-  expect(backEnd.requests.find(({path}) => path === 'pin')?.body).toEqual({
-    oldPin: '2580',
-    newPin: '7913',
-  });
+  expect(backEnd.requests.at(-1)?.body).toEqual({oldPin: '2580', newPin: '7913'});
   expect(store.getState().auth.pinHash).toBe('new hash');
   expect(store.getState().updatePin).toMatchObject({oldPin: '', newPin: '', disabled: true});
   expect(getCurrentScreen()?.name).not.toBe('UpdatePin');
 });
 
+const lost = {status: 0};
+const refused = {status: 400, body: {message: 'Not your PIN'}};
+const withPin = (pin: string) => ({body: {pinHash: hashSync(pin, 4)}});
+
 test.each([
-  ['is in force', {body: {pinHash: 'new hash'}}, 'AccountSettings', null],
-  ['may yet be', {body: {pinHash: 'hash'}}, 'UpdatePin', /stops working, use the new one/],
-  ['may be already', {status: 0}, 'UpdatePin', /stops working, use the new one/],
-])(
-  'a new PIN without an answer %s, by what the payload tells',
-  async (_, payload, name, message) => {
-    const store = await open('UpdatePin');
-    store.dispatch(loadedPinHash('hash'));
-    backEnd.answers = {pin: {status: 0}, 'v2/bootstrap': payload};
-    type('Current PIN', '2580');
-    type('New PIN', '7913');
-    await press('Update');
-    await pass(LOOKING_MS);
-    expect(getCurrentScreen()?.name).toBe(name);
-    expect(store.getState().auth.errorMessage).toEqual(message && expect.stringMatching(message));
-  },
-);
+  ['lost, and the PIN is new', lost, withPin('7913'), 'AccountSettings', null],
+  ['lost, and the PIN is not new yet', lost, withPin('2580'), 'UpdatePin', /use the new one/],
+  ['lost, like any other', lost, lost, 'UpdatePin', /use the new one/],
+  ['a refusal after a lost one', refused, withPin('7913'), 'AccountSettings', null],
+])('the answer to a new PIN is %s', async (_, answer, payload, name, message) => {
+  const store = await open('UpdatePin');
+  backEnd.answers = {pin: answer, 'v2/bootstrap': payload};
+  type('Current PIN', '2580');
+  type('New PIN', '7913');
+  await press('Update');
+  await pass(1000);
+  expect(getCurrentScreen()?.name).toBe(name);
+  expect(store.getState().auth.errorMessage).toEqual(message && expect.stringMatching(message));
+});

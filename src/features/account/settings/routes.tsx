@@ -1,9 +1,9 @@
 import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
 import {translate} from '#/localisation/i18n';
+import {UpdatePinScreen} from '#/session/update-pin/UpdatePinScreen';
 import {EmailEditScreen} from '../email-edit/EmailEditScreen';
 import {PhoneEditScreen} from '../phone-update/PhoneEditScreen';
 import {PhoneUpdateVerificationScreen} from '../phone-update/PhoneUpdateVerificationScreen';
-import {UpdatePinScreen} from '../pin-update/UpdatePinScreen';
 import {AccountScreen} from './AccountScreen';
 import {PersonalInfoScreen} from './PersonalInfoScreen';
 import {SecurityScreen} from './SecurityScreen';

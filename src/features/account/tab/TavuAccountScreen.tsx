@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ScrollGradientContainer} from '#/components/headers/ScrollGradientContainer';
-import {OldNotice} from '#/components/messages/OldNotice';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import type {RootState} from '#/core/state';
@@ -51,7 +50,6 @@ export function TavuAccountScreen() {
   const notice = failure && (
     <RetryNotice isLoading={false} message={failure} onRetry={fetchAgain} />
   );
-  const isMerelyOld = !failure && !isAwaitingDetails;
 
   const {creditContainer, creditIncreaseContainers} = details ?? {};
   const {quest, vip} = statusDetails ?? {};
@@ -68,7 +66,6 @@ export function TavuAccountScreen() {
       subtext={details?.memberSince ?? EMPTY_LINE}
     >
       {detailsFailure && notice}
-      {isMerelyOld && <OldNotice records={['account', 'accountStatus', 'bootstrap']} />}
       {isAwaitingDetails && <PlaceholderRows heights={CREDIT_HEIGHTS} />}
       {creditContainer && <CreditSection appTheme={appTheme} creditContainer={creditContainer} />}
       <ReferralsSection appTheme={appTheme} />

@@ -2,24 +2,30 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useRef} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {emitAnalyticEventAction} from '#/core/analytics';
+import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
 import {getReferralsV2ProgramInfo} from '#/features/referrals/actions';
 import {getHasReferralsV2} from '#/features/referrals/selectors';
 import {type AccountRecord, getAccountDetails, getUserStatusDetails} from '../actions';
 
-/** Fetches what the tab shows: everything on the first visit, and then only what failed before. */
+/**
+ * Fetches what the tab shows: everything on the first visit and whenever a purchase or a payment
+ * has changed the credit, otherwise only what failed before.
+ */
 export function useAccountRecords() {
   const hasReferralsV2 = useSelector(getHasReferralsV2);
-  const isVisited = useRef(false);
+  const creditBalance = useSelector(({bootstrap}: RootState) => bootstrap.payload?.creditBalance);
+  const lastVisit = useRef<{creditBalance: typeof creditBalance}>(null);
   const dispatch = useDispatch();
 
   useFocusEffect(
     useCallback(() => {
       const {account, referral, vipPlus} = storeReference.getState();
-      const isFirstVisit = !isVisited.current;
-      isVisited.current = true;
+      const isFirstVisit = !lastVisit.current;
+      const isOld = isFirstVisit || lastVisit.current?.creditBalance !== creditBalance;
+      lastVisit.current = {creditBalance};
       const isWanted = (record: AccountRecord) =>
-        isFirstVisit || !account[record] || account.errorMessages[record];
+        isOld || !account[record] || account.errorMessages[record];
 
       if (hasReferralsV2 && !referral.programInfoV2) {
         dispatch(getReferralsV2ProgramInfo());
@@ -34,6 +40,6 @@ export function useAccountRecords() {
         const params = {VIPPlusEligible: vipPlus.container !== null};
         dispatch(emitAnalyticEventAction({name: 'ACCOUNT_TAB', params}));
       }
-    }, [dispatch, hasReferralsV2]),
+    }, [creditBalance, dispatch, hasReferralsV2]),
   );
 }

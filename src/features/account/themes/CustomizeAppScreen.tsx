@@ -4,10 +4,8 @@ import {AccountScreenSectionTitle} from '#/components/account/AccountScreenSecti
 import {Grid} from '#/components/cards/Grid';
 import {GridItem} from '#/components/cards/GridItem';
 import {LoadingVeil} from '#/components/messages/LoadingVeil';
-import {OldNotice} from '#/components/messages/OldNotice';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
-import {getIsInDoubt} from '#/credit/under-way/selectors';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
 import {updateAppTheme} from '../actions';
@@ -18,7 +16,6 @@ import {AppThemeSquare} from './AppThemeSquare';
 export function CustomizeAppScreen() {
   const {details, isLoading} = useSelector(({account}: RootState) => account);
   const activeUuid = useSelector(({bootstrap}: RootState) => bootstrap.payload?.appTheme?.uuid);
-  const isInDoubt = useSelector((state: RootState) => getIsInDoubt(state, 'theme'));
   const dispatch = useDispatch();
   const setAppTheme = (uuid: string) => dispatch(updateAppTheme(uuid));
   return (
@@ -26,7 +23,6 @@ export function CustomizeAppScreen() {
       {themes => (
         <View style={styles.screen}>
           <ScrollView contentContainerStyle={styles.content}>
-            <OldNotice isInDoubt={isInDoubt} records={['bootstrap']} />
             <View>
               <AccountScreenSectionTitle title={translate('account_customize_theme_select')} />
               <Text style={textStyles.body}>

@@ -171,20 +171,30 @@ test('the renewal is stopped once, and a failure to do so is not told as a succe
   expect(screen.getByText('Renew subscription')).toBeTruthy();
 });
 
-test('while nobody can tell whether the renewal was stopped, the screen says so', async () => {
+test('a cancellation whose answer was lost is found', async () => {
+  await start('VipPlusSettings', subscribed('DISABLE_AUTO_RENEW'));
+  backEnd.answers[`${LOAN}/loan/opt-out`] = {status: 500};
+  tell(subscribed('ENABLE_AUTO_RENEW'));
+  press('Cancel subscription');
+  await pass(50);
+  expect(readAlert()).toMatch('has been canceled');
+  expect(screen.getByText('Renew subscription')).toBeTruthy();
+});
+
+test('while nobody can tell whether it was cancelled, the screen says so', async () => {
   await start('VipPlusSettings', subscribed('DISABLE_AUTO_RENEW'));
   backEnd.answers[`${LOAN}/loan/opt-out`] = {status: 500};
   backEnd.answers['v2/bootstrap'] = {status: 500};
   press('Cancel subscription');
   await pass(10_000);
-  expect(readAlert()).toMatch(/don't know yet.*Cancel subscription/);
-  expect(screen.queryByText('Cancel subscription')).toBeNull();
+  expect(readAlert()).toMatch("don't know yet");
+  press('Cancel subscription');
+  await pass(1);
+  expect(backEnd.countOf(`${LOAN}/loan/opt-out`)).toBe(1);
 
-  document.querySelector('dialog')?.remove();
   tell(subscribed('ENABLE_AUTO_RENEW'));
   press('Try again');
   await pass(50);
-  expect(readAlert()).toMatch('It was made');
   expect(screen.queryByText('This may have changed.')).toBeNull();
   expect(screen.getByText('Renew subscription')).toBeTruthy();
 });

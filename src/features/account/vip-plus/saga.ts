@@ -5,15 +5,15 @@ import * as api from '#/api/vipPlus';
 import {all, call, put, race, select, takeLeading} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
+import {whileTouching} from '#/core/upToDate';
+import {changeAndLook} from '#/credit/changeAndLook';
 import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
-import {followDoubts, type Kind} from '#/credit/under-way/undertake';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
 import {showAlert} from '#/platform/showAlert';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
-import {makeChange} from '../makeChange';
 import * as actions from './actions';
 import {getVipPlus} from './selectors';
 
@@ -65,44 +65,30 @@ function* confirmLoanVipPlusHandler({
   yield* executeWhileMarked(actions.setIsLoading, () => duringSession(buy));
 }
 
-/** Whether the subscription renews itself. Each change is seen by the action that it makes possible. */
-const renewals: Kind = {
-  name: 'renewal',
-  *find({id}) {
-    const {vipPlusDetails} = yield* requireAnswer(bootstrap);
-    return vipPlusDetails?.actions?.some(action => action === id) || undefined;
-  },
-  open: () => navigate({routeName: 'VipPlusSettings'}),
-  openText: 'account_settings_vip_plus',
-};
-
-const cancellation = {
-  operation: api.disableVipPlusSubscriptionAutoRenew,
-  id: 'ENABLE_AUTO_RENEW',
-  title: 'vip_plus_subscription_cancel_label',
-} as const;
-
-const renewal = {
-  operation: api.enableVipPlusSubscriptionAutoRenew,
-  id: 'DISABLE_AUTO_RENEW',
-  title: 'vip_plus_subscription_renew_value',
-} as const;
+const tellOfCancellation = () =>
+  showAlert({
+    title: translate('vip_plus_subscription_cancel_confirmation_alert_label'),
+    message: translate('vip_plus_subscription_cancel_confirmation_alert_value'),
+  });
 
 function* changeAutoRenew(action: PayloadAction<string>) {
   const isCancelled = actions.disableVipPlusSubscriptionAutoRenewAction.match(action);
-  const {operation, id, title} = isCancelled ? cancellation : renewal;
-  const change = function* () {
-    const {isMade} = yield* makeChange(renewals, ['bootstrap'], {id, title: translate(title)}, () =>
-      apiSaga(operation, action.payload),
-    );
-    if (isMade && isCancelled) {
-      showAlert({
-        title: translate('vip_plus_subscription_cancel_confirmation_alert_label'),
-        message: translate('vip_plus_subscription_cancel_confirmation_alert_value'),
-      });
-    }
+  const operation = isCancelled
+    ? api.disableVipPlusSubscriptionAutoRenew
+    : api.enableVipPlusSubscriptionAutoRenew;
+  const opposite = isCancelled ? 'ENABLE_AUTO_RENEW' : 'DISABLE_AUTO_RENEW';
+  const isChanged = function* () {
+    const {vipPlusDetails} = yield* requireAnswer(bootstrap);
+    return Boolean(vipPlusDetails?.actions?.includes(opposite));
   };
-  yield* executeWhileMarked(actions.setIsLoading, () => duringSession(change));
+  yield* executeWhileMarked(actions.setIsLoading, function* () {
+    yield* whileTouching(['bootstrap'], () =>
+      changeAndLook(() => apiSaga(operation, action.payload), isChanged),
+    );
+    if (isCancelled) {
+      tellOfCancellation();
+    }
+  });
 }
 
 /** The ZUZ Evuz subscription: a small loan pays for it, and it renews itself unless that is stopped. */
@@ -117,6 +103,5 @@ export function* vipPlusSaga() {
       ],
       changeAutoRenew,
     ),
-    followDoubts(renewals),
   ]);
 }

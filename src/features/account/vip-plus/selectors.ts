@@ -4,9 +4,9 @@ import {getVipPlusContainer, getVipPlusDetails} from '../selectors';
 
 export const getVipPlus = ({vipPlus}: RootState) => vipPlus;
 
-/** Whether the subscription is being changed, or fetched after that. */
+/** Whether nothing can be done about the subscription now: it is being changed, or fetched after that. */
 export const getIsChanging = (state: RootState): boolean =>
-  state.vipPlus.isLoading || (isOld(state, 'bootstrap') && state.bootstrap.isLoading);
+  state.vipPlus.isLoading || isOld(state, 'bootstrap');
 
 /** What the offer to subscribe consists of. */
 export const getVipPlusBenefitsContainer = (state: RootState) =>

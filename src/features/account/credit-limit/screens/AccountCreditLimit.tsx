@@ -1,6 +1,5 @@
 import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
-import {OldNotice} from '#/components/messages/OldNotice';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import type {RootState} from '#/core/state';
@@ -34,11 +33,7 @@ export function AccountCreditLimit() {
           // Nothing on it takes the focus, so this lets the arrow keys scroll.
           tabIndex={0}
         >
-          {failure ? (
-            <RetryNotice isLoading={false} message={failure} onRetry={fetchDetails} />
-          ) : (
-            <OldNotice records={['account', 'creditPotential']} />
-          )}
+          {failure && <RetryNotice isLoading={false} message={failure} onRetry={fetchDetails} />}
           <FullCreditLimitsContainer appTheme={appTheme} breakdown={total} />
           <FullCreditLimitsContainer appTheme={appTheme} breakdown={directLoan} />
           <CreditProjections appTheme={appTheme} />

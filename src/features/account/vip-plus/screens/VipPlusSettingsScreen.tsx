@@ -2,9 +2,6 @@ import {useSelector} from 'react-redux';
 import type {VipPlusDetails, VipPlusSubscriptionActions} from '#/api/types/vipPlus';
 import {OldNotice} from '#/components/messages/OldNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
-import type {RootState} from '#/core/state';
-import {useIsOld} from '#/core/useIsOld';
-import {getIsInDoubt} from '#/credit/under-way/selectors';
 import {translate} from '#/localisation/i18n';
 import {getVipPlusDetails} from '../../selectors';
 import {
@@ -16,7 +13,7 @@ import {
 import {CheckoutStepWithValues} from '../components/CheckoutStepWithValues';
 import {MembershipNotice} from '../components/MembershipNotice';
 import {MembershipPlaceholder} from '../components/MembershipPlaceholder';
-import {getIsChanging, getIsMembershipKnown} from '../selectors';
+import {getIsMembershipKnown} from '../selectors';
 
 /** The person's subscription, and what they can do about it. */
 export function VipPlusSettingsScreen() {
@@ -34,11 +31,7 @@ export function VipPlusSettingsScreen() {
 
 function Subscription({details}: {details: VipPlusDetails}) {
   const {status, startDate, expiryDate, actions} = details;
-  const isOld = useIsOld('bootstrap');
-  const isChanging = useSelector(getIsChanging);
-  const isInDoubt = useSelector((state: RootState) => getIsInDoubt(state, 'renewal'));
-  const allows = (action: VipPlusSubscriptionActions) =>
-    (!isOld || isChanging) && actions?.includes(action);
+  const allows = (action: VipPlusSubscriptionActions) => actions?.includes(action);
   return (
     <ScreenWithFooter
       footer={
@@ -48,7 +41,7 @@ function Subscription({details}: {details: VipPlusDetails}) {
         </>
       }
     >
-      <OldNotice isInDoubt={isInDoubt} records={['bootstrap']} />
+      <OldNotice records={['bootstrap']} />
       <CheckoutStepWithValues leftSideTitle={status.label} leftSideValue={status.value} />
       <CheckoutStepWithValues
         leftSideTitle={startDate.label}

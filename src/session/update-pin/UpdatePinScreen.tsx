@@ -9,12 +9,7 @@ import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {resetPinErrorMessage} from '#/session/auth/actions';
-import {
-  forgetPins,
-  submitNewPinAction,
-  updateNewPinAction,
-  updateOldPinAction,
-} from '#/session/update-pin/actions';
+import {forgetPins, submitNewPinAction, updateNewPinAction, updateOldPinAction} from './actions';
 
 /** Where the person replaces the PIN that unlocks the app. */
 export function UpdatePinScreen() {
