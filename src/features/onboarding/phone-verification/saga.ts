@@ -14,6 +14,7 @@ import {isSigningIn} from '#/session/signed-out/actions';
 import {withPhoneNumber} from '../entry/withPhoneNumber';
 import {recoverLogin} from '../pin-login/actions';
 import {getSigningIn} from '../selectors';
+import {startedSignup} from '../sign-up/actions';
 import * as actions from './actions';
 import {getVerificationCode} from './selectors';
 
@@ -35,7 +36,10 @@ function* forgetToken() {
 }
 
 function* createVerificationCode({payload: smsOnly}: PayloadAction<boolean>) {
-  yield* put(forgetAddresses());
+  if (!(yield* select(getHasStartedPinRecovery))) {
+    yield* put(forgetAddresses());
+    yield* put(startedSignup());
+  }
   yield* call(forgetToken);
   // The field can be edited while the code is on its way.
   const phoneNumberDisplay = yield* select(getPhoneNumberDisplay);
