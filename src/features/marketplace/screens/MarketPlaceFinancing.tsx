@@ -81,7 +81,7 @@ function Checkout() {
 
   function getOnNext(): () => void {
     if (planWithoutLoan) {
-      return isInDoubt ? openPayments : () => dispatch(getCreateLoan(planWithoutLoan));
+      return () => dispatch(getCreateLoan(planWithoutLoan));
     }
     return loan?.isMarketplaceWebSignupPath
       ? () => navigate({routeName: 'InterventionEntry'})
@@ -90,7 +90,7 @@ function Checkout() {
 
   function getButtonText(): string {
     if (planWithoutLoan) {
-      return translate(isInDoubt ? 'loan_none_open_action' : 'ui_retry');
+      return translate('ui_retry');
     }
     return translate(
       loan?.isMarketplaceWebSignupPath ? 'intervention_complete_profile' : 'marketplace_submit',
@@ -107,12 +107,20 @@ function Checkout() {
   return (
     <ScreenWithFooter
       footer={
-        <ExplainedButton
-          isLoading={isLoading}
-          onPress={getOnNext()}
-          reason={getMissing()}
-          text={getButtonText()}
-        />
+        isInDoubt ? (
+          <ExplainedButton
+            isLoading={isLoading}
+            onPress={openPayments}
+            text={translate('loan_none_open_action')}
+          />
+        ) : (
+          <ExplainedButton
+            isLoading={isLoading}
+            onPress={getOnNext()}
+            reason={getMissing()}
+            text={getButtonText()}
+          />
+        )
       }
     >
       <View style={styles.boxes}>
