@@ -1,6 +1,6 @@
 import type {ComponentType} from 'react';
 import {useCallback, useEffect, useRef} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {KeyboardAvoidingView, StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
 import {LoadingView} from '#/components/messages/LoadingView';
 import {prepareHome} from '#/features/home/prepareHomeSoon';
@@ -64,12 +64,13 @@ export function TavuApp() {
   }
   const Screen = screens[gate]();
   return (
-    <View role="main" style={styles.root} onLayout={onLayout}>
+    // On Android, too, the app draws under the keyboard.
+    <KeyboardAvoidingView behavior="padding" role="main" style={styles.root} onLayout={onLayout}>
       <UnexpectedErrorScreen key={gate}>
         <Screen />
       </UnexpectedErrorScreen>
       <ToastHost />
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 

@@ -1035,6 +1035,7 @@ export const en = {
   repayment_no_upcoming_payments_description:
     'When you buy with your credit, you will see here what to pay, and when.',
   card_incomplete: 'Fill in the details of your card',
+  card_payments_none: "You can't add cards at the moment.",
   repayment_confirming: 'We are confirming your payment. It takes some seconds.',
   repayment_by_card: 'Payment with {{method}}',
   repayment_debt_unknown: 'What you owe has to be updated before you pay',

@@ -1041,6 +1041,7 @@ export const es: Table = {
   repayment_no_upcoming_payments_description:
     'Cuando compres con tu crédito, aquí verás cuánto pagar y cuándo.',
   card_incomplete: 'Completa los datos de tu tarjeta',
+  card_payments_none: 'Por ahora no puedes agregar tarjetas.',
   repayment_confirming: 'Estamos confirmando tu pago. Tarda unos segundos.',
   repayment_by_card: 'Pago con {{method}}',
   repayment_debt_unknown: 'Antes de pagar hay que actualizar lo que debes',
