@@ -1,6 +1,7 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {StackNavigatorScreenOptions} from '#/components/headers/screenOptions';
+import {screenLayout} from '#/components/messages/FaultBoundary';
 import {navigationRef} from '#/core/navigation';
 import {theme} from '#/theme/theme';
 import {loggedOutRoutes} from './routes';
@@ -19,7 +20,10 @@ export function WrappedLoggedOutNavigatorContainer() {
       ref={navigationRef}
       theme={theme}
     >
-      <LoggedOutStackNavigator.Navigator screenOptions={StackNavigatorScreenOptions}>
+      <LoggedOutStackNavigator.Navigator
+        screenLayout={screenLayout}
+        screenOptions={StackNavigatorScreenOptions}
+      >
         {loggedOutRoutes.map(route => (
           <LoggedOutStackNavigator.Screen key={route.name} {...route} />
         ))}
