@@ -18,6 +18,7 @@ const fetches: Record<KeptRecord, () => Action> = {
   payments: getLoanPayments,
   debitCards: getCards,
   card: getUseEverywhereDetails,
+  ownCards: getUseEverywhereDetails,
   purchases: getTransactionsOverview,
   statements: getRecentStatements,
   addresses: getAddresses,
@@ -35,7 +36,8 @@ const needsFetch = (state: RootState, record: KeptRecord): boolean =>
 function* fetchOld(wanted: KeptRecord[]) {
   const state = yield* select((state: RootState) => state);
   const old = wanted.filter(record => needsFetch(state, record));
-  yield* all(old.map(record => put(fetches[record]())));
+  const wantedFetches = new Set(old.map(record => fetches[record]));
+  yield* all([...wantedFetches].map(fetch => put(fetch())));
 }
 
 /**

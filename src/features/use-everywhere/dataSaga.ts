@@ -9,16 +9,21 @@ import {getLoanDetailsResponse} from '#/credit/saga';
 import * as actions from './actions';
 import {carryOut, load, unlessLeft} from './requests';
 
-export function* fetchUseEverywhereDetails() {
+/** Fetches the cards and what is owed for them. */
+export function* updateCards() {
   yield* bringUpToDate('card', () =>
-    load('details', function* () {
+    bringUpToDate('ownCards', function* () {
       const answer = yield* requireAnswer(api.getUseEverywhereDetails);
       yield* put(actions.setUseEverywhereDetails(requireMembers(answer, 'balance')));
     }),
   );
 }
 
-export function* fetchTransactionsOverview() {
+function* fetchUseEverywhereDetails() {
+  yield* load('details', updateCards);
+}
+
+function* fetchTransactionsOverview() {
   yield* bringUpToDate('purchases', () =>
     load('transactionsOverview', function* () {
       const answer = yield* requireAnswer(api.getTransactionsOverview);
@@ -27,7 +32,7 @@ export function* fetchTransactionsOverview() {
   );
 }
 
-export function* fetchRecentStatements() {
+function* fetchRecentStatements() {
   yield* bringUpToDate('statements', () =>
     load('recentStatements', function* () {
       const answer = yield* requireAnswer(api.getRecentStatements);
@@ -43,12 +48,12 @@ function* fetchTransactionDetails({payload: transactionUuid}: PayloadAction<stri
   });
 }
 
-function* fetchStatementDetails({payload: statementUuid}: PayloadAction<string>) {
+function* fetchStatementDetails({payload: key}: PayloadAction<string>) {
   yield* call(carryOut, function* () {
-    const answer = yield* unlessLeft(() => requireAnswer(api.getStatementDetails, statementUuid));
+    const answer = yield* unlessLeft(() => requireAnswer(api.getStatementDetails, key));
     if (answer) {
       const {formattedCycleDates: title} = requireMembers(answer, 'transactions', 'balance');
-      yield* put(actions.setSelectedStatement(answer));
+      yield* put(actions.setSelectedStatement({...answer, key}));
       navigate({routeName: 'UseEverywhereStatementDetails', params: {title}});
     }
   });

@@ -124,7 +124,7 @@ test('a refused loan is told on the screen until the next try, and its answer fo
   backEnd.answers[LOAN] = refusal;
   const store = createSignedInStore();
   const getMessage = () => store.getState().useEverywhere.errorMessage.message;
-  store.dispatch(actions.setPaymentOptionsResponse(offer));
+  store.dispatch(actions.setPaymentOptionsResponse({...offer, transactionUuid: 'purchase'}));
   store.dispatch(actions.createLoan(plan));
   await settle();
   expect(getMessage()).toBe('Not now');

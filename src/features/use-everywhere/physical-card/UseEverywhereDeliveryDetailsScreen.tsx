@@ -11,6 +11,7 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
+import {CertainCard} from '../card/CertainCard';
 import {NothingOpen} from '../transactions/NothingOpen';
 
 const ACTIVATE = {type: 'PHYSICAL_CARD_ACTIVATE', payload: '', label: ''};
@@ -27,38 +28,40 @@ export function UseEverywhereDeliveryDetailsScreen() {
   const {address, estimatedDeliveryDate, trackingNumber} = shippingInfo;
   const {line1, line2, line3, line4} = address.value;
   return (
-    <ScreenWithFooter
-      footer={
-        <ActionComponent action={ACTIVATE}>
-          {activate => (
-            <ActionButtons
-              onPress={activate}
-              onSecondPress={() => sendWhatsAppMessageOrEmail()}
-              secondText={translate('use_everywhere_physical_contact_support')}
-              text={translate('use_everywhere_physical_force_activate')}
-            />
-          )}
-        </ActionComponent>
-      }
-    >
-      <ScreenTitle>{translate('use_everywhere_physical_delivery_details')}</ScreenTitle>
-      <View style={styles.details}>
-        <GrayBackgroundContainerWithTitle title={address.label}>
-          <GrayBackgroundContainerTextText text={line1} />
-          <GrayBackgroundContainerTextText text={line2} />
-          <GrayBackgroundContainerTextText text={line3} />
-          <GrayBackgroundContainerTextText text={line4} />
-        </GrayBackgroundContainerWithTitle>
-        <GrayBackgroundContainerWithTitle title={estimatedDeliveryDate.label}>
-          <GrayBackgroundContainerTextText text={estimatedDeliveryDate.value} />
-        </GrayBackgroundContainerWithTitle>
-        {trackingNumber && (
-          <GrayBackgroundContainerWithTitle title={trackingNumber.label}>
-            <CopyTextComponent text={trackingNumber.value} />
+    <CertainCard type="physical">
+      <ScreenWithFooter
+        footer={
+          <ActionComponent action={ACTIVATE}>
+            {activate => (
+              <ActionButtons
+                onPress={activate}
+                onSecondPress={() => sendWhatsAppMessageOrEmail()}
+                secondText={translate('use_everywhere_physical_contact_support')}
+                text={translate('use_everywhere_physical_force_activate')}
+              />
+            )}
+          </ActionComponent>
+        }
+      >
+        <ScreenTitle>{translate('use_everywhere_physical_delivery_details')}</ScreenTitle>
+        <View style={styles.details}>
+          <GrayBackgroundContainerWithTitle title={address.label}>
+            <GrayBackgroundContainerTextText text={line1} />
+            <GrayBackgroundContainerTextText text={line2} />
+            <GrayBackgroundContainerTextText text={line3} />
+            <GrayBackgroundContainerTextText text={line4} />
           </GrayBackgroundContainerWithTitle>
-        )}
-      </View>
-    </ScreenWithFooter>
+          <GrayBackgroundContainerWithTitle title={estimatedDeliveryDate.label}>
+            <GrayBackgroundContainerTextText text={estimatedDeliveryDate.value} />
+          </GrayBackgroundContainerWithTitle>
+          {trackingNumber && (
+            <GrayBackgroundContainerWithTitle title={trackingNumber.label}>
+              <CopyTextComponent text={trackingNumber.value} />
+            </GrayBackgroundContainerWithTitle>
+          )}
+        </View>
+      </ScreenWithFooter>
+    </CertainCard>
   );
 }
 

@@ -6,7 +6,7 @@ import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {OutlinedButton} from '#/components/buttons/OutlinedButton';
 import {SwitchTrack} from '#/components/fields/SwitchTrack';
-import {LoadingVeil} from '#/components/messages/LoadingVeil';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {InfoSheet} from '#/components/sheets/InfoSheet';
 import {textStyles} from '#/components/text/textStyles';
@@ -19,6 +19,7 @@ import {showAlert} from '#/platform/showAlert';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {lockCard, requestNewCard, unlockCard} from '../actions';
+import {CertainCard} from '../card/CertainCard';
 import {UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {CardPinContainer} from './CardPinContainer';
@@ -28,16 +29,15 @@ type CardDetailsScreenProps = {route: {params?: RouteParams['UseEverywhereCardDe
 /** One of the person's cards, and all that can be done with it. */
 export function UseEverywhereCardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
   const isVirtualCard = params?.isVirtualCard ?? false;
-  const {details, isLoading} = useSelector(({useEverywhere}: RootState) => useEverywhere);
+  const details = useSelector(({useEverywhere}: RootState) => useEverywhere.details);
   const card = isVirtualCard ? details?.virtualCard : details?.physicalCard;
   if (!details || !card) {
     return <NothingOpen />;
   }
   return (
-    <View style={styles.screen}>
+    <CertainCard footer={<ReportButton />} type={isVirtualCard ? 'virtual' : 'physical'}>
       <CardSettings card={card} details={details} isVirtualCard={isVirtualCard} />
-      {isLoading && <LoadingVeil />}
-    </View>
+    </CertainCard>
   );
 }
 
@@ -52,16 +52,7 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
   const [isExplained, setIsExplained] = useState(false);
   const kind = isVirtualCard ? 'vc' : 'pc';
   return (
-    <ScreenWithFooter
-      footer={
-        <OutlinedButton
-          borderColor={customColors.tavuWarning}
-          onPress={() => sendWhatsAppMessageOrEmail()}
-          text={translate('use_everywhere_card_report_stolen')}
-          textColor={customColors.alert}
-        />
-      }
-    >
+    <ScreenWithFooter footer={<ReportButton />}>
       <UseEverywhereCardDisplay
         card={card}
         isLocked={card.isLocked}
@@ -70,6 +61,7 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
       />
       <View style={styles.rows}>
         <LockRow card={card} />
+        <OldNotice records={['card']} />
         <CardDetailsContainer
           leftSubtitle={amountDue.value.displayValue}
           leftTitle={amountDue.label}
@@ -93,6 +85,15 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
     </ScreenWithFooter>
   );
 }
+
+const ReportButton = () => (
+  <OutlinedButton
+    borderColor={customColors.tavuWarning}
+    onPress={() => sendWhatsAppMessageOrEmail()}
+    text={translate('use_everywhere_card_report_stolen')}
+    textColor={customColors.alert}
+  />
+);
 
 /** The switch only moves once the back end has locked or unlocked the card. */
 function LockRow({card: {isLocked, key}}: {card: UseEverywhereCard}) {
@@ -152,7 +153,6 @@ function HiddenPin({pin}: {pin: string}) {
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1},
   rows: {gap: spacing.spacing2x},
   target: {minHeight: 44, justifyContent: 'center'},
   pin: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},

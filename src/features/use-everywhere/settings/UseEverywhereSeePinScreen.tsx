@@ -3,6 +3,7 @@ import {useSelector} from 'react-redux';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {colors, spacing} from '#/theme/theme';
+import {CertainCard} from '../card/CertainCard';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {CardPinContainer} from './CardPinContainer';
 
@@ -11,11 +12,13 @@ const getPin = ({useEverywhere}: RootState) => useEverywhere.details?.physicalCa
 export function UseEverywhereSeePinScreen() {
   const pin = useSelector(getPin);
   return pin ? (
-    <View style={styles.screen}>
-      <CardPinContainer>
-        <Text style={textStyles.value}>{pin}</Text>
-      </CardPinContainer>
-    </View>
+    <CertainCard type="physical">
+      <View style={styles.screen}>
+        <CardPinContainer>
+          <Text style={textStyles.value}>{pin}</Text>
+        </CardPinContainer>
+      </View>
+    </CertainCard>
   ) : (
     <NothingOpen />
   );

@@ -3,6 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {DatedTransactions, UseEverywhereDetails} from '#/api/types/useEverywhere';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {usePages} from '#/components/screens/usePages';
 import {usePullToRefresh} from '#/components/screens/usePullToRefresh';
@@ -17,6 +18,7 @@ import {
   goToBatchFinancing,
 } from '../actions';
 import type {CardFaceType} from '../card/UseEverywhereCardDisplay';
+import {useIsCardCertain} from '../card/useIsCardCertain';
 import {StatementsOverview} from '../statements/StatementsOverview';
 import {TransactionsListWithHeader} from '../transactions/TransactionsListWithHeader';
 import {DetailsContainer} from './DetailsContainer';
@@ -32,6 +34,7 @@ export function UseEverywhereComponent({details}: {details: UseEverywhereDetails
     physicalCard || canOrderPhysicalCard ? ['virtual', 'physical'] : ['virtual'];
   const pages = usePages(0);
   const selected = slots[pages.activePage] ?? 'virtual';
+  const isCertain = useIsCardCertain(selected);
   const dispatch = useDispatch();
   const pull = usePullToRefresh(() => {
     dispatch(getTransactionsOverview());
@@ -44,13 +47,14 @@ export function UseEverywhereComponent({details}: {details: UseEverywhereDetails
       refreshControl={<RefreshControl {...pull} />}
       style={styles.list}
     >
+      <OldNotice records={['ownCards', 'card', 'purchases', 'statements']} />
       <UseEverywhereCardDisplays
         details={details}
         pages={pages}
         selected={selected}
         slots={slots}
       />
-      {selected === 'virtual' && virtualCard && devicePlatformIs('android') && (
+      {selected === 'virtual' && virtualCard && isCertain && devicePlatformIs('android') && (
         <WalletControl virtualCard={virtualCard} />
       )}
       {(selected === 'virtual' ? virtualCard : physicalCard) && (

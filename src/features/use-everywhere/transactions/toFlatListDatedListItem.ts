@@ -26,6 +26,10 @@ export interface DatedListSection {
   items: DatedListItem[];
 }
 
+/** The button of a purchase. While it may be financed already, that isn't offered. */
+export const getCta = (cta: ServerAction | null | undefined, isOld: boolean) =>
+  isOld && cta?.type === 'FINANCE_USE_EVERYWHERE_TXN' ? undefined : cta;
+
 const toItem = ({
   key,
   description,
@@ -49,5 +53,11 @@ const toItem = ({
 });
 
 /** The card's purchases and payments, day by day, as their lists take them. */
-export const toFlatListDatedListItem = (groups: DatedTransactions[]): DatedListSection[] =>
-  groups.map(({date, transactions}) => ({date, items: transactions.map(toItem)}));
+export const toFlatListDatedListItem = (
+  groups: DatedTransactions[],
+  isOld = false,
+): DatedListSection[] =>
+  groups.map(({date, transactions}) => ({
+    date,
+    items: transactions.map(({cta, ...others}) => toItem({...others, cta: getCta(cta, isOld)})),
+  }));
