@@ -1,18 +1,27 @@
 import {useDispatch} from 'react-redux';
 import {type KeptRecord, touched} from '#/core/upToDate';
-import {useStaysOld} from '#/core/useIsOld';
+import {useIsOld} from '#/core/useIsOld';
+import {useLasts} from '#/core/useLasts';
 import {translate} from '#/localisation/i18n';
 import {RetryNotice} from './RetryNotice';
 
-/** Says that what stands below may have changed, for as long as it can't be fetched. */
-export function OldNotice({records}: {records: KeptRecord[]}) {
-  const isShown = useStaysOld(...records);
+interface OldNoticeProps {
+  records: KeptRecord[];
+  /** A change to them may still be on its way. */
+  isInDoubt?: boolean;
+}
+
+/** Says that what stands below may have changed, for as long as nobody can tell. */
+export function OldNotice({records, isInDoubt = false}: OldNoticeProps) {
+  const isOld = useIsOld(...records);
+  const isShown = useLasts(isOld || isInDoubt);
   const dispatch = useDispatch();
   return isShown ? (
     <RetryNotice
       isLoading={false}
       message={translate('up_to_date_old')}
-      onRetry={() => dispatch(touched(records))}
+      // What is in doubt is looked for whenever the bootstrap was fetched.
+      onRetry={() => dispatch(touched(isInDoubt ? [...records, 'bootstrap'] : records))}
     />
   ) : null;
 }
