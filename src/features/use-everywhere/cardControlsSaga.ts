@@ -17,12 +17,11 @@ import {
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {whileTouching} from '#/core/upToDate';
-import {followDoubts} from '#/credit/under-way/undertake';
 import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
 import {checkCardTokenization, initiateAddToGoogleWallet, onWalletToken} from '#/platform/wallet';
 import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
-import {cardRequests, requestCard} from './cardRequests';
+import {requestCard} from './cardRequests';
 import {carryOut, insist} from './requests';
 import {returnToCards} from './returnToCards';
 
@@ -100,8 +99,8 @@ function* reportWalletToken(action: PayloadAction<string | undefined>) {
 
 export function* cardControlsSaga() {
   yield* all([
-    call(followDoubts, cardRequests),
-    takeLeading([actions.lockCard, actions.unlockCard], switchLock),
+    // Whoever wants to lock a card doesn't wait for what they asked for before.
+    takeLatest([actions.lockCard, actions.unlockCard], switchLock),
     takeLeading(actions.requestNewCard, fetchRequestNewCard),
     takeLatest([actions.tokenizeCard, tokenizePreAuthCard], reportWalletToken),
     takeLeading(actions.tokenizeCard, fetchTokenizeCard),

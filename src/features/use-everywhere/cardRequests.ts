@@ -11,10 +11,10 @@ type Facts = Record<string, string>;
 
 /** How the cards show that it was done. */
 const signs = {
-  virtualCard: ({virtualCard}: UseEverywhereDetails) => virtualCard !== null,
+  virtualCard: ({virtualCard}: UseEverywhereDetails) => Boolean(virtualCard),
   physicalCard: ({cardShippingInfoContainer, physicalCard}: UseEverywhereDetails) =>
-    (physicalCard ?? cardShippingInfoContainer) !== null,
-  activation: ({physicalCard}: UseEverywhereDetails) => physicalCard !== null,
+    Boolean(physicalCard ?? cardShippingInfoContainer),
+  activation: ({physicalCard}: UseEverywhereDetails) => Boolean(physicalCard),
   replacement: ({virtualCard}: UseEverywhereDetails, {cardKey}: Facts) =>
     virtualCard?.key !== cardKey,
 };
@@ -53,8 +53,8 @@ export function* requestCard(
     return false;
   }
   const request = {id, subject: id, title: translate(title), facts};
-  const {isMade} = yield* whileTouching(['ownCards', 'bootstrap'], () =>
-    undertake(cardRequests, request, ask),
+  const {isMade} = yield* undertake(cardRequests, request, () =>
+    whileTouching(['ownCards', 'bootstrap'], ask),
   );
   return isMade;
 }

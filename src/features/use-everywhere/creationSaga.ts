@@ -21,7 +21,7 @@ const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
 
 function* fetchContract() {
   const answer = yield* requireAnswer(api.getUseEverywhereContract);
-  const contract = requireMembers(answer, 'contractUrl');
+  const contract = answer.isAlreadySigned ? answer : requireMembers(answer, 'contractUrl');
   yield* put(actions.setUseEverywhereContractDetails(contract));
   return contract;
 }

@@ -9,23 +9,23 @@ import {getLoanDetailsResponse} from '#/credit/saga';
 import * as actions from './actions';
 import {carryOut, load, unlessLeft} from './requests';
 
-/** Fetches the cards and what is owed for them. */
+/** When this fails, the cards are still as they were, unless something was asked for them. */
 export function* updateCards() {
-  yield* bringUpToDate('card', () =>
-    bringUpToDate('ownCards', function* () {
-      const answer = yield* requireAnswer(api.getUseEverywhereDetails);
-      yield* put(actions.setUseEverywhereDetails(requireMembers(answer, 'balance')));
-    }),
-  );
+  yield* bringUpToDate('ownCards', function* () {
+    const answer = yield* requireAnswer(api.getUseEverywhereDetails);
+    yield* put(actions.setUseEverywhereDetails(requireMembers(answer, 'balance')));
+  });
 }
 
+// A notice on the screens tells when these could not be fetched anew.
+
 function* fetchUseEverywhereDetails() {
-  yield* load('details', updateCards);
+  yield* bringUpToDate('card', () => load(null, updateCards));
 }
 
 function* fetchTransactionsOverview() {
   yield* bringUpToDate('purchases', () =>
-    load('transactionsOverview', function* () {
+    load(null, function* () {
       const answer = yield* requireAnswer(api.getTransactionsOverview);
       yield* put(actions.setTransactionsOverview(answer));
     }),
@@ -34,7 +34,7 @@ function* fetchTransactionsOverview() {
 
 function* fetchRecentStatements() {
   yield* bringUpToDate('statements', () =>
-    load('recentStatements', function* () {
+    load(null, function* () {
       const answer = yield* requireAnswer(api.getRecentStatements);
       yield* put(actions.setRecentStatements(requireMembers(answer, 'currentStatement')));
     }),

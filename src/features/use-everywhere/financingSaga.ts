@@ -1,5 +1,4 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {isRefusal} from '#/api/errors';
 import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
 import type {CheckoutLoanRequest, PaymentOption} from '#/api/types/loanOffer';
@@ -11,45 +10,19 @@ import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {refreshCredit} from '#/credit/refreshCredit';
 import type {Undertaking} from '#/credit/under-way/actions';
-import {
-  followDoubts,
-  type Kind,
-  mayBegin,
-  type Outcome,
-  undertake,
-} from '#/credit/under-way/undertake';
+import {followDoubts, mayBegin, type Outcome, undertake} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter, showAmount} from '#/localisation/money';
 import * as actions from './actions';
 import {getTotal} from './financing/getTotal';
+import {purchaseLoans} from './financing/purchaseLoans';
 import {carryOut, financeStep, unlessLeft} from './requests';
 import {returnToCards} from './returnToCards';
 
 const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
 const getBatch = ({useEverywhere}: RootState) => useEverywhere.batchFinancingState;
 
-/**
- * Purchases that become a loan, or several. The back end doesn't know all of these by the id that
- * they are confirmed with, but each purchase knows of its loan: the first one stands for them.
- */
-const financing: Kind = {
-  name: 'financing',
-  *find({id}) {
-    try {
-      const {cta} = yield* requireAnswer(api.getTransactionDetails, id);
-      return cta?.type === 'GO_TO_LOAN_DETAILS' || undefined;
-    } catch (error) {
-      if (isRefusal(error)) {
-        return undefined;
-      }
-      throw error;
-    }
-  },
-  open: () => navigate({routeName: 'UseEverywhere'}),
-  openText: 'use_everywhere_physical_finalize',
-};
-
-/** While one financing is in doubt there is no other: it might be for the same purchases. */
+/** While one is in doubt, there is no other: it might be for the same purchases. */
 const SUBJECT = 'purchases';
 
 /** Gives nothing while an earlier loan is in doubt. */
@@ -57,7 +30,7 @@ function* drawUp<Answer>(
   operation: (request: CheckoutLoanRequest) => Promise<ApiResponse<Answer>>,
   request: CheckoutLoanRequest,
 ): SagaGenerator<NonNullable<Answer> | undefined> {
-  if (yield* call(mayBegin, financing, SUBJECT)) {
+  if (yield* call(mayBegin, purchaseLoans, SUBJECT)) {
     return yield* requireAnswer(operation, request);
   }
 }
@@ -67,7 +40,7 @@ function* confirm<Answer>(
   request: Pick<Undertaking, 'id' | 'title' | 'amount'>,
   ask: () => SagaGenerator<Answer>,
 ): SagaGenerator<Outcome<Answer>> {
-  const outcome = yield* undertake(financing, {...request, subject: SUBJECT}, ask);
+  const outcome = yield* undertake(purchaseLoans, {...request, subject: SUBJECT}, ask);
   yield* call(refreshCredit);
   return outcome;
 }
@@ -203,7 +176,7 @@ function* fetchConfirmBatchLoan() {
 
 export function* financingSaga() {
   yield* all([
-    call(followDoubts, financing),
+    call(followDoubts, purchaseLoans),
     takeLatest(actions.getPaymentOptions, fetchPaymentOptions),
     takeLeading(actions.createLoan, fetchCreateLoan),
     takeLeading(actions.confirmLoan, fetchConfirmLoan),

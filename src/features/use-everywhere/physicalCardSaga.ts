@@ -49,11 +49,8 @@ function* fetchChangePhysicalCardPin() {
   yield* call(carryOut, function* () {
     const {newPin} = yield* select(getUseEverywhere);
     yield* whileTouching(['ownCards', 'bootstrap'], function* () {
-      try {
-        yield* call(insist, () => apiSaga(api.changePhysicalCardPin, newPin));
-      } finally {
-        yield* delay(PIN_CHANGE_MS);
-      }
+      yield* call(insist, () => apiSaga(api.changePhysicalCardPin, newPin));
+      yield* delay(PIN_CHANGE_MS);
     });
     yield* call(returnToCards);
     showSuccessToast({title: translate('use_everywhere_pin_changed')});

@@ -4,7 +4,6 @@ import {call, race, type SagaGenerator, select} from '#/core/effects';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showErrorToast} from '#/core/toasts';
-import {isOld} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {duringSession} from '#/session/duringSession';
 import {setErrorMessage, setIsLoading} from './actions';
@@ -39,18 +38,15 @@ export function* insist(ask: () => SagaGenerator<unknown>) {
 /** Does a step of financing. The screen tells why it failed. */
 export const financeStep = (work: () => Generator) => whileWaiting(() => duringSession(work));
 
-const isAnythingOld = (state: RootState) =>
-  (['card', 'ownCards', 'purchases', 'statements'] as const).some(record => isOld(state, record));
-
 /**
  * Fetches what an open screen shows. Without it, the screen offers to try again. If `member`
- * already has a value, an error is shown in a toast, unless the screen says that it may be old.
+ * already has a value, an error is shown in a toast.
  */
 export function* load(member: keyof UseEverywhereState | null, work: () => Generator) {
   const tellFailure = function* (error: unknown) {
     const title = getErrorMessage(error);
     const {useEverywhere} = yield* select((state: RootState) => state);
-    if (member && useEverywhere[member] && !(yield* select(isAnythingOld))) {
+    if (member && useEverywhere[member]) {
       showErrorToast({title});
     }
   };

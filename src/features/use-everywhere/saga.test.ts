@@ -216,14 +216,15 @@ test('one physical card is ordered, however often the button is pressed', async 
   expect(appNavigator.opened).toEqual(['UseEverywhere', 'UseEverywhereSuccessCardOrdered']);
 });
 
-test('a new PIN is fetched a second after it was changed, before the cards are shown', async () => {
+test('a new PIN is fetched a second after it was changed, and the cards are shown', async () => {
   const store = createSignedInStore();
+  store.dispatch(actions.getUseEverywhereDetails());
   store.dispatch(actions.setNewPin('9753'));
   store.dispatch(actions.changePhysicalCardPin());
   await settle(900);
-  expect(backEnd.countOf(DETAILS)).toBe(0);
-  await settle(200);
   expect(backEnd.countOf(DETAILS)).toBe(1);
+  await settle(200);
+  expect(backEnd.countOf(DETAILS)).toBe(2);
   expect(appNavigator.screenName).toBe('UseEverywhere');
 });
 

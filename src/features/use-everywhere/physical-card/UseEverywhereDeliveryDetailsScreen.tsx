@@ -4,6 +4,7 @@ import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {GrayBackgroundContainerTextText} from '#/components/cards/GrayBackgroundContainerTextText';
 import {GrayBackgroundContainerWithTitle} from '#/components/cards/GrayBackgroundContainerWithTitle';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {ActionComponent} from '#/components/serverActions';
 import {CopyTextComponent} from '#/components/text/CopyTextComponent';
@@ -11,7 +12,7 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
-import {CertainCard} from '../card/CertainCard';
+import {useIsCardUncertain} from '../card/useIsCardUncertain';
 import {NothingOpen} from '../transactions/NothingOpen';
 
 const ACTIVATE = {type: 'PHYSICAL_CARD_ACTIVATE', payload: '', label: ''};
@@ -22,46 +23,46 @@ const getShippingInfo = ({useEverywhere}: RootState) =>
 /** Where the physical card is on its way to, and when it comes. */
 export function UseEverywhereDeliveryDetailsScreen() {
   const shippingInfo = useSelector(getShippingInfo);
+  const isUncertain = useIsCardUncertain('physical');
   if (!shippingInfo) {
     return <NothingOpen />;
   }
   const {address, estimatedDeliveryDate, trackingNumber} = shippingInfo;
   const {line1, line2, line3, line4} = address.value;
   return (
-    <CertainCard type="physical">
-      <ScreenWithFooter
-        footer={
-          <ActionComponent action={ACTIVATE}>
-            {activate => (
-              <ActionButtons
-                onPress={activate}
-                onSecondPress={() => sendWhatsAppMessageOrEmail()}
-                secondText={translate('use_everywhere_physical_contact_support')}
-                text={translate('use_everywhere_physical_force_activate')}
-              />
-            )}
-          </ActionComponent>
-        }
-      >
-        <ScreenTitle>{translate('use_everywhere_physical_delivery_details')}</ScreenTitle>
-        <View style={styles.details}>
-          <GrayBackgroundContainerWithTitle title={address.label}>
-            <GrayBackgroundContainerTextText text={line1} />
-            <GrayBackgroundContainerTextText text={line2} />
-            <GrayBackgroundContainerTextText text={line3} />
-            <GrayBackgroundContainerTextText text={line4} />
-          </GrayBackgroundContainerWithTitle>
-          <GrayBackgroundContainerWithTitle title={estimatedDeliveryDate.label}>
-            <GrayBackgroundContainerTextText text={estimatedDeliveryDate.value} />
-          </GrayBackgroundContainerWithTitle>
-          {trackingNumber && (
-            <GrayBackgroundContainerWithTitle title={trackingNumber.label}>
-              <CopyTextComponent text={trackingNumber.value} />
-            </GrayBackgroundContainerWithTitle>
+    <ScreenWithFooter
+      footer={
+        <ActionComponent action={ACTIVATE}>
+          {activate => (
+            <ActionButtons
+              onPress={activate}
+              onSecondPress={() => sendWhatsAppMessageOrEmail()}
+              secondText={translate('use_everywhere_physical_contact_support')}
+              text={translate('use_everywhere_physical_force_activate')}
+            />
           )}
-        </View>
-      </ScreenWithFooter>
-    </CertainCard>
+        </ActionComponent>
+      }
+    >
+      <OldNotice isInDoubt={isUncertain} records={['ownCards']} />
+      <ScreenTitle>{translate('use_everywhere_physical_delivery_details')}</ScreenTitle>
+      <View style={styles.details}>
+        <GrayBackgroundContainerWithTitle title={address.label}>
+          <GrayBackgroundContainerTextText text={line1} />
+          <GrayBackgroundContainerTextText text={line2} />
+          <GrayBackgroundContainerTextText text={line3} />
+          <GrayBackgroundContainerTextText text={line4} />
+        </GrayBackgroundContainerWithTitle>
+        <GrayBackgroundContainerWithTitle title={estimatedDeliveryDate.label}>
+          <GrayBackgroundContainerTextText text={estimatedDeliveryDate.value} />
+        </GrayBackgroundContainerWithTitle>
+        {trackingNumber && (
+          <GrayBackgroundContainerWithTitle title={trackingNumber.label}>
+            <CopyTextComponent text={trackingNumber.value} />
+          </GrayBackgroundContainerWithTitle>
+        )}
+      </View>
+    </ScreenWithFooter>
   );
 }
 

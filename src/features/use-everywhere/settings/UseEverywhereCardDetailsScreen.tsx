@@ -7,6 +7,7 @@ import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressabl
 import {OutlinedButton} from '#/components/buttons/OutlinedButton';
 import {SwitchTrack} from '#/components/fields/SwitchTrack';
 import {OldNotice} from '#/components/messages/OldNotice';
+import {Spinner} from '#/components/messages/Spinner';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {InfoSheet} from '#/components/sheets/InfoSheet';
 import {textStyles} from '#/components/text/textStyles';
@@ -14,13 +15,14 @@ import {CardDetailsContainer} from '#/components/virtual-card/CardDetailsContain
 import {getDisplayableAddress} from '#/components/virtual-card/getDisplayableAddress';
 import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {useLasts} from '#/core/useLasts';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {lockCard, requestNewCard, unlockCard} from '../actions';
-import {CertainCard} from '../card/CertainCard';
 import {UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
+import {useIsCardUncertain} from '../card/useIsCardUncertain';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {CardPinContainer} from './CardPinContainer';
 
@@ -34,11 +36,7 @@ export function UseEverywhereCardDetailsScreen({route: {params}}: CardDetailsScr
   if (!details || !card) {
     return <NothingOpen />;
   }
-  return (
-    <CertainCard footer={<ReportButton />} type={isVirtualCard ? 'virtual' : 'physical'}>
-      <CardSettings card={card} details={details} isVirtualCard={isVirtualCard} />
-    </CertainCard>
-  );
+  return <CardSettings card={card} details={details} isVirtualCard={isVirtualCard} />;
 }
 
 type CardSettingsProps = {
@@ -51,17 +49,28 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
   const {amountDue, creditAvailable, virtualCard} = details;
   const [isExplained, setIsExplained] = useState(false);
   const kind = isVirtualCard ? 'vc' : 'pc';
+  const type = isVirtualCard ? 'virtual' : 'physical';
+  const isUncertain = useIsCardUncertain(type);
   return (
-    <ScreenWithFooter footer={<ReportButton />}>
+    <ScreenWithFooter
+      footer={
+        <OutlinedButton
+          borderColor={customColors.tavuWarning}
+          onPress={() => sendWhatsAppMessageOrEmail()}
+          text={translate('use_everywhere_card_report_stolen')}
+          textColor={customColors.alert}
+        />
+      }
+    >
       <UseEverywhereCardDisplay
-        card={card}
-        isLocked={card.isLocked}
+        card={isUncertain ? null : card}
+        isLocked={!isUncertain && card.isLocked}
         onInfoIconClick={() => setIsExplained(true)}
-        type={isVirtualCard ? 'virtual' : 'physical'}
+        type={type}
       />
       <View style={styles.rows}>
-        <LockRow card={card} />
-        <OldNotice records={['card']} />
+        <OldNotice isInDoubt={isUncertain} records={['ownCards', 'card']} />
+        <LockRow card={card} isUncertain={isUncertain} />
         <CardDetailsContainer
           leftSubtitle={amountDue.value.displayValue}
           leftTitle={amountDue.label}
@@ -74,7 +83,11 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
           rightSubtitle={virtualCard ? getDisplayableAddress(virtualCard.address) : ''}
           rightTitle={translate('use_everywhere_card_details_address')}
         />
-        {isVirtualCard ? <NewCardButton cardKey={card.key} /> : <HiddenPin pin={card.pin ?? ''} />}
+        {isVirtualCard ? (
+          <NewCardButton cardKey={card.key} isUncertain={isUncertain} />
+        ) : (
+          !isUncertain && <HiddenPin pin={card.pin ?? ''} />
+        )}
       </View>
       <InfoSheet
         description={translate(`ue_modal_details_${kind}_description`)}
@@ -86,18 +99,26 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
   );
 }
 
-const ReportButton = () => (
-  <OutlinedButton
-    borderColor={customColors.tavuWarning}
-    onPress={() => sendWhatsAppMessageOrEmail()}
-    text={translate('use_everywhere_card_report_stolen')}
-    textColor={customColors.alert}
-  />
-);
+type LockRowProps = {card: UseEverywhereCard; isUncertain: boolean};
 
-/** The switch only moves once the back end has locked or unlocked the card. */
-function LockRow({card: {isLocked, key}}: {card: UseEverywhereCard}) {
+/**
+ * The switch only moves once the back end has locked or unlocked the card. When that takes long, or
+ * nobody can tell the card's state, it can still be locked.
+ */
+function LockRow({card: {isLocked, key}, isUncertain}: LockRowProps) {
+  const isLoading = useSelector(({useEverywhere}: RootState) => useEverywhere.isLoading);
+  const isUnknown = isLoading || isUncertain;
+  const isLongUnknown = useLasts(isUnknown);
   const dispatch = useDispatch();
+  if (isLongUnknown) {
+    return (
+      <OutlinedButton
+        icon="lock"
+        onPress={() => dispatch(lockCard(key))}
+        text={translate('ue_card_settings_freeze')}
+      />
+    );
+  }
   return (
     <CardDetailsContainer
       leftSubtitle={translate(
@@ -112,14 +133,14 @@ function LockRow({card: {isLocked, key}}: {card: UseEverywhereCard}) {
           onPress={() => dispatch(isLocked ? unlockCard(key) : lockCard(key))}
           style={styles.target}
         >
-          <SwitchTrack isOn={!isLocked} />
+          {isUnknown ? <Spinner /> : <SwitchTrack isOn={!isLocked} />}
         </MultiplatformPressable>
       }
     />
   );
 }
 
-function NewCardButton({cardKey}: {cardKey: string}) {
+function NewCardButton({cardKey, isUncertain}: {cardKey: string; isUncertain: boolean}) {
   const dispatch = useDispatch();
   const askFirst = () =>
     showAlert({
@@ -131,7 +152,11 @@ function NewCardButton({cardKey}: {cardKey: string}) {
       ],
     });
   return (
-    <OutlinedButton onPress={askFirst} text={translate('use_everywhere_card_request_new_card')} />
+    <OutlinedButton
+      disabled={isUncertain}
+      onPress={askFirst}
+      text={translate('use_everywhere_card_request_new_card')}
+    />
   );
 }
 

@@ -1,9 +1,10 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {colors, spacing} from '#/theme/theme';
-import {CertainCard} from '../card/CertainCard';
+import {useIsCardUncertain} from '../card/useIsCardUncertain';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {CardPinContainer} from './CardPinContainer';
 
@@ -11,14 +12,14 @@ const getPin = ({useEverywhere}: RootState) => useEverywhere.details?.physicalCa
 
 export function UseEverywhereSeePinScreen() {
   const pin = useSelector(getPin);
+  const isUncertain = useIsCardUncertain('physical');
   return pin ? (
-    <CertainCard type="physical">
-      <View style={styles.screen}>
-        <CardPinContainer>
-          <Text style={textStyles.value}>{pin}</Text>
-        </CardPinContainer>
-      </View>
-    </CertainCard>
+    <View style={styles.screen}>
+      <OldNotice isInDoubt={isUncertain} records={['ownCards']} />
+      <CardPinContainer>
+        <Text style={textStyles.value}>{isUncertain ? '••••' : pin}</Text>
+      </CardPinContainer>
+    </View>
   ) : (
     <NothingOpen />
   );

@@ -8,9 +8,9 @@ import {ActionComponent} from '#/components/serverActions';
 import {FittingText} from '#/components/text/FittingText';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
-import {useIsOld} from '#/core/useIsOld';
 import {Icon, type IconName} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';
+import {useMayFinance} from '../financing/useMayFinance';
 import {BatchFinanceEntryPoint} from './BatchFinanceEntryPoint';
 
 interface ContainerTypeProperties {
@@ -66,7 +66,7 @@ export function StatementContainer({
   const {batchFinancingDetails, cycleDates, onPress, pillLabel, type, uuid} = container;
   const {icon, panelColor, pillColor, pillTextColor} = getContainerTypeProperties(type);
   const [pressedKey, setPressedKey] = usePressedKey(isLoading);
-  const isOld = useIsOld('statements');
+  const mayFinance = useMayFinance();
   const finance = () => {
     setPressedKey(uuid);
     onBatchFinance(uuid);
@@ -98,7 +98,7 @@ export function StatementContainer({
           </MultiplatformPressable>
         )}
       </ActionComponent>
-      {batchFinancingDetails && !isOld && (
+      {batchFinancingDetails && mayFinance && (
         <BatchFinanceEntryPoint
           entry={batchFinancingDetails}
           isLoading={pressedKey === uuid}

@@ -2,9 +2,9 @@ import {useDispatch, useSelector} from 'react-redux';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {OldNotice} from '#/components/messages/OldNotice';
 import type {RootState} from '#/core/state';
-import {useIsOld} from '#/core/useIsOld';
 import {getStatementDetails} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
+import {useMayFinance} from '../financing/useMayFinance';
 import {DatedTransactionsList} from '../transactions/DatedTransactionsList';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {toFlatListDatedListItem} from '../transactions/toFlatListDatedListItem';
@@ -14,12 +14,12 @@ import {StatementBalance} from './StatementBalance';
 /** A statement with all that was bought and paid in its time. */
 export function UseEverywhereStatementDetailsScreen() {
   const {isLoading, selectedStatement} = useSelector(({useEverywhere}: RootState) => useEverywhere);
-  const isOld = useIsOld('purchases');
+  const mayFinance = useMayFinance();
   const dispatch = useDispatch();
   useRefetch(() => selectedStatement && dispatch(getStatementDetails(selectedStatement.key)));
   return selectedStatement ? (
     <DatedTransactionsList
-      datedItems={toFlatListDatedListItem(selectedStatement.transactions, isOld)}
+      datedItems={toFlatListDatedListItem(selectedStatement.transactions, mayFinance)}
       header={
         <>
           <OldNotice records={['purchases']} />

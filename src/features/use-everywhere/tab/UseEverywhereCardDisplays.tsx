@@ -5,14 +5,12 @@ import {DirectionalContainerWithLeftSideline} from '#/components/cards/Direction
 import type {usePages} from '#/components/screens/usePages';
 import {ActionComponent} from '#/components/serverActions';
 import {navigate} from '#/core/navigation';
-import {useIsOld} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
-import {CardDoubt} from '../card/CardDoubt';
 import {CheckedElevatedContainer} from '../card/CheckedElevatedContainer';
 import {type CardFaceType, UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
-import {useCardRequest, useIsCardCertain} from '../card/useIsCardCertain';
+import {useIsCardUncertain} from '../card/useIsCardUncertain';
 import {CardSlots} from './CardSlots';
 
 type UseEverywhereCardDisplaysProps = {
@@ -24,81 +22,61 @@ type UseEverywhereCardDisplaysProps = {
 };
 
 /** The virtual and the physical card side by side. A missing one can be requested. */
-export const UseEverywhereCardDisplays = ({
+export function UseEverywhereCardDisplays({
   details,
   pages,
   slots,
   selected,
-}: UseEverywhereCardDisplaysProps) => (
-  <View onLayout={pages.measure} style={styles.pager}>
-    <View style={styles.inset}>
-      <CardSlots onSelect={pages.turnTo} selected={selected} slots={slots} />
-    </View>
-    <Animated.ScrollView {...pages.scrollProps}>
-      {slots.map(type => (
-        <View key={type} style={[styles.page, {width: pages.width}]}>
-          <CardFace details={details} type={type} />
-        </View>
-      ))}
-    </Animated.ScrollView>
-    <View style={styles.inset}>
-      <CardState details={details} type={selected} />
-    </View>
-  </View>
-);
-
-type CardProps = {details: UseEverywhereDetails; type: CardFaceType};
-
-const goToSettings = (isVirtualCard: boolean) =>
-  navigate({routeName: 'UseEverywhereCardDetails', params: {isVirtualCard}});
-
-/** Bare where there is no card, and while nobody knows what holds of it. */
-function CardFace({details, type}: CardProps) {
-  const isCertain = useIsCardCertain(type);
-  const card = type === 'virtual' ? details.virtualCard : details.physicalCard;
-  return isCertain ? (
-    <UseEverywhereCardDisplay
-      card={card}
-      goToSettings={goToSettings}
-      hasOrderedPhysicalCard={details.cardShippingInfoContainer !== null}
-      isLocked={card?.isLocked}
-      showSettings={Boolean(card?.cardNumber)}
-      type={type}
-    />
-  ) : (
-    <UseEverywhereCardDisplay type={type} />
-  );
-}
-
-/** What stands below the card: its delivery, or how to get it. */
-function CardState({details, type}: CardProps) {
+}: UseEverywhereCardDisplaysProps) {
   const {cardShippingInfoContainer: shipping, physicalCard, virtualCard} = details;
-  const request = useCardRequest(type);
-  const isOld = useIsOld('ownCards');
-  if (request && !request.isAsking) {
-    return <CardDoubt type={type} />;
-  }
-  if (request || isOld) {
-    return null;
-  }
-  if (type === 'virtual') {
-    return virtualCard ? null : <MissingVirtualCard />;
-  }
-  if (shipping) {
-    return (
-      <ActionComponent action={shipping.action}>
-        {start => (
-          <DirectionalContainerWithLeftSideline
-            bottomText={shipping.statusDescription.value}
-            leftSidelineElement={<Icon color={customColors.tavuBlue} name="truck" />}
-            onPress={start}
-            topText={`${shipping.estimatedDeliveryDate.label} ${shipping.estimatedDeliveryDate.value}`}
-          />
-        )}
-      </ActionComponent>
-    );
-  }
-  return physicalCard ? null : <MissingPhysicalCard />;
+  const isUncertain = {
+    virtual: useIsCardUncertain('virtual'),
+    physical: useIsCardUncertain('physical'),
+  };
+  const goToSettings = (isVirtualCard: boolean) =>
+    navigate({routeName: 'UseEverywhereCardDetails', params: {isVirtualCard}});
+  return (
+    <View onLayout={pages.measure} style={styles.pager}>
+      <View style={styles.inset}>
+        <CardSlots onSelect={pages.turnTo} selected={selected} slots={slots} />
+      </View>
+      <Animated.ScrollView {...pages.scrollProps}>
+        {slots.map(type => {
+          const card = type === 'virtual' ? virtualCard : physicalCard;
+          return (
+            <View key={type} style={[styles.page, {width: pages.width}]}>
+              <UseEverywhereCardDisplay
+                card={isUncertain[type] ? null : card}
+                goToSettings={goToSettings}
+                hasOrderedPhysicalCard={shipping !== null}
+                isLocked={!isUncertain[type] && card?.isLocked}
+                showSettings={Boolean(card?.cardNumber)}
+                type={type}
+              />
+            </View>
+          );
+        })}
+      </Animated.ScrollView>
+      {!isUncertain[selected] && (
+        <View style={styles.inset}>
+          {selected === 'virtual' && !virtualCard && <MissingVirtualCard />}
+          {selected === 'physical' && shipping && (
+            <ActionComponent action={shipping.action}>
+              {start => (
+                <DirectionalContainerWithLeftSideline
+                  bottomText={shipping.statusDescription.value}
+                  leftSidelineElement={<Icon color={customColors.tavuBlue} name="truck" />}
+                  onPress={start}
+                  topText={`${shipping.estimatedDeliveryDate.label} ${shipping.estimatedDeliveryDate.value}`}
+                />
+              )}
+            </ActionComponent>
+          )}
+          {selected === 'physical' && !physicalCard && !shipping && <MissingPhysicalCard />}
+        </View>
+      )}
+    </View>
+  );
 }
 
 const MissingVirtualCard = () => (

@@ -18,7 +18,8 @@ import {
   goToBatchFinancing,
 } from '../actions';
 import type {CardFaceType} from '../card/UseEverywhereCardDisplay';
-import {useIsCardCertain} from '../card/useIsCardCertain';
+import {useIsCardUncertain} from '../card/useIsCardUncertain';
+import {useMayFinance} from '../financing/useMayFinance';
 import {StatementsOverview} from '../statements/StatementsOverview';
 import {TransactionsListWithHeader} from '../transactions/TransactionsListWithHeader';
 import {DetailsContainer} from './DetailsContainer';
@@ -34,7 +35,8 @@ export function UseEverywhereComponent({details}: {details: UseEverywhereDetails
     physicalCard || canOrderPhysicalCard ? ['virtual', 'physical'] : ['virtual'];
   const pages = usePages(0);
   const selected = slots[pages.activePage] ?? 'virtual';
-  const isCertain = useIsCardCertain(selected);
+  const isUncertain = useIsCardUncertain(selected);
+  const mayFinance = useMayFinance();
   const dispatch = useDispatch();
   const pull = usePullToRefresh(() => {
     dispatch(getTransactionsOverview());
@@ -47,14 +49,17 @@ export function UseEverywhereComponent({details}: {details: UseEverywhereDetails
       refreshControl={<RefreshControl {...pull} />}
       style={styles.list}
     >
-      <OldNotice records={['ownCards', 'card', 'purchases', 'statements']} />
+      <OldNotice
+        isInDoubt={isUncertain || !mayFinance}
+        records={['ownCards', 'card', 'purchases', 'statements']}
+      />
       <UseEverywhereCardDisplays
         details={details}
         pages={pages}
         selected={selected}
         slots={slots}
       />
-      {selected === 'virtual' && virtualCard && isCertain && devicePlatformIs('android') && (
+      {selected === 'virtual' && virtualCard && !isUncertain && devicePlatformIs('android') && (
         <WalletControl virtualCard={virtualCard} />
       )}
       {(selected === 'virtual' ? virtualCard : physicalCard) && (

@@ -2,7 +2,7 @@ import {Fragment} from 'react';
 import {View} from 'react-native';
 import type {DatedTransactions} from '#/api/types/useEverywhere';
 import {TavuDivider} from '#/components/cards/TavuDivider';
-import {useIsOld} from '#/core/useIsOld';
+import {useMayFinance} from '../financing/useMayFinance';
 import {DatedHeading} from './DatedHeading';
 import {DatedRow} from './DatedRow';
 import {SectionTitleWithCTA} from './SectionTitleWithCTA';
@@ -20,11 +20,11 @@ export function TransactionsListWithHeader({
   transactions,
   isLoading,
 }: TransactionsListWithHeaderProps) {
-  const isOld = useIsOld('purchases');
+  const mayFinance = useMayFinance();
   return transactions.length > 0 ? (
     <View>
       <SectionTitleWithCTA title={title} />
-      {toFlatListDatedListItem(transactions, isOld).map(({date, items}) => (
+      {toFlatListDatedListItem(transactions, mayFinance).map(({date, items}) => (
         <Fragment key={date}>
           <DatedHeading date={date} />
           {items.map((item, index) => (

@@ -12,11 +12,11 @@ import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
-import {useIsOld} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 import {RoundIcon} from '#/svg/RoundIcon';
 import {colors, customColors, spacing} from '#/theme/theme';
 import {getTransactionDetails} from '../actions';
+import {useMayFinance} from '../financing/useMayFinance';
 import {GrayContainerWithTitleAndDescription} from './GrayContainerWithTitleAndDescription';
 import {NothingOpen} from './NothingOpen';
 import {getCta} from './toFlatListDatedListItem';
@@ -51,7 +51,7 @@ type TransactionDetailsProps = {transaction: CardTransactionDetails; isLoading: 
 function TransactionDetails({transaction, isLoading}: TransactionDetailsProps) {
   const {amount, breakdown, cardLastFour, description, isVoided, merchantDetails, status} =
     transaction;
-  const cta = getCta(transaction.cta, useIsOld('purchases'));
+  const cta = getCta(transaction.cta, useMayFinance());
   const isPending = status.value === 'PENDING';
   const isDiscounted = breakdown && breakdown.originalAmount.value !== breakdown.finalAmount.value;
   return (

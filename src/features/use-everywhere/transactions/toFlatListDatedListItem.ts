@@ -26,9 +26,9 @@ export interface DatedListSection {
   items: DatedListItem[];
 }
 
-/** The button of a purchase. While it may be financed already, that isn't offered. */
-export const getCta = (cta: ServerAction | null | undefined, isOld: boolean) =>
-  isOld && cta?.type === 'FINANCE_USE_EVERYWHERE_TXN' ? undefined : cta;
+/** The button of a purchase, which may be to finance it. */
+export const getCta = (cta: ServerAction | null | undefined, mayFinance: boolean) =>
+  mayFinance || cta?.type !== 'FINANCE_USE_EVERYWHERE_TXN' ? cta : undefined;
 
 const toItem = ({
   key,
@@ -55,9 +55,11 @@ const toItem = ({
 /** The card's purchases and payments, day by day, as their lists take them. */
 export const toFlatListDatedListItem = (
   groups: DatedTransactions[],
-  isOld = false,
+  mayFinance = true,
 ): DatedListSection[] =>
   groups.map(({date, transactions}) => ({
     date,
-    items: transactions.map(({cta, ...others}) => toItem({...others, cta: getCta(cta, isOld)})),
+    items: transactions.map(({cta, ...others}) =>
+      toItem({...others, cta: getCta(cta, mayFinance)}),
+    ),
   }));

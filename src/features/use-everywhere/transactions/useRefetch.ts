@@ -2,16 +2,20 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffectEvent, useRef} from 'react';
 import {useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
-import {getTouches} from '#/core/upToDate';
+import {getTouches, isOld} from '#/core/upToDate';
 
-/** Fetches an open purchase or statement again when something was paid or financed since. */
+/** What has become of the purchases, once it is known: something was paid or financed since. */
+const getKnownTouches = (state: RootState) =>
+  isOld(state, 'purchases') ? undefined : getTouches(state, 'purchases');
+
+/** Fetches an open purchase or statement again after the purchases have changed. */
 export function useRefetch(refetch: () => void) {
-  const touches = useSelector((state: RootState) => getTouches(state, 'purchases'));
+  const touches = useSelector(getKnownTouches);
   const shownTouches = useRef(touches);
   const refetchNow = useEffectEvent(refetch);
   useFocusEffect(
     useCallback(() => {
-      if (shownTouches.current !== touches) {
+      if (touches !== undefined && shownTouches.current !== touches) {
         shownTouches.current = touches;
         refetchNow();
       }
