@@ -15,6 +15,7 @@ import {CardDetailsContainer} from '#/components/virtual-card/CardDetailsContain
 import {getDisplayableAddress} from '#/components/virtual-card/getDisplayableAddress';
 import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {useIsOld} from '#/core/useIsOld';
 import {useLasts} from '#/core/useLasts';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
@@ -70,7 +71,7 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
       />
       <View style={styles.rows}>
         <OldNotice isInDoubt={isUncertain} records={['ownCards', 'card']} />
-        <LockRow card={card} isUncertain={isUncertain} />
+        <LockRow card={card} />
         <CardDetailsContainer
           leftSubtitle={amountDue.value.displayValue}
           leftTitle={amountDue.label}
@@ -99,21 +100,19 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
   );
 }
 
-type LockRowProps = {card: UseEverywhereCard; isUncertain: boolean};
-
 /**
- * The switch only moves once the back end has locked or unlocked the card. When that takes long, or
- * nobody can tell the card's state, it can still be locked.
+ * The switch only moves once the back end has locked or unlocked the card. While nobody can tell
+ * whether it is locked, it can be, all the same.
  */
-function LockRow({card: {isLocked, key}, isUncertain}: LockRowProps) {
+function LockRow({card: {isLocked, key}}: {card: UseEverywhereCard}) {
   const isLoading = useSelector(({useEverywhere}: RootState) => useEverywhere.isLoading);
-  const isUnknown = isLoading || isUncertain;
-  const isLongUnknown = useLasts(isUnknown);
+  const isUnknown = useLasts(useIsOld('ownCards'));
   const dispatch = useDispatch();
-  if (isLongUnknown) {
+  if (isUnknown) {
     return (
       <OutlinedButton
         icon="lock"
+        loading={isLoading}
         onPress={() => dispatch(lockCard(key))}
         text={translate('ue_card_settings_freeze')}
       />
@@ -133,7 +132,7 @@ function LockRow({card: {isLocked, key}, isUncertain}: LockRowProps) {
           onPress={() => dispatch(isLocked ? unlockCard(key) : lockCard(key))}
           style={styles.target}
         >
-          {isUnknown ? <Spinner /> : <SwitchTrack isOn={!isLocked} />}
+          {isLoading ? <Spinner /> : <SwitchTrack isOn={!isLocked} />}
         </MultiplatformPressable>
       }
     />

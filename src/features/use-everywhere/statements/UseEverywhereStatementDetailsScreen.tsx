@@ -22,7 +22,7 @@ export function UseEverywhereStatementDetailsScreen() {
       datedItems={toFlatListDatedListItem(selectedStatement.transactions, mayFinance)}
       header={
         <>
-          <OldNotice records={['purchases']} />
+          <OldNotice isInDoubt={!mayFinance} records={['purchases']} />
           <StatementBalance statement={selectedStatement} />
         </>
       }

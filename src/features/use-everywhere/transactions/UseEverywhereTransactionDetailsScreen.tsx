@@ -51,13 +51,14 @@ type TransactionDetailsProps = {transaction: CardTransactionDetails; isLoading: 
 function TransactionDetails({transaction, isLoading}: TransactionDetailsProps) {
   const {amount, breakdown, cardLastFour, description, isVoided, merchantDetails, status} =
     transaction;
-  const cta = getCta(transaction.cta, useMayFinance());
+  const mayFinance = useMayFinance();
+  const cta = getCta(transaction.cta, mayFinance);
   const isPending = status.value === 'PENDING';
   const isDiscounted = breakdown && breakdown.originalAmount.value !== breakdown.finalAmount.value;
   return (
     <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
-        <OldNotice records={['purchases']} />
+        <OldNotice isInDoubt={!mayFinance} records={['purchases']} />
         <View style={styles.head}>
           <ScreenTitle>{merchantDetails?.name?.value}</ScreenTitle>
           <Text
