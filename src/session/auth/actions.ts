@@ -15,8 +15,6 @@ export const updateAuthState = createAction<Credentials>('auth/UPDATE_AUTH_STATE
 export const logOutRequestCompleted = createAction('auth/LOG_OUT_REQUEST_COMPLETED');
 export const logout = createAction('auth/LOGOUT');
 export const hasLoadedStoredToken = createAction('auth/HAS_LOADED_STORED_TOKEN');
-/** Drops all fetched data and loads it again, after a screen failed to render it. */
-export const startedAnew = createAction('auth/STARTED_ANEW');
 export const setFirebaseProperties = createAction('auth/SET_FIREBASE_PROPERTIES');
 export const appBundleVersion = createAction<string>('auth/APP_BUNDLE_VERSION');
 export const getDeviceLocationDetails = createAction('auth/GET_DEVICE_LOCATION_DETAILS');
