@@ -26,5 +26,10 @@ export function UseEverywhereSeePinScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, padding: spacing.gutter, backgroundColor: colors.background},
+  screen: {
+    flex: 1,
+    gap: spacing.spacing2x,
+    padding: spacing.gutter,
+    backgroundColor: colors.background,
+  },
 });
