@@ -5,6 +5,7 @@ import type {AppSectionStructure} from '#/api/types/home';
 import {FaultBoundary} from '#/components/messages/FaultBoundary';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {CardDestinations} from '#/components/products/CardDestinations';
+import {CardSectionDivider} from '#/components/products/CardSectionDivider';
 import {NoProducts} from '#/components/products/NoProducts';
 import {SectionHeader} from '#/components/products/SectionHeader';
 import type {RootState} from '#/core/state';
@@ -38,6 +39,7 @@ const Section = memo(function Section({entry, inStore, ...others}: SectionProps)
       <>
         <SectionHeader title={entry.title ?? ''} />
         <RefusedPart inStore={inStore} message={refusal} />
+        {!others.isLastSection && <CardSectionDivider />}
       </>
     );
   }
