@@ -5,6 +5,7 @@ import type {RootState} from '#/core/state';
 import {isOld, type KeptRecord, touched} from '#/core/upToDate';
 import {getCards, getLoanPayments} from '#/credit/actions';
 import {getAddresses} from '#/features/addresses/actions';
+import {getMerchantDetails} from '#/features/in-store/ott/actions';
 import {
   getRecentStatements,
   getTransactionsOverview,
@@ -21,6 +22,7 @@ const fetches: Record<KeptRecord, () => Action> = {
   purchases: getTransactionsOverview,
   statements: getRecentStatements,
   addresses: getAddresses,
+  merchant: getMerchantDetails,
 };
 
 const records = Object.keys(fetches) as KeptRecord[];

@@ -1,6 +1,6 @@
 import {isInDoubt} from '#/api/errors';
 import {toApiError} from '#/api/requests';
-import {call, delay, type SagaGenerator, select, takeLeading} from '#/core/effects';
+import {call, delay, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {type TranslationKey, translate} from '#/localisation/i18n';
@@ -9,7 +9,7 @@ import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {refreshCredit} from '../refreshCredit';
-import {loadedUndertakings, type Undertaking} from './actions';
+import {loadedUndertakings, recordUndertaking, type Undertaking} from './actions';
 import {record, strike} from './record';
 
 /*
@@ -36,6 +36,10 @@ export interface Kind {
   open: (undertaking: Undertaking, isMade: boolean) => void;
   /** The button that does so. */
   openText: TranslationKey;
+  /** The same once it was made, if it says something else then. */
+  madeText?: TranslationKey;
+  /** What is still to be done once it was made. It takes the place of the undertaking in the record. */
+  next?: (undertaking: Undertaking) => Undertaking;
 }
 
 export interface Outcome<Answer> {
@@ -73,9 +77,10 @@ function* lookAFewTimes(kind: Kind, undertaking: Undertaking) {
   }
 }
 
-const describe = ({title, amount}: Undertaking) => (amount ? `${title}, ${amount}` : title);
+/** The undertaking as the person knows it: "Farmacia La Ceiba, $480.00". */
+export const describe = ({title, amount}: Undertaking) => (amount ? `${title}, ${amount}` : title);
 
-function tell(isMade: boolean, {open, openText}: Kind, undertaking: Undertaking) {
+function tell(isMade: boolean, {open, openText, madeText}: Kind, undertaking: Undertaking) {
   showAlert({
     title: translate(isMade ? 'under_way_made' : 'under_way_unclear'),
     message: isMade
@@ -83,17 +88,33 @@ function tell(isMade: boolean, {open, openText}: Kind, undertaking: Undertaking)
       : `${describe(undertaking)}. ${translate('under_way_wait')}`,
     buttons: [
       {text: translate('ui_close'), style: 'cancel'},
-      {text: translate(openText), onPress: () => open(undertaking, isMade)},
+      {
+        text: translate((isMade && madeText) || openText),
+        onPress: () => open(undertaking, isMade),
+      },
     ],
   });
 }
 
-/** It was made, though no answer said so. */
-export function* tellMade(kind: Kind, undertaking: Undertaking) {
+function* strikeMade({next}: Kind, undertaking: Undertaking) {
+  if (next) {
+    yield* put(recordUndertaking(next(undertaking)));
+  }
   yield* call(strike, undertaking);
-  yield* call(refreshCredit);
+}
+
+/** False once another saga has settled it, or asks for it again. */
+const isInRecord = ({underWay}: RootState, {kind, id}: Undertaking): boolean =>
+  underWay.some(other => other.kind === kind && other.id === id && !other.isAsking);
+
+/** It was made, though no answer said so. Who closes the app before unlocking it hears later. */
+export function* tellMade(kind: Kind, undertaking: Undertaking) {
   yield* call(untilUnlocked);
-  tell(true, kind, undertaking);
+  if (yield* select(isInRecord, undertaking)) {
+    yield* call(strikeMade, kind, undertaking);
+    yield* call(refreshCredit);
+    tell(true, kind, undertaking);
+  }
 }
 
 function* tellUnclear(kind: Kind, undertaking: Undertaking) {
@@ -116,14 +137,14 @@ export function* undertake<Answer>(
   yield* call(record, undertaking);
   try {
     const answer = (yield* call(ask)) as Answer;
-    yield* call(strike, undertaking);
+    yield* call(strikeMade, kind, undertaking);
     return {isMade: true, answer};
   } catch (error) {
     const isRefused = !isInDoubt(toApiError(error));
     // What was asked for twice may be refused because it was made the first time.
     const isMade = isRefused && !wasInDoubt ? false : yield* call(lookAFewTimes, kind, undertaking);
     if (isMade) {
-      yield* call(strike, undertaking);
+      yield* call(strikeMade, kind, undertaking);
       return {isMade: true};
     }
     if (isRefused) {
@@ -132,6 +153,11 @@ export function* undertake<Answer>(
     }
     yield* call(tellUnclear, kind, undertaking);
     return {isMade: false};
+  } finally {
+    // Only a saga that was cancelled leaves it like this.
+    if ((yield* select(getUnderWay)).includes(undertaking)) {
+      yield* put(recordUndertaking({...undertaking, isAsking: false}));
+    }
   }
 }
 
@@ -165,12 +191,16 @@ function* settleDoubts(kind: Kind) {
     undertaking => undertaking.kind === kind.name && !undertaking.isAsking,
   );
   for (const undertaking of doubts) {
+    yield* call(untilUnlocked);
     const isMade = yield* call(look, kind, undertaking);
+    if (!(yield* select(isInRecord, undertaking))) {
+      continue;
+    }
     if (isMade) {
       yield* call(tellMade, kind, undertaking);
     } else if (isMade === false) {
-      yield* call(strike, undertaking);
       yield* call(untilUnlocked);
+      yield* call(strike, undertaking);
       showAlert({
         title: translate('under_way_unmade'),
         message: `${describe(undertaking)}. ${translate('under_way_ask_again')}`,
