@@ -49,13 +49,21 @@ export interface Outcome<Answer> {
   answer?: Answer;
 }
 
+/** Writes down what its kind needs to find it, as soon as that is known. */
+export type KeepFacts = (facts: Record<string, string>) => SagaGenerator<void>;
+
 /** How long a request may be on its way that the phone has given up on. */
 const LATEST_ARRIVAL_MS = 2 * 60_000;
 const PAUSES_BETWEEN_LOOKS_MS = [0, 2000, 4000];
 
 const getUnderWay = ({underWay}: RootState) => underWay;
 
-const isOverdue = ({askedAt}: Undertaking) => Math.abs(Date.now() - askedAt) > LATEST_ARRIVAL_MS;
+/** Whether it is in the record just as it was: nobody has heard of it, or asked for it again. */
+const isUntouched = ({underWay}: RootState, undertaking: Undertaking): boolean =>
+  underWay.includes(undertaking);
+
+const isOverdue = ({askedAt, isAsking}: Undertaking) =>
+  !isAsking && Math.abs(Date.now() - askedAt) > LATEST_ARRIVAL_MS;
 
 /** `undefined` while nobody can tell. */
 function* look({find}: Kind, undertaking: Undertaking): SagaGenerator<boolean | undefined> {
@@ -103,59 +111,67 @@ function* strikeMade({next}: Kind, undertaking: Undertaking) {
   yield* call(strike, undertaking);
 }
 
-/** False once another saga has settled it, or asks for it again. */
-const isInRecord = ({underWay}: RootState, {kind, id}: Undertaking): boolean =>
-  underWay.some(other => other.kind === kind && other.id === id && !other.isAsking);
-
-/** It was made, though no answer said so. Who closes the app before unlocking it hears later. */
-export function* tellMade(kind: Kind, undertaking: Undertaking) {
-  yield* call(untilUnlocked);
-  if (yield* select(isInRecord, undertaking)) {
-    yield* call(strikeMade, kind, undertaking);
-    yield* call(refreshCredit);
-    tell(true, kind, undertaking);
-  }
+/** It was made, though no answer said so. */
+function* tellMade(kind: Kind, undertaking: Undertaking) {
+  yield* call(strikeMade, kind, undertaking);
+  yield* call(refreshCredit);
+  tell(true, kind, undertaking);
 }
 
 function* tellUnclear(kind: Kind, undertaking: Undertaking) {
-  yield* call(record, {...undertaking, isAsking: false, isToldUnclear: true});
+  yield* call(record, {...undertaking, isToldUnclear: true});
   yield* call(untilUnlocked);
   tell(false, kind, undertaking);
 }
 
 /**
- * Asks for something, and hears what became of it. Fails when the back end has refused it, and
- * nothing was made.
+ * Asks for something, and hears what became of it. Fails when nothing was made: the back end has
+ * refused it, or never got to know of it.
  */
 export function* undertake<Answer>(
   kind: Kind,
   request: Omit<Undertaking, 'kind' | 'askedAt'>,
-  ask: () => SagaGenerator<Answer>,
+  ask: (keepFacts: KeepFacts) => SagaGenerator<Answer>,
 ): SagaGenerator<Outcome<Answer>> {
-  const wasInDoubt = (yield* select(getUnderWay)).some(({id}) => id === request.id);
-  const undertaking = {...request, kind: kind.name, askedAt: Date.now(), isAsking: true};
+  const wasInDoubt = (yield* select(getUnderWay)).some(
+    ({kind: name, id}) => name === kind.name && id === request.id,
+  );
+  let undertaking: Undertaking = {
+    ...request,
+    kind: kind.name,
+    askedAt: Date.now(),
+    isAsking: true,
+  };
   yield* call(record, undertaking);
+  function* keepFacts(facts: Record<string, string>) {
+    undertaking = {...undertaking, facts: {...undertaking.facts, ...facts}};
+    yield* call(record, undertaking);
+  }
   try {
-    const answer = (yield* call(ask)) as Answer;
+    const answer = (yield* call(ask, keepFacts)) as Answer;
     yield* call(strikeMade, kind, undertaking);
     return {isMade: true, answer};
   } catch (error) {
     const isRefused = !isInDoubt(toApiError(error));
+    // Its last try may have begun only now.
+    const lost = {...undertaking, askedAt: Date.now(), isAsking: false};
     // What was asked for twice may be refused because it was made the first time.
-    const isMade = isRefused && !wasInDoubt ? false : yield* call(lookAFewTimes, kind, undertaking);
+    const isMade = isRefused && !wasInDoubt ? false : yield* call(lookAFewTimes, kind, lost);
     if (isMade) {
+      // If the app ends before its PIN was typed, its next start tells of it.
+      yield* call(untilUnlocked);
       yield* call(strikeMade, kind, undertaking);
       return {isMade: true};
     }
-    if (isRefused) {
+    if (isRefused || isMade === false) {
       yield* call(strike, undertaking);
       throw error;
     }
-    yield* call(tellUnclear, kind, undertaking);
+    yield* call(tellUnclear, kind, lost);
     return {isMade: false};
   } finally {
     // Only a saga that was cancelled leaves it like this.
-    if ((yield* select(getUnderWay)).includes(undertaking)) {
+    if (yield* select(isUntouched, undertaking)) {
       yield* put(recordUndertaking({...undertaking, isAsking: false}));
     }
   }
@@ -171,6 +187,9 @@ export function* mayBegin(kind: Kind, subject: string): SagaGenerator<boolean> {
   );
   for (const undertaking of earlier) {
     const isMade = yield* call(look, kind, undertaking);
+    if (!(yield* select(isUntouched, undertaking))) {
+      return false;
+    }
     if (isMade === undefined) {
       yield* call(tellUnclear, kind, undertaking);
       return false;
@@ -191,15 +210,15 @@ function* settleDoubts(kind: Kind) {
     undertaking => undertaking.kind === kind.name && !undertaking.isAsking,
   );
   for (const undertaking of doubts) {
+    // Before they type their PIN nobody hears anything, and what they do at their bank still counts.
     yield* call(untilUnlocked);
     const isMade = yield* call(look, kind, undertaking);
-    if (!(yield* select(isInRecord, undertaking))) {
+    if (!(yield* select(isUntouched, undertaking))) {
       continue;
     }
     if (isMade) {
       yield* call(tellMade, kind, undertaking);
     } else if (isMade === false) {
-      yield* call(untilUnlocked);
       yield* call(strike, undertaking);
       showAlert({
         title: translate('under_way_unmade'),
