@@ -10,7 +10,9 @@ export function* refreshLoans() {
 
 /** What the person owes and can still spend has changed, or may have. */
 export function* refreshCredit() {
-  yield* put(touched(['payments', 'loan', 'bootstrap', 'card', 'purchases', 'statements', 'merchant']));
+  yield* put(
+    touched(['payments', 'loan', 'bootstrap', 'card', 'purchases', 'statements', 'merchant']),
+  );
 }
 
 const getCreditBalance = ({bootstrap: {payload}}: RootState) => payload?.creditBalance;

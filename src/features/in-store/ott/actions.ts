@@ -58,8 +58,8 @@ export const assignVirtualCardRefundToLoan = createAction<{refundUuid: string; l
 );
 
 // What the slices keep.
-/** Leaves a purchase without its card for now, and begins another one at the same merchant. */
-export const buyAgain = createAction('ott/BUY_AGAIN');
+/** Leaves the purchase with this loan without its card for now, to buy something else there. */
+export const buyAgain = createAction<string>('ott/BUY_AGAIN');
 /** Starts a purchase, and clears the previous one. */
 export const setMerchantUuid = createAction<string>('ott/SET_MERCHANT_UUID');
 export const updateMerchantDetails = createAction<IntegrationDetails>(

@@ -22,7 +22,7 @@ import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
-import {closeRoute} from './ottFlow';
+import {closeRoute, forgetEarlierSteps} from './ottFlow';
 import {getFlowTitle, getOtt, getOttApp} from './selectors';
 import {toCents} from './toCents';
 
@@ -101,6 +101,24 @@ export function* showCard(inStore: boolean) {
 export const tellCardIsKept = (purchase: Undertaking) =>
   showSuccessToast({title: translate('card_details_none'), text: describe(purchase)});
 
+/** On the web the person can try again where they are, and in a shop on the merchant's screen. */
+export function* tellMissingCard(error: unknown, {facts, subject, title}: Undertaking) {
+  const message = getErrorMessage(error);
+  yield* call(untilUnlocked);
+  if (!isRouteOpen('OTTFlow') || (yield* select(getOtt)).merchantUuid !== subject) {
+    showErrorToast({title: message});
+  } else if (facts?.inStore) {
+    showErrorToast({
+      title: translate('stopped_card_title'),
+      text: translate('stopped_card_body'),
+    });
+    navigate({routeName: 'MerchantIntegration', params: {title, inStore: true}});
+  } else {
+    forgetEarlierSteps();
+    yield* put(actions.setErrorMessage(message));
+  }
+}
+
 /** Of a loan that was cancelled meanwhile no card can be had any more. */
 function* forgetIfCancelled(purchase: Undertaking) {
   try {
@@ -127,7 +145,7 @@ function* openMissingCard(purchase: Undertaking) {
       navigate({routeName: 'OTTCardDetails', params});
     }
   } catch (error) {
-    showErrorToast({title: getErrorMessage(error)});
+    yield* call(tellMissingCard, error, purchase);
     if (isRefusal(error)) {
       yield* call(forgetIfCancelled, purchase);
     }
@@ -137,6 +155,7 @@ function* openMissingCard(purchase: Undertaking) {
 function* getMissingCardOfLoan({payload: loanUuid}: ReturnType<typeof getMissingCard>) {
   const purchase = yield* select(findMissingCard, loanUuid);
   if (purchase && !purchase.isAsking) {
+    yield* put(actions.removeErrorMessage());
     yield* whileMarked(actions.setNetworkRequestStatus, () =>
       duringSession(() => openMissingCard(purchase)),
     );

@@ -1,6 +1,6 @@
 import {AccountInterventionError} from '#/api/errors';
 import * as api from '#/api/inStore';
-import {apiSaga, getErrorMessage} from '#/api/requests';
+import {apiSaga} from '#/api/requests';
 import {toDollars} from '#/components/virtual-card/toDollars';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, select, takeLeading} from '#/core/effects';
@@ -12,18 +12,16 @@ import {isCardRequired} from '#/credit/isCardRequired';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {tellRefusedLoan} from '#/credit/tellRefusedLoan';
 import type {Undertaking} from '#/credit/under-way/actions';
-import {findMissingCard} from '#/credit/under-way/missingCards';
+import {findMissingCard, getMissingCard} from '#/credit/under-way/missingCards';
 import {undertake} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
 import {attribution} from '#/platform/attribution';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {duringSession} from '#/session/duringSession';
-import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
-import {obtainCard, showCard, tellCardIsKept} from './cardSaga';
-import {closeRoute} from './ottFlow';
+import {obtainCard, showCard, tellCardIsKept, tellMissingCard} from './cardSaga';
 import {tellFailure} from './purchaseSteps';
 import {purchases} from './purchases';
 import type {OttState} from './reducer';
@@ -79,20 +77,6 @@ function* tellUnsignedLoan(error: unknown) {
   }
 }
 
-/** Leads back to the merchant, where the card can still be had. */
-function* tellMissingCard(error: unknown, {facts, subject}: Undertaking) {
-  const title = getErrorMessage(error);
-  yield* call(untilUnlocked);
-  if ((yield* select(getOtt)).merchantUuid === subject) {
-    closeRoute('OTTFlow');
-  }
-  showErrorToast(
-    facts?.inStore
-      ? {title: translate('stopped_card_title'), text: translate('stopped_card_body')}
-      : {title},
-  );
-}
-
 /** Gets the card of the purchase that was just signed, and shows it. */
 function* finish(purchase: Undertaking, inStore: boolean) {
   try {
@@ -127,7 +111,11 @@ function chooseAgain(inStore: boolean) {
 
 function* confirmOTTLoan({payload: {inStore}}: ReturnType<typeof actions.confirmLoan>) {
   const {loanInfo, ...purchase} = yield* select(getOtt);
-  if (!loanInfo || purchase.isLoanSigned) {
+  if (!loanInfo) {
+    return;
+  }
+  if (purchase.isLoanSigned) {
+    yield* put(getMissingCard(loanInfo.loanUuid));
     return;
   }
   if (purchase.loanAmount !== purchase.orderAmount) {

@@ -5,8 +5,6 @@ import type {LoanDetails} from '#/api/types/loans';
 import type {PaymentCard} from '#/api/types/payments';
 import {countRequests, type RequestCount} from '#/core/countRequests';
 import {keepEqualParts} from '#/core/keepEqualParts';
-import {recordUndertaking} from '#/credit/under-way/actions';
-import {MISSING_CARD} from '#/credit/under-way/missingCards';
 import * as actions from './actions';
 import {toCents} from './toCents';
 
@@ -37,8 +35,8 @@ export interface OttState extends RequestCount {
   virtualCard?: VirtualCard;
   /** The amount that `virtualCard` was made for. */
   existingCardAmount: string;
-  /** The person wants to buy something else, although an earlier purchase here lacks its card. */
-  isBuyingAgain: boolean;
+  /** The loans of earlier purchases here that lack their card, and may do so for now. */
+  leftWithoutCard: string[];
   errorMessage: string;
 }
 
@@ -70,7 +68,7 @@ const initialState: OttState = {
   selectedDebitCard: null,
   isLoanSigned: false,
   existingCardAmount: '',
-  isBuyingAgain: false,
+  leftWithoutCard: [],
   isAwaitingNetworkRequest: false,
   openRequests: 0,
   errorMessage: '',
@@ -146,14 +144,8 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.setVirtualCard, (state, {payload}) => {
       state.virtualCard = payload;
     })
-    .addCase(actions.buyAgain, state => {
-      state.isBuyingAgain = true;
-    })
-    // The person hasn't heard of this one yet.
-    .addCase(recordUndertaking, (state, {payload}) => {
-      if (payload.kind === MISSING_CARD) {
-        state.isBuyingAgain = false;
-      }
+    .addCase(actions.buyAgain, (state, {payload}) => {
+      state.leftWithoutCard.push(payload);
     })
     .addCase(actions.setExistingCardAmount, (state, {payload}) => {
       state.existingCardAmount = payload;

@@ -23,9 +23,10 @@ export const getChosenPlan = ({ott}: RootState): PaymentOption | undefined =>
 
 /** The purchase at this merchant that still lacks its card, unless the person leaves that for now. */
 export const getPurchaseWithoutCard = ({ott, underWay}: RootState): Undertaking | undefined =>
-  ott.isBuyingAgain
-    ? undefined
-    : underWay.find(({kind, subject}) => kind === MISSING_CARD && subject === ott.merchantUuid);
+  underWay.find(
+    ({kind, id, subject}) =>
+      kind === MISSING_CARD && subject === ott.merchantUuid && !ott.leftWithoutCard.includes(id),
+  );
 
 /** Whether the merchant has an app of its own. */
 export const getHasOwnApp = ({directIntegration, ott: {merchantDetails}}: RootState): boolean =>

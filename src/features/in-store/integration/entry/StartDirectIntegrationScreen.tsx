@@ -122,7 +122,7 @@ function Merchant({params}: MerchantParams) {
         <ActionButtons
           loading={isAwaitingNetworkRequest}
           onPress={() => dispatch(getMissingCard(signed.id))}
-          onSecondPress={() => dispatch(buyAgain())}
+          onSecondPress={() => dispatch(buyAgain(signed.id))}
           secondText={translate('missing_card_buy_again')}
           style={styles.buttons}
           text={translate('missing_card_get')}
