@@ -1,10 +1,10 @@
 import * as api from '#/api/inStore';
 import {apiSaga, requireAnswer} from '#/api/requests';
 import type {ExistingLoanBlock} from '#/api/types/inStore';
-import {call, put, select, takeLeading} from '#/core/effects';
+import {all, call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {refreshCredit} from '#/credit/refreshCredit';
-import {type Kind, mayBegin, undertake} from '#/credit/under-way/undertake';
+import {followDoubts, type Kind, mayBegin, undertake} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
 import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
@@ -72,7 +72,10 @@ function* cancelBlockingOTTLoan() {
 }
 
 export function* cancellationSaga() {
-  yield* takeLeading(actions.cancelBlockingLoan, () =>
-    whileWaiting(() => duringSession(cancelBlockingOTTLoan)),
-  );
+  yield* all([
+    takeLeading(actions.cancelBlockingLoan, () =>
+      whileWaiting(() => duringSession(cancelBlockingOTTLoan)),
+    ),
+    call(followDoubts, cancellations),
+  ]);
 }

@@ -2,12 +2,12 @@ import * as api from '#/api/inStore';
 import {apiSaga, executeWhileMarked, requireAnswer} from '#/api/requests';
 import {bootstrap} from '#/api/session';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
-import {call, select, takeLeading} from '#/core/effects';
+import {all, call, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {loans} from '#/credit/under-way/loans';
-import {type Kind, mayBegin, undertake} from '#/credit/under-way/undertake';
+import {followDoubts, type Kind, mayBegin, undertake} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
 import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
@@ -55,7 +55,12 @@ function* assign({
 
 /** Takes refunds off what is owed for the purchases that the person names. */
 export function* refundSaga() {
-  yield* takeLeading(actions.assignVirtualCardRefundToLoan, action =>
-    executeWhileMarked(actions.setNetworkRequestStatus, () => duringSession(() => assign(action))),
-  );
+  yield* all([
+    takeLeading(actions.assignVirtualCardRefundToLoan, action =>
+      executeWhileMarked(actions.setNetworkRequestStatus, () =>
+        duringSession(() => assign(action)),
+      ),
+    ),
+    call(followDoubts, refunds),
+  ]);
 }

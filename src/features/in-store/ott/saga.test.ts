@@ -297,13 +297,17 @@ test('nothing from one merchant appears at the next', async () => {
   expect(store.getState().ott).toMatchObject({merchantUuid: 'other', merchantDetails: null});
 });
 
-test('after cancelling an earlier purchase, the current one continues', async () => {
+test.each([
+  ['', 204],
+  [' without an answer', 500],
+])('after cancelling an earlier purchase%s, the current one continues', async (_, status) => {
   const store = signIn();
   const existingLoanBlock = {title: 'Antes'};
   store.dispatch(actions.setMerchantDetails({existingLoanBlock} as MerchantDetails));
   store.dispatch(actions.goToAmountEntryIfAllowed('Moda x Tavu'));
   expect(navigate.mock.calls.at(-1)?.[1 as never]).toMatchObject({screen: 'OTTExistingLoanBlock'});
-  backEnd.answers['cancel-ott-loan'] = {status: 204};
+  backEnd.answers['cancel-ott-loan'] = {status};
+  backEnd.answers['v3/app/merchant/shop/details'] = {body: {appOnly: false}};
   store.dispatch(actions.cancelBlockingLoan());
   await settle();
   store.dispatch(actions.goToAmountEntryIfAllowed('Moda x Tavu'));
@@ -312,11 +316,13 @@ test('after cancelling an earlier purchase, the current one continues', async ()
 
 test.each([
   ['taken', {status: 204}, 1, 0],
+  ['taken without an answer', {status: 500}, 1, 0],
   ['refused', {status: 400, body: {message: 'Ya no'}}, 0, 1],
 ])('a refund that is %s closes its screen, or says why not', async (_, answer, closed, alerts) => {
   jest.spyOn(navigationRef, 'canGoBack').mockReturnValue(true);
   const goBack = jest.spyOn(navigationRef, 'goBack').mockReset();
   const store = signIn();
+  backEnd.answers['v2/bootstrap'] = {body: {}};
   backEnd.answers['virtual-card/refund/refund/assign/loan'] = answer;
   store.dispatch(actions.assignVirtualCardRefundToLoan({refundUuid: 'refund', loanUuid: 'loan'}));
   await settle();
