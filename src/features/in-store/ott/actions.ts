@@ -82,8 +82,6 @@ export const setLoanInfo = createAction<LoanInfo>('ott/SET_LOAN_INFO');
 export const setOrderUuid = createAction<string>('ott/SET_ORDER_UUID');
 /** The card for whatever the chosen plan charges, now or later. */
 export const setSelectedDebitCard = createAction<PaymentCard>('ott/SET_SELECTED_DEBIT_CARD');
-/** The loan with this uuid is binding from now on. Its card may still be missing. */
-export const markLoanSigned = createAction<string>('ott/MARK_LOAN_SIGNED');
 export const setVirtualCard = createAction<VirtualCard>('ott/SET_VIRTUAL_CARD');
 /** The amount that the card was made for, in cents. */
 export const setExistingCardAmount = createAction<string>('ott/SET_EXISTING_CARD_AMOUNT');

@@ -61,7 +61,6 @@ function* signLoan(purchase: Purchase, inStore: boolean) {
     apiSaga(api.confirmBnplLoan, {loanUuid, cardUuid}),
   );
   if (isMade) {
-    yield* put(actions.markLoanSigned(loanUuid));
     reportPurchase(purchase);
   }
   yield* call(refreshCredit);

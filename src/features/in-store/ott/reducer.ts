@@ -5,6 +5,8 @@ import type {LoanDetails} from '#/api/types/loans';
 import type {PaymentCard} from '#/api/types/payments';
 import {countRequests, type RequestCount} from '#/core/countRequests';
 import {keepEqualParts} from '#/core/keepEqualParts';
+import {recordUndertaking} from '#/credit/under-way/actions';
+import {MISSING_CARD} from '#/credit/under-way/missingCards';
 import * as actions from './actions';
 import {toCents} from './toCents';
 
@@ -128,8 +130,9 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.setSelectedDebitCard, (state, {payload}) => {
       state.selectedDebitCard = payload;
     })
-    .addCase(actions.markLoanSigned, (state, {payload: loanUuid}) => {
-      if (state.loanInfo?.loanUuid !== loanUuid) {
+    // From this moment on the loan is binding, whether or not an answer said so.
+    .addCase(recordUndertaking, (state, {payload: {id, kind}}) => {
+      if (kind !== MISSING_CARD || state.loanInfo?.loanUuid !== id || state.isLoanSigned) {
         return;
       }
       state.isLoanSigned = true;
