@@ -2,7 +2,7 @@ import * as api from '#/api/inStore';
 import {apiSaga, requireAnswer} from '#/api/requests';
 import type {ExistingLoanBlock} from '#/api/types/inStore';
 import {all, call, put, select, takeLeading} from '#/core/effects';
-import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
+import {getCurrentScreen, navigate} from '#/core/navigation';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {followDoubts, type Kind, mayBegin, undertake} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
@@ -12,10 +12,20 @@ import {replaceOttFlow} from './ottFlow';
 import {whileWaiting} from './purchaseSteps';
 import {getFlowTitle, getOtt} from './selectors';
 
-function* forgetBlock(merchantUuid: string) {
+/** Nothing stands in the way any more. Who waits for that goes on with their purchase. */
+function* goOn(merchantUuid: string) {
   const ott = yield* select(getOtt);
-  if (ott.merchantDetails && ott.merchantUuid === merchantUuid) {
+  if (ott.merchantUuid !== merchantUuid) {
+    return;
+  }
+  if (ott.merchantDetails) {
     yield* put(actions.setMerchantDetails({...ott.merchantDetails, existingLoanBlock: null}));
+  }
+  if (getCurrentScreen()?.name === 'OTTExistingLoanBlock') {
+    replaceOttFlow({
+      screen: ott.paymentOptions.length > 0 ? 'OTTPaymentSelection' : 'OTTAmountEntry',
+      title: yield* select(getFlowTitle),
+    });
   }
 }
 
@@ -30,7 +40,7 @@ const cancellations: Kind = {
     if (details.existingLoanBlock) {
       return undefined;
     }
-    yield* call(forgetBlock, merchantUuid);
+    yield* call(goOn, merchantUuid);
     return true;
   },
   open: () => navigate({routeName: 'Repayment'}),
@@ -49,7 +59,7 @@ function* cancel(merchantUuid: string, {loanDetails, merchantName}: ExistingLoan
       apiSaga(api.cancelBlockingOTTLoan),
     );
     if (isMade) {
-      yield* call(forgetBlock, merchantUuid);
+      yield* call(goOn, merchantUuid);
     }
     yield* call(refreshCredit);
   }
@@ -57,17 +67,11 @@ function* cancel(merchantUuid: string, {loanDetails, merchantName}: ExistingLoan
 
 /** Cancels the earlier purchase that blocks this one, then continues. */
 function* cancelBlockingOTTLoan() {
-  const screen = getCurrentScreen();
   const {merchantDetails, merchantUuid} = yield* select(getOtt);
   if (merchantDetails?.existingLoanBlock) {
     yield* call(cancel, merchantUuid, merchantDetails.existingLoanBlock);
-  }
-  const ott = yield* select(getOtt);
-  if (isInFront(screen) && !ott.merchantDetails?.existingLoanBlock) {
-    replaceOttFlow({
-      screen: ott.paymentOptions.length > 0 ? 'OTTPaymentSelection' : 'OTTAmountEntry',
-      title: yield* select(getFlowTitle),
-    });
+  } else {
+    yield* call(goOn, merchantUuid);
   }
 }
 

@@ -82,7 +82,7 @@ function Merchant({params}: MerchantParams) {
         {details?.blockEntryContainer && (
           <BlockedEntry merchantIcon={productIcon} notice={details.blockEntryContainer} />
         )}
-        <OldNotice records={['merchant']} />
+        {details && <OldNotice records={['merchant']} />}
         <PromotionBanners banners={details?.promotionBanners ?? []} />
         {!details && errorMessage ? (
           <RetryNotice
