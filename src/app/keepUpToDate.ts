@@ -4,6 +4,7 @@ import {all, delay, put, select, takeEvery} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {isOld, type KeptRecord, leftOpen, touched} from '#/core/upToDate';
 import {getCards, getLoanPayments, updateLoanDetails} from '#/credit/actions';
+import {getPersonalInfo} from '#/features/account/personal-info/actions';
 import {getAddresses} from '#/features/addresses/actions';
 import {getMerchantDetails} from '#/features/in-store/ott/actions';
 import {
@@ -25,6 +26,7 @@ const fetches: Record<KeptRecord, () => Action> = {
   statements: getRecentStatements,
   addresses: getAddresses,
   merchant: getMerchantDetails,
+  profile: getPersonalInfo,
 };
 
 const records = Object.keys(fetches) as KeptRecord[];

@@ -555,7 +555,7 @@ export const en = {
   pin_entry_update_description: 'Enter your current PIN and then your new one',
   pin_entry_update_success_description: 'Your PIN is now updated.',
   pin_entry_update_unclear:
-    'We’re having trouble connecting you to the app. If your current PIN stops working, use the new one.',
+    'We don’t know yet whether your PIN has changed. If the current one stops working, use the new one.',
 
   pre_auth_education_first_row_subtitle: 'This will open your Google wallet app',
   pre_auth_education_first_row_title: 'Tap on add to Google Pay',
@@ -1034,6 +1034,8 @@ export const en = {
   under_way_wait: "We'll tell you as soon as we know. Please don't try again until then.",
   under_way_unmade: "It wasn't made",
   under_way_ask_again: 'If you still want it, try again.',
+  change_unclear:
+    "We got no answer, so we don't know yet whether it was changed. Check again in a few minutes.",
   up_to_date_old: 'This may have changed.',
   loan_made_already: 'What you confirmed before has gone through. You find it under Payments.',
   marketplace_order_declined:

@@ -559,7 +559,7 @@ export const es: Table = {
   pin_entry_update_description: 'Ingresa tu NIP actual y después el nuevo',
   pin_entry_update_success_description: 'Tu NIP está actualizado.',
   pin_entry_update_unclear:
-    'Tu conexión está fallando. Si tu NIP actual deja de funcionar, usa el nuevo.',
+    'Aún no sabemos si tu NIP cambió. Si el actual deja de funcionar, usa el nuevo.',
 
   pre_auth_education_first_row_subtitle: 'Se abrirá tu app de Google Wallet',
   pre_auth_education_first_row_title: 'Toca “Agregar a Google Wallet”',
@@ -1039,6 +1039,8 @@ export const es: Table = {
   under_way_wait: 'Te avisaremos en cuanto lo sepamos. Mientras tanto, no lo intentes otra vez.',
   under_way_unmade: 'No se hizo',
   under_way_ask_again: 'Si todavía lo quieres, inténtalo otra vez.',
+  change_unclear:
+    'No recibimos respuesta y aún no sabemos si se hizo el cambio. Revísalo en unos minutos.',
   up_to_date_old: 'Esto puede haber cambiado.',
   loan_made_already: 'Lo que confirmaste antes sí se hizo. Lo encuentras en Pagos.',
   marketplace_order_declined:
