@@ -201,6 +201,11 @@ export const en = {
 
   contact_access_screen_loading_description: "We're loading your contacts",
   contact_access_screen_loading_description_extra: 'The first time can take one to two minutes',
+  contact_pick: 'Choose a contact',
+  contact_pick_another: 'Choose another contact',
+  contact_pick_description:
+    'Choose from your contacts whom to invite to Tavu. We only receive the contacts that you choose.',
+  contact_pick_later: 'Not now',
   contact_permission_access_denied:
     "We don't have access to your contacts. Allow it in your phone's settings to invite your friends.",
   contact_permission_cta: 'Allow access',
@@ -580,11 +585,6 @@ export const en = {
   referral_invitations_none: "You haven't invited anybody yet",
   referral_link_copied: 'We copied your invitation',
   referral_no_contacts_found: "We couldn't find {{searchQuery}}",
-  referral_permissions_allow: 'Allow',
-  referral_permissions_deny: "Don't allow",
-  referral_permissions_description:
-    "Tavu sends your contacts securely to our servers, even if you don't invite anyone, to show you which friends you can invite. We only write to the friends that you choose.",
-  referral_permissions_title: 'Access to your contacts',
   referral_screen_header: 'Invite friends',
   referral_screen_incomplete: "We couldn't load your rewards.",
   referral_screen_invited_cta: 'Invited ',
@@ -1048,6 +1048,7 @@ export const en = {
   repayment_no_upcoming_payments_description:
     'When you buy with your credit, you will see here what to pay, and when.',
   card_incomplete: 'Fill in the details of your card',
+  card_payments_none: "You can't add cards at the moment.",
   repayment_confirming: 'We are confirming your payment. It takes some seconds.',
   repayment_by_card: 'Payment with {{method}}',
   repayment_debt_unknown: 'What you owe has to be updated before you pay',

@@ -207,6 +207,11 @@ export const es: Table = {
   contact_access_screen_loading_description: 'Estamos cargando tus contactos',
   contact_access_screen_loading_description_extra:
     'La primera vez puede tardar de uno a dos minutos',
+  contact_pick: 'Elegir un contacto',
+  contact_pick_another: 'Elegir otro contacto',
+  contact_pick_description:
+    'Elige de tus contactos a quién quieres invitar a Tavu. Solo recibimos los contactos que elijas.',
+  contact_pick_later: 'Ahora no',
   contact_permission_access_denied:
     'No tenemos acceso a tus contactos. Actívalo en la configuración de tu teléfono para invitar a tus amigos.',
   contact_permission_cta: 'Permitir acceso',
@@ -585,11 +590,6 @@ export const es: Table = {
   referral_invitations_none: 'Aún no has invitado a nadie',
   referral_link_copied: 'Copiamos tu invitación',
   referral_no_contacts_found: 'No encontramos {{searchQuery}}',
-  referral_permissions_allow: 'Permitir',
-  referral_permissions_deny: 'No permitir',
-  referral_permissions_description:
-    'Tavu envía tus contactos de forma segura a nuestros servidores, aunque no invites a nadie, para mostrarte a qué amigos puedes invitar. Solo les escribimos a los amigos que elijas.',
-  referral_permissions_title: 'Acceso a tus contactos',
   referral_screen_header: 'Invita a tus amigos',
   referral_screen_incomplete: 'No pudimos cargar tus recompensas.',
   referral_screen_invited_cta: 'Invitado ',
@@ -1054,6 +1054,7 @@ export const es: Table = {
   repayment_no_upcoming_payments_description:
     'Cuando compres con tu crédito, aquí verás cuánto pagar y cuándo.',
   card_incomplete: 'Completa los datos de tu tarjeta',
+  card_payments_none: 'Por ahora no puedes agregar tarjetas.',
   repayment_confirming: 'Estamos confirmando tu pago. Tarda unos segundos.',
   repayment_by_card: 'Pago con {{method}}',
   repayment_debt_unknown: 'Antes de pagar hay que actualizar lo que debes',

@@ -7,10 +7,12 @@ import {TavuDivider} from '#/components/cards/TavuDivider';
 import {LoadingVeil} from '#/components/messages/LoadingVeil';
 import {Spinner} from '#/components/messages/Spinner';
 import type {RootState} from '#/core/state';
+import {picksOneByOne} from '#/platform/contacts';
 import {colors, spacing} from '#/theme/theme';
 import {addReferral, clearErrorMessage, type ReferralRecord} from '../actions';
 import {ContactItemsNotFound} from './ContactItemsNotFound';
 import {NoContacts} from './NoContacts';
+import {PickAnother} from './PickAnother';
 import {ReferralContact} from './ReferralContact';
 import type {ContactSearch} from './useContactSearch';
 
@@ -82,7 +84,10 @@ function ListEnd({isPageFull, isSearching, missing, shown}: ContactSearch) {
   if (isLoading) {
     return isPageFull ? null : <Spinner size="large" style={styles.spinner} />;
   }
-  return shown.length === 0 ? <NoContacts /> : null;
+  if (shown.length === 0) {
+    return <NoContacts />;
+  }
+  return picksOneByOne ? <PickAnother /> : null;
 }
 
 const Divider = () => (
