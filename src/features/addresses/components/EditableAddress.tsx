@@ -5,11 +5,13 @@ import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
+import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {getAddressLines} from '../getAddressLines';
-import {getAddressState, getProfileName} from '../selectors';
+import {getAddressState, getProfileName, isAddressUnsure} from '../selectors';
+import {UnclearChange} from './UnclearChange';
 
 type EditableAddressProps = {entry: AddressWithRole; onEdit: () => void; onDelete: () => void};
 
@@ -24,6 +26,7 @@ function getAddressTypeText({address, role}: AddressWithRole): string {
 export function EditableAddress({entry, onEdit, onDelete}: EditableAddressProps) {
   const {address, role} = entry;
   const {isLoading} = useSelector(getAddressState);
+  const isUnsure = useSelector((state: RootState) => isAddressUnsure(state, address));
   const profileName = useSelector(getProfileName);
   const isDefault = Boolean(address.predetermined);
   const title = address.addressedTo || profileName;
@@ -38,18 +41,19 @@ export function EditableAddress({entry, onEdit, onDelete}: EditableAddressProps)
         <Text style={[textStyles.title, isDefault && styles.defaultTitle]}>{title}</Text>
         <Text style={textStyles.bold}>{getAddressTypeText(entry)}</Text>
         <Text style={textStyles.body}>{getAddressLines(address).filter(Boolean).join('\n')}</Text>
+        <UnclearChange address={address} />
         {role !== 'HOME' && (
           <View style={styles.buttons}>
             <FlatButtonSmall
               color={customColors.tavuLightGray}
-              disabled={isLoading}
+              disabled={isLoading || isUnsure}
               onPress={onEdit}
               text={translate('edit_ui')}
               textColor={customColors.secondaryText}
             />
             <MultiplatformPressable
               accessibilityLabel={translate('address_delete', {0: title})}
-              disabled={isLoading}
+              disabled={isLoading || isUnsure}
               onPress={onDelete}
               style={styles.deleteButton}
             >

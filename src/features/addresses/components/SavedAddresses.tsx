@@ -2,6 +2,7 @@ import {Fragment, type ReactNode, useEffectEvent, useLayoutEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {AddressWithRole} from '#/api/types/address';
 import {EmptyState} from '#/components/messages/EmptyState';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {translate} from '#/localisation/i18n';
@@ -26,11 +27,16 @@ export function SavedAddresses({renderAddress}: SavedAddressesProps) {
   }, []);
 
   if (hasAddresses) {
-    return addresses.map((entry, index) => (
-      <Fragment key={entry.address.uuid}>
-        {renderAddress(entry, index === addresses.length - 1)}
-      </Fragment>
-    ));
+    return (
+      <>
+        <OldNotice records={['addresses']} />
+        {addresses.map((entry, index) => (
+          <Fragment key={entry.address.uuid}>
+            {renderAddress(entry, index === addresses.length - 1)}
+          </Fragment>
+        ))}
+      </>
+    );
   }
   if (isLoading) {
     return <PlaceholderRows heights={[120, 120, 120]} />;

@@ -1,0 +1,43 @@
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+import type {AddressMX} from '#/api/types/address';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import type {RootState} from '#/core/state';
+import {spacing} from '#/theme/theme';
+import {AddressItem} from '../entry/AddressItem';
+import {getSelectedAddress, isAddressUnsure} from '../selectors';
+import {UnclearChange} from './UnclearChange';
+
+type AddressChoiceProps = {
+  title: string;
+  address: AddressMX;
+  isLast: boolean;
+  onPress: () => void;
+};
+
+/** A saved address to choose, for as long as it can't have changed. */
+export function AddressChoice({title, address, isLast, onPress}: AddressChoiceProps) {
+  const isSelected = useSelector(getSelectedAddress) === address;
+  const isUnsure = useSelector((state: RootState) => isAddressUnsure(state, address));
+  return (
+    <View style={styles.choice}>
+      <MultiplatformPressable
+        accessibilityRole="radio"
+        aria-checked={isSelected}
+        disabled={isUnsure}
+        onPress={onPress}
+      >
+        <AddressItem
+          address={address}
+          isLast={isLast}
+          isSelected={isSelected}
+          showPredeterminedAddress={address.predetermined}
+          title={title}
+        />
+      </MultiplatformPressable>
+      <UnclearChange address={address} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({choice: {gap: spacing.spacingHalfx}});
