@@ -5,6 +5,7 @@ import type {RootState} from '#/core/state';
 import {isOld, type KeptRecord, touched} from '#/core/upToDate';
 import {getCards, getLoanPayments} from '#/credit/actions';
 import {getAddresses} from '#/features/addresses/actions';
+import {getReferralsProgramInfo, getReferralsV2ProgramInfo} from '#/features/referrals/actions';
 import {
   getRecentStatements,
   getTransactionsOverview,
@@ -21,6 +22,8 @@ const fetches: Record<KeptRecord, () => Action> = {
   purchases: getTransactionsOverview,
   statements: getRecentStatements,
   addresses: getAddresses,
+  programme: getReferralsProgramInfo,
+  programmeV2: getReferralsV2ProgramInfo,
 };
 
 const records = Object.keys(fetches) as KeptRecord[];

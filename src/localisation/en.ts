@@ -195,7 +195,7 @@ export const en = {
     none: 'You have no cash to withdraw for now',
     sent: 'Your money is on its way',
     unclear:
-      "We don't know whether your withdrawal went through. Check what was withdrawn to date before you try again.",
+      "We don't know yet whether your last withdrawal was made. We'll tell you as soon as we do.",
     withdrawn_to_date: 'Withdrawn to date',
   },
 
@@ -566,7 +566,10 @@ export const en = {
   referral_contacts_title: 'Your contacts',
   referral_contacts_titleV2: 'Contacts to invite',
   referral_invitation_screen_header: 'Your invitations',
+  referral_invitation_to: 'Invitation to {{0}}',
   referral_invitations_none: "You haven't invited anybody yet",
+  referral_invited: '{{0}} is among your invitations',
+  referral_invited_description: 'If no message reached them, write to them on WhatsApp.',
   referral_link_copied: 'We copied your invitation',
   referral_no_contacts_found: "We couldn't find {{searchQuery}}",
   referral_permissions_allow: 'Allow',
@@ -574,6 +577,7 @@ export const en = {
   referral_permissions_description:
     "Tavu sends your contacts securely to our servers, even if you don't invite anyone, to show you which friends you can invite. We only write to the friends that you choose.",
   referral_permissions_title: 'Access to your contacts',
+  referral_reminder_to: 'Reminder to {{0}}',
   referral_screen_header: 'Invite friends',
   referral_screen_incomplete: "We couldn't load your rewards.",
   referral_screen_invited_cta: 'Invited ',

@@ -199,8 +199,7 @@ export const es: Table = {
     keep_referring_title: '¡Sigue invitando!',
     none: 'Por ahora no tienes efectivo por retirar',
     sent: 'Tu dinero va en camino',
-    unclear:
-      'No sabemos si tu retiro se realizó. Revisa lo retirado a la fecha antes de intentarlo otra vez.',
+    unclear: 'Aún no sabemos si se hizo tu último retiro. Te avisaremos en cuanto lo sepamos.',
     withdrawn_to_date: 'Retirado a la fecha',
   },
 
@@ -571,7 +570,10 @@ export const es: Table = {
   referral_contacts_title: 'Tus contactos',
   referral_contacts_titleV2: 'Contactos por invitar',
   referral_invitation_screen_header: 'Tus invitaciones',
+  referral_invitation_to: 'Invitación a {{0}}',
   referral_invitations_none: 'Aún no has invitado a nadie',
+  referral_invited: '{{0}} ya está en tus invitaciones',
+  referral_invited_description: 'Si no le llegó un mensaje, escríbele por WhatsApp.',
   referral_link_copied: 'Copiamos tu invitación',
   referral_no_contacts_found: 'No encontramos {{searchQuery}}',
   referral_permissions_allow: 'Permitir',
@@ -579,6 +581,7 @@ export const es: Table = {
   referral_permissions_description:
     'Tavu envía tus contactos de forma segura a nuestros servidores, aunque no invites a nadie, para mostrarte a qué amigos puedes invitar. Solo les escribimos a los amigos que elijas.',
   referral_permissions_title: 'Acceso a tus contactos',
+  referral_reminder_to: 'Recordatorio a {{0}}',
   referral_screen_header: 'Invita a tus amigos',
   referral_screen_incomplete: 'No pudimos cargar tus recompensas.',
   referral_screen_invited_cta: 'Invitado ',

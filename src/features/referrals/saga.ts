@@ -3,15 +3,29 @@ import {parsePhoneNumberFromString} from 'libphonenumber-js/min';
 import * as api from '#/api/referrals';
 import {apiSaga, reportUnlessApiError, requireAnswer} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
-import {all, call, delay, put, takeEvery, takeLatest} from '#/core/effects';
+import type {ReferralInvitation} from '#/api/types/referrals';
+import {
+  all,
+  call,
+  delay,
+  put,
+  type SagaGenerator,
+  select,
+  takeEvery,
+  takeLatest,
+} from '#/core/effects';
 import {getCurrentScreen, isInFront} from '#/core/navigation';
-import {showErrorToast} from '#/core/toasts';
+import {showErrorToast, showSuccessToast} from '#/core/toasts';
+import {isOld, type KeptRecord, whileTouching} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
+import {followDoubts, mayBegin, type Outcome, undertake} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
 import {openAddress} from '#/platform/openAddress';
 import * as actions from './actions';
-import {clearnPhoneNumber} from './addressBook';
+import {clearnPhoneNumber, getLocalDigits} from './addressBook';
 import {contactsSaga} from './contactsSaga';
+import {friendMessages, REMINDER} from './friendMessages';
+import {fetchFirstVersion, fetchSecondVersion, PROGRAMME} from './programme';
 import {carryOut, whileLoading} from './requests';
 
 const CHAT_ADDRESS = 'https://wa.me';
@@ -35,6 +49,35 @@ function openChat(referral: actions.ReferralRecord, message: string) {
   );
 }
 
+/** Has the back end write to a friend, once. */
+function* write<Answer>(
+  {name, number, facts}: {name: string; number: string; facts?: Record<string, string>},
+  ask: () => SagaGenerator<Answer>,
+): SagaGenerator<Outcome<Answer>> {
+  const subject = getLocalDigits(number);
+  if (!(yield* call(mayBegin, friendMessages, subject))) {
+    return {isMade: false};
+  }
+  const title = translate(facts ? 'referral_reminder_to' : 'referral_invitation_to', {0: name});
+  return yield* undertake(friendMessages, {id: subject, subject, title, facts}, () =>
+    whileTouching(PROGRAMME, ask),
+  );
+}
+
+const nameOf = ({title, phoneNumber}: actions.ReferralRecord) => title?.trim() || phoneNumber;
+
+function* invite(referral: actions.ReferralRecord): SagaGenerator<Outcome<ReferralInvitation>> {
+  const ask = () =>
+    requireAnswer(api.createUserReferral, {
+      number: referral.phoneNumber,
+      countryIso2: referral.country,
+    });
+  // Whoever was invited before only gets what the person sends them.
+  return referral.skipSms
+    ? {isMade: true, answer: yield* ask()}
+    : yield* write({name: nameOf(referral), number: referral.phoneNumber}, ask);
+}
+
 /**
  * Invites a contact. If the invitation is a message from the user, they have to send it themselves.
  * So if they have left the screen, nobody counts as invited.
@@ -42,24 +85,34 @@ function openChat(referral: actions.ReferralRecord, message: string) {
 const submitReferral = (referral: actions.ReferralRecord) =>
   whileReminding(function* () {
     const screen = getCurrentScreen();
-    const {shouldTriggerWhatsappMessage, message} = yield* requireAnswer(api.createUserReferral, {
-      number: referral.phoneNumber,
-      countryIso2: referral.country,
-    });
-    if (shouldTriggerWhatsappMessage) {
+    const {isMade, answer} = yield* call(invite, referral);
+    if (!isMade) {
+      return;
+    }
+    if (!answer) {
+      showSuccessToast({
+        title: translate('referral_invited', {0: nameOf(referral)}),
+        text: translate('referral_invited_description'),
+      });
+      return;
+    }
+    if (answer.shouldTriggerWhatsappMessage) {
       if (!isInFront(screen)) {
         return;
       }
-      openChat(referral, message);
+      openChat(referral, answer.message);
     }
     yield* put(actions.setReferral(referral));
   });
 
 const remindReferral = ({referredPhoneNumber, name}: actions.RemindReferralRequest) =>
   whileReminding(function* () {
-    yield* apiSaga(api.remindReferral, referredPhoneNumber);
-    yield* put(actions.getReferralsV2ProgramInfo());
-    yield* put(actions.remindedReferralNameAction(name));
+    const {isMade} = yield* write({name, number: referredPhoneNumber.number, facts: REMINDER}, () =>
+      apiSaga(api.remindReferral, referredPhoneNumber),
+    );
+    if (isMade) {
+      yield* put(actions.remindedReferralNameAction(name));
+    }
   });
 
 /** Several people can be contacted at once, but pressing the same one twice only counts once. */
@@ -95,14 +148,21 @@ const fetchWith = <Answer extends object>(
     });
   };
 
-const fetchReferralsProgramInfo = fetchWith(
-  api.getReferralsProgramInfo,
-  actions.setReferralsProgramInfo,
-);
-const fetchReferralsV2ProgramInfo = fetchWith(
-  api.getReferralsV2ProgramInfo,
-  actions.setReferralsV2ProgramInfo,
-);
+/** Fetches one version of the programme. If it is old, the screens say so while that fails. */
+const fetchVersion = (record: KeptRecord, fetch: () => Generator) =>
+  function* () {
+    yield* whileLoading(function* () {
+      try {
+        yield* call(fetch);
+      } catch (error) {
+        if (!(yield* select(isOld, record))) {
+          throw error;
+        }
+        reportUnlessApiError(error);
+      }
+    });
+  };
+
 const fetchWaitListReferralProgramInfo = fetchWith(
   api.getWaitListReferralProgramInfo,
   actions.setWaitListProgramInfo,
@@ -131,14 +191,15 @@ const maybeUpdateReferralLinkSubmission = ({
 export function* referralSaga() {
   yield* all([
     contactsSaga(),
+    followDoubts(friendMessages),
     takeOncePerPerson(actions.addReferral, ({phoneNumber}) => phoneNumber, submitReferral),
     takeOncePerPerson(
       actions.remindReferralAction,
       ({referredPhoneNumber}) => referredPhoneNumber.number,
       remindReferral,
     ),
-    takeLatest(actions.getReferralsProgramInfo, fetchReferralsProgramInfo),
-    takeLatest(actions.getReferralsV2ProgramInfo, fetchReferralsV2ProgramInfo),
+    takeLatest(actions.getReferralsProgramInfo, fetchVersion('programme', fetchFirstVersion)),
+    takeLatest(actions.getReferralsV2ProgramInfo, fetchVersion('programmeV2', fetchSecondVersion)),
     takeLatest(actions.getWaitListReferralProgramInfo, fetchWaitListReferralProgramInfo),
     takeLatest(actions.getReferralLinkInfo, fetchReferralLinkInfo),
     takeEvery(actions.createReferralLink, submitReferralLink),

@@ -9,6 +9,8 @@ import {Spinner} from '#/components/messages/Spinner';
 import type {RootState} from '#/core/state';
 import {colors, spacing} from '#/theme/theme';
 import {addReferral, clearErrorMessage, type ReferralRecord} from '../actions';
+import {getLocalDigits} from '../addressBook';
+import {getInvitedNumbers} from '../selectors';
 import {ContactItemsNotFound} from './ContactItemsNotFound';
 import {NoContacts} from './NoContacts';
 import {ReferralContact} from './ReferralContact';
@@ -38,15 +40,16 @@ export function ContactList({search, header, ...list}: ContactListProps) {
     },
     [dispatch],
   );
+  const listed = useSelector(getInvitedNumbers);
   const invited = useMemo(
-    () => new Set(referrals.map(({phoneNumber}) => phoneNumber)),
-    [referrals],
+    () => new Set([...listed, ...referrals.map(({phoneNumber}) => getLocalDigits(phoneNumber))]),
+    [listed, referrals],
   );
   const renderContact = useCallback(
     ({item}: {item: ReferralContactRecord}) => (
       <ReferralContact
         contact={item}
-        hasBeenReferred={item.wasReferred || invited.has(item.phoneNumber)}
+        hasBeenReferred={item.wasReferred || invited.has(getLocalDigits(item.phoneNumber))}
         updateReferral={updateReferral}
       />
     ),

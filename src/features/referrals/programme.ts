@@ -1,0 +1,46 @@
+import * as api from '#/api/referrals';
+import {requireAnswer} from '#/api/requests';
+import type {ApiResponse} from '#/api/response';
+import {call, put, select, take} from '#/core/effects';
+import type {RootState} from '#/core/state';
+import {bringUpToDate, type KeptRecord} from '#/core/upToDate';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {setReferralsProgramInfo, setReferralsV2ProgramInfo} from './actions';
+import {getHasReferralsV2} from './selectors';
+
+/** What the programme offers, in each version: an invitation or a withdrawal changes both. */
+export const PROGRAMME: KeptRecord[] = ['programme', 'programmeV2'];
+
+/** Fetches a record of the back end, and keeps it. */
+const fetchAs = <Answer extends object>(
+  record: KeptRecord,
+  operation: () => Promise<ApiResponse<Answer>>,
+  setAnswer: (answer: Answer) => {type: string},
+) =>
+  function* () {
+    yield* bringUpToDate(record, function* () {
+      yield* put(setAnswer(yield* requireAnswer(operation)));
+    });
+  };
+
+export const fetchFirstVersion = fetchAs(
+  'programme',
+  api.getReferralsProgramInfo,
+  setReferralsProgramInfo,
+);
+export const fetchSecondVersion = fetchAs(
+  'programmeV2',
+  api.getReferralsV2ProgramInfo,
+  setReferralsV2ProgramInfo,
+);
+
+const getIsVersionKnown = ({bootstrap}: RootState) => bootstrap.payload !== null;
+
+/** Fetches the version that the person takes part in. At the app's start nobody knows that yet. */
+export function* fetchProgramme() {
+  if (!(yield* select(getIsVersionKnown))) {
+    yield* take(gotBootstrapResponse);
+  }
+  const hasSecondVersion = yield* select(getHasReferralsV2);
+  yield* call(hasSecondVersion ? fetchSecondVersion : fetchFirstVersion);
+}
