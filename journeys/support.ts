@@ -98,7 +98,8 @@ export function journey(
           await context.request.post(`${address}/api/sandbox/refusals`, {data: refusal});
         },
         async lose(path, lateMs) {
-          expected.push(/ERR_CONTENT_LENGTH_MISMATCH/);
+          // The app then looks for what was made, which may not be there yet.
+          expected.push(/ERR_CONTENT_LENGTH_MISMATCH|404/);
           const loss = {phone: `+52${phone}`, path, lateMs};
           await context.request.post(`${address}/api/sandbox/losses`, {data: loss});
         },

@@ -63,7 +63,7 @@ async function run(
   if (refusal) {
     throw new Refusal(refusal.status, refusal.body);
   }
-  const loss = takePlannedLoss(phone, path);
+  const loss = takePlannedLoss(phone, path, operation.path);
   if (loss) {
     // Without the beginning of an answer, a browser sends its request again by itself.
     response.writeHead(200, {'Content-Length': 2});

@@ -2,6 +2,7 @@ import {type Call, post, Refusal} from '../operation';
 
 interface PlannedLoss {
   phone: string;
+  /** Of the call, or as its operation has it: "loan/details/:loanUuid/v2". */
   path: string;
   /** How long the call is on its way after the connection was cut. */
   lateMs: number;
@@ -10,8 +11,8 @@ interface PlannedLoss {
 const planned: PlannedLoss[] = [];
 
 /** Takes the loss that was asked for this call, if there is one. */
-export function takePlannedLoss(phone: string | undefined, path: string) {
-  const index = planned.findIndex(loss => loss.phone === phone && loss.path === path);
+export function takePlannedLoss(phone: string | undefined, ...paths: string[]) {
+  const index = planned.findIndex(loss => loss.phone === phone && paths.includes(loss.path));
   return index < 0 ? undefined : planned.splice(index, 1)[0];
 }
 

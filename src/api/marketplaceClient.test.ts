@@ -1,4 +1,5 @@
 import {SessionEnded} from '#/api/client';
+import {isInDoubt} from '#/api/errors';
 import {logOutRequestCompleted, setCredentials} from '#/session/auth/actions';
 import {createStore} from '#/testing/store';
 import {MarketplaceApiClient} from './marketplaceClient';
@@ -64,6 +65,18 @@ test('the next user does not shop with the previous token', async () => {
   sent = [];
   await MarketplaceApiClient.carts.retrieve('1');
   expect(sent).toEqual([exchange('iker'), ask('iker')]);
+});
+
+test('a request that one of its tries may have carried out is in doubt', async () => {
+  jest.useFakeTimers();
+  const fail = async (...answers: number[]) => {
+    statuses = answers;
+    const failure = MarketplaceApiClient.carts.complete('1').catch(error => error);
+    await jest.advanceTimersByTimeAsync(10_000);
+    return isInDoubt(await failure);
+  };
+  expect(await fail(503, 503, 503, 503)).toBe(false);
+  expect(await fail(500, 503, 503, 503)).toBe(true);
 });
 
 test('a request is not tried again after the session in which it was made', async () => {

@@ -1,5 +1,5 @@
 import {isNetworkFailure, SessionEnded, send} from '#/api/client';
-import {ApiError, NoResponseError, UnavailableError} from '#/api/errors';
+import {ApiError, isInDoubt, NoResponseError, UnavailableError} from '#/api/errors';
 import type {ApiResponse} from '#/api/response';
 import type {
   CommerceAddress,
@@ -45,11 +45,13 @@ function readAnswer(text: string): Record<string, unknown> {
 
 const getTavuToken = () => storeReference.getState().auth.accessToken;
 
-const canSucceedLater = (error: unknown) => isNetworkFailure(error) || error instanceof ApiError;
-
-/** The same key on every try of a request lets the marketplace carry it out once. */
+/**
+ * The same key on every try of a request lets the marketplace carry it out once. If any try may have
+ * done that, the failure says so, even when the last one has not.
+ */
 async function sendWithRetries<Answer>(url: string, request: RequestInit) {
   const tavuToken = getTavuToken();
+  let doubt: ApiError | undefined;
   for (let tries = 0; ; tries++) {
     try {
       const response = await send<Answer>(url, request);
@@ -57,9 +59,14 @@ async function sendWithRetries<Answer>(url: string, request: RequestInit) {
         return response;
       }
       throw new UnavailableError(response);
-    } catch (error) {
-      if (tries === MAX_RETRIES || !canSucceedLater(error)) {
-        throw isNetworkFailure(error) ? new NoResponseError() : error;
+    } catch (failure) {
+      const error = isNetworkFailure(failure) ? new NoResponseError() : failure;
+      if (!(error instanceof ApiError)) {
+        throw error;
+      }
+      doubt = isInDoubt(error) ? error : doubt;
+      if (tries === MAX_RETRIES) {
+        throw doubt ?? error;
       }
       await wait(RETRY_PAUSE_MS * 2 ** tries);
       if (getTavuToken() !== tavuToken) {

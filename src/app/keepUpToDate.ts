@@ -1,9 +1,9 @@
 import type {Action} from '@reduxjs/toolkit';
 import {cameToFront} from '#/core/cameToFront';
-import {all, put, select, takeEvery} from '#/core/effects';
+import {all, delay, put, select, takeEvery} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {isOld, type KeptRecord, touched} from '#/core/upToDate';
-import {getCards, getLoanPayments} from '#/credit/actions';
+import {isOld, type KeptRecord, leftOpen, touched} from '#/core/upToDate';
+import {getCards, getLoanPayments, updateLoanDetails} from '#/credit/actions';
 import {getAddresses} from '#/features/addresses/actions';
 import {getReferralsProgramInfo, getReferralsV2ProgramInfo} from '#/features/referrals/actions';
 import {
@@ -12,12 +12,14 @@ import {
   getUseEverywhereDetails,
 } from '#/features/use-everywhere/actions';
 import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {duringSession} from '#/session/duringSession';
 
 /** How each record is fetched anew. */
 const fetches: Record<KeptRecord, () => Action> = {
   bootstrap,
   payments: getLoanPayments,
   debitCards: getCards,
+  loan: updateLoanDetails,
   card: getUseEverywhereDetails,
   purchases: getTransactionsOverview,
   statements: getRecentStatements,
@@ -38,7 +40,21 @@ const needsFetch = (state: RootState, record: KeptRecord): boolean =>
 function* fetchOld(wanted: KeptRecord[]) {
   const state = yield* select((state: RootState) => state);
   const old = wanted.filter(record => needsFetch(state, record));
-  yield* all(old.map(record => put(fetches[record]())));
+  // Some records come with the same answer.
+  const wantedFetches = new Set(old.map(record => fetches[record]));
+  yield* all([...wantedFetches].map(fetch => put(fetch())));
+}
+
+/** When a request that the phone has given up on is usually carried out, and when at the latest. */
+const ARRIVALS_MS = [15_000, 2 * 60_000];
+
+function* fetchAfterArrival(wanted: KeptRecord[]) {
+  yield* all(
+    ARRIVALS_MS.map(function* (arrival) {
+      yield* delay(arrival);
+      yield* put(touched(wanted));
+    }),
+  );
 }
 
 /**
@@ -47,5 +63,6 @@ function* fetchOld(wanted: KeptRecord[]) {
  */
 export function* keepUpToDateSaga() {
   yield* takeEvery(touched, ({payload}) => fetchOld(payload));
+  yield* takeEvery(leftOpen, ({payload}) => duringSession(() => fetchAfterArrival(payload)));
   yield* takeEvery([cameToFront, gotBootstrapResponse], () => fetchOld(records));
 }

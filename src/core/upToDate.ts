@@ -8,7 +8,7 @@ import type {RootState} from './state';
  *
  *     yield* whileTouching(['addresses'], () => apiSaga(api.deleteAddress, uuid));
  *
- * marks the addresses as old, whether or not an answer came. `keptRecords.ts` of the app says how
+ * marks the addresses as old, whether or not an answer came. `keepUpToDate.ts` of the app says how
  * each record is fetched, which happens until it succeeds; whoever fetches it does so with
  * `bringUpToDate`. A screen asks `useIsOld`, says so, and offers nothing that rests on old facts.
  */
@@ -26,14 +26,18 @@ export type KeptRecord = keyof KeptRecords;
 
 /** Something was changed, or may have been: what is held of it counts as old. */
 export const touched = createAction<KeptRecord[]>('upToDate/TOUCHED');
+/** What would change these records has failed, and may still be carried out later. */
+export const leftOpen = createAction<KeptRecord[]>('upToDate/LEFT_OPEN');
 /** A record was fetched that had been touched so many times when its fetch began. */
 export const fetched = createAction<{record: KeptRecord; touches: number}>('upToDate/FETCHED');
+/** It could not be fetched: what is held of it may be old. */
+export const notFetched = createAction<KeptRecord>('upToDate/NOT_FETCHED');
 
 interface Freshness {
   touches: number;
   /** It was fetched at least once. */
   isHeld: boolean;
-  /** It was touched since it was fetched last. */
+  /** It was touched since it was fetched last, or could not be fetched anew. */
   isTouched: boolean;
 }
 
@@ -57,6 +61,10 @@ export const upToDateReducer = createReducer({} as UpToDateState, builder => {
       const {touches: current = 0} = state[record] ?? {};
       // What was touched while it was on its way is old already.
       state[record] = {touches: current, isHeld: true, isTouched: current !== touches};
+    })
+    .addCase(notFetched, (state, {payload: record}) => {
+      const {touches = 0, isHeld = false} = state[record] ?? {};
+      state[record] = {touches, isHeld, isTouched: true};
     });
 });
 
@@ -64,6 +72,12 @@ export const upToDateReducer = createReducer({} as UpToDateState, builder => {
 export function isOld({upToDate}: RootState, record: KeptRecord): boolean {
   const {isHeld, isTouched} = upToDate[record] ?? {};
   return Boolean(isHeld && isTouched);
+}
+
+/** Whether a record is held, and nothing speaks against it. */
+export function isUpToDate({upToDate}: RootState, record: KeptRecord): boolean {
+  const {isHeld, isTouched} = upToDate[record] ?? {};
+  return Boolean(isHeld && !isTouched);
 }
 
 export const getTouches = ({upToDate}: RootState, record: KeptRecord): number =>
@@ -76,6 +90,9 @@ export function* whileTouching<Answer>(
 ): SagaGenerator<Answer> {
   try {
     return (yield* call(work)) as Answer;
+  } catch (error) {
+    yield* put(leftOpen(records));
+    throw error;
   } finally {
     yield* put(touched(records));
   }
@@ -87,7 +104,6 @@ export function* whileTouching<Answer>(
  */
 export function* bringUpToDate(record: KeptRecord, fetch: () => SagaGenerator<unknown>) {
   const touches = yield* select(getTouches, record);
-  if ((yield* call(fetch)) !== false) {
-    yield* put(fetched({record, touches}));
-  }
+  const isFetched = (yield* call(fetch)) !== false;
+  yield* put(isFetched ? fetched({record, touches}) : notFetched(record));
 }

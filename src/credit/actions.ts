@@ -15,18 +15,21 @@ import type {
 } from '#/api/types/payments';
 
 /** What the receipt of a payment by card shows. */
-export interface StoredPaymentDetails {
-  date?: string;
-  method?: string;
-  key?: string;
-  isDebitCard?: boolean;
-  amountE5?: number;
+export interface CardReceipt {
+  date: string;
+  method: string;
+  amount: string;
 }
 
 /** What the payment that is due next consists of. */
 export interface NextPayment {
   key: string;
   details: PaymentDetails;
+}
+
+export interface FetchErrors {
+  payments: string;
+  debitCards: string;
 }
 
 interface PaymentConfirmation {
@@ -45,6 +48,8 @@ export const updateUpcomingPayment = createAction<string>('directLoan/UPDATE_UPC
 export const getPastPayment = createAction<string>('directLoan/GET_PAST_PAYMENT');
 /** Fetches a loan, and opens it. */
 export const getLoanDetails = createAction<string>('directLoan/GET_LOAN_DETAILS');
+/** Fetches the loan that was opened last anew, without opening it. */
+export const updateLoanDetails = createAction('directLoan/UPDATE_LOAN_DETAILS');
 /** Fetches a statement of the person's own card, and opens it. */
 export const getStatementDetails = createAction<string>('useEverywhere/GET_STATEMENT_DETAILS');
 export const getStatementDetailsV2 = createAction<string>('useEverywhere/GET_STATEMENT_DETAILS_V2');
@@ -56,7 +61,9 @@ export const createCard = createAction<object>('repayment/CREATE_CARD');
 export const disablePaymentMethod = createAction<string>('repayment/DISABLE_PAYMENT_METHOD');
 export const linkCardToLoan = createAction<CardLink>('repayment/LINK_CARD_TO_LOAN');
 export const processPayment = createAction<CardPaymentRequest>('repayment/PROCESS_PAYMENT');
-export const threeDSecureSuccess = createAction('repayment/THREE_D_SECURE_SUCCESS');
+export const threeDSecureSuccess = createAction<CardReceipt | undefined>(
+  'repayment/THREE_D_SECURE_SUCCESS',
+);
 export const threeDSecureBillPaySuccess = createAction('repayment/THREE_D_SECURE_BILL_PAY_SUCCESS');
 export const getLoanContractTempUrlAction = createAction<string>(
   'repayment/GET_LOAN_TEMP_CONTRACT_URL',
@@ -70,7 +77,7 @@ export const setUpcomingPaymentsResponse = createAction<UpcomingPayments>(
 );
 export const setPastPayments = createAction<PastPayments>('repayment/SET_PAST_PAYMENTS');
 export const setPaymentHeader = createAction<PaymentHeader>('repayment/SET_PAYMENT_HEADER');
-export const setUseEverywhereStatement = createAction<UseEverywhereStatement>(
+export const setUseEverywhereStatement = createAction<UseEverywhereStatement | null>(
   'repayment/SET_USE_EVERYWHERE_STATEMENT',
 );
 export const setLoanDetailsResponse = createAction<LoanDetails>('directLoan/SET_LOAN_DETAILS');
@@ -96,13 +103,6 @@ export const addCard = createAction<PaymentCard>('repayment/ADD_CARD');
 export const removeFromPaymentMethods = createAction<string>(
   'repayment/REMOVE_FROM_PAYMENT_METHODS',
 );
-/** In `amountE5`. */
-export const setRepaymentAmount = createAction<number | undefined>(
-  'repayment/SET_REPAYMENT_AMOUNT',
-);
-export const setStoredPaymentDetails = createAction<StoredPaymentDetails>(
-  'repayment/SET_STORED_PAYMENT_DETAILS',
-);
 export const setThreeDSecureDetails = createAction<ThreeDSecureDetails>(
   'repayment/SET_THREE_D_SECURE_DETAILS',
 );
@@ -115,8 +115,13 @@ export const setLoanContractTempUrl = createAction<string>('repayment/SET_LOAN_T
 export const setIsFetchingPayments = createAction<boolean>('repayment/SET_IS_FETCHING_PAYMENTS');
 export const startBlockingNetworkRequest = createAction('repayment/NETWORK_REQUEST_START');
 export const finishBlockingNetworkRequest = createAction('repayment/NETWORK_REQUEST_FINISH');
+/** Why something that the person has asked for failed. */
 export const setErrorMessage = createAction<string>('repayment/SET_ERROR_MESSAGE');
 export const clearErrorMessage = createAction('repayment/CLEAR_ERROR_MESSAGE');
+/** Why a record could not be fetched the last time, or an empty text. */
+export const setFetchError = createAction<{record: keyof FetchErrors; message: string}>(
+  'repayment/SET_FETCH_ERROR',
+);
 
 // The order behind a loan, as the loan's details show it.
 export interface MarketplaceLoanDetails {

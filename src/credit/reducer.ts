@@ -40,10 +40,6 @@ interface RepaymentState extends RequestCount {
   nextPayment: actions.NextPayment | null;
   /** The pages that were fetched so far, as one. */
   transactionHistory: TransactionPage;
-  /** What is about to be paid, in `amountE5`. */
-  repaymentAmount: number | null;
-  /** What the receipt shows for the last payment. */
-  paymentDetails: actions.StoredPaymentDetails;
   threeDSecureDetails: ThreeDSecureDetails | null;
   confirmationMessage: string;
   confirmationReference?: ConfirmationReference | null;
@@ -53,12 +49,15 @@ interface RepaymentState extends RequestCount {
   /** Whether the contents of the payments tab are loading. */
   isFetchingPayments: boolean;
   errorMessage: CountedMessage;
+  fetchErrors: actions.FetchErrors;
 }
 
 declare module '#/core/upToDate' {
   interface KeptRecords {
     payments: true;
     debitCards: true;
+    /** The loan that was opened last. */
+    loan: true;
   }
 }
 
@@ -88,8 +87,6 @@ const initialState: RepaymentState = {
   pastPaymentDetails: null,
   nextPayment: null,
   transactionHistory: {transactions: [], hasNext: true},
-  repaymentAmount: null,
-  paymentDetails: {},
   threeDSecureDetails: null,
   ...noConfirmation,
   selectedDebitCard: null,
@@ -98,6 +95,7 @@ const initialState: RepaymentState = {
   isAwaitingNetworkRequest: false,
   openRequests: 0,
   errorMessage: noMessage,
+  fetchErrors: {payments: '', debitCards: ''},
 };
 
 export const repaymentReducer = createReducer(initialState, builder => {
@@ -124,7 +122,7 @@ export const repaymentReducer = createReducer(initialState, builder => {
       state.useEverywhereStatement = payload;
     })
     .addCase(actions.setLoanDetailsResponse, (state, {payload}) => {
-      state.loanDetails = payload;
+      state.loanDetails = keepEqualParts(original(state)?.loanDetails, payload);
     })
     .addCase(actions.setSelectedLoanUuid, (state, {payload}) => {
       state.selectedLoanUuid = payload;
@@ -157,22 +155,17 @@ export const repaymentReducer = createReducer(initialState, builder => {
       };
     })
     .addCase(actions.setCards, (state, {payload}) => {
-      state.cards = payload;
+      state.cards = keepEqualParts(original(state)?.cards, payload);
     })
     .addCase(actions.addCard, (state, {payload}) => {
-      state.cards.push(payload);
+      // A list that was fetched meanwhile may hold it.
+      state.cards = [...state.cards.filter(({uuid}) => uuid !== payload.uuid), payload];
     })
     .addCase(actions.removeFromPaymentMethods, (state, {payload}) => {
       state.cards = state.cards.filter(({uuid}) => uuid !== payload);
       if (state.selectedDebitCard?.uuid === payload) {
         state.selectedDebitCard = null;
       }
-    })
-    .addCase(actions.setRepaymentAmount, (state, {payload}) => {
-      state.repaymentAmount = payload ?? null;
-    })
-    .addCase(actions.setStoredPaymentDetails, (state, {payload}) => {
-      state.paymentDetails = payload;
     })
     .addCase(actions.setThreeDSecureDetails, (state, {payload}) => {
       state.threeDSecureDetails = payload;
@@ -203,5 +196,8 @@ export const repaymentReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.clearErrorMessage, state => {
       state.errorMessage = noMessage;
+    })
+    .addCase(actions.setFetchError, (state, {payload: {record, message}}) => {
+      state.fetchErrors[record] = message;
     });
 });

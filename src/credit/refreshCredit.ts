@@ -5,12 +5,12 @@ import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 
 /** What the person owes and can still spend has changed, but for what the tab of their own card says. */
 export function* refreshLoans() {
-  yield* put(touched(['payments', 'bootstrap']));
+  yield* put(touched(['payments', 'loan', 'bootstrap']));
 }
 
 /** What the person owes and can still spend has changed, or may have. */
 export function* refreshCredit() {
-  yield* put(touched(['payments', 'bootstrap', 'card', 'purchases', 'statements']));
+  yield* put(touched(['payments', 'loan', 'bootstrap', 'card', 'purchases', 'statements']));
 }
 
 const getCreditBalance = ({bootstrap: {payload}}: RootState) => payload?.creditBalance;
@@ -28,7 +28,7 @@ export function* followCredit() {
       ({repayment}: RootState) => repayment,
     );
     if (current !== known && upcomingPayments && !isFetchingPayments) {
-      yield* put(touched(['payments', 'card', 'purchases', 'statements']));
+      yield* put(touched(['payments', 'loan', 'card', 'purchases', 'statements']));
     }
     known = current;
   }

@@ -92,6 +92,11 @@ test('users can see and pay what they owe even if the marketplace does not answe
 
 test('after a bank transfer, which only the credit shows, the amount is no longer due', async () => {
   const path = 'v2/app/repayment/upcoming-payments';
+  Object.assign(backEnd.answers, {
+    'v2/app/repayment/active-and-authorized-loans': {body: {upcomingLoans: []}},
+    'v2/app/repayment/past-payments': {body: {pastPayments: []}},
+    'v2/app/repayment/make-payment-details': {body: {totalDue: {}, speiRepaymentDetails: {}}},
+  });
   const answerWith = (key: string) => {
     backEnd.answers[path] = {body: {payments: [{key}]}};
   };

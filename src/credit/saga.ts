@@ -3,8 +3,6 @@ import * as loansApi from '#/api/loans';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
 import * as paymentsApi from '#/api/payments';
 import {
-  apiSaga,
-  createScreenStep,
   getErrorMessage,
   handleApiError,
   reportUnlessApiError,
@@ -12,7 +10,6 @@ import {
   requireMembers,
 } from '#/api/requests';
 import type {LoanSummary} from '#/api/types/loans';
-import type {CardLink, PaymentCard} from '#/api/types/payments';
 import {
   all,
   call,
@@ -22,28 +19,24 @@ import {
   race,
   type SagaGenerator,
   select,
-  takeEvery,
   takeLatest,
   takeLeading,
 } from '#/core/effects';
-import {getCurrentScreen, isInFront, isRouteOpen, navigate, navigateBack} from '#/core/navigation';
+import {getCurrentScreen, isRouteOpen, navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {bringUpToDate} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {cardPaymentSaga} from '#/credit/card-payment/saga';
+import {debitCardSaga} from '#/credit/cards/saga';
 import {followCredit} from '#/credit/refreshCredit';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
+import {fetchStep, withBusyMark} from './busySteps';
 import {readOrder} from './readOrder';
 
-/** Work that the screens of this feature wait for, and on which a failure is told. */
-const withBusyMark = createScreenStep({
-  mark: [actions.startBlockingNetworkRequest, actions.finishBlockingNetworkRequest],
-  clearMessage: actions.clearErrorMessage,
-  setMessage: actions.setErrorMessage,
-});
+const fetchPart = fetchStep('payments');
 
 /** How long to wait for the marketplace. The user can't pay until the loans are shown. */
 const LONGEST_NAMING_MS = 3000;
@@ -71,7 +64,7 @@ function* nameOrder(loan: LoanSummary): SagaGenerator<LoanSummary> {
 }
 
 function* getActiveLoans() {
-  return yield* call(withBusyMark, function* () {
+  return yield* call(fetchPart, function* () {
     const answer = yield* requireAnswer(loansApi.getActiveLoans);
     const {upcomingLoans} = requireMembers(answer, 'upcomingLoans');
     const named = yield* all(upcomingLoans.map(loan => call(nameOrder, loan)));
@@ -80,13 +73,13 @@ function* getActiveLoans() {
 }
 
 function* getPaidLoans() {
-  return yield* call(withBusyMark, function* () {
+  return yield* call(fetchPart, function* () {
     yield* put(actions.setPaidLoans(yield* requireAnswer(loansApi.getPaidLoans)));
   });
 }
 
 function* getPastPayments() {
-  return yield* call(withBusyMark, function* () {
+  return yield* call(fetchPart, function* () {
     const answer = yield* requireAnswer(paymentsApi.getPastPayments);
     yield* put(actions.setPastPayments(requireMembers(answer, 'pastPayments')));
   });
@@ -98,29 +91,32 @@ function* getUpcomingPaymentsResponse() {
     yield* put(actions.setUpcomingPaymentsResponse(requireMembers(answer, 'payments')));
     return true;
   } catch (error) {
-    yield* put(actions.setErrorMessage(getErrorMessage(error)));
+    yield* put(actions.setFetchError({record: 'payments', message: getErrorMessage(error)}));
     return false;
   }
 }
 
 export function* getMakePaymentDetails() {
-  return yield* call(withBusyMark, function* () {
+  // It brings the debit cards as well.
+  const fetch = function* () {
     const answer = yield* requireAnswer(paymentsApi.getMakePaymentDetails);
     yield* put(
       actions.setPaymentHeader(requireMembers(answer, 'totalDue', 'speiRepaymentDetails')),
     );
-  });
+  };
+  return yield* call(fetchPart, () => bringUpToDate('debitCards', fetch));
 }
 
 export function* getUseEverywhereStatement() {
-  return yield* call(withBusyMark, function* () {
+  return yield* call(fetchPart, function* () {
     const answer = yield* requireAnswer(paymentsApi.getUseEverywhereStatement);
     yield* put(actions.setUseEverywhereStatement(answer));
   });
 }
 
+/** Paying must not wait for the paid loans, nor for the statement: that is left out instead. */
 function* fetchPayments() {
-  const results = yield* all([
+  const [hasLoans, , hasPast, hasUpcoming, hasHeader, hasStatement] = yield* all([
     call(getActiveLoans),
     call(getPaidLoans),
     call(getPastPayments),
@@ -128,7 +124,11 @@ function* fetchPayments() {
     call(getMakePaymentDetails),
     call(getUseEverywhereStatement),
   ]);
-  return results.every(Boolean);
+  const isFetched = hasLoans && hasPast && hasUpcoming && hasHeader;
+  if (isFetched && !hasStatement) {
+    yield* put(actions.setUseEverywhereStatement(null));
+  }
+  return isFetched;
 }
 
 function* getLoanPayments() {
@@ -197,15 +197,40 @@ function* updateUpcomingPaymentResponse({payload: key}: PayloadAction<string>) {
   }
 }
 
-function* fetchLoan(loanUuid: string) {
+function* requestLoan(loanUuid: string) {
   const answer = yield* requireAnswer(loansApi.getLoanDetails, loanUuid);
-  const details = requireMembers(answer, 'overview', 'paymentSchedule');
-  yield* put(actions.setLoanDetailsResponse(details));
+  return requireMembers(answer, 'overview', 'paymentSchedule');
+}
+
+function* fetchLoan(loanUuid: string) {
+  yield* put(actions.setLoanDetailsResponse(yield* call(requestLoan, loanUuid)));
   yield* put(actions.setSelectedLoanUuid(loanUuid));
 }
 
 export function* getLoanDetailsResponse({payload: loanUuid}: PayloadAction<string>) {
-  yield* openWhenFetched('LoanDetails', () => fetchLoan(loanUuid));
+  yield* openWhenFetched('LoanDetails', () => bringUpToDate('loan', () => fetchLoan(loanUuid)));
+}
+
+const getOpenLoan = ({repayment}: RootState) => repayment.selectedLoanUuid;
+
+/** Runs in the background, and leaves a loan alone that was opened meanwhile. */
+function* updateLoan() {
+  const loanUuid = yield* select(getOpenLoan);
+  if (!loanUuid) {
+    return;
+  }
+  yield* bringUpToDate('loan', function* () {
+    try {
+      const details = yield* call(requestLoan, loanUuid);
+      if (loanUuid === (yield* select(getOpenLoan))) {
+        yield* put(actions.setLoanDetailsResponse(details));
+      }
+      return true;
+    } catch (error) {
+      reportUnlessApiError(error);
+      return false;
+    }
+  });
 }
 
 /** The loan's details are useful without the order, so errors are reported but not shown. */
@@ -219,77 +244,6 @@ function* fetchOrder({payload: cartId}: PayloadAction<string>) {
       yield* put(actions.setMarketplaceLoanDetails(readOrder(order)));
     } catch (error) {
       reportError(error);
-    }
-  });
-}
-
-function* getTavuCards() {
-  yield* bringUpToDate('debitCards', () =>
-    withBusyMark(function* () {
-      yield* put(actions.setCards(yield* requireAnswer(paymentsApi.getCards)));
-    }),
-  );
-}
-
-function* createTavuCard({payload: card}: PayloadAction<object>) {
-  const screen = getCurrentScreen();
-  yield* call(withBusyMark, function* () {
-    const answer = yield* requireAnswer(paymentsApi.createCardV2, card);
-    yield* put(actions.addCard(requireMembers(answer, 'uuid')));
-    if (isInFront(screen)) {
-      navigateBack();
-    }
-  });
-}
-
-const getHeldCards = ({repayment}: RootState) => repayment.cards;
-
-/** The card leaves the list at once, and comes back to its place when it could not be removed. */
-function* removePaymentMethod({payload: cardUuid}: PayloadAction<string>) {
-  const before = yield* select(getHeldCards);
-  const place = before.findIndex(({uuid}) => uuid === cardUuid);
-  yield* put(actions.removeFromPaymentMethods(cardUuid));
-  yield* call(withBusyMark, function* () {
-    try {
-      yield* apiSaga(paymentsApi.removePaymentMethod, cardUuid);
-    } catch (error) {
-      const cards = yield* select(getHeldCards);
-      const removed = before.slice(place, place + 1);
-      if (!cards.some(({uuid}) => uuid === cardUuid)) {
-        yield* put(actions.setCards(insertAt(cards, place, removed)));
-      }
-      throw error;
-    }
-  });
-}
-
-const insertAt = (cards: PaymentCard[], place: number, added: PaymentCard[]) => [
-  ...cards.slice(0, place),
-  ...added,
-  ...cards.slice(place),
-];
-
-function* showNewCard({cardUuid, loanUuid}: CardLink) {
-  const {cards, loanDetails, selectedLoanUuid} = yield* select(
-    ({repayment}: RootState) => repayment,
-  );
-  const card = cards.find(({uuid}) => uuid === cardUuid);
-  if (loanDetails && selectedLoanUuid === loanUuid && card) {
-    const {brand, lastFourDigits: lastFour, uuid} = card;
-    const overview = {...loanDetails.overview, cardDetails: {uuid, lastFour, brand}};
-    yield* put(actions.setLoanDetailsResponse({...loanDetails, overview}));
-  }
-}
-
-/** Shows the new card at once, even if the loan's details can't be reloaded. */
-function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
-  const screen = getCurrentScreen();
-  yield* call(withBusyMark, function* () {
-    yield* apiSaga(paymentsApi.linkCardToLoan, payload);
-    yield* call(showNewCard, payload);
-    if (isInFront(screen)) {
-      navigateBack();
-      yield* put(actions.getLoanDetails(payload.loanUuid));
     }
   });
 }
@@ -323,17 +277,15 @@ export function* watchGetNextTransactionPage() {
 
 export function* repaymentSaga() {
   yield* fork(cardPaymentSaga);
+  yield* fork(debitCardSaga);
   yield* fork(followCredit);
   yield* all([
     takeLatest(actions.getLoanPayments, getLoanPayments),
     takeLatest([actions.getUpcomingPayment, actions.getPastPayment], openPayment),
     takeLatest(actions.updateUpcomingPayment, updateUpcomingPaymentResponse),
     takeLatest(actions.getLoanDetails, getLoanDetailsResponse),
+    takeLatest(actions.updateLoanDetails, updateLoan),
     takeLatest(actions.getMarketPlaceOrder, fetchOrder),
-    takeLeading(actions.createCard, createTavuCard),
-    takeLatest(actions.getCards, getTavuCards),
-    takeLeading(actions.linkCardToLoan, linkNewCardToLoan),
-    takeEvery(actions.disablePaymentMethod, removePaymentMethod),
     takeLatest(actions.getLoanContractTempUrlAction, getLoanContractTempUrl),
   ]);
 }

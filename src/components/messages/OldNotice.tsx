@@ -1,32 +1,27 @@
-import {useEffect, useState} from 'react';
 import {useDispatch} from 'react-redux';
 import {type KeptRecord, touched} from '#/core/upToDate';
 import {useIsOld} from '#/core/useIsOld';
+import {useLasts} from '#/core/useLasts';
 import {translate} from '#/localisation/i18n';
 import {RetryNotice} from './RetryNotice';
 
-/** A record is usually fetched again faster than this, and then nothing flashes. */
-const PATIENCE_MS = 1500;
+interface OldNoticeProps {
+  records: KeptRecord[];
+  /** A change to them may still be on its way. */
+  isInDoubt?: boolean;
+}
 
-/** Says that what stands below may have changed, for as long as it can't be fetched. */
-export function OldNotice({records}: {records: KeptRecord[]}) {
+/** Says that what stands below may have changed, for as long as nobody can tell. */
+export function OldNotice({records, isInDoubt = false}: OldNoticeProps) {
   const isOld = useIsOld(...records);
-  const [isShown, setIsShown] = useState(false);
+  const isShown = useLasts(isOld || isInDoubt);
   const dispatch = useDispatch();
-
-  useEffect(() => {
-    if (isOld) {
-      const timer = setTimeout(() => setIsShown(true), PATIENCE_MS);
-      return () => clearTimeout(timer);
-    }
-    setIsShown(false);
-  }, [isOld]);
-
   return isShown ? (
     <RetryNotice
       isLoading={false}
       message={translate('up_to_date_old')}
-      onRetry={() => dispatch(touched(records))}
+      // What is in doubt is looked for whenever the bootstrap was fetched.
+      onRetry={() => dispatch(touched(isInDoubt ? [...records, 'bootstrap'] : records))}
     />
   ) : null;
 }

@@ -1,15 +1,20 @@
 import {navigationRef} from '#/core/navigation';
-import {processPayment} from '#/credit/actions';
+import {processPayment, setCards, setPastPayments} from '#/credit/actions';
 import {cardPayments} from '#/platform/cardPayments';
-import {logOutRequestCompleted, resumedSession, setCredentials} from '#/session/auth/actions';
+import {resumedSession, setCredentials} from '#/session/auth/actions';
+import {bootstrap} from '#/session/bootstrap/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore, createStore} from '#/testing/store';
 import {generateUUID} from './idempotencyKey';
-import {unfinishedPayment} from './unfinishedPayment';
 
 const PATH = 'cards/make-payment';
-const payment = {cardUuid: 'card', idempotencyKey: generateUUID('100', 'card')};
+const PAST_PAYMENTS = 'v2/app/repayment/past-payments';
+const payment = {
+  cardUuid: 'card',
+  amount: {amountE5: 100_00000, currencyCode: 'MXN'},
+  idempotencyKey: generateUUID('100', 'card'),
+};
 const handleNextAction = jest.spyOn(cardPayments, 'handleNextAction');
 const readPayment = jest.spyOn(cardPayments, 'readPayment');
 const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
@@ -67,7 +72,7 @@ test('a payment is made once, however often it is asked for, and ends with its r
     isAwaitingNetworkRequest: false,
     threeDSecureDetails: null,
   });
-  expect(await unfinishedPayment.read()).toBeUndefined();
+  expect(store.getState().underWay).toEqual([]);
 });
 
 /** An unclear outcome is shown in an alert, a failure on the screen. */
@@ -94,22 +99,49 @@ test.each([
   expect(openedRoutes()).toEqual([]);
 });
 
+const listPast = (...methods: string[]) => ({
+  pastPayments: methods.map((paymentMethod, key) => ({
+    key: String(key),
+    dateTitle: 'Paid on',
+    dateValue: 'May 1',
+    amountTitle: 'Amount',
+    amountValue: {displayValue: '$100.00'},
+    paymentMethod,
+  })),
+});
+
 test.each([
-  ['still with the bank', {}, withStatus('Processing'), /still processing/],
-  ['out of reach', {}, unread, /don't know/],
-  ['asked for in vain', {status: 500}, succeeded, /don't know/],
-  ['answered unreadably', {text: '{', contentType: 'application/json'}, succeeded, /don't know/],
-])('a payment that is %s is not reported as failed', async (_, answer, result, message) => {
+  ['still with the bank', {}, withStatus('Processing')],
+  ['out of reach', {}, unread],
+  ['asked for in vain', {status: 500}, succeeded],
+  ['answered unreadably', {text: '{', contentType: 'application/json'}, succeeded],
+])('a payment that is %s is not reported as failed, nor made again', async (_, answer, result) => {
   const store = createSignedInStore();
+  backEnd.answers[PAST_PAYMENTS] = {body: listPast('Visa')};
+  backEnd.answers['v2/bootstrap'] = {body: {}};
+  store.dispatch(setCards([{uuid: 'card', brand: 'Visa', lastFourDigits: '4242'}]));
+  store.dispatch(setPastPayments(listPast('Visa')));
   backEnd.answers[PATH] = {...backEnd.answers[PATH], ...answer};
   handleNextAction.mockResolvedValue(result);
   readPayment.mockResolvedValue(result);
   store.dispatch(processPayment(payment));
-  await wait(10);
-  expect(readDoubt()).toMatch(message);
-  // The list of payments shows whether it was made.
-  expect(openedRoutes()).toEqual(['Repayment']);
-  expect(backEnd.countOf('v2/app/repayment/past-payments')).toBe(1);
+  await wait(20);
+  expect(readDoubt()).toMatch(/don't know yet.*Payment with Visa - \*4242, \$100\.00/);
+  expect(store.getState().repayment.errorMessage.message).toBe('');
+  document.body.replaceChildren();
+
+  store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
+  await wait(1);
+  expect(backEnd.countOf(PATH)).toBe(1);
+  expect(readDoubt()).toMatch(/don't know yet/);
+  document.body.replaceChildren();
+
+  backEnd.answers[PAST_PAYMENTS] = {body: listPast('Visa', 'SPEI', 'Visa')};
+  readPayment.mockResolvedValue(succeeded);
+  store.dispatch(bootstrap());
+  await wait(6);
+  expect(readDoubt()).toMatch(/It was made/);
+  expect(store.getState().underWay).toEqual([]);
 });
 
 test('a payment that went through while the connection failed ends with its receipt', async () => {
@@ -121,35 +153,24 @@ test('a payment that went through while the connection failed ends with its rece
   expect(openedRoutes()).toEqual(['Home', 'RepaymentConfirmationV2']);
 });
 
-test('the outcome of a payment that outlived the app is told after the PIN, to its owner alone', async () => {
-  await unfinishedPayment.remember({
-    clientSecret: 'secret',
-    paymentDetails: {method: 'Visa - *4242'},
-  });
-  readPayment.mockResolvedValue(succeeded);
+test('after a restart the bank is asked once the person has typed the PIN', async () => {
+  handleNextAction.mockReturnValue(new Promise(() => {}));
+  createSignedInStore().dispatch(processPayment(payment));
+  await wait(1);
   const store = createStore();
   store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
   store.dispatch(resumedSession());
   await wait(10);
-  expect(openedRoutes()).toEqual([]);
+  expect(readPayment).not.toHaveBeenCalled();
+
+  readPayment.mockResolvedValue(succeeded);
   store.dispatch(verifiedLockScreenPin());
-  await wait(7);
-  expect(openedRoutes()).toEqual(['Home', 'RepaymentConfirmationV2']);
-
-  await unfinishedPayment.remember({clientSecret: 'a', paymentDetails: {}});
-  store.dispatch(logOutRequestCompleted());
-  await wait(0);
-  expect(await unfinishedPayment.read()).toBeUndefined();
-});
-
-test('a payment whose answer came after the app was closed is not reported as failed', async () => {
-  backEnd.answers[PATH] = {...backEnd.answers[PATH], delayMs: 50_000};
-  createSignedInStore().dispatch(processPayment(payment));
-  await wait(1);
-  const storeOfNextStart = createSignedInStore();
-  storeOfNextStart.dispatch(resumedSession());
-  await wait(2);
-  expect(readDoubt()).toMatch(/don't know/);
-  expect(openedRoutes()).toEqual(['Repayment']);
-  expect(await unfinishedPayment.read()).toBeUndefined();
+  await wait(6);
+  expect(readDoubt()).toMatch(/It was made.*\$100\.00/);
+  const button = [...document.querySelectorAll('dialog button')].at(-1) as HTMLButtonElement;
+  button.click();
+  expect(navigate.mock.lastCall?.slice(0, 2)).toEqual([
+    'RepaymentConfirmationV2',
+    expect.objectContaining({amount: '$100.00'}),
+  ]);
 });

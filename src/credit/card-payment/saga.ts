@@ -1,7 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {type ApiError, isInDoubt} from '#/api/errors';
+import {GenericError, NoResponseError} from '#/api/errors';
 import * as api from '#/api/payments';
-import {requireAnswer, toApiError} from '#/api/requests';
+import {getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
 import type {CardPaymentRequest} from '#/api/types/payments';
 import {
   all,
@@ -16,34 +16,26 @@ import {
 import {getCurrentScreen, isInFront, navigate, navigateByName} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import * as actions from '#/credit/actions';
+import {dateFormatter, getDeviceLanguage} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
+import {showAmount} from '#/localisation/money';
 import {showAlert} from '#/platform/showAlert';
-import {logOutRequestCompleted, resumedSession} from '#/session/auth/actions';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
+import {withBusyMark} from '../busySteps';
 import {refreshCredit} from '../refreshCredit';
-import {handleAction, type PaymentOutcome, readOutcome} from './cardActionHandler';
-import {unfinishedPayment} from './unfinishedPayment';
+import {followDoubts, type KeepFacts, mayBegin, undertake} from '../under-way/undertake';
+import {handleAction} from './cardActionHandler';
+import {COUNTING_MS, countLike, repayments} from './repayments';
 
-/** How long the back end takes to count a payment that the bank has let through. */
-const COUNTING_MS = 5000;
 const REFRESH_MS = 1000;
 
-/** How long a browser may keep running a page after cancelling its requests to close it. */
-const LEAVING_MS = 1000;
+/** One payment at a time may be in doubt, whatever its amount or its card: it lowers the same debt. */
+const SUBJECT = 'debt';
 
 type Screen = ReturnType<typeof getCurrentScreen>;
 
 const getRepayment = ({repayment}: RootState) => repayment;
-
-/** Shows a failure on the screen where the payment began, or in an alert if that was left. */
-function* tellFailure(message: string, screen?: Screen) {
-  if (isInFront(screen)) {
-    yield* put(actions.setErrorMessage(message));
-  } else {
-    showAlert({title: message});
-  }
-}
 
 /** Opens the list of payments, freshly loaded: it shows whether this one was made after all. */
 export function* tellDoubt(message: string) {
@@ -52,64 +44,96 @@ export function* tellDoubt(message: string) {
   showAlert({title: message});
 }
 
-function* tellOutcome({isPaid, message}: PaymentOutcome, screen?: Screen) {
-  yield* put(actions.resetThreeDSecureDetails());
-  if (isPaid) {
-    yield* put(actions.threeDSecureSuccess());
-    return;
+/**
+ * Shows a failure on the screen where the payment began, or in an alert if that was left. The reason
+ * may be that something else is owed by now.
+ */
+function* tellFailure(error: unknown, screen: Screen) {
+  const message = getErrorMessage(error);
+  yield* call(refreshCredit);
+  if (isInFront(screen)) {
+    yield* put(actions.setErrorMessage(message));
+  } else {
+    showAlert({title: message});
   }
-  const isUnclear = isPaid === undefined;
-  if (isUnclear) {
-    // If the page is being closed, this code never continues, and the next page load reports it.
-    yield* delay(LEAVING_MS);
-  }
-  yield* call(untilUnlocked);
-  yield* call(isUnclear ? tellDoubt : tellFailure, message, screen);
-  yield* call(unfinishedPayment.forget);
 }
 
-const getDoubt = (): PaymentOutcome => ({message: translate('repayment_payment_unclear')});
+function* writeReceipt({amount, cardUuid}: CardPaymentRequest): SagaGenerator<actions.CardReceipt> {
+  const {cards} = yield* select(getRepayment);
+  const {brand = '', lastFourDigits = ''} = cards.find(({uuid}) => uuid === cardUuid) ?? {};
+  return {
+    date: dateFormatter(new Date(), getDeviceLanguage().includes('es') ? 'es-MX' : 'en-US'),
+    method: `${brand} - *${lastFourDigits}`,
+    amount: showAmount(amount?.amountE5 ?? 0),
+  };
+}
 
-const getOutcomeOfFailure = (error: ApiError): PaymentOutcome =>
-  isInDoubt(error) ? getDoubt() : {isPaid: false, message: error.getMessage()};
-
-function* pay(request: CardPaymentRequest): SagaGenerator<PaymentOutcome> {
+/** Charges the card, with the consent of its bank. Fails when that refused, or when nobody can tell. */
+function* charge(request: CardPaymentRequest, note: KeepFacts) {
+  const details = yield* requireAnswer(api.makePayment, request);
+  yield* put(actions.setThreeDSecureDetails(details));
   try {
-    yield* call(unfinishedPayment.remember, {paymentDetails: {}});
-    const details = yield* requireAnswer(api.makePayment, request);
-    yield* put(actions.setThreeDSecureDetails(details));
-    const {paymentIntentClientSecret: clientSecret} = details;
-    if (!clientSecret) {
-      return {message: translate('repayment_payment_processing')};
+    const {paymentIntentClientSecret: clientSecret} = requireMembers(
+      details,
+      'paymentIntentClientSecret',
+    );
+    yield* note({clientSecret});
+    const {isPaid, message} = yield* call(handleAction, clientSecret);
+    if (isPaid === undefined) {
+      throw new NoResponseError();
     }
-    const {paymentDetails} = yield* select(getRepayment);
-    yield* call(unfinishedPayment.remember, {clientSecret, paymentDetails});
-    return yield* call(handleAction, clientSecret);
-  } catch (error) {
-    return getOutcomeOfFailure(toApiError(error));
+    if (!isPaid) {
+      throw new GenericError(undefined, {message});
+    }
+  } finally {
+    yield* put(actions.resetThreeDSecureDetails());
+  }
+}
+
+function* pay(request: CardPaymentRequest) {
+  if (!(yield* call(mayBegin, repayments, SUBJECT))) {
+    return;
+  }
+  const receipt = yield* call(writeReceipt, request);
+  const {amount, date, method} = receipt;
+  const {pastPayments} = yield* select(getRepayment);
+  const likeBefore = String(countLike(receipt, pastPayments?.pastPayments ?? []));
+  const payment = {
+    id: request.idempotencyKey,
+    subject: SUBJECT,
+    title: translate('repayment_by_card', {method}),
+    amount,
+    facts: {date, method, likeBefore},
+  };
+  const {isMade, answer} = yield* undertake(repayments, payment, function* (note) {
+    yield* call(charge, request, note);
+    yield* put(actions.threeDSecureSuccess(receipt));
+    // Until the receipt opens, whoever closes the app has not heard of it.
+    yield* delay(COUNTING_MS + REFRESH_MS);
+    return receipt;
+  });
+  if (!isMade) {
+    yield* call(refreshCredit);
+  } else if (!answer) {
+    yield* put(actions.threeDSecureSuccess(receipt));
   }
 }
 
 /** One payment from the request to its outcome. While it runs, another can't begin. */
 function* makePayment({payload: request}: PayloadAction<CardPaymentRequest>) {
   const screen = getCurrentScreen();
-  yield* put(actions.startBlockingNetworkRequest());
-  yield* put(actions.clearErrorMessage());
-  try {
-    yield* call(duringSession, function* () {
-      yield* call(tellOutcome, yield* call(pay, request), screen);
-    });
-  } finally {
-    yield* put(actions.finishBlockingNetworkRequest());
-  }
+  yield* withBusyMark(
+    () => duringSession(() => pay(request)),
+    error => tellFailure(error, screen),
+  );
 }
 
 /** The payment went through: reload what the user owes, then open the receipt. */
-function* confirm3DSecureSuccess() {
-  yield* put(actions.startBlockingNetworkRequest());
-  yield* put(actions.clearErrorMessage());
-  try {
-    yield* call(duringSession, function* () {
+function* confirm3DSecureSuccess({
+  payload: receipt,
+}: ReturnType<typeof actions.threeDSecureSuccess>) {
+  yield* withBusyMark(() =>
+    duringSession(function* () {
       yield* delay(COUNTING_MS);
       yield* call(refreshCredit);
       yield* delay(REFRESH_MS);
@@ -118,12 +142,9 @@ function* confirm3DSecureSuccess() {
         // Going back from the receipt must not lead to the payment form.
         navigate({routeName: 'Home'});
       }
-      navigate({routeName: 'RepaymentConfirmationV2'});
-      yield* call(unfinishedPayment.forget);
-    });
-  } finally {
-    yield* put(actions.finishBlockingNetworkRequest());
-  }
+      navigate({routeName: 'RepaymentConfirmationV2', params: receipt});
+    }),
+  );
 }
 
 function* confirm3DSecureBillPaySuccess() {
@@ -136,25 +157,11 @@ function* confirm3DSecureBillPaySuccess() {
   yield* put(actions.resetThreeDSecureDetails());
 }
 
-/** Reports the outcome of a payment that was still running when the app was closed. */
-function* resumePayment() {
-  const payment = yield* call(unfinishedPayment.read);
-  if (payment) {
-    const {clientSecret, paymentDetails} = payment;
-    yield* call(duringSession, function* () {
-      yield* call(untilUnlocked);
-      yield* put(actions.setStoredPaymentDetails(paymentDetails));
-      yield* call(tellOutcome, clientSecret ? yield* call(readOutcome, clientSecret) : getDoubt());
-    });
-  }
-}
-
 export function* cardPaymentSaga() {
   yield* all([
     takeLeading(actions.processPayment, makePayment),
     takeEvery(actions.threeDSecureSuccess, confirm3DSecureSuccess),
     takeEvery(actions.threeDSecureBillPaySuccess, confirm3DSecureBillPaySuccess),
-    takeEvery(resumedSession, resumePayment),
-    takeEvery(logOutRequestCompleted, unfinishedPayment.forget),
+    call(followDoubts, repayments),
   ]);
 }

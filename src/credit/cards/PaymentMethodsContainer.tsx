@@ -2,6 +2,7 @@ import {useLayoutEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentCard} from '#/api/types/payments';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
@@ -27,7 +28,7 @@ export function PaymentMethodsContainer({
   hideTitle = false,
   forceLoading = false,
 }: PaymentMethodsContainerProps) {
-  const {errorMessage, isAwaitingNetworkRequest} = useSelector(
+  const {errorMessage, fetchErrors, isAwaitingNetworkRequest} = useSelector(
     ({repayment}: RootState) => repayment,
   );
   const choice = useCardChoice();
@@ -38,12 +39,12 @@ export function PaymentMethodsContainer({
 
   const {cards, chosenCard} = choice;
   const isLoading = isAwaitingNetworkRequest || forceLoading;
-  const hasFailedToLoad = cards.length === 0 && errorMessage.message !== '';
+  const failure = cards.length === 0 && fetchErrors.debitCards;
   return (
     <ScreenWithFooter
       footer={
         <ExplainedButton
-          error={hasFailedToLoad ? '' : errorMessage.message}
+          error={errorMessage.message}
           isLoading={isLoading}
           onPress={() => chosenCard && callback(chosenCard)}
           reason={!chosenCard && translate('bill_payment_add_card')}
@@ -52,12 +53,10 @@ export function PaymentMethodsContainer({
       }
     >
       {!hideTitle && <RepaymentHeader title={translate('make_payment_method_title')} />}
-      {hasFailedToLoad && (
-        <RetryNotice
-          isLoading={isLoading}
-          message={errorMessage.message}
-          onRetry={() => dispatch(getCards())}
-        />
+      {failure ? (
+        <RetryNotice isLoading={isLoading} message={failure} onRetry={() => dispatch(getCards())} />
+      ) : (
+        <OldNotice records={['debitCards']} />
       )}
       <DebitCardPaymentMethod choice={choice} disabled={isLoading} />
     </ScreenWithFooter>

@@ -9,17 +9,21 @@ import {showSuccessToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {getLoanDetails} from '../actions';
+import {isCharged} from '../card-payment/isCharged';
 import {refreshCredit} from '../refreshCredit';
 import type {Undertaking} from './actions';
-import {type Kind, mayBegin, undertake} from './undertake';
+import {type KeepFacts, type Kind, mayBegin, undertake} from './undertake';
 
 /** A loan that counts has one of these. */
 const STATUSES = ['ACTIVE', 'PAID', 'PAUSED'];
 
-/** Loans of all kinds, by their uuid. */
+/**
+ * Loans of all kinds, by their uuid. Where a card makes the first payment and its bank asks the
+ * person, the fact `clientSecret` tells which payment that is.
+ */
 export const loans: Kind = {
   name: 'loan',
-  *find({id}) {
+  *find({id, facts}) {
     const answer = requireMembers(yield* requireAnswer(api.getActiveLoans), 'upcomingLoans');
     if (answer.upcomingLoans.some(({loanUuid}) => loanUuid === id)) {
       return true;
@@ -27,15 +31,15 @@ export const loans: Kind = {
     // One that a card has paid at once is on no list of what is owed.
     try {
       const details = yield* requireAnswer(api.getLoanDetails, id);
-      return (
-        STATUSES.includes(requireMembers(details, 'overview').overview.loanStatus) || undefined
-      );
-    } catch (error) {
-      if (isRefusal(error)) {
-        return undefined;
+      if (STATUSES.includes(requireMembers(details, 'overview').overview.loanStatus)) {
+        return true;
       }
-      throw error;
+    } catch (error) {
+      if (!isRefusal(error)) {
+        throw error;
+      }
     }
+    return facts?.clientSecret ? yield* call(isCharged, facts.clientSecret) : undefined;
   },
   open({id}, isMade) {
     if (isMade) {
@@ -66,7 +70,7 @@ type Loan = Omit<Undertaking, 'kind' | 'askedAt'>;
  */
 export function* confirmLoan<Answer>(
   loan: Loan,
-  ask: () => SagaGenerator<Answer>,
+  ask: (keepFacts: KeepFacts) => SagaGenerator<Answer>,
 ): SagaGenerator<Answer | undefined> {
   const {isMade, answer} = yield* undertake(loans, loan, ask);
   yield* call(refreshCredit);

@@ -1,6 +1,6 @@
 import {isInDoubt} from '#/api/errors';
 import {toApiError} from '#/api/requests';
-import {call, delay, type SagaGenerator, select, takeLeading} from '#/core/effects';
+import {call, delay, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {type TranslationKey, translate} from '#/localisation/i18n';
@@ -9,7 +9,7 @@ import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {refreshCredit} from '../refreshCredit';
-import {loadedUndertakings, type Undertaking} from './actions';
+import {loadedUndertakings, recordUndertaking, type Undertaking} from './actions';
 import {record, strike} from './record';
 
 /*
@@ -36,6 +36,10 @@ export interface Kind {
   open: (undertaking: Undertaking, isMade: boolean) => void;
   /** The button that does so. */
   openText: TranslationKey;
+  /** The same once it was made, if it says something else then. */
+  madeText?: TranslationKey;
+  /** What is still to be done once it was made. It takes the place of the undertaking in the record. */
+  next?: (undertaking: Undertaking) => Undertaking;
 }
 
 export interface Outcome<Answer> {
@@ -45,13 +49,21 @@ export interface Outcome<Answer> {
   answer?: Answer;
 }
 
+/** Writes down what its kind needs to find it, as soon as that is known. */
+export type KeepFacts = (facts: Record<string, string>) => SagaGenerator<void>;
+
 /** How long a request may be on its way that the phone has given up on. */
 const LATEST_ARRIVAL_MS = 2 * 60_000;
 const PAUSES_BETWEEN_LOOKS_MS = [0, 2000, 4000];
 
 const getUnderWay = ({underWay}: RootState) => underWay;
 
-const isOverdue = ({askedAt}: Undertaking) => Math.abs(Date.now() - askedAt) > LATEST_ARRIVAL_MS;
+/** Whether it is in the record just as it was: nobody has heard of it, or asked for it again. */
+const isUntouched = ({underWay}: RootState, undertaking: Undertaking): boolean =>
+  underWay.includes(undertaking);
+
+const isOverdue = ({askedAt, isAsking}: Undertaking) =>
+  !isAsking && Math.abs(Date.now() - askedAt) > LATEST_ARRIVAL_MS;
 
 /** `undefined` while nobody can tell. */
 function* look({find}: Kind, undertaking: Undertaking): SagaGenerator<boolean | undefined> {
@@ -73,9 +85,10 @@ function* lookAFewTimes(kind: Kind, undertaking: Undertaking) {
   }
 }
 
-const describe = ({title, amount}: Undertaking) => (amount ? `${title}, ${amount}` : title);
+/** The undertaking as the person knows it: "Farmacia La Ceiba, $480.00". */
+export const describe = ({title, amount}: Undertaking) => (amount ? `${title}, ${amount}` : title);
 
-function tell(isMade: boolean, {open, openText}: Kind, undertaking: Undertaking) {
+function tell(isMade: boolean, {open, openText, madeText}: Kind, undertaking: Undertaking) {
   showAlert({
     title: translate(isMade ? 'under_way_made' : 'under_way_unclear'),
     message: isMade
@@ -83,55 +96,84 @@ function tell(isMade: boolean, {open, openText}: Kind, undertaking: Undertaking)
       : `${describe(undertaking)}. ${translate('under_way_wait')}`,
     buttons: [
       {text: translate('ui_close'), style: 'cancel'},
-      {text: translate(openText), onPress: () => open(undertaking, isMade)},
+      {
+        text: translate((isMade && madeText) || openText),
+        onPress: () => open(undertaking, isMade),
+      },
     ],
   });
 }
 
-/** It was made, though no answer said so. */
-export function* tellMade(kind: Kind, undertaking: Undertaking) {
+function* strikeMade({next}: Kind, undertaking: Undertaking) {
+  if (next) {
+    yield* put(recordUndertaking(next(undertaking)));
+  }
   yield* call(strike, undertaking);
+}
+
+/** It was made, though no answer said so. */
+function* tellMade(kind: Kind, undertaking: Undertaking) {
+  yield* call(strikeMade, kind, undertaking);
   yield* call(refreshCredit);
-  yield* call(untilUnlocked);
   tell(true, kind, undertaking);
 }
 
 function* tellUnclear(kind: Kind, undertaking: Undertaking) {
-  yield* call(record, {...undertaking, isAsking: false, isToldUnclear: true});
+  yield* call(record, {...undertaking, isToldUnclear: true});
   yield* call(untilUnlocked);
   tell(false, kind, undertaking);
 }
 
 /**
- * Asks for something, and hears what became of it. Fails when the back end has refused it, and
- * nothing was made.
+ * Asks for something, and hears what became of it. Fails when nothing was made: the back end has
+ * refused it, or never got to know of it.
  */
 export function* undertake<Answer>(
   kind: Kind,
   request: Omit<Undertaking, 'kind' | 'askedAt'>,
-  ask: () => SagaGenerator<Answer>,
+  ask: (keepFacts: KeepFacts) => SagaGenerator<Answer>,
 ): SagaGenerator<Outcome<Answer>> {
-  const wasInDoubt = (yield* select(getUnderWay)).some(({id}) => id === request.id);
-  const undertaking = {...request, kind: kind.name, askedAt: Date.now(), isAsking: true};
+  const wasInDoubt = (yield* select(getUnderWay)).some(
+    ({kind: name, id}) => name === kind.name && id === request.id,
+  );
+  let undertaking: Undertaking = {
+    ...request,
+    kind: kind.name,
+    askedAt: Date.now(),
+    isAsking: true,
+  };
   yield* call(record, undertaking);
+  function* keepFacts(facts: Record<string, string>) {
+    undertaking = {...undertaking, facts: {...undertaking.facts, ...facts}};
+    yield* call(record, undertaking);
+  }
   try {
-    const answer = (yield* call(ask)) as Answer;
-    yield* call(strike, undertaking);
+    const answer = (yield* call(ask, keepFacts)) as Answer;
+    yield* call(strikeMade, kind, undertaking);
     return {isMade: true, answer};
   } catch (error) {
     const isRefused = !isInDoubt(toApiError(error));
+    // Its last try may have begun only now.
+    const lost = {...undertaking, askedAt: Date.now(), isAsking: false};
     // What was asked for twice may be refused because it was made the first time.
-    const isMade = isRefused && !wasInDoubt ? false : yield* call(lookAFewTimes, kind, undertaking);
+    const isMade = isRefused && !wasInDoubt ? false : yield* call(lookAFewTimes, kind, lost);
     if (isMade) {
-      yield* call(strike, undertaking);
+      // If the app ends before its PIN was typed, its next start tells of it.
+      yield* call(untilUnlocked);
+      yield* call(strikeMade, kind, undertaking);
       return {isMade: true};
     }
-    if (isRefused) {
+    if (isRefused || isMade === false) {
       yield* call(strike, undertaking);
       throw error;
     }
-    yield* call(tellUnclear, kind, undertaking);
+    yield* call(tellUnclear, kind, lost);
     return {isMade: false};
+  } finally {
+    // Only a saga that was cancelled leaves it like this.
+    if (yield* select(isUntouched, undertaking)) {
+      yield* put(recordUndertaking({...undertaking, isAsking: false}));
+    }
   }
 }
 
@@ -145,6 +187,9 @@ export function* mayBegin(kind: Kind, subject: string): SagaGenerator<boolean> {
   );
   for (const undertaking of earlier) {
     const isMade = yield* call(look, kind, undertaking);
+    if (!(yield* select(isUntouched, undertaking))) {
+      return false;
+    }
     if (isMade === undefined) {
       yield* call(tellUnclear, kind, undertaking);
       return false;
@@ -165,12 +210,16 @@ function* settleDoubts(kind: Kind) {
     undertaking => undertaking.kind === kind.name && !undertaking.isAsking,
   );
   for (const undertaking of doubts) {
+    // Before they type their PIN nobody hears anything, and what they do at their bank still counts.
+    yield* call(untilUnlocked);
     const isMade = yield* call(look, kind, undertaking);
+    if (!(yield* select(isUntouched, undertaking))) {
+      continue;
+    }
     if (isMade) {
       yield* call(tellMade, kind, undertaking);
     } else if (isMade === false) {
       yield* call(strike, undertaking);
-      yield* call(untilUnlocked);
       showAlert({
         title: translate('under_way_unmade'),
         message: `${describe(undertaking)}. ${translate('under_way_ask_again')}`,

@@ -1,12 +1,7 @@
-import {act, fireEvent, render, screen} from '@testing-library/react';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
-import {
-  addCard,
-  removeFromPaymentMethods,
-  setPaymentHeader,
-  setUpcomingPaymentsResponse,
-} from '#/credit/actions';
+import {addCard, removeFromPaymentMethods} from '#/credit/actions';
 import {analytics} from '#/platform/analytics';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
@@ -27,21 +22,24 @@ const field = () => screen.getByRole('textbox');
 const type = (text: string) => fireEvent.change(field(), {target: {value: text}});
 const payButton = () => screen.getByRole<HTMLButtonElement>('button', {name: /^Pay \$/});
 
-function open({interventionState = null as object | null, isOverdue = false} = {}) {
+const path = (name: string) => `v2/app/repayment/${name}`;
+const header = {
+  notice: {amountValueDisplayable: money(1245)},
+  totalDue: money(3000),
+  speiRepaymentDetails: {clabe: '646180155123400101', bank: 'STP'},
+  cards: [visa],
+  validPaymentOptions: ['spei', 'card'],
+};
+
+async function open({interventionState = null as object | null, isOverdue = false} = {}) {
   const store = createSignedInStore();
   store.dispatch(gotBootstrapResponse({interventionState} as never));
-  store.dispatch(
-    setUpcomingPaymentsResponse({payments: [{isOverdue}], repaymentOptions: []} as never),
-  );
-  store.dispatch(
-    setPaymentHeader({
-      notice: {amountValueDisplayable: money(1245)},
-      totalDue: money(3000),
-      speiRepaymentDetails: {clabe: '646180155123400101', bank: 'STP'},
-      cards: [visa],
-      validPaymentOptions: ['spei', 'card'],
-    } as never),
-  );
+  Object.assign(backEnd.answers, {
+    [path('active-and-authorized-loans')]: {body: {upcomingLoans: []}},
+    [path('past-payments')]: {body: {pastPayments: []}},
+    [path('upcoming-payments')]: {body: {payments: [{isOverdue}], repaymentOptions: []}},
+    [path('make-payment-details')]: {body: header},
+  });
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <Provider store={store}>
@@ -49,7 +47,8 @@ function open({interventionState = null as object | null, isOverdue = false} = {
       </Provider>
     </SafeAreaProvider>,
   );
-  press('Pay with debit card');
+  fireEvent.click(await screen.findByText('Pay with debit card'));
+  await waitFor(() => expect(store.getState().repayment.isAwaitingNetworkRequest).toBe(false));
   return store;
 }
 
@@ -76,7 +75,7 @@ test.each([
     '150.00',
   ],
 ])('%s is paid as the button says, and reported', async (_, person, steps, pesos, kind, typed) => {
-  open(person);
+  await open(person);
   for (const step of steps) {
     step();
   }
@@ -89,8 +88,8 @@ test.each([
   expect(logEvent).toHaveBeenCalledWith(`repayment_amount_${kind}`, {amount: typed});
 });
 
-test('nothing is paid without an amount, or with a card that is gone', () => {
-  const store = open();
+test('nothing is paid without an amount, or with a card that is gone', async () => {
+  const store = await open();
   press('Visa *4242');
   openOther();
   type('0.001');
@@ -103,8 +102,8 @@ test('nothing is paid without an amount, or with a card that is gone', () => {
   expect(payButton().disabled).toBe(true);
 });
 
-test('a card that the person went to add is chosen, one that arrives by itself is not', () => {
-  const store = open();
+test('a card that the person went to add is chosen, one that arrives by itself is not', async () => {
+  const store = await open();
   const add = (lastFourDigits: string) =>
     act(() => {
       store.dispatch(addCard({...visa, uuid: lastFourDigits, lastFourDigits}));

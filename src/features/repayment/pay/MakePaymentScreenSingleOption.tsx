@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {PaymentHeader} from '#/api/types/payments';
 import {TextButton} from '#/components/buttons/TextButton';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {TextWithLink} from '#/components/text/TextWithLink';
@@ -52,6 +53,7 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
         )
       }
     >
+      <OldNotice records={['payments']} />
       <RepaymentAmountSingleOption amount={amount} />
       {paysByCard ? (
         <View style={styles.section}>

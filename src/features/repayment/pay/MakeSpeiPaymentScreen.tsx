@@ -1,12 +1,11 @@
 import {Text} from 'react-native';
-import {useDispatch} from 'react-redux';
 import type {PaymentHeader} from '#/api/types/payments';
 import {TextButton} from '#/components/buttons/TextButton';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {LinkText} from '#/components/text/LinkText';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
-import {setRepaymentAmount, setStoredPaymentDetails} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
 import {settings} from '#/platform/settings';
@@ -19,16 +18,9 @@ import {getOpeningAmount} from './useRepaymentAmount';
 
 function MakeSpeiPayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
   const clipboard = useCopiedDetail();
-  const dispatch = useDispatch();
-
   const {header, notice, speiRepaymentDetails: speiDetails} = paymentHeader;
   const amountE5 = getOpeningAmount(paymentHeader);
-  const finish = () => {
-    // Clears the details of an earlier card payment.
-    dispatch(setStoredPaymentDetails({}));
-    dispatch(setRepaymentAmount(amountE5));
-    navigate({routeName: 'RepaymentConfirmation'});
-  };
+  const finish = () => navigate({routeName: 'RepaymentConfirmation', params: {amountE5}});
   return (
     <ScreenWithFooter
       footer={
@@ -38,6 +30,7 @@ function MakeSpeiPayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
         </>
       }
     >
+      <OldNotice records={['payments']} />
       <Text style={textStyles.label}>
         {translate('repayment_complete_payment_description', {amount: showAmount(amountE5)})}
       </Text>

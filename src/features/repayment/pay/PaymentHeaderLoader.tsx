@@ -4,6 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentHeader} from '#/api/types/payments';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import type {RootState} from '#/core/state';
+import {touched} from '#/core/upToDate';
 import {getLoanPayments} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
@@ -11,18 +12,18 @@ import {NoPaymentsContainer} from '../tab/NoPaymentsContainer';
 
 type PaymentHeaderLoaderProps = {children: (paymentHeader: PaymentHeader) => ReactNode};
 
-/** Renders its children once we know what there is to pay, and fetches that if necessary. */
+/**
+ * Renders its children once we know what there is to pay. That is fetched anew, since a transfer may
+ * have arrived: until then it counts as old.
+ */
 export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
-  const {errorMessage, isFetchingPayments, paymentHeader} = useSelector(
+  const {fetchErrors, isFetchingPayments, paymentHeader} = useSelector(
     ({repayment}: RootState) => repayment,
   );
   const dispatch = useDispatch();
-  const isMissing = paymentHeader === null;
   useLayoutEffect(() => {
-    if (isMissing) {
-      dispatch(getLoanPayments());
-    }
-  }, [dispatch, isMissing]);
+    dispatch(touched(['payments']));
+  }, [dispatch]);
 
   if (paymentHeader) {
     return paymentHeader.totalDue.amount.amountE5 > 0 ? (
@@ -35,7 +36,7 @@ export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
   }
   return (
     <PlaceholderScreen
-      failure={!isFetchingPayments && (errorMessage.message || translate('generic_error'))}
+      failure={!isFetchingPayments && (fetchErrors.payments || translate('generic_error'))}
       heights={[64, 64, 240]}
       onRetry={() => dispatch(getLoanPayments())}
     />

@@ -1,9 +1,8 @@
 import type {Dispatch} from 'redux';
 import type {PaymentCard, RepaymentIdType} from '#/api/types/payments';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {processPayment, type StoredPaymentDetails, setStoredPaymentDetails} from '#/credit/actions';
+import {processPayment} from '#/credit/actions';
 import {generateUUID} from '#/credit/card-payment/idempotencyKey';
-import {dateFormatter, getDeviceLanguage} from '#/localisation/dateFormatter';
 
 interface Repayment {
   amountE5: number;
@@ -24,17 +23,11 @@ function getRepaymentType(method: RepaymentIdType) {
   }
 }
 
-const getPaymentDetails = ({amountE5, card}: Repayment): StoredPaymentDetails => ({
-  date: dateFormatter(new Date(), getDeviceLanguage().includes('es') ? 'es-MX' : 'en-US'),
-  method: `${card.brand} - *${card.lastFourDigits}`,
-  key: card.uuid,
-  isDebitCard: true,
-  amountE5,
-});
-
-/** Asks for a payment by card, and notes what its receipt will say. */
-export function processPaymentIntent(dispatch: Dispatch, repayment: Repayment) {
-  const {amountE5, card, rawAmount, selectedMethod} = repayment;
+/** Asks for a payment by card. */
+export function processPaymentIntent(
+  dispatch: Dispatch,
+  {amountE5, card, rawAmount, selectedMethod}: Repayment,
+) {
   dispatch(
     processPayment({
       cardUuid: card.uuid,
@@ -48,5 +41,4 @@ export function processPaymentIntent(dispatch: Dispatch, repayment: Repayment) {
       params: {amount: rawAmount},
     }),
   );
-  dispatch(setStoredPaymentDetails(getPaymentDetails(repayment)));
 }

@@ -5,6 +5,7 @@ import {
   type Route,
 } from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
+import type {CardReceipt} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {AddPaymentMethodScreen} from './AddPaymentMethodScreen';
 import {MakePaymentScreenSingleOption} from './MakePaymentScreenSingleOption';
@@ -20,8 +21,8 @@ declare module '#/core/navigation' {
     SelectPaymentMethodBillPay: undefined;
     SpeiTransfer: undefined;
     SpeiTransferV2: undefined;
-    RepaymentConfirmation: undefined;
-    RepaymentConfirmationV2: undefined;
+    RepaymentConfirmation: {amountE5: number};
+    RepaymentConfirmationV2: CardReceipt | undefined;
   }
 }
 

@@ -1,9 +1,9 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentHeader, RepaymentIdType} from '#/api/types/payments';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
-import {clearErrorMessage, setRepaymentAmount} from '#/credit/actions';
+import {clearErrorMessage} from '#/credit/actions';
 
 /** The choice that is reported for users who keep the suggested amount. */
 function selectDefaultMethod(isIntervened: boolean, isOverdue: boolean): RepaymentIdType {
@@ -46,9 +46,6 @@ export function useRepaymentAmount(paymentHeader: PaymentHeader) {
   const other = Math.round(Number(rawAmount) * 100) * 1000;
   const amounts = {UPCOMING: upcoming, REMAINING: remaining, OTHER: other};
   const amountE5 = chosen ? amounts[chosen] : getOpeningAmount(paymentHeader);
-  useEffect(() => {
-    dispatch(setRepaymentAmount(amountE5));
-  }, [amountE5, dispatch]);
 
   function choose(choice: AmountChoice) {
     // The error may have been about another amount.

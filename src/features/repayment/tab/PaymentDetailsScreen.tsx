@@ -1,6 +1,7 @@
 import {ScrollView, StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
 import {ScreenDivider} from '#/components/checkout/ScreenDivider';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
 import type {RootState} from '#/core/state';
 import {colors, spacing} from '#/theme/theme';
@@ -20,6 +21,7 @@ export function PaymentDetailsScreen() {
   return (
     <SafeAreaViewWithError containerStyle={styles.screen} errorMessage={errorMessage}>
       <ScrollView contentContainerStyle={styles.content}>
+        <OldNotice records={['payments']} />
         <HorizontalActionBar
           leftContent={overview?.dateLabel ?? ''}
           leftTitle={overview?.dateValue ?? ''}

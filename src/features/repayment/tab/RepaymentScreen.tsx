@@ -4,6 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {HeaderAccountBanner} from '#/components/cards/HeaderAccountBanner';
 import {CenteredHeader} from '#/components/headers/CenteredHeader';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
@@ -11,6 +12,7 @@ import {useOnFocus} from '#/components/screens/useOnFocus';
 import {usePullToRefresh} from '#/components/screens/usePullToRefresh';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
+import {useIsOld} from '#/core/useIsOld';
 import {
   getLoanPayments,
   resetMarketplaceLoanDetails,
@@ -32,6 +34,7 @@ export function RepaymentScreen() {
   const {
     activeLoans,
     errorMessage,
+    fetchErrors,
     isAwaitingNetworkRequest,
     isFetchingPayments,
     nextPayment,
@@ -53,8 +56,9 @@ export function RepaymentScreen() {
     dispatch(resetMarketplaceLoanDetails());
   }, [dispatch]);
 
-  // If a part failed to load, it may still list what has been paid since.
-  useOnFocus(() => errorMessage.message && load());
+  // What could not be fetched may still list what has been paid since.
+  const isOld = useIsOld('payments');
+  useOnFocus(() => (isOld || fetchErrors.payments) && load());
 
   const next = upcomingPayments?.payments[0];
   useEffect(() => {
@@ -65,12 +69,9 @@ export function RepaymentScreen() {
 
   const parts = [paymentHeader, upcomingPayments, pastPayments, activeLoans];
   const hasFailed = !isFetchingPayments && parts.includes(null);
-  const failure = errorMessage.message || translate('generic_error');
+  const failure = fetchErrors.payments || translate('generic_error');
   return (
-    <SafeAreaViewWithError
-      containerStyle={styles.screen}
-      errorMessage={hasFailed ? null : errorMessage}
-    >
+    <SafeAreaViewWithError containerStyle={styles.screen} errorMessage={errorMessage}>
       <CenteredHeader text={translate('make_next_payment')} />
       {hasFailed && parts.every(part => part === null) ? (
         <ErrorScreen canRetry errorMessage={failure} onRetry={load} />
@@ -86,8 +87,10 @@ export function RepaymentScreen() {
               bannerType={banner.bannerType}
             />
           )}
-          {hasFailed && (
+          {hasFailed ? (
             <RetryNotice isLoading={isAwaitingNetworkRequest} message={failure} onRetry={load} />
+          ) : (
+            <OldNotice records={['payments']} />
           )}
           <NextPayment
             details={nextPayment?.key === next?.key ? nextPayment?.details : undefined}

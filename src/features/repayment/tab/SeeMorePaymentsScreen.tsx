@@ -1,6 +1,7 @@
 import {FlatList, StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {usePressedKey} from '#/components/buttons/usePressedKey';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
 import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -30,6 +31,7 @@ export function SeeMorePaymentsScreen({route}: SeeMorePaymentsScreenProps) {
   return (
     <SafeAreaViewWithError containerStyle={styles.screen} errorMessage={errorMessage}>
       <FlatList
+        ListHeaderComponent={<OldNotice records={['payments']} />}
         contentContainerStyle={styles.content}
         data={payments}
         renderItem={({index, item}) => (

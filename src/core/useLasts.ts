@@ -1,0 +1,17 @@
+import {useEffect, useState} from 'react';
+
+/** A record is usually fetched again faster than this, and then nothing flashes. */
+const PATIENCE_MS = 1500;
+
+/** Whether something has been true for a while. */
+export function useLasts(isTrue: boolean): boolean {
+  const [isLasting, setIsLasting] = useState(false);
+  useEffect(() => {
+    if (isTrue) {
+      const timer = setTimeout(() => setIsLasting(true), PATIENCE_MS);
+      return () => clearTimeout(timer);
+    }
+    setIsLasting(false);
+  }, [isTrue]);
+  return isTrue && isLasting;
+}

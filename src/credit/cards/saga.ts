@@ -1,0 +1,124 @@
+import type {PayloadAction} from '@reduxjs/toolkit';
+import * as loansApi from '#/api/loans';
+import * as api from '#/api/payments';
+import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
+import type {CardLink, PaymentCard} from '#/api/types/payments';
+import {
+  all,
+  call,
+  put,
+  type SagaGenerator,
+  select,
+  takeEvery,
+  takeLatest,
+  takeLeading,
+} from '#/core/effects';
+import {getCurrentScreen, isInFront, navigateBack} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {bringUpToDate, whileTouching} from '#/core/upToDate';
+import * as actions from '../actions';
+import {fetchStep, withBusyMark} from '../busySteps';
+import {changeAndLook} from '../changeAndLook';
+
+const getRepayment = ({repayment}: RootState) => repayment;
+
+function* fetchCards(): SagaGenerator<PaymentCard[]> {
+  const cards = yield* requireAnswer(api.getCards);
+  yield* put(actions.setCards(cards));
+  return cards;
+}
+
+function* getTavuCards() {
+  yield* bringUpToDate('debitCards', () => fetchStep('debitCards')(fetchCards));
+}
+
+/** Without a list from before, nobody can tell which card is new. */
+const getKnownCards = ({repayment, upToDate}: RootState) =>
+  upToDate.debitCards?.isHeld ? repayment.cards : undefined;
+
+function* createTavuCard({payload: card}: PayloadAction<object>) {
+  const screen = getCurrentScreen();
+  const known = (yield* select(getKnownCards))?.map(({uuid}) => uuid);
+  const save = function* () {
+    const answer = yield* requireAnswer(api.createCardV2, card);
+    yield* put(actions.addCard(requireMembers(answer, 'uuid')));
+  };
+  const isSaved = function* () {
+    const cards = yield* call(fetchCards);
+    return known !== undefined && cards.some(({uuid}) => !known.includes(uuid));
+  };
+  yield* call(withBusyMark, function* () {
+    yield* whileTouching(['debitCards'], () => changeAndLook(save, isSaved));
+    if (isInFront(screen)) {
+      navigateBack();
+    }
+  });
+}
+
+const insertAt = (cards: PaymentCard[], place: number, added: PaymentCard[]) => [
+  ...cards.slice(0, place),
+  ...added,
+  ...cards.slice(place),
+];
+
+/** The card leaves the list at once, and comes back to its place when it could not be removed. */
+function* removePaymentMethod({payload: cardUuid}: PayloadAction<string>) {
+  const {cards: before} = yield* select(getRepayment);
+  const place = before.findIndex(({uuid}) => uuid === cardUuid);
+  yield* put(actions.removeFromPaymentMethods(cardUuid));
+  const remove = () => apiSaga(api.removePaymentMethod, cardUuid);
+  const isRemoved = function* () {
+    const cards = yield* call(fetchCards);
+    return cards.every(({uuid}) => uuid !== cardUuid);
+  };
+  yield* call(withBusyMark, function* () {
+    try {
+      yield* whileTouching(['debitCards'], () => changeAndLook(remove, isRemoved));
+    } catch (error) {
+      const {cards} = yield* select(getRepayment);
+      const removed = before.slice(place, place + 1);
+      if (!cards.some(({uuid}) => uuid === cardUuid)) {
+        yield* put(actions.setCards(insertAt(cards, place, removed)));
+      }
+      throw error;
+    }
+  });
+}
+
+function* showNewCard({cardUuid, loanUuid}: CardLink) {
+  const {cards, loanDetails, selectedLoanUuid} = yield* select(getRepayment);
+  const card = cards.find(({uuid}) => uuid === cardUuid);
+  if (loanDetails && selectedLoanUuid === loanUuid && card) {
+    const {brand, lastFourDigits: lastFour, uuid} = card;
+    const overview = {...loanDetails.overview, cardDetails: {uuid, lastFour, brand}};
+    yield* put(actions.setLoanDetailsResponse({...loanDetails, overview}));
+  }
+}
+
+/** Shows the new card at once, even if the loan's details can't be reloaded. */
+function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
+  const screen = getCurrentScreen();
+  const link = () => apiSaga(api.linkCardToLoan, payload);
+  const isLinked = function* () {
+    const {overview} = yield* requireAnswer(loansApi.getLoanDetails, payload.loanUuid);
+    return overview?.cardDetails?.uuid === payload.cardUuid;
+  };
+  yield* call(withBusyMark, function* () {
+    yield* whileTouching(['loan'], () => changeAndLook(link, isLinked));
+    yield* call(showNewCard, payload);
+    if (isInFront(screen)) {
+      navigateBack();
+      yield* put(actions.getLoanDetails(payload.loanUuid));
+    }
+  });
+}
+
+/** The debit cards of the person, which pay what they owe. */
+export function* debitCardSaga() {
+  yield* all([
+    takeLatest(actions.getCards, getTavuCards),
+    takeLeading(actions.createCard, createTavuCard),
+    takeEvery(actions.disablePaymentMethod, removePaymentMethod),
+    takeLeading(actions.linkCardToLoan, linkNewCardToLoan),
+  ]);
+}

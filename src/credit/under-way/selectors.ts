@@ -1,0 +1,14 @@
+import type {RootState} from '#/core/state';
+
+/** Whether nobody can tell what became of something of a kind, or of what has this id or subject. */
+export const getIsInDoubt = (
+  {underWay}: RootState,
+  kind: string,
+  idOrSubject?: string | null,
+): boolean =>
+  underWay.some(
+    ({kind: name, id, subject, isAsking}) =>
+      name === kind &&
+      !isAsking &&
+      (idOrSubject === undefined || idOrSubject === id || idOrSubject === subject),
+  );
