@@ -566,7 +566,6 @@ export const en = {
   referral_contacts_title: 'Your contacts',
   referral_contacts_titleV2: 'Contacts to invite',
   referral_invitation_screen_header: 'Your invitations',
-  referral_invitation_to: 'Invitation to {{0}}',
   referral_invitations_none: "You haven't invited anybody yet",
   referral_invited: '{{0}} is among your invitations',
   referral_invited_description: 'If no message reached them, write to them on WhatsApp.',
@@ -577,7 +576,6 @@ export const en = {
   referral_permissions_description:
     "Tavu sends your contacts securely to our servers, even if you don't invite anyone, to show you which friends you can invite. We only write to the friends that you choose.",
   referral_permissions_title: 'Access to your contacts',
-  referral_reminder_to: 'Reminder to {{0}}',
   referral_screen_header: 'Invite friends',
   referral_screen_incomplete: "We couldn't load your rewards.",
   referral_screen_invited_cta: 'Invited ',
@@ -1126,7 +1124,6 @@ export const en = {
   address_change_add: 'Add the address {{0}}',
   address_change_delete: 'Delete the address {{0}}',
   address_change_edit: 'Change the address {{0}}',
-  address_change_unclear: "We don't know yet whether your last change was made",
   address_choose: 'Tap the address that you want to use',
   address_delete: 'Delete the address of {{0}}',
   address_form_incomplete: 'Check the fields in red',

@@ -570,7 +570,6 @@ export const es: Table = {
   referral_contacts_title: 'Tus contactos',
   referral_contacts_titleV2: 'Contactos por invitar',
   referral_invitation_screen_header: 'Tus invitaciones',
-  referral_invitation_to: 'Invitación a {{0}}',
   referral_invitations_none: 'Aún no has invitado a nadie',
   referral_invited: '{{0}} ya está en tus invitaciones',
   referral_invited_description: 'Si no le llegó un mensaje, escríbele por WhatsApp.',
@@ -581,7 +580,6 @@ export const es: Table = {
   referral_permissions_description:
     'Tavu envía tus contactos de forma segura a nuestros servidores, aunque no invites a nadie, para mostrarte a qué amigos puedes invitar. Solo les escribimos a los amigos que elijas.',
   referral_permissions_title: 'Acceso a tus contactos',
-  referral_reminder_to: 'Recordatorio a {{0}}',
   referral_screen_header: 'Invita a tus amigos',
   referral_screen_incomplete: 'No pudimos cargar tus recompensas.',
   referral_screen_invited_cta: 'Invitado ',
@@ -1130,7 +1128,6 @@ export const es: Table = {
   address_change_add: 'Agregar la dirección {{0}}',
   address_change_delete: 'Eliminar la dirección {{0}}',
   address_change_edit: 'Cambiar la dirección {{0}}',
-  address_change_unclear: 'Aún no sabemos si se hizo tu último cambio',
   address_choose: 'Toca la dirección que quieres usar',
   address_delete: 'Eliminar la dirección de {{0}}',
   address_form_incomplete: 'Revisa los datos en rojo',

@@ -22,7 +22,7 @@ import {
 import {getCurrentScreen, isInFront, navigate, navigationRef} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
-import {isOld, whileTouching} from '#/core/upToDate';
+import {bringUpToDate, isOld, whileTouching} from '#/core/upToDate';
 import type {Undertaking} from '#/credit/under-way/actions';
 import {followDoubts, mayBegin, type Outcome, undertake} from '#/credit/under-way/undertake';
 import {type TranslationKey, translate} from '#/localisation/i18n';
@@ -32,19 +32,22 @@ import {
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
 import * as actions from './actions';
-import {addressChanges, findSaved, getFingerprint} from './addressChanges';
+import {addressChanges, getReading} from './addressChanges';
 import {fetchSavedAddresses} from './fetchSavedAddresses';
 import {getAddressState} from './selectors';
 
 /** A list that can't be fetched is told of by the screen that would show it. */
 function* fetchAddresses() {
-  yield* executeWhileMarked(actions.setAddressIsLoading, function* () {
-    try {
-      yield* call(fetchSavedAddresses);
-    } catch (error) {
-      yield* put(actions.addressesError(getErrorMessage(error)));
-    }
-  });
+  yield* executeWhileMarked(actions.setAddressIsLoading, () =>
+    bringUpToDate('addresses', function* () {
+      try {
+        return yield* call(fetchSavedAddresses);
+      } catch (error) {
+        yield* put(actions.addressesError(getErrorMessage(error)));
+        return false;
+      }
+    }),
+  );
 }
 
 /** Closes the form, and with it the search from which it was opened. */
@@ -58,48 +61,47 @@ function closeForm() {
 const isBeingFetched = (state: RootState) =>
   isOld(state, 'addresses') && !getAddressState(state).addressesError;
 
-function* listIsFetched() {
-  if (yield* select(isBeingFetched)) {
-    yield* take([actions.setAddresses.type, actions.addressesError.type]);
-  }
-}
-
-/** Changes the list, and has it fetched anew. */
+/** Changes the list, and waits until it was fetched anew. */
 function* change<Answer>(
-  undertaking: Omit<Undertaking, 'kind' | 'askedAt'>,
+  undertaking: Pick<Undertaking, 'id' | 'title' | 'facts'>,
   ask: () => SagaGenerator<Answer>,
 ): SagaGenerator<Outcome<Answer>> {
-  const outcome = yield* undertake(addressChanges, undertaking, () =>
+  const outcome = yield* undertake(addressChanges, {...undertaking, subject: undertaking.id}, () =>
     whileTouching(['addresses'], ask),
   );
-  yield* call(listIsFetched);
+  if (yield* select(isBeingFetched)) {
+    yield* take([actions.setAddresses, actions.addressesError]);
+  }
   return outcome;
 }
 
 /** One new address at a time may be in doubt. */
-const NEW = 'new';
+const NEW = 'new address';
 
 const describe = (text: TranslationKey, {street, buildingNumber}: AddressMX) =>
   translate(text, {0: [street, buildingNumber].filter(Boolean).join(' ')});
 
-/** Returns the address as it is saved then, or nothing while nobody can tell whether it is. */
+/** Gives the address as it is saved then, or nothing while nobody can tell whether it is. */
 function* save(
   title: string,
   address: AddressMX,
-  uuid: string | undefined,
   ask: () => SagaGenerator<AddressMX>,
 ): SagaGenerator<AddressMX | undefined> {
-  const fingerprint = getFingerprint(address);
-  const subject = uuid ?? NEW;
-  const mayAsk = yield* call(mayBegin, addressChanges, subject);
-  const getSaved = (state: RootState) => findSaved(getAddressState(state).addresses, fingerprint);
+  const {uuid} = address;
+  const id = uuid ?? NEW;
+  const reading = getReading(address);
+  const getSaved = (state: RootState) =>
+    getAddressState(state).addresses.find(
+      ({address: saved}) => getReading(saved) === reading && (!uuid || uuid === saved.uuid),
+    )?.address;
+
+  const mayAsk = yield* call(mayBegin, addressChanges, id);
+  // An earlier try may have saved it, although its answer was lost.
   const saved = yield* select(getSaved);
-  // The answer to an earlier try may have been lost.
-  if (!mayAsk || (saved && !uuid)) {
+  if (saved || !mayAsk) {
     return saved;
   }
-  const undertaking = {id: uuid ?? fingerprint, subject, title, facts: {fingerprint}};
-  const {isMade, answer} = yield* change(undertaking, ask);
+  const {isMade, answer} = yield* change({id, title, facts: {reading}}, ask);
   return isMade ? (answer ?? (yield* select(getSaved))) : undefined;
 }
 
@@ -118,18 +120,16 @@ function* saveForm(work: () => SagaGenerator<AddressMX | undefined>) {
 }
 
 function* createAddress({payload: address}: ReturnType<typeof actions.postAddress>) {
-  const title = describe('address_change_add', address);
   yield* call(saveForm, () =>
-    save(title, address, undefined, function* () {
+    save(describe('address_change_add', address), address, function* () {
       return requireMembers(yield* requireAnswer(api.postAddress, address), 'address').address;
     }),
   );
 }
 
 function* editAddress({payload: address}: ReturnType<typeof actions.updateAddress>) {
-  const title = describe('address_change_edit', address);
   yield* call(saveForm, () =>
-    save(title, address, address.uuid, function* () {
+    save(describe('address_change_edit', address), address, function* () {
       yield* apiSaga(api.updateAddress, address);
       return address;
     }),
@@ -138,12 +138,10 @@ function* editAddress({payload: address}: ReturnType<typeof actions.updateAddres
 
 function* removeAddress({payload: uuid}: ReturnType<typeof actions.deleteAddress>) {
   const {addresses} = yield* select(getAddressState);
-  const address = addresses.find(entry => entry.address.uuid === uuid)?.address;
-  const title = describe('address_change_delete', address ?? {});
+  const removed = addresses.find(({address}) => address.uuid === uuid)?.address;
+  const title = describe('address_change_delete', removed ?? {});
   yield* executeWhileMarked(actions.setAddressIsLoading, () =>
-    duringSession(() =>
-      change({id: uuid, subject: uuid, title}, () => apiSaga(api.deleteAddress, uuid)),
-    ),
+    duringSession(() => change({id: uuid, title}, () => apiSaga(api.deleteAddress, uuid))),
   );
 }
 

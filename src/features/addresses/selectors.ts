@@ -1,7 +1,7 @@
 import type {AddressMX} from '#/api/types/address';
 import type {RootState} from '#/core/state';
 import {isOld} from '#/core/upToDate';
-import {isInDoubt} from '#/credit/under-way/isInDoubt';
+import {getIsInDoubt} from '#/credit/under-way/selectors';
 
 export const ADDRESS_CHANGE = 'address';
 
@@ -9,7 +9,7 @@ export const getAddressState = ({address}: RootState) => address;
 
 /** Whether a saved address may read differently by now, or be gone. */
 export const isAddressUnsure = (state: RootState, {uuid}: AddressMX): boolean =>
-  isOld(state, 'addresses') || isInDoubt(state, ADDRESS_CHANGE, uuid);
+  isOld(state, 'addresses') || getIsInDoubt(state, ADDRESS_CHANGE, uuid);
 
 /** The current address as it is saved, if that is sure. */
 export function getSelectedAddress(state: RootState): AddressMX | undefined {

@@ -18,15 +18,15 @@ import {getCurrentScreen, isInFront} from '#/core/navigation';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {isOld, type KeptRecord, whileTouching} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
-import {followDoubts, mayBegin, type Outcome, undertake} from '#/credit/under-way/undertake';
+import {changeAndLook} from '#/credit/changeAndLook';
 import {translate} from '#/localisation/i18n';
 import {openAddress} from '#/platform/openAddress';
 import * as actions from './actions';
 import {clearnPhoneNumber, getLocalDigits} from './addressBook';
 import {contactsSaga} from './contactsSaga';
-import {friendMessages, REMINDER} from './friendMessages';
-import {fetchFirstVersion, fetchSecondVersion, PROGRAMME} from './programme';
+import {fetchFirstVersion, fetchProgramme, fetchSecondVersion, PROGRAMME} from './programme';
 import {carryOut, whileLoading} from './requests';
+import {getInvitedNumbers} from './selectors';
 
 const CHAT_ADDRESS = 'https://wa.me';
 const PRESSES_APART_MS = 500;
@@ -49,33 +49,24 @@ function openChat(referral: actions.ReferralRecord, message: string) {
   );
 }
 
-/** Has the back end write to a friend, once. */
-function* write<Answer>(
-  {name, number, facts}: {name: string; number: string; facts?: Record<string, string>},
-  ask: () => SagaGenerator<Answer>,
-): SagaGenerator<Outcome<Answer>> {
-  const subject = getLocalDigits(number);
-  if (!(yield* call(mayBegin, friendMessages, subject))) {
-    return {isMade: false};
-  }
-  const title = translate(facts ? 'referral_reminder_to' : 'referral_invitation_to', {0: name});
-  return yield* undertake(friendMessages, {id: subject, subject, title, facts}, () =>
-    whileTouching(PROGRAMME, ask),
-  );
+/** Has the back end write to a friend. When no answer came, the programme tells whether it did. */
+function* write(ask: () => SagaGenerator<unknown>, isWritten: (invited: Set<string>) => boolean) {
+  const isListed = function* () {
+    yield* call(fetchProgramme);
+    return isWritten(yield* select(getInvitedNumbers));
+  };
+  yield* whileTouching(PROGRAMME, () => changeAndLook(ask, isListed));
 }
 
-const nameOf = ({title, phoneNumber}: actions.ReferralRecord) => title?.trim() || phoneNumber;
-
-function* invite(referral: actions.ReferralRecord): SagaGenerator<Outcome<ReferralInvitation>> {
-  const ask = () =>
-    requireAnswer(api.createUserReferral, {
-      number: referral.phoneNumber,
-      countryIso2: referral.country,
-    });
-  // Whoever was invited before only gets what the person sends them.
-  return referral.skipSms
-    ? {isMade: true, answer: yield* ask()}
-    : yield* write({name: nameOf(referral), number: referral.phoneNumber}, ask);
+function* invite(referral: actions.ReferralRecord): SagaGenerator<ReferralInvitation | undefined> {
+  const {phoneNumber: number, country: countryIso2, skipSms} = referral;
+  let invitation: ReferralInvitation | undefined;
+  const ask = function* () {
+    invitation = yield* requireAnswer(api.createUserReferral, {number, countryIso2});
+  };
+  // Whoever was invited before is listed already, and only gets what the person sends them.
+  yield* skipSms ? ask() : write(ask, invited => invited.has(getLocalDigits(number)));
+  return invitation;
 }
 
 /**
@@ -85,34 +76,32 @@ function* invite(referral: actions.ReferralRecord): SagaGenerator<Outcome<Referr
 const submitReferral = (referral: actions.ReferralRecord) =>
   whileReminding(function* () {
     const screen = getCurrentScreen();
-    const {isMade, answer} = yield* call(invite, referral);
-    if (!isMade) {
-      return;
-    }
-    if (!answer) {
+    const invitation = yield* call(invite, referral);
+    if (!invitation) {
       showSuccessToast({
-        title: translate('referral_invited', {0: nameOf(referral)}),
+        title: translate('referral_invited', {0: referral.title?.trim() || referral.phoneNumber}),
         text: translate('referral_invited_description'),
       });
       return;
     }
-    if (answer.shouldTriggerWhatsappMessage) {
+    if (invitation.shouldTriggerWhatsappMessage) {
       if (!isInFront(screen)) {
         return;
       }
-      openChat(referral, answer.message);
+      openChat(referral, invitation.message);
     }
     yield* put(actions.setReferral(referral));
   });
 
 const remindReferral = ({referredPhoneNumber, name}: actions.RemindReferralRequest) =>
   whileReminding(function* () {
-    const {isMade} = yield* write({name, number: referredPhoneNumber.number, facts: REMINDER}, () =>
-      apiSaga(api.remindReferral, referredPhoneNumber),
+    const number = getLocalDigits(referredPhoneNumber.number);
+    // Nobody is reminded twice, so there is no number any more.
+    yield* write(
+      () => apiSaga(api.remindReferral, referredPhoneNumber),
+      invited => !invited.has(number),
     );
-    if (isMade) {
-      yield* put(actions.remindedReferralNameAction(name));
-    }
+    yield* put(actions.remindedReferralNameAction(name));
   });
 
 /** Several people can be contacted at once, but pressing the same one twice only counts once. */
@@ -191,7 +180,6 @@ const maybeUpdateReferralLinkSubmission = ({
 export function* referralSaga() {
   yield* all([
     contactsSaga(),
-    followDoubts(friendMessages),
     takeOncePerPerson(actions.addReferral, ({phoneNumber}) => phoneNumber, submitReferral),
     takeOncePerPerson(
       actions.remindReferralAction,

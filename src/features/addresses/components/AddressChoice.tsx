@@ -1,12 +1,9 @@
-import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {AddressMX} from '#/api/types/address';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import type {RootState} from '#/core/state';
-import {spacing} from '#/theme/theme';
 import {AddressItem} from '../entry/AddressItem';
 import {getSelectedAddress, isAddressUnsure} from '../selectors';
-import {UnclearChange} from './UnclearChange';
 
 type AddressChoiceProps = {
   title: string;
@@ -20,24 +17,19 @@ export function AddressChoice({title, address, isLast, onPress}: AddressChoicePr
   const isSelected = useSelector(getSelectedAddress) === address;
   const isUnsure = useSelector((state: RootState) => isAddressUnsure(state, address));
   return (
-    <View style={styles.choice}>
-      <MultiplatformPressable
-        accessibilityRole="radio"
-        aria-checked={isSelected}
-        disabled={isUnsure}
-        onPress={onPress}
-      >
-        <AddressItem
-          address={address}
-          isLast={isLast}
-          isSelected={isSelected}
-          showPredeterminedAddress={address.predetermined}
-          title={title}
-        />
-      </MultiplatformPressable>
-      <UnclearChange address={address} />
-    </View>
+    <MultiplatformPressable
+      accessibilityRole="radio"
+      aria-checked={isSelected}
+      disabled={isUnsure}
+      onPress={onPress}
+    >
+      <AddressItem
+        address={address}
+        isLast={isLast}
+        isSelected={isSelected}
+        showPredeterminedAddress={address.predetermined}
+        title={title}
+      />
+    </MultiplatformPressable>
   );
 }
-
-const styles = StyleSheet.create({choice: {gap: spacing.spacingHalfx}});

@@ -11,7 +11,6 @@ import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {getAddressLines} from '../getAddressLines';
 import {getAddressState, getProfileName, isAddressUnsure} from '../selectors';
-import {UnclearChange} from './UnclearChange';
 
 type EditableAddressProps = {entry: AddressWithRole; onEdit: () => void; onDelete: () => void};
 
@@ -41,7 +40,6 @@ export function EditableAddress({entry, onEdit, onDelete}: EditableAddressProps)
         <Text style={[textStyles.title, isDefault && styles.defaultTitle]}>{title}</Text>
         <Text style={textStyles.bold}>{getAddressTypeText(entry)}</Text>
         <Text style={textStyles.body}>{getAddressLines(address).filter(Boolean).join('\n')}</Text>
-        <UnclearChange address={address} />
         {role !== 'HOME' && (
           <View style={styles.buttons}>
             <FlatButtonSmall

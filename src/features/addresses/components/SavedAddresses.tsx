@@ -5,9 +5,11 @@ import {EmptyState} from '#/components/messages/EmptyState';
 import {OldNotice} from '#/components/messages/OldNotice';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
+import type {RootState} from '#/core/state';
+import {getIsInDoubt} from '#/credit/under-way/selectors';
 import {translate} from '#/localisation/i18n';
 import {getAddresses} from '../actions';
-import {getAddressState} from '../selectors';
+import {ADDRESS_CHANGE, getAddressState} from '../selectors';
 
 type SavedAddressesProps = {
   renderAddress: (entry: AddressWithRole, isLast: boolean) => ReactNode;
@@ -16,6 +18,7 @@ type SavedAddressesProps = {
 /** The person's addresses. They are fetched when there are none yet. */
 export function SavedAddresses({renderAddress}: SavedAddressesProps) {
   const {addresses, addressesError, isLoading} = useSelector(getAddressState);
+  const isInDoubt = useSelector((state: RootState) => getIsInDoubt(state, ADDRESS_CHANGE));
   const hasAddresses = addresses.length > 0;
   const dispatch = useDispatch();
 
@@ -29,7 +32,7 @@ export function SavedAddresses({renderAddress}: SavedAddressesProps) {
   if (hasAddresses) {
     return (
       <>
-        <OldNotice records={['addresses']} />
+        <OldNotice isInDoubt={isInDoubt} records={['addresses']} />
         {addresses.map((entry, index) => (
           <Fragment key={entry.address.uuid}>
             {renderAddress(entry, index === addresses.length - 1)}

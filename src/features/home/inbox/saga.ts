@@ -1,15 +1,6 @@
-import {isInDoubt} from '#/api/errors';
 import * as api from '#/api/home';
-import {
-  apiSaga,
-  executeSaga,
-  getErrorMessage,
-  requireAnswer,
-  requireMembers,
-  toApiError,
-} from '#/api/requests';
+import {apiSaga, executeSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
 import {all, call, put, takeLatest, takeLeading} from '#/core/effects';
-import {whileTouching} from '#/core/upToDate';
 import {bootstrap} from '#/session/bootstrap/actions';
 import * as actions from './actions';
 
@@ -27,26 +18,11 @@ function* getInbox() {
   }
 }
 
-/** Asks the back end never to ask for a rating again. A lost answer is looked for in the inbox. */
-function* declineRating(uuid?: string) {
-  try {
-    yield* whileTouching(['bootstrap'], () => apiSaga(api.hideAppRating));
-  } catch (error) {
-    if (!isInDoubt(toApiError(error))) {
-      throw error;
-    }
-    const {notifications} = requireMembers(yield* requireAnswer(api.getInbox), 'notifications');
-    if (notifications.some(notification => notification.uuid === uuid)) {
-      throw error;
-    }
-  }
-}
-
 function* hideAppRatingPrompt({payload: uuid}: ReturnType<typeof actions.hideAppRating>) {
   yield* put(actions.startBlockingNetworkRequest());
   try {
     yield* call(executeSaga, function* () {
-      yield* call(declineRating, uuid);
+      yield* apiSaga(api.hideAppRating);
       yield* put(actions.hideNotification(uuid));
     });
   } finally {

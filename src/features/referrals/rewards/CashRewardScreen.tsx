@@ -11,7 +11,7 @@ import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {useIsOld} from '#/core/useIsOld';
-import {isInDoubt as getIsInDoubt} from '#/credit/under-way/isInDoubt';
+import {getIsInDoubt} from '#/credit/under-way/selectors';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
 import {customColors} from '#/theme/theme';
@@ -55,7 +55,7 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
   const {amount, ctaLabel, rewardUuid, suggestedClabes, totalCashRetired, totalCashWon} = reward;
   const {error, isAwaitingNetworkRequest} = useSelector((state: RootState) => state.reward);
   const dispatch = useDispatch();
-  const isInDoubt = useSelector((state: RootState) => getIsInDoubt(state, WITHDRAWAL, WITHDRAWAL));
+  const isInDoubt = useSelector((state: RootState) => getIsInDoubt(state, WITHDRAWAL));
   const isOld = useIsOld(...PROGRAMME);
   const isComplete = clabe.length === CLABE_LENGTH;
 
