@@ -58,6 +58,7 @@ function closeForm() {
   }
 }
 
+/** What was changed is fetched anew without being asked for. */
 const isBeingFetched = (state: RootState) =>
   isOld(state, 'addresses') && !getAddressState(state).addressesError;
 
@@ -83,7 +84,7 @@ const describe = (text: TranslationKey, {street, buildingNumber}: AddressMX) =>
 
 /** Gives the address as it is saved then, or nothing while nobody can tell whether it is. */
 function* save(
-  title: string,
+  text: TranslationKey,
   address: AddressMX,
   ask: () => SagaGenerator<AddressMX>,
 ): SagaGenerator<AddressMX | undefined> {
@@ -101,7 +102,10 @@ function* save(
   if (saved || !mayAsk) {
     return saved;
   }
-  const {isMade, answer} = yield* change({id, title, facts: {reading}}, ask);
+  const {isMade, answer} = yield* change(
+    {id, title: describe(text, address), facts: {reading}},
+    ask,
+  );
   return isMade ? (answer ?? (yield* select(getSaved))) : undefined;
 }
 
@@ -121,7 +125,7 @@ function* saveForm(work: () => SagaGenerator<AddressMX | undefined>) {
 
 function* createAddress({payload: address}: ReturnType<typeof actions.postAddress>) {
   yield* call(saveForm, () =>
-    save(describe('address_change_add', address), address, function* () {
+    save('address_change_add', address, function* () {
       return requireMembers(yield* requireAnswer(api.postAddress, address), 'address').address;
     }),
   );
@@ -129,7 +133,7 @@ function* createAddress({payload: address}: ReturnType<typeof actions.postAddres
 
 function* editAddress({payload: address}: ReturnType<typeof actions.updateAddress>) {
   yield* call(saveForm, () =>
-    save(describe('address_change_edit', address), address, function* () {
+    save('address_change_edit', address, function* () {
       yield* apiSaga(api.updateAddress, address);
       return address;
     }),

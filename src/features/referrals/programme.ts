@@ -1,6 +1,5 @@
 import * as api from '#/api/referrals';
 import {requireAnswer} from '#/api/requests';
-import type {ApiResponse} from '#/api/response';
 import {call, put, select, take} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {bringUpToDate, type KeptRecord} from '#/core/upToDate';
@@ -11,28 +10,17 @@ import {getHasReferralsV2} from './selectors';
 /** What the programme offers, in each version: an invitation or a withdrawal changes both. */
 export const PROGRAMME: KeptRecord[] = ['programme', 'programmeV2'];
 
-/** Fetches a record of the back end, and keeps it. */
-const fetchAs = <Answer extends object>(
-  record: KeptRecord,
-  operation: () => Promise<ApiResponse<Answer>>,
-  setAnswer: (answer: Answer) => {type: string},
-) =>
-  function* () {
-    yield* bringUpToDate(record, function* () {
-      yield* put(setAnswer(yield* requireAnswer(operation)));
-    });
-  };
+export function* fetchFirstVersion() {
+  yield* bringUpToDate('programme', function* () {
+    yield* put(setReferralsProgramInfo(yield* requireAnswer(api.getReferralsProgramInfo)));
+  });
+}
 
-export const fetchFirstVersion = fetchAs(
-  'programme',
-  api.getReferralsProgramInfo,
-  setReferralsProgramInfo,
-);
-export const fetchSecondVersion = fetchAs(
-  'programmeV2',
-  api.getReferralsV2ProgramInfo,
-  setReferralsV2ProgramInfo,
-);
+export function* fetchSecondVersion() {
+  yield* bringUpToDate('programmeV2', function* () {
+    yield* put(setReferralsV2ProgramInfo(yield* requireAnswer(api.getReferralsV2ProgramInfo)));
+  });
+}
 
 const getIsVersionKnown = ({bootstrap}: RootState) => bootstrap.payload !== null;
 
