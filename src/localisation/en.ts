@@ -71,7 +71,7 @@ export const en = {
   account_recovery_update_your_info: 'Update your information',
   account_recovery_verification_in_progress: 'Verification in progress',
   account_recovery_verification_in_progress_body:
-    "We'll let you know when the verification is complete. Then you can log in with your new information.",
+    "We'll let you know when the verification is complete. Until then, you can't log in with your new number or information.",
   account_recovery_verification_in_progress_title: 'We’re verifying your identity!',
 
   add_biller_to_remind_account_label: 'Account number',
@@ -561,6 +561,9 @@ export const en = {
   pre_auth_last_four: 'Last four digits',
   pre_auth_screen_subtitle: 'Tap the add to Google Pay button and pay at any contactless terminal.',
 
+  recovery_may_be_over:
+    'If you began to recover your account a while ago, that has expired. Begin again.',
+  recovery_start_anew: 'Begin again',
   referral_chat_not_opened: "We couldn't open WhatsApp",
   referral_contacts_none: "We can't see your contacts yet",
   referral_contacts_title: 'Your contacts',

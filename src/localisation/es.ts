@@ -74,7 +74,7 @@ export const es: Table = {
   account_recovery_update_your_info: 'Actualiza tu información',
   account_recovery_verification_in_progress: 'Verificación en proceso',
   account_recovery_verification_in_progress_body:
-    'Te avisaremos cuando la verificación esté completa. Entonces podrás iniciar sesión con tus nuevos datos.',
+    'Te avisaremos cuando la verificación esté completa. Hasta entonces, tu número nuevo y tus demás datos todavía no sirven para iniciar sesión.',
   account_recovery_verification_in_progress_title: '¡Estamos verificando tu identidad!',
 
   add_biller_to_remind_account_label: 'Número de cuenta',
@@ -565,6 +565,9 @@ export const es: Table = {
   pre_auth_screen_subtitle:
     'Toca “Agregar a Google Wallet” y paga en cualquier terminal sin contacto.',
 
+  recovery_may_be_over:
+    'Si empezaste a recuperar tu cuenta hace rato, ese proceso ya caducó. Empiézalo de nuevo.',
+  recovery_start_anew: 'Empezar de nuevo',
   referral_chat_not_opened: 'No pudimos abrir WhatsApp',
   referral_contacts_none: 'Todavía no vemos tus contactos',
   referral_contacts_title: 'Tus contactos',

@@ -2,6 +2,7 @@ import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {KeyboardAvoidingView, StyleSheet} from 'react-native';
 import {StackNavigatorScreenOptions} from '#/components/headers/screenOptions';
+import {screenLayout} from '#/components/messages/FaultBoundary';
 import {navigationRef} from '#/core/navigation';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {theme} from '#/theme/theme';
@@ -25,7 +26,10 @@ export function WrappedLoggedOutNavigatorContainer() {
         ref={navigationRef}
         theme={theme}
       >
-        <LoggedOutStackNavigator.Navigator screenOptions={StackNavigatorScreenOptions}>
+        <LoggedOutStackNavigator.Navigator
+          screenLayout={screenLayout}
+          screenOptions={StackNavigatorScreenOptions}
+        >
           {loggedOutRoutes.map(route => (
             <LoggedOutStackNavigator.Screen key={route.name} {...route} />
           ))}

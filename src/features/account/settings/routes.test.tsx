@@ -154,7 +154,7 @@ test('a refused PIN does not end the session, but a 401 does once the form is cl
   await run(() => navigateBack());
   await pass(1000);
   expect(store.getState().auth.accessToken).toBe('token');
-  await run(() => store.dispatch(unauthenticated()));
+  await run(() => store.dispatch(unauthenticated('Entra de nuevo')));
   await pass(1);
   expect(store.getState().auth.accessToken).toBeNull();
 });

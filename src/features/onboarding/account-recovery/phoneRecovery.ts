@@ -1,3 +1,4 @@
+import type {PayloadAction} from '@reduxjs/toolkit';
 import * as api from '#/api/accountRecovery';
 import {
   AccountRecoveryIDVProcessingError,
@@ -101,12 +102,12 @@ export function* authenticateEmailCode() {
   );
 }
 
-export function* createVerificationCodeAccountRecovery() {
+export function* createVerificationCodeAccountRecovery({payload: smsOnly}: PayloadAction<boolean>) {
   yield* withPhoneNumber(
     'AccountRecoveryNewPhoneEntry',
-    phoneNumber => apiSaga(api.createVerificationCodeForAccountRecovery, phoneNumber),
+    phoneNumber => apiSaga(api.createVerificationCodeForAccountRecovery, phoneNumber, smsOnly),
     function* () {
-      yield* call(awaitNewCode);
+      yield* call(awaitNewCode, smsOnly);
       navigate({routeName: 'AccountRecoveryNewPhoneVerification'});
     },
   );

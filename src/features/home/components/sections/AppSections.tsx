@@ -2,6 +2,7 @@ import {memo, type ReactElement, type Ref} from 'react';
 import {FlatList, type ScrollViewProps, StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {AppSectionStructure} from '#/api/types/home';
+import {FaultBoundary} from '#/components/messages/FaultBoundary';
 import {CardDestinations} from '#/components/products/CardDestinations';
 import {NoProducts} from '#/components/products/NoProducts';
 import type {RootState} from '#/core/state';
@@ -87,13 +88,17 @@ export function AppSections({inStore, onClickOverride, subheader, ...list}: AppS
         maxToRenderPerBatch={1}
         renderItem={({index, item}) => (
           <>
-            <Section
-              entry={item}
-              isLastSection={index === count - 1}
-              onClickOverride={onClickOverride}
-            />
+            <FaultBoundary isPart>
+              <Section
+                entry={item}
+                isLastSection={index === count - 1}
+                onClickOverride={onClickOverride}
+              />
+            </FaultBoundary>
             {hasReferralSection && index + 1 === Math.min(count, SECTIONS_BEFORE_REFERRALS) && (
-              <ReferralSection />
+              <FaultBoundary isPart>
+                <ReferralSection />
+              </FaultBoundary>
             )}
           </>
         )}

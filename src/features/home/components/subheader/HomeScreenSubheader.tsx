@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {HeaderAccountBanner} from '#/components/cards/HeaderAccountBanner';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
+import {FaultBoundary} from '#/components/messages/FaultBoundary';
 import type {Toast} from '#/components/messages/toastMessage';
 import type {RootState} from '#/core/state';
 import {FROZEN_APPLICATION_STATE} from '#/features/onboarding/entry/frozenApplicationState';
@@ -29,14 +30,22 @@ export function HomeScreenSubheader({
 }: HomeScreenSubheaderProps) {
   return (
     <View style={styles.subheader}>
-      <HomeEntryBar inStore={inStore} setToggleInStore={setToggleInStore} />
-      <AccountBanners />
-      {inStore ? (
-        <OtherMerchantCard />
-      ) : (
-        <WithdrawalCard isPreApproved={isPreApproved} setToast={setToast} />
-      )}
-      <ApplicationState />
+      <FaultBoundary isPart>
+        <HomeEntryBar inStore={inStore} setToggleInStore={setToggleInStore} />
+      </FaultBoundary>
+      <FaultBoundary isPart>
+        <AccountBanners />
+      </FaultBoundary>
+      <FaultBoundary isPart key={String(inStore)}>
+        {inStore ? (
+          <OtherMerchantCard />
+        ) : (
+          <WithdrawalCard isPreApproved={isPreApproved} setToast={setToast} />
+        )}
+      </FaultBoundary>
+      <FaultBoundary isPart>
+        <ApplicationState />
+      </FaultBoundary>
     </View>
   );
 }

@@ -66,7 +66,7 @@ export function AccountRecoveryUpdateCredentialsScreen() {
     dispatch(actions.updateAccountRecoveryWithIDVNewPhoneNumber(bareNumber(phoneNumber)));
     dispatch(actions.updateAccountRecoveryWithIDVNewPIN(pin));
     dispatch(actions.updateAccountRecoveryWithIDVNewEmail(email));
-    dispatch(isPinRecovery ? draftCredentialsAction() : actions.createCodeForNewPhoneV2());
+    dispatch(isPinRecovery ? draftCredentialsAction() : actions.createCodeForNewPhoneV2(false));
   };
 
   /** The refusal was about the previous text. */
