@@ -1,3 +1,4 @@
+import {StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {AddressMX} from '#/api/types/address';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
@@ -22,6 +23,7 @@ export function AddressChoice({title, address, isLast, onPress}: AddressChoicePr
       aria-checked={isSelected}
       disabled={isUnsure}
       onPress={onPress}
+      style={isUnsure && styles.dimmed}
     >
       <AddressItem
         address={address}
@@ -33,3 +35,5 @@ export function AddressChoice({title, address, isLast, onPress}: AddressChoicePr
     </MultiplatformPressable>
   );
 }
+
+const styles = StyleSheet.create({dimmed: {opacity: 0.5}});
