@@ -1,6 +1,6 @@
 import type {ComponentType} from 'react';
 import {useCallback, useEffect, useRef} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {KeyboardAvoidingView, StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
 import {FaultBoundary} from '#/components/messages/FaultBoundary';
 import {LoadingView} from '#/components/messages/LoadingView';
@@ -64,14 +64,15 @@ export function TavuApp() {
   }
   const Screen = screens[gate]();
   return (
-    <View role="main" style={styles.root} onLayout={onLayout}>
+    // On Android, too, the app draws under the keyboard.
+    <KeyboardAvoidingView behavior="padding" role="main" style={styles.root} onLayout={onLayout}>
       <FaultBoundary key={gate}>
         <Screen />
       </FaultBoundary>
       <FaultBoundary isPart>
         <ToastHost />
       </FaultBoundary>
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 

@@ -4,6 +4,7 @@ import {all, delay, put, select, takeEvery} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {isOld, type KeptRecord, leftOpen, touched} from '#/core/upToDate';
 import {getCards, getLoanPayments, updateLoanDetails} from '#/credit/actions';
+import {getPersonalInfo} from '#/features/account/personal-info/actions';
 import {getAddresses} from '#/features/addresses/actions';
 import {getReferralsProgramInfo, getReferralsV2ProgramInfo} from '#/features/referrals/actions';
 import {
@@ -21,11 +22,13 @@ const fetches: Record<KeptRecord, () => Action> = {
   debitCards: getCards,
   loan: updateLoanDetails,
   card: getUseEverywhereDetails,
+  ownCards: getUseEverywhereDetails,
   purchases: getTransactionsOverview,
   statements: getRecentStatements,
   addresses: getAddresses,
   programme: getReferralsProgramInfo,
   programmeV2: getReferralsV2ProgramInfo,
+  profile: getPersonalInfo,
 };
 
 const records = Object.keys(fetches) as KeptRecord[];

@@ -201,6 +201,11 @@ export const en = {
 
   contact_access_screen_loading_description: "We're loading your contacts",
   contact_access_screen_loading_description_extra: 'The first time can take one to two minutes',
+  contact_pick: 'Choose a contact',
+  contact_pick_another: 'Choose another contact',
+  contact_pick_description:
+    'Choose from your contacts whom to invite to Tavu. We only receive the contacts that you choose.',
+  contact_pick_later: 'Not now',
   contact_permission_access_denied:
     "We don't have access to your contacts. Allow it in your phone's settings to invite your friends.",
   contact_permission_cta: 'Allow access',
@@ -547,7 +552,7 @@ export const en = {
   pin_entry_update_description: 'Enter your current PIN and then your new one',
   pin_entry_update_success_description: 'Your PIN is now updated.',
   pin_entry_update_unclear:
-    'We’re having trouble connecting you to the app. If your current PIN stops working, use the new one.',
+    'We don’t know yet whether your PIN has changed. If the current one stops working, use the new one.',
 
   pre_auth_education_first_row_subtitle: 'This will open your Google wallet app',
   pre_auth_education_first_row_title: 'Tap on add to Google Pay',
@@ -574,11 +579,6 @@ export const en = {
   referral_invited_description: 'If no message reached them, write to them on WhatsApp.',
   referral_link_copied: 'We copied your invitation',
   referral_no_contacts_found: "We couldn't find {{searchQuery}}",
-  referral_permissions_allow: 'Allow',
-  referral_permissions_deny: "Don't allow",
-  referral_permissions_description:
-    "Tavu sends your contacts securely to our servers, even if you don't invite anyone, to show you which friends you can invite. We only write to the friends that you choose.",
-  referral_permissions_title: 'Access to your contacts',
   referral_screen_header: 'Invite friends',
   referral_screen_incomplete: "We couldn't load your rewards.",
   referral_screen_invited_cta: 'Invited ',
@@ -1028,6 +1028,8 @@ export const en = {
   under_way_wait: "We'll tell you as soon as we know. Please don't try again until then.",
   under_way_unmade: "It wasn't made",
   under_way_ask_again: 'If you still want it, try again.',
+  change_unclear:
+    "We got no answer, so we don't know yet whether it was changed. Check again in a few minutes.",
   up_to_date_old: 'This may have changed.',
   loan_made_already: 'What you confirmed before has gone through. You find it under Payments.',
   marketplace_order_declined:
@@ -1040,6 +1042,7 @@ export const en = {
   repayment_no_upcoming_payments_description:
     'When you buy with your credit, you will see here what to pay, and when.',
   card_incomplete: 'Fill in the details of your card',
+  card_payments_none: "You can't add cards at the moment.",
   repayment_confirming: 'We are confirming your payment. It takes some seconds.',
   repayment_by_card: 'Payment with {{method}}',
   repayment_debt_unknown: 'What you owe has to be updated before you pay',

@@ -206,6 +206,11 @@ export const es: Table = {
   contact_access_screen_loading_description: 'Estamos cargando tus contactos',
   contact_access_screen_loading_description_extra:
     'La primera vez puede tardar de uno a dos minutos',
+  contact_pick: 'Elegir un contacto',
+  contact_pick_another: 'Elegir otro contacto',
+  contact_pick_description:
+    'Elige de tus contactos a quién quieres invitar a Tavu. Solo recibimos los contactos que elijas.',
+  contact_pick_later: 'Ahora no',
   contact_permission_access_denied:
     'No tenemos acceso a tus contactos. Actívalo en la configuración de tu teléfono para invitar a tus amigos.',
   contact_permission_cta: 'Permitir acceso',
@@ -550,7 +555,7 @@ export const es: Table = {
   pin_entry_update_description: 'Ingresa tu NIP actual y después el nuevo',
   pin_entry_update_success_description: 'Tu NIP está actualizado.',
   pin_entry_update_unclear:
-    'Tu conexión está fallando. Si tu NIP actual deja de funcionar, usa el nuevo.',
+    'Aún no sabemos si tu NIP cambió. Si el actual deja de funcionar, usa el nuevo.',
 
   pre_auth_education_first_row_subtitle: 'Se abrirá tu app de Google Wallet',
   pre_auth_education_first_row_title: 'Toca “Agregar a Google Wallet”',
@@ -578,11 +583,6 @@ export const es: Table = {
   referral_invited_description: 'Si no le llegó un mensaje, escríbele por WhatsApp.',
   referral_link_copied: 'Copiamos tu invitación',
   referral_no_contacts_found: 'No encontramos {{searchQuery}}',
-  referral_permissions_allow: 'Permitir',
-  referral_permissions_deny: 'No permitir',
-  referral_permissions_description:
-    'Tavu envía tus contactos de forma segura a nuestros servidores, aunque no invites a nadie, para mostrarte a qué amigos puedes invitar. Solo les escribimos a los amigos que elijas.',
-  referral_permissions_title: 'Acceso a tus contactos',
   referral_screen_header: 'Invita a tus amigos',
   referral_screen_incomplete: 'No pudimos cargar tus recompensas.',
   referral_screen_invited_cta: 'Invitado ',
@@ -1032,6 +1032,8 @@ export const es: Table = {
   under_way_wait: 'Te avisaremos en cuanto lo sepamos. Mientras tanto, no lo intentes otra vez.',
   under_way_unmade: 'No se hizo',
   under_way_ask_again: 'Si todavía lo quieres, inténtalo otra vez.',
+  change_unclear:
+    'No recibimos respuesta y aún no sabemos si se hizo el cambio. Revísalo en unos minutos.',
   up_to_date_old: 'Esto puede haber cambiado.',
   loan_made_already: 'Lo que confirmaste antes sí se hizo. Lo encuentras en Pagos.',
   marketplace_order_declined:
@@ -1045,6 +1047,7 @@ export const es: Table = {
   repayment_no_upcoming_payments_description:
     'Cuando compres con tu crédito, aquí verás cuánto pagar y cuándo.',
   card_incomplete: 'Completa los datos de tu tarjeta',
+  card_payments_none: 'Por ahora no puedes agregar tarjetas.',
   repayment_confirming: 'Estamos confirmando tu pago. Tarda unos segundos.',
   repayment_by_card: 'Pago con {{method}}',
   repayment_debt_unknown: 'Antes de pagar hay que actualizar lo que debes',

@@ -38,6 +38,14 @@ function adapt(text = ''): AdaptedAmount {
 
 const withoutSign = (text: string) => text.replace('$', '').trim();
 
+/**
+ * What the field shows. Commas only stand there while nobody types: one digit more or less, and they
+ * would look like another amount.
+ */
+function show({rawText, maskedText}: AdaptedAmount, isFocused: boolean) {
+  return isFocused && rawText ? `$${rawText.replace('.00', '')}` : maskedText;
+}
+
 export function CurrencyInput({
   label,
   value,
@@ -52,6 +60,7 @@ export function CurrencyInput({
   ref,
 }: CurrencyInputProps) {
   const input = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
   const [text, setText] = useState(() => adapt(value).maskedText);
   const amount = adapt(withoutSign(text));
 
@@ -59,9 +68,9 @@ export function CurrencyInput({
   const [takenValue, setTakenValue] = useState(value);
   if (value !== takenValue) {
     setTakenValue(value);
-    const {rawText, maskedText} = adapt(value);
-    if (value !== undefined && (!rawText || rawText !== amount.rawText)) {
-      setText(maskedText);
+    const taken = adapt(value);
+    if (value !== undefined && (!taken.rawText || taken.rawText !== amount.rawText)) {
+      setText(show(taken, isFocused));
     }
   }
 
@@ -81,7 +90,8 @@ export function CurrencyInput({
       keyboardType="decimal-pad"
       label={label}
       onBlur={() => {
-        setText(amount.maskedText);
+        setIsFocused(false);
+        setText(show(amount, false));
         onValueChange?.(amount);
       }}
       onChangeText={typed => {
@@ -89,7 +99,11 @@ export function CurrencyInput({
         setText(`$${bare}`);
         onType?.(adapt(bare));
       }}
-      onFocus={onFocus}
+      onFocus={() => {
+        setIsFocused(true);
+        setText(show(amount, true));
+        onFocus?.();
+      }}
       placeholder="$0"
       ref={input}
       style={style}

@@ -20,7 +20,8 @@ declare module '#/core/navigation' {
     /** Shows the selected product, or the one that a link names by its `handle`. */
     MarketplaceProductPage: {deepLinkParams?: {handle?: string}} | undefined;
     MarketplaceCheckout: undefined;
-    MarketplaceSuccess: {orderDisplayId: number};
+    /** The number is missing when the answer that brings it was lost. */
+    MarketplaceSuccess: {orderDisplayId?: number};
   }
 }
 

@@ -1,5 +1,5 @@
 import {putProfile, sendVerificationEmail} from '#/api/profile';
-import {apiSaga, executeSaga, getErrorMessage, requireAnswer} from '#/api/requests';
+import {apiSaga, executeSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
 import {all, call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -22,12 +22,12 @@ function* submitEmail() {
   }
   yield* put(actions.startBlockingNetworkRequestAction());
   try {
-    const profile = yield* changeProfile(
-      () => requireAnswer(putProfile, email),
-      saved => saved.email === email,
-    );
+    const save = function* () {
+      const answer = yield* requireAnswer(putProfile, email);
+      yield* put(gotPersonalInfoAction(requireMembers(answer, 'phoneNumber')));
+    };
+    yield* changeProfile(save, saved => saved.email === email);
     yield* put(actions.updateEmailAction(email));
-    yield* put(gotPersonalInfoAction(profile));
     if (isInFront(form)) {
       navigate({routeName: 'PersonalInfo'});
     }

@@ -3,7 +3,7 @@ import {
   confirmVerificationCodeForPhoneUpdate,
   createVerificationCodeForPhoneUpdate,
 } from '#/api/profile';
-import {apiSaga, getErrorMessage, requireAnswer} from '#/api/requests';
+import {apiSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
 import {all, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
@@ -50,11 +50,11 @@ function* verifyCodeUpdatePhone() {
   const code = yield* select(getVerificationCode);
   yield* put(startBlockingNetworkRequest());
   try {
-    const profile = yield* changeProfile(
-      () => requireAnswer(confirmVerificationCodeForPhoneUpdate, phoneNumber, code),
-      saved => toE164(saved.phoneNumber) === phoneNumber.number,
-    );
-    yield* put(updatePersonalInfoPhoneNumber(profile));
+    const save = function* () {
+      const answer = yield* requireAnswer(confirmVerificationCodeForPhoneUpdate, phoneNumber, code);
+      yield* put(updatePersonalInfoPhoneNumber(requireMembers(answer, 'phoneNumber')));
+    };
+    yield* changeProfile(save, saved => toE164(saved.phoneNumber) === phoneNumber.number);
     if (isInFront(codeScreen)) {
       navigate({routeName: 'PersonalInfo'});
     }
