@@ -1040,6 +1040,10 @@ export const en = {
     "We got no answer, so we don't know yet whether it was changed. Check again in a few minutes.",
   up_to_date_old: 'This may have changed.',
   loan_made_already: 'What you confirmed before has gone through. You find it under Payments.',
+  marketplace_address_missing: 'Your order needs an address',
+  marketplace_address_missing_action: 'Choose an address',
+  marketplace_address_missing_description: 'Choose one that we can send it to.',
+  marketplace_finance_former: 'before: {{0}}',
   marketplace_order_declined:
     "We couldn't place your order. Try again or choose another payment plan.",
   marketplace_order_placed: 'Your order has been placed already. You find it under Payments.',
