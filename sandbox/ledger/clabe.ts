@@ -14,8 +14,8 @@ function checkDigitOf(digits: string): number {
 export const isClabe = (text: unknown): boolean =>
   typeof text === 'string' && /^\d{18}$/.test(text);
 
-function makeClabe(bank: string, {phone}: Person): string {
-  const digits = `${bank}${phone.slice(-10)}`;
+function makeClabe(bank: string, {firstPhone}: Person): string {
+  const digits = `${bank}${firstPhone.slice(-10)}`;
   return `${digits}${checkDigitOf(digits)}`;
 }
 
