@@ -40,8 +40,12 @@ interface Subscription {
   stage: keyof typeof stages;
 }
 
-const monthsAfter = (date: Date, months: number): Date =>
-  new Date(date.getFullYear(), date.getMonth() + months, date.getDate());
+/** The same day of another month, or the last one of a month that is too short. */
+function monthsAfter(date: Date, months: number): Date {
+  const lastDay = new Date(date.getFullYear(), date.getMonth() + months + 1, 0);
+  const day = Math.min(date.getDate(), lastDay.getDate());
+  return new Date(lastDay.getFullYear(), lastDay.getMonth(), day);
+}
 
 export const sayExpiry = ({startedAt}: Subscription): string =>
   sayDate(monthsAfter(startedAt, MONTHS));
