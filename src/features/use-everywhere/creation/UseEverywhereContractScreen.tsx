@@ -10,7 +10,7 @@ import {translate} from '#/localisation/i18n';
 import {colors, shadows, spacing} from '#/theme/theme';
 import {createAccount, getUseEverywhereContract} from '../actions';
 
-/** The contract of the card. Until it is signed, it can be accepted here. */
+/** The contract of the card. Until it is signed, it can be accepted here, once it can be read. */
 export function UseEverywhereContractScreen() {
   const {contractDetails, isLoading} = useSelector(({useEverywhere}: RootState) => useEverywhere);
   const document = usePdfStorage(contractDetails?.contractUrl);
@@ -28,7 +28,7 @@ export function UseEverywhereContractScreen() {
         pdfUri={document.pdfUri}
         title={translate('use_everywhere_contract_header')}
       />
-      {contractDetails && !contractDetails.isAlreadySigned && (
+      {document.pdfUri && contractDetails && !contractDetails.isAlreadySigned && (
         <View style={styles.panel}>
           <Text style={textStyles.body}>{translate('use_everywhere_contract_explainer')}</Text>
           <ActionButtons
