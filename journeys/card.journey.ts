@@ -54,10 +54,11 @@ journey('Nobody finds a card that its owner has looked at and copied', async per
   await page.getByText('Copied!').waitFor();
   assert.match(await readClipboard(), /^\d{16}$/);
   await page.getByRole('tab', {name: 'Account'}).click();
+  await press(page, 'Settings');
   await press(page, 'Log out');
   await press(page, 'Yes');
   await page.getByRole('button', {name: 'SIGN IN'}).waitFor();
-  assert.equal(await readClipboard(), '');
+  await page.waitForFunction(async () => !(await navigator.clipboard.readText()));
 });
 
 journey('Cards that could not be loaded are asked for again', async person => {

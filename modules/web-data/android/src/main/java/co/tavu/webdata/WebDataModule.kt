@@ -18,7 +18,8 @@ class WebDataModule : Module() {
       // What React Native's requests have left. Its journal has to stay: it is open.
       File(appContext.cacheDirectory, "http-cache")
         .listFiles { file -> !file.name.startsWith("journal") }
-        ?.forEach { it.delete() }
+        .orEmpty()
+        .forEach { it.delete() }
     }.runOnQueue(Queues.MAIN)
   }
 }
