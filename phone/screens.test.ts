@@ -1,0 +1,13 @@
+import {complaints, getUsedServices, openRoute, signIn, startApp} from './app';
+
+test('without any outside service, each route opens by its bare name', async () => {
+  await startApp();
+  await signIn();
+  const {loggedInRoutes}: typeof import('#/app/loggedInRoutes') = require('#/app/loggedInRoutes');
+  for (const {name} of loggedInRoutes) {
+    await openRoute(name);
+    await openRoute('Home');
+  }
+  expect(complaints).toEqual([]);
+  expect(getUsedServices()).toEqual([]);
+});
