@@ -1,3 +1,4 @@
+import type {Server} from 'node:http';
 import {format} from 'node:util';
 import type {ComponentType} from 'react';
 import {createSandbox, listen} from '../sandbox/server';
@@ -15,7 +16,7 @@ for (const level of ['error', 'warn', 'log'] as const) {
     const text = format(...parts);
     const isError = level === 'error' || parts.some(part => part instanceof Error);
     if (isError && !EXPECTED.test(text)) {
-      complaints.push(`On ${getRouteName()}: ${text}`);
+      complaints.push(`On ${getRouteName()}: ${text.slice(0, 1000)}`);
     }
   });
 }
@@ -60,12 +61,14 @@ async function startServices() {
   await fireEvent(main as never, 'layout', {nativeEvent: {layout}, persist() {}});
 }
 
+let sandbox: Server | undefined;
+
 /** Starts the app as a phone does, with nothing of an earlier run but what the phone has stored. */
 export async function startApp() {
-  if (!process.env.EXPO_PUBLIC_SANDBOX_ADDRESS) {
-    const server = await createSandbox('');
-    process.env.EXPO_PUBLIC_SANDBOX_ADDRESS = `${await listen(server, 0)}/api/`;
-    server.unref();
+  if (!sandbox) {
+    sandbox = await createSandbox('');
+    process.env.EXPO_PUBLIC_SANDBOX_ADDRESS = `${await listen(sandbox, 0)}/api/`;
+    sandbox.unref();
   }
   await endApp();
   jest.resetModules();
@@ -149,6 +152,10 @@ export function getUsedServices(): string[] {
       : addresses.some(address => address.includes(service));
   });
 }
+
+/** Whether a native view is in one of the open screens. */
+export const isDrawn = (view: string): boolean =>
+  Boolean(getLibrary().screen.root?.queryAll(({type}) => type === view).length);
 
 /** Types a whole card into the field of the card service. */
 export async function completeCard() {

@@ -15,6 +15,7 @@ import 'react-native-gesture-handler/jestSetup';
 type Answers = {constants?: object; [name: string]: unknown};
 type Callback = (error: null, answer?: unknown) => void;
 
+const {NativeModule, SharedObject} = globalThis.expo;
 const platform = Platform.OS as 'android' | 'ios';
 const granted = {granted: true, status: 'granted', canAskAgain: true, expires: 'never'};
 
@@ -134,6 +135,10 @@ const reactModules: Record<string, Record<string, Answers>> = {
   'sift-react-native': {SiftReactNative: {}},
 };
 
+class AddressBook extends SharedObject {
+  static getAllDetails = async () => [];
+}
+
 /** Those for Expo are found by their names. */
 const expoAnswers: Record<string, Answers> = {
   ExpoCamera: {
@@ -141,6 +146,8 @@ const expoAnswers: Record<string, Answers> = {
     requestCameraPermissionsAsync: async () => granted,
   },
   ExpoContactsNext: {
+    Contact: AddressBook,
+    ContactNext: AddressBook,
     getPermissionsAsync: async () => granted,
     requestPermissionsAsync: async () => granted,
   },
@@ -160,15 +167,11 @@ const expoAnswers: Record<string, Answers> = {
 
 const root = join(__dirname, '..');
 
-const {NativeModule, SharedObject} = globalThis.expo;
-
-function makeMember(name: string, answer: unknown = async () => null) {
-  if (/^[A-Z]/.test(name)) {
-    return class extends SharedObject {
-      static getAllDetails = async () => [];
-    };
-  }
-  return typeof answer === 'function' ? jest.fn(answer as () => unknown) : answer;
+function makeMember(name: string, answer: unknown) {
+  const isClass = /^[A-Z]/.test(name);
+  return isClass
+    ? (answer ?? class extends SharedObject {})
+    : jest.fn((answer as () => unknown) ?? (async () => null));
 }
 
 function makeModule(names: string[], {constants = {}, ...answers}: Answers = {}): Answers {
@@ -200,16 +203,17 @@ for (const folder of expoPackages.filter(name =>
 }
 jest.unmock('expo-modules-core');
 
+// The one of this environment is made for phones.
 const network: {fetch: typeof fetch} = runInThisContext('({fetch})');
 
 /** What the outside services answer that the app calls without native code. */
 const cloudAnswer = {IdentityId: 'guest', Credentials: {AccessKeyId: 'id', SecretKey: 'key'}};
 
-const answerRequest = jest.fn(async (address: string, options: RequestInit) => {
-  return address.startsWith('http://localhost')
+const answerRequest = jest.fn(async (address: string, options: RequestInit) =>
+  address.startsWith('http://localhost')
     ? network.fetch(address, options)
-    : new Response(JSON.stringify(cloudAnswer));
-});
+    : new Response(JSON.stringify(cloudAnswer)),
+);
 jest.doMock('expo/src/winter/fetch', () => ({fetch: answerRequest}));
 
 // Animations ask for the number of a view, which this renderer doesn't have.

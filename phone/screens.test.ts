@@ -1,4 +1,4 @@
-import {complaints, getUsedServices, openRoute, signIn, startApp} from './app';
+import {complaints, getUsedServices, isDrawn, openRoute, signIn, startApp} from './app';
 
 test('without any outside service, each route opens by its bare name', async () => {
   await startApp();
@@ -6,6 +6,8 @@ test('without any outside service, each route opens by its bare name', async () 
   const {loggedInRoutes}: typeof import('#/app/loggedInRoutes') = require('#/app/loggedInRoutes');
   for (const {name} of loggedInRoutes) {
     await openRoute(name);
+    // On Android it ends the app when the service isn't set up.
+    expect(isDrawn('CardField')).toBe(false);
     await openRoute('Home');
   }
   expect(complaints).toEqual([]);

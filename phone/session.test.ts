@@ -47,6 +47,7 @@ test('with all outside services: a payment that the bank asks about, a restart a
   await typePin('2580');
   await find('Crédito disponible');
 
+  // The recommendations learn which product is looked at.
   await openRoute('MarketplaceHome');
   await press(/8,990/);
 
