@@ -199,8 +199,7 @@ export const es: Table = {
     keep_referring_title: '¡Sigue invitando!',
     none: 'Por ahora no tienes efectivo por retirar',
     sent: 'Tu dinero va en camino',
-    unclear:
-      'No sabemos si tu retiro se realizó. Revisa lo retirado a la fecha antes de intentarlo otra vez.',
+    unclear: 'Aún no sabemos si se hizo tu último retiro. Te avisaremos en cuanto lo sepamos.',
     withdrawn_to_date: 'Retirado a la fecha',
   },
 
@@ -317,6 +316,7 @@ export const es: Table = {
   loan_details_change_card: 'Cambiar',
   loan_details_extra_info: 'Información adicional',
   loan_details_vc_cta: 'Ver',
+  loan_details_vc_missing: 'Aún no la tienes',
   loan_details_vc_title: 'Tarjeta virtual',
   loan_refinancing_amount_due: 'Monto a pagar:',
   loan_refinancing_amount_with_discount: 'Monto a pagar con descuento:',
@@ -375,6 +375,11 @@ export const es: Table = {
   merchant_integration_step_two_ott: 'Elige tu plan de pagos',
   merchant_name_title: 'es parte de la familia Tavu',
   merchant_name_title_ott: 'Paga con Tavu en {{0}}',
+
+  missing_card_body: 'Solo te falta la tarjeta para pagar {{amount}} en {{merchantName}}.',
+  missing_card_buy_again: 'Hacer otra compra',
+  missing_card_get: 'Obtener mi tarjeta',
+  missing_card_title: 'Tu crédito ya está listo',
 
   onboarding_account_recovery: 'Recuperar cuenta',
   onboarding_account_recovery_pin_details: 'Crea un nuevo NIP para desbloquear Tavu',
@@ -455,6 +460,7 @@ export const es: Table = {
 
   ott_app_purchase: 'Compra en la app de {{merchantName}}',
   ott_cancel_loan: 'Cancelar crédito y continuar',
+  ott_cancellation: 'Cancelar la compra en {{merchantName}}',
   ott_card_details_explainer: 'Paga con tu tarjeta Tavu al finalizar tu compra',
   ott_card_expiry: 'Vence',
   ott_card_number: 'Número de tarjeta',
@@ -535,6 +541,7 @@ export const es: Table = {
     'Confirma que quieres un reembolso de {{refundAmount}} de tu pedido en {{merchantName}}',
   pending_refunds_cancel: 'Cancelar',
   pending_refunds_confirm: 'Confirmar',
+  pending_refunds_refund: 'Reembolso de {{merchantName}}',
   pending_refunds_none: 'No tienes reembolsos pendientes',
 
   physical_card_order_cta: 'Pedir tarjeta física',
@@ -556,7 +563,7 @@ export const es: Table = {
   pin_entry_update_description: 'Ingresa tu NIP actual y después el nuevo',
   pin_entry_update_success_description: 'Tu NIP está actualizado.',
   pin_entry_update_unclear:
-    'Tu conexión está fallando. Si tu NIP actual deja de funcionar, usa el nuevo.',
+    'Aún no sabemos si tu NIP cambió. Si el actual deja de funcionar, usa el nuevo.',
 
   pre_auth_education_first_row_subtitle: 'Se abrirá tu app de Google Wallet',
   pre_auth_education_first_row_title: 'Toca “Agregar a Google Wallet”',
@@ -580,6 +587,8 @@ export const es: Table = {
   referral_contacts_titleV2: 'Contactos por invitar',
   referral_invitation_screen_header: 'Tus invitaciones',
   referral_invitations_none: 'Aún no has invitado a nadie',
+  referral_invited: '{{0}} ya está en tus invitaciones',
+  referral_invited_description: 'Si no le llegó un mensaje, escríbele por WhatsApp.',
   referral_link_copied: 'Copiamos tu invitación',
   referral_no_contacts_found: 'No encontramos {{searchQuery}}',
   referral_screen_header: 'Invita a tus amigos',
@@ -1031,6 +1040,8 @@ export const es: Table = {
   under_way_wait: 'Te avisaremos en cuanto lo sepamos. Mientras tanto, no lo intentes otra vez.',
   under_way_unmade: 'No se hizo',
   under_way_ask_again: 'Si todavía lo quieres, inténtalo otra vez.',
+  change_unclear:
+    'No recibimos respuesta y aún no sabemos si se hizo el cambio. Revísalo en unos minutos.',
   up_to_date_old: 'Esto puede haber cambiado.',
   loan_made_already: 'Lo que confirmaste antes sí se hizo. Lo encuentras en Pagos.',
   marketplace_order_declined:
@@ -1128,6 +1139,9 @@ export const es: Table = {
   waitlist_referrals_contact_list: 'Invita a tus amigos',
   webview_error_title: 'No pudimos cargar la página',
   webview_error_wifi_description: 'Revisa tu conexión a internet e inténtalo de nuevo',
+  address_change_add: 'Agregar la dirección {{0}}',
+  address_change_delete: 'Eliminar la dirección {{0}}',
+  address_change_edit: 'Cambiar la dirección {{0}}',
   address_choose: 'Toca la dirección que quieres usar',
   address_delete: 'Eliminar la dirección de {{0}}',
   address_form_incomplete: 'Revisa los datos en rojo',
