@@ -1036,6 +1036,7 @@ export const en = {
     'When you buy with your credit, you will see here what to pay, and when.',
   card_incomplete: 'Fill in the details of your card',
   repayment_confirming: 'We are confirming your payment. It takes some seconds.',
+  repayment_see_receipt: 'See receipt',
   repayment_by_card: 'Payment with {{method}}',
   repayment_debt_unknown: 'What you owe has to be updated before you pay',
   repayment_enter_amount: 'Enter how much you want to pay',

@@ -1042,6 +1042,7 @@ export const es: Table = {
     'Cuando compres con tu crédito, aquí verás cuánto pagar y cuándo.',
   card_incomplete: 'Completa los datos de tu tarjeta',
   repayment_confirming: 'Estamos confirmando tu pago. Tarda unos segundos.',
+  repayment_see_receipt: 'Ver comprobante',
   repayment_by_card: 'Pago con {{method}}',
   repayment_debt_unknown: 'Antes de pagar hay que actualizar lo que debes',
   repayment_enter_amount: 'Escribe cuánto quieres pagar',

@@ -130,9 +130,10 @@ test.each([
   expect(store.getState().repayment.errorMessage.message).toBe('');
   document.body.replaceChildren();
 
+  const requests = backEnd.countOf(PATH);
   store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
   await wait(1);
-  expect(backEnd.countOf(PATH)).toBe(1);
+  expect(backEnd.countOf(PATH)).toBe(requests);
   expect(readDoubt()).toMatch(/don't know yet/);
   document.body.replaceChildren();
 
@@ -149,6 +150,40 @@ test('a payment that went through while the connection failed ends with its rece
   handleNextAction.mockResolvedValue(unread);
   readPayment.mockResolvedValueOnce(unread).mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));
+  await wait(9);
+  expect(openedRoutes()).toEqual(['Home', 'RepaymentConfirmationV2']);
+});
+
+test('whoever restarts on the page of the bank may go on with that payment, and begin no other', async () => {
+  handleNextAction.mockReturnValue(new Promise(() => {}));
+  createSignedInStore().dispatch(processPayment(payment));
+  await wait(1);
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  readPayment.mockResolvedValue(requiresAction);
+  store.dispatch(resumedSession());
+  store.dispatch(verifiedLockScreenPin());
+  await wait(1);
+  expect(readDoubt()).toMatch(/don't know yet/);
+
+  store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
+  await wait(1);
+  expect(backEnd.countOf(PATH)).toBe(1);
+  // The back end makes the payment of this key only once.
+  handleNextAction.mockResolvedValue(succeeded);
+  store.dispatch(processPayment(payment));
+  await wait(8);
+  expect(openedRoutes()).toEqual(['Home', 'RepaymentConfirmationV2']);
+  expect(store.getState().underWay).toEqual([]);
+});
+
+test('the bank is asked even if the first answer with its question was lost', async () => {
+  const store = createSignedInStore();
+  backEnd.answers[PATH] = {status: 500};
+  handleNextAction.mockResolvedValue(succeeded);
+  store.dispatch(processPayment(payment));
+  await wait(1);
+  backEnd.answers[PATH] = {body: {paymentIntentClientSecret: 'secret'}};
   await wait(9);
   expect(openedRoutes()).toEqual(['Home', 'RepaymentConfirmationV2']);
 });
