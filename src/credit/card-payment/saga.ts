@@ -69,6 +69,17 @@ function* writeReceipt({amount, cardUuid}: CardPaymentRequest): SagaGenerator<ac
   };
 }
 
+const getDebt = ({repayment}: RootState) => repayment.paymentHeader?.totalDue.amount.amountE5;
+
+/** Fails when something was paid elsewhere since the person saw what they owe. */
+function* requireDebtAsShown() {
+  const shown = yield* select(getDebt);
+  yield* put(actions.setPaymentHeader(yield* requireAnswer(api.getMakePaymentDetails)));
+  if ((yield* select(getDebt)) !== shown) {
+    throw new GenericError(undefined, {message: translate('repayment_debt_changed')});
+  }
+}
+
 /**
  * Without an answer it asks once more, since the bank may be waiting for the person. By the key of
  * the request the back end knows that it is the same payment.
@@ -117,6 +128,7 @@ function* pay(request: CardPaymentRequest) {
   if (!(yield* call(mayBegin, repayments, SUBJECT, id))) {
     return;
   }
+  yield* call(requireDebtAsShown);
   const receipt = yield* call(writeReceipt, request);
   const {amount, date, method} = receipt;
   const {pastPayments} = yield* select(getRepayment);
