@@ -71,6 +71,7 @@ journey(
     await page.getByText('It was made').waitFor();
     await press(page, 'See receipt');
     await waitForReceipt(page);
+    await page.getByText('Visa - *3155').waitFor();
   },
 );
 

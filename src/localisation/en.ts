@@ -1039,7 +1039,7 @@ export const en = {
   repayment_see_receipt: 'See receipt',
   repayment_by_card: 'Payment with {{method}}',
   repayment_debt_unknown: 'What you owe has to be updated before you pay',
-  repayment_debt_changed: 'What you owe has changed. Check the amount before you pay.',
+  repayment_debt_changed: 'What you owe has changed. Check the amount.',
   repayment_enter_amount: 'Enter how much you want to pay',
   repayment_share_spei: 'Share details',
   ui_copy: 'Copy',

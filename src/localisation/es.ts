@@ -1045,7 +1045,7 @@ export const es: Table = {
   repayment_see_receipt: 'Ver comprobante',
   repayment_by_card: 'Pago con {{method}}',
   repayment_debt_unknown: 'Antes de pagar hay que actualizar lo que debes',
-  repayment_debt_changed: 'Lo que debes cambió. Revisa el monto antes de pagar.',
+  repayment_debt_changed: 'Lo que debes cambió. Revisa el monto.',
   repayment_enter_amount: 'Escribe cuánto quieres pagar',
   repayment_share_spei: 'Compartir datos',
   ui_copy: 'Copiar',

@@ -23,6 +23,7 @@ import {showAlert} from '#/platform/showAlert';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {withBusyMark} from '../busySteps';
+import {fetchPaymentHeader} from '../fetchPaymentHeader';
 import {refreshCredit} from '../refreshCredit';
 import {followDoubts, type KeepFacts, mayBegin, undertake} from '../under-way/undertake';
 import {handleAction} from './cardActionHandler';
@@ -74,7 +75,7 @@ const getDebt = ({repayment}: RootState) => repayment.paymentHeader?.totalDue.am
 /** Fails when something was paid elsewhere since the person saw what they owe. */
 function* requireDebtAsShown() {
   const shown = yield* select(getDebt);
-  yield* put(actions.setPaymentHeader(yield* requireAnswer(api.getMakePaymentDetails)));
+  yield* call(fetchPaymentHeader);
   if ((yield* select(getDebt)) !== shown) {
     throw new GenericError(undefined, {message: translate('repayment_debt_changed')});
   }
