@@ -17,7 +17,10 @@ const {
 
 const hasFirebase = Boolean(androidGoogleServicesFile && iosGoogleServicesFile);
 
-/** Why the system's own questions are asked, in the languages of the app. */
+/**
+ * Why the system's own questions are asked, in the languages of the app. Apple wants a reason for
+ * all that the packages could ask, also where the app never does: motion and photos.
+ */
 const PURPOSES = {
   es: {
     NSCameraUsageDescription:
@@ -27,6 +30,8 @@ const PURPOSES = {
     NSLocationWhenInUseUsageDescription:
       'Tavu usa tu ubicación para revisar tu solicitud y proteger tus compras.',
     NSMicrophoneUsageDescription: 'Tavu graba un video de tu cara para verificar tu identidad.',
+    NSMotionUsageDescription: 'Tavu usa el movimiento de tu teléfono para detectar fraudes.',
+    NSPhotoLibraryUsageDescription: 'Tavu solo usa las fotos que tú elijas.',
     NSUserTrackingUsageDescription: 'Tavu lo usa para saber qué anuncios te trajeron aquí.',
   },
   en: {
@@ -37,6 +42,8 @@ const PURPOSES = {
     NSLocationWhenInUseUsageDescription:
       'Tavu uses your location to review your application and to protect your purchases.',
     NSMicrophoneUsageDescription: 'Tavu records a video of your face to verify your identity.',
+    NSMotionUsageDescription: 'Tavu uses the motion of your phone to detect fraud.',
+    NSPhotoLibraryUsageDescription: 'Tavu only uses the photos that you choose.',
     NSUserTrackingUsageDescription:
       'Tavu uses this to learn which advertisements brought you here.',
   },
@@ -44,15 +51,26 @@ const PURPOSES = {
 
 /** What packages ask for on Android, for parts of theirs that the app doesn't use. */
 const UNUSED_PERMISSIONS = [
+  'ACCESS_NOTIFICATION_POLICY',
   'DOWNLOAD_WITHOUT_NOTIFICATION',
   'FOREGROUND_SERVICE',
-  'READ_EXTERNAL_STORAGE',
   'RECEIVE_BOOT_COMPLETED',
   'SCHEDULE_EXACT_ALARM',
   'SYSTEM_ALERT_WINDOW',
   'WRITE_CONTACTS',
+];
+
+/** Google's store refuses an app for loans that asks for any of these. */
+const PERMISSIONS_REFUSED_TO_LENDERS = [
+  'ACCESS_FINE_LOCATION',
+  'QUERY_ALL_PACKAGES',
+  'READ_CONTACTS',
+  'READ_EXTERNAL_STORAGE',
+  'READ_MEDIA_IMAGES',
+  'READ_MEDIA_VIDEO',
+  'READ_PHONE_NUMBERS',
   'WRITE_EXTERNAL_STORAGE',
-].map(name => `android.permission.${name}`);
+];
 
 const FONTS = [
   'Manrope-Bold',
@@ -122,6 +140,7 @@ const config: ExpoConfig = {
     bundleIdentifier: 'co.tavu.tavu',
     infoPlist: {
       CFBundleDevelopmentRegion: 'es',
+      ...PURPOSES.es,
       // The app-events package starts with the app, and must keep silent until it is told to.
       FacebookAutoLogAppEventsEnabled: false,
       FacebookAdvertiserIDCollectionEnabled: false,
@@ -136,7 +155,9 @@ const config: ExpoConfig = {
     package: 'co.tavu.tavu',
     adaptiveIcon: {foregroundImage: ADAPTIVE_ICON, backgroundColor: BRAND_BLUE},
     permissions: ['android.permission.POST_NOTIFICATIONS'],
-    blockedPermissions: UNUSED_PERMISSIONS,
+    blockedPermissions: [...UNUSED_PERMISSIONS, ...PERMISSIONS_REFUSED_TO_LENDERS].map(
+      name => `android.permission.${name}`,
+    ),
     ...(hasFirebase && {googleServicesFile: androidGoogleServicesFile}),
     ...(linkDomain && {
       intentFilters: [
@@ -163,25 +184,13 @@ const config: ExpoConfig = {
     [
       'expo-location',
       {
-        locationWhenInUsePermission: PURPOSES.es.NSLocationWhenInUseUsageDescription,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
       },
     ],
-    [
-      'expo-camera',
-      {
-        cameraPermission: PURPOSES.es.NSCameraUsageDescription,
-        microphonePermission: PURPOSES.es.NSMicrophoneUsageDescription,
-        recordAudioAndroid: false,
-      },
-    ],
-    ['expo-contacts', {contactsPermission: PURPOSES.es.NSContactsUsageDescription}],
-    [
-      'expo-tracking-transparency',
-      {userTrackingPermission: PURPOSES.es.NSUserTrackingUsageDescription},
-    ],
+    ['expo-camera', {recordAudioAndroid: false}],
+    'expo-contacts',
+    'expo-tracking-transparency',
     ['@stripe/stripe-react-native', {}],
     [
       'react-native-notify-kit',

@@ -88,7 +88,10 @@ journey('The physical card is ordered, activated and given another PIN', async p
   await field('Card number').fill('5200123456789012');
   await goOn();
 
-  const openSettings = () => page.getByRole('button', {name: 'Settings'}).last().click();
+  const openSettings = async () => {
+    await page.getByRole('button', {name: /^Card number.*9012/}).waitFor();
+    await page.getByRole('button', {name: 'Settings'}).last().click();
+  };
   await openSettings();
   await press(page, 'Card PIN');
   await page.getByText('1290').waitFor();
@@ -117,5 +120,27 @@ journey('A card is locked and unlocked, and replaced by a new one', async person
   await press(page, 'Request a new card');
   await press(page, 'Yes');
   await page.getByRole('tab', {name: 'VIRTUAL'}).waitFor();
+  assert.notEqual(await number.innerText(), oldNumber);
+});
+
+journey('A card that is replaced late shows no dead number, and can be frozen', async person => {
+  const {page, lose} = person;
+  await getCard(person);
+  const number = page.getByRole('button', {name: /^Card number/}).first();
+  const oldNumber = await number.innerText();
+  await press(page, 'Settings');
+  await lose('use-everywhere/card/:key/request', 9000);
+  await press(page, 'Request a new card');
+  await press(page, 'Yes');
+  await number.waitFor({state: 'detached'});
+  await page.getByRole('switch').click();
+  await page.getByText('Your card is frozen').waitFor();
+
+  await page.getByText("We don't know yet whether it was made").waitFor();
+  await press(page, 'Go to my cards');
+  await page.getByRole('tab', {name: 'VIRTUAL'}).waitFor();
+  assert.equal(await number.count(), 0);
+  await page.getByText('It was made').waitFor({timeout: 45_000});
+  await press(page, 'Close');
   assert.notEqual(await number.innerText(), oldNumber);
 });

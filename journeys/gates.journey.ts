@@ -47,7 +47,12 @@ journey('A flagged person can log out and start again', async person => {
   await person.page.getByRole('button', {name: 'SIGN IN'}).waitFor();
 });
 
-journey('A session that the back end has ended leads back to the start', async person => {
-  await signInAndPoll(person, 401);
-  await person.page.getByRole('button', {name: 'SIGN IN'}).waitFor();
-});
+journey(
+  'A session that the back end has ended leads back to the start, and says why',
+  async person => {
+    await signInAndPoll(person, 401, {message: 'You signed in on another phone.'});
+    await person.page.getByRole('alertdialog', {name: 'You signed in on another phone.'}).waitFor();
+    await press(person.page, 'OK');
+    await press(person.page, 'SIGN IN');
+  },
+);

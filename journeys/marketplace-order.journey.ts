@@ -1,5 +1,5 @@
 import type {Page} from 'playwright-core';
-import {type Journey, journey, press, signIn} from './support';
+import {type Journey, journey, press, signIn, typePin} from './support';
 
 const storefront = (page: Page) => page.frameLocator('iframe[src*="/storefront/"]');
 const buy = (page: Page) => storefront(page).getByRole('button', {name: 'Buy'}).click();
@@ -65,4 +65,32 @@ journey('An order that was declined can be placed again', async person => {
   await press(page, 'OK');
   await press(page, 'Complete order');
   await page.getByText('Thank you! Your order has been placed.').waitFor();
+});
+
+journey('An order whose answer was lost is told, and not placed twice', async person => {
+  const {page, lose} = person;
+  const buyShoes = async () => {
+    await openShop(page);
+    await press(page, /Tenis Vereda/);
+    await storefront(page).getByText('26 cm').click();
+    await buy(page);
+  };
+  await signIn(person);
+  await buyShoes();
+  await chooseAddress(page);
+  await page.getByRole('radio', {name: /4 payments of/}).click();
+  await page.getByText('Shipping to').waitFor();
+  await lose('commerce/store/carts/:cartId/complete', 12_000);
+  await press(page, 'Complete order');
+  await page.reload();
+  await typePin(page, '2580');
+  await page.getByText("We don't know yet whether it was made").waitFor();
+  await press(page, 'Close');
+  await buyShoes();
+  await page.getByText("We don't know yet whether it was made").waitFor();
+  await press(page, 'Close');
+
+  await page.getByText('It was made').waitFor({timeout: 45_000});
+  await press(page, 'See my payments');
+  await page.getByText('Order in progress').waitFor();
 });

@@ -15,7 +15,7 @@ journey('A person signs in; what was wrong shows why, and can be typed again', a
   const {page, expectError} = person;
   const code = page.getByRole('textbox', {name: 'Code'});
   const refusal = page.getByText('Wrong code. Check it');
-  expectError(/400/);
+  expectError(/40[01]/);
   await enterPhone(person);
   await code.fill('54321');
   await press(page, 'CONTINUE');
@@ -51,6 +51,10 @@ journey(
     await press(page, 'Continue');
     await page.getByRole('textbox', {name: 'Code'}).fill('12345');
     await press(page, 'CONTINUE');
+    await press(page, 'Sign up');
+    // Who goes back is still told the same.
+    await page.getByRole('textbox', {name: 'Email'}).waitFor();
+    await page.goBack();
     await press(page, 'Sign up');
     await page.getByRole('textbox', {name: 'Email'}).fill('ana@correo.example');
     await press(page, 'CONTINUE');

@@ -11,7 +11,7 @@ async function develop() {
     cwd: join(__dirname, '..'),
     stdio: 'inherit',
     env: {
-      EXPO_PUBLIC_BACK_END_ADDRESS: `${address}/api/`,
+      EXPO_PUBLIC_SANDBOX_ADDRESS: `${address}/api/`,
       ...process.env,
       EXPO_NO_TELEMETRY: '1',
       EXPO_OFFLINE: '1',

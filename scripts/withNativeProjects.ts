@@ -15,6 +15,15 @@ def siftBuildFile = file('../node_modules/sift-react-native/android/build.gradle
 siftBuildFile.text = siftBuildFile.text.replace('jcenter()', 'mavenCentral()')
 `;
 
+/** The package of the web view lets any page use the camera and the microphone, once the app may. */
+const DENY_CAMERA_TO_PAGES = `
+def webViewClient = file('../node_modules/react-native-webview/android/src/main/java/com/reactnativecommunity/webview/RNCWebChromeClient.java')
+webViewClient.text = webViewClient.text.replace(
+  'onPermissionRequest(final PermissionRequest request) {',
+  'onPermissionRequest(PermissionRequest request) { request.deny(); } void grantPermissions(final PermissionRequest request) {')
+assert webViewClient.text.contains('{ request.deny(); }')
+`;
+
 /** Installs Firebase as pods, like everything else. Must come before any target. */
 const FIREBASE_AS_PODS = '$RNFirebaseDisableSPM = true\n';
 
@@ -48,7 +57,7 @@ const withPushIcon: ConfigPlugin = config =>
 /** What the native projects need beyond what the packages' own plugins write into them. */
 const withNativeProjects: ConfigPlugin = config => {
   const withGradle = withProjectBuildGradle(config, mod => {
-    mod.modResults.contents += MEND_SIFT;
+    mod.modResults.contents += MEND_SIFT + DENY_CAMERA_TO_PAGES;
     return mod;
   });
   const withPods = withPodfile(withGradle, mod => {

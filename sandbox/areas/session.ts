@@ -137,7 +137,7 @@ export const operations = [
     'login/pin',
     ({person, body}) => {
       if (body.pin !== person.pin) {
-        throw new Refusal(400, {message: 'Ese no es tu NIP. Inténtalo de nuevo.'});
+        throw new Refusal(401, {message: 'Ese no es tu NIP. Inténtalo de nuevo.'});
       }
       return {...giveToken(person, 'API'), loanApplicationState: statusOf(person)};
     },

@@ -46,13 +46,23 @@ export const recoverAccountWithCode = (phoneNumber: PhoneNumber, code: string) =
     'RECOVERY_EMAIL_VERIFICATION',
   );
 
-export const createVerificationCodeForAccountRecovery = (phoneNumber: PhoneNumber) =>
-  TavuApiClient.post(ACCOUNT_RECOVERY_VERIFICATION_CODE, {phoneNumber}, 'RECOVERY_NEW_PHONE_ENTRY');
+export const createVerificationCodeForAccountRecovery = (
+  phoneNumber: PhoneNumber,
+  smsOnly: boolean,
+) =>
+  TavuApiClient.post(
+    ACCOUNT_RECOVERY_VERIFICATION_CODE,
+    {phoneNumber, smsOnly},
+    'RECOVERY_NEW_PHONE_ENTRY',
+  );
 
-export const createVerificationCodeForAccountRecoveryV2 = (phoneNumber: PhoneNumber) =>
+export const createVerificationCodeForAccountRecoveryV2 = (
+  phoneNumber: PhoneNumber,
+  smsOnly: boolean,
+) =>
   TavuApiClient.post(
     ACCOUNT_RECOVERY_VERIFICATION_CODE_V2,
-    {phoneNumber},
+    {phoneNumber, smsOnly},
     'RECOVERY_NEW_PHONE_ENTRY',
   );
 

@@ -66,11 +66,13 @@ export function handleError(
       throw new NoResponseError(response);
     case 400:
       throw new BadInputError(response, details);
-    case 401:
+    case 401: {
+      const error = new UnauthenticatedError(response, details);
       if (isTokenHeld) {
-        storeReference.dispatch(unauthenticated());
+        storeReference.dispatch(unauthenticated(error.getMessage()));
       }
-      throw new UnauthenticatedError(response, details);
+      throw error;
+    }
     case 403: {
       if (!details) {
         return new GenericError(response);

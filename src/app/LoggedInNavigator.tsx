@@ -5,6 +5,7 @@ import {
   maybeGetHeaderWithName,
   StackNavigatorScreenOptions,
 } from '#/components/headers/screenOptions';
+import {FaultBoundary, screenLayout} from '#/components/messages/FaultBoundary';
 import {ServerActionsProvider} from '#/components/serverActions';
 import {navigationRef} from '#/core/navigation';
 import {startServerAction} from '#/features/home/server-actions/startServerAction';
@@ -29,7 +30,7 @@ export function WrappedLoggedInNavigatorContainer() {
           ref={navigationRef}
           theme={theme}
         >
-          <Stack.Navigator screenOptions={StackNavigatorScreenOptions}>
+          <Stack.Navigator screenLayout={screenLayout} screenOptions={StackNavigatorScreenOptions}>
             <Stack.Screen name="Home" component={MainTabNav} options={maybeGetHeaderWithName()} />
             {loggedInRoutes.map(route => (
               <Stack.Screen key={route.name} {...route} />
@@ -37,7 +38,9 @@ export function WrappedLoggedInNavigatorContainer() {
           </Stack.Navigator>
         </NavigationContainer>
       </InAppNotificationWrapper>
-      <TransactionBlockingActionCooldownSheet />
+      <FaultBoundary isPart>
+        <TransactionBlockingActionCooldownSheet />
+      </FaultBoundary>
     </ServerActionsProvider>
   );
 }

@@ -1,7 +1,8 @@
 import type {ComponentType} from 'react';
 import {useCallback, useEffect, useRef} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {KeyboardAvoidingView, StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
+import {FaultBoundary} from '#/components/messages/FaultBoundary';
 import {LoadingView} from '#/components/messages/LoadingView';
 import {prepareHome} from '#/features/home/prepareHomeSoon';
 import {WrappedLoggedOutNavigatorContainer} from '#/features/onboarding/LoggedOutNavigator';
@@ -17,7 +18,6 @@ import {type Gate, getGate} from './gate';
 import {LoggedInSide, loadLoggedInSide, WaitlistReferralsSide} from './LoggedInSide';
 import {ToastHost} from './notifications/ToastHost';
 import {startServices} from './services';
-import {UnexpectedErrorScreen} from './UnexpectedErrorScreen';
 
 /** Each is loaded when it is first shown. */
 const screens: Record<Exclude<Gate, 'LAUNCHING'>, () => ComponentType> = {
@@ -64,12 +64,15 @@ export function TavuApp() {
   }
   const Screen = screens[gate]();
   return (
-    <View role="main" style={styles.root} onLayout={onLayout}>
-      <UnexpectedErrorScreen key={gate}>
+    // On Android, too, the app draws under the keyboard.
+    <KeyboardAvoidingView behavior="padding" role="main" style={styles.root} onLayout={onLayout}>
+      <FaultBoundary key={gate}>
         <Screen />
-      </UnexpectedErrorScreen>
-      <ToastHost />
-    </View>
+      </FaultBoundary>
+      <FaultBoundary isPart>
+        <ToastHost />
+      </FaultBoundary>
+    </KeyboardAvoidingView>
   );
 }
 

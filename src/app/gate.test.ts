@@ -1,12 +1,12 @@
 import {AccountLimitExceededError, ForceUpgradeError, FraudError} from '#/api/errors';
 import {accountLimitExceededError, forceUpgrade, fraud} from '#/api/gateActions';
-import {updateWaitlistDismissed} from '#/features/onboarding/sign-up/actions';
 import {
   hasLoadedStoredToken,
   pinVerificationRequired,
   setCredentials,
 } from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {updateWaitlistDismissed} from '#/session/handover';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {createStore} from '#/testing/store';
 import {type Gate, getGate} from './gate';

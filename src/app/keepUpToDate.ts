@@ -4,7 +4,14 @@ import {all, delay, put, select, takeEvery} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {isOld, type KeptRecord, leftOpen, touched} from '#/core/upToDate';
 import {getCards, getLoanPayments, updateLoanDetails} from '#/credit/actions';
+import {getPersonalInfo} from '#/features/account/personal-info/actions';
 import {getAddresses} from '#/features/addresses/actions';
+
+import {getAddedBillersToRemind, getBillsToPay} from '#/features/bill-pay/hub/actions';
+import {getMerchantDetails} from '#/features/in-store/ott/actions';
+import {getReferralsProgramInfo, getReferralsV2ProgramInfo} from '#/features/referrals/actions';
+import {getLateFeeProtectionDetails} from '#/features/repayment/late-fee-protection/actions';
+
 import {
   getRecentStatements,
   getTransactionsOverview,
@@ -20,9 +27,17 @@ const fetches: Record<KeptRecord, () => Action> = {
   debitCards: getCards,
   loan: updateLoanDetails,
   card: getUseEverywhereDetails,
+  ownCards: getUseEverywhereDetails,
   purchases: getTransactionsOverview,
   statements: getRecentStatements,
   addresses: getAddresses,
+  billers: getAddedBillersToRemind,
+  bills: getBillsToPay,
+  lateFeeProtection: getLateFeeProtectionDetails,
+  merchant: getMerchantDetails,
+  programme: getReferralsProgramInfo,
+  programmeV2: getReferralsV2ProgramInfo,
+  profile: getPersonalInfo,
 };
 
 const records = Object.keys(fetches) as KeptRecord[];

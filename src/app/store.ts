@@ -2,9 +2,10 @@ import {combineReducers, configureStore, isAnyOf, type Reducer, Tuple} from '@re
 import createSagaMiddleware from 'redux-saga';
 import {all, call, keepRunning} from '#/core/effects';
 import {createLaterSagas} from '#/core/laterSagas';
+import {startedAnew} from '#/core/startedAnew';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
-import {logOutRequestCompleted, startedAnew} from '#/session/auth/actions';
+import {logOutRequestCompleted} from '#/session/auth/actions';
 import {sagas} from './sagas';
 import {slices} from './slices';
 
@@ -12,14 +13,18 @@ const combined = combineReducers(slices) as Reducer<RootState>;
 
 const isFreshStart = isAnyOf(logOutRequestCompleted, startedAnew);
 
-/** After a logout, nothing of the previous user is left. A link that waits to be opened is kept. */
+/**
+ * After a logout, nothing of the previous user is left. A link that waits to be opened is kept. Who
+ * starts anew keeps what is under way.
+ */
 const rootReducer: Reducer<RootState> = (state, action) => {
   if (!state || !isFreshStart(action)) {
     return combined(state, action);
   }
   const {auth, deeplinks, forceUpgrade} = state;
+  const underWay = startedAnew.match(action) ? state.underWay : undefined;
   // A slice that is left out begins with its initial state. What `auth` keeps, its reducer decides.
-  return combined({auth, deeplinks, forceUpgrade} as RootState, action);
+  return combined({auth, deeplinks, forceUpgrade, underWay} as RootState, action);
 };
 
 export function* rootSaga(list = sagas) {

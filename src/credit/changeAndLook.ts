@@ -1,5 +1,5 @@
-import {isRefusal} from '#/api/errors';
-import {reportUnlessApiError} from '#/api/requests';
+import {ApiError, isInDoubt, isRefusal} from '#/api/errors';
+import {reportUnlessApiError, toApiError} from '#/api/requests';
 import {call, delay, type SagaGenerator} from '#/core/effects';
 
 const PAUSES_BETWEEN_LOOKS_MS = [0, 2000, 4000];
@@ -15,7 +15,8 @@ function* look(isChanged: () => SagaGenerator<boolean>): SagaGenerator<boolean> 
 
 /**
  * Changes something that can be looked up. It fails only when nothing has changed: the answer may
- * have been lost, and what is asked for a second time is refused because of the first.
+ * have been lost, and what is asked for a second time is refused because of the first. A change that
+ * may still be on its way isn't called a failure.
  */
 export function* changeAndLook(
   change: () => SagaGenerator<unknown>,
@@ -31,6 +32,8 @@ export function* changeAndLook(
         return;
       }
     }
-    throw error;
+    throw isInDoubt(toApiError(error))
+      ? new ApiError('Change in doubt', true, undefined, undefined, 'change_unclear')
+      : error;
   }
 }

@@ -71,7 +71,7 @@ export const en = {
   account_recovery_update_your_info: 'Update your information',
   account_recovery_verification_in_progress: 'Verification in progress',
   account_recovery_verification_in_progress_body:
-    "We'll let you know when the verification is complete. Then you can log in with your new information.",
+    "We'll let you know when the verification is complete. Until then, you can't log in with your new number or information.",
   account_recovery_verification_in_progress_title: 'We’re verifying your identity!',
 
   add_biller_to_remind_account_label: 'Account number',
@@ -195,12 +195,17 @@ export const en = {
     none: 'You have no cash to withdraw for now',
     sent: 'Your money is on its way',
     unclear:
-      "We don't know whether your withdrawal went through. Check what was withdrawn to date before you try again.",
+      "We don't know yet whether your last withdrawal was made. We'll tell you as soon as we do.",
     withdrawn_to_date: 'Withdrawn to date',
   },
 
   contact_access_screen_loading_description: "We're loading your contacts",
   contact_access_screen_loading_description_extra: 'The first time can take one to two minutes',
+  contact_pick: 'Choose a contact',
+  contact_pick_another: 'Choose another contact',
+  contact_pick_description:
+    'Choose from your contacts whom to invite to Tavu. We only receive the contacts that you choose.',
+  contact_pick_later: 'Not now',
   contact_permission_access_denied:
     "We don't have access to your contacts. Allow it in your phone's settings to invite your friends.",
   contact_permission_cta: 'Allow access',
@@ -305,6 +310,7 @@ export const en = {
   loan_details_change_card: 'Change',
   loan_details_extra_info: 'Additional information',
   loan_details_vc_cta: 'View',
+  loan_details_vc_missing: "You don't have it yet",
   loan_details_vc_title: 'Virtual card',
   loan_refinancing_amount_due: 'Amount to pay:',
   loan_refinancing_amount_with_discount: 'Amount due with discount:',
@@ -362,6 +368,11 @@ export const en = {
   merchant_integration_step_two_ott: 'Choose your payment plan',
   merchant_name_title: 'is part of the Tavu family',
   merchant_name_title_ott: 'Pay with Tavu at {{0}}',
+
+  missing_card_body: 'You only need the card to pay {{amount}} at {{merchantName}}.',
+  missing_card_buy_again: 'Make another purchase',
+  missing_card_get: 'Get my card',
+  missing_card_title: 'Your credit is ready',
 
   onboarding_account_recovery: 'Recover account',
   onboarding_account_recovery_pin_details: 'Create a new PIN to unlock Tavu',
@@ -445,6 +456,7 @@ export const en = {
 
   ott_app_purchase: 'Buy in the {{merchantName}} app',
   ott_cancel_loan: 'Cancel credit and continue',
+  ott_cancellation: 'Cancel the purchase at {{merchantName}}',
   ott_card_details_explainer: 'Pay with your Tavu card at checkout',
   ott_card_expiry: 'Expires',
   ott_card_number: 'Card number',
@@ -526,6 +538,7 @@ export const en = {
     'Confirm you want a {{refundAmount}} refund from your {{merchantName}} order',
   pending_refunds_cancel: 'Cancel',
   pending_refunds_confirm: 'Confirm',
+  pending_refunds_refund: 'Refund from {{merchantName}}',
   pending_refunds_none: 'You have no pending refunds',
 
   physical_card_order_cta: 'Order physical card',
@@ -547,7 +560,7 @@ export const en = {
   pin_entry_update_description: 'Enter your current PIN and then your new one',
   pin_entry_update_success_description: 'Your PIN is now updated.',
   pin_entry_update_unclear:
-    'We’re having trouble connecting you to the app. If your current PIN stops working, use the new one.',
+    'We don’t know yet whether your PIN has changed. If the current one stops working, use the new one.',
 
   pre_auth_education_first_row_subtitle: 'This will open your Google wallet app',
   pre_auth_education_first_row_title: 'Tap on add to Google Pay',
@@ -561,19 +574,19 @@ export const en = {
   pre_auth_last_four: 'Last four digits',
   pre_auth_screen_subtitle: 'Tap the add to Google Pay button and pay at any contactless terminal.',
 
+  recovery_may_be_over:
+    'If you began to recover your account a while ago, that has expired. Begin again.',
+  recovery_start_anew: 'Begin again',
   referral_chat_not_opened: "We couldn't open WhatsApp",
   referral_contacts_none: "We can't see your contacts yet",
   referral_contacts_title: 'Your contacts',
   referral_contacts_titleV2: 'Contacts to invite',
   referral_invitation_screen_header: 'Your invitations',
   referral_invitations_none: "You haven't invited anybody yet",
+  referral_invited: '{{0}} is among your invitations',
+  referral_invited_description: 'If no message reached them, write to them on WhatsApp.',
   referral_link_copied: 'We copied your invitation',
   referral_no_contacts_found: "We couldn't find {{searchQuery}}",
-  referral_permissions_allow: 'Allow',
-  referral_permissions_deny: "Don't allow",
-  referral_permissions_description:
-    "Tavu sends your contacts securely to our servers, even if you don't invite anyone, to show you which friends you can invite. We only write to the friends that you choose.",
-  referral_permissions_title: 'Access to your contacts',
   referral_screen_header: 'Invite friends',
   referral_screen_incomplete: "We couldn't load your rewards.",
   referral_screen_invited_cta: 'Invited ',
@@ -1023,6 +1036,8 @@ export const en = {
   under_way_wait: "We'll tell you as soon as we know. Please don't try again until then.",
   under_way_unmade: "It wasn't made",
   under_way_ask_again: 'If you still want it, try again.',
+  change_unclear:
+    "We got no answer, so we don't know yet whether it was changed. Check again in a few minutes.",
   up_to_date_old: 'This may have changed.',
   loan_made_already: 'What you confirmed before has gone through. You find it under Payments.',
   marketplace_order_declined:
@@ -1035,6 +1050,7 @@ export const en = {
   repayment_no_upcoming_payments_description:
     'When you buy with your credit, you will see here what to pay, and when.',
   card_incomplete: 'Fill in the details of your card',
+  card_payments_none: "You can't add cards at the moment.",
   repayment_confirming: 'We are confirming your payment. It takes some seconds.',
   repayment_see_receipt: 'See receipt',
   repayment_by_card: 'Payment with {{method}}',
@@ -1121,6 +1137,9 @@ export const en = {
   waitlist_referrals_contact_list: 'Invite friends',
   webview_error_title: "We couldn't load the page",
   webview_error_wifi_description: 'Check your internet connection and try again',
+  address_change_add: 'Add the address {{0}}',
+  address_change_delete: 'Delete the address {{0}}',
+  address_change_edit: 'Change the address {{0}}',
   address_choose: 'Tap the address that you want to use',
   address_delete: 'Delete the address of {{0}}',
   address_form_incomplete: 'Check the fields in red',

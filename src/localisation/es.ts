@@ -74,7 +74,7 @@ export const es: Table = {
   account_recovery_update_your_info: 'Actualiza tu información',
   account_recovery_verification_in_progress: 'Verificación en proceso',
   account_recovery_verification_in_progress_body:
-    'Te avisaremos cuando la verificación esté completa. Entonces podrás iniciar sesión con tus nuevos datos.',
+    'Te avisaremos cuando la verificación esté completa. Hasta entonces, tu número nuevo y tus demás datos todavía no sirven para iniciar sesión.',
   account_recovery_verification_in_progress_title: '¡Estamos verificando tu identidad!',
 
   add_biller_to_remind_account_label: 'Número de cuenta',
@@ -199,14 +199,18 @@ export const es: Table = {
     keep_referring_title: '¡Sigue invitando!',
     none: 'Por ahora no tienes efectivo por retirar',
     sent: 'Tu dinero va en camino',
-    unclear:
-      'No sabemos si tu retiro se realizó. Revisa lo retirado a la fecha antes de intentarlo otra vez.',
+    unclear: 'Aún no sabemos si se hizo tu último retiro. Te avisaremos en cuanto lo sepamos.',
     withdrawn_to_date: 'Retirado a la fecha',
   },
 
   contact_access_screen_loading_description: 'Estamos cargando tus contactos',
   contact_access_screen_loading_description_extra:
     'La primera vez puede tardar de uno a dos minutos',
+  contact_pick: 'Elegir un contacto',
+  contact_pick_another: 'Elegir otro contacto',
+  contact_pick_description:
+    'Elige de tus contactos a quién quieres invitar a Tavu. Solo recibimos los contactos que elijas.',
+  contact_pick_later: 'Ahora no',
   contact_permission_access_denied:
     'No tenemos acceso a tus contactos. Actívalo en la configuración de tu teléfono para invitar a tus amigos.',
   contact_permission_cta: 'Permitir acceso',
@@ -312,6 +316,7 @@ export const es: Table = {
   loan_details_change_card: 'Cambiar',
   loan_details_extra_info: 'Información adicional',
   loan_details_vc_cta: 'Ver',
+  loan_details_vc_missing: 'Aún no la tienes',
   loan_details_vc_title: 'Tarjeta virtual',
   loan_refinancing_amount_due: 'Monto a pagar:',
   loan_refinancing_amount_with_discount: 'Monto a pagar con descuento:',
@@ -370,6 +375,11 @@ export const es: Table = {
   merchant_integration_step_two_ott: 'Elige tu plan de pagos',
   merchant_name_title: 'es parte de la familia Tavu',
   merchant_name_title_ott: 'Paga con Tavu en {{0}}',
+
+  missing_card_body: 'Solo te falta la tarjeta para pagar {{amount}} en {{merchantName}}.',
+  missing_card_buy_again: 'Hacer otra compra',
+  missing_card_get: 'Obtener mi tarjeta',
+  missing_card_title: 'Tu crédito ya está listo',
 
   onboarding_account_recovery: 'Recuperar cuenta',
   onboarding_account_recovery_pin_details: 'Crea un nuevo NIP para desbloquear Tavu',
@@ -450,6 +460,7 @@ export const es: Table = {
 
   ott_app_purchase: 'Compra en la app de {{merchantName}}',
   ott_cancel_loan: 'Cancelar crédito y continuar',
+  ott_cancellation: 'Cancelar la compra en {{merchantName}}',
   ott_card_details_explainer: 'Paga con tu tarjeta Tavu al finalizar tu compra',
   ott_card_expiry: 'Vence',
   ott_card_number: 'Número de tarjeta',
@@ -530,6 +541,7 @@ export const es: Table = {
     'Confirma que quieres un reembolso de {{refundAmount}} de tu pedido en {{merchantName}}',
   pending_refunds_cancel: 'Cancelar',
   pending_refunds_confirm: 'Confirmar',
+  pending_refunds_refund: 'Reembolso de {{merchantName}}',
   pending_refunds_none: 'No tienes reembolsos pendientes',
 
   physical_card_order_cta: 'Pedir tarjeta física',
@@ -551,7 +563,7 @@ export const es: Table = {
   pin_entry_update_description: 'Ingresa tu NIP actual y después el nuevo',
   pin_entry_update_success_description: 'Tu NIP está actualizado.',
   pin_entry_update_unclear:
-    'Tu conexión está fallando. Si tu NIP actual deja de funcionar, usa el nuevo.',
+    'Aún no sabemos si tu NIP cambió. Si el actual deja de funcionar, usa el nuevo.',
 
   pre_auth_education_first_row_subtitle: 'Se abrirá tu app de Google Wallet',
   pre_auth_education_first_row_title: 'Toca “Agregar a Google Wallet”',
@@ -566,19 +578,19 @@ export const es: Table = {
   pre_auth_screen_subtitle:
     'Toca “Agregar a Google Wallet” y paga en cualquier terminal sin contacto.',
 
+  recovery_may_be_over:
+    'Si empezaste a recuperar tu cuenta hace rato, ese proceso ya caducó. Empiézalo de nuevo.',
+  recovery_start_anew: 'Empezar de nuevo',
   referral_chat_not_opened: 'No pudimos abrir WhatsApp',
   referral_contacts_none: 'Todavía no vemos tus contactos',
   referral_contacts_title: 'Tus contactos',
   referral_contacts_titleV2: 'Contactos por invitar',
   referral_invitation_screen_header: 'Tus invitaciones',
   referral_invitations_none: 'Aún no has invitado a nadie',
+  referral_invited: '{{0}} ya está en tus invitaciones',
+  referral_invited_description: 'Si no le llegó un mensaje, escríbele por WhatsApp.',
   referral_link_copied: 'Copiamos tu invitación',
   referral_no_contacts_found: 'No encontramos {{searchQuery}}',
-  referral_permissions_allow: 'Permitir',
-  referral_permissions_deny: 'No permitir',
-  referral_permissions_description:
-    'Tavu envía tus contactos de forma segura a nuestros servidores, aunque no invites a nadie, para mostrarte a qué amigos puedes invitar. Solo les escribimos a los amigos que elijas.',
-  referral_permissions_title: 'Acceso a tus contactos',
   referral_screen_header: 'Invita a tus amigos',
   referral_screen_incomplete: 'No pudimos cargar tus recompensas.',
   referral_screen_invited_cta: 'Invitado ',
@@ -1028,6 +1040,8 @@ export const es: Table = {
   under_way_wait: 'Te avisaremos en cuanto lo sepamos. Mientras tanto, no lo intentes otra vez.',
   under_way_unmade: 'No se hizo',
   under_way_ask_again: 'Si todavía lo quieres, inténtalo otra vez.',
+  change_unclear:
+    'No recibimos respuesta y aún no sabemos si se hizo el cambio. Revísalo en unos minutos.',
   up_to_date_old: 'Esto puede haber cambiado.',
   loan_made_already: 'Lo que confirmaste antes sí se hizo. Lo encuentras en Pagos.',
   marketplace_order_declined:
@@ -1041,6 +1055,7 @@ export const es: Table = {
   repayment_no_upcoming_payments_description:
     'Cuando compres con tu crédito, aquí verás cuánto pagar y cuándo.',
   card_incomplete: 'Completa los datos de tu tarjeta',
+  card_payments_none: 'Por ahora no puedes agregar tarjetas.',
   repayment_confirming: 'Estamos confirmando tu pago. Tarda unos segundos.',
   repayment_see_receipt: 'Ver comprobante',
   repayment_by_card: 'Pago con {{method}}',
@@ -1126,6 +1141,9 @@ export const es: Table = {
   waitlist_referrals_contact_list: 'Invita a tus amigos',
   webview_error_title: 'No pudimos cargar la página',
   webview_error_wifi_description: 'Revisa tu conexión a internet e inténtalo de nuevo',
+  address_change_add: 'Agregar la dirección {{0}}',
+  address_change_delete: 'Eliminar la dirección {{0}}',
+  address_change_edit: 'Cambiar la dirección {{0}}',
   address_choose: 'Toca la dirección que quieres usar',
   address_delete: 'Eliminar la dirección de {{0}}',
   address_form_incomplete: 'Revisa los datos en rojo',

@@ -19,9 +19,10 @@ export function ScriptedPage({
   mayOpen,
 }: ScriptedPageProps) {
   const view = useRef<WebView>(null);
+  // The script has to end in a simple value: with another it may fail silently.
+  const runScript = (script: string) => view.current?.injectJavaScript(`${script}\n;true;`);
   useImperativeHandle(ref, () => ({
-    // The script has to end in a simple value: with another it may fail silently.
-    runScript: script => view.current?.injectJavaScript(`${script}\n;true;`),
+    runScript,
     goBack: () => view.current?.goBack(),
     goForward: () => view.current?.goForward(),
     reload: () => view.current?.reload(),
@@ -44,6 +45,12 @@ export function ScriptedPage({
       onNavigationStateChange={({url, loading, canGoBack, canGoForward}) =>
         onNavigate({address: url, isLoading: loading, canGoBack, canGoForward})
       }
+      // A new window would leave the app. The page itself goes there, and `mayOpen` is asked.
+      onOpenWindow={({nativeEvent: {targetUrl}}) => {
+        if (/^https?:/i.test(targetUrl)) {
+          runScript(`location.assign(${JSON.stringify(targetUrl)})`);
+        }
+      }}
       onShouldStartLoadWithRequest={({url}) => mayOpen(url)}
       // An address that is not listed would be handed to the system before we are asked.
       originWhitelist={['*']}

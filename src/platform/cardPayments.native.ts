@@ -11,12 +11,15 @@ import {settings} from '#/platform/settings';
 import type {NextActionResult, PaymentMethodResult} from './cardPayments';
 
 const {stripePublishableKey = ''} = settings;
-const call = outsideService(Boolean(stripePublishableKey));
+const isAvailable = Boolean(stripePublishableKey);
+const call = outsideService(isAvailable);
 const NOT_AVAILABLE = {
   error: {code: 'Failed', message: 'Card payments are not available'},
 } as const;
 
 export const cardPayments = {
+  isAvailable,
+
   async start(): Promise<void> {
     await call(async () => {
       await initStripe({publishableKey: stripePublishableKey, urlScheme: 'tavu'});

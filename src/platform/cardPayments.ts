@@ -46,6 +46,9 @@ const TIMEOUT_MS = 60_000;
  * stands in for the service. These functions never throw: errors are part of the result.
  */
 export const cardPayments = {
+  /** Whether this installation has card payments at all. Without them, no `CardField` may be shown. */
+  isAvailable: true,
+
   async start(): Promise<void> {},
 
   /** Submits the card in the `CardField` on screen. The resulting id is for the back end. */

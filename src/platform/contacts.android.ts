@@ -1,12 +1,36 @@
-import {PermissionsAndroid} from 'react-native';
-import type {ContactsPermission, PermissionExplanation} from './contacts';
+import {requireNativeModule} from 'expo';
+import type {AddressBookEntry, ContactsPermission} from './contacts';
 
-export {forgetContacts, readContacts} from '#/platform/readContacts';
+interface ContactPicker {
+  /** Null when the user goes back without one. */
+  pick(): Promise<{name: string | null; number: string | null; label: string} | null>;
+}
 
-export async function requestContactsPermission(
-  explanation: PermissionExplanation,
-): Promise<ContactsPermission> {
-  const {READ_CONTACTS} = PermissionsAndroid.PERMISSIONS;
-  const answer = await PermissionsAndroid.request(READ_CONTACTS, explanation);
-  return answer === 'never_ask_again' ? 'blocked' : answer;
+let picked: AddressBookEntry[] = [];
+
+export const picksOneByOne = true;
+
+/** Opens the system's own list, since an app for loans may not ask for all contacts. */
+export async function requestContactsPermission(): Promise<ContactsPermission> {
+  const contact = await requireNativeModule<ContactPicker>('ContactPicker').pick();
+  if (!contact) {
+    return 'denied';
+  }
+  const {name, number, label} = contact;
+  picked.push({
+    givenName: name ?? '',
+    middleName: '',
+    familyName: '',
+    emailAddresses: [],
+    phoneNumbers: [{number: number ?? '', label}],
+  });
+  return 'granted';
+}
+
+export async function readContacts(): Promise<AddressBookEntry[]> {
+  return picked;
+}
+
+export function forgetContacts() {
+  picked = [];
 }

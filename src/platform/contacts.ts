@@ -10,14 +10,6 @@ export interface AddressBookEntry {
 /** "blocked" when only the system's settings can give it. */
 export type ContactsPermission = 'granted' | 'denied' | 'blocked';
 
-/** Android explains with these texts why it asks again. */
-export interface PermissionExplanation {
-  title: string;
-  message: string;
-  buttonPositive: string;
-  buttonNegative: string;
-}
-
 interface ContactPicker {
   select(
     properties: string[],
@@ -29,10 +21,11 @@ interface ContactPicker {
 const picker = (navigator as {contacts?: ContactPicker}).contacts;
 let picked: AddressBookEntry[] = [];
 
+/** Whether each request is for a single contact, which the user picks. */
+export const picksOneByOne: boolean = false;
+
 /** Asks whether the app may read the contacts. In a browser, the user picks some. */
-export async function requestContactsPermission(
-  _explanation: PermissionExplanation,
-): Promise<ContactsPermission> {
+export async function requestContactsPermission(): Promise<ContactsPermission> {
   if (!picker) {
     return 'granted';
   }

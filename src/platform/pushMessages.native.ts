@@ -41,7 +41,7 @@ export const pushMessages = {
   hasPermission: async () =>
     (await call(() => hasPermission(getMessaging()))) === AuthorizationStatus.AUTHORIZED,
 
-  getToken: () => getToken(getMessaging()),
+  getToken: async () => getToken(getMessaging()),
 
   subscribe: (onPushMessage: (message: PushMessage) => void) =>
     onMessage(getMessaging(), message => onPushMessage(message as PushMessage)),

@@ -1,20 +1,25 @@
 import {sandboxAddress} from '#/platform/sandboxAddress';
 
+/** Takes the place of every address of the back end and its pages that isn't set. */
+const sandbox = (process.env.EXPO_PUBLIC_SANDBOX_ADDRESS || sandboxAddress).replace(/\/*$/, '/');
+
 /**
  * Every address, key and id that differs from one installation to the next. The bundler writes the
  * values into the app, and only where a variable is named in full. `.env.example` explains them.
  */
 export const settings = {
-  backEndAddress: (process.env.EXPO_PUBLIC_BACK_END_ADDRESS || sandboxAddress).replace(/\/*$/, '/'),
+  backEndAddress: (process.env.EXPO_PUBLIC_BACK_END_ADDRESS || sandbox).replace(/\/*$/, '/'),
   /** The back end of the marketplace: its catalogue, carts and orders. */
-  commerceAddress: (
-    process.env.EXPO_PUBLIC_COMMERCE_ADDRESS || `${sandboxAddress}commerce`
-  ).replace(/\/*$/, ''),
+  commerceAddress: (process.env.EXPO_PUBLIC_COMMERCE_ADDRESS || `${sandbox}commerce`).replace(
+    /\/*$/,
+    '',
+  ),
   /** The marketplace's own pages, one for each product. */
-  storefrontAddress: (
-    process.env.EXPO_PUBLIC_STOREFRONT_ADDRESS || `${sandboxAddress}storefront`
-  ).replace(/\/*$/, ''),
-  websiteAddress: (process.env.EXPO_PUBLIC_WEBSITE_ADDRESS || `${sandboxAddress}website`).replace(
+  storefrontAddress: (process.env.EXPO_PUBLIC_STOREFRONT_ADDRESS || `${sandbox}storefront`).replace(
+    /\/*$/,
+    '',
+  ),
+  websiteAddress: (process.env.EXPO_PUBLIC_WEBSITE_ADDRESS || `${sandbox}website`).replace(
     /\/*$/,
     '',
   ),

@@ -12,6 +12,9 @@ import type {Position} from '#/platform/location';
 /** Forgets what was typed and shown on the signed-out side. */
 export const reset = createAction('onboarding/RESET');
 
+/** Somebody on the waitlist looks around in the meantime. */
+export const updateWaitlistDismissed = createAction('signup/UPDATE_WAITLIST_DISMISSED');
+
 export const gotGeolocation = createAction<Position>('signup/GOT_GEOLOCATION');
 /** Keeps the device's state, which requests for a loan carry. */
 export const setDeviceState = createAction<DeviceStateReport>('signup/UPDATE_DEVICE_STATE');

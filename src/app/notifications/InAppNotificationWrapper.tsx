@@ -2,6 +2,7 @@ import {type ReactNode, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ProgressBarTavu} from '#/components/headers/ProgressBarTavu';
+import {FaultBoundary} from '#/components/messages/FaultBoundary';
 import {PopupModal} from '#/components/sheets/PopupModal';
 import {isWebAddress} from '#/components/web/handleUrlExternally';
 import {emitAnalyticEventAction} from '#/core/analytics';
@@ -82,30 +83,32 @@ export function InAppNotificationWrapper({children}: {children: ReactNode}) {
   return (
     <>
       {children}
-      <PopupModal
-        accessibilityLabel={translate('in_app_notification_title')}
-        content={
-          <View style={styles.page}>
-            <ScriptedPage
-              address={notification?.contentUrl ?? ''}
-              mayOpen={mayOpen}
-              onError={closeFailed}
-              onLoadEnd={finishLoad}
-              onLoadProgress={setProgress}
-              onLoadStart={() => setProgress(0)}
-              onMessage={() => {}}
-              onNavigate={() => {}}
-              ref={null}
-              title={translate('in_app_notification_title')}
-            />
-            {progress !== null && (
-              <ProgressBarTavu customStyle={styles.progress} progress={progress} />
-            )}
-          </View>
-        }
-        onClose={dismiss}
-        visible={isVisible}
-      />
+      <FaultBoundary isPart>
+        <PopupModal
+          accessibilityLabel={translate('in_app_notification_title')}
+          content={
+            <View style={styles.page}>
+              <ScriptedPage
+                address={notification?.contentUrl ?? ''}
+                mayOpen={mayOpen}
+                onError={closeFailed}
+                onLoadEnd={finishLoad}
+                onLoadProgress={setProgress}
+                onLoadStart={() => setProgress(0)}
+                onMessage={() => {}}
+                onNavigate={() => {}}
+                ref={null}
+                title={translate('in_app_notification_title')}
+              />
+              {progress !== null && (
+                <ProgressBarTavu customStyle={styles.progress} progress={progress} />
+              )}
+            </View>
+          }
+          onClose={dismiss}
+          visible={isVisible}
+        />
+      </FaultBoundary>
     </>
   );
 }

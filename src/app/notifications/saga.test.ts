@@ -1,3 +1,4 @@
+import {cameToFront} from '#/core/cameToFront';
 import {localNotifications} from '#/platform/localNotifications';
 import {type PushMessage, pushMessages} from '#/platform/pushMessages';
 import {loggedIn, logout, updateAuthState} from '#/session/auth/actions';
@@ -74,4 +75,25 @@ test('a message is shown once and refreshes once, however often somebody signed 
 
   await signIn();
   expect(await receive(payment)).toEqual({shown: 1, requests: ['v2/bootstrap']});
+});
+
+test('who allows messages later gets them from then on', async () => {
+  const store = createStore();
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.mocked(pushMessages.requestPermission).mockResolvedValue(false);
+  jest.mocked(pushMessages.hasPermission).mockResolvedValue(false);
+  backEnd.requests = [];
+  store.dispatch(loggedIn());
+  await settle();
+  store.dispatch(cameToFront());
+  await settle();
+  expect(backEnd.countOf('notifications/register')).toBe(0);
+
+  jest.mocked(pushMessages.hasPermission).mockResolvedValue(true);
+  store.dispatch(cameToFront());
+  await settle();
+  expect(backEnd.countOf('notifications/register')).toBe(1);
+  store.dispatch(cameToFront());
+  await settle();
+  expect(backEnd.countOf('notifications/register')).toBe(1);
 });

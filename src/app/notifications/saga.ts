@@ -2,11 +2,21 @@ import {ApiError} from '#/api/errors';
 import {apiSaga} from '#/api/requests';
 import {upsertNotificationToken} from '#/api/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {all, buffers, call, eventChannel, put, take, takeLatest} from '#/core/effects';
+import {cameToFront} from '#/core/cameToFront';
+import {
+  all,
+  buffers,
+  call,
+  eventChannel,
+  put,
+  type SagaGenerator,
+  take,
+  takeLatest,
+} from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import {localNotifications} from '#/platform/localNotifications';
 import {type PushMessage, pushMessages} from '#/platform/pushMessages';
-import {loggedIn, logOutRequestCompleted} from '#/session/auth/actions';
+import {loggedIn, logOutRequestCompleted, resumedSession} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {notificationCapabilityUpdate} from '#/session/handover';
 import {pollDuringSession} from '#/session/pollDuringSession';
@@ -14,18 +24,29 @@ import {GENERAL_CHANNEL} from './channels';
 
 const BRAND_BLUE = '#067BF2';
 
-/** Sends the back end the device's push token. */
+/** Sends the back end the device's push token, once messages may be shown. */
 function* updateNotificationToken() {
-  if (!pushMessages.isAvailable) {
-    return;
-  }
   yield* call(pushMessages.register);
-  if (!(yield* call(pushMessages.requestPermission))) {
+  if (yield* call(pushMessages.requestPermission)) {
+    yield* put(emitAnalyticEventAction({name: 'PUSH_HAS_PERMISSION'}));
+    yield* call(sendToken);
+  } else {
     yield* put(emitAnalyticEventAction({name: 'PUSH_PERMISSION_DENIED'}));
     console.log('Notification permission not granted');
-    return;
+    yield* call(registerWhenAllowed);
   }
-  yield* put(emitAnalyticEventAction({name: 'PUSH_HAS_PERMISSION'}));
+}
+
+/** People may allow messages at any time: in the phone's settings, or when they are asked again. */
+function* registerWhenAllowed() {
+  while (!(yield* call(pushMessages.hasPermission))) {
+    yield* take(cameToFront);
+  }
+  yield* call(pushMessages.register);
+  yield* call(sendToken);
+}
+
+function* sendToken() {
   const token = yield* call(pushMessages.getToken);
   try {
     yield* apiSaga(upsertNotificationToken, token);
@@ -38,15 +59,22 @@ function* updateNotificationToken() {
   }
 }
 
-function* unregisterDeviceForRemoteMessages() {
-  if (pushMessages.isAvailable) {
-    yield* call(pushMessages.unregister);
-  }
+function* unregister() {
+  yield* call(pushMessages.unregister);
 }
+
+const sessionTasks: Record<string, () => SagaGenerator<void>> = {
+  [loggedIn.type]: updateNotificationToken,
+  [resumedSession.type]: registerWhenAllowed,
+  [logOutRequestCompleted.type]: unregister,
+};
 
 /** A logout also ends a registration that is still under way, such as one waiting for an answer. */
 function* followSession({type}: {type: string}) {
-  yield* call(type === loggedIn.type ? updateNotificationToken : unregisterDeviceForRemoteMessages);
+  const task = sessionTasks[type];
+  if (task && pushMessages.isAvailable) {
+    yield* call(task);
+  }
 }
 
 /** While the app is in the foreground, the system doesn't show messages itself. */
@@ -92,7 +120,7 @@ function* listenToPushNotifications() {
 
 export function* watchPushMessages() {
   yield* all([
-    takeLatest([loggedIn, logOutRequestCompleted], followSession),
+    takeLatest([loggedIn, resumedSession, logOutRequestCompleted], followSession),
     call(pollDuringSession, notificationCapabilityUpdate, listenToPushNotifications),
   ]);
 }

@@ -8,6 +8,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import type {SvgProps} from 'react-native-svg';
 import {useSelector} from 'react-redux';
 import {TabNavigatorScreenOptions} from '#/components/headers/screenOptions';
+import {screenLayout} from '#/components/messages/FaultBoundary';
 import type {RootState} from '#/core/state';
 import {TavuAccountScreen} from '#/features/account/tab/TavuAccountScreen';
 import {HomeScreen} from '#/features/home/screens/HomeScreen';
@@ -55,6 +56,7 @@ export function MainTabNav() {
   const tabBarStyle = [TabNavigatorScreenOptions.tabBarStyle, {height: TAB_BAR_HEIGHT + bottom}];
   return (
     <Tabs.Navigator
+      screenLayout={screenLayout}
       screenOptions={({navigation, route}) => {
         const {index, routes} = navigation.getState();
         const isSelected = routes[index]?.key === route.key;

@@ -35,7 +35,6 @@ export function ModalScrollView({
     <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.page}>
       {stepNumber ? <StepProgress stepNumber={stepNumber} steps={isOTT ? 3 : 5} /> : null}
       <ScrollView
-        automaticallyAdjustKeyboardInsets
         contentContainerStyle={[styles.content, containerStyle]}
         keyboardShouldPersistTaps={keyboardShouldPersistTaps}
       >

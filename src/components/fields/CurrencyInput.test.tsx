@@ -35,3 +35,29 @@ test('a half-typed amount stays until the parent brings another value', () => {
   rerender(<CurrencyInput value="" />);
   expect(field().value).toBe('');
 });
+
+test('an amount can be corrected at every place', () => {
+  const onValueChange = jest.fn();
+  render(<CurrencyInput onValueChange={onValueChange} value="12345.67" />);
+  const digits = '12345.67';
+  const corrections = [...digits].flatMap((_, place) => [
+    digits.slice(0, place) + digits.slice(place + 1),
+    `${digits.slice(0, place)}8${digits.slice(place)}`,
+  ]);
+  const entered = corrections.map(corrected => {
+    fireEvent.focus(field());
+    type('$12345.67');
+    expect(field().value).toBe('$12345.67');
+    type(`$${corrected}`);
+    leave();
+    return onValueChange.mock.lastCall?.[0].rawText;
+  });
+  expect(entered).toEqual(corrections.map(corrected => Number(corrected).toFixed(2)));
+});
+
+test('the commas that the field has put there are gone while somebody types', () => {
+  render(<CurrencyInput value="2500" />);
+  expect(field().value).toBe('$2,500.00');
+  fireEvent.focus(field());
+  expect(field().value).toBe('$2500');
+});

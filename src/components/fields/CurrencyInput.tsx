@@ -1,4 +1,4 @@
-import {type Ref, useImperativeHandle, useRef, useState} from 'react';
+import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
 import type {StyleProp, TextInput, TextStyle} from 'react-native';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter, toFixed} from '#/localisation/money';
@@ -38,6 +38,14 @@ function adapt(text = ''): AdaptedAmount {
 
 const withoutSign = (text: string) => text.replace('$', '').trim();
 
+/**
+ * What the field shows. Commas only stand there while nobody types: one digit more or less, and they
+ * would look like another amount.
+ */
+function show({rawText, maskedText}: AdaptedAmount, isFocused: boolean) {
+  return isFocused && rawText ? `$${rawText.replace('.00', '')}` : maskedText;
+}
+
 export function CurrencyInput({
   label,
   value,
@@ -52,16 +60,25 @@ export function CurrencyInput({
   ref,
 }: CurrencyInputProps) {
   const input = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
   const [text, setText] = useState(() => adapt(value).maskedText);
   const amount = adapt(withoutSign(text));
+
+  // A new text would take the selection from whoever came by the Tab key. It is only made once.
+  const [selection, setSelection] = useState<{start: number; end: number}>();
+  useEffect(() => {
+    if (selection) {
+      setSelection(undefined);
+    }
+  }, [selection]);
 
   // The parent may render while the user types, so only a new `value` replaces the text.
   const [takenValue, setTakenValue] = useState(value);
   if (value !== takenValue) {
     setTakenValue(value);
-    const {rawText, maskedText} = adapt(value);
-    if (value !== undefined && (!rawText || rawText !== amount.rawText)) {
-      setText(maskedText);
+    const taken = adapt(value);
+    if (value !== undefined && (!taken.rawText || taken.rawText !== amount.rawText)) {
+      setText(show(taken, isFocused));
     }
   }
 
@@ -81,7 +98,8 @@ export function CurrencyInput({
       keyboardType="decimal-pad"
       label={label}
       onBlur={() => {
-        setText(amount.maskedText);
+        setIsFocused(false);
+        setText(show(amount, false));
         onValueChange?.(amount);
       }}
       onChangeText={typed => {
@@ -89,9 +107,16 @@ export function CurrencyInput({
         setText(`$${bare}`);
         onType?.(adapt(bare));
       }}
-      onFocus={onFocus}
+      onFocus={() => {
+        const shown = show(amount, true);
+        setIsFocused(true);
+        setText(shown);
+        setSelection({start: 0, end: shown.length});
+        onFocus?.();
+      }}
       placeholder="$0"
       ref={input}
+      selection={selection}
       style={style}
       v2
       value={text}

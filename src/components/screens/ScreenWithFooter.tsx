@@ -15,7 +15,6 @@ export function ScreenWithFooter({footer, children, ref}: ScreenWithFooterProps)
   return (
     <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
       <ScrollView
-        automaticallyAdjustKeyboardInsets
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
         ref={ref}

@@ -1,4 +1,5 @@
 import type {Route} from '#/components/headers/screenOptions';
+import {screenLayout} from '#/components/messages/FaultBoundary';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {EmptyScreen} from './EmptyScreen';
@@ -17,7 +18,8 @@ export const laterStep = ({options, ...route}: Route): Route => ({
     }
     return typeof options === 'function' ? options(properties) : options;
   },
-  layout: ({children, route: openRoute}) => (isFromLink(openRoute) ? <NothingBegun /> : children),
+  layout: ({children, route: openRoute}) =>
+    isFromLink(openRoute) ? <NothingBegun /> : screenLayout({children}),
 });
 
 const NothingBegun = () => (

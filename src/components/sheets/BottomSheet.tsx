@@ -2,6 +2,7 @@ import {type ReactNode, useContext, useEffect, useRef, useState} from 'react';
 import {
   Animated,
   Dimensions,
+  KeyboardAvoidingView,
   Modal,
   PanResponder,
   Pressable,
@@ -98,46 +99,47 @@ export function BottomSheet({
       statusBarTranslucent
       transparent
     >
-      <Animated.View style={[styles.backdrop, {opacity: shown}]}>
-        <Pressable
-          accessibilityLabel={translate('ui_close')}
-          accessibilityRole="button"
-          disabled={!onCancel}
-          onPress={() => onCancel?.()}
-          style={styles.fill}
-        />
-      </Animated.View>
-      <Animated.View
-        {...responder.panHandlers}
-        onLayout={event => setHeight(event.nativeEvent.layout.height)}
-        style={[
-          styles.sheet,
-          {paddingBottom: bottom},
-          style,
-          {transform: [{translateY: Animated.add(slide, swiped)}]},
-        ]}
-      >
-        <View ref={sheet} style={styles.content} tabIndex={-1}>
-          {title ? (
-            <Text aria-level={2} role="heading" style={styles.title}>
-              {title}
-            </Text>
-          ) : null}
-          {isList ? (
-            children
-          ) : (
-            <ScrollView
-              automaticallyAdjustKeyboardInsets
-              contentContainerStyle={styles.scrolled}
-              keyboardShouldPersistTaps="handled"
-            >
-              {children}
-            </ScrollView>
-          )}
-        </View>
-      </Animated.View>
-      {/* Blocks a second press on the button that has closed the sheet. */}
-      {!isVisible && <View style={StyleSheet.absoluteFill} />}
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <Animated.View style={[styles.backdrop, {opacity: shown}]}>
+          <Pressable
+            accessibilityLabel={translate('ui_close')}
+            accessibilityRole="button"
+            disabled={!onCancel}
+            onPress={() => onCancel?.()}
+            style={styles.fill}
+          />
+        </Animated.View>
+        <Animated.View
+          {...responder.panHandlers}
+          onLayout={event => setHeight(event.nativeEvent.layout.height)}
+          style={[
+            styles.sheet,
+            {paddingBottom: bottom},
+            style,
+            {transform: [{translateY: Animated.add(slide, swiped)}]},
+          ]}
+        >
+          <View ref={sheet} style={styles.content} tabIndex={-1}>
+            {title ? (
+              <Text aria-level={2} role="heading" style={styles.title}>
+                {title}
+              </Text>
+            ) : null}
+            {isList ? (
+              children
+            ) : (
+              <ScrollView
+                contentContainerStyle={styles.scrolled}
+                keyboardShouldPersistTaps="handled"
+              >
+                {children}
+              </ScrollView>
+            )}
+          </View>
+        </Animated.View>
+        {/* Blocks a second press on the button that has closed the sheet. */}
+        {!isVisible && <View style={StyleSheet.absoluteFill} />}
+      </KeyboardAvoidingView>
     </Modal>
   );
 }

@@ -1,5 +1,13 @@
 import {type ReactNode, useEffect, useState} from 'react';
-import {Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {
+  KeyboardAvoidingView,
+  Modal,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import {TextButton} from '#/components/buttons/TextButton';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
@@ -43,7 +51,7 @@ export function PopupModal({
       transparent
       visible={visible}
     >
-      <View style={styles.screen}>
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <Pressable
           accessibilityElementsHidden
           aria-hidden
@@ -58,7 +66,7 @@ export function PopupModal({
           text={translate('in_app_notification_close')}
           textColor={colors.surface}
         />
-      </View>
+      </KeyboardAvoidingView>
     </Modal>
   );
 }

@@ -10,9 +10,11 @@ import {
   requireMembers,
 } from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
+import {bootstrap as getPayload} from '#/api/session';
 import {all, call, put, select, takeLatest, takeLeading} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {changeAndLook} from '#/credit/changeAndLook';
 import {setUpdateIdVerificationStatus} from '#/features/onboarding/identity-verification/actions';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
@@ -38,10 +40,19 @@ const fetchRecord = <Answer>(
   };
 
 function* setNewAppThemeSaga({payload: uuid}: ReturnType<typeof actions.updateAppTheme>) {
-  yield* executeWhileMarked(actions.updateLoadingRequest, function* () {
+  const change = function* () {
     const {theme} = requireMembers(yield* requireAnswer(api.updateAppTheme, uuid), 'theme');
     yield* put(updateCurrentAppTheme(theme));
-  });
+  };
+  const isChanged = function* () {
+    const {appTheme} = yield* requireAnswer(getPayload);
+    if (appTheme?.uuid !== uuid) {
+      return false;
+    }
+    yield* put(updateCurrentAppTheme(appTheme));
+    return true;
+  };
+  yield* executeWhileMarked(actions.updateLoadingRequest, () => changeAndLook(change, isChanged));
 }
 
 /** The screen opens at once, with the profile that was last read. */

@@ -60,8 +60,8 @@ export const getPaymentOptions = createAction('marketplace/GET_PAYMENT_OPTIONS')
 export const getCreateLoan = createAction<PaymentOption>('marketplace/GET_CREATE_LOAN');
 /** Places the order. */
 export const getConfirmLoan = createAction('marketplace/GET_CONFIRM_LOAN');
-/** Remembers a cart whose order got no answer: it may have been placed. */
-export const setUnclearCartId = createAction<string>('marketplace/SET_UNCLEAR_CART_ID');
+/** The order of a cart was placed, though no answer said so. */
+export const foundOrder = createAction<string>('marketplace/FOUND_ORDER');
 
 export interface ProductDetails {
   /** In pesos. */
@@ -83,6 +83,8 @@ export interface ProductTotalBreakdown {
 
 export const setIsLoading = createAction<boolean>('marketplace/SET_IS_LOADING');
 export const setCartId = createAction<string>('marketplace/SET_CART_ID');
+/** Keeps the variant that is in the cart. */
+export const setVariantId = createAction<string>('marketplace/SET_VARIANT_ID');
 export const setProductTotalBreakdown = createAction<ProductTotalBreakdown>(
   'marketplace/SET_PRODUCT_TOTAL_BREAKDOWN',
 );

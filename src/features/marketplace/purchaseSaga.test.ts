@@ -8,6 +8,7 @@ import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
 
 const CART = 'commerce/store/carts/cart';
+const ORDER = 'commerce/store/orders/cart/cart';
 const LOAN = 'loan/in-app-bnpl';
 
 const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
@@ -217,34 +218,58 @@ test('no other address can be confirmed while the order is placed', async () => 
   expect(store.getState().address.isLoading).toBe(false);
 });
 
-test('after an order whose answer was lost, no other plan is signed', async () => {
+test('an order whose answer was lost is found', async () => {
+  backEnd.answers[`${CART}/complete`] = {status: 500};
+  backEnd.answers[ORDER] = {body: {order: {}}};
   const store = await reachCheckout();
-  backEnd.answers[`${CART}/complete`] = {body: {}, delayMs: 100_000};
   store.dispatch(actions.getConfirmLoan());
-  await settle(300_000);
-  expect(alertText()).not.toBe('');
+  await settle(4000);
+  expect(openedRoutes()).toEqual(['MarketplaceCheckout', 'Home', 'MarketplaceSuccess']);
+  expect(alertText()).toBe('');
+});
+
+test('while an order may have been placed, the same is not bought again', async () => {
+  const store = signIn();
+  const buy = async () => {
+    document.body.innerHTML = '';
+    store.dispatch(actions.createCartWithVariant({variantId: 'variant'}));
+    await settle();
+  };
+  await buy();
+  store.dispatch(setAddress(address));
+  store.dispatch(actions.getPaymentOptions());
+  await settle();
+  backEnd.answers[`${CART}/complete`] = {status: 500};
+  store.dispatch(actions.getConfirmLoan());
+  await settle(10_000);
+  expect(alertText()).toMatch(/don't know yet.*Lámpara, Foco, \$1,298.50/);
 
   document.body.innerHTML = '';
-  backEnd.answers['commerce/store/orders/cart/cart'] = {body: {order: {}}};
   store.dispatch(actions.getCreateLoan(plan('b')));
   await settle();
-  expect(alertText()).toContain('Your order has been placed already');
+  expect(alertText()).toContain("don't know yet");
   expect(sentTo(LOAN)).toHaveLength(0);
+  await buy();
+  expect(alertText()).toContain("don't know yet");
+  expect(sentTo('commerce/store/carts')).toHaveLength(1);
 
-  backEnd.answers['commerce/store/orders/cart/cart'] = {status: 404, body: {}};
-  store.dispatch(actions.getCreateLoan(plan('b')));
-  await settle();
-  expect(sentTo(LOAN)).toHaveLength(1);
+  backEnd.answers[ORDER] = {body: {order: {}}};
+  await buy();
+  expect(alertText()).toContain('It was made');
+  expect(store.getState().marketplace.cartId).toBeNull();
+  await buy();
+  expect(alertText()).toBe('');
+  expect(sentTo('commerce/store/carts')).toHaveLength(2);
 });
 
 test.each([
   ['is declined', {status: 409, body: {}}, "We couldn't place your order"],
-  ['has no number', {body: {data: {}}}, 'Error'],
+  ['has no number', {body: {data: {}}}, "don't know yet"],
 ])('an order that %s is told, and can be placed again', async (_, answer, text) => {
   const store = await reachCheckout();
   backEnd.answers[`${CART}/complete`] = answer;
   store.dispatch(actions.getConfirmLoan());
-  await settle();
+  await settle(7000);
   expect(alertText()).toContain(text);
   expect(openedRoutes()).toEqual(['MarketplaceCheckout']);
   expect(store.getState().marketplace.isLoading).toBe(false);

@@ -1,5 +1,4 @@
 import * as addressesApi from '#/api/addresses';
-import {ApiError, isRefusal} from '#/api/errors';
 import {hasGateScreen} from '#/api/gates';
 import * as api from '#/api/marketplace';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
@@ -30,49 +29,35 @@ import type {RootState} from '#/core/state';
 import {showErrorToast} from '#/core/toasts';
 import {whileMarked} from '#/core/whileMarked';
 import {refreshCredit} from '#/credit/refreshCredit';
+import {followDoubts, mayBegin, undertake} from '#/credit/under-way/undertake';
 import {confirmedAddress, setAddress, setAddressIsLoading} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {getProfileName} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
-import {adaptAmountStringToWire} from '#/localisation/money';
+import {adaptAmountStringToWire, PriceFormatter} from '#/localisation/money';
 import {showAlert} from '#/platform/showAlert';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import * as actions from './actions';
 import {describeShippingAddress} from './describeShippingAddress';
+import {orders} from './orders';
 import {getMarketplace} from './selectors';
 
-const {carts, orders, shippingOptions} = MarketplaceApiClient;
+const {carts, shippingOptions} = MarketplaceApiClient;
 
-function* getCartId(): SagaGenerator<string> {
-  const {cartId} = yield* select(getMarketplace);
+/** The cart, and what is in it. */
+function* getPurchase() {
+  const {cartId, variantId} = yield* select(getMarketplace);
   if (!cartId) {
     throw new Error('There is no cart');
   }
-  return cartId;
+  return {cartId, variantId: variantId ?? cartId};
 }
 
-function* isOrdered(cartId: string): SagaGenerator<boolean> {
-  try {
-    yield* apiSaga(orders.retrieveByCartId, cartId);
-    return true;
-  } catch (error) {
-    if (isRefusal(error)) {
-      return false;
-    }
-    throw error;
-  }
-}
-
-/** The cart, to be changed. Throws if its order was already placed without the user knowing. */
-function* getOpenCartId(): SagaGenerator<string> {
-  const cartId = yield* call(getCartId);
-  const {unclearCartId} = yield* select(getMarketplace);
-  if (cartId === unclearCartId && (yield* call(isOrdered, cartId))) {
-    yield* call(refreshCredit);
-    throw new ApiError('Ordered already', false, undefined, undefined, 'marketplace_order_placed');
-  }
-  return cartId;
+/** The cart, to be changed. Missing while its order may have been placed: the person has been told. */
+function* getOpenCartId(): SagaGenerator<string | undefined> {
+  const {cartId, variantId} = yield* call(getPurchase);
+  return (yield* call(mayBegin, orders, variantId)) ? cartId : undefined;
 }
 
 function tellFailure(error: unknown) {
@@ -92,11 +77,17 @@ const untilLeft = (work: () => Generator) =>
     yield* race([call(work), call(screenIsLeft)]);
   };
 
-function* createCart(variantId: string) {
+/** Gives false while an earlier order for the same may have been placed. */
+function* createCart(variantId: string): SagaGenerator<boolean> {
+  if (!(yield* call(mayBegin, orders, variantId))) {
+    return false;
+  }
   const answer = yield* requireAnswer(carts.create, {
     items: [{variant_id: variantId, quantity: 1}],
   });
   yield* put(actions.setCartId(requireMembers(answer, 'cart').cart.id));
+  yield* put(actions.setVariantId(variantId));
+  return true;
 }
 
 const openAddresses = () =>
@@ -104,8 +95,9 @@ const openAddresses = () =>
 
 function* buy({payload: {variantId}}: ReturnType<typeof actions.createCartWithVariant>) {
   const work = untilLeft(function* () {
-    yield* call(createCart, variantId);
-    openAddresses();
+    if (yield* call(createCart, variantId)) {
+      openAddresses();
+    }
   });
   yield* whileMarked(actions.setIsLoading, work, tellFailure);
 }
@@ -115,7 +107,9 @@ function* buyWithSavedAddress({
 }: ReturnType<typeof actions.createCartWithVariantSkipAddressScreen>) {
   let hasAddress = false;
   const work = untilLeft(function* () {
-    yield* call(createCart, variantId);
+    if (!(yield* call(createCart, variantId))) {
+      return;
+    }
     const {addresses} = requireMembers(
       yield* requireAnswer(addressesApi.getAddresses),
       'addresses',
@@ -176,6 +170,9 @@ const onWire = (pesos: number) => adaptAmountStringToWire(pesos.toFixed(2), 'MXN
 
 function* openCheckout() {
   const cartId = yield* call(getOpenCartId);
+  if (!cartId) {
+    return;
+  }
   yield* call(shipToCurrentAddress, cartId);
   if (!(yield* call(chooseShipping, cartId))) {
     return;
@@ -195,7 +192,10 @@ function* prepareCheckout() {
 
 function* changeShippingAddress() {
   yield* call(executeSaga, function* () {
-    yield* call(shipToCurrentAddress, yield* call(getOpenCartId));
+    const cartId = yield* call(getOpenCartId);
+    if (cartId) {
+      yield* call(shipToCurrentAddress, cartId);
+    }
   });
 }
 
@@ -204,6 +204,9 @@ const getWantedPlan = ({marketplace}: RootState) => marketplace.wantedPlan;
 /** The order is shipped to the address shown next to the loan. */
 function* createLoan(plan: PaymentOption) {
   const cartId = yield* call(getOpenCartId);
+  if (!cartId) {
+    return;
+  }
   const {productDetails} = yield* select(getMarketplace);
   yield* call(shipToCurrentAddress, cartId);
   const answer = yield* requireAnswer(api.createInAppBnplLoan, {
@@ -244,7 +247,7 @@ function* createWantedLoan() {
 }
 
 /** Going back must lead home, not to a checkout that could order again. */
-function* openSuccess(orderDisplayId: number) {
+function* openSuccess(orderDisplayId?: number) {
   yield* call(untilUnlocked);
   navigate({routeName: 'Home'});
   navigate({routeName: 'MarketplaceSuccess', params: {orderDisplayId}});
@@ -252,22 +255,27 @@ function* openSuccess(orderDisplayId: number) {
 
 /** Returns the number of the order that the cart becomes, or has already become. */
 function* completeCart(cartId: string): SagaGenerator<number> {
-  try {
-    const {data} = requireMembers(yield* requireAnswer(carts.complete, cartId), 'data');
-    return requireMembers(data, 'display_id').display_id as number;
-  } catch (error) {
-    if (error instanceof ApiError && error.canRetry) {
-      yield* put(actions.setUnclearCartId(cartId));
-    }
-    throw error;
-  }
+  const {data} = requireMembers(yield* requireAnswer(carts.complete, cartId), 'data');
+  return requireMembers(data, 'display_id').display_id as number;
 }
 
 /** The loan only becomes binding when its cart is ordered. */
 function* order() {
-  const orderDisplayId = yield* call(completeCart, yield* call(getCartId));
+  const {cartId, variantId} = yield* call(getPurchase);
+  const {createLoanResponse, productDetails} = yield* select(getMarketplace);
+  const loanUuid = createLoanResponse?.loanInfo.loanUuid;
+  const request = {
+    id: cartId,
+    subject: variantId,
+    title: productDetails?.name ?? translate('marketplace_entry'),
+    amount: productDetails ? PriceFormatter.format(productDetails.amount) : undefined,
+    facts: loanUuid ? {loanUuid} : undefined,
+  };
+  const {isMade, answer} = yield* undertake(orders, request, () => completeCart(cartId));
   yield* call(refreshCredit);
-  yield* call(openSuccess, orderDisplayId);
+  if (isMade) {
+    yield* call(openSuccess, answer);
+  }
 }
 
 function* confirmLoan() {
@@ -298,5 +306,6 @@ export function* purchaseSaga() {
     takeLatest(actions.getPaymentOptions, prepareCheckout),
     takeLeading(actions.getCreateLoan, createWantedLoan),
     takeLeading(actions.getConfirmLoan, confirmLoan),
+    followDoubts(orders),
   ]);
 }

@@ -15,9 +15,9 @@ interface MarketplaceState {
   selectedMarketPlaceCategory: string | null;
 
   // The purchase at hand.
+  /** Null once its order turned out to be placed. */
   cartId: string | null;
-  /** The cart whose order may have been placed or not. */
-  unclearCartId: string | null;
+  variantId: string | null;
   productDetails: actions.ProductDetails | null;
   productTotalBreakdown: actions.ProductTotalBreakdown | null;
   paymentOptions: PaymentOption[] | null;
@@ -45,7 +45,7 @@ const initialState: MarketplaceState = {
   productImpressions: [],
   selectedMarketPlaceCategory: null,
   cartId: null,
-  unclearCartId: null,
+  variantId: null,
   productDetails: null,
   productTotalBreakdown: null,
   paymentOptions: null,
@@ -79,8 +79,11 @@ export const marketplaceReducer = createReducer(initialState, builder => {
     .addCase(actions.setCartId, (state, {payload}) => {
       state.cartId = payload;
     })
-    .addCase(actions.setUnclearCartId, (state, {payload}) => {
-      state.unclearCartId = payload;
+    .addCase(actions.setVariantId, (state, {payload}) => {
+      state.variantId = payload;
+    })
+    .addCase(actions.foundOrder, (state, {payload}) => {
+      state.cartId = state.cartId === payload ? null : state.cartId;
     })
     .addCase(actions.setProductTotalBreakdown, (state, {payload}) => {
       state.productTotalBreakdown = payload;

@@ -1,9 +1,8 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
-import {KeyboardAvoidingView, StyleSheet} from 'react-native';
 import {StackNavigatorScreenOptions} from '#/components/headers/screenOptions';
+import {screenLayout} from '#/components/messages/FaultBoundary';
 import {navigationRef} from '#/core/navigation';
-import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {theme} from '#/theme/theme';
 import {loggedOutRoutes} from './routes';
 import {useTokenOfScreen} from './useTokenOfScreen';
@@ -14,25 +13,21 @@ const LoggedOutStackNavigator = createStackNavigator();
 export function WrappedLoggedOutNavigatorContainer() {
   const returnToken = useTokenOfScreen();
   return (
-    <KeyboardAvoidingView
-      behavior={devicePlatformIs('ios') ? 'padding' : undefined}
-      style={styles.container}
+    <NavigationContainer
+      documentTitle={{enabled: false}}
+      navigationInChildEnabled
+      onStateChange={returnToken}
+      ref={navigationRef}
+      theme={theme}
     >
-      <NavigationContainer
-        documentTitle={{enabled: false}}
-        navigationInChildEnabled
-        onStateChange={returnToken}
-        ref={navigationRef}
-        theme={theme}
+      <LoggedOutStackNavigator.Navigator
+        screenLayout={screenLayout}
+        screenOptions={StackNavigatorScreenOptions}
       >
-        <LoggedOutStackNavigator.Navigator screenOptions={StackNavigatorScreenOptions}>
-          {loggedOutRoutes.map(route => (
-            <LoggedOutStackNavigator.Screen key={route.name} {...route} />
-          ))}
-        </LoggedOutStackNavigator.Navigator>
-      </NavigationContainer>
-    </KeyboardAvoidingView>
+        {loggedOutRoutes.map(route => (
+          <LoggedOutStackNavigator.Screen key={route.name} {...route} />
+        ))}
+      </LoggedOutStackNavigator.Navigator>
+    </NavigationContainer>
   );
 }
-
-const styles = StyleSheet.create({container: {flex: 1}});

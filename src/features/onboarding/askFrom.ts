@@ -1,12 +1,31 @@
+import {UnauthenticatedError} from '#/api/errors';
 import {getErrorMessage} from '#/api/requests';
-import {call, put, race, type SagaGenerator} from '#/core/effects';
+import {call, put, race, type SagaGenerator, select} from '#/core/effects';
+import {navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {showAlert} from '#/platform/showAlert';
 import {
   clearErrorMessage,
   finishBlockingNetworkRequest,
   setErrorMessage,
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
+
+const getIsRecovering = ({auth}: RootState) =>
+  auth.authAction === 'ACCOUNT_RECOVERY' || auth.authAction === 'RESET_PIN';
+
+/** What was typed may be wrong, or the whole recovery out of date: then only a new one helps. */
+const offerNewRecovery = (title: string) =>
+  showAlert({
+    title,
+    message: translate('recovery_may_be_over'),
+    buttons: [
+      {text: translate('ui_close'), style: 'cancel'},
+      {text: translate('recovery_start_anew'), onPress: () => navigate({routeName: 'Start'})},
+    ],
+  });
 
 /**
  * Makes a request that the user waits for. Calls `goOn` when it succeeds, unless they have gone
@@ -27,7 +46,11 @@ export function* askFrom<Answer>(
     yield* call(goOn, answer as Answer);
     return 'DONE';
   } catch (error) {
-    yield* put(setErrorMessage({screen, errorMessage: getErrorMessage(error)}));
+    const errorMessage = getErrorMessage(error);
+    yield* put(setErrorMessage({screen, errorMessage}));
+    if (error instanceof UnauthenticatedError && (yield* select(getIsRecovering))) {
+      offerNewRecovery(errorMessage);
+    }
     return 'FAILED';
   } finally {
     yield* put(finishBlockingNetworkRequest());

@@ -30,7 +30,8 @@ declare module '#/core/navigation' {
     PhoneAndEmailEntry: undefined;
     MobileVerificationEntry: {phoneNumber: string};
     PinLogin: undefined;
-    WrongFlowInterstitial: undefined;
+    /** What the person had chosen: to sign in, or to sign up. */
+    WrongFlowInterstitial: {signingIn: boolean};
     WrongCurpInterstitial: undefined;
     CurpDetailsEntry: undefined;
     DocumentEntry: undefined;

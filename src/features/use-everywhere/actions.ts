@@ -21,7 +21,11 @@ export enum UseEverywhereCardType {
 }
 
 /** A statement, with the uuid that it was requested by. */
-export type HeldStatement = StatementDetailsV2 & {key: string};
+export type HeldStatement = StatementDetails & {key: string};
+export type HeldStatementV2 = StatementDetailsV2 & {key: string};
+
+/** The plans for a purchase, with its uuid. */
+export type HeldOffer = PaymentOptionsResponse & {transactionUuid: string};
 
 /** The loan for several purchases, and the plan that it was made for. */
 export type HeldBatchLoan = CreateBatchLoanResponse & {repaymentOptionUuid: string};
@@ -83,10 +87,10 @@ export const setRecentStatements = createAction<RecentStatements>(
 export const setSelectedTransaction = createAction<CardTransactionDetails | null>(
   'useEverywhere/SET_SELECTED_TRANSACTION',
 );
-export const setSelectedStatement = createAction<StatementDetails>(
+export const setSelectedStatement = createAction<HeldStatement>(
   'useEverywhere/SET_SELECTED_STATEMENT',
 );
-export const setSelectedStatementV2 = createAction<HeldStatement>(
+export const setSelectedStatementV2 = createAction<HeldStatementV2>(
   'useEverywhere/SET_SELECTED_STATEMENT_V2',
 );
 export const setUseEverywhereContractDetails = createAction<UseEverywhereContractDetails>(
@@ -105,7 +109,7 @@ export const setPin = createAction<string>('useEverywhere/SET_PIN');
 export const setNewPin = createAction<string>('useEverywhere/SET_NEW_PIN');
 export const setActivateCardNumber = createAction<string>('useEverywhere/SET_ACTIVATE_CARD_NUMBER');
 
-export const setPaymentOptionsResponse = createAction<PaymentOptionsResponse>(
+export const setPaymentOptionsResponse = createAction<HeldOffer>(
   'useEverywhere/SET_PAYMENT_OPTIONS_RESPONSE',
 );
 export const setSelectedPaymentOption = createAction<PaymentOption>(

@@ -16,26 +16,33 @@ import {
 } from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
+import {whileTouching} from '#/core/upToDate';
 import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
 import {checkCardTokenization, initiateAddToGoogleWallet, onWalletToken} from '#/platform/wallet';
 import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
-import {fetchUseEverywhereDetails} from './dataSaga';
-import {returnToChangedCard} from './physicalCardSaga';
-import {carryOut} from './requests';
+import {requestCard} from './cardRequests';
+import {carryOut, insist} from './requests';
+import {returnToCards} from './returnToCards';
 
 function* switchLock(action: PayloadAction<string>) {
   const operation = actions.lockCard.match(action) ? api.lockVirtualCard : api.unLockVirtualCard;
   yield* call(carryOut, function* () {
-    yield* apiSaga(operation, action.payload);
-    yield* call(fetchUseEverywhereDetails);
+    yield* whileTouching(['ownCards'], () =>
+      call(insist, () => apiSaga(operation, action.payload)),
+    );
   });
 }
 
 function* fetchRequestNewCard({payload: cardKey}: PayloadAction<string>) {
   yield* call(carryOut, function* () {
-    yield* apiSaga(api.requestNewCard, cardKey);
-    yield* call(returnToChangedCard);
+    const isReplaced = yield* requestCard(
+      {id: 'replacement', title: 'use_everywhere_card_request_new_card', facts: {cardKey}},
+      () => apiSaga(api.requestNewCard, cardKey),
+    );
+    if (isReplaced) {
+      yield* call(returnToCards);
+    }
   });
 }
 
@@ -51,7 +58,9 @@ function* setCardToken({
   payload: {useEverywhereCardUuid, token},
 }: ReturnType<typeof actions.updateCardToken>) {
   yield* call(carryOut, function* () {
-    yield* apiSaga(api.updatePushProvisioningPayload, useEverywhereCardUuid, token);
+    yield* whileTouching(['card'], () =>
+      apiSaga(api.updatePushProvisioningPayload, useEverywhereCardUuid, token),
+    );
   });
 }
 
@@ -90,7 +99,8 @@ function* reportWalletToken(action: PayloadAction<string | undefined>) {
 
 export function* cardControlsSaga() {
   yield* all([
-    takeLeading([actions.lockCard, actions.unlockCard], switchLock),
+    // Whoever wants to lock a card doesn't wait for what they asked for before.
+    takeLatest([actions.lockCard, actions.unlockCard], switchLock),
     takeLeading(actions.requestNewCard, fetchRequestNewCard),
     takeLatest([actions.tokenizeCard, tokenizePreAuthCard], reportWalletToken),
     takeLeading(actions.tokenizeCard, fetchTokenizeCard),

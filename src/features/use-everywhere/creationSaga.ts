@@ -6,28 +6,28 @@ import {all, call, put, type SagaGenerator, select, takeLatest, takeLeading} fro
 import {navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
-import {refreshLoans} from '#/credit/refreshCredit';
+import {refreshCredit} from '#/credit/refreshCredit';
 import {
   type NotificationPermissionStatus,
   notificationPermission,
 } from '#/platform/notificationPermission';
 import {validatePin} from '#/session/pin-lock/saga';
 import * as actions from './actions';
-import {fetchUseEverywhereDetails} from './dataSaga';
-import {carryOut, load, unlessLeft} from './requests';
+import {requestCard} from './cardRequests';
+import {carryOut, insist, load, unlessLeft} from './requests';
 import {returnToCards} from './returnToCards';
 
-const getFlowType = ({useEverywhere}: RootState) => useEverywhere.createCardFlowType;
+const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
 
 function* fetchContract() {
   const answer = yield* requireAnswer(api.getUseEverywhereContract);
-  const contract = requireMembers(answer, 'contractUrl');
+  const contract = answer.isAlreadySigned ? answer : requireMembers(answer, 'contractUrl');
   yield* put(actions.setUseEverywhereContractDetails(contract));
   return contract;
 }
 
 function* openContract() {
-  const cardType = yield* select(getFlowType);
+  const {createCardFlowType: cardType} = yield* select(getUseEverywhere);
   navigate({routeName: 'UseEverywhereContract', params: {cardType}});
 }
 
@@ -47,12 +47,14 @@ function* fetchUseEverywhereContract() {
   yield* load('contractDetails', fetchContract);
 }
 
-/** The account also works without the card, so an error is shown but the flow continues. */
+/** There is only one, however often it is asked for. The flow goes on without it, too. */
 function* createUseEverywhereVirtualCard() {
   yield* call(carryOut, function* () {
-    yield* apiSaga(api.createUseEverywhereVirtualCard);
+    yield* requestCard({id: 'virtualCard', title: 'use_everywhere_get_card'}, () =>
+      apiSaga(api.createUseEverywhereVirtualCard),
+    );
     // Home and the payments tab show the card's balance too.
-    yield* call(refreshLoans);
+    yield* call(refreshCredit);
   });
 }
 
@@ -68,8 +70,6 @@ function* checkNotificationPermission(): SagaGenerator<NotificationPermissionSta
 function* startVirtualCardCreationFlow() {
   yield* call(carryOut, function* () {
     yield* call(createUseEverywhereVirtualCard);
-    // The cards would offer to create one for as long as they don't know of it.
-    yield* call(fetchUseEverywhereDetails);
     const permission = yield* call(checkNotificationPermission);
     yield* call(returnToCards);
     if (permission !== 'granted') {
@@ -80,17 +80,27 @@ function* startVirtualCardCreationFlow() {
   yield* put(actions.setAccountCreationPin(''));
 }
 
+function* signContract() {
+  yield* call(insist, () => apiSaga(api.createUseEverywhereAccount));
+  const {contractDetails} = yield* select(getUseEverywhere);
+  if (contractDetails) {
+    const signedContract = {...contractDetails, isAlreadySigned: true};
+    yield* put(actions.setUseEverywhereContractDetails(signedContract));
+  }
+}
+
 function* fetchCreateUseEverywhereAccount() {
   yield* call(carryOut, function* () {
-    const flowType = yield* select(getFlowType);
+    const {createCardFlowType} = yield* select(getUseEverywhere);
     try {
-      yield* apiSaga(api.createUseEverywhereAccount);
+      yield* call(signContract);
     } catch (error) {
       handleApiError(toApiError(error));
       return;
     }
-    if (flowType === actions.UseEverywhereCardType.PHYSICAL) {
+    if (createCardFlowType === actions.UseEverywhereCardType.PHYSICAL) {
       yield* call(createUseEverywhereVirtualCard);
+      yield* call(returnToCards);
       navigate({routeName: 'UseEverywhereOrderPhysicalCard'});
     } else {
       yield* call(startVirtualCardCreationFlow);

@@ -9,27 +9,32 @@ import {getLoanDetailsResponse} from '#/credit/saga';
 import * as actions from './actions';
 import {carryOut, load, unlessLeft} from './requests';
 
-export function* fetchUseEverywhereDetails() {
-  yield* bringUpToDate('card', () =>
-    load('details', function* () {
-      const answer = yield* requireAnswer(api.getUseEverywhereDetails);
-      yield* put(actions.setUseEverywhereDetails(requireMembers(answer, 'balance')));
-    }),
-  );
+/** When this fails, the cards are still as they were, unless something was asked for them. */
+export function* updateCards() {
+  yield* bringUpToDate('ownCards', function* () {
+    const answer = yield* requireAnswer(api.getUseEverywhereDetails);
+    yield* put(actions.setUseEverywhereDetails(requireMembers(answer, 'balance')));
+  });
 }
 
-export function* fetchTransactionsOverview() {
+// A notice on the screens tells when these could not be fetched anew.
+
+function* fetchUseEverywhereDetails() {
+  yield* bringUpToDate('card', () => load(null, updateCards));
+}
+
+function* fetchTransactionsOverview() {
   yield* bringUpToDate('purchases', () =>
-    load('transactionsOverview', function* () {
+    load(null, function* () {
       const answer = yield* requireAnswer(api.getTransactionsOverview);
       yield* put(actions.setTransactionsOverview(answer));
     }),
   );
 }
 
-export function* fetchRecentStatements() {
+function* fetchRecentStatements() {
   yield* bringUpToDate('statements', () =>
-    load('recentStatements', function* () {
+    load(null, function* () {
       const answer = yield* requireAnswer(api.getRecentStatements);
       yield* put(actions.setRecentStatements(requireMembers(answer, 'currentStatement')));
     }),
@@ -43,12 +48,12 @@ function* fetchTransactionDetails({payload: transactionUuid}: PayloadAction<stri
   });
 }
 
-function* fetchStatementDetails({payload: statementUuid}: PayloadAction<string>) {
+function* fetchStatementDetails({payload: key}: PayloadAction<string>) {
   yield* call(carryOut, function* () {
-    const answer = yield* unlessLeft(() => requireAnswer(api.getStatementDetails, statementUuid));
+    const answer = yield* unlessLeft(() => requireAnswer(api.getStatementDetails, key));
     if (answer) {
       const {formattedCycleDates: title} = requireMembers(answer, 'transactions', 'balance');
-      yield* put(actions.setSelectedStatement(answer));
+      yield* put(actions.setSelectedStatement({...answer, key}));
       navigate({routeName: 'UseEverywhereStatementDetails', params: {title}});
     }
   });

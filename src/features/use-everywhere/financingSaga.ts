@@ -1,34 +1,48 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
-import type {PaymentOption} from '#/api/types/loanOffer';
+import type {ApiResponse} from '#/api/response';
+import type {CheckoutLoanRequest, PaymentOption} from '#/api/types/loanOffer';
 import * as api from '#/api/useEverywhere';
-import {all, call, put, select, takeLatest, takeLeading} from '#/core/effects';
+import {all, call, put, type SagaGenerator, select, takeLatest, takeLeading} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
-import {refreshLoans} from '#/credit/refreshCredit';
+import {refreshCredit} from '#/credit/refreshCredit';
+import type {Undertaking} from '#/credit/under-way/actions';
+import {followDoubts, mayBegin, type Outcome, undertake} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
+import {PriceFormatter, showAmount} from '#/localisation/money';
 import * as actions from './actions';
-import {
-  fetchRecentStatements,
-  fetchTransactionsOverview,
-  fetchUseEverywhereDetails,
-} from './dataSaga';
+import {getTotal} from './financing/getTotal';
+import {purchaseLoans} from './financing/purchaseLoans';
 import {carryOut, financeStep, unlessLeft} from './requests';
 import {returnToCards} from './returnToCards';
 
 const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
 const getBatch = ({useEverywhere}: RootState) => useEverywhere.batchFinancingState;
 
-/** The financed amount is now owed in instalments instead of on the card. */
-function* refreshAfterLoan() {
-  yield* call(refreshLoans);
-  yield* all([
-    call(fetchTransactionsOverview),
-    call(fetchRecentStatements),
-    call(fetchUseEverywhereDetails),
-  ]);
+/** While one is in doubt, there is no other: it might be for the same purchases. */
+const SUBJECT = 'purchases';
+
+/** Gives nothing while an earlier loan is in doubt. */
+function* drawUp<Answer>(
+  operation: (request: CheckoutLoanRequest) => Promise<ApiResponse<Answer>>,
+  request: CheckoutLoanRequest,
+): SagaGenerator<NonNullable<Answer> | undefined> {
+  if (yield* call(mayBegin, purchaseLoans, SUBJECT)) {
+    return yield* requireAnswer(operation, request);
+  }
+}
+
+/** What was bought is now owed in instalments, instead of on the card. */
+function* confirm<Answer>(
+  request: Pick<Undertaking, 'id' | 'title' | 'amount'>,
+  ask: () => SagaGenerator<Answer>,
+): SagaGenerator<Outcome<Answer>> {
+  const outcome = yield* undertake(purchaseLoans, {...request, subject: SUBJECT}, ask);
+  yield* call(refreshCredit);
+  return outcome;
 }
 
 // One purchase: each step opens the next screen.
@@ -39,7 +53,7 @@ function* fetchPaymentOptions({payload: transactionUuid}: PayloadAction<string>)
     if (answer) {
       requireMembers(answer, 'checkoutToken', 'paymentOptions');
       yield* put(actions.setErrorMessage(''));
-      yield* put(actions.setPaymentOptionsResponse(answer));
+      yield* put(actions.setPaymentOptionsResponse({...answer, transactionUuid}));
       navigate({routeName: 'UseEverywherePlanSection'});
     }
   });
@@ -53,7 +67,7 @@ function* fetchCreateLoan({payload: plan}: PayloadAction<PaymentOption>) {
     }
     const {checkoutToken} = paymentOptionsResponse;
     const answer = yield* unlessLeft(() =>
-      requireAnswer(api.useEverywhereCreateLoan, {repaymentOptionUuid: plan.uuid, checkoutToken}),
+      drawUp(api.useEverywhereCreateLoan, {repaymentOptionUuid: plan.uuid, checkoutToken}),
     );
     if (answer) {
       requireMembers(answer, 'loanInfo');
@@ -66,14 +80,23 @@ function* fetchCreateLoan({payload: plan}: PayloadAction<PaymentOption>) {
 
 function* fetchConfirmLoan() {
   yield* call(financeStep, function* () {
-    const {createLoanResponse} = yield* select(getUseEverywhere);
-    if (!createLoanResponse) {
+    const {createLoanResponse: loan, paymentOptionsResponse: offer} =
+      yield* select(getUseEverywhere);
+    if (!loan || !offer) {
       throw new InvalidApplicationStateError('No loan to confirm');
     }
-    yield* apiSaga(api.useEverywhereConfirmLoan, createLoanResponse.loanInfo.loanUuid);
-    yield* call(refreshAfterLoan);
-    yield* call(returnToCards);
-    showSuccessToast({title: translate('use_everywhere_financed')});
+    const request = {
+      id: offer.transactionUuid,
+      title: translate('use_everywhere_plan_selection_header'),
+      amount: offer.orderAmount ? PriceFormatter.format(offer.orderAmount) : undefined,
+    };
+    const {isMade} = yield* confirm(request, () =>
+      apiSaga(api.useEverywhereConfirmLoan, loan.loanInfo.loanUuid),
+    );
+    if (isMade) {
+      yield* call(returnToCards);
+      showSuccessToast({title: translate('use_everywhere_financed')});
+    }
   });
 }
 
@@ -115,9 +138,9 @@ function* fetchCreateBatchLoan({payload: {uuid}}: PayloadAction<PaymentOption>) 
     }
     const {checkoutToken} = offer;
     const request = {repaymentOptionUuid: uuid, checkoutToken};
-    const answer = yield* requireAnswer(api.useEverywhereCreateBatchLoan, request);
-    requireMembers(answer, 'batchTransactionUuid', 'loanInfo');
-    if ((yield* select(getBatch))?.paymentOptions === offer) {
+    const answer = yield* drawUp(api.useEverywhereCreateBatchLoan, request);
+    if (answer && (yield* select(getBatch))?.paymentOptions === offer) {
+      requireMembers(answer, 'batchTransactionUuid', 'loanInfo');
       yield* put(actions.setCreateBatchLoanResponse({...answer, repaymentOptionUuid: uuid}));
     }
   });
@@ -125,23 +148,35 @@ function* fetchCreateBatchLoan({payload: {uuid}}: PayloadAction<PaymentOption>) 
 
 function* fetchConfirmBatchLoan() {
   yield* call(financeStep, function* () {
-    const loan = (yield* select(getBatch))?.createLoanDetails;
-    if (!loan) {
+    const {createLoanDetails: loan, selectedTransactions = []} = (yield* select(getBatch)) ?? {};
+    const [first] = selectedTransactions;
+    if (!loan || !first) {
       throw new InvalidApplicationStateError('No loan to confirm');
     }
-    const answer = yield* requireAnswer(
-      api.useEverywhereConfirmBatchLoan,
-      loan.batchTransactionUuid,
+    const request = {
+      id: first.uuid,
+      title: translate('use_everywhere_batch_financing_selection'),
+      amount: showAmount(getTotal(selectedTransactions)),
+    };
+    const {isMade, answer} = yield* confirm(request, () =>
+      requireAnswer(api.useEverywhereConfirmBatchLoan, loan.batchTransactionUuid),
     );
-    yield* put(actions.setConfirmBatchLoanResponse(answer));
-    yield* call(refreshAfterLoan);
+    if (!isMade) {
+      return;
+    }
     yield* call(returnToCards);
-    navigate({routeName: 'UseEverywhereBatchLoanConfirmation'});
+    if (answer) {
+      yield* put(actions.setConfirmBatchLoanResponse(answer));
+      navigate({routeName: 'UseEverywhereBatchLoanConfirmation'});
+    } else {
+      showSuccessToast({title: translate('use_everywhere_batch_success')});
+    }
   });
 }
 
 export function* financingSaga() {
   yield* all([
+    call(followDoubts, purchaseLoans),
     takeLatest(actions.getPaymentOptions, fetchPaymentOptions),
     takeLeading(actions.createLoan, fetchCreateLoan),
     takeLeading(actions.confirmLoan, fetchConfirmLoan),

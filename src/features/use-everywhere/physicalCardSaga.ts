@@ -5,27 +5,20 @@ import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
+import {whileTouching} from '#/core/upToDate';
 import {confirmedAddress} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {getAddressState} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
-import {bootstrap} from '#/session/bootstrap/actions';
 import * as actions from './actions';
-import {fetchUseEverywhereDetails} from './dataSaga';
-import {carryOut, load} from './requests';
+import {requestCard} from './cardRequests';
+import {carryOut, insist, load} from './requests';
 import {returnToCards} from './returnToCards';
 
 const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
 
 /** How long the back end takes to return a new PIN. */
 const PIN_CHANGE_MS = 1000;
-
-/** Reloads the cards, so that they don't show the old number or PIN. */
-export function* returnToChangedCard() {
-  yield* put(bootstrap());
-  yield* call(fetchUseEverywhereDetails);
-  yield* call(returnToCards);
-}
 
 function* fetchAvailableNames() {
   yield* load(null, function* () {
@@ -41,20 +34,25 @@ function* fetchOrderCard() {
     if (!address) {
       throw new InvalidApplicationStateError('No address chosen');
     }
-    yield* apiSaga(api.orderPhysicalCardWithPinBlock, {address, name, pin});
-    yield* put(bootstrap());
-    yield* put(actions.getUseEverywhereDetails());
-    yield* call(returnToCards);
-    navigate({routeName: 'UseEverywhereSuccessCardOrdered'});
+    const isOrdered = yield* requestCard(
+      {id: 'physicalCard', title: 'physical_card_order_cta'},
+      () => apiSaga(api.orderPhysicalCardWithPinBlock, {address, name, pin}),
+    );
+    if (isOrdered) {
+      yield* call(returnToCards);
+      navigate({routeName: 'UseEverywhereSuccessCardOrdered'});
+    }
   });
 }
 
 function* fetchChangePhysicalCardPin() {
   yield* call(carryOut, function* () {
     const {newPin} = yield* select(getUseEverywhere);
-    yield* apiSaga(api.changePhysicalCardPin, newPin);
-    yield* delay(PIN_CHANGE_MS);
-    yield* call(returnToChangedCard);
+    yield* whileTouching(['ownCards', 'bootstrap'], function* () {
+      yield* call(insist, () => apiSaga(api.changePhysicalCardPin, newPin));
+      yield* delay(PIN_CHANGE_MS);
+    });
+    yield* call(returnToCards);
     showSuccessToast({title: translate('use_everywhere_pin_changed')});
   });
 }
@@ -62,8 +60,13 @@ function* fetchChangePhysicalCardPin() {
 function* fetchActivateCard() {
   yield* call(carryOut, function* () {
     const {activateCardNumber} = yield* select(getUseEverywhere);
-    yield* apiSaga(api.activatePhysicalCard, activateCardNumber);
-    yield* call(returnToChangedCard);
+    const isActive = yield* requestCard(
+      {id: 'activation', title: 'ue_card_settings_activate'},
+      () => apiSaga(api.activatePhysicalCard, activateCardNumber),
+    );
+    if (isActive) {
+      yield* call(returnToCards);
+    }
   });
 }
 

@@ -7,7 +7,6 @@ import type {
   ConfirmBatchLoanResponse,
   PaymentOptionsResponse,
   RecentStatements,
-  StatementDetails,
   TransactionsOverview,
   UseEverywhereContractDetails,
   UseEverywhereDetails,
@@ -41,7 +40,7 @@ export interface UseEverywhereState {
   transactionsOverview: TransactionsOverview | null;
   /** The PIN that the physical card is to have from now on. */
   newPin: string;
-  paymentOptionsResponse: PaymentOptionsResponse | null;
+  paymentOptionsResponse: actions.HeldOffer | null;
   createLoanResponse: CreateLoanResponse | null;
   errorMessage: CountedMessage;
   selectedPaymentOption: PaymentOption | null;
@@ -49,8 +48,8 @@ export interface UseEverywhereState {
   selectedTransaction: CardTransactionDetails | null;
   /** The purchase requested last, even if it could not be loaded. */
   selectedTransactionUuid: string | null;
-  selectedStatement: StatementDetails | null;
-  selectedStatementV2: actions.HeldStatement | null;
+  selectedStatement: actions.HeldStatement | null;
+  selectedStatementV2: actions.HeldStatementV2 | null;
   /** The app's own PIN, as it is typed to create the account. */
   accountCreationPin: string;
   physicalCardOrderDetails: PhysicalCardOrderDetails;
@@ -67,7 +66,10 @@ export interface UseEverywhereState {
 
 declare module '#/core/upToDate' {
   interface KeptRecords {
+    /** What is owed and can be spent with the card. */
     card: true;
+    /** The virtual and the physical card: their numbers, PIN, state and delivery. */
+    ownCards: true;
     purchases: true;
     statements: true;
   }

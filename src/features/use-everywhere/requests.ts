@@ -1,4 +1,5 @@
-import {createScreenStep, executeWhileMarked, getErrorMessage} from '#/api/requests';
+import {isInDoubt} from '#/api/errors';
+import {createScreenStep, executeWhileMarked, getErrorMessage, toApiError} from '#/api/requests';
 import {call, race, type SagaGenerator, select} from '#/core/effects';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
@@ -18,6 +19,21 @@ const whileWaiting = createScreenStep({
   clearMessage: () => setErrorMessage(''),
   setMessage: setErrorMessage,
 });
+
+/**
+ * Asks for something that changes nothing more when it is asked for twice: that happens when the
+ * first answer was lost.
+ */
+export function* insist(ask: () => SagaGenerator<unknown>) {
+  try {
+    yield* call(ask);
+  } catch (error) {
+    if (!isInDoubt(toApiError(error))) {
+      throw error;
+    }
+    yield* call(ask);
+  }
+}
 
 /** Does a step of financing. The screen tells why it failed. */
 export const financeStep = (work: () => Generator) => whileWaiting(() => duringSession(work));

@@ -124,7 +124,7 @@ test('a refused loan is told on the screen until the next try, and its answer fo
   backEnd.answers[LOAN] = refusal;
   const store = createSignedInStore();
   const getMessage = () => store.getState().useEverywhere.errorMessage.message;
-  store.dispatch(actions.setPaymentOptionsResponse(offer));
+  store.dispatch(actions.setPaymentOptionsResponse({...offer, transactionUuid: 'purchase'}));
   store.dispatch(actions.createLoan(plan));
   await settle();
   expect(getMessage()).toBe('Not now');
@@ -216,14 +216,15 @@ test('one physical card is ordered, however often the button is pressed', async 
   expect(appNavigator.opened).toEqual(['UseEverywhere', 'UseEverywhereSuccessCardOrdered']);
 });
 
-test('a new PIN is fetched a second after it was changed, before the cards are shown', async () => {
+test('a new PIN is fetched a second after it was changed, and the cards are shown', async () => {
   const store = createSignedInStore();
+  store.dispatch(actions.getUseEverywhereDetails());
   store.dispatch(actions.setNewPin('9753'));
   store.dispatch(actions.changePhysicalCardPin());
   await settle(900);
-  expect(backEnd.countOf(DETAILS)).toBe(0);
-  await settle(200);
   expect(backEnd.countOf(DETAILS)).toBe(1);
+  await settle(200);
+  expect(backEnd.countOf(DETAILS)).toBe(2);
   expect(appNavigator.screenName).toBe('UseEverywhere');
 });
 

@@ -1,5 +1,7 @@
 import {all, call} from '#/core/effects';
+import {followDoubts} from '#/credit/under-way/undertake';
 import {cardControlsSaga} from './cardControlsSaga';
+import {cardRequests} from './cardRequests';
 import {creationSaga} from './creationSaga';
 import {dataSaga} from './dataSaga';
 import {financingSaga} from './financingSaga';
@@ -12,5 +14,6 @@ export function* useEverywhereSaga() {
     call(financingSaga),
     call(physicalCardSaga),
     call(cardControlsSaga),
+    call(followDoubts, cardRequests),
   ]);
 }

@@ -5,12 +5,17 @@ import {FullScreenMessage} from '#/components/messages/FullScreenMessage';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {logout} from '#/session/auth/actions';
+import {getIsLoggedIn} from '#/session/auth/selectors';
 import {LimitIllustration} from '#/svg/illustrations/LimitIllustration';
 import {accountLimitLaunchVerifyIdentity} from './actions';
 
-/** Some users can raise their limit by verifying their identity, others only through support. */
+/**
+ * Some users can raise their limit by verifying their identity, once they are signed in. Others only
+ * through support.
+ */
 export function BlockingAccountLimitScreen() {
   const {canVerify, message} = useSelector(({accountLimit}: RootState) => accountLimit);
+  const isLoggedIn = useSelector(getIsLoggedIn);
   const dispatch = useDispatch();
   const verify = () => dispatch(accountLimitLaunchVerifyIdentity('FROM_BLOCKING_SCREEN'));
   return (
@@ -19,7 +24,7 @@ export function BlockingAccountLimitScreen() {
       icon={<LimitIllustration />}
       onButtonPress={() => sendWhatsAppMessageOrEmail()}
       onSecondaryButtonPress={verify}
-      secondaryButtonText={canVerify ? translate('kyc_verify_identity') : ''}
+      secondaryButtonText={canVerify && isLoggedIn ? translate('kyc_verify_identity') : ''}
       title={message || translate('kyc_account_limit')}
     >
       <TextButton onPress={() => dispatch(logout())} text={translate('account_log_out')} />

@@ -8,13 +8,13 @@ export interface Credentials {
 
 export const appStarted = createAction('auth/APP_STARTED');
 /** Only changes the slice. Announce a new token with `updateAuthState`. */
-export const setCredentials = createAction<Credentials>('auth/SET_CREDENTIALS');
+export const setCredentials = createAction<Credentials | {accessToken: null; authAction: null}>(
+  'auth/SET_CREDENTIALS',
+);
 export const updateAuthState = createAction<Credentials>('auth/UPDATE_AUTH_STATE');
 export const logOutRequestCompleted = createAction('auth/LOG_OUT_REQUEST_COMPLETED');
 export const logout = createAction('auth/LOGOUT');
 export const hasLoadedStoredToken = createAction('auth/HAS_LOADED_STORED_TOKEN');
-/** Drops all fetched data and loads it again, after a screen failed to render it. */
-export const startedAnew = createAction('auth/STARTED_ANEW');
 export const setFirebaseProperties = createAction('auth/SET_FIREBASE_PROPERTIES');
 export const appBundleVersion = createAction<string>('auth/APP_BUNDLE_VERSION');
 export const getDeviceLocationDetails = createAction('auth/GET_DEVICE_LOCATION_DETAILS');

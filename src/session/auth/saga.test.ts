@@ -112,11 +112,11 @@ test('a refused token ends the session, but not while the PIN is being changed',
   const store = await start();
   store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
   store.dispatch(updateNewPinAction('25'));
-  store.dispatch(unauthenticated());
+  store.dispatch(unauthenticated('Entra de nuevo'));
   await settle();
   expect(store.getState().auth.accessToken).toBe('token');
   store.dispatch(updateNewPinAction(''));
-  store.dispatch(unauthenticated());
+  store.dispatch(unauthenticated('Entra de nuevo'));
   await settle();
   expect(store.getState().auth.accessToken).toBeNull();
 });

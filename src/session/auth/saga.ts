@@ -7,9 +7,11 @@ import * as api from '#/api/session';
 import type {AuthAction} from '#/api/types/session';
 import {all, call, put, select, takeEvery, takeLeading} from '#/core/effects';
 import {reportError} from '#/core/reportError';
+import {startedAnew} from '#/core/startedAnew';
 import type {RootState} from '#/core/state';
 import {plainStorage} from '#/platform/plainStorage';
 import {secureStorage} from '#/platform/secureStorage';
+import {showAlert} from '#/platform/showAlert';
 import {clearWebData} from '#/platform/webData';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {authenticateMarketplace, getHomeScreenSections} from '#/session/handover';
@@ -169,16 +171,17 @@ const getIsEndedByRefusal = (state: RootState) =>
   state.updatePin.oldPin === '' &&
   state.updatePin.newPin === '';
 
-function* handleUnauthenticated() {
+function* handleUnauthenticated({payload: message}: PayloadAction<string>) {
   if (yield* select(getIsEndedByRefusal)) {
     yield* call(resetAuthState);
+    showAlert({title: message});
   }
 }
 
 export function* credentialsSaga() {
   yield* all([
     takeEvery(actions.updateAuthState, updateAuthState),
-    takeEvery(actions.startedAnew, startAnew),
+    takeEvery(startedAnew, startAnew),
     takeEvery(actions.appStarted, loadStoredAuthState),
     takeLeading(actions.logout, logout),
     takeEvery(actions.logOutRequestCompleted, endOpenRequests),

@@ -1,6 +1,6 @@
-import {ApiError, isRefusal} from '#/api/errors';
+import {ApiError, isInDoubt} from '#/api/errors';
 import * as api from '#/api/profile';
-import {getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {requireAnswer, requireMembers, toApiError} from '#/api/requests';
 import type {PinChange} from '#/api/types/profile';
 import {call, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, isOpen, navigateBack} from '#/core/navigation';
@@ -10,10 +10,9 @@ import {translate} from '#/localisation/i18n';
 import {gotNewPinHash, gotPinErrorMessage, resetPinErrorMessage} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/saga';
 import {validatePin} from '#/session/pin-lock/saga';
+import {tellFailure} from '../tellFailure';
 import * as actions from './actions';
 
-const getPinHash = ({auth}: RootState) => auth.pinHash;
-const getBootstrapError = ({bootstrap}: RootState) => bootstrap.error;
 const getPutPinRequest = ({updatePin: {oldPin, newPin}}: RootState) => ({oldPin, newPin});
 
 const getDoubt = () =>
@@ -21,24 +20,19 @@ const getDoubt = () =>
 
 /**
  * Changes the PIN and returns the back end's confirmation. Without a clear answer the change may
- * have worked all the same: then the payload brings the new hash.
+ * have worked all the same, and another try is refused then: the payload brings the new hash.
  */
 function* changePin(change: PinChange): SagaGenerator<string | null | undefined> {
-  const formerHash = yield* select(getPinHash);
   try {
     const answer = requireMembers(yield* requireAnswer(api.putPin, change), 'pinHash');
     yield* put(gotNewPinHash(answer.pinHash));
     return answer.confirmationMessage;
   } catch (error) {
-    if (isRefusal(error)) {
-      throw error;
-    }
     yield* call(bootstrap);
-    const isNewHash = (yield* select(getPinHash)) !== formerHash;
-    if (isNewHash && (yield* call(validatePin, change.newPin))) {
+    if (yield* call(validatePin, change.newPin)) {
       return undefined;
     }
-    throw (yield* select(getBootstrapError)) ? getDoubt() : error;
+    throw isInDoubt(toApiError(error)) ? getDoubt() : error;
   }
 }
 
@@ -55,7 +49,7 @@ function* putPin() {
       title: confirmationMessage || translate('pin_entry_update_success_description'),
     });
   } catch (error) {
-    yield* put(gotPinErrorMessage(getErrorMessage(error)));
+    yield* tellFailure(error, form, gotPinErrorMessage);
   } finally {
     yield* put(actions.finishBlockingNetworkRequestAction());
     // The form could not empty them when it was closed.

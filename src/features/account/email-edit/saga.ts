@@ -1,17 +1,23 @@
 import {putProfile, sendVerificationEmail} from '#/api/profile';
-import {apiSaga, executeSaga, getErrorMessage, requireAnswer} from '#/api/requests';
+import {apiSaga, executeSaga, requireAnswer, requireMembers} from '#/api/requests';
 import {all, call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
+import {isOld} from '#/core/upToDate';
 import {isEmailAddress} from '#/features/onboarding/entry/isEmailAddress';
 import {validateEmailSpelling} from '#/features/onboarding/entry/validateEmailSpelling';
 import {translate} from '#/localisation/i18n';
+import {tellFailure} from '#/session/tellFailure';
 import {gotPersonalInfoAction} from '../personal-info/actions';
 import {changeProfile} from '../personal-info/changeProfile';
 import * as actions from './actions';
 
 const getEditedEmail = ({emailEdit}: RootState) => emailEdit.editedEmail.trim();
+
+/** Whether the account has this address, beyond doubt. */
+const getIsSaved = (state: RootState, email: string) =>
+  state.emailEdit.email === email && !isOld(state, 'profile');
 
 function* submitEmail() {
   const form = getCurrentScreen();
@@ -20,20 +26,24 @@ function* submitEmail() {
     yield* put(actions.emailError(translate('invalid_email')));
     return;
   }
+  if (yield* select(getIsSaved, email)) {
+    navigate({routeName: 'PersonalInfo'});
+    return;
+  }
   yield* put(actions.startBlockingNetworkRequestAction());
   try {
-    const profile = yield* changeProfile(
-      () => requireAnswer(putProfile, email),
-      saved => saved.email === email,
-    );
+    const save = function* () {
+      const answer = yield* requireAnswer(putProfile, email);
+      yield* put(gotPersonalInfoAction(requireMembers(answer, 'phoneNumber')));
+    };
+    yield* changeProfile(save, saved => saved.email === email);
     yield* put(actions.updateEmailAction(email));
-    yield* put(gotPersonalInfoAction(profile));
     if (isInFront(form)) {
       navigate({routeName: 'PersonalInfo'});
     }
     showSuccessToast({title: translate('email_update_success')});
   } catch (error) {
-    yield* put(actions.emailError(getErrorMessage(error)));
+    yield* tellFailure(error, form, actions.emailError);
   } finally {
     yield* put(actions.finishBlockingNetworkRequestAction());
   }

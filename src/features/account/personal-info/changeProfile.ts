@@ -1,33 +1,20 @@
-import {isRefusal} from '#/api/errors';
-import {requireMembers} from '#/api/requests';
+import {getProfile} from '#/api/profile';
+import {requireAnswer, requireMembers} from '#/api/requests';
 import type {ProfileInfo} from '#/api/types/profile';
-import {call, type SagaGenerator, select} from '#/core/effects';
-import type {RootState} from '#/core/state';
-import {fetchPersonalInfo} from './saga';
+import {put, type SagaGenerator} from '#/core/effects';
+import {whileTouching} from '#/core/upToDate';
+import {changeAndLook} from '#/credit/changeAndLook';
+import {gotPersonalInfoAction} from './actions';
 
-const getHeldProfile = ({personalInfo}: RootState) => personalInfo;
-
-/**
- * Makes a change and returns the resulting profile. Without a clear answer the change may have been
- * made all the same, so the profile is fetched to find out. If that fails too, even a refusal of
- * the next try is unclear, since the code may have been used.
- */
-export function* changeProfile(
-  change: () => SagaGenerator<ProfileInfo>,
-  isMade: (profile: ProfileInfo) => boolean,
-): SagaGenerator<ProfileInfo> {
-  try {
-    return requireMembers((yield* call(change)) as ProfileInfo, 'phoneNumber');
-  } catch (error) {
-    const {errorMessage} = yield* select(getHeldProfile);
-    if (isRefusal(error) && !errorMessage) {
-      throw error;
-    }
-    yield* call(fetchPersonalInfo);
-    const {payload: profile} = yield* select(getHeldProfile);
-    if (profile && isMade(profile)) {
-      return profile;
-    }
-    throw error;
-  }
-}
+/** Changes the profile. Without an answer, `isChanged` tells by the profile as it is now. */
+export const changeProfile = (
+  change: () => SagaGenerator<unknown>,
+  isChanged: (profile: ProfileInfo) => boolean,
+): SagaGenerator<void> =>
+  whileTouching(['profile'], () =>
+    changeAndLook(change, function* () {
+      const profile = requireMembers(yield* requireAnswer(getProfile), 'phoneNumber');
+      yield* put(gotPersonalInfoAction(profile));
+      return isChanged(profile);
+    }),
+  );

@@ -11,6 +11,12 @@ interface PersonalInfoState {
   errorMessage: string | null;
 }
 
+declare module '#/core/upToDate' {
+  interface KeptRecords {
+    profile: true;
+  }
+}
+
 declare module '#/core/state' {
   interface RootState {
     personalInfo: PersonalInfoState;

@@ -1,10 +1,11 @@
 import {getProfile} from '#/api/profile';
 import {getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
-import {call, put, race, take} from '#/core/effects';
+import {put, race, take} from '#/core/effects';
+import {bringUpToDate} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import * as actions from './actions';
 
-/** The screens that show the profile also show its error. */
+/** Gives false when it failed. The screens that show the profile also show its error. */
 function* readProfile() {
   try {
     const {profile} = yield* race({
@@ -18,11 +19,13 @@ function* readProfile() {
     if (profile) {
       yield* put(actions.gotPersonalInfoAction(requireMembers(profile, 'phoneNumber')));
     }
+    return true;
   } catch (error) {
     yield* put(actions.personalInfoError(getErrorMessage(error)));
+    return false;
   }
 }
 
 export function* fetchPersonalInfo() {
-  yield* call(whileMarked, actions.setPersonalInfoIsLoading, readProfile);
+  yield* whileMarked(actions.setPersonalInfoIsLoading, () => bringUpToDate('profile', readProfile));
 }

@@ -17,6 +17,9 @@ const ana: ProfileInfo = {
   phoneNumber: '+52 55 1234 5678',
 };
 
+/** How long the app looks for a change whose answer was lost. */
+const LOOKING_MS = 7000;
+
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const run = (work: () => unknown) => act(async () => void work());
 const latest = (elements: HTMLElement[]) => elements.at(-1) as HTMLInputElement;
@@ -44,7 +47,10 @@ beforeEach(() => {
   backEnd.open();
   backEnd.answers.profile = {body: ana};
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  document.body.replaceChildren();
+});
 
 test('a profile that could not be loaded can be requested again', async () => {
   backEnd.answers.profile = {status: 500};
@@ -62,13 +68,14 @@ test.each([
   ['ana@gmial.com', {body: ana}, /not valid/, 0],
   ['ana', {body: ana}, /not valid/, 0],
   ['eva@correo.mx', {status: 400, body: {message: 'It is taken'}}, 'It is taken', 1],
-  ['eva@correo.mx', {}, /went wrong/, 1],
-  ['eva@correo.mx', {body: {}}, /went wrong/, 1],
+  ['eva@correo.mx', {}, /don't know yet/, 1],
+  ['eva@correo.mx', {body: {}}, /don't know yet/, 1],
 ])('the e-mail address %s is not saved when the answer is %j', async (typed, answer, why, sent) => {
   const store = await open('EmailEdit');
   backEnd.answers.profile = answer;
   type('Email', typed);
   await press('Done');
+  await pass(LOOKING_MS);
   expect(screen.getByText(why)).toBeTruthy();
   expect(backEnd.requests.filter(({method}) => method === 'PUT')).toHaveLength(sent);
   expect(getCurrentScreen()?.name).toBe('EmailEdit');
@@ -95,16 +102,46 @@ test('a profile that comes late changes neither what is typed nor what was saved
   expect(store.getState().emailEdit.email).toBe('eva@correo.mx');
 });
 
+test('an address that is the same as before is not saved again', async () => {
+  await open('EmailEdit');
+  await press('Done');
+  expect(getCurrentScreen()?.name).toBe('PersonalInfo');
+  expect(backEnd.requests.filter(({method}) => method === 'PUT')).toEqual([]);
+});
+
+test('the code belongs to the number that it was sent to, and another one can be had', async () => {
+  await open('PersonalInfo');
+  await press(ana.phoneNumber);
+  backEnd.answers['update/phone/send-sms-code'] = {delayMs: 1000};
+  type('Please enter your new number below', '+52 5587654321');
+  await press('Continue');
+  type('Please enter your new number below', '+52 5587654329');
+  await pass(1000);
+  backEnd.answers['update/phone/confirm-sms-code'] = {status: 400, body: {message: 'Wrong code'}};
+  type('Code', '54321');
+  await press('Continue');
+  expect(screen.getByText('Wrong code')).toBeTruthy();
+
+  for (let seconds = 0; seconds < 30; seconds++) {
+    await pass(1000);
+  }
+  await press('Resend code');
+  await pass(1000);
+  expect(latest(screen.getAllByLabelText('Code')).value).toBe('');
+  const updates = backEnd.requests.filter(({path}) => path.startsWith('update/phone'));
+  expect(updates.map(({body}) => (body as {phoneNumber: object}).phoneNumber)).toEqual(
+    Array(3).fill({number: '+525587654321', countryIso2: 'MX'}),
+  );
+});
+
 test('a new phone number is saved even if the user goes back before the answer', async () => {
   await open('PersonalInfo');
   await press(ana.phoneNumber);
   backEnd.answers['update/phone/send-sms-code'] = {};
   type('Please enter your new number below', '+52 5587654321');
   await press('Continue');
-  backEnd.answers['update/phone/confirm-sms-code'] = {
-    body: {...ana, phoneNumber: '+52 55 8765 4321'},
-    delayMs: 1000,
-  };
+  backEnd.answers.profile = {body: {...ana, phoneNumber: '+52 55 8765 4321'}};
+  backEnd.answers['update/phone/confirm-sms-code'] = {...backEnd.answers.profile, delayMs: 1000};
   type('Code', ' 12345');
   await press('Continue');
   expect(backEnd.requests.at(-1)?.body).toEqual({
@@ -127,6 +164,8 @@ test('a new phone number is saved even if the answer is lost', async () => {
   type('Code', '12345');
   backEnd.answers = {'update/phone/confirm-sms-code': {status: 0}, profile: {status: 0}};
   await press('Continue');
+  await pass(LOOKING_MS);
+  expect(screen.getByText(/don't know yet/)).toBeTruthy();
   expect(getCurrentScreen()?.name).toBe('PhoneUpdateVerification');
 
   backEnd.answers = {
@@ -154,9 +193,24 @@ test('a refused PIN does not end the session, but a 401 does once the form is cl
   await run(() => navigateBack());
   await pass(1000);
   expect(store.getState().auth.accessToken).toBe('token');
-  await run(() => store.dispatch(unauthenticated()));
+  await run(() => store.dispatch(unauthenticated('Entra de nuevo')));
   await pass(1);
   expect(store.getState().auth.accessToken).toBeNull();
+});
+
+test.each([
+  ['EmailEdit', 'profile', {Email: 'eva@correo.mx'}, 'Done'],
+  ['UpdatePin', 'pin', {'Current PIN': '1111', 'New PIN': '7913'}, 'Update'],
+] as const)('who has left %s hears that it was refused', async (form, path, texts, button) => {
+  await open(form);
+  backEnd.answers[path] = {status: 400, body: {message: 'Not that one'}, delayMs: 1000};
+  for (const [name, text] of Object.entries(texts)) {
+    type(name, text);
+  }
+  await press(button);
+  await run(() => navigateBack());
+  await pass(LOOKING_MS);
+  expect(document.querySelector('dialog')?.textContent).toMatch('Not that one');
 });
 
 test('a changed PIN unlocks the app, and its form is cleared', async () => {
@@ -171,20 +225,22 @@ test('a changed PIN unlocks the app, and its form is cleared', async () => {
   expect(getCurrentScreen()?.name).not.toBe('UpdatePin');
 });
 
+const lost = {status: 0};
+const refused = {status: 400, body: {message: 'Not your PIN'}};
+const withPin = (pin: string) => ({body: {pinHash: hashSync(pin, 4)}});
+
 test.each([
-  ['is in force', {body: {pinHash: hashSync('7913', 4)}}, 'AccountSettings', null],
-  ['is not', {body: {pinHash: hashSync('2580', 4)}}, 'UpdatePin', /having trouble/],
-  ['may be in force', {status: 0}, 'UpdatePin', /stops working, use the new one/],
-])(
-  'a new PIN without an answer %s, by what the payload tells',
-  async (_, payload, name, message) => {
-    const store = await open('UpdatePin');
-    backEnd.answers = {pin: {status: 0}, 'v2/bootstrap': payload};
-    type('Current PIN', '2580');
-    type('New PIN', '7913');
-    await press('Update');
-    await pass(1000);
-    expect(getCurrentScreen()?.name).toBe(name);
-    expect(store.getState().auth.errorMessage).toEqual(message && expect.stringMatching(message));
-  },
-);
+  ['lost, and the PIN is new', lost, withPin('7913'), 'AccountSettings', null],
+  ['lost, and the PIN is not new yet', lost, withPin('2580'), 'UpdatePin', /use the new one/],
+  ['lost, like any other', lost, lost, 'UpdatePin', /use the new one/],
+  ['a refusal after a lost one', refused, withPin('7913'), 'AccountSettings', null],
+])('the answer to a new PIN is %s', async (_, answer, payload, name, message) => {
+  const store = await open('UpdatePin');
+  backEnd.answers = {pin: answer, 'v2/bootstrap': payload};
+  type('Current PIN', '2580');
+  type('New PIN', '7913');
+  await press('Update');
+  await pass(1000);
+  expect(getCurrentScreen()?.name).toBe(name);
+  expect(store.getState().auth.errorMessage).toEqual(message && expect.stringMatching(message));
+});

@@ -10,15 +10,15 @@ const violet = {
   uuid: 'violet',
   iconNames: {ios: 'TavuLauncherViolet', android: 'TavuLauncherViolet'},
 };
-const settle = () => new Promise(resolve => setTimeout(resolve, 0));
+const settle = () => new Promise(resolve => setTimeout(resolve, 20));
 
 test.each([
   ['taken', {body: {theme: violet}}, violet, 1],
   ['refused', {status: 400, body: {message: 'Hoy no'}}, loadingAppTheme, 0],
-  ['answered without a theme', {body: {}}, loadingAppTheme, 0],
+  ['changed without an answer', {status: 500}, violet, 1],
 ])('a theme that is %s', async (_, answer, appTheme, iconChanges) => {
   backEnd.open();
-  backEnd.answers = {'v2/app/theme/update/v2': answer};
+  backEnd.answers = {'v2/app/theme/update/v2': answer, 'v2/bootstrap': {body: {appTheme}}};
   const changeIcon = jest.spyOn(launcherIcon, 'changeIcon').mockResolvedValue();
   changeIcon.mockClear();
   const store = createSignedInStore();

@@ -10,6 +10,7 @@ import {createStore} from '#/testing/store';
 import {vipPlusRoutes} from './routes';
 
 const LOAN = 'vip-plus-loan';
+const ACTIVE_LOANS = 'v2/app/repayment/active-and-authorized-loans';
 const text = (value: string) => ({label: value, value});
 
 const offered: BootstrapPayload = {
@@ -57,7 +58,8 @@ async function start(routeName: RouteName, payload: BootstrapPayload) {
   const store = createStore();
   store.dispatch(verifiedLockScreenPin());
   store.dispatch(bootstrap());
-  renderRoutes(store, [{name: 'Home'}, {name: 'Account'}, ...vipPlusRoutes]);
+  const others = (['Home', 'Account', 'LoanDetails'] as const).map(name => ({name}));
+  renderRoutes(store, [...others, ...vipPlusRoutes]);
   await pass(1);
   await open('Account');
   await open(routeName);
@@ -113,10 +115,10 @@ test('a subscription is bought once, and the way back from it leads to the accou
 });
 
 test.each([
-  ['refused', {status: 400, body: {message: 'Not today'}}, 'Not today'],
-  ['answered with nothing', {}, 'Something'],
-  ['answered with an empty record', {body: {}}, 'Something'],
-])('a subscription that is %s is not bought', async (_, answer, message) => {
+  ['refused', {status: 400, body: {message: 'Not today'}}, 'Not today', 'Not today'],
+  ['answered with nothing', {}, 'Something', "don't know yet"],
+  ['answered with an empty record', {body: {}}, 'Something', "don't know yet"],
+])('a subscription that is %s is not bought', async (_, answer, message, whenConfirmed) => {
   await start('VipPlusSubscribe', offered);
   backEnd.answers[LOAN] = answer;
   press('Subscribe');
@@ -130,8 +132,8 @@ test.each([
   await pass(1);
   backEnd.answers[LOAN] = answer;
   press('ACCEPT');
-  await pass(1);
-  expect(readAlert()).toMatch(message);
+  await pass(7000);
+  expect(readAlert()).toMatch(whenConfirmed);
   expect(routeInFront()).toBe('VipPlusCreateLoan');
 });
 
@@ -140,13 +142,15 @@ test('a subscription whose confirmation was lost is found, and not bought again'
   backEnd.answers[LOAN] = {body: drawnUp};
   press('Subscribe');
   await pass(1);
-  backEnd.answers[LOAN] = {status: 503};
+  backEnd.answers[LOAN] = {status: 500};
+  backEnd.answers['loan/details/loan/v2'] = {body: {overview: {}, paymentSchedule: {}}};
+  backEnd.answers[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
   tell(subscribed('DISABLE_AUTO_RENEW'));
   press('ACCEPT');
   await pass(1);
+  expect(routeInFront()).toBe('LoanDetails');
+  await open('VipPlusCreateLoan');
   expect(screen.queryByText('ACCEPT')).toBeNull();
-  await goBack();
-  expect(routeInFront()).toBe('VipPlusSettings');
 });
 
 test('the renewal is stopped once, and a failure to do so is not told as a success', async () => {
@@ -164,5 +168,33 @@ test('the renewal is stopped once, and a failure to do so is not told as a succe
   await pass(50);
   expect(readAlert()).toMatch('has been canceled');
   expect(backEnd.countOf(`${LOAN}/loan/opt-out`)).toBe(2);
+  expect(screen.getByText('Renew subscription')).toBeTruthy();
+});
+
+test('a cancellation whose answer was lost is found', async () => {
+  await start('VipPlusSettings', subscribed('DISABLE_AUTO_RENEW'));
+  backEnd.answers[`${LOAN}/loan/opt-out`] = {status: 500};
+  tell(subscribed('ENABLE_AUTO_RENEW'));
+  press('Cancel subscription');
+  await pass(50);
+  expect(readAlert()).toMatch('has been canceled');
+  expect(screen.getByText('Renew subscription')).toBeTruthy();
+});
+
+test('while nobody can tell whether it was cancelled, the screen says so', async () => {
+  await start('VipPlusSettings', subscribed('DISABLE_AUTO_RENEW'));
+  backEnd.answers[`${LOAN}/loan/opt-out`] = {status: 500};
+  backEnd.answers['v2/bootstrap'] = {status: 500};
+  press('Cancel subscription');
+  await pass(10_000);
+  expect(readAlert()).toMatch("don't know yet");
+  press('Cancel subscription');
+  await pass(1);
+  expect(backEnd.countOf(`${LOAN}/loan/opt-out`)).toBe(1);
+
+  tell(subscribed('ENABLE_AUTO_RENEW'));
+  press('Try again');
+  await pass(50);
+  expect(screen.queryByText('This may have changed.')).toBeNull();
   expect(screen.getByText('Renew subscription')).toBeTruthy();
 });

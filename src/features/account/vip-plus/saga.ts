@@ -1,26 +1,31 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {apiSaga, executeWhileMarked, requireAnswer, requireMembers} from '#/api/requests';
+import {bootstrap} from '#/api/session';
 import * as api from '#/api/vipPlus';
 import {all, call, put, race, select, takeLeading} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
-import {askForLoan, noteDoubt} from '#/credit/loanInDoubt';
-import {refreshCredit} from '#/credit/refreshCredit';
+import {whileTouching} from '#/core/upToDate';
+import {changeAndLook} from '#/credit/changeAndLook';
+import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
 import {showAlert} from '#/platform/showAlert';
-import {bootstrap} from '#/session/bootstrap/saga';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import * as actions from './actions';
+import {getVipPlus} from './selectors';
+
+/** One subscription at a time may be in doubt. */
+const SUBJECT = 'vip-plus';
 
 function* createVipPlusLoanHandler() {
   yield* executeWhileMarked(actions.setIsLoading, function* () {
     const deviceStateRequest = yield* select(getDeviceState);
     const request = {loanSessionUuid: randomUuid(), deviceStateRequest};
     const {answer} = yield* race({
-      answer: askForLoan(api.createVipPlusLoan, request),
+      answer: drawUpLoan(SUBJECT, api.createVipPlusLoan, request),
       hasLeft: call(screenIsLeft),
     });
     if (answer) {
@@ -40,13 +45,22 @@ function* confirmLoanVipPlusHandler({
   payload: loanUuid,
 }: ReturnType<typeof actions.confirmVipPlusLoanAction>) {
   const buy = function* () {
-    const answer = yield* noteDoubt(loanUuid, function* () {
+    const {createLoanResponse} = yield* select(getVipPlus);
+    const loan = {
+      id: loanUuid,
+      subject: SUBJECT,
+      title: translate('account_settings_vip_plus'),
+      // The total stands last.
+      amount: createLoanResponse?.breakdown.at(-1)?.value,
+    };
+    const answer = yield* confirmLoan(loan, function* () {
       return requireMembers(yield* requireAnswer(api.confirmVipPlusLoan, loanUuid), 'title');
     });
-    yield* put(actions.setConfirmLoanResponse(answer));
-    yield* call(untilUnlocked);
-    openSuccess();
-    yield* call(refreshCredit);
+    if (answer) {
+      yield* put(actions.setConfirmLoanResponse(answer));
+      yield* call(untilUnlocked);
+      openSuccess();
+    }
   };
   yield* executeWhileMarked(actions.setIsLoading, () => duringSession(buy));
 }
@@ -57,18 +71,23 @@ const tellOfCancellation = () =>
     message: translate('vip_plus_subscription_cancel_confirmation_alert_value'),
   });
 
-/** Stays busy until the subscription is shown as it has become. */
 function* changeAutoRenew(action: PayloadAction<string>) {
   const isCancelled = actions.disableVipPlusSubscriptionAutoRenewAction.match(action);
+  const operation = isCancelled
+    ? api.disableVipPlusSubscriptionAutoRenew
+    : api.enableVipPlusSubscriptionAutoRenew;
+  const opposite = isCancelled ? 'ENABLE_AUTO_RENEW' : 'DISABLE_AUTO_RENEW';
+  const isChanged = function* () {
+    const {vipPlusDetails} = yield* requireAnswer(bootstrap);
+    return Boolean(vipPlusDetails?.actions?.includes(opposite));
+  };
   yield* executeWhileMarked(actions.setIsLoading, function* () {
-    const operation = isCancelled
-      ? api.disableVipPlusSubscriptionAutoRenew
-      : api.enableVipPlusSubscriptionAutoRenew;
-    yield* apiSaga(operation, action.payload);
+    yield* whileTouching(['bootstrap'], () =>
+      changeAndLook(() => apiSaga(operation, action.payload), isChanged),
+    );
     if (isCancelled) {
       tellOfCancellation();
     }
-    yield* call(bootstrap);
   });
 }
 

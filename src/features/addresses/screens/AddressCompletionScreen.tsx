@@ -86,11 +86,7 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
   return (
     <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
       {isSignup && <SignupFlowHeaderDivider screenName="AddressCompletion" />}
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        contentContainerStyle={styles.form}
-        keyboardShouldPersistTaps="handled"
-      >
+      <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
         <ScreenTitle>{translate(TITLES[addressType])}</ScreenTitle>
         {!isSignup && (
           <AddressField

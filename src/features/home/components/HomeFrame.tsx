@@ -2,6 +2,7 @@ import type {Ref} from 'react';
 import type {ScrollView, ScrollViewProps} from 'react-native';
 import {shallowEqual, useSelector} from 'react-redux';
 import {ScrollGradientContainer} from '#/components/headers/ScrollGradientContainer';
+import {FaultBoundary} from '#/components/messages/FaultBoundary';
 import {navigateByName, useHasRoute} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -17,9 +18,15 @@ const getHeader = ({bootstrap: {payload}}: RootState) => ({
 });
 
 const HEADER_ICONS = [
-  <MembershipBadge key="membership" />,
-  <ReferralBadge key="referrals" />,
-  <HomeScreenBellIcon key="inbox" />,
+  <FaultBoundary isPart key="membership">
+    <MembershipBadge />
+  </FaultBoundary>,
+  <FaultBoundary isPart key="referrals">
+    <ReferralBadge />
+  </FaultBoundary>,
+  <FaultBoundary isPart key="inbox">
+    <HomeScreenBellIcon />
+  </FaultBoundary>,
 ];
 
 const openCreditLimit = () => navigateByName('AccountCreditLimit');

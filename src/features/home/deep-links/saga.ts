@@ -7,6 +7,7 @@ import {all, call, put, select, takeEvery, takeLatest} from '#/core/effects';
 import {getCurrentScreen, navigateByName, waitForNavigator} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showErrorToast} from '#/core/toasts';
+import {whileTouching} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {getRepaymentScreen} from '#/credit/saga';
 import {emitMerchantAnalyticEvent} from '#/features/in-store/entry/emitMerchantAnalyticEvent';
@@ -83,15 +84,15 @@ const getDestination = ({extraParams, screenName}: actions.ScreenLink): Destinat
 
 function* navigateToDeepLinkScreen({payload}: ReturnType<typeof actions.goToDeeplinkScreen>) {
   const {params, prepare, routeName} = getDestination(payload);
-  // The link is for a marketplace product, which may differ from the one on screen.
-  const {handle} = payload.extraParams;
+  // Links of the marketplace name a product or a category, which may differ from the one on screen.
+  const {category, handle} = payload.extraParams;
   yield* openOnce(
     function* () {
       if (prepare) {
         yield* call(prepare);
       }
       // If the screen is already open, leave it as it is.
-      if (handle || getCurrentScreen()?.name !== routeName) {
+      if (handle || category || getCurrentScreen()?.name !== routeName) {
         navigateByName(routeName, params);
       }
     },
@@ -138,8 +139,7 @@ function* dismissNotification({
   payload: notificationUuid,
 }: ReturnType<typeof actions.dismissInAppNotificaiton>) {
   try {
-    yield* apiSaga(dismissInAppNotification, notificationUuid);
-    yield* call(bootstrap);
+    yield* whileTouching(['bootstrap'], () => apiSaga(dismissInAppNotification, notificationUuid));
   } catch (error) {
     reportUnlessApiError(error);
     yield* put(

@@ -1,5 +1,6 @@
 import {createStackNavigator} from '@react-navigation/stack';
 import {OTTStackNavigatorScreenOptions, type Route} from '#/components/headers/screenOptions';
+import {screenLayout} from '#/components/messages/FaultBoundary';
 import {SecondLoanIntervention} from '#/credit/SecondLoanIntervention';
 import {AmountEntryScreen} from './AmountEntryScreen';
 import {CheckoutInstructions} from './CheckoutInstructions';
@@ -33,6 +34,7 @@ const OTTStackNavigator = createStackNavigator();
 export function OTTStackNavigatorContainer() {
   return (
     <OTTStackNavigator.Navigator
+      screenLayout={screenLayout}
       screenOptions={{...OTTStackNavigatorScreenOptions, headerShown: false}}
     >
       {ottFlowRoutes.map(route => (

@@ -66,7 +66,7 @@ async function openCheckout(experiments: {key: string; value: string}[] = []) {
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator>
           <Stack.Screen component={MarketPlaceFinancing} name="MarketplaceCheckout" />
-          {['Home', 'Addresses', 'InterventionEntry'].map(name => (
+          {['Home', 'Repayment', 'Addresses', 'InterventionEntry'].map(name => (
             <Stack.Screen component={nothing} key={name} name={name} />
           ))}
           <Stack.Screen name="MarketplaceSuccess">
@@ -120,6 +120,17 @@ test('a loan that could not be made is made at the next press', async () => {
   await press('button', 'Try again');
   screen.getByText('Ana López');
   expect(backEnd.countOf(`${CART}/complete`)).toBe(0);
+});
+
+test('while an order may have been placed, the way leads to the payments', async () => {
+  backEnd.answers[`${CART}/complete`] = {status: 500};
+  await openCheckout();
+  await press('radio', /4 payments/);
+  await press('button', 'Complete order');
+  await settle(10_000);
+  expect(screen.queryByText('Complete order')).toBeNull();
+  await press('button', 'See my payments');
+  expect(getCurrentScreen()?.name).toBe('Repayment');
 });
 
 test('an address that the user has not chosen must be confirmed, and again after a change', async () => {

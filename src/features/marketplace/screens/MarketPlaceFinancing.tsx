@@ -8,6 +8,7 @@ import {CheckoutContainerTitleAndSubtitle} from '#/components/checkout/CheckoutC
 import {CheckoutContainerTitleAndSubtitleAndImage} from '#/components/checkout/CheckoutContainerTitleAndSubtitleAndImage';
 import {NonEditAmountContainer} from '#/components/checkout/NonEditAmountContainer';
 import {PaymentPlanSelection} from '#/components/checkout/PaymentPlanSelection';
+import {EmptyScreen} from '#/components/screens/EmptyScreen';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {navigate, navigateBack} from '#/core/navigation';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
@@ -18,7 +19,7 @@ import {spacing} from '#/theme/theme';
 import {getConfirmLoan, getCreateLoan, resetLoanDetails} from '../actions';
 import {OrderSummary} from '../components/OrderSummary';
 import {AddressToConfirm, ShippingAddress} from '../components/ShippingAddress';
-import {getMarketplace, getShouldSkipAddressScreen} from '../selectors';
+import {getIsOrderInDoubt, getMarketplace, getShouldSkipAddressScreen} from '../selectors';
 import {getEstimatedDeliveryRange} from '../utilities';
 
 const goToEditAddresses = () =>
@@ -27,8 +28,24 @@ const goToEditAddresses = () =>
     params: {addressType: AddressType.MARKETPLACE, isInCheckout: true},
   });
 
-/** What is bought and where it is shipped. Choosing a plan immediately requests its loan. */
+const openPayments = () => navigate({routeName: 'Repayment'});
+
+/** The purchase, until its order turns out to be placed: then there is nothing left to confirm. */
 export function MarketPlaceFinancing() {
+  const {cartId, isLoading} = useSelector(getMarketplace);
+  return cartId || isLoading ? (
+    <Checkout />
+  ) : (
+    <EmptyScreen
+      actionText={translate('loan_none_open_action')}
+      onAction={openPayments}
+      title={translate('marketplace_order_placed')}
+    />
+  );
+}
+
+/** What is bought and where it is shipped. Choosing a plan immediately requests its loan. */
+function Checkout() {
   const {
     isLoading,
     paymentOptions,
@@ -37,6 +54,7 @@ export function MarketPlaceFinancing() {
     wantedPlan,
     createLoanResponse: loan,
   } = useSelector(getMarketplace);
+  const isInDoubt = useSelector(getIsOrderInDoubt);
   const shouldSkipAddressScreen = useSelector(getShouldSkipAddressScreen);
   const [isConfirmed, setIsConfirmed] = useState(false);
   const dispatch = useDispatch();
@@ -89,12 +107,20 @@ export function MarketPlaceFinancing() {
   return (
     <ScreenWithFooter
       footer={
-        <ExplainedButton
-          isLoading={isLoading}
-          onPress={getOnNext()}
-          reason={getMissing()}
-          text={getButtonText()}
-        />
+        isInDoubt ? (
+          <ExplainedButton
+            isLoading={isLoading}
+            onPress={openPayments}
+            text={translate('loan_none_open_action')}
+          />
+        ) : (
+          <ExplainedButton
+            isLoading={isLoading}
+            onPress={getOnNext()}
+            reason={getMissing()}
+            text={getButtonText()}
+          />
+        )
       }
     >
       <View style={styles.boxes}>

@@ -1,3 +1,4 @@
+import type {PayloadAction} from '@reduxjs/toolkit';
 import * as api from '#/api/accountRecovery';
 import {apiSaga, requireAnswer} from '#/api/requests';
 import type {DraftCredentials} from '#/api/types/accountRecovery';
@@ -29,13 +30,15 @@ function* requireNewPhoneNumber(): SagaGenerator<PhoneNumber> {
   return {number, countryIso2: 'MX'};
 }
 
-export function* createVerificationCodeAccountRecoveryV2() {
+export function* createVerificationCodeAccountRecoveryV2({
+  payload: smsOnly,
+}: PayloadAction<boolean>) {
   const phoneNumber = yield* call(requireNewPhoneNumber);
   yield* askFrom(
     'AccountRecoveryUpdateCredentialsScreen',
-    () => apiSaga(api.createVerificationCodeForAccountRecoveryV2, phoneNumber),
+    () => apiSaga(api.createVerificationCodeForAccountRecoveryV2, phoneNumber, smsOnly),
     function* () {
-      yield* call(awaitNewCode);
+      yield* call(awaitNewCode, smsOnly);
       navigate({routeName: 'AccountRecoveryNewPhoneVerificationV2'});
     },
   );

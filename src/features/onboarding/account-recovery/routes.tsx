@@ -8,6 +8,7 @@ import {translate} from '#/localisation/i18n';
 import {CodeEntrySupportButton} from '../components/CodeEntrySupportButton';
 import {VerifyIDInterventionScreen} from '../identity-verification/screens/VerifyIDInterventionScreen';
 import {ApplicationRejection} from '../screens/ApplicationRejection';
+import {createCodeForNewPhone, createCodeForNewPhoneV2} from './actions';
 import {AccountRecoveryAccessToEmailChoice} from './screens/AccountRecoveryAccessToEmailChoice';
 import {AccountRecoveryChoice} from './screens/AccountRecoveryChoice';
 import {AccountRecoveryEmail} from './screens/AccountRecoveryEmail';
@@ -42,7 +43,7 @@ declare module '#/core/navigation' {
     PhoneRecoveryPinEntry: undefined;
     AccountRecoveryEmail: undefined;
     AccountRecoveryNewPhoneEntry: undefined;
-    AccountRecoveryNewPhoneVerification: undefined;
+    AccountRecoveryNewPhoneVerification: {phoneNumber: string};
     AccountRecoveryNewPhoneVerificationV2: undefined;
     AccountRecoveryPinLogin: undefined;
     PinRecoveryPhoneEntry: undefined;
@@ -91,7 +92,10 @@ const phoneRecoveryRoutes: Route[] = [
   {
     name: 'AccountRecoveryNewPhoneVerification',
     getComponent: () => AccountRecoveryNewPhoneVerification,
-    options: untitled,
+    options: {
+      ...untitled,
+      headerRight: () => <CodeEntrySupportButton createCode={createCodeForNewPhone} isNewPhone />,
+    },
   },
   {name: 'AccountRecoveryPinLogin', getComponent: () => AccountRecoveryPinLogin, options: untitled},
 ];
@@ -129,7 +133,10 @@ const identityRecoveryRoutes: Route[] = [
   {
     name: 'AccountRecoveryNewPhoneVerificationV2',
     getComponent: () => AccountRecoveryNewPhoneVerificationV2,
-    options: untitled,
+    options: {
+      ...untitled,
+      headerRight: () => <CodeEntrySupportButton createCode={createCodeForNewPhoneV2} isNewPhone />,
+    },
   },
   {
     name: 'AccountRecoveryINEVerification',

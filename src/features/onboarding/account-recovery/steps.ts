@@ -35,7 +35,7 @@ export function* openSession(answer: AuthAnswer) {
 }
 
 /** A new code is sent to the new phone. Clears the old one. */
-export function* awaitNewCode() {
-  yield* put(sentVerificationCode(false));
+export function* awaitNewCode(isSentBySms: boolean) {
+  yield* put(sentVerificationCode(isSentBySms));
   yield* put(updateVerificationCode(''));
 }

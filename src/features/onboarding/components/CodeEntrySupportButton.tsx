@@ -11,8 +11,18 @@ import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {createVerificationCode} from '../phone-verification/actions';
 
+interface CodeEntrySupportButtonProps {
+  /** Asks for another code, for the same phone. True for a text message. */
+  createCode?: (smsOnly: boolean) => {type: string};
+  /** The person has just typed their new number. */
+  isNewPhone?: boolean;
+}
+
 /** Offers help to a person whose code doesn't come. */
-export function CodeEntrySupportButton() {
+export function CodeEntrySupportButton({
+  createCode = createVerificationCode,
+  isNewPhone = false,
+}: CodeEntrySupportButtonProps) {
   const [isOpen, setIsOpen] = useState(false);
   const dispatch = useDispatch();
   const close = () => setIsOpen(false);
@@ -24,7 +34,7 @@ export function CodeEntrySupportButton() {
 
   const sendBySms = () => {
     close();
-    dispatch(createVerificationCode(true));
+    dispatch(createCode(true));
   };
 
   const contactSupport = () => {
@@ -46,7 +56,12 @@ export function CodeEntrySupportButton() {
         title={translate('onboarding_did_not_get_code')}
       >
         <View style={styles.options}>
-          <OutlinedButton onPress={updatePhoneNumber} text={translate('onboarding_update_phone')} />
+          {!isNewPhone && (
+            <OutlinedButton
+              onPress={updatePhoneNumber}
+              text={translate('onboarding_update_phone')}
+            />
+          )}
           <OutlinedButton onPress={sendBySms} text={translate('onboarding_send_via_sms')} />
           <OutlinedButton onPress={contactSupport} text={translate('ui_support')} />
           <TextButton onPress={close} text={translate('ui_cancel')} />

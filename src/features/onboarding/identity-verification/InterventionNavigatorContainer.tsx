@@ -2,6 +2,7 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {useState} from 'react';
 import {useSelector} from 'react-redux';
 import {type Route, StackNavigatorScreenOptions} from '#/components/headers/screenOptions';
+import {screenLayout} from '#/components/messages/FaultBoundary';
 import type {RootState} from '#/core/state';
 import {DebitCardInterventionScreen} from './screens/DebitCardInterventionScreen';
 import {InterventionSuccessScreen} from './screens/InterventionSuccessScreen';
@@ -23,6 +24,7 @@ export function InterventionNavigatorContainer() {
   return (
     <InterventionNavigator.Navigator
       initialRouteName={firstStep}
+      screenLayout={screenLayout}
       screenOptions={{...StackNavigatorScreenOptions, headerShown: false}}
     >
       {interventionRoutes.map(route => (

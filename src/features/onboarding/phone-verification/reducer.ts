@@ -1,6 +1,7 @@
 import {createReducer, isAnyOf} from '@reduxjs/toolkit';
-import {AsYouType, type CountryCode} from 'libphonenumber-js/min';
+import type {CountryCode} from 'libphonenumber-js/min';
 import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
+import {readPhoneNumber} from '#/localisation/phoneNumber';
 import {reset} from '#/session/handover';
 import * as actions from './actions';
 
@@ -48,16 +49,13 @@ const initialState: MobileVerificationState = {
 const isEditedInside = (text: string, held: string) =>
   !text.startsWith(held) && !held.startsWith(text) && text.at(-1) === held.at(-1);
 
-function readPhoneNumber(text: string, held: string, country: CountryCode) {
-  const formatter = new AsYouType(country);
-  const grouped = formatter.input(text);
-  // Grouping changes the text, and that would move the cursor to its end.
-  const phoneNumberDisplay = isEditedInside(text, held) ? text : grouped;
-  const phoneNumber = formatter.getNumber();
+function takePhoneNumber(text: string, held: string) {
+  const {display, number, isValid} = readPhoneNumber(text);
   return {
-    phoneNumberDisplay,
-    phoneNumberE164: phoneNumber?.number ?? null,
-    isPhoneNumberValid: phoneNumber?.isValid() ?? false,
+    // Grouping changes the text, and that would move the cursor to its end.
+    phoneNumberDisplay: isEditedInside(text, held) ? text : display,
+    phoneNumberE164: number,
+    isPhoneNumberValid: isValid,
   };
 }
 
@@ -85,7 +83,7 @@ export const mobileVerificationReducer = createReducer(initialState, builder => 
       isAnyOf(actions.updatePhoneNumber, actions.updatePhoneNumberWhileLoggedIn),
       (state, {payload}) => ({
         ...state,
-        ...readPhoneNumber(payload, state.phoneNumberDisplay, state.countryIso2),
+        ...takePhoneNumber(payload, state.phoneNumberDisplay),
       }),
     )
     .addMatcher(isAnyOf(createVerificationCode, actions.completedMobileVerification), state => ({

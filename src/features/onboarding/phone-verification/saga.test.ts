@@ -1,5 +1,6 @@
 import {navigationRef} from '#/core/navigation';
 import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
+import {setCredentials} from '#/session/auth/actions';
 import {isSigningIn} from '#/session/signed-out/actions';
 import {createStore} from '#/testing/store';
 import {updatedFirstPin, updateEmailAddress, updateInstalledApps} from '../sign-up/actions';
@@ -87,9 +88,12 @@ test.each([
 
 test.each([
   [400, {message: 'Ese código no es.'}, 'Ese código no es.'],
+  // It says nothing about the token of an earlier sign-up.
+  [401, {message: 'Ese código no es.'}, 'Ese código no es.'],
   [403, null, /If it keeps happening/],
 ])('a code refused by %i stays, with the reason on its screen', async (status, body, reason) => {
   const store = createStoreWithCode();
+  store.dispatch(setCredentials({accessToken: 'old', authAction: 'SIGNUP'}));
   answerWith(status, body);
   store.dispatch(submitVerificationCode());
   await allAnswersHandled();
@@ -108,6 +112,7 @@ test('asking for a code starts the sign-up afresh, but for what is needed furthe
   store.dispatch(updatedFirstPin('2580'));
   answerWith(200);
   store.dispatch(createVerificationCode(true));
+  store.dispatch(updatePhoneNumber('+52 55 8765 4321'));
   await allAnswersHandled();
 
   const {mobileVerification, signup} = store.getState();
@@ -115,7 +120,10 @@ test('asking for a code starts the sign-up afresh, but for what is needed furthe
     phoneNumber: {number: '+525512345678', countryIso2: 'MX'},
     smsOnly: true,
   });
-  expect(openedRoutes()).toEqual(['MobileVerificationEntry']);
+  // The code belongs to the number that it was sent to, whatever was typed since.
+  expect(navigate.mock.calls).toEqual([
+    ['MobileVerificationEntry', {phoneNumber: '+52 55 1234 5678'}, expect.anything()],
+  ]);
   expect(mobileVerification).toMatchObject({
     verificationCode: '',
     isVerificationCodeValid: false,

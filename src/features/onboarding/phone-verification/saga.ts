@@ -3,25 +3,23 @@ import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
 import {confirmMobileVerification, createMobileVerification} from '#/api/session';
 import type {AuthAnswer} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {put, select, takeEvery} from '#/core/effects';
+import {call, put, select, takeEvery} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {forgetAddresses} from '#/features/addresses/actions';
-import {updateAuthState} from '#/session/auth/actions';
+import {setCredentials, updateAuthState} from '#/session/auth/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {isSigningIn} from '#/session/signed-out/actions';
 import {withPhoneNumber} from '../entry/withPhoneNumber';
 import {recoverLogin} from '../pin-login/actions';
 import {getSigningIn} from '../selectors';
+import {startedSignup} from '../sign-up/actions';
 import * as actions from './actions';
-import {getVerificationCode} from './selectors';
+import {getPhoneNumberDisplay, getVerificationCode} from './selectors';
 
 const getHasStartedPinRecovery = ({mobileVerification}: RootState) =>
   mobileVerification.hasStartedPinRecovery;
-
-const getPhoneNumberDisplay = ({mobileVerification}: RootState) =>
-  mobileVerification.phoneNumberDisplay;
 
 /** Another code can be requested on the screen where the first one is typed. */
 const getAskingScreen = () =>
@@ -29,25 +27,37 @@ const getAskingScreen = () =>
     ? 'MobileVerificationEntry'
     : 'PhoneEntry';
 
+/** Whoever goes back to their phone number starts anew: an older token would only be refused. */
+function* forgetToken() {
+  yield* put(setCredentials({accessToken: null, authAction: null}));
+}
+
 function* createVerificationCode({payload: smsOnly}: PayloadAction<boolean>) {
-  yield* put(forgetAddresses());
+  if (!(yield* select(getHasStartedPinRecovery))) {
+    yield* put(forgetAddresses());
+    yield* put(startedSignup());
+  }
+  yield* call(forgetToken);
+  // The field can be edited while the code is on its way.
+  const phoneNumberDisplay = yield* select(getPhoneNumberDisplay);
   yield* withPhoneNumber(
     getAskingScreen(),
     phoneNumber => apiSaga(createMobileVerification, phoneNumber, smsOnly),
-    () => openCodeScreen(smsOnly),
+    () => openCodeScreen(smsOnly, phoneNumberDisplay),
   );
 }
 
-function* openCodeScreen(isSentBySms: boolean) {
+function* openCodeScreen(isSentBySms: boolean, phoneNumber: string) {
   yield* put(actions.sentVerificationCode(isSentBySms));
   const isPinRecovery = yield* select(getHasStartedPinRecovery);
   navigate({
     routeName: isPinRecovery ? 'AccountRecoveryMobileVerificationEntry' : 'MobileVerificationEntry',
-    params: {phoneNumber: yield* select(getPhoneNumberDisplay)},
+    params: {phoneNumber},
   });
 }
 
 function* submitVerificationCode() {
+  yield* call(forgetToken);
   const code = yield* select(getVerificationCode);
   yield* withPhoneNumber(
     'MobileVerificationEntry',
@@ -85,7 +95,7 @@ function* continueLogin() {
     yield* put(emitAnalyticEventAction({name: 'VERIFICATION_CODE_PIN_LOGIN'}));
     navigate({routeName: 'PinLogin'});
   } else {
-    navigate({routeName: 'WrongFlowInterstitial'});
+    navigate({routeName: 'WrongFlowInterstitial', params: {signingIn: false}});
   }
 }
 
@@ -97,7 +107,7 @@ function* continueSignup() {
   }
   if (yield* select(getSigningIn)) {
     yield* put(emitAnalyticEventAction({name: 'VERIFICATION_CODE_WRONG_FLOW'}));
-    navigate({routeName: 'WrongFlowInterstitial'});
+    navigate({routeName: 'WrongFlowInterstitial', params: {signingIn: true}});
   } else {
     navigate({routeName: 'CurpDetailsEntry'});
   }

@@ -48,7 +48,7 @@ test('a session that ends before its work begins is not gone on with', async () 
 
 // However an attempt ends, the digits are cleared, the reason is shown and the keypad works.
 test.each([
-  [{status: 400, body: {message: 'Ese no es tu NIP'}}, 'Ese no es tu NIP'],
+  [{status: 401, body: {message: 'Ese no es tu NIP'}}, 'Ese no es tu NIP'],
   [{status: 500, body: {message: 'Stack trace'}}, /server encountered an error/],
   [{body: {authAction: 'SIGNUP', token: 'token'}}, /./],
   [{contentType: 'text/plain', body: 'hello'}, /./],

@@ -59,8 +59,8 @@ function* submitLogin() {
   } catch (error) {
     const failure = toApiError(error);
     yield* put(loginError(failure));
-    if (failure instanceof UnauthenticatedError) {
-      // The confirmed code can't be used for another attempt.
+    if (failure instanceof UnauthenticatedError && !failure.getServerMessage()) {
+      // It isn't the PIN that was refused: the confirmed code can't be used for another attempt.
       handleApiError(failure);
       navigate({routeName: 'Start'});
     } else {

@@ -7,9 +7,9 @@ import {translate} from '#/localisation/i18n';
 import {openAddress} from '#/platform/openAddress';
 import {settings} from '#/platform/settings';
 import {statusBar} from '#/platform/statusBar';
+import {updateWaitlistDismissed} from '#/session/handover';
 import {customColors} from '#/theme/theme';
 import {Logo} from '../components/Logo';
-import {updateWaitlistDismissed} from '../sign-up/actions';
 
 /** The application is on the waitlist. The user can look around in the meantime. */
 export function ApplicationWaitlistScreen() {

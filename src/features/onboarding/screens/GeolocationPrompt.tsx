@@ -6,28 +6,35 @@ import {LocationIllustration} from '#/svg/illustrations/LocationIllustration';
 import {spacing} from '#/theme/theme';
 import {OnboardingScreen} from '../components/OnboardingScreen';
 import {submitSignupStep} from '../sign-up/actions';
+import {useLocationButton} from './useLocationButton';
 
 /** Explains why the signup needs the location. Continuing asks for permission. */
 export function GeolocationPrompt() {
   const {errorMessages, isAwaitingNetworkRequest} = useSelector(
     ({onboarding}: RootState) => onboarding,
   );
+  const refusal = errorMessages.GeolocationPrompt;
   const dispatch = useDispatch();
 
-  const submit = () => {
-    dispatch(emitAnalyticEventAction({name: 'APP_SIGNUP_GEO_CONFIRMED'}));
-    dispatch(submitSignupStep());
-  };
+  const ask = () => dispatch(submitSignupStep());
+  const button = useLocationButton(refusal, {
+    text: translate('ui_next'),
+    onPress() {
+      dispatch(emitAnalyticEventAction({name: 'APP_SIGNUP_GEO_CONFIRMED'}));
+      ask();
+    },
+    onAllowed: ask,
+  });
 
   return (
     <OnboardingScreen
-      cta={translate('ui_next')}
-      errorMessage={errorMessages.GeolocationPrompt}
+      cta={button.text}
+      errorMessage={refusal}
       isLoading={isAwaitingNetworkRequest}
       isValid
       label={translate('onboarding_location_description')}
       onMount={() => dispatch(emitAnalyticEventAction({name: 'APP_SIGNUP_GEO_ENTERED'}))}
-      onSubmit={submit}
+      onSubmit={button.onPress}
       screenName="GeolocationPrompt"
       topIcon={<LocationIllustration height={spacing.spacing8x} width={spacing.spacing10x} />}
     />

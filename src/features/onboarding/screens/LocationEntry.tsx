@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
@@ -10,9 +10,6 @@ import {textStyles} from '#/components/text/textStyles';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {watchLocationPermission} from '#/platform/locationPermission';
-import {openAppSettings} from '#/platform/openAppSettings';
-import {showAlert} from '#/platform/showAlert';
 import {logout} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {LocationIllustration} from '#/svg/illustrations/LocationIllustration';
@@ -21,6 +18,7 @@ import {useStatusRequest} from '../entry/useStatusRequest';
 import {getApplicationStatus, getHasLocationData} from '../selectors';
 import {promptLocation} from '../sign-up/actions';
 import {useHandleUnderwriting} from './useHandleUnderwriting';
+import {useLocationButton} from './useLocationButton';
 
 /** Asks for the location, which is needed to decide on an accepted application. */
 export function LocationEntry() {
@@ -28,7 +26,6 @@ export function LocationEntry() {
   const hasLocation = useSelector(getHasLocationData);
   const refusal = useSelector(({signup}: RootState) => signup.errorMessage);
   const isLocating = useSelector(({signup}: RootState) => signup.isAwaitingNetworkRequest);
-  const [hasSeenSettings, setHasSeenSettings] = useState(false);
   const dispatch = useDispatch();
 
   useHandleUnderwriting(status, hasLocation, useStatusRequest());
@@ -38,28 +35,21 @@ export function LocationEntry() {
   }, [dispatch]);
 
   const ask = () => {
-    setHasSeenSettings(false);
-    dispatch(emitAnalyticEventAction({name: 'LOCATION_ENTRY_BUTTOM_SUBMITTED'}));
     dispatch(promptLocation());
     dispatch(emitAnalyticEventAction({name: 'LOCATION_ENTRY_REQUESTED'}));
     dispatch(bootstrap());
   };
 
-  const openSettings = () => {
-    setHasSeenSettings(true);
-    dispatch(emitAnalyticEventAction({name: 'LOCATION_SETTINGS_OPENED'}));
-    openAppSettings().catch(() => showAlert({title: translate('location_settings_help')}));
-  };
-
-  const askAgain = useEffectEvent(ask);
-  useEffect(() => {
-    if (refusal) {
-      return watchLocationPermission(() => askAgain());
-    }
-  }, [refusal]);
+  const button = useLocationButton(refusal, {
+    text: translate('share_location'),
+    onPress() {
+      dispatch(emitAnalyticEventAction({name: 'LOCATION_ENTRY_BUTTOM_SUBMITTED'}));
+      ask();
+    },
+    onAllowed: ask,
+  });
 
   const isBusy = isLocating || status === 'CREDIT_CHECK_ACCEPTED';
-  const needsSettings = refusal !== '' && !hasSeenSettings;
   return (
     <SafeAreaView style={styles.screen}>
       <ScrollView contentContainerStyle={styles.message}>
@@ -71,12 +61,7 @@ export function LocationEntry() {
       </ScrollView>
       <View style={styles.buttons}>
         {refusal ? <ErrorLabel>{refusal}</ErrorLabel> : null}
-        <FlatButton
-          disabled={isBusy}
-          loading={isBusy}
-          onPress={needsSettings ? openSettings : ask}
-          text={translate(needsSettings ? 'identity_verification_settings_cta' : 'share_location')}
-        />
+        <FlatButton disabled={isBusy} loading={isBusy} {...button} />
         <TextButton onPress={() => dispatch(logout())} text={translate('account_log_out')} />
       </View>
     </SafeAreaView>

@@ -1,18 +1,22 @@
-import {useDispatch, useSelector} from 'react-redux';
+import {type RouteProp, useRoute} from '@react-navigation/native';
+import {useDispatch} from 'react-redux';
+import {useOnFocus} from '#/components/screens/useOnFocus';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {navigate} from '#/core/navigation';
+import {navigate, type RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {isSigningIn} from '#/session/signed-out/actions';
 import {PhoneIllustration} from '#/svg/illustrations/PhoneIllustration';
 import {spacing} from '#/theme/theme';
 import {OnboardingScreen} from '../components/OnboardingScreen';
-import {getSigningIn} from '../selectors';
 
 /** The code was right, but a new number can't sign in, nor a known one sign up. */
 export function WrongFlowInterstitial() {
-  const signingIn = useSelector(getSigningIn);
+  const {signingIn} = useRoute<RouteProp<Pick<RouteParams, 'WrongFlowInterstitial'>>>().params;
   const dispatch = useDispatch();
+
+  // Who comes back from the sign-up that is offered here has chosen nothing else yet.
+  useOnFocus(() => dispatch(isSigningIn(signingIn)));
 
   const signUp = () => {
     dispatch(emitAnalyticEventAction({name: 'INTERSTITIAL_SIGNIN_PHONE_CONTINUE'}));

@@ -4,6 +4,8 @@ import type {LoanApplicationState} from '#/api/types/session';
 import type {CurpDetails, GeneratedCurp, ValidatedCurp} from '#/api/types/signup';
 import type {navigate} from '#/core/navigation';
 
+/** A person who has no account yet asks for their first code. What others typed before is forgotten. */
+export const startedSignup = createAction('signup/STARTED');
 /** The form on screen is complete; the sign-up decides what comes next. */
 export const submitSignupStep = createAction('signup/SUBMIT_STEP');
 export const startSignupRequest = createAction('signup/START_SIGNUP_REQUEST');
@@ -16,7 +18,6 @@ export const getFlowType = createAction('signup/GET_FLOW_TYPE');
 export const updateFlowType = createAction<string>('signup/UPDATE_FLOW_TYPE');
 export const getUnderwritingStatus = createAction('signup/GET_UNDERWRITING_STATUS');
 export const updateApprovedState = createAction<boolean>('signup/UPDATE_APPROVED_STATE');
-export const updateWaitlistDismissed = createAction('signup/UPDATE_WAITLIST_DISMISSED');
 
 export const updateFirstName = createAction<string | undefined>('signup/UPDATE_FIRST_NAME');
 export const updatePaternalLastName = createAction<string | undefined>(

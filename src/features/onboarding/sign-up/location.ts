@@ -1,8 +1,8 @@
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, race, type SagaGenerator, select, take} from '#/core/effects';
+import {navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
-import {showErrorToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
 import {getGeolocationData} from '#/platform/location';
 import {LocationFailure} from '#/platform/locationFailure';
@@ -11,13 +11,14 @@ import {updateDeviceLocation} from '#/session/device-state/actions';
 import {gotGeolocation, reset, updateNavBackFromLocationScreen} from '#/session/handover';
 import {
   finishBlockingNetworkRequest,
+  setErrorMessage,
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
 import * as actions from './actions';
 
 /**
- * Reads and stores the location for the signup. False if the user has gone back, or if it failed,
- * which is then explained.
+ * Reads and stores the location for the signup. False if the user has gone back, or if it failed:
+ * then its own screen explains that.
  */
 export function* requestGeolocation(): SagaGenerator<boolean> {
   yield* put(startBlockingNetworkRequest());
@@ -35,10 +36,9 @@ export function* requestGeolocation(): SagaGenerator<boolean> {
       throw error;
     }
     const {code, message} = error;
-    showErrorToast({
-      title: translate('ui_location_error'),
-      text: translate('ui_location_error_description'),
-    });
+    const errorMessage = translate('ui_location_error_description');
+    yield* put(setErrorMessage({screen: 'GeolocationPrompt', errorMessage}));
+    navigate({routeName: 'GeolocationPrompt'});
     if (code === 'PERMISSION_DENIED') {
       yield* put(emitAnalyticEventAction({name: 'LOCATION_ENTRY_PERMISSION_DENIED'}));
     } else {

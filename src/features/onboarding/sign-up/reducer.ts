@@ -3,9 +3,8 @@ import type {ApiError} from '#/api/errors';
 import type {DeviceStateReport} from '#/api/types/deviceState';
 import type {LoanApplicationState} from '#/api/types/session';
 import type {CurpDetails, GeneratedCurp} from '#/api/types/signup';
-import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
 import {updateUnderwritingStatus} from '#/features/onboarding/sign-up/actions';
-import {gotGeolocation, reset, setDeviceState} from '#/session/handover';
+import {gotGeolocation, reset, setDeviceState, updateWaitlistDismissed} from '#/session/handover';
 import {isEmailAddress} from '../entry/isEmailAddress';
 import {validateEmailSpelling} from '../entry/validateEmailSpelling';
 import * as actions from './actions';
@@ -137,7 +136,7 @@ export const signupReducer = createReducer(initialState, builder => {
       underwritingStatus: state.underwritingStatus,
     }))
     // The installed apps are read once, when the start screen opens.
-    .addCase(createVerificationCode, state => ({
+    .addCase(actions.startedSignup, state => ({
       ...startAfresh(state),
       installedApps: state.installedApps,
     }))
@@ -163,7 +162,7 @@ export const signupReducer = createReducer(initialState, builder => {
     .addCase(actions.updateApprovedState, (state, {payload}) => {
       state.isApproved = payload;
     })
-    .addCase(actions.updateWaitlistDismissed, state => {
+    .addCase(updateWaitlistDismissed, state => {
       state.isWaitlistDismissed = true;
     })
     .addCase(actions.updateFirstName, updateName('firstName'))

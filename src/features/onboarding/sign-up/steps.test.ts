@@ -7,6 +7,7 @@ const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => 
 const getCurrentRoute = jest.spyOn(navigationRef, 'getCurrentRoute');
 const addListener = jest.spyOn(navigationRef, 'addListener');
 const getCurrentPosition = jest.fn();
+const permission = {state: 'granted'};
 
 const coords = {latitude: 19.43, longitude: -99.13, altitude: 2240, accuracy: 12};
 const signupParams = {addressType: 1};
@@ -15,6 +16,7 @@ beforeAll(() => {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(console, 'error').mockImplementation();
   Object.defineProperty(navigator, 'geolocation', {value: {getCurrentPosition}});
+  Object.defineProperty(navigator, 'permissions', {value: {query: async () => permission}});
 });
 
 beforeEach(() => {
@@ -34,12 +36,17 @@ async function submit(store: ReturnType<typeof createStore>, screen: string) {
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
 }
 
+const explained = [['GeolocationPrompt', undefined]];
+
 test.each([
-  ['V4', true, [['SignupPinEntry', signupParams]]],
-  ['V4', false, []],
-  ['V5', false, [['SignupPinEntry', signupParams]]],
-])('an address is enough for the flow %s, with a position %s', async (flow, isLocated, opened) => {
+  ['V4', 'granted', true, [['SignupPinEntry', signupParams]]],
+  ['V4', 'granted', false, explained],
+  // The phone would ask now: why it does is said first.
+  ['V4', 'prompt', null, explained],
+  ['V5', 'prompt', null, [['SignupPinEntry', signupParams]]],
+])('after the address in %s, %s, with a position %s', async (flow, state, isLocated, opened) => {
   const store = createStore();
+  permission.state = state;
   store.dispatch(actions.updateFlowType(flow));
   getCurrentPosition.mockImplementation((succeed, fail) =>
     isLocated ? succeed({coords}) : fail({code: 1, message: 'Denied'}),
@@ -47,20 +54,23 @@ test.each([
   await submit(store, 'AddressCompletion');
   expect(openedRoutes()).toEqual(opened);
   expect(store.getState().signup.latitude).toBe(isLocated ? coords.latitude : null);
+  expect(getCurrentPosition).toHaveBeenCalledTimes(isLocated === null ? 0 : 1);
 });
 
 test('going back while the location is being read cancels that, and the buttons work', async () => {
   const store = createStore();
-  getCurrentPosition.mockImplementation(succeed => setTimeout(() => succeed({coords}), 10));
+  permission.state = 'granted';
+  getCurrentPosition.mockImplementation(succeed => setTimeout(() => succeed({coords}), 50));
   standOn('AddressCompletion');
   store.dispatch(actions.submitSignupStep());
+  await allAnswersHandled();
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(true);
   standOn('AddressEntry');
   addListener.mock.calls.forEach(([, moved]) => {
     moved({} as never);
   });
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
-  await new Promise(resolve => setTimeout(resolve, 20));
+  await new Promise(resolve => setTimeout(resolve, 70));
   expect(openedRoutes()).toEqual([]);
 });
 

@@ -4,6 +4,7 @@ import {getCurrentScreen, navigate, navigateByName, type RouteName} from '#/core
 import type {RootState} from '#/core/state';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {type TranslationKey, translate} from '#/localisation/i18n';
+import {isLocationAllowed} from '#/platform/locationPermission';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {clearErrorMessage, setErrorMessage} from '#/session/signed-out/actions';
 import {invalidPinEntry, startSignupRequest} from './actions';
@@ -53,10 +54,20 @@ function* validatePinsMatchAndStartNetworkRequest(): SagaGenerator<boolean> {
   return false;
 }
 
-/** In this flow, the back end also considers the applicant's location. */
+/**
+ * In this flow, the back end also considers the applicant's location. Who would be asked for it now
+ * first hears why.
+ */
 function* preAdvanceAddressCompletion(): SagaGenerator<boolean> {
   const {flowType} = yield* select(getSignup);
-  return flowType !== 'V4' || (yield* call(requestGeolocation));
+  if (flowType !== 'V4') {
+    return true;
+  }
+  if (yield* call(isLocationAllowed)) {
+    return yield* call(requestGeolocation);
+  }
+  navigate({routeName: 'GeolocationPrompt'});
+  return false;
 }
 
 /** The sign-up, by the screen on which each step is submitted. */

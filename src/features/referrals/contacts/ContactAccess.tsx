@@ -8,8 +8,10 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {picksOneByOne} from '#/platform/contacts';
 import {FriendsIllustration} from '#/svg/illustrations/FriendsIllustration';
 import {spacing} from '#/theme/theme';
+import {accessTexts} from './accessTexts';
 import {ReadingProgress} from './ReadingProgress';
 import {type ContactAccessSteps, useContactAccess} from './useContactAccess';
 
@@ -36,7 +38,7 @@ type ContactAccessProps = ContactAccessSteps & {
 /** The page that asks for the contacts, and waits until they are read. */
 export function ContactAccess({
   title = translate('contact_permission_title'),
-  description = translate('contact_permission_description'),
+  description = translate(accessTexts.description),
   onDecline,
   ...steps
 }: ContactAccessProps) {
@@ -56,7 +58,7 @@ export function ContactAccess({
       </ScreenWithFooter>
     );
   }
-  const mainText = isGranted ? 'ui_retry' : 'contact_permission_cta';
+  const mainText = isGranted ? 'ui_retry' : accessTexts.accept;
   return (
     <ScreenWithFooter
       footer={
@@ -69,14 +71,17 @@ export function ContactAccess({
               </Text>
             </View>
           ) : (
-            permission && <ErrorLabel>{translate('contact_permission_access_denied')}</ErrorLabel>
+            permission &&
+            !picksOneByOne && (
+              <ErrorLabel>{translate('contact_permission_access_denied')}</ErrorLabel>
+            )
           )}
           <ActionButtons
             disabled={isLoading}
             loading={isLoading}
             onPress={ask}
             onSecondPress={onDecline}
-            secondText={translate('contact_permission_denied')}
+            secondText={translate(accessTexts.decline)}
             text={translate(isLoading ? 'contact_permission_loading_cta' : mainText)}
           />
         </>

@@ -7,10 +7,14 @@ import {TavuDivider} from '#/components/cards/TavuDivider';
 import {LoadingVeil} from '#/components/messages/LoadingVeil';
 import {Spinner} from '#/components/messages/Spinner';
 import type {RootState} from '#/core/state';
+import {picksOneByOne} from '#/platform/contacts';
 import {colors, spacing} from '#/theme/theme';
 import {addReferral, clearErrorMessage, type ReferralRecord} from '../actions';
+import {getLocalDigits} from '../addressBook';
+import {getInvitedNumbers} from '../selectors';
 import {ContactItemsNotFound} from './ContactItemsNotFound';
 import {NoContacts} from './NoContacts';
+import {PickAnother} from './PickAnother';
 import {ReferralContact} from './ReferralContact';
 import type {ContactSearch} from './useContactSearch';
 
@@ -38,15 +42,16 @@ export function ContactList({search, header, ...list}: ContactListProps) {
     },
     [dispatch],
   );
+  const listed = useSelector(getInvitedNumbers);
   const invited = useMemo(
-    () => new Set(referrals.map(({phoneNumber}) => phoneNumber)),
-    [referrals],
+    () => new Set([...listed, ...referrals.map(({phoneNumber}) => getLocalDigits(phoneNumber))]),
+    [listed, referrals],
   );
   const renderContact = useCallback(
     ({item}: {item: ReferralContactRecord}) => (
       <ReferralContact
         contact={item}
-        hasBeenReferred={item.wasReferred || invited.has(item.phoneNumber)}
+        hasBeenReferred={item.wasReferred || invited.has(getLocalDigits(item.phoneNumber))}
         updateReferral={updateReferral}
       />
     ),
@@ -82,7 +87,10 @@ function ListEnd({isPageFull, isSearching, missing, shown}: ContactSearch) {
   if (isLoading) {
     return isPageFull ? null : <Spinner size="large" style={styles.spinner} />;
   }
-  return shown.length === 0 ? <NoContacts /> : null;
+  if (shown.length === 0) {
+    return <NoContacts />;
+  }
+  return picksOneByOne ? <PickAnother /> : null;
 }
 
 const Divider = () => (

@@ -3,7 +3,6 @@ import {useDispatch, useSelector} from 'react-redux';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import {navigateBack} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
-import {translate} from '#/localisation/i18n';
 import {type ContactsPermission, requestContactsPermission} from '#/platform/contacts';
 import {openAppSettings} from '#/platform/openAppSettings';
 import {clearErrorMessage} from '../actions';
@@ -16,14 +15,6 @@ export interface ContactAccessSteps {
   readContacts: () => void;
 }
 
-const requestPermission = () =>
-  requestContactsPermission({
-    title: translate('referral_permissions_title'),
-    message: translate('referral_permissions_description'),
-    buttonPositive: translate('referral_permissions_allow'),
-    buttonNegative: translate('referral_permissions_deny'),
-  });
-
 /** For a page that asks for the contacts: it asks at once, and is skipped on the way back. */
 export function useContactAccess({openList, readContacts}: ContactAccessSteps) {
   const [permission, setPermission] = useState<ContactsPermission>();
@@ -33,7 +24,7 @@ export function useContactAccess({openList, readContacts}: ContactAccessSteps) {
   const wasShown = useRef(false);
 
   async function request() {
-    const answer = await requestPermission();
+    const answer = await requestContactsPermission();
     if (answer === 'granted') {
       readContacts();
     } else if (answer === 'blocked' && permission === 'blocked') {

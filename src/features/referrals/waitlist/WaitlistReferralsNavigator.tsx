@@ -5,6 +5,7 @@ import {
   type Route,
   StackNavigatorScreenOptions,
 } from '#/components/headers/screenOptions';
+import {screenLayout} from '#/components/messages/FaultBoundary';
 import {navigationRef} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {theme} from '#/theme/theme';
@@ -47,7 +48,10 @@ const routes: Route[] = [
 /** The whole app for users on the waitlist who can move up by inviting friends. */
 export const WaitlistReferralsStackNavigatorContainer = () => (
   <NavigationContainer documentTitle={{enabled: false}} ref={navigationRef} theme={theme}>
-    <WaitlistReferralsStackNavigator.Navigator screenOptions={StackNavigatorScreenOptions}>
+    <WaitlistReferralsStackNavigator.Navigator
+      screenLayout={screenLayout}
+      screenOptions={StackNavigatorScreenOptions}
+    >
       {routes.map(route => (
         <WaitlistReferralsStackNavigator.Screen key={route.name} {...route} />
       ))}

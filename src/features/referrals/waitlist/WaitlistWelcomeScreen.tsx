@@ -1,5 +1,6 @@
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
+import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {RoundedButton} from '#/components/buttons/RoundedButton';
 import {TextButton} from '#/components/buttons/TextButton';
 import {useLightStatusBar} from '#/components/headers/useLightStatusBar';
@@ -10,6 +11,8 @@ import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {logout} from '#/session/auth/actions';
+import {updateWaitlistDismissed} from '#/session/handover';
 import {customColors} from '#/theme/theme';
 import {clearErrorMessage, getWaitListReferralProgramInfo} from '../actions';
 
@@ -31,10 +34,29 @@ export function WaitlistWelcomeScreen() {
   return (
     <WaitlistPage
       buttons={
-        <RoundedButton
-          onPress={() => navigate({routeName: 'WaitlistContactPermission'})}
-          text={texts?.ctaLabel || translate('contact_permission_title')}
-        />
+        <>
+          <RoundedButton
+            onPress={() => navigate({routeName: 'WaitlistContactPermission'})}
+            text={texts?.ctaLabel || translate('contact_permission_title')}
+          />
+          <TextButton
+            onPress={() => dispatch(updateWaitlistDismissed())}
+            text={translate('application_approval_screen_cta')}
+            textColor={customColors.white}
+          />
+          <View style={styles.ways}>
+            <TextButton
+              onPress={() => sendWhatsAppMessageOrEmail()}
+              text={translate('ui_support')}
+              textColor={customColors.white}
+            />
+            <TextButton
+              onPress={() => dispatch(logout())}
+              text={translate('account_log_out')}
+              textColor={customColors.white}
+            />
+          </View>
+        </>
       }
       description={texts?.subtitle}
       header={texts && <Text style={styles.text}>{texts.header}</Text>}
@@ -54,5 +76,6 @@ export function WaitlistWelcomeScreen() {
 }
 
 const styles = StyleSheet.create({
+  ways: {flexDirection: 'row', justifyContent: 'center', flexWrap: 'wrap'},
   text: {...textStyles.label, textAlign: 'center', color: customColors.white},
 });

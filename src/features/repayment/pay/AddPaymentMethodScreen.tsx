@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {Text} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
+import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {textStyles} from '#/components/text/textStyles';
 import {getCurrentScreen} from '#/core/navigation';
@@ -37,6 +38,9 @@ export function AddPaymentMethodScreen() {
     }
   }
 
+  if (!cardPayments.isAvailable) {
+    return <ErrorScreen errorMessage={translate('card_payments_none')} />;
+  }
   return (
     <ScreenWithFooter
       footer={

@@ -17,6 +17,7 @@ import {confirmBatchLoan, createBatchLoan, getBatchFinancingOptions} from '../ac
 import type {BatchFinancingState} from '../reducer';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {BatchTransactions} from './BatchTransactions';
+import {getTotal} from './getTotal';
 
 const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
 
@@ -40,7 +41,6 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
   const loan =
     createLoanDetails?.repaymentOptionUuid === plan?.uuid ? createLoanDetails : undefined;
   const isConfirming = isLoading && loan !== undefined;
-  const total = selectedTransactions.reduce((sum, {amount}) => sum + amount.amountE5, 0);
 
   function goOn() {
     if (loan) {
@@ -75,7 +75,9 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
       <View style={styles.purchases}>
         {bannerText ? <Text style={styles.banner}>{bannerText}</Text> : null}
         <BatchTransactions batch={batch} isLocked={isConfirming} />
-        <NonEditAmountContainer amount={showAmount(total).replace('$', '')} />
+        <NonEditAmountContainer
+          amount={showAmount(getTotal(selectedTransactions)).replace('$', '')}
+        />
       </View>
       {offer && (
         <OpeningPart isOpen page={page}>

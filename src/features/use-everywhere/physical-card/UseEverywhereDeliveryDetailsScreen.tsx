@@ -4,6 +4,7 @@ import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {GrayBackgroundContainerTextText} from '#/components/cards/GrayBackgroundContainerTextText';
 import {GrayBackgroundContainerWithTitle} from '#/components/cards/GrayBackgroundContainerWithTitle';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {ActionComponent} from '#/components/serverActions';
 import {CopyTextComponent} from '#/components/text/CopyTextComponent';
@@ -11,6 +12,7 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
+import {useIsCardUncertain} from '../card/useIsCardUncertain';
 import {NothingOpen} from '../transactions/NothingOpen';
 
 const ACTIVATE = {type: 'PHYSICAL_CARD_ACTIVATE', payload: '', label: ''};
@@ -21,6 +23,7 @@ const getShippingInfo = ({useEverywhere}: RootState) =>
 /** Where the physical card is on its way to, and when it comes. */
 export function UseEverywhereDeliveryDetailsScreen() {
   const shippingInfo = useSelector(getShippingInfo);
+  const isUncertain = useIsCardUncertain('physical');
   if (!shippingInfo) {
     return <NothingOpen />;
   }
@@ -41,6 +44,7 @@ export function UseEverywhereDeliveryDetailsScreen() {
         </ActionComponent>
       }
     >
+      <OldNotice isInDoubt={isUncertain} records={['ownCards']} />
       <ScreenTitle>{translate('use_everywhere_physical_delivery_details')}</ScreenTitle>
       <View style={styles.details}>
         <GrayBackgroundContainerWithTitle title={address.label}>

@@ -6,7 +6,8 @@ import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {OutlinedButton} from '#/components/buttons/OutlinedButton';
 import {SwitchTrack} from '#/components/fields/SwitchTrack';
-import {LoadingVeil} from '#/components/messages/LoadingVeil';
+import {OldNotice} from '#/components/messages/OldNotice';
+import {Spinner} from '#/components/messages/Spinner';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {InfoSheet} from '#/components/sheets/InfoSheet';
 import {textStyles} from '#/components/text/textStyles';
@@ -14,12 +15,15 @@ import {CardDetailsContainer} from '#/components/virtual-card/CardDetailsContain
 import {getDisplayableAddress} from '#/components/virtual-card/getDisplayableAddress';
 import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {useIsOld} from '#/core/useIsOld';
+import {useLasts} from '#/core/useLasts';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {lockCard, requestNewCard, unlockCard} from '../actions';
 import {UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
+import {useIsCardUncertain} from '../card/useIsCardUncertain';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {CardPinContainer} from './CardPinContainer';
 
@@ -28,17 +32,12 @@ type CardDetailsScreenProps = {route: {params?: RouteParams['UseEverywhereCardDe
 /** One of the person's cards, and all that can be done with it. */
 export function UseEverywhereCardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
   const isVirtualCard = params?.isVirtualCard ?? false;
-  const {details, isLoading} = useSelector(({useEverywhere}: RootState) => useEverywhere);
+  const details = useSelector(({useEverywhere}: RootState) => useEverywhere.details);
   const card = isVirtualCard ? details?.virtualCard : details?.physicalCard;
   if (!details || !card) {
     return <NothingOpen />;
   }
-  return (
-    <View style={styles.screen}>
-      <CardSettings card={card} details={details} isVirtualCard={isVirtualCard} />
-      {isLoading && <LoadingVeil />}
-    </View>
-  );
+  return <CardSettings card={card} details={details} isVirtualCard={isVirtualCard} />;
 }
 
 type CardSettingsProps = {
@@ -51,6 +50,8 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
   const {amountDue, creditAvailable, virtualCard} = details;
   const [isExplained, setIsExplained] = useState(false);
   const kind = isVirtualCard ? 'vc' : 'pc';
+  const type = isVirtualCard ? 'virtual' : 'physical';
+  const isUncertain = useIsCardUncertain(type);
   return (
     <ScreenWithFooter
       footer={
@@ -63,12 +64,13 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
       }
     >
       <UseEverywhereCardDisplay
-        card={card}
-        isLocked={card.isLocked}
+        card={isUncertain ? null : card}
+        isLocked={!isUncertain && card.isLocked}
         onInfoIconClick={() => setIsExplained(true)}
-        type={isVirtualCard ? 'virtual' : 'physical'}
+        type={type}
       />
       <View style={styles.rows}>
+        <OldNotice isInDoubt={isUncertain} records={['ownCards', 'card']} />
         <LockRow card={card} />
         <CardDetailsContainer
           leftSubtitle={amountDue.value.displayValue}
@@ -82,7 +84,11 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
           rightSubtitle={virtualCard ? getDisplayableAddress(virtualCard.address) : ''}
           rightTitle={translate('use_everywhere_card_details_address')}
         />
-        {isVirtualCard ? <NewCardButton cardKey={card.key} /> : <HiddenPin pin={card.pin ?? ''} />}
+        {isVirtualCard ? (
+          <NewCardButton cardKey={card.key} isUncertain={isUncertain} />
+        ) : (
+          !isUncertain && <HiddenPin pin={card.pin ?? ''} />
+        )}
       </View>
       <InfoSheet
         description={translate(`ue_modal_details_${kind}_description`)}
@@ -94,9 +100,24 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
   );
 }
 
-/** The switch only moves once the back end has locked or unlocked the card. */
+/**
+ * The switch only moves once the back end has locked or unlocked the card. While nobody can tell
+ * whether it is locked, it can be, all the same.
+ */
 function LockRow({card: {isLocked, key}}: {card: UseEverywhereCard}) {
+  const isLoading = useSelector(({useEverywhere}: RootState) => useEverywhere.isLoading);
+  const isUnknown = useLasts(useIsOld('ownCards'));
   const dispatch = useDispatch();
+  if (isUnknown) {
+    return (
+      <OutlinedButton
+        icon="lock"
+        loading={isLoading}
+        onPress={() => dispatch(lockCard(key))}
+        text={translate('ue_card_settings_freeze')}
+      />
+    );
+  }
   return (
     <CardDetailsContainer
       leftSubtitle={translate(
@@ -111,14 +132,14 @@ function LockRow({card: {isLocked, key}}: {card: UseEverywhereCard}) {
           onPress={() => dispatch(isLocked ? unlockCard(key) : lockCard(key))}
           style={styles.target}
         >
-          <SwitchTrack isOn={!isLocked} />
+          {isLoading ? <Spinner /> : <SwitchTrack isOn={!isLocked} />}
         </MultiplatformPressable>
       }
     />
   );
 }
 
-function NewCardButton({cardKey}: {cardKey: string}) {
+function NewCardButton({cardKey, isUncertain}: {cardKey: string; isUncertain: boolean}) {
   const dispatch = useDispatch();
   const askFirst = () =>
     showAlert({
@@ -130,7 +151,11 @@ function NewCardButton({cardKey}: {cardKey: string}) {
       ],
     });
   return (
-    <OutlinedButton onPress={askFirst} text={translate('use_everywhere_card_request_new_card')} />
+    <OutlinedButton
+      disabled={isUncertain}
+      onPress={askFirst}
+      text={translate('use_everywhere_card_request_new_card')}
+    />
   );
 }
 
@@ -152,7 +177,6 @@ function HiddenPin({pin}: {pin: string}) {
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1},
   rows: {gap: spacing.spacing2x},
   target: {minHeight: 44, justifyContent: 'center'},
   pin: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},

@@ -10,6 +10,7 @@ import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {Icon, type IconName} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';
+import {useMayFinance} from '../financing/useMayFinance';
 import {BatchFinanceEntryPoint} from './BatchFinanceEntryPoint';
 
 interface ContainerTypeProperties {
@@ -65,6 +66,7 @@ export function StatementContainer({
   const {batchFinancingDetails, cycleDates, onPress, pillLabel, type, uuid} = container;
   const {icon, panelColor, pillColor, pillTextColor} = getContainerTypeProperties(type);
   const [pressedKey, setPressedKey] = usePressedKey(isLoading);
+  const mayFinance = useMayFinance();
   const finance = () => {
     setPressedKey(uuid);
     onBatchFinance(uuid);
@@ -96,7 +98,7 @@ export function StatementContainer({
           </MultiplatformPressable>
         )}
       </ActionComponent>
-      {batchFinancingDetails && (
+      {batchFinancingDetails && mayFinance && (
         <BatchFinanceEntryPoint
           entry={batchFinancingDetails}
           isLoading={pressedKey === uuid}

@@ -1,16 +1,19 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {useSelector} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {AmountOverviewLabelValuePair} from '#/components/checkout/AmountOverviewLabelValuePair';
 import {LateFeesContainer} from '#/components/checkout/LateFeesContainer';
 import {TimelineRow, TimelineRowCheckType} from '#/components/checkout/TimelineRow';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {textStyles} from '#/components/text/textStyles';
 import {TavuCardPrototype} from '#/components/virtual-card/TavuCardPrototype';
 import type {RootState} from '#/core/state';
+import {getStatementDetailsV2} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
 import {NothingOpen} from '../transactions/NothingOpen';
+import {useRefetch} from '../transactions/useRefetch';
 
 function getCheckType({isOverdue, isPaid}: {isOverdue: boolean; isPaid: boolean}) {
   if (isOverdue) {
@@ -22,6 +25,8 @@ function getCheckType({isOverdue, isPaid}: {isOverdue: boolean; isPaid: boolean}
 /** How much of a statement has to be paid, and when. */
 export function UseEverywhereDetailsScreen() {
   const statement = useSelector(({useEverywhere}: RootState) => useEverywhere.selectedStatementV2);
+  const dispatch = useDispatch();
+  useRefetch(() => statement && dispatch(getStatementDetailsV2(statement.key)));
   if (!statement) {
     return <NothingOpen />;
   }
@@ -29,6 +34,7 @@ export function UseEverywhereDetailsScreen() {
   const {amountDue, date} = dueDate.payments;
   return (
     <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
+      <OldNotice records={['purchases']} />
       <ElevatedContainer customStyles={styles.card}>
         <View style={styles.head}>
           <TavuCardPrototype overrideLogosPx={18} />

@@ -1,19 +1,31 @@
-import {useSelector} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 import {EmptyState} from '#/components/messages/EmptyState';
+import {OldNotice} from '#/components/messages/OldNotice';
 import type {RootState} from '#/core/state';
+import {getStatementDetails} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
+import {useMayFinance} from '../financing/useMayFinance';
 import {DatedTransactionsList} from '../transactions/DatedTransactionsList';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {toFlatListDatedListItem} from '../transactions/toFlatListDatedListItem';
+import {useRefetch} from '../transactions/useRefetch';
 import {StatementBalance} from './StatementBalance';
 
 /** A statement with all that was bought and paid in its time. */
 export function UseEverywhereStatementDetailsScreen() {
   const {isLoading, selectedStatement} = useSelector(({useEverywhere}: RootState) => useEverywhere);
+  const mayFinance = useMayFinance();
+  const dispatch = useDispatch();
+  useRefetch(() => selectedStatement && dispatch(getStatementDetails(selectedStatement.key)));
   return selectedStatement ? (
     <DatedTransactionsList
-      datedItems={toFlatListDatedListItem(selectedStatement.transactions)}
-      header={<StatementBalance statement={selectedStatement} />}
+      datedItems={toFlatListDatedListItem(selectedStatement.transactions, mayFinance)}
+      header={
+        <>
+          <OldNotice isInDoubt={!mayFinance} records={['purchases']} />
+          <StatementBalance statement={selectedStatement} />
+        </>
+      }
       isLoading={isLoading}
       placeholder={
         <EmptyState

@@ -1,6 +1,7 @@
 import {useEffectEvent, useLayoutEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {DatedStatementRows} from '#/api/types/useEverywhere';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -36,7 +37,13 @@ export function UseEverywhereStatements() {
   }, []);
   if (recentStatements) {
     const sections = recentStatements.datedStatementRows.map(toSection);
-    return <DatedTransactionsList datedItems={sections} isLoading={isLoading} />;
+    return (
+      <DatedTransactionsList
+        datedItems={sections}
+        header={<OldNotice records={['statements']} />}
+        isLoading={isLoading}
+      />
+    );
   }
   return (
     <PlaceholderScreen

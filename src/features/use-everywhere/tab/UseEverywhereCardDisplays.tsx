@@ -10,6 +10,7 @@ import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {CheckedElevatedContainer} from '../card/CheckedElevatedContainer';
 import {type CardFaceType, UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
+import {useIsCardUncertain} from '../card/useIsCardUncertain';
 import {CardSlots} from './CardSlots';
 
 type UseEverywhereCardDisplaysProps = {
@@ -28,6 +29,10 @@ export function UseEverywhereCardDisplays({
   selected,
 }: UseEverywhereCardDisplaysProps) {
   const {cardShippingInfoContainer: shipping, physicalCard, virtualCard} = details;
+  const isUncertain = {
+    virtual: useIsCardUncertain('virtual'),
+    physical: useIsCardUncertain('physical'),
+  };
   const goToSettings = (isVirtualCard: boolean) =>
     navigate({routeName: 'UseEverywhereCardDetails', params: {isVirtualCard}});
   return (
@@ -41,10 +46,10 @@ export function UseEverywhereCardDisplays({
           return (
             <View key={type} style={[styles.page, {width: pages.width}]}>
               <UseEverywhereCardDisplay
-                card={card}
+                card={isUncertain[type] ? null : card}
                 goToSettings={goToSettings}
                 hasOrderedPhysicalCard={shipping !== null}
-                isLocked={card?.isLocked}
+                isLocked={!isUncertain[type] && card?.isLocked}
                 showSettings={Boolean(card?.cardNumber)}
                 type={type}
               />
@@ -52,22 +57,24 @@ export function UseEverywhereCardDisplays({
           );
         })}
       </Animated.ScrollView>
-      <View style={styles.inset}>
-        {selected === 'virtual' && !virtualCard && <MissingVirtualCard />}
-        {selected === 'physical' && shipping && (
-          <ActionComponent action={shipping.action}>
-            {start => (
-              <DirectionalContainerWithLeftSideline
-                bottomText={shipping.statusDescription.value}
-                leftSidelineElement={<Icon color={customColors.tavuBlue} name="truck" />}
-                onPress={start}
-                topText={`${shipping.estimatedDeliveryDate.label} ${shipping.estimatedDeliveryDate.value}`}
-              />
-            )}
-          </ActionComponent>
-        )}
-        {selected === 'physical' && !physicalCard && !shipping && <MissingPhysicalCard />}
-      </View>
+      {!isUncertain[selected] && (
+        <View style={styles.inset}>
+          {selected === 'virtual' && !virtualCard && <MissingVirtualCard />}
+          {selected === 'physical' && shipping && (
+            <ActionComponent action={shipping.action}>
+              {start => (
+                <DirectionalContainerWithLeftSideline
+                  bottomText={shipping.statusDescription.value}
+                  leftSidelineElement={<Icon color={customColors.tavuBlue} name="truck" />}
+                  onPress={start}
+                  topText={`${shipping.estimatedDeliveryDate.label} ${shipping.estimatedDeliveryDate.value}`}
+                />
+              )}
+            </ActionComponent>
+          )}
+          {selected === 'physical' && !physicalCard && !shipping && <MissingPhysicalCard />}
+        </View>
+      )}
     </View>
   );
 }

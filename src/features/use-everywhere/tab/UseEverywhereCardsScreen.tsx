@@ -8,6 +8,7 @@ import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
+import {useIsOld} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 import {colors} from '#/theme/theme';
 import {
@@ -66,10 +67,12 @@ export function UseEverywhereCardsScreen() {
     }
   }, [dispatch, hasCard, isKnown]);
 
+  const isOld = useIsOld('ownCards');
+
   let content = <StandaloneCreateUseEverywhereCardScreen />;
   if (details && hasCard) {
     content = <UseEverywhereComponent details={details} />;
-  } else if (!details) {
+  } else if (!details || isOld) {
     content = (
       <PlaceholderScreen
         failure={!isLoading && translate('generic_error')}

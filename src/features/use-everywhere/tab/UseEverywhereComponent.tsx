@@ -3,6 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {DatedTransactions, UseEverywhereDetails} from '#/api/types/useEverywhere';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {usePages} from '#/components/screens/usePages';
 import {usePullToRefresh} from '#/components/screens/usePullToRefresh';
@@ -17,6 +18,8 @@ import {
   goToBatchFinancing,
 } from '../actions';
 import type {CardFaceType} from '../card/UseEverywhereCardDisplay';
+import {useIsCardUncertain} from '../card/useIsCardUncertain';
+import {useMayFinance} from '../financing/useMayFinance';
 import {StatementsOverview} from '../statements/StatementsOverview';
 import {TransactionsListWithHeader} from '../transactions/TransactionsListWithHeader';
 import {DetailsContainer} from './DetailsContainer';
@@ -32,6 +35,8 @@ export function UseEverywhereComponent({details}: {details: UseEverywhereDetails
     physicalCard || canOrderPhysicalCard ? ['virtual', 'physical'] : ['virtual'];
   const pages = usePages(0);
   const selected = slots[pages.activePage] ?? 'virtual';
+  const isUncertain = useIsCardUncertain(selected);
+  const mayFinance = useMayFinance();
   const dispatch = useDispatch();
   const pull = usePullToRefresh(() => {
     dispatch(getTransactionsOverview());
@@ -44,13 +49,17 @@ export function UseEverywhereComponent({details}: {details: UseEverywhereDetails
       refreshControl={<RefreshControl {...pull} />}
       style={styles.list}
     >
+      <OldNotice
+        isInDoubt={isUncertain || !mayFinance}
+        records={['ownCards', 'card', 'purchases', 'statements']}
+      />
       <UseEverywhereCardDisplays
         details={details}
         pages={pages}
         selected={selected}
         slots={slots}
       />
-      {selected === 'virtual' && virtualCard && devicePlatformIs('android') && (
+      {selected === 'virtual' && virtualCard && !isUncertain && devicePlatformIs('android') && (
         <WalletControl virtualCard={virtualCard} />
       )}
       {(selected === 'virtual' ? virtualCard : physicalCard) && (

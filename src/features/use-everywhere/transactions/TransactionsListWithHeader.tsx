@@ -2,6 +2,7 @@ import {Fragment} from 'react';
 import {View} from 'react-native';
 import type {DatedTransactions} from '#/api/types/useEverywhere';
 import {TavuDivider} from '#/components/cards/TavuDivider';
+import {useMayFinance} from '../financing/useMayFinance';
 import {DatedHeading} from './DatedHeading';
 import {DatedRow} from './DatedRow';
 import {SectionTitleWithCTA} from './SectionTitleWithCTA';
@@ -14,15 +15,16 @@ type TransactionsListWithHeaderProps = {
 };
 
 /** For a screen that scrolls as a whole. Without transactions, the title is hidden too. */
-export const TransactionsListWithHeader = ({
+export function TransactionsListWithHeader({
   title,
   transactions,
   isLoading,
-}: TransactionsListWithHeaderProps) =>
-  transactions.length > 0 ? (
+}: TransactionsListWithHeaderProps) {
+  const mayFinance = useMayFinance();
+  return transactions.length > 0 ? (
     <View>
       <SectionTitleWithCTA title={title} />
-      {toFlatListDatedListItem(transactions).map(({date, items}) => (
+      {toFlatListDatedListItem(transactions, mayFinance).map(({date, items}) => (
         <Fragment key={date}>
           <DatedHeading date={date} />
           {items.map((item, index) => (
@@ -35,3 +37,4 @@ export const TransactionsListWithHeader = ({
       ))}
     </View>
   ) : null;
+}

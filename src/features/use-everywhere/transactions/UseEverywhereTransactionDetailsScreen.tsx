@@ -5,6 +5,7 @@ import type {CardTransactionDetails} from '#/api/types/useEverywhere';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {BreakdownRow} from '#/components/checkout/BreakdownRow';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {ActionComponent} from '#/components/serverActions';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
@@ -15,8 +16,11 @@ import {translate} from '#/localisation/i18n';
 import {RoundIcon} from '#/svg/RoundIcon';
 import {colors, customColors, spacing} from '#/theme/theme';
 import {getTransactionDetails} from '../actions';
+import {useMayFinance} from '../financing/useMayFinance';
 import {GrayContainerWithTitleAndDescription} from './GrayContainerWithTitleAndDescription';
 import {NothingOpen} from './NothingOpen';
+import {getCta} from './toFlatListDatedListItem';
+import {useRefetch} from './useRefetch';
 
 const PART_HEIGHTS = [64, 56, 56, 56, 56];
 
@@ -25,6 +29,9 @@ export function UseEverywhereTransactionDetailsScreen() {
     ({useEverywhere}: RootState) => useEverywhere,
   );
   const dispatch = useDispatch();
+  const load = () =>
+    selectedTransactionUuid && dispatch(getTransactionDetails(selectedTransactionUuid));
+  useRefetch(load);
   if (selectedTransaction) {
     return <TransactionDetails isLoading={isLoading} transaction={selectedTransaction} />;
   }
@@ -32,9 +39,7 @@ export function UseEverywhereTransactionDetailsScreen() {
     <PlaceholderScreen
       failure={!isLoading && translate('generic_error')}
       heights={PART_HEIGHTS}
-      onRetry={() =>
-        selectedTransactionUuid && dispatch(getTransactionDetails(selectedTransactionUuid))
-      }
+      onRetry={load}
     />
   ) : (
     <NothingOpen />
@@ -44,13 +49,16 @@ export function UseEverywhereTransactionDetailsScreen() {
 type TransactionDetailsProps = {transaction: CardTransactionDetails; isLoading: boolean};
 
 function TransactionDetails({transaction, isLoading}: TransactionDetailsProps) {
-  const {amount, breakdown, cardLastFour, cta, description, isVoided, merchantDetails, status} =
+  const {amount, breakdown, cardLastFour, description, isVoided, merchantDetails, status} =
     transaction;
+  const mayFinance = useMayFinance();
+  const cta = getCta(transaction.cta, mayFinance);
   const isPending = status.value === 'PENDING';
   const isDiscounted = breakdown && breakdown.originalAmount.value !== breakdown.finalAmount.value;
   return (
     <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
+        <OldNotice isInDoubt={!mayFinance} records={['purchases']} />
         <View style={styles.head}>
           <ScreenTitle>{merchantDetails?.name?.value}</ScreenTitle>
           <Text

@@ -8,6 +8,7 @@ import type {VipPlusContainer} from '#/api/types/vipPlus';
 import {CenteredHeader, CenteredHeaderVariant} from '#/components/headers/CenteredHeader';
 import {NavigationBack} from '#/components/headers/NavigationBack';
 import {useLightStatusBar} from '#/components/headers/useLightStatusBar';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {LinkText} from '#/components/text/LinkText';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate, navigateBack} from '#/core/navigation';
@@ -24,9 +25,9 @@ import {MembershipPlaceholder} from '../components/MembershipPlaceholder';
 import {VipPlusPill} from '../components/VipPlusPill';
 import {vipPlusGradient} from '../components/vipPlusGradient';
 import {
+  getIsChanging,
   getIsMembershipKnown,
   getIsSubscribed,
-  getVipPlus,
   getVipPlusBenefitsContainer,
 } from '../selectors';
 
@@ -75,7 +76,7 @@ export function SubscribeScreen() {
 type OfferProps = NonNullable<VipPlusContainer['benefitsContainer']>;
 
 function Offer({header, title, benefits, actionLabel}: OfferProps) {
-  const {isLoading} = useSelector(getVipPlus);
+  const isLoading = useSelector(getIsChanging);
   const dispatch = useDispatch();
   useLightStatusBar();
 
@@ -88,6 +89,7 @@ function Offer({header, title, benefits, actionLabel}: OfferProps) {
           variant={CenteredHeaderVariant.LIGHT}
         />
         <ScrollView contentContainerStyle={styles.content}>
+          <OldNotice records={['bootstrap']} />
           <VipPlusPill />
           <Text style={styles.title}>{title}</Text>
           <BenefitsTable benefits={benefits} />

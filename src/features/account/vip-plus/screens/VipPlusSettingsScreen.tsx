@@ -1,5 +1,6 @@
 import {useSelector} from 'react-redux';
 import type {VipPlusDetails, VipPlusSubscriptionActions} from '#/api/types/vipPlus';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {translate} from '#/localisation/i18n';
 import {getVipPlusDetails} from '../../selectors';
@@ -40,6 +41,7 @@ function Subscription({details}: {details: VipPlusDetails}) {
         </>
       }
     >
+      <OldNotice records={['bootstrap']} />
       <CheckoutStepWithValues leftSideTitle={status.label} leftSideValue={status.value} />
       <CheckoutStepWithValues
         leftSideTitle={startDate.label}

@@ -3,7 +3,9 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {HeaderAccountBanner} from '#/components/cards/HeaderAccountBanner';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
+import {FaultBoundary} from '#/components/messages/FaultBoundary';
 import type {Toast} from '#/components/messages/toastMessage';
+import {SubheaderCardPlaceholder} from '#/components/products/SubheaderCard';
 import type {RootState} from '#/core/state';
 import {FROZEN_APPLICATION_STATE} from '#/features/onboarding/entry/frozenApplicationState';
 import {spacing} from '#/theme/theme';
@@ -29,14 +31,22 @@ export function HomeScreenSubheader({
 }: HomeScreenSubheaderProps) {
   return (
     <View style={styles.subheader}>
-      <HomeEntryBar inStore={inStore} setToggleInStore={setToggleInStore} />
-      <AccountBanners />
-      {inStore ? (
-        <OtherMerchantCard />
-      ) : (
-        <WithdrawalCard isPreApproved={isPreApproved} setToast={setToast} />
-      )}
-      <ApplicationState />
+      <FaultBoundary isPart>
+        <HomeEntryBar inStore={inStore} setToggleInStore={setToggleInStore} />
+      </FaultBoundary>
+      <FaultBoundary isPart>
+        <AccountBanners />
+      </FaultBoundary>
+      <FaultBoundary isPart key={String(inStore)}>
+        {inStore ? (
+          <OtherMerchantCard />
+        ) : (
+          <WithdrawalCard isPreApproved={isPreApproved} setToast={setToast} />
+        )}
+      </FaultBoundary>
+      <FaultBoundary isPart>
+        <ApplicationState />
+      </FaultBoundary>
     </View>
   );
 }
@@ -46,7 +56,7 @@ export function SubheaderPlaceholder() {
   return (
     <View aria-hidden style={styles.subheader}>
       <FadingPlaceholder style={trackStyle} />
-      <FadingPlaceholder style={styles.card} />
+      <SubheaderCardPlaceholder />
     </View>
   );
 }
@@ -85,5 +95,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.homeScreenPadding,
     gap: spacing.spacingOneAndHalfx,
   },
-  card: {height: spacing.spacing11x, borderRadius: spacing.spacing1x},
 });

@@ -7,6 +7,7 @@ import {PIN_LENGTH} from '#/components/pin/pinKeys';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {readPhoneNumber} from '#/localisation/phoneNumber';
 import {clearErrorMessage} from '#/session/signed-out/actions';
 import {spacing} from '#/theme/theme';
 import {OnboardingScreen} from '../../components/OnboardingScreen';
@@ -22,10 +23,6 @@ import {isPinValid} from '../isPinValid';
 const SCREEN = 'AccountRecoveryUpdateCredentialsScreen';
 
 const isEmailValid = (text: string) => isEmailAddress(text) && validateEmailSpelling(text);
-
-/** As the back end takes it: "+525512345678". */
-const bareNumber = (text: string) => text.replace(/[^\d+]/g, '');
-const isPhoneNumberValid = (text: string) => /^\+\d{12}$/.test(bareNumber(text));
 
 function findPinError(pin: string) {
   if (pin.length < PIN_LENGTH) {
@@ -56,17 +53,18 @@ export function AccountRecoveryUpdateCredentialsScreen() {
 
   const pin = digits.join('');
   const pinError = findPinError(pin);
-  const hasPhoneNumber = isPinRecovery || isPhoneNumberValid(phoneNumber);
+  const {national, number} = readPhoneNumber(phoneNumber);
+  const hasPhoneNumber = isPinRecovery || national !== undefined;
 
   const confirm = () => {
     setSubmitted(true);
     if (pinError || !isEmailValid(email) || !hasPhoneNumber) {
       return;
     }
-    dispatch(actions.updateAccountRecoveryWithIDVNewPhoneNumber(bareNumber(phoneNumber)));
+    dispatch(actions.updateAccountRecoveryWithIDVNewPhoneNumber(number ?? ''));
     dispatch(actions.updateAccountRecoveryWithIDVNewPIN(pin));
     dispatch(actions.updateAccountRecoveryWithIDVNewEmail(email));
-    dispatch(isPinRecovery ? draftCredentialsAction() : actions.createCodeForNewPhoneV2());
+    dispatch(isPinRecovery ? draftCredentialsAction() : actions.createCodeForNewPhoneV2(false));
   };
 
   /** The refusal was about the previous text. */

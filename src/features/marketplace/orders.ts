@@ -1,0 +1,35 @@
+import {isRefusal} from '#/api/errors';
+import {MarketplaceApiClient} from '#/api/marketplaceClient';
+import {apiSaga} from '#/api/requests';
+import {put} from '#/core/effects';
+import {navigate} from '#/core/navigation';
+import {storeReference} from '#/core/storeReference';
+import {getLoanDetails} from '#/credit/actions';
+import type {Kind} from '#/credit/under-way/undertake';
+import * as actions from './actions';
+
+/** Orders, by the cart that they come from. The subject of each is the variant that was bought. */
+export const orders: Kind = {
+  name: 'order',
+  *find({id: cartId}) {
+    try {
+      yield* apiSaga(MarketplaceApiClient.orders.retrieveByCartId, cartId);
+    } catch (error) {
+      // A shop that lets nobody in says nothing about the order.
+      if (isRefusal(error) && error.response?.status !== 401) {
+        return undefined;
+      }
+      throw error;
+    }
+    yield* put(actions.foundOrder(cartId));
+    return true;
+  },
+  open({facts}, isMade) {
+    if (isMade && facts?.loanUuid) {
+      storeReference.dispatch(getLoanDetails(facts.loanUuid));
+    } else {
+      navigate({routeName: 'Repayment'});
+    }
+  },
+  openText: 'loan_none_open_action',
+};

@@ -1,0 +1,43 @@
+import {fireEvent, screen, waitFor} from '@testing-library/react';
+import type {AddressBookEntry} from '#/platform/contacts';
+import {backEnd} from '#/testing/backEnd';
+import {renderRoutes} from '#/testing/renderRoutes';
+import {createSignedInStore} from '#/testing/store';
+import {contactRoutes} from './routes';
+
+const mockPicked: AddressBookEntry[] = [];
+let mockNext: string | undefined;
+
+jest.mock('#/platform/contacts', () => ({
+  picksOneByOne: true,
+  requestContactsPermission: async () => {
+    if (!mockNext) {
+      return 'denied';
+    }
+    const phoneNumbers = [{number: String(mockPicked.length)}];
+    mockPicked.push({givenName: mockNext, familyName: '', phoneNumbers} as AddressBookEntry);
+    return 'granted';
+  },
+  readContacts: async () => mockPicked,
+  forgetContacts() {},
+}));
+
+test('where contacts are picked one by one, the list grows with each', async () => {
+  backEnd.open();
+  renderRoutes(createSignedInStore(), contactRoutes);
+  const pick = await screen.findByRole('button', {name: 'Choose a contact'});
+  expect(screen.queryByRole('alert')).toBeNull();
+
+  mockNext = 'Ana';
+  fireEvent.click(pick);
+  const another = await screen.findByRole('button', {name: 'Choose another contact'});
+
+  mockNext = 'Eva';
+  backEnd.answers['referrals/contacts/v2'] = {body: []};
+  fireEvent.click(another);
+  await waitFor(() =>
+    expect(backEnd.requests.at(-1)?.body).toMatchObject({
+      contacts: [{givenName: 'Ana'}, {givenName: 'Eva'}],
+    }),
+  );
+});

@@ -1,0 +1,153 @@
+import type {UnknownAction} from '@reduxjs/toolkit';
+import type {PaymentOption} from '#/api/types/loanOffer';
+import {setAddress} from '#/features/addresses/actions';
+import {bootstrap} from '#/session/bootstrap/actions';
+import {appNavigator} from '#/testing/appNavigator';
+import {backEnd} from '#/testing/backEnd';
+import {createSignedInStore} from '#/testing/store';
+import * as actions from './actions';
+
+const DETAILS = 'user/use-everywhere/details';
+const ORDER = 'use-everywhere/physical-card/order';
+const ACTIVATION = 'use-everywhere/physical-card/activate';
+const REPLACEMENT = 'use-everywhere/card/old/request';
+const LOCK = 'use-everywhere/card/old/lock';
+const VIRTUAL_CARD = 'use-everywhere/virtual-card';
+const LOAN = 'use-everywhere-loan';
+const PURCHASE = 'use-everywhere/transaction/details/purchase';
+
+const lost = {status: 500, body: {}};
+const shipping = {trackingNumber: null};
+
+const hold = (members: object) => {
+  backEnd.answers[DETAILS] = {
+    body: {
+      virtualCard: {key: 'old', isLocked: false},
+      physicalCard: null,
+      cardShippingInfoContainer: null,
+      balance: {},
+      ...members,
+    },
+  };
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  localStorage.clear();
+  document.body.replaceChildren();
+  appNavigator.open('start');
+  backEnd.open();
+  backEnd.answers = {
+    'device/state': {},
+    'v2/bootstrap': {body: {}},
+    'use-everywhere/contract': {body: {isAlreadySigned: false, contractUrl: 'contract.pdf'}},
+    'use-everywhere/account': {},
+  };
+  hold({});
+});
+
+afterEach(() => jest.useRealTimers());
+
+const wait = (ms = 50) => jest.advanceTimersByTimeAsync(ms);
+const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
+
+async function open() {
+  const store = createSignedInStore();
+  store.dispatch(actions.getUseEverywhereDetails());
+  store.dispatch(setAddress({street: 'Calle Colibrí'}));
+  await wait();
+  return store;
+}
+
+test.each<[string, string, UnknownAction, object]>([
+  ['ordered', ORDER, actions.orderCard(), {cardShippingInfoContainer: shipping}],
+  ['activated', ACTIVATION, actions.getActivateCard(), {physicalCard: {key: 'new'}}],
+  ['replaced', REPLACEMENT, actions.requestNewCard('old'), {virtualCard: {key: 'new'}}],
+])('a card that was %s is found when the answer was lost', async (_, path, request, members) => {
+  const store = await open();
+  backEnd.answers[path] = lost;
+  store.dispatch(request);
+  await wait(500);
+  hold(members);
+  await wait(7000);
+  expect(backEnd.countOf(path)).toBe(1);
+  expect(appNavigator.opened[0]).toBe('UseEverywhere');
+  expect(readAlert()).toBe('');
+  expect(store.getState().useEverywhere.details).toMatchObject(members);
+});
+
+test('while nobody can tell whether a card was ordered, it is not ordered again', async () => {
+  const store = await open();
+  backEnd.answers[ORDER] = lost;
+  store.dispatch(actions.orderCard());
+  await wait(7000);
+  expect(readAlert()).toMatch(/don't know yet/);
+  expect(appNavigator.opened).toEqual([]);
+  document.body.replaceChildren();
+
+  store.dispatch(actions.orderCard());
+  await wait();
+  expect(backEnd.countOf(ORDER)).toBe(1);
+  expect(readAlert()).toMatch(/don't know yet/);
+  document.body.replaceChildren();
+
+  hold({cardShippingInfoContainer: shipping});
+  store.dispatch(bootstrap());
+  await wait();
+  expect(readAlert()).toMatch(/It was made/);
+});
+
+test('a card can be locked while all else hangs, and after a lost answer', async () => {
+  const store = await open();
+  backEnd.answers[REPLACEMENT] = {delayMs: 50_000};
+  backEnd.answers['use-everywhere/card/old/unlock'] = {delayMs: 50_000};
+  backEnd.answers[LOCK] = lost;
+  store.dispatch(actions.requestNewCard('old'));
+  store.dispatch(actions.unlockCard('old'));
+  await wait();
+  store.dispatch(actions.lockCard('old'));
+  await wait();
+  expect(backEnd.countOf(LOCK)).toBe(2);
+});
+
+test('who signed for the card, and leaves its order, has signed', async () => {
+  const store = await open();
+  backEnd.answers[VIRTUAL_CARD] = {};
+  store.dispatch(actions.setCreateCardFlowType(actions.UseEverywhereCardType.PHYSICAL));
+  store.dispatch(actions.pullUEContract());
+  await wait();
+  store.dispatch(actions.createAccount());
+  await wait();
+  expect(appNavigator.opened).toEqual([
+    'UseEverywhereContract',
+    'UseEverywhere',
+    'UseEverywhereOrderPhysicalCard',
+  ]);
+  expect(store.getState().useEverywhere.contractDetails?.isAlreadySigned).toBe(true);
+});
+
+test('a purchase whose financing is in doubt is not financed again', async () => {
+  const store = await open();
+  const plan = {uuid: 'plan'} as PaymentOption;
+  const offer = {checkoutToken: 'checkout', paymentOptions: [plan], transactionUuid: 'purchase'};
+  store.dispatch(actions.setPaymentOptionsResponse(offer));
+  backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'loan'}}};
+  store.dispatch(actions.createLoan(plan));
+  await wait();
+
+  backEnd.answers[PURCHASE] = {body: {cta: {type: 'FINANCE_USE_EVERYWHERE_TXN'}}};
+  backEnd.answers[LOAN] = lost;
+  store.dispatch(actions.confirmLoan());
+  await wait(7000);
+  expect(readAlert()).toMatch(/don't know yet/);
+  store.dispatch(actions.createLoan(plan));
+  await wait();
+  expect(backEnd.countOf(LOAN)).toBe(2);
+
+  document.body.replaceChildren();
+  backEnd.answers[PURCHASE] = {body: {cta: {type: 'GO_TO_LOAN_DETAILS'}}};
+  store.dispatch(actions.confirmLoan());
+  await wait();
+  expect(appNavigator.screenName).toBe('UseEverywhere');
+  expect(readAlert()).toBe('');
+});

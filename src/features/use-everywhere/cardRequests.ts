@@ -1,0 +1,60 @@
+import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
+import {call, type SagaGenerator, select} from '#/core/effects';
+import {navigate} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {whileTouching} from '#/core/upToDate';
+import {type Kind, mayBegin, undertake} from '#/credit/under-way/undertake';
+import {type TranslationKey, translate} from '#/localisation/i18n';
+import {updateCards} from './dataSaga';
+
+type Facts = Record<string, string>;
+
+/** How the cards show that it was done. */
+const signs = {
+  virtualCard: ({virtualCard}: UseEverywhereDetails) => Boolean(virtualCard),
+  physicalCard: ({cardShippingInfoContainer, physicalCard}: UseEverywhereDetails) =>
+    Boolean(physicalCard ?? cardShippingInfoContainer),
+  activation: ({physicalCard}: UseEverywhereDetails) => Boolean(physicalCard),
+  replacement: ({virtualCard}: UseEverywhereDetails, {cardKey}: Facts) =>
+    virtualCard?.key !== cardKey,
+};
+
+export type CardRequest = keyof typeof signs;
+
+const getDetails = ({useEverywhere}: RootState) => useEverywhere.details;
+
+/** What the person asks for of their own cards. */
+export const cardRequests: Kind = {
+  name: 'ownCard',
+  *find({id, facts = {}}) {
+    yield* call(updateCards);
+    const details = yield* select(getDetails);
+    return (details && signs[id as CardRequest](details, facts)) || undefined;
+  },
+  open: () => navigate({routeName: 'UseEverywhere'}),
+  openText: 'use_everywhere_physical_finalize',
+};
+
+interface Request {
+  id: CardRequest;
+  title: TranslationKey;
+  facts?: Facts;
+}
+
+/** To ask for one of these twice might bring two cards. */
+const ONLY_ONCE: CardRequest[] = ['physicalCard', 'replacement'];
+
+/** Asks for it, and tells whether it was done. */
+export function* requestCard(
+  {id, title, facts}: Request,
+  ask: () => SagaGenerator<unknown>,
+): SagaGenerator<boolean> {
+  if (ONLY_ONCE.includes(id) && !(yield* call(mayBegin, cardRequests, id))) {
+    return false;
+  }
+  const request = {id, subject: id, title: translate(title), facts};
+  const {isMade} = yield* undertake(cardRequests, request, () =>
+    whileTouching(['ownCards', 'bootstrap'], ask),
+  );
+  return isMade;
+}

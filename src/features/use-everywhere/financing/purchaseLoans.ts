@@ -1,0 +1,26 @@
+import {isRefusal} from '#/api/errors';
+import {requireAnswer} from '#/api/requests';
+import * as api from '#/api/useEverywhere';
+import {navigate} from '#/core/navigation';
+import type {Kind} from '#/credit/under-way/undertake';
+
+/**
+ * Purchases that become a loan. The back end doesn't list all of these by the id that they are
+ * confirmed with, but each purchase knows of its loan: the first one stands for them.
+ */
+export const purchaseLoans: Kind = {
+  name: 'purchaseLoan',
+  *find({id}) {
+    try {
+      const {cta} = yield* requireAnswer(api.getTransactionDetails, id);
+      return cta?.type === 'GO_TO_LOAN_DETAILS' || undefined;
+    } catch (error) {
+      if (isRefusal(error)) {
+        return undefined;
+      }
+      throw error;
+    }
+  },
+  open: () => navigate({routeName: 'UseEverywhere'}),
+  openText: 'use_everywhere_physical_finalize',
+};

@@ -1,0 +1,56 @@
+import {act, screen} from '@testing-library/react';
+import {touched} from '#/core/upToDate';
+import {backEnd} from '#/testing/backEnd';
+import {renderRoutes} from '#/testing/renderRoutes';
+import {createSignedInStore} from '#/testing/store';
+import {getTransactionDetails, getTransactionsOverview} from '../actions';
+import {UseEverywhereTransactionDetailsScreen} from './UseEverywhereTransactionDetailsScreen';
+
+const OVERVIEW = 'use-everywhere/transactions/overview';
+const PURCHASE = 'use-everywhere/transaction/details/purchase';
+
+const overview = {body: {pendingTransactions: [], recentTransactions: []}};
+const purchase = (cta: {type: string; label: string}) => ({
+  body: {
+    amount: {displayValue: '$94.00'},
+    status: {label: 'Status', value: 'APPROVED'},
+    description: {label: 'Date', value: 'Today'},
+    transactionId: {label: 'Number', value: '1'},
+    cta,
+  },
+});
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  backEnd.open();
+  backEnd.answers[OVERVIEW] = overview;
+  backEnd.answers[PURCHASE] = purchase({type: 'FINANCE_USE_EVERYWHERE_TXN', label: 'Finance'});
+});
+afterEach(() => jest.useRealTimers());
+
+test('an open purchase that may have been financed is fetched anew before it can be', async () => {
+  const store = createSignedInStore();
+  renderRoutes(store, [
+    {
+      name: 'UseEverywhereTransactionDetails',
+      getComponent: () => UseEverywhereTransactionDetailsScreen,
+    },
+  ]);
+  const send = (action: {type: string}) =>
+    act(async () => {
+      store.dispatch(action);
+      await jest.advanceTimersByTimeAsync(500);
+    });
+  await send(getTransactionsOverview());
+  await send(getTransactionDetails('purchase'));
+  screen.getByRole('button', {name: 'Finance'});
+
+  backEnd.answers[OVERVIEW] = {status: 500, body: {}};
+  backEnd.answers[PURCHASE] = purchase({type: 'GO_TO_LOAN_DETAILS', label: 'See plan'});
+  await send(touched(['purchases']));
+  expect(screen.queryByRole('button', {name: /Finance|See plan/})).toBeNull();
+
+  backEnd.answers[OVERVIEW] = overview;
+  await send(getTransactionsOverview());
+  screen.getByRole('button', {name: 'See plan'});
+});

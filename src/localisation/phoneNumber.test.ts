@@ -1,0 +1,38 @@
+import {readPhoneNumber} from './phoneNumber';
+
+test.each([
+  ['55 8765 4321', '5587654321'],
+  ['+52 55 8765 4321', '5587654321'],
+  ['525587654321', '5587654321'],
+  ['(55) 8765-4321', '5587654321'],
+  // As a Mexican mobile was written until 2019.
+  ['+52 1 55 8765 4321', '5587654321'],
+  ['5215587654321', '5587654321'],
+  ['00 52 1 999 123 4567', '9991234567'],
+  ['044 55 8765 4321', '5587654321'],
+  ['045 (999) 123 4567', '9991234567'],
+  ['01 55 8765 4321', '5587654321'],
+  // Pasted behind the country code of the field.
+  ['+52 +52 55 8765 4321', '5587654321'],
+  ['+52 +52 1 55 8765 4321', '5587654321'],
+  // Too many digits or too few are no number, least of all another one.
+  ['55 8765 43210', undefined],
+  ['750100000000123456789012', undefined],
+  ['8765 4321', undefined],
+  ['+52 ', undefined],
+  ['', undefined],
+])('"%s" is the number %s', (text, national) => {
+  const read = readPhoneNumber(text);
+  expect(read.national).toBe(national);
+  expect(read.isValid).toBe(national !== undefined);
+  expect(national === undefined || read.number === `+52${national}`).toBe(true);
+});
+
+test('a foreign number is one too', () => {
+  expect(readPhoneNumber('+1 212 555 0100')).toMatchObject({
+    display: '+1 212 555 0100',
+    number: '+12125550100',
+    isValid: true,
+    national: undefined,
+  });
+});
