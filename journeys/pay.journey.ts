@@ -68,7 +68,10 @@ journey(
     await page.reload();
     await callBackEnd('POST', address.replace(/^.*\/api\//, ''), {body: {isApproved: true}});
     await typePin(page, '2580');
+    await page.getByText('It was made').waitFor();
+    await press(page, 'See receipt');
     await waitForReceipt(page);
+    await page.getByText('Visa - *3155').waitFor();
   },
 );
 
