@@ -1,5 +1,5 @@
 import {addCard, CARD_WITH_QUESTION, findBankPage} from './cards';
-import {journey, press, signIn} from './support';
+import {journey, press, signIn, typePin} from './support';
 
 journey('Bills: one of all the billers is paid, and stands under payments', async person => {
   const {page} = person;
@@ -70,3 +70,35 @@ journey("Bills: the card's bank says no, and then yes", async person => {
   await page.goBack();
   await page.getByRole('tab', {name: 'Home'}).waitFor();
 });
+
+journey(
+  'Bills: one that is paid late, after a restart, is told and not paid twice',
+  async person => {
+    const {page, lose} = person;
+    const chooseBill = async () => {
+      await press(page, 'Manage bills');
+      await press(page, /^Luz Serrana.*Pay$/);
+      await page.getByRole('radio', {name: /1 payment of/}).click();
+    };
+    await signIn(person);
+    await chooseBill();
+    await page.getByRole('button', {name: 'Confirm'}).waitFor();
+    await lose('billpay-loan', 8000);
+    await press(page, 'Confirm');
+    await page.reload();
+    await typePin(page, '2580');
+    const doubt = page.getByRole('alertdialog').getByText(/^Luz Serrana, \$486.00/);
+    await doubt.waitFor();
+    await press(page, 'Close');
+    await chooseBill();
+    await doubt.waitFor();
+    await press(page, 'Close');
+
+    await page.getByText('It was made').waitFor({timeout: 45_000});
+    await press(page, 'See my payments');
+    await page.getByRole('heading', {name: 'Payment schedule'}).waitFor();
+    await page.reload();
+    await typePin(page, '2580');
+    await page.getByText('$11,964.00').waitFor();
+  },
+);

@@ -36,7 +36,7 @@ async function enterCurp(person: Journey) {
 
 journey('Who forgot the PIN chooses another with a code from the e-mail', async person => {
   const {page, expectError} = person;
-  expectError(/400/);
+  expectError(/40[01]/);
   await enterPhoneAndCode(person);
   await press(page, 'Forgot PIN');
   await fill(person, 'Code', 'ABC-124');

@@ -6,6 +6,8 @@ import {isOld, type KeptRecord, leftOpen, touched} from '#/core/upToDate';
 import {getCards, getLoanPayments, updateLoanDetails} from '#/credit/actions';
 import {getPersonalInfo} from '#/features/account/personal-info/actions';
 import {getAddresses} from '#/features/addresses/actions';
+import {getAddedBillersToRemind, getBillsToPay} from '#/features/bill-pay/hub/actions';
+import {getLateFeeProtectionDetails} from '#/features/repayment/late-fee-protection/actions';
 import {
   getRecentStatements,
   getTransactionsOverview,
@@ -25,6 +27,9 @@ const fetches: Record<KeptRecord, () => Action> = {
   purchases: getTransactionsOverview,
   statements: getRecentStatements,
   addresses: getAddresses,
+  billers: getAddedBillersToRemind,
+  bills: getBillsToPay,
+  lateFeeProtection: getLateFeeProtectionDetails,
   profile: getPersonalInfo,
 };
 

@@ -10,7 +10,9 @@ export function* refreshLoans() {
 
 /** What the person owes and can still spend has changed, or may have. */
 export function* refreshCredit() {
-  yield* put(touched(['payments', 'loan', 'bootstrap', 'card', 'purchases', 'statements']));
+  yield* put(
+    touched(['payments', 'loan', 'bootstrap', 'card', 'purchases', 'statements', 'bills']),
+  );
 }
 
 const getCreditBalance = ({bootstrap: {payload}}: RootState) => payload?.creditBalance;

@@ -28,8 +28,9 @@ export const attribution = {
     tellLink = onLink;
     const {history, location} = window;
     open(new URL(location.href));
-    // Reloading the page must not open the link again.
-    history.replaceState(history.state, '', location.pathname);
+    // Reloading the page must not open the link again. A path that begins with `//` is no address of
+    // its own.
+    history.replaceState(history.state, '', location.origin + location.pathname);
     return () => {
       tellLink = undefined;
     };

@@ -106,6 +106,7 @@ export function CurrencyInput({
       }}
       placeholder="$0"
       ref={input}
+      selectTextOnFocus
       style={style}
       v2
       value={text}

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {readableBlue} from '#/components/text/readableColor';
 import {Icon, type IconName} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
@@ -19,7 +20,11 @@ export function SubheaderCard({icon, panelColor, children}: SubheaderCardProps) 
   );
 }
 
+/** The space of a card that is on its way. */
+export const SubheaderCardPlaceholder = () => <FadingPlaceholder style={styles.placeholder} />;
+
 const styles = StyleSheet.create({
+  placeholder: {height: spacing.spacing11x, borderRadius: spacing.spacing1x},
   card: {minHeight: spacing.spacing11x, padding: 0, flexDirection: 'row'},
   panel: {
     width: spacing.spacing9x,

@@ -35,7 +35,11 @@ interface SectionItems {
 }
 
 /** A section as the back end describes it, with its items ready to be shown. */
-export type SectionModel = AppSectionResponse & SectionItems;
+export type SectionModel = AppSectionResponse &
+  SectionItems & {
+    /** It belongs to the in-store view: what it lists is bought in physical shops. */
+    inStore?: boolean;
+  };
 
 export interface AppSection {
   number: AppSectionNumber;

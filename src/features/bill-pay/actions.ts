@@ -47,6 +47,8 @@ export const startAddBillerToRemind = createAction<{
 export const createBillPayment = createAction('payments/CREATE_BILL_PAYMENT');
 
 // What the slice keeps.
+/** The account of a bill that was chosen, and not looked for by its number. */
+export const updateAccountNumber = createAction<string>('payments/UPDATE_ACCOUNT_NUMBER');
 export const gotCreateBillResponse = createAction<Bill>('payments/GOT_CREATE_BILL');
 export const updateBillPaymentOptions = createAction<BillPaymentOptions | null>(
   'payments/UPDATE_BILL_PAYMENT_OPTIONS',

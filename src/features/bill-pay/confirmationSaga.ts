@@ -1,32 +1,31 @@
 import * as api from '#/api/billPay';
-import type {ApiError} from '#/api/errors';
+import {type ApiError, GenericError, NoResponseError} from '#/api/errors';
 import {handleApiError, requireAnswer} from '#/api/requests';
 import type {BillPayLoanConfirmation} from '#/api/types/billPay';
-import {call, put, select, takeLeading} from '#/core/effects';
+import type {ThreeDSecureDetails} from '#/api/types/payments';
+import {call, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isOpen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {touched} from '#/core/upToDate';
 import {
   resetThreeDSecureDetails,
   setConfirmationMessage,
   threeDSecureBillPaySuccess,
 } from '#/credit/actions';
-import type {PaymentOutcome} from '#/credit/card-payment/cardActionHandler';
-import {tellDoubt} from '#/credit/card-payment/saga';
-import {noteDoubt} from '#/credit/loanInDoubt';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
-import {refreshCredit} from '#/credit/refreshCredit';
 import {reportFirstLoan} from '#/credit/reportFirstLoan';
 import {tellUnsignedLoan} from '#/credit/tellRefusedLoan';
-import {showAlert} from '#/platform/showAlert';
+import {confirmLoan} from '#/credit/under-way/loans';
+import type {KeepFacts} from '#/credit/under-way/undertake';
+import {showAmount} from '#/localisation/money';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {duringSession} from '#/session/duringSession';
 import {getHomeScreenSections} from '#/session/handover';
 import * as actions from './actions';
 import {askCardBank} from './askCardBank';
-import {getBillsToPay} from './hub/actions';
 import {showMessage, withBusyMark} from './paymentSteps';
 import type {BillPaymentState} from './reducer';
-import {getBillPayment} from './selectors';
+import {getBillPayment, getPayee} from './selectors';
 
 type Confirmation = ReturnType<typeof actions.confirmBillPayLoan>['payload'];
 type Screen = ReturnType<typeof getCurrentScreen>;
@@ -69,59 +68,70 @@ function* tellRefusal(refusal: ApiError, screen: Screen) {
   }
 }
 
-/** Without an answer the bill may be paid. Reload the bills, so that it isn't offered again. */
+/** A bill that is refused may have been paid elsewhere. */
 function* tellFailure(error: unknown, title: string, screen: Screen) {
-  yield* put(getBillsToPay());
+  yield* put(touched(['bills']));
   yield* tellUnsignedLoan(error, title, refusal => tellRefusal(refusal, screen));
 }
 
-/** The bank of the card has not paid, or doesn't say so yet. */
-function* tellUnpaid({isPaid, message}: PaymentOutcome, screen: Screen) {
-  yield* put(resetThreeDSecureDetails());
-  if (isPaid === undefined) {
-    yield* call(tellDoubt, message);
-  } else if (isOpen(screen)) {
-    yield* put(actions.updateErrorMessage(message));
-  } else {
-    showAlert({title: message});
+/** Fails unless the bank of the card pays. */
+function* payByCard(details: ThreeDSecureDetails, payment: ConfirmedPayment, keepFacts: KeepFacts) {
+  yield* keepFacts({clientSecret: details.paymentIntentClientSecret});
+  const {isPaid, message} = yield* call(askCardBank, details, payment);
+  if (!isPaid) {
+    yield* put(resetThreeDSecureDetails());
+    throw isPaid === undefined ? new NoResponseError() : new GenericError(undefined, {message});
   }
 }
 
-function* payBill(
+function* confirm(
   payment: ConfirmedPayment,
-  {requiresDebitCard, addBillerToRemind}: Confirmation,
-  screen: Screen,
-) {
-  const {loanUuid} = payment;
+  cardUuid: string | undefined,
+  keepFacts: KeepFacts,
+): SagaGenerator<BillPayLoanConfirmation> {
+  const request = {loanUuid: payment.loanUuid, cardUuid};
+  const answer = yield* requireAnswer(api.confirmBillPayLoan, request);
+  const {confirmationMessage, confirmationReference, threeDSecureDetails} = answer;
+  yield* put(setConfirmationMessage({confirmationMessage, confirmationReference}));
+  if (threeDSecureDetails) {
+    yield* call(payByCard, threeDSecureDetails, payment, keepFacts);
+  }
+  return answer;
+}
+
+/** The loan as the person saw it. */
+function describeLoan(payment: ConfirmedPayment) {
+  const {amount, quantity = 1} = payment.createBillPayLoanRequest ?? {};
+  return {
+    id: payment.loanUuid,
+    subject: getPayee(payment),
+    title: payment.selectedBillProduct?.title ?? payment.categoryName,
+    amount: amount && showAmount(amount.amountE5 * quantity),
+  };
+}
+
+function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemind}: Confirmation) {
   const card = yield* select(({repayment}: RootState) => repayment.selectedDebitCard);
   yield* put(updateDeviceLocation());
   const cardUuid = requiresDebitCard ? card?.uuid : undefined;
-  const answer = yield* noteDoubt(loanUuid, () =>
-    requireAnswer(api.confirmBillPayLoan, {loanUuid, cardUuid}),
+  const answer = yield* confirmLoan(describeLoan(payment), keepFacts =>
+    confirm(payment, cardUuid, keepFacts),
   );
-  const {confirmationMessage, confirmationReference, threeDSecureDetails} = answer;
-  yield* put(setConfirmationMessage({confirmationMessage, confirmationReference}));
-  const outcome = threeDSecureDetails
-    ? yield* call(askCardBank, threeDSecureDetails, payment)
-    : {isPaid: true, message: ''};
-  yield* put(getBillsToPay());
   yield* put(getHomeScreenSections(1));
-  if (!outcome.isPaid) {
-    yield* call(tellUnpaid, outcome, screen);
-    return;
-  }
-  if (answer.isFirstLoan) {
-    reportFirstLoan(loanUuid);
-  }
+  // Also while nobody can tell whether the bill is paid: the hub will show it.
   if (addBillerToRemind) {
     yield* call(keepBiller, payment);
   }
-  yield* call(refreshCredit);
-  yield* call(showSuccess, answer);
+  if (answer?.isFirstLoan) {
+    reportFirstLoan(payment.loanUuid);
+  }
+  if (answer) {
+    yield* call(showSuccess, answer);
+  }
 }
 
 /** One payment from the press of the button to its outcome. While it runs, another can't begin. */
-function* confirmLoan({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
+function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
   const payment = yield* select(getBillPayment);
   const loanUuid = payment.createBillPayLoanResponse?.loanInfo.loanUuid;
   if (!loanUuid) {
@@ -129,11 +139,11 @@ function* confirmLoan({payload}: ReturnType<typeof actions.confirmBillPayLoan>) 
   }
   const screen = getCurrentScreen();
   yield* withBusyMark(
-    () => duringSession(() => payBill({...payment, loanUuid}, payload, screen)),
+    () => duringSession(() => payBill({...payment, loanUuid}, payload)),
     error => tellFailure(error, payment.categoryName, screen),
   );
 }
 
 export function* confirmationSaga() {
-  yield* takeLeading(actions.confirmBillPayLoan, confirmLoan);
+  yield* takeLeading(actions.confirmBillPayLoan, payOnce);
 }

@@ -79,6 +79,9 @@ export const billPaymentReducer = createReducer(initialState, builder => {
       state.accountNumber = payload.accountId;
       state.inputType = payload.inputType;
     })
+    .addCase(actions.updateAccountNumber, (state, {payload}) => {
+      state.accountNumber = payload;
+    })
     .addCase(actions.gotCreateBillResponse, (state, {payload}) => {
       state.createBillResponse = payload;
     })

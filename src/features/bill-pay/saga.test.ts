@@ -4,14 +4,18 @@ import {navigationRef} from '#/core/navigation';
 import {setSelectedDebitCard} from '#/credit/actions';
 import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
 import {notificationPermission} from '#/platform/notificationPermission';
+import {resumedSession} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
+import {getBillsToPay} from './hub/actions';
+import {openBill} from './hub/openBill';
 
 const LOAN = 'billpay-loan';
 const OPTIONS = 'bills/payment-options/bill';
 const REMINDERS = 'bill-pay-hub/biller-products/to-remind';
 const HUB_BILLS = 'bill-pay-hub/bills-to-pay';
+const ACTIVE_LOANS = 'v2/app/repayment/active-and-authorized-loans';
 
 const power: Product = {uuid: 'power', title: 'Luz'};
 const bill: Bill = {uuid: 'bill', currencyCode: 'MXN'};
@@ -56,6 +60,7 @@ beforeEach(() => {
   readPayment.mockReset();
   checkPermission.mockResolvedValue('granted');
   document.body.replaceChildren();
+  localStorage.clear();
   backEnd.open();
   backEnd.answers['device/state'] = {};
   backEnd.answers.bills = {body: bill};
@@ -63,6 +68,7 @@ beforeEach(() => {
   backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'loan'}}};
   backEnd.answers[REMINDERS] = {body: {billerProductsToRemind: []}};
   backEnd.answers[HUB_BILLS] = {body: {billsToPay: []}};
+  backEnd.answers[ACTIVE_LOANS] = {body: {upcomingLoans: []}};
 });
 
 afterEach(() => jest.useRealTimers());
@@ -234,11 +240,69 @@ test.each([
   },
 );
 
-test('a payment whose status can not be read leads to the list of payments', async () => {
+const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
+
+test('a payment whose status can not be read is not told as failed', async () => {
   const {store} = await confirmWithBank(unread);
-  expect(namesOfRoutes()).toEqual(['Repayment']);
-  expect(document.querySelector('dialog')?.textContent).toMatch(/don't know/);
+  await settle(5000);
+  expect(readAlert()).toMatch(/don't know yet.*Luz, \$486\.00/);
+  expect(store.getState().billPayment).toMatchObject({
+    errorMessage: {message: ''},
+    isAwaitingNetworkRequest: false,
+  });
+});
+
+const MINUTE_MS = 60_000;
+
+test.each([
+  ['has said yes', status('Succeeded'), 0, /It was made/],
+  ['has said no', declined, 0, /It wasn't made/],
+  ['still waits', status('RequiresAction'), 0, /don't know yet/],
+  ['waits in vain', status('RequiresAction'), 3 * MINUTE_MS, /It wasn't made/],
+  [
+    'is still busy with it',
+    {paymentIntent: {status: 'Processing', clientSecret: ''}},
+    3 * MINUTE_MS,
+    /don't know yet/,
+  ],
+] as const)('who comes back from a bank that %s hears so', async (_, result, pause, message) => {
+  const store = await prepare();
+  backEnd.answers[LOAN] = {body: withBank};
+  handleNextAction.mockReturnValue(new Promise(() => {}));
+  store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: true, addBillerToRemind: false}));
+  await settle();
+  await settle(pause);
+  readPayment.mockResolvedValue(result);
+  createSignedInStore().dispatch(resumedSession());
+  await settle();
+  expect(readAlert()).toMatch(message);
+});
+
+test('while a payment is in doubt, nothing else is paid to that account, but to others', async () => {
+  const store = await prepare();
+  backEnd.answers[LOAN] = {status: 500};
+  store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: false}));
+  await settle(7000);
+  expect(readAlert()).toMatch(/don't know yet/);
+
+  backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'second'}}};
+  const billerProduct = {
+    title: 'Luz',
+    thumbnail: {imageUrl: ''},
+    product: {...power, uuid: 'kept'},
+  };
+  const billerProductToRemind = {uuid: 'reminder', accountId: '1-2 3', billerProduct};
+  const formattedAmount = {displayValue: '$486.00'};
+  openBill({status: 'CREATED', bill, billerProductToRemind, formattedAmount});
+  store.dispatch(actions.createBillPayLoanResponse(loanRequest));
+  await settle();
+  expect(bodiesOf('POST', LOAN)).toHaveLength(1);
   expect(store.getState().billPayment.isAwaitingNetworkRequest).toBe(false);
+
+  store.dispatch(actions.createBill({...number, accountId: '124'}));
+  store.dispatch(actions.createBillPayLoanResponse(loanRequest));
+  await settle();
+  expect(bodiesOf('POST', LOAN)).toHaveLength(2);
 });
 
 test.each([
@@ -257,12 +321,17 @@ test.each([
   expect(bodiesOf('POST', REMINDERS)).toEqual([]);
 });
 
-test('a bill may be paid although no answer came: what is owed is fetched again', async () => {
+test('a bill whose answer was lost is found, and its biller kept', async () => {
   const store = await prepare();
+  store.dispatch(getBillsToPay());
   backEnd.answers[LOAN] = {status: 500};
-  store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: false}));
+  backEnd.answers[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
+  backEnd.answers['loan/details/loan/v2'] = {body: {overview: {}, paymentSchedule: {}}};
+  store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: true}));
   await settle();
-  expect([HUB_BILLS, 'v2/bootstrap'].map(backEnd.countOf)).toEqual([1, 1]);
+  expect(namesOfRoutes()).toEqual(['Home', 'LoanDetails']);
+  expect(bodiesOf('POST', REMINDERS)).toHaveLength(1);
+  expect(backEnd.countOf(HUB_BILLS)).toBeGreaterThan(1);
 });
 
 test('a payment that fails after its screen was left shows an alert', async () => {
@@ -271,7 +340,7 @@ test('a payment that fails after its screen was left shows an alert', async () =
   store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: true}));
   routes = [{key: 'home', name: 'Home'}];
   await settle();
-  expect(document.querySelector('dialog')?.textContent).toContain('Hoy no');
+  expect(readAlert()).toContain('Hoy no');
 });
 
 test.each([

@@ -13,15 +13,16 @@ import {
   takeLeading,
 } from '#/core/effects';
 import {screenIsClosed} from '#/core/screenIsLeft';
-import {askForLoan} from '#/credit/loanInDoubt';
+import {whileTouching} from '#/core/upToDate';
 import {tellUndrawnLoan} from '#/credit/tellRefusedLoan';
+import {drawUpLoan} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {randomUuid} from '#/platform/randomUuid';
 import * as actions from './actions';
 import {confirmationSaga} from './confirmationSaga';
-import {getAddedBillersToRemind, getBillsToPay} from './hub/actions';
 import {showMessage, withBusyMark} from './paymentSteps';
 import {payWithPin} from './pinPayment';
+import {getBillPayment, getPayee} from './selectors';
 
 /** Ends when the user switches to another bill, or to another number of the same biller. */
 function* billIsLeft() {
@@ -52,17 +53,28 @@ function* getPaymentOptions({
   });
 }
 
-function* drawUpLoan(request: ReturnType<typeof actions.createBillPayLoanResponse>['payload']) {
+/** While an earlier payment to the same account is in doubt, no plan stays chosen. */
+function* forgetPlan() {
+  const {billPaymentOptions} = yield* select(getBillPayment);
+  yield* put(actions.updateBillPaymentOptions(billPaymentOptions && {...billPaymentOptions}));
+}
+
+function* drawUp(request: ReturnType<typeof actions.createBillPayLoanResponse>['payload']) {
   const deviceStateRequest = yield* select(getDeviceState);
-  const offer = yield* askForLoan(api.createBillPayLoan, {...request, deviceStateRequest});
-  yield* put(actions.updateCreateBillPayLoanResponse(requireMembers(offer, 'loanInfo')));
+  const payee = getPayee(yield* select(getBillPayment));
+  const offer = yield* drawUpLoan(payee, api.createBillPayLoan, {...request, deviceStateRequest});
+  if (offer) {
+    yield* put(actions.updateCreateBillPayLoanResponse(requireMembers(offer, 'loanInfo')));
+  } else {
+    yield* call(forgetPlan);
+  }
 }
 
 function* createLoan({payload}: ReturnType<typeof actions.createBillPayLoanResponse>) {
   yield* put(actions.updateCreateBillPayLoanResponse(null));
   yield* put(actions.updateCreateBillPayLoanRequest(payload));
   // Another amount has different plans.
-  const draw = () => race([call(drawUpLoan, payload), take(actions.getPaymentOptionsResponse)]);
+  const draw = () => race([call(drawUp, payload), take(actions.getPaymentOptionsResponse)]);
   yield* takeStep(draw, error => tellUndrawnLoan(error, showMessage));
 }
 
@@ -94,14 +106,14 @@ function* addBillerToRemind({
   payload: {productUuid, accountNumber, inputType, loanUuid},
 }: ReturnType<typeof actions.startAddBillerToRemind>) {
   try {
-    yield* apiSaga(api.saveBillPayReminder, {
-      billerProductUuid: productUuid,
-      accountId: accountNumber,
-      accountIdType: inputType,
-      billPayFlowLoanUuid: loanUuid,
-    });
-    yield* put(getAddedBillersToRemind());
-    yield* put(getBillsToPay());
+    yield* whileTouching(['billers', 'bills'], () =>
+      apiSaga(api.saveBillPayReminder, {
+        billerProductUuid: productUuid,
+        accountId: accountNumber,
+        accountIdType: inputType,
+        billPayFlowLoanUuid: loanUuid,
+      }),
+    );
   } catch (error) {
     // Reports errors that don't come from the back end.
     toApiError(error);

@@ -22,9 +22,22 @@ export const updateAppSectionsStructure = createAction<AppSectionStructure[]>(
 export const updateInStoreAppSectionsStructure = createAction<AppSectionStructure[]>(
   'homeScreen/UPDATE_IN_STORE_APP_SECTIONS_STRUCTURE',
 );
-export const updateSelectedSecondarySection = createAction<SecondarySection>(
+/** The further list of a section, with the view that the section belongs to. */
+export type ChosenSecondarySection = SecondarySection & Pick<SectionModel, 'inStore'>;
+
+export const updateSelectedSecondarySection = createAction<ChosenSecondarySection>(
   'payments/UPDATE_SELECTED_SECONDARY_SECTION',
 );
+
+export interface SectionsRefusal {
+  inStore: boolean;
+  /** The section that doesn't come. Missing if it is the list of the sections. */
+  number?: AppSectionNumber;
+  message: string;
+}
+
+/** The back end has refused part of a view more than once. It goes on being asked for. */
+export const sectionsRefused = createAction<SectionsRefusal>('homeScreen/SECTIONS_REFUSED');
 
 export interface SectionUpdate {
   section: AppSectionNumber;

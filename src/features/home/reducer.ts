@@ -1,5 +1,5 @@
 import {createReducer, original} from '@reduxjs/toolkit';
-import type {AppSectionStructure, SecondarySection} from '#/api/types/home';
+import type {AppSectionStructure} from '#/api/types/home';
 import {
   type AppSection,
   filterSectionType,
@@ -22,7 +22,9 @@ export interface HomeScreenState {
   appSections: AppSection[];
   /** The same for the in-store view. */
   inStoreAppSections: AppSection[];
-  selectedSecondarySection: SecondarySection | null;
+  /** Why parts of the views are missing. */
+  refusals: actions.SectionsRefusal[];
+  selectedSecondarySection: actions.ChosenSecondarySection | null;
   /** The section of the category or menu that was opened last. */
   selectedAppSection: SectionModel | null;
   selectedMenu: MenuModel | null;
@@ -43,6 +45,7 @@ const initialState: HomeScreenState = {
   inStoreSectionsStructure: null,
   appSections: [],
   inStoreAppSections: [],
+  refusals: [],
   selectedSecondarySection: null,
   selectedAppSection: null,
   selectedMenu: null,
@@ -50,9 +53,13 @@ const initialState: HomeScreenState = {
   navBackFromLocationScreen: false,
 };
 
-function putSection(sections: AppSection[], {section: number, response}: actions.SectionUpdate) {
+function putSection(
+  sections: AppSection[],
+  {section: number, response}: actions.SectionUpdate,
+  inStore: boolean,
+) {
   const held = sections.find(section => section.number === number);
-  const section = filterSectionType(response);
+  const section = {...filterSectionType(response), inStore};
   if (held) {
     held.section = keepEqualParts(original(held)?.section, section);
   } else {
@@ -61,10 +68,23 @@ function putSection(sections: AppSection[], {section: number, response}: actions
   }
 }
 
+/** Whoever asks for a view again first waits for the answer. */
+function forgetRefusals(state: HomeScreenState, inStore: boolean) {
+  const others = state.refusals.filter(refusal => refusal.inStore !== inStore);
+  if (others.length < state.refusals.length) {
+    state.refusals = others;
+  }
+}
+
 export const homeScreenReducer = createReducer(initialState, builder => {
   builder
     .addCase(getHomeScreenSections, state => {
       state.areAppSectionsRequested = true;
+      forgetRefusals(state, false);
+    })
+    .addCase(actions.getInStoreScreenSections, state => forgetRefusals(state, true))
+    .addCase(actions.sectionsRefused, (state, {payload}) => {
+      state.refusals.push(payload);
     })
     .addCase(actions.updateAppSectionsStructure, (state, {payload}) => {
       state.appSectionsStructure = keepEqualParts(original(state)?.appSectionsStructure, payload);
@@ -75,9 +95,11 @@ export const homeScreenReducer = createReducer(initialState, builder => {
         payload,
       );
     })
-    .addCase(actions.updateAppSection, (state, {payload}) => putSection(state.appSections, payload))
+    .addCase(actions.updateAppSection, (state, {payload}) =>
+      putSection(state.appSections, payload, false),
+    )
     .addCase(actions.updateInStoreAppSection, (state, {payload}) =>
-      putSection(state.inStoreAppSections, payload),
+      putSection(state.inStoreAppSections, payload, true),
     )
     .addCase(actions.updateSelectedMenu, (state, {payload: {appSection, menu}}) => {
       state.selectedMenu = menu;

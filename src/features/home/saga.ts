@@ -28,6 +28,7 @@ import {getInStoreSection, getSection} from './selectors';
 
 /** Both views of the home screen are fetched in the same way. */
 interface View {
+  inStore: boolean;
   requestStructure: typeof api.getAppSectionsStructure;
   requestSection: typeof api.getAppSection;
   updateStructure: typeof actions.updateAppSectionsStructure;
@@ -37,6 +38,7 @@ interface View {
 }
 
 const ONLINE: View = {
+  inStore: false,
   requestStructure: api.getAppSectionsStructure,
   requestSection: api.getAppSection,
   updateStructure: actions.updateAppSectionsStructure,
@@ -46,6 +48,7 @@ const ONLINE: View = {
 };
 
 const IN_STORE: View = {
+  inStore: true,
   requestStructure: api.getInStoreAppSectionsStructure,
   requestSection: api.getInStoreAppSection,
   updateStructure: actions.updateInStoreAppSectionsStructure,
@@ -63,11 +66,18 @@ function* reconnection() {
   yield* take(gotBootstrapResponse);
 }
 
+/** Until then a failure may be over before anybody reads of it. */
+const ATTEMPTS_BEFORE_NOTICE = 2;
+
 /**
- * Fetches something. While there is nothing to show yet, it retries at growing intervals. If there
- * is an older version, it fails at the first refusal.
+ * Fetches a part of a view. While there is nothing to show yet, it retries at growing intervals, and
+ * the view says why. If there is an older version, it fails at the first refusal.
  */
-function* fetchUntilHeld(fetch: () => Generator, getIsHeld: (state: RootState) => boolean) {
+function* fetchUntilHeld(
+  part: Omit<actions.SectionsRefusal, 'message'>,
+  fetch: () => Generator,
+  getIsHeld: (state: RootState) => boolean,
+) {
   const isRefresh = yield* select(getIsHeld);
   for (let attempt = 1; ; attempt++) {
     try {
@@ -76,6 +86,9 @@ function* fetchUntilHeld(fetch: () => Generator, getIsHeld: (state: RootState) =
     } catch (error) {
       if (isRefresh || !(error instanceof ApiError)) {
         throw error;
+      }
+      if (attempt === ATTEMPTS_BEFORE_NOTICE) {
+        yield* put(actions.sectionsRefused({...part, message: error.getMessage()}));
       }
     }
     yield* race([delay(attempt ** 4 * 1000), call(reconnection)]);
@@ -89,6 +102,7 @@ function* fetchUntilHeld(fetch: () => Generator, getIsHeld: (state: RootState) =
 function* fetchSection(view: View, number: AppSectionNumber): SagaGenerator<ApiError | undefined> {
   try {
     yield* fetchUntilHeld(
+      {inStore: view.inStore, number},
       function* () {
         const response = yield* requireAnswer(view.requestSection, number);
         yield* put(view.updateSection({section: number, response}));
@@ -108,6 +122,7 @@ function* fetchView(view: View) {
   let structure: AppSectionStructure[] = [];
   yield* put(clearErrorMessage());
   yield* fetchUntilHeld(
+    {inStore: view.inStore},
     function* () {
       const answer = yield* requireAnswer(view.requestStructure);
       structure = requireMembers(answer, 'sectionsStructure')

@@ -10,6 +10,28 @@ export const getSection = ({homeScreen}: RootState, number: AppSectionNumber) =>
 export const getInStoreSection = ({homeScreen}: RootState, number: AppSectionNumber) =>
   homeScreen.inStoreAppSections.find(section => section.number === number);
 
+/** Why a section doesn't come, or the list of all when no number is given. */
+export const getRefusal = (
+  {homeScreen}: RootState,
+  inStore: boolean,
+  number?: AppSectionNumber,
+): string | undefined =>
+  homeScreen.refusals.find(refusal => refusal.inStore === inStore && refusal.number === number)
+    ?.message;
+
+/** The back end lists the merchant that stands for all others in the second in-store section. */
+export const getOtherMerchant = ({homeScreen}: RootState): ProductModel | undefined =>
+  homeScreen.inStoreAppSections[1]?.section.products.find(({title}) => title === 'Other');
+
+/** Whether a part of the in-store view is on its way, so that the merchant may still come. */
+export const getIsInStoreViewExpected = (state: RootState): boolean => {
+  const {inStoreSectionsStructure: structure, refusals} = state.homeScreen;
+  return (
+    !refusals.some(({inStore}) => inStore) &&
+    (!structure || structure.some(({number}) => !getInStoreSection(state, number)))
+  );
+};
+
 const NO_PRODUCTS: ProductModel[] = [];
 
 /** The products of the chosen category, in the order of their section. */

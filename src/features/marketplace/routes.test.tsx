@@ -100,6 +100,14 @@ test('a category is narrowed and put in order, each by one request for its first
   ]);
 });
 
+test('a link to all products may name a category to begin with', async () => {
+  backEnd.answers.search = {body: {result: [product('Lamp')]}};
+  await open('MarketplaceHome', {
+    deepLinkParams: {screenName: 'MarketplaceHome', category: 'home'},
+  });
+  expect(searches()).toEqual([[['home'], undefined, undefined, 1]]);
+});
+
 test('a list of low prices keeps them, and offers no other', async () => {
   const filter: MarketplaceFilter = {categories: ['home'], maxPrice: 500};
   backEnd.answers.search = {body: {result: [product('Lamp')]}};

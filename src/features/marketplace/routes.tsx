@@ -13,8 +13,8 @@ declare module '#/core/navigation' {
   interface RouteParams {
     /** The tab. */
     MarketplaceHomeScreenV2: undefined;
-    /** `category` is the id of one to begin with. */
-    MarketplaceHome: {category?: string} | undefined;
+    /** Begins with all products, or with the category that a link names by its id. */
+    MarketplaceHome: {deepLinkParams?: {category?: string | number}} | undefined;
     MarketplaceSearch: undefined;
     MarketplaceCatalogScreen: Catalog;
     /** Shows the selected product, or the one that a link names by its `handle`. */

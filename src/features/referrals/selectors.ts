@@ -5,9 +5,12 @@ const getProfile = ({bootstrap}: RootState) => bootstrap.payload?.userProfile;
 /** The person takes part in the referral programme. */
 export const getHasReferrals = (state: RootState) => getProfile(state)?.hasReferrals === true;
 
-/** The person takes part in the second version of it. */
-export const getHasReferralsV2 = (state: RootState) =>
-  getHasReferrals(state) && getProfile(state)?.hasReferralsV2 === true;
+/** The programme that opens is the second version of it. */
+export const getHasReferralsV2 = (state: RootState) => getProfile(state)?.hasReferralsV2 === true;
+
+/** The tabs invite to take part in the second version. */
+export const getIsReferralsV2Offered = (state: RootState) =>
+  getHasReferrals(state) && getHasReferralsV2(state);
 
 /** Whether the address book was read. If not, the user is asked for access before inviting. */
 export const getHasContacts = ({referral}: RootState) => referral.contacts.length > 0;

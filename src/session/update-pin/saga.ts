@@ -1,6 +1,6 @@
 import {ApiError, isInDoubt} from '#/api/errors';
 import * as api from '#/api/profile';
-import {getErrorMessage, requireAnswer, requireMembers, toApiError} from '#/api/requests';
+import {requireAnswer, requireMembers, toApiError} from '#/api/requests';
 import type {PinChange} from '#/api/types/profile';
 import {call, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, isOpen, navigateBack} from '#/core/navigation';
@@ -10,6 +10,7 @@ import {translate} from '#/localisation/i18n';
 import {gotNewPinHash, gotPinErrorMessage, resetPinErrorMessage} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/saga';
 import {validatePin} from '#/session/pin-lock/saga';
+import {tellFailure} from '../tellFailure';
 import * as actions from './actions';
 
 const getPutPinRequest = ({updatePin: {oldPin, newPin}}: RootState) => ({oldPin, newPin});
@@ -48,7 +49,7 @@ function* putPin() {
       title: confirmationMessage || translate('pin_entry_update_success_description'),
     });
   } catch (error) {
-    yield* put(gotPinErrorMessage(getErrorMessage(error)));
+    yield* tellFailure(error, form, gotPinErrorMessage);
   } finally {
     yield* put(actions.finishBlockingNetworkRequestAction());
     // The form could not empty them when it was closed.

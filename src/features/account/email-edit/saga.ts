@@ -1,23 +1,33 @@
 import {putProfile, sendVerificationEmail} from '#/api/profile';
-import {apiSaga, executeSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {apiSaga, executeSaga, requireAnswer, requireMembers} from '#/api/requests';
 import {all, call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
+import {isOld} from '#/core/upToDate';
 import {isEmailAddress} from '#/features/onboarding/entry/isEmailAddress';
 import {validateEmailSpelling} from '#/features/onboarding/entry/validateEmailSpelling';
 import {translate} from '#/localisation/i18n';
+import {tellFailure} from '#/session/tellFailure';
 import {gotPersonalInfoAction} from '../personal-info/actions';
 import {changeProfile} from '../personal-info/changeProfile';
 import * as actions from './actions';
 
 const getEditedEmail = ({emailEdit}: RootState) => emailEdit.editedEmail.trim();
 
+/** Whether the account has this address, beyond doubt. */
+const getIsSaved = (state: RootState, email: string) =>
+  state.emailEdit.email === email && !isOld(state, 'profile');
+
 function* submitEmail() {
   const form = getCurrentScreen();
   const email = yield* select(getEditedEmail);
   if (!isEmailAddress(email) || !validateEmailSpelling(email)) {
     yield* put(actions.emailError(translate('invalid_email')));
+    return;
+  }
+  if (yield* select(getIsSaved, email)) {
+    navigate({routeName: 'PersonalInfo'});
     return;
   }
   yield* put(actions.startBlockingNetworkRequestAction());
@@ -33,7 +43,7 @@ function* submitEmail() {
     }
     showSuccessToast({title: translate('email_update_success')});
   } catch (error) {
-    yield* put(actions.emailError(getErrorMessage(error)));
+    yield* tellFailure(error, form, actions.emailError);
   } finally {
     yield* put(actions.finishBlockingNetworkRequestAction());
   }

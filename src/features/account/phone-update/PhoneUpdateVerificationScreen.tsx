@@ -3,30 +3,36 @@ import {useDispatch, useSelector} from 'react-redux';
 import {replaceScreen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {PhoneCodeForm} from '#/features/onboarding/entry/PhoneCodeForm';
-import {confirmCodeForUpdatedPhone} from './actions';
+import {ResendCode} from '#/features/onboarding/entry/ResendCode';
+import {usePhoneOfCode} from '#/features/onboarding/entry/usePhoneOfCode';
+import {confirmCodeForUpdatedPhone, createCodeForUpdatedPhone} from './actions';
 
 /** Where users enter the code that was sent to their new phone number. */
 export function PhoneUpdateVerificationScreen() {
-  const {isPhoneNumberValid, phoneNumberDisplay} = useSelector(
-    ({mobileVerification}: RootState) => mobileVerification,
-  );
-  const errorMessage = useSelector(
-    ({onboarding}: RootState) => onboarding.errorMessages.MobileVerificationEntry,
+  const phoneNumber = usePhoneOfCode();
+  const {errorMessages, isAwaitingNetworkRequest} = useSelector(
+    ({onboarding}: RootState) => onboarding,
   );
   const dispatch = useDispatch();
 
   // A link can open this screen before a code was sent.
   useEffect(() => {
-    if (!isPhoneNumberValid) {
+    if (!phoneNumber) {
       replaceScreen('PhoneEdit');
     }
-  }, [isPhoneNumberValid]);
+  }, [phoneNumber]);
 
   return (
     <PhoneCodeForm
-      errorMessage={errorMessage}
+      errorMessage={errorMessages.MobileVerificationEntry}
       onSubmit={() => dispatch(confirmCodeForUpdatedPhone())}
-      phoneNumber={phoneNumberDisplay}
-    />
+      phoneNumber={phoneNumber}
+    >
+      <ResendCode
+        errorMessage={errorMessages.AccountRecoveryNewPhoneEntry}
+        isLoading={isAwaitingNetworkRequest}
+        onPress={() => dispatch(createCodeForUpdatedPhone())}
+      />
+    </PhoneCodeForm>
   );
 }

@@ -3,14 +3,18 @@ import {
   confirmVerificationCodeForPhoneUpdate,
   createVerificationCodeForPhoneUpdate,
 } from '#/api/profile';
-import {apiSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
 import {all, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
 import {withPhoneNumber} from '#/features/onboarding/entry/withPhoneNumber';
-import {updateVerificationCode} from '#/features/onboarding/phone-verification/actions';
+import {
+  sentVerificationCode,
+  updateVerificationCode,
+} from '#/features/onboarding/phone-verification/actions';
 import {
   getMobileVerificationPhoneNumber,
+  getPhoneNumberDisplay,
   getVerificationCode,
 } from '#/features/onboarding/phone-verification/selectors';
 import {translate} from '#/localisation/i18n';
@@ -19,22 +23,26 @@ import {
   setErrorMessage,
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
+import {tellFailure} from '#/session/tellFailure';
 import {updatePersonalInfoPhoneNumber} from '../personal-info/actions';
 import {changeProfile} from '../personal-info/changeProfile';
 import * as actions from './actions';
 
-function* openCodeScreen() {
-  // A code from an earlier change is useless.
-  yield* put(updateVerificationCode(''));
-  navigate({routeName: 'PhoneUpdateVerification'});
-}
-
 function* createVerificationCodePhoneUpdate() {
+  // The field can be edited while the code is on its way.
+  const phoneNumberDisplay = yield* select(getPhoneNumberDisplay);
   yield* withPhoneNumber(
     'AccountRecoveryNewPhoneEntry',
     phoneNumber => apiSaga(createVerificationCodeForPhoneUpdate, phoneNumber),
-    openCodeScreen,
+    () => openCodeScreen(phoneNumberDisplay),
   );
+}
+
+function* openCodeScreen(phoneNumber: string) {
+  yield* put(sentVerificationCode(false));
+  // An earlier code is useless.
+  yield* put(updateVerificationCode(''));
+  navigate({routeName: 'PhoneUpdateVerification', params: {phoneNumber}});
 }
 
 const toE164 = (phoneNumber: string) => parsePhoneNumberFromString(phoneNumber, 'MX')?.number;
@@ -60,8 +68,9 @@ function* verifyCodeUpdatePhone() {
     }
     showSuccessToast({title: translate('phone_number_update_success')});
   } catch (error) {
-    const errorMessage = getErrorMessage(error);
-    yield* put(setErrorMessage({screen: 'MobileVerificationEntry', errorMessage}));
+    yield* tellFailure(error, codeScreen, errorMessage =>
+      setErrorMessage({screen: 'MobileVerificationEntry', errorMessage}),
+    );
   } finally {
     yield* put(finishBlockingNetworkRequest());
   }

@@ -47,7 +47,10 @@ beforeEach(() => {
   backEnd.open();
   backEnd.answers.profile = {body: ana};
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  document.body.replaceChildren();
+});
 
 test('a profile that could not be loaded can be requested again', async () => {
   backEnd.answers.profile = {status: 500};
@@ -97,6 +100,38 @@ test('a profile that comes late changes neither what is typed nor what was saved
   await pass(1000);
   expect(screen.getByText('Not verified')).toBeTruthy();
   expect(store.getState().emailEdit.email).toBe('eva@correo.mx');
+});
+
+test('an address that is the same as before is not saved again', async () => {
+  await open('EmailEdit');
+  await press('Done');
+  expect(getCurrentScreen()?.name).toBe('PersonalInfo');
+  expect(backEnd.requests.filter(({method}) => method === 'PUT')).toEqual([]);
+});
+
+test('the code belongs to the number that it was sent to, and another one can be had', async () => {
+  await open('PersonalInfo');
+  await press(ana.phoneNumber);
+  backEnd.answers['update/phone/send-sms-code'] = {delayMs: 1000};
+  type('Please enter your new number below', '+52 5587654321');
+  await press('Continue');
+  type('Please enter your new number below', '+52 5587654329');
+  await pass(1000);
+  backEnd.answers['update/phone/confirm-sms-code'] = {status: 400, body: {message: 'Wrong code'}};
+  type('Code', '54321');
+  await press('Continue');
+  expect(screen.getByText('Wrong code')).toBeTruthy();
+
+  for (let seconds = 0; seconds < 30; seconds++) {
+    await pass(1000);
+  }
+  await press('Resend code');
+  await pass(1000);
+  expect(latest(screen.getAllByLabelText('Code')).value).toBe('');
+  const updates = backEnd.requests.filter(({path}) => path.startsWith('update/phone'));
+  expect(updates.map(({body}) => (body as {phoneNumber: object}).phoneNumber)).toEqual(
+    Array(3).fill({number: '+525587654321', countryIso2: 'MX'}),
+  );
 });
 
 test('a new phone number is saved even if the user goes back before the answer', async () => {
@@ -161,6 +196,21 @@ test('a refused PIN does not end the session, but a 401 does once the form is cl
   await run(() => store.dispatch(unauthenticated('Entra de nuevo')));
   await pass(1);
   expect(store.getState().auth.accessToken).toBeNull();
+});
+
+test.each([
+  ['EmailEdit', 'profile', {Email: 'eva@correo.mx'}, 'Done'],
+  ['UpdatePin', 'pin', {'Current PIN': '1111', 'New PIN': '7913'}, 'Update'],
+] as const)('who has left %s hears that it was refused', async (form, path, texts, button) => {
+  await open(form);
+  backEnd.answers[path] = {status: 400, body: {message: 'Not that one'}, delayMs: 1000};
+  for (const [name, text] of Object.entries(texts)) {
+    type(name, text);
+  }
+  await press(button);
+  await run(() => navigateBack());
+  await pass(LOOKING_MS);
+  expect(document.querySelector('dialog')?.textContent).toMatch('Not that one');
 });
 
 test('a changed PIN unlocks the app, and its form is cleared', async () => {

@@ -16,7 +16,8 @@ declare module '#/core/navigation' {
     UpdatePin: undefined;
     EmailEdit: undefined;
     PhoneEdit: undefined;
-    PhoneUpdateVerification: undefined;
+    /** The number that the code was sent to. */
+    PhoneUpdateVerification: {phoneNumber: string};
   }
 }
 

@@ -1,14 +1,14 @@
 import {useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
 import {ReferralsEntryPointBanner} from '#/features/referrals/entry/ReferralsEntryPointBanner';
-import {getHasReferralsV2} from '#/features/referrals/selectors';
+import {getIsReferralsV2Offered} from '#/features/referrals/selectors';
 import type {AppTheme} from '#/theme/theme';
 
 /** Suggests inviting friends to users who take part in the programme. */
 export function ReferralsSection({appTheme}: {appTheme: AppTheme}) {
-  const hasReferralsV2 = useSelector(getHasReferralsV2);
+  const isReferralsV2Offered = useSelector(getIsReferralsV2Offered);
   const programInfo = useSelector(({referral}: RootState) => referral.programInfoV2);
-  return hasReferralsV2 ? (
+  return isReferralsV2Offered ? (
     <ReferralsEntryPointBanner
       analyticEventName="REFERRAL_ACCOUNT_ENTRY_POINT_CLICK"
       appTheme={appTheme}

@@ -5,7 +5,7 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
 import {getReferralsV2ProgramInfo} from '#/features/referrals/actions';
-import {getHasReferralsV2} from '#/features/referrals/selectors';
+import {getIsReferralsV2Offered} from '#/features/referrals/selectors';
 import {type AccountRecord, getAccountDetails, getUserStatusDetails} from '../actions';
 
 /**
@@ -13,7 +13,7 @@ import {type AccountRecord, getAccountDetails, getUserStatusDetails} from '../ac
  * has changed the credit, otherwise only what failed before.
  */
 export function useAccountRecords() {
-  const hasReferralsV2 = useSelector(getHasReferralsV2);
+  const isReferralsV2Offered = useSelector(getIsReferralsV2Offered);
   const creditBalance = useSelector(({bootstrap}: RootState) => bootstrap.payload?.creditBalance);
   const lastVisit = useRef<{creditBalance: typeof creditBalance}>(null);
   const dispatch = useDispatch();
@@ -27,7 +27,7 @@ export function useAccountRecords() {
       const isWanted = (record: AccountRecord) =>
         isOld || !account[record] || account.errorMessages[record];
 
-      if (hasReferralsV2 && !referral.programInfoV2) {
+      if (isReferralsV2Offered && !referral.programInfoV2) {
         dispatch(getReferralsV2ProgramInfo());
       }
       if (isWanted('details')) {
@@ -40,6 +40,6 @@ export function useAccountRecords() {
         const params = {VIPPlusEligible: vipPlus.container !== null};
         dispatch(emitAnalyticEventAction({name: 'ACCOUNT_TAB', params}));
       }
-    }, [creditBalance, dispatch, hasReferralsV2]),
+    }, [creditBalance, dispatch, isReferralsV2Offered]),
   );
 }

@@ -1,18 +1,20 @@
 import type {BillToPay} from '#/api/types/billPay';
 import {navigate} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
+import {isOld} from '#/core/upToDate';
 import {translate} from '#/localisation/i18n';
-import {gotCreateBillResponse, updateSelectedProduct} from '../actions';
+import {gotCreateBillResponse, updateAccountNumber, updateSelectedProduct} from '../actions';
 import {updateBillPayHubDetails, updateSelectedBillToPay} from './actions';
 
-const {dispatch} = storeReference;
+const {dispatch, getState} = storeReference;
 
 function payBill(billToPay: BillToPay) {
-  const {billerProduct} = billToPay.billerProductToRemind;
+  const {accountId, billerProduct} = billToPay.billerProductToRemind;
   dispatch(updateSelectedBillToPay(billToPay));
   dispatch(updateSelectedProduct(billerProduct.product));
   // Must come after selecting the product, which clears the bill.
   dispatch(gotCreateBillResponse(billToPay.bill));
+  dispatch(updateAccountNumber(accountId));
   navigate({routeName: 'BillPayment', params: {title: billerProduct.title}});
 }
 
@@ -25,10 +27,20 @@ function showBill(billToPay: BillToPay) {
   });
 }
 
-/** If a bill is due, opens its payment, at the step for the amount. Otherwise shows its details. */
-export const openBill = (billToPay: BillToPay) =>
-  billToPay.status === 'CREATED' ? payBill(billToPay) : showBill(billToPay);
-
 export const openHub = () => navigate({routeName: 'BillPayHub'});
+
+/**
+ * If a bill is due, opens its payment, at the step for the amount. Otherwise shows its details. One
+ * that may be paid already leads to the hub, which says so.
+ */
+export function openBill(billToPay: BillToPay) {
+  if (billToPay.status !== 'CREATED') {
+    showBill(billToPay);
+  } else if (isOld(getState(), 'bills')) {
+    openHub();
+  } else {
+    payBill(billToPay);
+  }
+}
 
 export const openAvailableBillers = () => navigate({routeName: 'BillPayHubAvailableProducts'});

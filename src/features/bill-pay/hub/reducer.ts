@@ -29,6 +29,15 @@ interface BillPayHubState {
   fetchErrors: Partial<Record<actions.HubList, string>>;
 }
 
+declare module '#/core/upToDate' {
+  interface KeptRecords {
+    /** The billers that the person keeps. */
+    billers: true;
+    /** Their bills. */
+    bills: true;
+  }
+}
+
 declare module '#/core/state' {
   interface RootState {
     billPayHub: BillPayHubState;

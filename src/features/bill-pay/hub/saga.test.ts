@@ -1,5 +1,7 @@
 import type {BillToPay} from '#/api/types/billPay';
 import {navigationRef} from '#/core/navigation';
+import {isOld} from '#/core/upToDate';
+import {bootstrap} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
@@ -14,6 +16,8 @@ const newBiller = {
   accountIdType: 'ACCOUNT_NUMBER',
 } as const;
 
+const reminder = (uuid: string) => ({uuid, accountId: uuid, billerProduct: {title: 'Luz'}});
+
 const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
 const settle = () => new Promise(resolve => setTimeout(resolve, 20));
 
@@ -22,10 +26,11 @@ beforeEach(() => {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue(screen);
   jest.spyOn(navigationRef, 'getRootState').mockReturnValue({routes: [screen]} as never);
+  navigationRef.current = {} as never;
   navigate.mockClear();
   backEnd.open();
   backEnd.answers[AVAILABLE] = {body: {billerProducts: [{uuid: 'power'}]}};
-  backEnd.answers[REMINDERS] = {body: {billerProductsToRemind: [{uuid: 'a'}, {uuid: 'b'}]}};
+  backEnd.answers[REMINDERS] = {body: {billerProductsToRemind: [reminder('a'), reminder('b')]}};
   backEnd.answers[BILLS] = {body: {billsToPay: []}};
 });
 
@@ -86,14 +91,20 @@ test.each([
 
 test('a biller that was saved leads back to the hub, and is there', async () => {
   const {hub, store} = open();
+  store.dispatch(actions.getAddedBillersToRemind());
+  store.dispatch(actions.getBillsToPay());
+  await settle();
+  backEnd.answers[REMINDERS] = {
+    body: {billerProductsToRemind: [reminder('a'), reminder('b'), reminder('123')]},
+  };
   store.dispatch(actions.saveNewBiller(newBiller));
   store.dispatch(actions.saveNewBiller(newBiller));
   await settle();
   const saved = backEnd.requests.filter(({method}) => method === 'POST');
   expect(saved.map(({body}) => body)).toEqual([{...newBiller, billPayFlowLoanUuid: null}]);
   expect(navigate.mock.calls.flat()).toContain('BillPayHub');
-  expect(hub().billerProductsToRemind).toHaveLength(2);
-  expect(hub().billsToPayInCreatedStatus).toEqual([]);
+  expect(hub().billerProductsToRemind).toHaveLength(3);
+  expect(backEnd.countOf(BILLS)).toBe(2);
 });
 
 test('a biller that was refused stays to be corrected', async () => {
@@ -106,16 +117,41 @@ test('a biller that was refused stays to be corrected', async () => {
   expect(navigate).not.toHaveBeenCalled();
 });
 
-test.each([
-  [200, ['b']],
-  [500, ['a', 'b']],
-])('a reminder whose deletion is answered with %s', async (status, left) => {
-  const {hub, store} = open();
+const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
+
+/** Somebody who sees two billers in the hub. */
+async function openHub() {
+  const {store, hub} = open();
   store.dispatch(actions.getAddedBillersToRemind());
   await settle();
-  backEnd.answers[`${REMINDERS}/a`] = {status};
+  return {store, readBillers: () => hub().billerProductsToRemind?.map(({uuid}) => uuid)};
+}
+
+test('a biller that was deleted is gone, though the others can not be fetched', async () => {
+  const {readBillers, store} = await openHub();
+  backEnd.answers[`${REMINDERS}/a`] = {};
   backEnd.answers[REMINDERS] = {status: 500};
   store.dispatch(actions.goDeleteSelectedReminder('a'));
   await settle();
-  expect(hub().billerProductsToRemind?.map(({uuid}) => uuid)).toEqual(left);
+  expect(readBillers()).toEqual(['b']);
+  expect(isOld(store.getState(), 'billers')).toBe(true);
+});
+
+test('what became of a biller whose deletion was not answered is told, as soon as it is known', async () => {
+  const {readBillers, store} = await openHub();
+  jest.useFakeTimers();
+  backEnd.answers[`${REMINDERS}/a`] = {status: 500};
+  store.dispatch(actions.goDeleteSelectedReminder('a'));
+  await jest.advanceTimersByTimeAsync(7000);
+  expect(readAlert()).toMatch(/don't know yet.*Delete biller: Luz, a/);
+  expect(readBillers()).toEqual(['a', 'b']);
+
+  document.body.replaceChildren();
+  backEnd.answers[REMINDERS] = {body: {billerProductsToRemind: [reminder('b')]}};
+  backEnd.answers['v2/bootstrap'] = {body: {}};
+  store.dispatch(bootstrap());
+  await jest.advanceTimersByTimeAsync(50);
+  expect(readAlert()).toMatch(/It was made/);
+  expect(readBillers()).toEqual(['b']);
+  jest.useRealTimers();
 });

@@ -83,15 +83,15 @@ const getDestination = ({extraParams, screenName}: actions.ScreenLink): Destinat
 
 function* navigateToDeepLinkScreen({payload}: ReturnType<typeof actions.goToDeeplinkScreen>) {
   const {params, prepare, routeName} = getDestination(payload);
-  // The link is for a marketplace product, which may differ from the one on screen.
-  const {handle} = payload.extraParams;
+  // Links of the marketplace name a product or a category, which may differ from the one on screen.
+  const {category, handle} = payload.extraParams;
   yield* openOnce(
     function* () {
       if (prepare) {
         yield* call(prepare);
       }
       // If the screen is already open, leave it as it is.
-      if (handle || getCurrentScreen()?.name !== routeName) {
+      if (handle || category || getCurrentScreen()?.name !== routeName) {
         navigateByName(routeName, params);
       }
     },

@@ -12,10 +12,10 @@ import type {ProductModel} from '#/components/products/sectionModel';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {goToProduct} from '#/features/in-store/ott/actions';
 import {setMarketPlaceDeepLinkParameters} from '#/features/marketplace/actions';
 import {colors, spacing} from '#/theme/theme';
 import {refusePayNow, TOAST_DELAY_MS} from '../components/refusePayNow';
+import {openProductOf} from '../components/sections/openCard';
 import {ProductsGridView} from '../components/sections/ProductsGridView';
 import {getSelectedCategoryProducts} from '../selectors';
 import {narrowProducts} from './narrowProducts';
@@ -52,7 +52,7 @@ export function CategoryScreen() {
     if (disabled) {
       setToast(refusePayNow(merchantName || title || ''));
     } else {
-      dispatch(goToProduct({product, navigationTitle: params?.title ?? ''}));
+      openProductOf(section, product, params?.title ?? '');
     }
   }
 

@@ -10,9 +10,9 @@ import {NoProducts} from '#/components/products/NoProducts';
 import {ProductsListView} from '#/components/products/ProductsListView';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
-import {goToProduct} from '#/features/in-store/ott/actions';
 import {colors} from '#/theme/theme';
 import {refusePayNow, TOAST_DELAY_MS} from '../components/refusePayNow';
+import {openProductOf} from '../components/sections/openCard';
 import {ProductsGridView} from '../components/sections/ProductsGridView';
 
 /** The further list behind the link beside a section's title. */
@@ -26,14 +26,13 @@ export function SecondarySection() {
       setToast(refusePayNow(labelOf(product)));
       return;
     }
-    const {title} = product;
     dispatch(
       emitAnalyticEventAction({
         name: 'SECONDARY_SECTION_PRODUCT_CLICK',
-        params: {productName: title},
+        params: {productName: product.title},
       }),
     );
-    dispatch(goToProduct({product, navigationTitle: title}));
+    openProductOf(section, product);
   }
 
   return (

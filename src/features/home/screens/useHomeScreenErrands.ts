@@ -8,7 +8,7 @@ import {useStatusRequest} from '#/features/onboarding/entry/useStatusRequest';
 import {getApplicationStatus, getHasLocationData} from '#/features/onboarding/selectors';
 import {getUnderwritingStatus} from '#/features/onboarding/sign-up/actions';
 import {getReferralsV2ProgramInfo} from '#/features/referrals/actions';
-import {getHasReferralsV2} from '#/features/referrals/selectors';
+import {getIsReferralsV2Offered} from '#/features/referrals/selectors';
 import {attribution} from '#/platform/attribution';
 import {fraudSignals} from '#/platform/fraudSignals';
 import {getHomeScreenSections} from '#/session/handover';
@@ -104,7 +104,7 @@ function useInflectionReport() {
 /** Invitations appear between the sections once we know what they earn. */
 function useReferralProgramme() {
   const isMissing = useSelector(
-    (state: RootState) => getHasReferralsV2(state) && !state.referral.programInfoV2,
+    (state: RootState) => getIsReferralsV2Offered(state) && !state.referral.programInfoV2,
   );
   const dispatch = useDispatch();
 

@@ -31,7 +31,7 @@ test.each([
 test('the page that asks for contacts is skipped once they were read', () => {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
-  store.dispatch(gotBootstrapResponse({userProfile: {hasReferrals: true, hasReferralsV2: true}}));
+  store.dispatch(gotBootstrapResponse({userProfile: {hasReferralsV2: true}}));
   startServerAction({action: {type: 'GO_TO_REFERRALS'}});
   store.dispatch(setContacts({contacts: [{phoneNumber: '5512345678'} as ReferralContactRecord]}));
   startServerAction({action: {type: 'GO_TO_REFERRALS'}});

@@ -47,13 +47,14 @@ export function MarketplaceHomeScreen() {
     start({category});
   }
 
-  const begin = useEffectEvent(() => {
-    list(params?.category);
+  const begin = useEffectEvent((category?: string) => {
+    list(category);
     if (categories.length === 0) {
       dispatch(getProductCategories());
     }
   });
-  useEffect(() => begin(), []);
+  const linkedCategory = params?.deepLinkParams?.category?.toString();
+  useEffect(() => begin(linkedCategory), [linkedCategory]);
 
   return (
     <View style={styles.screen}>

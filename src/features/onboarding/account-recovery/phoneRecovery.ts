@@ -15,7 +15,12 @@ import {navigate, replaceScreen} from '#/core/navigation';
 import {askFrom} from '../askFrom';
 import {withPhoneNumber} from '../entry/withPhoneNumber';
 import {updatePhoneNumber, updatePin} from '../phone-verification/actions';
-import {getCurp, getCurrentPin, getVerificationCode} from '../phone-verification/selectors';
+import {
+  getCurp,
+  getCurrentPin,
+  getPhoneNumberDisplay,
+  getVerificationCode,
+} from '../phone-verification/selectors';
 import {pinChanged} from '../pin-login/actions';
 import * as actions from './actions';
 import {getEmailVerificationCode, getIsNewRecoveryFlow, getPinCode} from './selectors';
@@ -103,12 +108,17 @@ export function* authenticateEmailCode() {
 }
 
 export function* createVerificationCodeAccountRecovery({payload: smsOnly}: PayloadAction<boolean>) {
+  // The field can be edited while the code is on its way.
+  const phoneNumberDisplay = yield* select(getPhoneNumberDisplay);
   yield* withPhoneNumber(
     'AccountRecoveryNewPhoneEntry',
     phoneNumber => apiSaga(api.createVerificationCodeForAccountRecovery, phoneNumber, smsOnly),
     function* () {
       yield* call(awaitNewCode, smsOnly);
-      navigate({routeName: 'AccountRecoveryNewPhoneVerification'});
+      navigate({
+        routeName: 'AccountRecoveryNewPhoneVerification',
+        params: {phoneNumber: phoneNumberDisplay},
+      });
     },
   );
 }

@@ -43,7 +43,7 @@ declare module '#/core/navigation' {
     PhoneRecoveryPinEntry: undefined;
     AccountRecoveryEmail: undefined;
     AccountRecoveryNewPhoneEntry: undefined;
-    AccountRecoveryNewPhoneVerification: undefined;
+    AccountRecoveryNewPhoneVerification: {phoneNumber: string};
     AccountRecoveryNewPhoneVerificationV2: undefined;
     AccountRecoveryPinLogin: undefined;
     PinRecoveryPhoneEntry: undefined;

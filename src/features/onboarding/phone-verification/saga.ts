@@ -16,13 +16,10 @@ import {recoverLogin} from '../pin-login/actions';
 import {getSigningIn} from '../selectors';
 import {startedSignup} from '../sign-up/actions';
 import * as actions from './actions';
-import {getVerificationCode} from './selectors';
+import {getPhoneNumberDisplay, getVerificationCode} from './selectors';
 
 const getHasStartedPinRecovery = ({mobileVerification}: RootState) =>
   mobileVerification.hasStartedPinRecovery;
-
-const getPhoneNumberDisplay = ({mobileVerification}: RootState) =>
-  mobileVerification.phoneNumberDisplay;
 
 /** Another code can be requested on the screen where the first one is typed. */
 const getAskingScreen = () =>

@@ -10,6 +10,10 @@ export const getMobileVerificationPhoneNumber = createSelector(
     number && countryIso2 ? {number, countryIso2} : null,
 );
 
+/** The same as people read it. */
+export const getPhoneNumberDisplay = ({mobileVerification}: RootState) =>
+  mobileVerification.phoneNumberDisplay;
+
 export const getVerificationCode = ({mobileVerification}: RootState) =>
   mobileVerification.verificationCode.trim();
 export const getCurp = ({mobileVerification}: RootState) => mobileVerification.curp;

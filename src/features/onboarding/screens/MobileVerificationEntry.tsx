@@ -6,8 +6,8 @@ import {updateSupportReasonAction} from '../account-recovery/actions';
 import {supportType} from '../account-recovery/supportType';
 import {OnboardingCheck} from '../components/OnboardingCheck';
 import {PhoneCodeForm} from '../entry/PhoneCodeForm';
+import {usePhoneOfCode} from '../entry/usePhoneOfCode';
 import {submitVerificationCode} from '../phone-verification/actions';
-import {usePhoneOfCode} from '../phone-verification/usePhoneOfCode';
 import {getSigningIn} from '../selectors';
 
 export function MobileVerificationEntry() {

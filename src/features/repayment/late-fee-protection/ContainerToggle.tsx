@@ -12,8 +12,9 @@ type ContainerToggleProps = {
   title: string;
   isEnabled: boolean;
   onValueChange: () => void;
-  /** Whether it may be changing. */
+  /** Whether it is being changed or fetched. */
   isLoading: boolean;
+  isDisabled: boolean;
 };
 
 /** A switch that doesn't move when pressed, but only when `isEnabled` changes. */
@@ -22,13 +23,14 @@ export function ContainerToggle({
   isEnabled,
   onValueChange,
   isLoading,
+  isDisabled,
 }: ContainerToggleProps) {
   return (
     <MultiplatformPressable
       accessibilityLabel={title}
       accessibilityRole="switch"
       aria-checked={isEnabled}
-      disabled={isLoading}
+      disabled={isLoading || isDisabled}
       onPress={onValueChange}
     >
       <ElevatedContainer customStyles={styles.row}>

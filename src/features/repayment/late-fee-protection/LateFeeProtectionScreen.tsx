@@ -5,17 +5,21 @@ import type {LateFeeProtectionDetails} from '#/api/types/payments';
 import {CardContainerWithCta} from '#/components/cards/CardContainerWithCta';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {ScreenDivider} from '#/components/checkout/ScreenDivider';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {useIsOld} from '#/core/useIsOld';
+import {getIsInDoubt} from '#/credit/under-way/selectors';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {ShieldIllustration} from '#/svg/illustrations/ShieldIllustration';
 import {colors, spacing} from '#/theme/theme';
 import {getLateFeeProtectionDetails, optOutLateFeeProtection} from './actions';
 import {ContainerToggle} from './ContainerToggle';
+import {protectionChanges} from './protectionChanges';
 
 const chooseCard = () => navigate({routeName: 'SetLateFeeProtectionCard'});
 
@@ -45,6 +49,8 @@ type ProtectionProps = {details: LateFeeProtectionDetails; isLoading: boolean};
 
 function Protection({details, isLoading}: ProtectionProps) {
   const {description, isEnabled, lateFeesAvoidedContainer, optOutAlert, selectedCard} = details;
+  const isInDoubt = useSelector((state: RootState) => getIsInDoubt(state, protectionChanges.name));
+  const isOld = useIsOld('lateFeeProtection');
   const dispatch = useDispatch();
 
   const askToOptOut = () =>
@@ -59,6 +65,7 @@ function Protection({details, isLoading}: ProtectionProps) {
 
   return (
     <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
+      <OldNotice isInDoubt={isInDoubt} records={['lateFeeProtection']} />
       <View style={styles.introduction}>
         <ShieldIllustration height={120} width={150} />
         <Text style={[textStyles.label, styles.centered]}>{description}</Text>
@@ -71,8 +78,9 @@ function Protection({details, isLoading}: ProtectionProps) {
       </ElevatedContainer>
       <ScreenDivider />
       <ContainerToggle
+        isDisabled={isInDoubt}
         isEnabled={isEnabled}
-        isLoading={isLoading}
+        isLoading={isLoading || isOld}
         onValueChange={isEnabled ? askToOptOut : chooseCard}
         title={translate('account_late_fee_protection')}
       />

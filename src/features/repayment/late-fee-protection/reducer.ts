@@ -9,6 +9,12 @@ interface LateFeeProtectionState {
   errorMessage: string;
 }
 
+declare module '#/core/upToDate' {
+  interface KeptRecords {
+    lateFeeProtection: true;
+  }
+}
+
 declare module '#/core/state' {
   interface RootState {
     lateFeeProtection: LateFeeProtectionState;

@@ -4,13 +4,17 @@ import {executeWhileMarked, getErrorMessage, requireAnswer, requireMembers} from
 import {all, call, put, race, select, takeLatest, takeLeading} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
-import {askForLoan, noteDoubt} from '#/credit/loanInDoubt';
-import {refreshCredit} from '#/credit/refreshCredit';
+import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
+import {translate} from '#/localisation/i18n';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import * as actions from './actions';
 import {openSuccess} from './openSuccess';
+import {getLoanRefinancing} from './selectors';
+
+/** One such loan at a time may be in doubt. */
+const SUBJECT = 'refinancing';
 
 /** Options that can't be fetched are told of by the screen that would show them. */
 function* getPaymentOptions() {
@@ -38,7 +42,7 @@ function* createRefinancingLoan({
     const deviceStateRequest = yield* select(getDeviceState);
     const request = {repaymentOptionUuid, deviceStateRequest};
     const {plan} = yield* race({
-      plan: askForLoan(api.getLoanRefinancingPlan, request),
+      plan: drawUpLoan(SUBJECT, api.getLoanRefinancingPlan, request),
       hasLeft: call(screenIsLeft),
     });
     if (plan) {
@@ -53,12 +57,21 @@ function* createRefinancingLoan({
 function* confirm(loanUuid: string, tellSuccess: () => void) {
   const takeLoan = function* () {
     yield* put(actions.setConfirmRefinanceLoanResponse(null));
-    const answer = yield* noteDoubt(loanUuid, () =>
+    const {createRefinanceLoanResponse: plan} = yield* select(getLoanRefinancing);
+    const loan = {
+      id: loanUuid,
+      subject: SUBJECT,
+      title: translate('loan_refinancing_nav_header'),
+      amount: plan?.totalLoanAmount,
+    };
+    const answer = yield* confirmLoan(loan, () =>
       requireAnswer(api.confirmLoanRefinancingPlan, loanUuid),
     );
+    if (!answer) {
+      return;
+    }
     yield* put(actions.setConfirmRefinanceLoanResponse(answer));
     yield* put(actions.setRefinancingPlanOptions(null));
-    yield* call(refreshCredit);
     yield* call(untilUnlocked);
     tellSuccess();
   };

@@ -6,6 +6,7 @@ import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {RightListArrow} from '#/components/cards/listArrows';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
+import {useIsOld} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
 import {BillerIcon} from '../../components/BillerIcon';
@@ -18,9 +19,10 @@ const getDate = ({dueAtFormatted, paidAtFormatted, status}: BillToPay) =>
 export function BillToPayItem({billToPay}: {billToPay: BillToPay}) {
   const {billerProduct} = billToPay.billerProductToRemind;
   const isDue = billToPay.status === 'CREATED';
+  const mayBePaid = useIsOld('bills') && isDue;
   const texts = [billToPay.formattedAmount.displayValue, getDate(billToPay)];
   return (
-    <MultiplatformPressable onPress={() => openBill(billToPay)}>
+    <MultiplatformPressable disabled={mayBePaid} onPress={() => openBill(billToPay)}>
       <ElevatedContainer customStyles={styles.card}>
         <BillerIcon thumbnail={billerProduct.thumbnail} />
         <View style={styles.texts}>
@@ -32,11 +34,8 @@ export function BillToPayItem({billToPay}: {billToPay: BillToPay}) {
             <BluePillWithText text={translate('bill_pay_hub_paid_with_tavu')} />
           )}
         </View>
-        {isDue ? (
-          <Text style={styles.pay}>{translate('bill_to_pay_item_cta')}</Text>
-        ) : (
-          <RightListArrow overrideStyle={styles.arrow} />
-        )}
+        {isDue && !mayBePaid && <Text style={styles.pay}>{translate('bill_to_pay_item_cta')}</Text>}
+        {!isDue && <RightListArrow overrideStyle={styles.arrow} />}
       </ElevatedContainer>
     </MultiplatformPressable>
   );

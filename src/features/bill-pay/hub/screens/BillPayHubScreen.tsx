@@ -4,12 +4,18 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {BillerProductToRemind, BillToPay} from '#/api/types/billPay';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {RetryNotice} from '#/components/messages/RetryNotice';
+import {useOnFocus} from '#/components/screens/useOnFocus';
 import {textStyles} from '#/components/text/textStyles';
+import type {RootState} from '#/core/state';
+import {useIsOld} from '#/core/useIsOld';
+import {getIsInDoubt} from '#/credit/under-way/selectors';
 import {translate} from '#/localisation/i18n';
 import {BillIllustration} from '#/svg/illustrations/BillIllustration';
 import {colors, spacing} from '#/theme/theme';
 import {getAddedBillersToRemind, getBillsToPay} from '../actions';
+import {billerChanges} from '../billerChanges';
 import {BillToPayItem} from '../components/BillToPayItem';
 import {DeleteReminderModal} from '../components/DeleteReminderModal';
 import {ReminderGrid} from '../components/ReminderGrid';
@@ -67,18 +73,22 @@ export function BillPayHubScreen() {
   useLayoutEffect(() => loadOnOpening(), []);
 
   const error = fetchErrors.reminders ?? fetchErrors.bills;
+  const isInDoubt = useSelector((state: RootState) => getIsInDoubt(state, billerChanges.name));
+  const areBillersOld = useIsOld('billers') || isInDoubt;
+  const isOld = useIsOld('bills') || areBillersOld;
+
+  function reload() {
+    loadReminders();
+    loadBills();
+  }
+
+  // What could not be had before may be there now.
+  useOnFocus(() => error && !isOld && reload());
+
   return (
     <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
-      {error && (
-        <RetryNotice
-          isLoading={false}
-          message={error}
-          onRetry={() => {
-            loadReminders();
-            loadBills();
-          }}
-        />
-      )}
+      <OldNotice isInDoubt={isInDoubt} records={['billers', 'bills']} />
+      {error && !isOld && <RetryNotice isLoading={false} message={error} onRetry={reload} />}
       <Section
         hasFailed={Boolean(fetchErrors.reminders)}
         items={reminders}
@@ -86,7 +96,7 @@ export function BillPayHubScreen() {
       >
         {kept =>
           kept.length > 0 ? (
-            <ReminderGrid onPress={setSelectedReminder} reminders={kept} />
+            <ReminderGrid areOld={areBillersOld} onPress={setSelectedReminder} reminders={kept} />
           ) : (
             <EmptyState
               actionText={translate('bill_pay_add_button')}

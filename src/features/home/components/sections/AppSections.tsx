@@ -1,55 +1,73 @@
 import {memo, type ReactElement, type Ref} from 'react';
 import {FlatList, type ScrollViewProps, StyleSheet, View} from 'react-native';
-import {useSelector} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 import type {AppSectionStructure} from '#/api/types/home';
 import {FaultBoundary} from '#/components/messages/FaultBoundary';
+import {RetryNotice} from '#/components/messages/RetryNotice';
 import {CardDestinations} from '#/components/products/CardDestinations';
+import {CardSectionDivider} from '#/components/products/CardSectionDivider';
 import {NoProducts} from '#/components/products/NoProducts';
+import {SectionHeader} from '#/components/products/SectionHeader';
 import type {RootState} from '#/core/state';
+import {getHomeScreenSections} from '#/session/handover';
 import {spacing} from '#/theme/theme';
-import {getInStoreSection, getSection} from '../../selectors';
+import {getInStoreScreenSections} from '../../actions';
+import {getInStoreSection, getRefusal, getSection} from '../../selectors';
 import {CardMainSection} from './CardMainSection';
 import {mapAppSection, mapInStoreSection} from './describeSection';
 import {getSecondaryCta} from './getSecondaryCta';
-import {openCard, openInStoreCard} from './openCard';
+import {openCard} from './openCard';
 import {ReferralSection} from './ReferralSection';
 import {SectionsPlaceholder} from './SectionsPlaceholder';
 
 type SectionProps = {
   entry: AppSectionStructure;
+  inStore: boolean;
   isLastSection: boolean;
   onClickOverride: (name: string) => void;
 };
 
 /** Only subscribes to its own section, so that an answer doesn't render the others again. */
-const OnlineSection = memo(function OnlineSection({entry, ...others}: SectionProps) {
-  const section = useSelector((state: RootState) => getSection(state, entry.number)?.section);
+const Section = memo(function Section({entry, inStore, ...others}: SectionProps) {
+  const section = useSelector(
+    (state: RootState) =>
+      (inStore ? getInStoreSection(state, entry.number) : getSection(state, entry.number))?.section,
+  );
+  const refusal = useSelector((state: RootState) => getRefusal(state, inStore, entry.number));
+  if (!section && refusal) {
+    return (
+      <>
+        <SectionHeader title={entry.title ?? ''} />
+        <RefusedPart inStore={inStore} message={refusal} />
+        {!others.isLastSection && <CardSectionDivider />}
+      </>
+    );
+  }
   return (
     <CardMainSection
-      {...mapAppSection(entry, section)}
+      {...(inStore ? mapInStoreSection(entry, section) : mapAppSection(entry, section))}
       {...others}
       badge={section?.badge}
-      embeddedSecondarySection={section?.embeddedSecondarySection}
+      embeddedSecondarySection={inStore ? null : section?.embeddedSecondarySection}
       onCardClick={item => section && openCard(item, section)}
       secondaryCTA={getSecondaryCta(section)}
     />
   );
 });
 
-const InStoreSection = memo(function InStoreSection({entry, ...others}: SectionProps) {
-  const section = useSelector(
-    (state: RootState) => getInStoreSection(state, entry.number)?.section,
-  );
+/** In place of what doesn't come, with a way to ask for it at once. */
+function RefusedPart({inStore, message}: {inStore: boolean; message: string}) {
+  const dispatch = useDispatch();
   return (
-    <CardMainSection
-      {...mapInStoreSection(entry, section)}
-      {...others}
-      badge={section?.badge}
-      onCardClick={openInStoreCard}
-      secondaryCTA={getSecondaryCta(section)}
-    />
+    <View style={styles.refusal}>
+      <RetryNotice
+        isLoading={false}
+        message={message}
+        onRetry={() => dispatch(inStore ? getInStoreScreenSections() : getHomeScreenSections(1))}
+      />
+    </View>
   );
-});
+}
 
 /** Invitations are shown after this section, or after the last one if there are fewer. */
 const SECTIONS_BEFORE_REFERRALS = 3;
@@ -71,7 +89,7 @@ export function AppSections({inStore, onClickOverride, subheader, ...list}: AppS
   const hasReferralSection = useSelector(({referral}: RootState) =>
     Boolean(!inStore && referral.programInfoV2?.accountEntryPoint),
   );
-  const Section = inStore ? InStoreSection : OnlineSection;
+  const refusal = useSelector((state: RootState) => getRefusal(state, inStore));
   const count = structure?.length ?? 0;
   return (
     <CardDestinations>
@@ -81,7 +99,15 @@ export function AppSections({inStore, onClickOverride, subheader, ...list}: AppS
         initialNumToRender={2}
         // A view may show the same section in two places.
         keyExtractor={({number}, index) => `${inStore ? 'in-store' : 'online'} ${index} ${number}`}
-        ListEmptyComponent={structure ? NoProducts : SectionsPlaceholder}
+        ListEmptyComponent={
+          structure ? (
+            <NoProducts />
+          ) : refusal ? (
+            <RefusedPart inStore={inStore} message={refusal} />
+          ) : (
+            <SectionsPlaceholder />
+          )
+        }
         ListFooterComponent={structure && <View style={styles.foot} />}
         ListHeaderComponent={subheader}
         // A section has many cards. Rendering more sections at a time would make scrolling stutter.
@@ -91,6 +117,7 @@ export function AppSections({inStore, onClickOverride, subheader, ...list}: AppS
             <FaultBoundary isPart>
               <Section
                 entry={item}
+                inStore={inStore}
                 isLastSection={index === count - 1}
                 onClickOverride={onClickOverride}
               />
@@ -109,5 +136,6 @@ export function AppSections({inStore, onClickOverride, subheader, ...list}: AppS
 }
 
 const styles = StyleSheet.create({
+  refusal: {marginTop: spacing.spacing2x, marginHorizontal: spacing.homeScreenPadding},
   foot: {height: spacing.spacing3x},
 });

@@ -8,7 +8,7 @@ import {updateSelectedSecondarySection} from '../../actions';
 
 /** The link beside a section's title: the first of the places that the section names. */
 export function getSecondaryCta(section?: SectionModel): SecondaryCta | null {
-  const {secondarySection, secondarySectionScreenName, sectionType} = section ?? {};
+  const {inStore, secondarySection, secondarySectionScreenName, sectionType} = section ?? {};
   if (sectionType === 'MARKETPLACE') {
     const routeName = 'MarketplaceHomeScreenV2';
     return {
@@ -33,7 +33,7 @@ export function getSecondaryCta(section?: SectionModel): SecondaryCta | null {
       buttonText: title || translate('home_screen_see_all'),
       routeName: 'SecondarySection',
       onClick() {
-        storeReference.dispatch(updateSelectedSecondarySection(secondarySection));
+        storeReference.dispatch(updateSelectedSecondarySection({...secondarySection, inStore}));
         navigate({routeName: 'SecondarySection', params: {title}});
       },
     };

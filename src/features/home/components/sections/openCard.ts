@@ -1,3 +1,4 @@
+import type {Product} from '#/api/types/home';
 import type {SectionModel} from '#/components/products/sectionModel';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate, navigateByName} from '#/core/navigation';
@@ -9,7 +10,22 @@ import type {SectionItem} from './describeSection';
 
 const {dispatch} = storeReference;
 
-/** Opens what a card of the online view stands for: a menu, a category or a product. */
+/**
+ * Opens the place where a product is sold. What the in-store view lists is bought in physical shops,
+ * unless the product itself says otherwise.
+ */
+export const openProductOf = (
+  view: Pick<SectionModel, 'inStore'> | null,
+  product: Product,
+  navigationTitle = product.title,
+) =>
+  dispatch(
+    view?.inStore
+      ? goToMerchantView({...product, inStore: product.inStore ?? true})
+      : goToProduct({product, navigationTitle}),
+  );
+
+/** Opens what a card of a section stands for: a menu, a category or a product. */
 export function openCard(item: SectionItem, section: SectionModel) {
   if ('isPlaceHolder' in item) {
     return;
@@ -21,21 +37,22 @@ export function openCard(item: SectionItem, section: SectionModel) {
     dispatch(updateSelectedCategory({uuid: item.uuid, appSection: section}));
     navigate({routeName: 'CategoryScreen', params: {title: item.name}});
   } else {
-    dispatch(
-      emitAnalyticEventAction({
-        name: 'HOME_SCREEN_PRODUCT_CLICK',
-        params: {
-          sectionName: section.title ?? '',
-          productName: item.title ?? '',
-          categoryProductDisplayType: section.categoryProductDisplayType ?? '',
-          sectionDisplayType: section.sectionDisplayType,
-        },
-      }),
-    );
-    dispatch(goToProduct({product: item, navigationTitle: item.title}));
+    if (!section.inStore) {
+      reportOnlineProduct(item, section);
+    }
+    openProductOf(section, item);
   }
 }
 
-/** The same for the in-store view. The item's own `inStore` takes precedence. */
-export const openInStoreCard = (item: SectionItem) =>
-  dispatch(goToMerchantView({inStore: true, ...item}));
+const reportOnlineProduct = (product: Product, section: SectionModel) =>
+  dispatch(
+    emitAnalyticEventAction({
+      name: 'HOME_SCREEN_PRODUCT_CLICK',
+      params: {
+        sectionName: section.title ?? '',
+        productName: product.title ?? '',
+        categoryProductDisplayType: section.categoryProductDisplayType ?? '',
+        sectionDisplayType: section.sectionDisplayType,
+      },
+    }),
+  );

@@ -5,6 +5,7 @@ import {HeaderAccountBanner} from '#/components/cards/HeaderAccountBanner';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {FaultBoundary} from '#/components/messages/FaultBoundary';
 import type {Toast} from '#/components/messages/toastMessage';
+import {SubheaderCardPlaceholder} from '#/components/products/SubheaderCard';
 import type {RootState} from '#/core/state';
 import {FROZEN_APPLICATION_STATE} from '#/features/onboarding/entry/frozenApplicationState';
 import {spacing} from '#/theme/theme';
@@ -55,7 +56,7 @@ export function SubheaderPlaceholder() {
   return (
     <View aria-hidden style={styles.subheader}>
       <FadingPlaceholder style={trackStyle} />
-      <FadingPlaceholder style={styles.card} />
+      <SubheaderCardPlaceholder />
     </View>
   );
 }
@@ -94,5 +95,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.homeScreenPadding,
     gap: spacing.spacingOneAndHalfx,
   },
-  card: {height: spacing.spacing11x, borderRadius: spacing.spacing1x},
 });

@@ -1,21 +1,23 @@
-import {useDispatch, useSelector} from 'react-redux';
+import {useSelector} from 'react-redux';
+import {SubheaderCardPlaceholder} from '#/components/products/SubheaderCard';
 import {useHasRoute} from '#/core/navigation';
-import type {RootState} from '#/core/state';
-import {goToMerchantView} from '#/features/in-store/ott/actions';
+import {getIsInStoreViewExpected, getOtherMerchant} from '../../selectors';
+import {openProductOf} from '../sections/openCard';
 import {InStoreCTA} from './InStoreCTA';
 
-/** The back end lists the merchant that stands for all others in the second in-store section. */
-const getOtherMerchant = ({homeScreen}: RootState) =>
-  homeScreen.inStoreAppSections[1]?.section.products.find(({title}) => title === 'Other');
-
+/** Nothing can be bought from nobody: the card appears once its merchant is known. */
 export function OtherMerchantCard() {
   const merchant = useSelector(getOtherMerchant);
+  const isExpected = useSelector(getIsInStoreViewExpected);
   const mayBuy = useHasRoute('MerchantIntegration');
-  const dispatch = useDispatch();
+  if (!mayBuy) {
+    return null;
+  }
+  if (!merchant) {
+    return isExpected ? <SubheaderCardPlaceholder /> : null;
+  }
   // Like the shops below it, this requires credit.
-  return mayBuy && !merchant?.disabled ? (
-    <InStoreCTA
-      handleOpenOtherMerchant={() => dispatch(goToMerchantView({...merchant, inStore: true}))}
-    />
-  ) : null;
+  return merchant.disabled ? null : (
+    <InStoreCTA handleOpenOtherMerchant={() => openProductOf({inStore: true}, merchant)} />
+  );
 }

@@ -3,8 +3,8 @@ import {useDispatch, useSelector} from 'react-redux';
 import {FieldError} from '#/components/fields/FieldError';
 import type {RootState} from '#/core/state';
 import {PhoneCodeForm} from '../../entry/PhoneCodeForm';
+import {usePhoneOfCode} from '../../entry/usePhoneOfCode';
 import {submitVerificationCode} from '../../phone-verification/actions';
-import {usePhoneOfCode} from '../../phone-verification/usePhoneOfCode';
 import {updateSupportReasonAction} from '../actions';
 import {supportType} from '../supportType';
 

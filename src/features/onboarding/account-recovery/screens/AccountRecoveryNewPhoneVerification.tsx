@@ -1,12 +1,11 @@
 import {useDispatch, useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
 import {PhoneCodeForm} from '../../entry/PhoneCodeForm';
+import {usePhoneOfCode} from '../../entry/usePhoneOfCode';
 import {confirmCodeForNewPhone} from '../actions';
 
 export function AccountRecoveryNewPhoneVerification() {
-  const phoneNumber = useSelector(
-    ({mobileVerification}: RootState) => mobileVerification.phoneNumberDisplay,
-  );
+  const phoneNumber = usePhoneOfCode();
   const errorMessage = useSelector(
     ({onboarding}: RootState) => onboarding.errorMessages.AccountRecoveryNewPhoneVerification,
   );

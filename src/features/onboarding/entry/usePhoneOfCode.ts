@@ -2,19 +2,26 @@ import {type RouteProp, useFocusEffect, useRoute} from '@react-navigation/native
 import {useCallback} from 'react';
 import {useDispatch} from 'react-redux';
 import type {RouteParams} from '#/core/navigation';
-import {updatePhoneNumber, updatePinRecoveryStart} from './actions';
+import {updatePhoneNumber, updatePinRecoveryStart} from '../phone-verification/actions';
 
 type CodeRoute = RouteProp<
-  Pick<RouteParams, 'MobileVerificationEntry' | 'AccountRecoveryMobileVerificationEntry'>
+  Pick<
+    RouteParams,
+    | 'MobileVerificationEntry'
+    | 'AccountRecoveryMobileVerificationEntry'
+    | 'AccountRecoveryNewPhoneVerification'
+    | 'PhoneUpdateVerification'
+  >
 >;
 
 /**
  * The number that the screen's code was sent to. It is set again whenever the user returns, since
- * an abandoned recovery may have requested a code for another number.
+ * an abandoned recovery may have requested a code for another number. Empty if a link has opened the
+ * screen, and no code was sent.
  */
 export function usePhoneOfCode(): string {
   const {name, params} = useRoute<CodeRoute>();
-  const {phoneNumber} = params;
+  const phoneNumber = params?.phoneNumber ?? '';
   const isPinRecovery = name === 'AccountRecoveryMobileVerificationEntry';
   const dispatch = useDispatch();
 

@@ -1,0 +1,120 @@
+import {act, fireEvent, screen} from '@testing-library/react';
+import {ScrollView} from 'react-native';
+import type {AppSectionResponse, Product} from '#/api/types/home';
+import {getCurrentScreen, navigateBack} from '#/core/navigation';
+import {homeRoutes} from '#/features/home/routes';
+import {backEnd} from '#/testing/backEnd';
+import {renderRoutes} from '#/testing/renderRoutes';
+import {createSignedInStore} from '#/testing/store';
+import {getInStoreScreenSections} from '../../actions';
+import {OtherMerchantCard} from '../subheader/OtherMerchantCard';
+import {AppSections} from './AppSections';
+
+const STRUCTURE = 'v2/app/home/offline/sections/structure';
+
+const shop = (title: string): Product => ({
+  uuid: title,
+  title,
+  url: 'https://tienda.example',
+  merchantUuid: `${title}'s`,
+});
+
+const food: AppSectionResponse = {
+  itemType: 'CATEGORY',
+  sectionDisplayType: 'LARGE_GRID',
+  categoriesResponse: {
+    categories: {food: {uuid: 'food', name: 'Food', productUuids: ['Fonda']}},
+    products: {Fonda: shop('Fonda')},
+    topLevelCategories: [{type: 'CATEGORY_ALIAS', categoryUuid: 'food'}],
+    icons: {},
+  },
+};
+const shops: AppSectionResponse = {
+  itemType: 'PRODUCT',
+  sectionDisplayType: 'LARGE_GRID',
+  productsResponse: {products: [shop('Other')]},
+  secondarySection: {title: 'All shops', displayType: 'LIST', products: [shop('Papelería')]},
+};
+
+const InStoreView = () => (
+  <AppSections
+    inStore
+    onClickOverride={() => {}}
+    renderScrollComponent={props => <ScrollView {...props} />}
+    subheader={<OtherMerchantCard />}
+  />
+);
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+async function press(text: string) {
+  fireEvent.click(screen.getByText(text));
+  await pass(1);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  backEnd.open();
+  backEnd.answers = {
+    [STRUCTURE]: {body: {sectionsStructure: [{number: '21'}, {number: '22'}]}},
+    'v2/app/home/section/21': {body: food},
+    'v2/app/home/section/22': {body: shops},
+  };
+});
+afterEach(() => jest.useRealTimers());
+
+async function open() {
+  const store = createSignedInStore();
+  renderRoutes(store, [
+    {name: 'Home', getComponent: () => InStoreView},
+    ...homeRoutes,
+    {name: 'MerchantIntegration'},
+  ]);
+  await act(async () => void store.dispatch(getInStoreScreenSections()));
+}
+
+test('whatever way leads from the in-store view to a shop, it is paid there in person', async () => {
+  backEnd.answers['v2/app/home/section/22'] = {body: shops, delayMs: 500};
+  await open();
+  await pass(1);
+  // The merchant that stands for all others is not known yet.
+  expect(screen.queryByText('Shop in-store')).toBeNull();
+  await pass(500);
+
+  for (const way of [['Shop in-store'], ['Food', 'Fonda'], ['All shops', 'Papelería']]) {
+    for (const text of way) {
+      await press(text);
+    }
+    expect(getCurrentScreen()).toMatchObject({
+      name: 'MerchantIntegration',
+      params: {inStore: true, title: expect.stringMatching(/./)},
+    });
+    for (const _ of way) {
+      await act(async () => void navigateBack());
+    }
+  }
+});
+
+test('a view that is refused again and again says so, and can be asked for at once', async () => {
+  const refusal = {status: 400, body: {message: 'We are closed'}};
+  const {[STRUCTURE]: structure = {}, ...sections} = backEnd.answers;
+  backEnd.answers = {[STRUCTURE]: refusal, 'v2/app/home/section/21': refusal};
+  await open();
+  await pass(500);
+  expect(screen.queryByText('We are closed')).toBeNull();
+  await pass(1000);
+  expect(screen.getByText('We are closed')).toBeTruthy();
+
+  backEnd.answers[STRUCTURE] = structure;
+  backEnd.answers['v2/app/home/section/22'] = {body: shops};
+  await press('Try again');
+  expect(screen.queryByText('We are closed')).toBeNull();
+  expect(screen.getByText('All shops')).toBeTruthy();
+  await pass(1000);
+  expect(screen.getByText('We are closed')).toBeTruthy();
+
+  backEnd.answers = {[STRUCTURE]: structure, ...sections};
+  await press('Try again');
+  expect(screen.getByText('Food')).toBeTruthy();
+  expect(screen.queryByText('We are closed')).toBeNull();
+});

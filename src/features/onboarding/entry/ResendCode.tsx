@@ -1,0 +1,55 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {TextButton} from '#/components/buttons/TextButton';
+import {FieldError} from '#/components/fields/FieldError';
+import {translate} from '#/localisation/i18n';
+
+const SECONDS_BEFORE_RESEND = 30;
+
+interface ResendCodeProps {
+  isLoading: boolean;
+  /** Why another code could not be sent. It can be requested again at once. */
+  errorMessage?: string | null;
+  onPress: () => void;
+}
+
+/** A button that requests another code, once the first one has had the time to arrive. */
+export function ResendCode({isLoading, errorMessage, onPress}: ResendCodeProps) {
+  const [countdown, setCountdown] = useState(SECONDS_BEFORE_RESEND);
+  const isWaiting = countdown > 0 && !errorMessage;
+
+  useEffect(() => {
+    if (countdown > 0) {
+      const timer = setTimeout(() => setCountdown(countdown - 1), 1000);
+      return () => clearTimeout(timer);
+    }
+  }, [countdown]);
+
+  const resend = () => {
+    setCountdown(SECONDS_BEFORE_RESEND);
+    onPress();
+  };
+
+  return (
+    <View>
+      <FieldError text={errorMessage} />
+      <TextButton
+        contentStyle={styles.button}
+        disabled={isWaiting || isLoading}
+        onPress={resend}
+        text={
+          isWaiting
+            ? translate('onboarding_otp_wait_resend_code_countdown', {countdown})
+            : translate('onboarding_otp_resend_code')
+        }
+        textStyle={styles.text}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {alignItems: 'flex-start', paddingHorizontal: 0},
+  // Keeps the text around the seconds from moving.
+  text: {fontVariant: ['tabular-nums']},
+});

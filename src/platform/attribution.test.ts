@@ -1,0 +1,10 @@
+import {attribution} from './attribution';
+
+test('a link is read once, whatever its path looks like', () => {
+  const {history, location} = window;
+  history.replaceState(null, '', `${location.origin}//host/x?screenName=Account`);
+  const onLink = jest.fn();
+  attribution.subscribe(onLink)();
+  attribution.subscribe(onLink)();
+  expect(onLink.mock.calls).toEqual([[{screenName: 'Account'}]]);
+});
