@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {readCredit} from './amounts';
-import {type Journey, journey, press, signIn} from './support';
+import {type Journey, journey, press, signIn, typePin} from './support';
 
 /** From the first screen to the plans for an amount. */
 async function askForPlans(person: Journey, shop: string, amount: string) {
@@ -67,9 +67,7 @@ journey('In a shop: a card that fails is made later, a second loan is refused', 
   await press(page, 'Continue');
   await page.getByText('Your card was temporarily frozen').waitFor();
 
-  // The amount is still there. It now only creates the missing card.
-  await press(page, 'Create digital card');
-  await press(page, 'Continue');
+  await press(page, 'Get my card');
   await page.getByRole('heading', {name: 'Your virtual card'}).waitFor();
 
   await press(page, 'Back');
@@ -82,6 +80,32 @@ journey('In a shop: a card that fails is made later, a second loan is refused', 
   await page.getByRole('tab', {name: 'Payments', exact: true, selected: true}).waitFor();
   assert.equal(await page.getByRole('button', {name: /Farmacia La Ceiba/}).count(), 1);
 });
+
+journey(
+  'In a shop: a loan whose answer was lost gets its card, also after a restart',
+  async person => {
+    const {page, lose, expectError} = person;
+    expectError(/400/);
+    await askForPlans(person, 'Farmacia La Ceiba', '333');
+    await choosePlan(page, /^1 payment/);
+    await page.getByText('Your payments').waitFor();
+    await lose('bnpl-order-loan');
+    await press(page, 'Continue');
+    await page.getByText('Your credit is ready').waitFor();
+
+    await page.reload();
+    await typePin(page, '2580');
+    await page.getByText('You only need the card to pay $333.00 at Farmacia La Ceiba.').waitFor();
+    await press(page, 'Close');
+    await page.getByRole('tab', {name: 'Payments'}).click();
+    await press(page, /Farmacia La Ceiba/);
+    await press(page, 'Get my card');
+    await page.getByRole('heading', {name: 'Your virtual card'}).waitFor();
+    await press(page, 'Back');
+    await press(page, 'View');
+    await page.getByRole('button', {name: 'Copy: Card number'}).waitFor();
+  },
+);
 
 journey('Online: an unfinished purchase is cancelled before the next one', async person => {
   const {page} = person;

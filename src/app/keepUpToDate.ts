@@ -7,6 +7,7 @@ import {getCards, getLoanPayments, updateLoanDetails} from '#/credit/actions';
 import {getPersonalInfo} from '#/features/account/personal-info/actions';
 import {getAddresses} from '#/features/addresses/actions';
 import {getAddedBillersToRemind, getBillsToPay} from '#/features/bill-pay/hub/actions';
+import {getMerchantDetails} from '#/features/in-store/ott/actions';
 import {getLateFeeProtectionDetails} from '#/features/repayment/late-fee-protection/actions';
 import {
   getRecentStatements,
@@ -30,6 +31,7 @@ const fetches: Record<KeptRecord, () => Action> = {
   billers: getAddedBillersToRemind,
   bills: getBillsToPay,
   lateFeeProtection: getLateFeeProtectionDetails,
+  merchant: getMerchantDetails,
   profile: getPersonalInfo,
 };
 

@@ -90,10 +90,6 @@ export const setPastPaymentResponse = createAction<PaymentDetails>(
   'directLoan/SET_PAST_PAYMENT_RESPONSE',
 );
 export const gotTransactionPage = createAction<TransactionPage>('transactionHistory/gotPage');
-/** A loan whose confirmation was neither granted nor refused. */
-export const setLoanInDoubt = createAction<string | null>('repayment/SET_LOAN_IN_DOUBT');
-/** The loan that was in doubt has been made. */
-export const foundLoan = createAction<string>('repayment/FOUND_LOAN');
 export const setCards = createAction<PaymentCard[]>('repayment/SET_CARDS');
 /** The card that pays a bill, or repays a cash loan. */
 export const setSelectedDebitCard = createAction<PaymentCard | null>(

@@ -32,8 +32,6 @@ interface RepaymentState extends RequestCount {
   /** The marketplace's order behind a loan. */
   marketplaceLoanDetails: actions.MarketplaceLoanDetails | null;
   isFetchingOrder: boolean;
-  /** A loan that may exist, since its confirmation got no clear answer. */
-  loanInDoubt: string | null;
   /** The payment that was opened last is one of these two. */
   upcomingPaymentDetails: PaymentDetails | null;
   pastPaymentDetails: PaymentDetails | null;
@@ -82,7 +80,6 @@ const initialState: RepaymentState = {
   selectedLoanUuid: null,
   marketplaceLoanDetails: null,
   isFetchingOrder: false,
-  loanInDoubt: null,
   upcomingPaymentDetails: null,
   pastPaymentDetails: null,
   nextPayment: null,
@@ -132,9 +129,6 @@ export const repaymentReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setIsFetchingOrder, (state, {payload}) => {
       state.isFetchingOrder = payload;
-    })
-    .addCase(actions.setLoanInDoubt, (state, {payload}) => {
-      state.loanInDoubt = payload;
     })
     .addCase(actions.setUpcomingPaymentResponse, (state, {payload}) => {
       state.upcomingPaymentDetails = payload;

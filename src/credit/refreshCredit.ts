@@ -1,18 +1,19 @@
 import {put, select, take} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {touched} from '#/core/upToDate';
+import {type KeptRecord, touched} from '#/core/upToDate';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+
+const LOANS: KeptRecord[] = ['payments', 'loan', 'merchant'];
+const OWN_CARD: KeptRecord[] = ['card', 'purchases', 'statements'];
 
 /** What the person owes and can still spend has changed, but for what the tab of their own card says. */
 export function* refreshLoans() {
-  yield* put(touched(['payments', 'loan', 'bootstrap']));
+  yield* put(touched(['bootstrap', ...LOANS]));
 }
 
 /** What the person owes and can still spend has changed, or may have. */
 export function* refreshCredit() {
-  yield* put(
-    touched(['payments', 'loan', 'bootstrap', 'card', 'purchases', 'statements', 'bills']),
-  );
+  yield* put(touched(['bootstrap', 'bills', ...LOANS, ...OWN_CARD]));
 }
 
 const getCreditBalance = ({bootstrap: {payload}}: RootState) => payload?.creditBalance;
@@ -30,7 +31,7 @@ export function* followCredit() {
       ({repayment}: RootState) => repayment,
     );
     if (current !== known && upcomingPayments && !isFetchingPayments) {
-      yield* put(touched(['payments', 'loan', 'card', 'purchases', 'statements']));
+      yield* put(touched([...LOANS, ...OWN_CARD]));
     }
     known = current;
   }

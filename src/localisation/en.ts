@@ -310,6 +310,7 @@ export const en = {
   loan_details_change_card: 'Change',
   loan_details_extra_info: 'Additional information',
   loan_details_vc_cta: 'View',
+  loan_details_vc_missing: "You don't have it yet",
   loan_details_vc_title: 'Virtual card',
   loan_refinancing_amount_due: 'Amount to pay:',
   loan_refinancing_amount_with_discount: 'Amount due with discount:',
@@ -367,6 +368,11 @@ export const en = {
   merchant_integration_step_two_ott: 'Choose your payment plan',
   merchant_name_title: 'is part of the Tavu family',
   merchant_name_title_ott: 'Pay with Tavu at {{0}}',
+
+  missing_card_body: 'You only need the card to pay {{amount}} at {{merchantName}}.',
+  missing_card_buy_again: 'Make another purchase',
+  missing_card_get: 'Get my card',
+  missing_card_title: 'Your credit is ready',
 
   onboarding_account_recovery: 'Recover account',
   onboarding_account_recovery_pin_details: 'Create a new PIN to unlock Tavu',
@@ -450,6 +456,7 @@ export const en = {
 
   ott_app_purchase: 'Buy in the {{merchantName}} app',
   ott_cancel_loan: 'Cancel credit and continue',
+  ott_cancellation: 'Cancel the purchase at {{merchantName}}',
   ott_card_details_explainer: 'Pay with your Tavu card at checkout',
   ott_card_expiry: 'Expires',
   ott_card_number: 'Card number',
@@ -531,6 +538,7 @@ export const en = {
     'Confirm you want a {{refundAmount}} refund from your {{merchantName}} order',
   pending_refunds_cancel: 'Cancel',
   pending_refunds_confirm: 'Confirm',
+  pending_refunds_refund: 'Refund from {{merchantName}}',
   pending_refunds_none: 'You have no pending refunds',
 
   physical_card_order_cta: 'Order physical card',

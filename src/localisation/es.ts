@@ -317,6 +317,7 @@ export const es: Table = {
   loan_details_change_card: 'Cambiar',
   loan_details_extra_info: 'Información adicional',
   loan_details_vc_cta: 'Ver',
+  loan_details_vc_missing: 'Aún no la tienes',
   loan_details_vc_title: 'Tarjeta virtual',
   loan_refinancing_amount_due: 'Monto a pagar:',
   loan_refinancing_amount_with_discount: 'Monto a pagar con descuento:',
@@ -375,6 +376,11 @@ export const es: Table = {
   merchant_integration_step_two_ott: 'Elige tu plan de pagos',
   merchant_name_title: 'es parte de la familia Tavu',
   merchant_name_title_ott: 'Paga con Tavu en {{0}}',
+
+  missing_card_body: 'Solo te falta la tarjeta para pagar {{amount}} en {{merchantName}}.',
+  missing_card_buy_again: 'Hacer otra compra',
+  missing_card_get: 'Obtener mi tarjeta',
+  missing_card_title: 'Tu crédito ya está listo',
 
   onboarding_account_recovery: 'Recuperar cuenta',
   onboarding_account_recovery_pin_details: 'Crea un nuevo NIP para desbloquear Tavu',
@@ -455,6 +461,7 @@ export const es: Table = {
 
   ott_app_purchase: 'Compra en la app de {{merchantName}}',
   ott_cancel_loan: 'Cancelar crédito y continuar',
+  ott_cancellation: 'Cancelar la compra en {{merchantName}}',
   ott_card_details_explainer: 'Paga con tu tarjeta Tavu al finalizar tu compra',
   ott_card_expiry: 'Vence',
   ott_card_number: 'Número de tarjeta',
@@ -535,6 +542,7 @@ export const es: Table = {
     'Confirma que quieres un reembolso de {{refundAmount}} de tu pedido en {{merchantName}}',
   pending_refunds_cancel: 'Cancelar',
   pending_refunds_confirm: 'Confirmar',
+  pending_refunds_refund: 'Reembolso de {{merchantName}}',
   pending_refunds_none: 'No tienes reembolsos pendientes',
 
   physical_card_order_cta: 'Pedir tarjeta física',

@@ -1,4 +1,4 @@
-import {type Ref, useImperativeHandle, useRef, useState} from 'react';
+import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
 import type {StyleProp, TextInput, TextStyle} from 'react-native';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter, toFixed} from '#/localisation/money';
@@ -64,6 +64,10 @@ export function CurrencyInput({
   const [text, setText] = useState(() => adapt(value).maskedText);
   const amount = adapt(withoutSign(text));
 
+  // A new text would take the selection from whoever came by the Tab key. It is only made once.
+  const [selection, setSelection] = useState<{start: number; end: number}>();
+  useEffect(() => setSelection(undefined), [selection]);
+
   // The parent may render while the user types, so only a new `value` replaces the text.
   const [takenValue, setTakenValue] = useState(value);
   if (value !== takenValue) {
@@ -100,13 +104,15 @@ export function CurrencyInput({
         onType?.(adapt(bare));
       }}
       onFocus={() => {
+        const shown = show(amount, true);
         setIsFocused(true);
-        setText(show(amount, true));
+        setText(shown);
+        setSelection({start: 0, end: shown.length});
         onFocus?.();
       }}
       placeholder="$0"
       ref={input}
-      selectTextOnFocus
+      selection={selection}
       style={style}
       v2
       value={text}

@@ -47,6 +47,8 @@ declare module '#/core/navigation' {
       /** The card of an earlier purchase, and its amount. */
       overrideCard?: VirtualCard;
       amount?: string;
+      /** Where it was made, when that isn't the merchant that is open. */
+      merchantName?: string;
     };
     PreAuthInstructions: undefined;
     VirtualCardsEducation: undefined;

@@ -16,14 +16,14 @@ type SetOTTLoanCardScreenProps = {route: {params?: RouteParams['OTTLoanConfirmat
 
 /** The loan, ready to be signed. */
 export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
-  const {loanInfo, selectedPaymentOption, orderAmount, isAwaitingNetworkRequest} =
+  const {loanInfo, selectedPaymentOption, loanAmount, isAwaitingNetworkRequest} =
     useSelector(getOtt);
   const errorMessage = useFlowError();
   const dispatch = useDispatch();
 
   function confirm() {
     attribution.logEvent('fb_mobile_add_to_cart', {
-      value: Math.trunc(Number(orderAmount) / 100) || 0,
+      value: Math.trunc(Number(loanAmount) / 100) || 0,
       data: {
         fb_content_type: 'product',
         fb_content_id: selectedPaymentOption?.uuid ?? '',

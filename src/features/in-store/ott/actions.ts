@@ -58,6 +58,8 @@ export const assignVirtualCardRefundToLoan = createAction<{refundUuid: string; l
 );
 
 // What the slices keep.
+/** Leaves the purchase with this loan without its card for now, to buy something else there. */
+export const buyAgain = createAction<string>('ott/BUY_AGAIN');
 /** Starts a purchase, and clears the previous one. */
 export const setMerchantUuid = createAction<string>('ott/SET_MERCHANT_UUID');
 export const updateMerchantDetails = createAction<IntegrationDetails>(
@@ -80,8 +82,6 @@ export const setLoanInfo = createAction<LoanInfo>('ott/SET_LOAN_INFO');
 export const setOrderUuid = createAction<string>('ott/SET_ORDER_UUID');
 /** The card for whatever the chosen plan charges, now or later. */
 export const setSelectedDebitCard = createAction<PaymentCard>('ott/SET_SELECTED_DEBIT_CARD');
-/** The loan with this uuid is binding from now on. Its card may still be missing. */
-export const markLoanSigned = createAction<string>('ott/MARK_LOAN_SIGNED');
 export const setVirtualCard = createAction<VirtualCard>('ott/SET_VIRTUAL_CARD');
 /** The amount that the card was made for, in cents. */
 export const setExistingCardAmount = createAction<string>('ott/SET_EXISTING_CARD_AMOUNT');

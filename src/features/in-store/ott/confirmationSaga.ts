@@ -1,29 +1,31 @@
 import {AccountInterventionError} from '#/api/errors';
 import * as api from '#/api/inStore';
-import {apiSaga, reportUnlessApiError, requireAnswer, requireMembers} from '#/api/requests';
+import {apiSaga} from '#/api/requests';
+import {toDollars} from '#/components/virtual-card/toDollars';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import {call, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
-import {isRouteOpen, navigate} from '#/core/navigation';
+import {call, put, select, takeLeading} from '#/core/effects';
+import {navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import {showErrorToast} from '#/core/toasts';
 import {whileMarked} from '#/core/whileMarked';
 import {isCardRequired} from '#/credit/isCardRequired';
-import {noteDoubt} from '#/credit/loanInDoubt';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {tellRefusedLoan} from '#/credit/tellRefusedLoan';
+import type {Undertaking} from '#/credit/under-way/actions';
+import {findMissingCard, getMissingCard} from '#/credit/under-way/missingCards';
+import {undertake} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
 import {attribution} from '#/platform/attribution';
-import {notificationPermission} from '#/platform/notificationPermission';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {duringSession} from '#/session/duringSession';
-import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
-import {closeRoute} from './ottFlow';
+import {obtainCard, showCard, tellCardIsKept, tellMissingCard} from './cardSaga';
 import {tellFailure} from './purchaseSteps';
+import {purchases} from './purchases';
 import type {OttState} from './reducer';
-import {getFlowTitle, getMerchantName, getOtt, getOttApp} from './selectors';
+import {getOtt, getShownMerchantName} from './selectors';
 
 /** A purchase as it stood when the person confirmed it. */
 type Purchase = OttState & Required<Pick<OttState, 'loanInfo'>>;
@@ -41,15 +43,26 @@ function reportPurchase({loanAmount, loanInfo, merchantUuid}: Purchase) {
   attribution.logEvent('PURCHASE', event).catch(reportError);
 }
 
-function* signLoan(purchase: Purchase) {
-  const {loanInfo, selectedDebitCard, selectedPaymentOption} = purchase;
+/** Signs the loan. From then on, the record says that its card is missing. */
+function* signLoan(purchase: Purchase, inStore: boolean) {
+  const {loanInfo, merchantUuid, orderUuid, selectedDebitCard, selectedPaymentOption} = purchase;
   const {loanUuid} = loanInfo;
   const cardUuid = isCardRequired(selectedPaymentOption) ? selectedDebitCard?.uuid : undefined;
   yield* put(updateDeviceLocation());
   yield* emitMerchantAnalyticEvent('CONFIRM_BNPL_LOAN_REQUEST');
-  yield* noteDoubt(loanUuid, () => apiSaga(api.confirmBnplLoan, {loanUuid, cardUuid}));
-  yield* put(actions.markLoanSigned(loanUuid));
-  reportPurchase(purchase);
+  const request = {
+    id: loanUuid,
+    subject: merchantUuid,
+    title: yield* select(getShownMerchantName),
+    amount: toDollars(purchase.loanAmount),
+    facts: {orderUuid, ...(inStore && {inStore: 'yes'})},
+  };
+  const {isMade} = yield* undertake(purchases, request, () =>
+    apiSaga(api.confirmBnplLoan, {loanUuid, cardUuid}),
+  );
+  if (isMade) {
+    reportPurchase(purchase);
+  }
   yield* call(refreshCredit);
 }
 
@@ -63,66 +76,29 @@ function* tellUnsignedLoan(error: unknown) {
   }
 }
 
-/** Returns whether the card is for the current purchase. If not, it is found with its loan. */
-function* createVirtualCard({loanAmount, loanInfo, orderUuid}: Purchase): SagaGenerator<boolean> {
-  yield* emitMerchantAnalyticEvent('CREATE_VIRTUAL_CARD_REQUEST');
-  const answer = yield* requireAnswer(api.createVirtualCard, orderUuid);
-  const card = requireMembers(answer, 'cardNumber');
-  if ((yield* select(getOtt)).loanInfo !== loanInfo) {
-    return false;
-  }
-  yield* put(actions.setExistingCardAmount(loanAmount));
-  yield* put(actions.setVirtualCard(card));
-  return true;
-}
-
-/** In a shop, goes back to the merchant. The same amount again then only creates the card. */
-function* tellMissingCard(error: unknown, inStore: boolean) {
-  if (!inStore) {
-    yield* call(tellFailure, error);
-    return;
-  }
-  reportUnlessApiError(error);
-  showErrorToast({
-    title: translate('stopped_card_title'),
-    text: translate('stopped_card_body'),
-  });
-  const title = yield* select(getMerchantName);
-  navigate({routeName: 'MerchantIntegration', params: {title, inStore}});
-}
-
-/** Opens the card, unless the merchant's page is open underneath and shows it. */
-function* showCard(inStore: boolean) {
-  const title = yield* select(getFlowTitle);
-  const isForApp = yield* select(getOttApp);
-  yield* put(actions.clearAppOnlyClicked());
-  yield* call(untilUnlocked);
-  closeRoute('OTTFlow');
-  const permission = inStore ? 'granted' : yield* call(notificationPermission.check);
-  if (permission === 'denied') {
-    const params = {screen: 'OTTCardDetails', title, permission} as const;
-    navigate({routeName: 'NotificationPrompt', params});
-  } else if (inStore || isForApp || !isRouteOpen('IntegrationWebview')) {
-    navigate({routeName: 'OTTCardDetails', params: {title, inStore}});
-  }
-}
-
-/** Signs the loan, unless that is already done, and creates its card. */
-function* buy(purchase: Purchase, inStore: boolean) {
-  if (purchase.loanStage === 'DRAFT') {
-    try {
-      yield* call(signLoan, purchase);
-    } catch (error) {
-      yield* call(tellUnsignedLoan, error);
-      return;
-    }
-  }
+/** Gets the card of the purchase that was just signed, and shows it. */
+function* finish(purchase: Undertaking, inStore: boolean) {
   try {
-    if (yield* call(createVirtualCard, purchase)) {
+    yield* call(obtainCard, purchase, true);
+    if ((yield* select(getOtt)).merchantUuid === purchase.subject) {
       yield* call(showCard, inStore);
+    } else {
+      tellCardIsKept(purchase);
     }
   } catch (error) {
-    yield* call(tellMissingCard, error, inStore);
+    yield* call(tellMissingCard, error, purchase);
+  }
+}
+
+function* buy(purchase: Purchase, inStore: boolean) {
+  try {
+    yield* call(signLoan, purchase, inStore);
+  } catch (error) {
+    yield* call(tellUnsignedLoan, error);
+  }
+  const signed = yield* select(findMissingCard, purchase.loanInfo.loanUuid);
+  if (signed) {
+    yield* call(finish, signed, inStore);
   }
 }
 
@@ -134,10 +110,14 @@ function chooseAgain(inStore: boolean) {
 
 function* confirmOTTLoan({payload: {inStore}}: ReturnType<typeof actions.confirmLoan>) {
   const {loanInfo, ...purchase} = yield* select(getOtt);
-  if (!loanInfo || purchase.loanStage === 'HAS_CARD') {
+  if (!loanInfo) {
     return;
   }
-  if (purchase.loanStage === 'DRAFT' && purchase.loanAmount !== purchase.orderAmount) {
+  if (purchase.isLoanSigned) {
+    yield* put(getMissingCard(loanInfo.loanUuid));
+    return;
+  }
+  if (purchase.loanAmount !== purchase.orderAmount) {
     chooseAgain(inStore);
     return;
   }

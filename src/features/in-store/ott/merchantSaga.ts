@@ -1,19 +1,8 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import * as api from '#/api/inStore';
-import {apiSaga, executeWhileMarked, getErrorMessage, requireAnswer} from '#/api/requests';
-import {
-  all,
-  call,
-  put,
-  race,
-  select,
-  take,
-  takeEvery,
-  takeLatest,
-  takeLeading,
-} from '#/core/effects';
-import {getCurrentScreen, isInFront, navigateBack} from '#/core/navigation';
-import {refreshCredit} from '#/credit/refreshCredit';
+import {getErrorMessage, reportUnlessApiError, requireAnswer} from '#/api/requests';
+import {all, call, put, race, select, take, takeEvery, takeLatest} from '#/core/effects';
+import {bringUpToDate} from '#/core/upToDate';
 import * as directLoan from '#/features/repayment/direct-loan/actions';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import {
@@ -41,14 +30,29 @@ function* navigateToProduct({
   yield* call(createRecentlyVisitedProduct, product.uuid);
 }
 
+function* fetchMerchantDetails() {
+  yield* emitMerchantAnalyticEvent('GET_OTT_MERCHANT_DETAILS');
+  const {merchantUuid} = yield* select(getOtt);
+  yield* put(
+    actions.setMerchantDetails(yield* requireAnswer(api.getMerchantDetails, merchantUuid)),
+  );
+}
+
+/** The person may be in the middle of a purchase. What is shown says itself that it is old. */
+function* refreshMerchantDetails() {
+  try {
+    yield* race([call(fetchMerchantDetails), take(actions.setMerchantUuid)]);
+  } catch (error) {
+    reportUnlessApiError(error);
+    return false;
+  }
+}
+
 function* getMerchantDetailsResponse() {
-  yield* call(forPurchase, function* () {
-    yield* emitMerchantAnalyticEvent('GET_OTT_MERCHANT_DETAILS');
-    const {merchantUuid} = yield* select(getOtt);
-    yield* put(
-      actions.setMerchantDetails(yield* requireAnswer(api.getMerchantDetails, merchantUuid)),
-    );
-  });
+  const isShown = Boolean((yield* select(getOtt)).merchantDetails);
+  yield* bringUpToDate('merchant', () =>
+    isShown ? refreshMerchantDetails() : forPurchase(fetchMerchantDetails),
+  );
 }
 
 /** The busy flag is shown by the cash-loan screens, the error by those of a purchase. */
@@ -70,20 +74,6 @@ function* getInStoreLoans({payload}: ReturnType<typeof actions.fetchInStoreLoans
   }
 }
 
-function* assignLoanToVirtualCardRefund({
-  payload: {loanUuid, refundUuid},
-}: ReturnType<typeof actions.assignVirtualCardRefundToLoan>) {
-  const screen = getCurrentScreen();
-  const assign = function* () {
-    yield* apiSaga(api.assignRefundToLoan, refundUuid, loanUuid);
-    yield* call(refreshCredit);
-    if (isInFront(screen)) {
-      navigateBack();
-    }
-  };
-  yield* executeWhileMarked(actions.setNetworkRequestStatus, assign);
-}
-
 /** Leads to merchants, and fetches what their screens show. */
 export function* merchantSaga() {
   yield* all([
@@ -92,6 +82,5 @@ export function* merchantSaga() {
     takeEvery(actions.goToWebview, ({payload}) => goToMerchantWebview(payload)),
     takeLatest(actions.getMerchantDetails, getMerchantDetailsResponse),
     takeLatest(actions.fetchInStoreLoans, getInStoreLoans),
-    takeLeading(actions.assignVirtualCardRefundToLoan, assignLoanToVirtualCardRefund),
   ]);
 }

@@ -1,4 +1,4 @@
-import {StackActions} from '@react-navigation/native';
+import {CommonActions, StackActions} from '@react-navigation/native';
 import {navigationRef, type RouteParams} from '#/core/navigation';
 
 type FlowParams = RouteParams['OTTFlow'];
@@ -23,6 +23,15 @@ export function replaceOttFlow(params: FlowParams) {
   const source = routes.find(({name}) => name === 'OTTFlow')?.key;
   if (source) {
     navigationRef.dispatch({...StackActions.replace('OTTFlow', params), source, target});
+  }
+}
+
+/** What is signed can't be chosen anew: from here on, the way back leads out of the purchase. */
+export function forgetEarlierSteps() {
+  const flow = getOpenRoutes().routes.find(({name}) => name === 'OTTFlow')?.state;
+  if (flow?.stale === false) {
+    const onlyThisStep = {...flow, index: 0, routes: flow.routes.slice(-1)};
+    navigationRef.dispatch({...CommonActions.reset(onlyThisStep), target: flow.key});
   }
 }
 

@@ -1,6 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import * as api from '#/api/inStore';
 import {apiSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import type {BnplLoanRequest} from '#/api/types/inStore';
 import {
   all,
   call,
@@ -12,21 +13,21 @@ import {
   takeLatest,
   takeLeading,
 } from '#/core/effects';
-import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
+import {navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import {isCardRequired} from '#/credit/isCardRequired';
-import {askForLoan} from '#/credit/loanInDoubt';
-import {refreshCredit} from '#/credit/refreshCredit';
 import {tellRefusedLoan} from '#/credit/tellRefusedLoan';
+import {mayBegin} from '#/credit/under-way/undertake';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
-import {openOttFlow, replaceOttFlow} from './ottFlow';
+import {closeRoute, openOttFlow} from './ottFlow';
 import {readPurchaseDetails} from './purchaseDetails';
 import {forPurchase, tellFailure} from './purchaseSteps';
-import {getChosenPlan, getFlowTitle, getOtt, isCardMissing} from './selectors';
+import {purchases} from './purchases';
+import {getChosenPlan, getFlowTitle, getOtt, getPurchaseWithoutCard} from './selectors';
 
 function* maybeGoToOTTAmountEntry({
   payload: title,
@@ -41,25 +42,6 @@ function* maybeGoToOTTAmountEntry({
   } else {
     openOttFlow({screen: 'OTTAmountEntry', title: title ?? (yield* select(getFlowTitle))});
   }
-}
-
-/** Cancels the earlier purchase that blocks this one, then continues. */
-function* cancelBlockingOTTLoan() {
-  const screen = getCurrentScreen();
-  yield* call(forPurchase, function* () {
-    yield* apiSaga(api.cancelBlockingOTTLoan);
-    const {merchantDetails, paymentOptions} = yield* select(getOtt);
-    if (merchantDetails) {
-      yield* put(actions.setMerchantDetails({...merchantDetails, existingLoanBlock: null}));
-    }
-    if (isInFront(screen)) {
-      replaceOttFlow({
-        screen: paymentOptions.length > 0 ? 'OTTPaymentSelection' : 'OTTAmountEntry',
-        title: yield* select(getFlowTitle),
-      });
-    }
-    yield* call(refreshCredit);
-  });
 }
 
 /** Fetches the plans for the current amount. Returns whether there are any. */
@@ -90,13 +72,14 @@ function* fetchPlans(place?: {isInStoreTTP: boolean}): SagaGenerator<boolean> {
   return true;
 }
 
-/** The next step of a purchase. If the loan is signed already, only the card is still missing. */
+/** The next step of a purchase. If an earlier one lacks its card, the merchant's screen offers that. */
 const nextStep = (work: (inStore: boolean) => Generator) =>
   function* ({payload: {inStore}}: PayloadAction<actions.PurchasePlace>) {
-    if (yield* select(isCardMissing)) {
-      yield* put(actions.confirmLoan({inStore}));
-    } else {
+    if (!(yield* select(getPurchaseWithoutCard))) {
       yield* call(work, inStore);
+    }
+    if (yield* select(getPurchaseWithoutCard)) {
+      closeRoute('OTTFlow');
     }
   };
 
@@ -123,9 +106,16 @@ function* getCheckoutTokenWithPresetAmount({
   });
 }
 
+/** Has the loan drawn up, unless nobody can tell yet what became of an earlier one here. */
+function* drawUp(merchantUuid: string, request: BnplLoanRequest) {
+  if (yield* call(mayBegin, purchases, merchantUuid)) {
+    return yield* requireAnswer(api.createBnplLoan, request);
+  }
+}
+
 /** Requests the loan, unless the user leaves or has to choose another plan in the meantime. */
 function* draftLoan(inStore: boolean) {
-  const {checkoutToken} = yield* select(getOtt);
+  const {checkoutToken, merchantUuid} = yield* select(getOtt);
   const deviceStateRequest = yield* select(getDeviceState);
   const plan = yield* select(getChosenPlan);
   if (!plan) {
@@ -134,7 +124,7 @@ function* draftLoan(inStore: boolean) {
   yield* emitMerchantAnalyticEvent('CREATE_BNPL_LOAN_REQUEST');
   const request = {checkoutToken, repaymentOptionUuid: plan.uuid, deviceStateRequest};
   const {answer} = yield* race({
-    answer: askForLoan(api.createBnplLoan, request),
+    answer: call(drawUp, merchantUuid, request),
     hasLeft: call(screenIsLeft),
   });
   if (answer && plan === (yield* select(getChosenPlan))) {
@@ -181,7 +171,6 @@ function* maybeAttachDetailsToOrder({
 export function* planSaga() {
   yield* all([
     takeEvery(actions.goToAmountEntryIfAllowed, maybeGoToOTTAmountEntry),
-    takeLeading(actions.cancelBlockingLoan, cancelBlockingOTTLoan),
     takeLatest(actions.createCheckout, nextStep(getCheckoutToken)),
     takeLatest(actions.createCheckoutWithPresetamount, getCheckoutTokenWithPresetAmount),
     takeLeading(actions.createLoan, nextStep(createBnplLoan)),

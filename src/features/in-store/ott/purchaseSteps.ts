@@ -3,7 +3,8 @@ import {call, put, race, take} from '#/core/effects';
 import {isRouteOpen} from '#/core/navigation';
 import * as actions from './actions';
 
-const whileWaiting = createScreenStep({
+/** Work that the screens of a purchase wait for, and on which a failure is told. */
+export const whileWaiting = createScreenStep({
   mark: actions.setNetworkRequestStatus,
   clearMessage: actions.removeErrorMessage,
   setMessage: actions.setErrorMessage,

@@ -3,13 +3,15 @@ import type {MerchantDetails, ScrapedOrderDetails, VirtualCard} from '#/api/type
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import type {LoanDetails} from '#/api/types/loans';
 import type {PaymentCard} from '#/api/types/payments';
+import {countRequests, type RequestCount} from '#/core/countRequests';
 import {keepEqualParts} from '#/core/keepEqualParts';
-import {foundLoan} from '#/credit/actions';
+import {recordUndertaking} from '#/credit/under-way/actions';
+import {MISSING_CARD} from '#/credit/under-way/missingCards';
 import * as actions from './actions';
 import {toCents} from './toCents';
 
 /** A purchase that is paid with a one-time card. Amounts are whole cents, as text. */
-export interface OttState {
+export interface OttState extends RequestCount {
   merchantUuid: string;
   merchantDetails: MerchantDetails | null;
   merchantDescription?: string;
@@ -30,13 +32,21 @@ export interface OttState {
   loanAmount: string;
   orderUuid: string;
   selectedDebitCard: PaymentCard | null;
-  /** The loan may be signed and still lack its card. */
-  loanStage: 'DRAFT' | 'SIGNED' | 'HAS_CARD';
+  /** `loanInfo` is binding: it can't be confirmed again. */
+  isLoanSigned: boolean;
   virtualCard?: VirtualCard;
   /** The amount that `virtualCard` was made for. */
   existingCardAmount: string;
-  isAwaitingNetworkRequest: boolean;
+  /** The loans of earlier purchases here that lack their card, and may do so for now. */
+  leftWithoutCard: string[];
   errorMessage: string;
+}
+
+declare module '#/core/upToDate' {
+  interface KeptRecords {
+    /** What the merchant that was opened last says of itself. */
+    merchant: true;
+  }
 }
 
 declare module '#/core/state' {
@@ -58,22 +68,20 @@ const initialState: OttState = {
   loanAmount: '',
   orderUuid: '',
   selectedDebitCard: null,
-  loanStage: 'DRAFT',
+  isLoanSigned: false,
   existingCardAmount: '',
+  leftWithoutCard: [],
   isAwaitingNetworkRequest: false,
+  openRequests: 0,
   errorMessage: '',
 };
 
-function markSigned(state: OttState, {payload: loanUuid}: {payload: string}) {
-  if (state.loanInfo?.loanUuid === loanUuid) {
-    state.loanStage = 'SIGNED';
-  }
-}
-
 export const ottReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.setMerchantUuid, (_state, {payload}) => ({
+    .addCase(actions.setMerchantUuid, ({isAwaitingNetworkRequest, openRequests}, {payload}) => ({
       ...initialState,
+      isAwaitingNetworkRequest,
+      openRequests,
       merchantUuid: payload,
     }))
     .addCase(actions.setMerchantDetails, (state, {payload}) => {
@@ -114,7 +122,7 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.setLoanInfo, (state, {payload}) => {
       state.loanInfo = payload;
       state.loanAmount = state.orderAmount;
-      state.loanStage = 'DRAFT';
+      state.isLoanSigned = false;
     })
     .addCase(actions.setOrderUuid, (state, {payload}) => {
       state.orderUuid = payload;
@@ -122,22 +130,31 @@ export const ottReducer = createReducer(initialState, builder => {
     .addCase(actions.setSelectedDebitCard, (state, {payload}) => {
       state.selectedDebitCard = payload;
     })
-    .addCase(actions.markLoanSigned, markSigned)
-    .addCase(foundLoan, markSigned)
-    .addCase(actions.setVirtualCard, (state, {payload}) => {
-      state.virtualCard = payload;
-      state.loanStage = 'HAS_CARD';
+    // From this moment on the loan is binding, whether or not an answer said so.
+    .addCase(recordUndertaking, (state, {payload: {id, kind}}) => {
+      if (kind !== MISSING_CARD || state.loanInfo?.loanUuid !== id || state.isLoanSigned) {
+        return;
+      }
+      state.isLoanSigned = true;
+      // They lack the latest one now.
+      state.inStoreLoans = [];
       // This amount is paid. Keep any other: it is a new total on the merchant's page.
       if (state.orderAmount === state.loanAmount) {
         state.orderAmount = '';
         state.paymentOptions = [];
       }
     })
+    .addCase(actions.setVirtualCard, (state, {payload}) => {
+      state.virtualCard = payload;
+    })
+    .addCase(actions.buyAgain, (state, {payload}) => {
+      state.leftWithoutCard.push(payload);
+    })
     .addCase(actions.setExistingCardAmount, (state, {payload}) => {
       state.existingCardAmount = payload;
     })
     .addCase(actions.setNetworkRequestStatus, (state, {payload}) => {
-      state.isAwaitingNetworkRequest = payload;
+      countRequests(state, payload ? 1 : -1);
     })
     .addCase(actions.setErrorMessage, (state, {payload}) => {
       state.errorMessage = payload;

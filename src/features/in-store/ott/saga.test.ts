@@ -1,6 +1,7 @@
 import type {MerchantDetails} from '#/api/types/inStore';
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {navigationRef} from '#/core/navigation';
+import {getMissingCard} from '#/credit/under-way/missingCards';
 import {notificationPermission} from '#/platform/notificationPermission';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
@@ -9,6 +10,7 @@ import * as actions from './actions';
 const CHECKOUT = 'checkout/ott/order';
 const LOAN = 'bnpl-order-loan';
 const CARD = 'virtual-card/create';
+const LOAN_DETAILS = 'loan/details/loan/v2';
 
 const card = {cardNumber: '5200 8282 8282 8210', validDate: '12/29', cvv2: '737', name: 'Ana'};
 const loanInfo = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []} as LoanInfo;
@@ -34,6 +36,8 @@ beforeEach(() => {
   navigate.mockClear();
   dispatch.mockClear();
   checkPermission.mockReset().mockResolvedValue('granted');
+  localStorage.clear();
+  document.body.replaceChildren();
   backEnd.open();
   backEnd.answers['device/state'] = {};
   backEnd.answers[LOAN] = {body: {loanInfo, orderUuid: 'order'}};
@@ -54,6 +58,9 @@ const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds
 const openedRoutes = () => navigate.mock.calls.map(([name]) => name as unknown as string);
 const countSigned = () =>
   backEnd.requests.filter(({method, path}) => method === 'PUT' && path === LOAN).length;
+
+const countDrawnUp = () =>
+  backEnd.requests.filter(({method, path}) => method === 'POST' && path === LOAN).length;
 
 function signIn() {
   const store = createSignedInStore();
@@ -170,27 +177,57 @@ test('there is one loan and one card, however often somebody confirms', async ()
   });
 });
 
-test.each([
-  ['confirmed again', [actions.confirmLoan({inStore: false})]],
-  [
-    'begun again with the same amount',
-    [actions.setOrderAmount('500.00'), actions.createCheckout({inStore: false})],
-  ],
-])('a signed loan whose card failed only gets its card when it is %s', async (_, again) => {
+/** The same, whose loan is signed by now, and whose card could not be made. */
+async function missCard() {
   const store = await reachConfirmation();
   backEnd.answers[CARD] = {status: 400, body: {message: 'Otra vez, por favor'}};
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
+  backEnd.answers[CARD] = {body: card};
+  backEnd.answers[LOAN_DETAILS] = {body: {overview: {loanStatus: 'ACTIVE'}}};
+  return store;
+}
+
+test.each([
+  ['confirmed again', actions.confirmLoan({inStore: false})],
+  ['asked for its card', getMissingCard('loan')],
+])('a signed loan whose card failed only gets its card when it is %s', async (_, again) => {
+  const store = await missCard();
   expect(store.getState().ott.errorMessage).toBe('Otra vez, por favor');
   expect(dispatch).not.toHaveBeenCalled();
 
-  backEnd.answers[CARD] = {body: card};
-  for (const action of again) {
-    store.dispatch(action);
-  }
+  store.dispatch(again);
   await settle();
   expect([countSigned(), backEnd.countOf(CHECKOUT), backEnd.countOf(CARD)]).toEqual([1, 1, 2]);
   expect(store.getState().ott).toMatchObject({virtualCard: card, errorMessage: ''});
+  expect(store.getState().underWay).toEqual([]);
+});
+
+test('a card that was made without an answer is found with its loan', async () => {
+  const store = await missCard();
+  const made = {...card, cvv2: '111'};
+  backEnd.answers[LOAN_DETAILS] = {body: {overview: {virtualCardDetails: made}}};
+  store.dispatch(getMissingCard('loan'));
+  await settle();
+  expect(backEnd.countOf(CARD)).toBe(1);
+  expect(store.getState().ott.virtualCard).toEqual(made);
+});
+
+test('while a card is missing, another purchase there is begun only by who wants one', async () => {
+  const store = await missCard();
+  const askForPlans = async () => {
+    store.dispatch(actions.setOrderAmount('800'));
+    store.dispatch(actions.createCheckout({inStore: false}));
+    await settle();
+  };
+  await askForPlans();
+  expect(backEnd.countOf(CHECKOUT)).toBe(1);
+  // The merchant's screen lies underneath, and offers the card.
+  expect(dispatch).toHaveBeenCalledWith(expect.objectContaining({type: 'POP'}));
+
+  store.dispatch(actions.buyAgain('loan'));
+  await askForPlans();
+  expect(backEnd.countOf(CHECKOUT)).toBe(2);
 });
 
 test.each([
@@ -260,13 +297,17 @@ test('nothing from one merchant appears at the next', async () => {
   expect(store.getState().ott).toMatchObject({merchantUuid: 'other', merchantDetails: null});
 });
 
-test('after cancelling an earlier purchase, the current one continues', async () => {
+test.each([
+  ['', 204],
+  [' without an answer', 500],
+])('after cancelling an earlier purchase%s, the current one continues', async (_, status) => {
   const store = signIn();
   const existingLoanBlock = {title: 'Antes'};
   store.dispatch(actions.setMerchantDetails({existingLoanBlock} as MerchantDetails));
   store.dispatch(actions.goToAmountEntryIfAllowed('Moda x Tavu'));
   expect(navigate.mock.calls.at(-1)?.[1 as never]).toMatchObject({screen: 'OTTExistingLoanBlock'});
-  backEnd.answers['cancel-ott-loan'] = {status: 204};
+  backEnd.answers['cancel-ott-loan'] = {status};
+  backEnd.answers['v3/app/merchant/shop/details'] = {body: {appOnly: false}};
   store.dispatch(actions.cancelBlockingLoan());
   await settle();
   store.dispatch(actions.goToAmountEntryIfAllowed('Moda x Tavu'));
@@ -275,11 +316,13 @@ test('after cancelling an earlier purchase, the current one continues', async ()
 
 test.each([
   ['taken', {status: 204}, 1, 0],
+  ['taken without an answer', {status: 500}, 1, 0],
   ['refused', {status: 400, body: {message: 'Ya no'}}, 0, 1],
 ])('a refund that is %s closes its screen, or says why not', async (_, answer, closed, alerts) => {
   jest.spyOn(navigationRef, 'canGoBack').mockReturnValue(true);
   const goBack = jest.spyOn(navigationRef, 'goBack').mockReset();
   const store = signIn();
+  backEnd.answers['v2/bootstrap'] = {body: {}};
   backEnd.answers['virtual-card/refund/refund/assign/loan'] = answer;
   store.dispatch(actions.assignVirtualCardRefundToLoan({refundUuid: 'refund', loanUuid: 'loan'}));
   await settle();
@@ -288,22 +331,23 @@ test.each([
   expect(store.getState().ott.isAwaitingNetworkRequest).toBe(false);
 });
 
-test('a loan that was signed without a clear answer leads to its card, not to a second loan', async () => {
+test('a loan that was signed without a clear answer has its card once it is found', async () => {
   const store = await reachConfirmation();
   backEnd.answers[LOAN] = {status: 500};
   store.dispatch(actions.confirmLoan({inStore: false}));
+  await settle(7000);
+  expect(document.querySelector('dialog')?.textContent).toMatch(/don't know yet.*\$500\.00/);
+  store.dispatch(actions.createLoan({inStore: false}));
   await settle();
   expect(backEnd.countOf(CARD)).toBe(0);
+  expect(countDrawnUp()).toBe(1);
 
-  const answer = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
-  backEnd.answers['v2/app/repayment/active-and-authorized-loans'] = answer;
-  store.dispatch(actions.createLoan({inStore: false}));
+  backEnd.answers[LOAN_DETAILS] = {body: {overview: {loanStatus: 'ACTIVE'}}};
+  backEnd.answers['v2/app/repayment/active-and-authorized-loans'] = {
+    body: {upcomingLoans: [{loanUuid: 'loan'}]},
+  };
+  store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
-  expect(store.getState().ott.errorMessage).toContain('has gone through');
-  store.dispatch(actions.createLoan({inStore: false}));
-  await settle();
-  expect(
-    backEnd.requests.filter(({method, path}) => method === 'POST' && path === LOAN),
-  ).toHaveLength(1);
+  expect(countDrawnUp()).toBe(1);
   expect(store.getState().ott).toMatchObject({virtualCard: card, errorMessage: ''});
 });

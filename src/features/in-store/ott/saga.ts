@@ -1,9 +1,22 @@
 import {all, call} from '#/core/effects';
+import {followDoubts} from '#/credit/under-way/undertake';
+import {cancellationSaga} from './cancellationSaga';
+import {cardSaga} from './cardSaga';
 import {confirmationSaga} from './confirmationSaga';
 import {merchantSaga} from './merchantSaga';
 import {planSaga} from './planSaga';
+import {purchases} from './purchases';
+import {refundSaga} from './refundSaga';
 
 /** A purchase with a one-time card, from the merchant to the card. */
 export function* ottSaga() {
-  yield* all([call(merchantSaga), call(planSaga), call(confirmationSaga)]);
+  yield* all([
+    call(merchantSaga),
+    call(planSaga),
+    call(confirmationSaga),
+    call(cardSaga),
+    call(cancellationSaga),
+    call(refundSaga),
+    call(followDoubts, purchases),
+  ]);
 }

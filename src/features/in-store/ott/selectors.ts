@@ -1,5 +1,7 @@
 import type {PaymentOption} from '#/api/types/loanOffer';
 import type {RootState} from '#/core/state';
+import type {Undertaking} from '#/credit/under-way/actions';
+import {MISSING_CARD} from '#/credit/under-way/missingCards';
 import {isExperimentOn} from '#/session/experiments';
 
 export const getOtt = ({ott}: RootState) => ott;
@@ -23,9 +25,12 @@ export const getFlowTitle = (state: RootState) => `${getShownMerchantName(state)
 export const getChosenPlan = ({ott}: RootState): PaymentOption | undefined =>
   ott.paymentOptions.find(({uuid}) => uuid === ott.selectedPaymentOption?.uuid);
 
-/** Whether the loan for the current amount is signed but its card could not be created. */
-export const isCardMissing = ({ott}: RootState): boolean =>
-  ott.loanStage === 'SIGNED' && ott.loanAmount === ott.orderAmount;
+/** The purchase at this merchant that still lacks its card, unless the person leaves that for now. */
+export const getPurchaseWithoutCard = ({ott, underWay}: RootState): Undertaking | undefined =>
+  underWay.find(
+    ({kind, id, subject}) =>
+      kind === MISSING_CARD && subject === ott.merchantUuid && !ott.leftWithoutCard.includes(id),
+  );
 
 /** Whether the merchant has an app of its own. */
 export const getHasOwnApp = ({directIntegration, ott: {merchantDetails}}: RootState): boolean =>

@@ -38,6 +38,7 @@ export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
           amount={amount || toDollars(existingCardAmount)}
           card={card}
           inStore={inStore}
+          otherMerchant={params.merchantName}
         />
       ) : (
         // A link can open this screen without a purchase, or start another one from here.
@@ -57,22 +58,29 @@ const getAppAddress = ({directIntegration}: RootState) => directIntegration.deep
 const getCanAddToWallet = (state: RootState) =>
   canAddCards && isExperimentOn(state, 'enable_push_provisioning');
 
-type CardDetailsProps = {card: VirtualCard; amount: string; inStore: boolean};
+type CardDetailsProps = {
+  card: VirtualCard;
+  amount: string;
+  inStore: boolean;
+  /** The name of the merchant, when it isn't the one that is open. */
+  otherMerchant?: string;
+};
 
 /** The card, and the next step: the merchant's app or the phone's wallet. */
-function CardDetails({card, amount, inStore}: CardDetailsProps) {
+function CardDetails({card, amount, inStore, otherMerchant}: CardDetailsProps) {
   const dispatch = useDispatch();
   const {merchantDetails} = useSelector(getOtt);
   const deepLinkUrl = useSelector(getAppAddress);
-  const merchantName = useSelector(getMerchantName) || 'Comerciante Tavu';
+  const openMerchant = useSelector(getMerchantName) || 'Comerciante Tavu';
+  const merchantName = otherMerchant ?? openMerchant;
   const showPinkOtt = useSelector(isPinkOttDisplayActive);
   const canAddToWallet = useSelector(getCanAddToWallet);
   const isForWallet = inStore && (canAddToWallet || devicePlatformIs('android'));
-  const isForApp = useSelector(getHasOwnApp) && !inStore;
+  const isForApp = useSelector(getHasOwnApp) && !inStore && !otherMerchant;
   const preAuthCard = usePreAuthCard();
   const [isWalletSheetOpen, setIsWalletSheetOpen] = useState(false);
   const [hasOpenedWallet, setHasOpenedWallet] = useState(false);
-  useHomeAfterPayment(inStore, hasOpenedWallet);
+  useHomeAfterPayment(inStore && !otherMerchant, hasOpenedWallet);
 
   const emitEventAnalytics: EmitEvent = event => dispatch(emitAnalyticEventAction(event));
 
@@ -105,11 +113,11 @@ function CardDetails({card, amount, inStore}: CardDetailsProps) {
       {!(inStore && canAddToWallet) && (
         <AppCtaSection
           amount={amount}
-          deepLinkUrl={deepLinkUrl}
+          deepLinkUrl={otherMerchant ? null : deepLinkUrl}
           emitEventAnalytics={emitEventAnalytics}
           hasCard={preAuthCard.isInSomeWallet}
           inStore={inStore}
-          merchantDetails={merchantDetails}
+          merchantDetails={otherMerchant ? null : merchantDetails}
           merchantName={merchantName}
           setClicked={setHasOpenedWallet}
           setShowModal={setIsWalletSheetOpen}

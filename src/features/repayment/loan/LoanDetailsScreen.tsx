@@ -1,9 +1,12 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {LoanDetails} from '#/api/types/loans';
+import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
 import {CardContainerWithCta} from '#/components/cards/CardContainerWithCta';
 import {DirectionalContainerWithLeftSideline} from '#/components/cards/DirectionalContainerWithLeftSideline';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {getPaymentMethodIcon} from '#/components/cards/getPaymentMethodIcon';
+import {PaymentMethodDisplay} from '#/components/cards/PaymentMethodDisplay';
 import {TavuDivider} from '#/components/cards/TavuDivider';
 import {LateFeesContainer} from '#/components/checkout/LateFeesContainer';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
@@ -14,6 +17,7 @@ import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {getLoanDetails} from '#/credit/actions';
+import {findMissingCard, getMissingCard} from '#/credit/under-way/missingCards';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';
@@ -74,6 +78,10 @@ function Loan({details}: {details: LoanDetails}) {
 
 function Cards({overview: {cardDetails, virtualCardDetails}}: Pick<LoanDetails, 'overview'>) {
   const inStore = virtualCardDetails?.isInStoreTTP;
+  const purchase = useSelector((state: RootState) =>
+    findMissingCard(state, state.repayment.selectedLoanUuid),
+  );
+  const dispatch = useDispatch();
   return (
     <>
       {cardDetails && (
@@ -93,6 +101,22 @@ function Cards({overview: {cardDetails, virtualCardDetails}}: Pick<LoanDetails, 
           onPress={() => navigate({routeName: 'VirtualCardDetails'})}
           title={translate('loan_details_vc_title')}
         />
+      )}
+      {!virtualCardDetails && purchase && (
+        <ElevatedContainer customStyles={styles.missingCard}>
+          <PaymentMethodDisplay
+            containerStyle={styles.label}
+            hideBorder
+            icon={getPaymentMethodIcon('tavu', false, Boolean(purchase.facts?.inStore))}
+            title={translate('loan_details_vc_title')}
+            value={translate('loan_details_vc_missing')}
+          />
+          <FlatButtonSmall
+            loading={purchase.isAsking}
+            onPress={() => dispatch(getMissingCard(purchase.id))}
+            text={translate('missing_card_get')}
+          />
+        </ElevatedContainer>
       )}
     </>
   );
@@ -147,5 +171,6 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.spacingHalfx,
   },
   label: {flex: 1},
+  missingCard: {gap: spacing.spacingOneAndHalfx},
   section: {gap: spacing.spacingOneAndHalfx},
 });

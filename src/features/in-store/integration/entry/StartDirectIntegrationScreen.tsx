@@ -4,15 +4,19 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {PromotionBanners} from '#/components/messages/PromotionBanners';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {navigate, navigationRef, type RouteParams} from '#/core/navigation';
+import {getMissingCard} from '#/credit/under-way/missingCards';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
 import {InStoreAppSection} from '../../components/InStoreAppSection';
+import {MissingCard} from '../../components/MissingCard';
 import {MerchantDetailsContainer} from '../../flow/MerchantDetailsContainer';
 import {useFlowError} from '../../flow/useFlowError';
 import {
+  buyAgain,
   clearAppOnlyClicked,
   fetchInStoreLoans,
   getMerchantDetails,
@@ -24,6 +28,7 @@ import {
   getFlowTitle,
   getHasOwnApp,
   getOtt,
+  getPurchaseWithoutCard,
   getShownMerchantName,
   isPinkOttDisplayActive,
 } from '../../ott/selectors';
@@ -49,6 +54,7 @@ function Merchant({params}: MerchantParams) {
   const flowTitle = useSelector(getFlowTitle);
   const hasOwnApp = useSelector(getHasOwnApp);
   const showPinkOtt = useSelector(isPinkOttDisplayActive);
+  const signed = useSelector(getPurchaseWithoutCard);
   const errorMessage = useFlowError();
 
   // Runs again after a purchase, and when a link opens another merchant on this screen: `params`
@@ -76,6 +82,7 @@ function Merchant({params}: MerchantParams) {
         {details?.blockEntryContainer && (
           <BlockedEntry merchantIcon={productIcon} notice={details.blockEntryContainer} />
         )}
+        {details && <OldNotice records={['merchant']} />}
         <PromotionBanners banners={details?.promotionBanners ?? []} />
         {!details && errorMessage ? (
           <RetryNotice
@@ -100,9 +107,9 @@ function Merchant({params}: MerchantParams) {
             showPinkOtt={showPinkOtt}
           />
         )}
-        {inStore ? (
-          <InStoreAppSection />
-        ) : (
+        {signed && <MissingCard purchase={signed} />}
+        {!signed && inStore && <InStoreAppSection />}
+        {!signed && !inStore && (
           <OnlineAppSection
             emitAppOnlyClicked={() => dispatch(setAppOnlyClicked(true))}
             isLoading={!details && !errorMessage}
@@ -111,14 +118,24 @@ function Merchant({params}: MerchantParams) {
           />
         )}
       </ScrollView>
-      {inStore && (
+      {signed && (
+        <ActionButtons
+          loading={isAwaitingNetworkRequest}
+          onPress={() => dispatch(getMissingCard(signed.id))}
+          onSecondPress={() => dispatch(buyAgain(signed.id))}
+          secondText={translate('missing_card_buy_again')}
+          style={styles.buttons}
+          text={translate('missing_card_get')}
+        />
+      )}
+      {!signed && inStore && (
         <ActionButtons
           onPress={createCard}
           style={styles.buttons}
           text={translate('in_store_purchase_button')}
         />
       )}
-      {!inStore && !details?.appOnly && (
+      {!signed && !inStore && !details?.appOnly && (
         <ActionButtons
           disabled={Boolean(details?.blockEntryContainer)}
           onPress={goToShop}

@@ -17,6 +17,7 @@ import {
   getDirectIntegration,
   getFlowTitle,
   getOtt,
+  getPurchaseWithoutCard,
   getShownMerchantName,
   isPinkOttDisplayActive,
 } from '../../ott/selectors';
@@ -38,6 +39,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   const ottFlowTitle = useSelector(getFlowTitle);
   const isIntervened = useSelector(getIsIntervened);
   const showPinkOtt = useSelector(isPinkOttDisplayActive);
+  const signed = useSelector(getPurchaseWithoutCard);
 
   const page = useRef<ScriptedPageHandle>(null);
   const [{canGoBack, canGoForward}, setWebviewNavigationState] = useState<Partial<PageState>>({});
@@ -110,7 +112,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
             />
           )}
         </View>
-        {virtualCard ? (
+        {virtualCard && !signed ? (
           <VirtualCardFooter
             orderAmount={ott.existingCardAmount}
             ottFlowTitle={ottFlowTitle}
@@ -129,6 +131,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
             ottFlowTitle={ottFlowTitle}
             paymentOptionsAlreadyFetched={ott.paymentOptions.length > 0}
             showPinkOtt={showPinkOtt}
+            signed={signed}
           />
         )}
       </View>

@@ -1,0 +1,197 @@
+import {isInDoubt, isRefusal} from '#/api/errors';
+import * as api from '#/api/inStore';
+import * as loansApi from '#/api/loans';
+import {getErrorMessage, requireAnswer, requireMembers, toApiError} from '#/api/requests';
+import type {VirtualCard} from '#/api/types/inStore';
+import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
+import {getCurrentScreen, isInFront, isRouteOpen, navigate} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {storeReference} from '#/core/storeReference';
+import {showErrorToast, showSuccessToast} from '#/core/toasts';
+import {whileMarked} from '#/core/whileMarked';
+import {setLoanDetailsResponse} from '#/credit/actions';
+import {loadedUndertakings, recordUndertaking, type Undertaking} from '#/credit/under-way/actions';
+import {loans} from '#/credit/under-way/loans';
+import {findMissingCard, getMissingCard, MISSING_CARD} from '#/credit/under-way/missingCards';
+import {strike} from '#/credit/under-way/record';
+import {describe} from '#/credit/under-way/undertake';
+import {translate} from '#/localisation/i18n';
+import {notificationPermission} from '#/platform/notificationPermission';
+import {showAlert} from '#/platform/showAlert';
+import {duringSession} from '#/session/duringSession';
+import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
+import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
+import * as actions from './actions';
+import {closeRoute, forgetEarlierSteps} from './ottFlow';
+import {getFlowTitle, getOtt, getOttApp} from './selectors';
+import {toCents} from './toCents';
+
+function* makeCard({facts, title}: Undertaking): SagaGenerator<VirtualCard> {
+  yield* emitMerchantAnalyticEvent('CREATE_VIRTUAL_CARD_REQUEST', title);
+  const answer = yield* requireAnswer(api.createVirtualCard, facts?.orderUuid ?? '');
+  return requireMembers(answer, 'cardNumber');
+}
+
+/** An earlier request may have made the card, though no answer said so. Then its loan has it. */
+function* findOrMakeCard(purchase: Undertaking): SagaGenerator<VirtualCard> {
+  const details = yield* requireAnswer(loansApi.getLoanDetails, purchase.id);
+  const {virtualCardDetails} = requireMembers(details, 'overview').overview;
+  return virtualCardDetails ?? (yield* call(makeCard, purchase));
+}
+
+/** The card is there: whatever shows this purchase has it from now on. */
+function* keepCard({id, subject, amount = ''}: Undertaking, card: VirtualCard) {
+  if ((yield* select(getOtt)).merchantUuid === subject) {
+    yield* put(actions.setExistingCardAmount(toCents(amount)));
+    yield* put(actions.setVirtualCard(card));
+  }
+  const {loanDetails, selectedLoanUuid} = yield* select(({repayment}: RootState) => repayment);
+  if (loanDetails && selectedLoanUuid === id) {
+    const overview = {...loanDetails.overview, virtualCardDetails: card};
+    yield* put(setLoanDetailsResponse({...loanDetails, overview}));
+  }
+}
+
+/** Asks for the card of a purchase, for the first time or again. There is one, however often. */
+function* fetchCard(purchase: Undertaking, isNew = false): SagaGenerator<VirtualCard> {
+  if (isNew) {
+    try {
+      return yield* call(makeCard, purchase);
+    } catch (error) {
+      if (!isInDoubt(toApiError(error))) {
+        throw error;
+      }
+    }
+  }
+  return yield* call(findOrMakeCard, purchase);
+}
+
+/** Gets the card of a purchase. Until that succeeds, it stays in the record. */
+export function* obtainCard(purchase: Undertaking, isNew = false): SagaGenerator<VirtualCard> {
+  yield* put(recordUndertaking({...purchase, isAsking: true}));
+  try {
+    const card = yield* call(fetchCard, purchase, isNew);
+    yield* call(keepCard, purchase, card);
+    yield* call(strike, purchase);
+    return card;
+  } finally {
+    if (yield* select(findMissingCard, purchase.id)) {
+      yield* put(recordUndertaking({...purchase, isAsking: false}));
+    }
+  }
+}
+
+/** Opens the card of the open merchant, unless its page is open underneath and shows it. */
+export function* showCard(inStore: boolean) {
+  const title = yield* select(getFlowTitle);
+  const isForApp = yield* select(getOttApp);
+  yield* put(actions.clearAppOnlyClicked());
+  yield* call(untilUnlocked);
+  closeRoute('OTTFlow');
+  const permission = inStore ? 'granted' : yield* call(notificationPermission.check);
+  if (permission === 'denied') {
+    const params = {screen: 'OTTCardDetails', title, permission} as const;
+    navigate({routeName: 'NotificationPrompt', params});
+  } else if (inStore || isForApp || !isRouteOpen('IntegrationWebview')) {
+    navigate({routeName: 'OTTCardDetails', params: {title, inStore}});
+  }
+}
+
+/** For those who are elsewhere by the time their card is there. */
+export const tellCardIsKept = (purchase: Undertaking) =>
+  showSuccessToast({title: translate('card_details_none'), text: describe(purchase)});
+
+/** On the web the person can try again where they are, and in a shop on the merchant's screen. */
+export function* tellMissingCard(error: unknown, {facts, subject, title}: Undertaking) {
+  const message = getErrorMessage(error);
+  yield* call(untilUnlocked);
+  if (!isRouteOpen('OTTFlow') || (yield* select(getOtt)).merchantUuid !== subject) {
+    showErrorToast({title: message});
+  } else if (facts?.inStore) {
+    showErrorToast({
+      title: translate('stopped_card_title'),
+      text: translate('stopped_card_body'),
+    });
+    navigate({routeName: 'MerchantIntegration', params: {title, inStore: true}});
+  } else {
+    forgetEarlierSteps();
+    yield* put(actions.setErrorMessage(message));
+  }
+}
+
+/** Of a loan that was cancelled meanwhile no card can be had any more. */
+function* forgetIfCancelled(purchase: Undertaking) {
+  try {
+    if (!(yield* call(loans.find, purchase))) {
+      yield* call(strike, purchase);
+    }
+  } catch (error) {
+    toApiError(error);
+  }
+}
+
+function* openMissingCard(purchase: Undertaking) {
+  const screen = getCurrentScreen();
+  try {
+    const card = yield* call(obtainCard, purchase);
+    const {amount, facts, subject, title} = purchase;
+    const inStore = Boolean(facts?.inStore);
+    if (!isInFront(screen)) {
+      tellCardIsKept(purchase);
+    } else if ((yield* select(getOtt)).merchantUuid === subject) {
+      yield* call(showCard, inStore);
+    } else {
+      const params = {title, inStore, overrideCard: card, amount, merchantName: title};
+      navigate({routeName: 'OTTCardDetails', params});
+    }
+  } catch (error) {
+    yield* call(tellMissingCard, error, purchase);
+    if (isRefusal(error)) {
+      yield* call(forgetIfCancelled, purchase);
+    }
+  }
+}
+
+function* getMissingCardOfLoan({payload: loanUuid}: ReturnType<typeof getMissingCard>) {
+  const purchase = yield* select(findMissingCard, loanUuid);
+  if (purchase && !purchase.isAsking) {
+    yield* put(actions.removeErrorMessage());
+    yield* whileMarked(actions.setNetworkRequestStatus, () =>
+      duringSession(() => openMissingCard(purchase)),
+    );
+  }
+}
+
+/** Whoever starts the app anew hears which of their purchases lack a card. */
+function* tellMissingCards() {
+  const purchases = (yield* select(({underWay}: RootState) => underWay)).filter(
+    ({kind}) => kind === MISSING_CARD,
+  );
+  if (purchases.length > 0) {
+    yield* call(untilUnlocked);
+  }
+  for (const purchase of purchases) {
+    showAlert({
+      title: translate('missing_card_title'),
+      message: translate('missing_card_body', {
+        amount: purchase.amount,
+        merchantName: purchase.title,
+      }),
+      buttons: [
+        {text: translate('ui_close'), style: 'cancel'},
+        {
+          text: translate('missing_card_get'),
+          onPress: () => storeReference.dispatch(getMissingCard(purchase.id)),
+        },
+      ],
+    });
+  }
+}
+
+/** A purchase whose loan is signed gets its card, sooner or later. */
+export function* cardSaga() {
+  yield* all([
+    takeLeading(getMissingCard, getMissingCardOfLoan),
+    takeEvery(loadedUndertakings, () => duringSession(tellMissingCards)),
+  ]);
+}

@@ -1,0 +1,22 @@
+import {storeReference} from '#/core/storeReference';
+import {loans} from '#/credit/under-way/loans';
+import {getMissingCard, MISSING_CARD} from '#/credit/under-way/missingCards';
+import type {Kind} from '#/credit/under-way/undertake';
+
+/**
+ * The loans that pay for something in a shop, by their uuid and with the merchant as their subject.
+ * Once one is signed, its one-time card is still to come.
+ */
+export const purchases: Kind = {
+  ...loans,
+  name: 'purchase',
+  next: purchase => ({...purchase, kind: MISSING_CARD, isAsking: false}),
+  open(purchase, isMade) {
+    if (isMade) {
+      storeReference.dispatch(getMissingCard(purchase.id));
+    } else {
+      loans.open(purchase, isMade);
+    }
+  },
+  madeText: 'missing_card_get',
+};

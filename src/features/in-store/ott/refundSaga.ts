@@ -1,0 +1,66 @@
+import * as api from '#/api/inStore';
+import {apiSaga, executeWhileMarked, requireAnswer} from '#/api/requests';
+import {bootstrap} from '#/api/session';
+import type {BootstrapPayload} from '#/api/types/bootstrap';
+import {all, call, select, takeLeading} from '#/core/effects';
+import {getCurrentScreen, isInFront, navigateBack} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {refreshCredit} from '#/credit/refreshCredit';
+import {loans} from '#/credit/under-way/loans';
+import {followDoubts, type Kind, mayBegin, undertake} from '#/credit/under-way/undertake';
+import {translate} from '#/localisation/i18n';
+import {duringSession} from '#/session/duringSession';
+import * as actions from './actions';
+
+const findRefund = (payload: BootstrapPayload | null, refundUuid: string) =>
+  payload?.unassignedRefundsWarning?.unassignedRefundContainers?.find(
+    ({key}) => key === refundUuid,
+  );
+
+/** Refunds that were assigned to a loan, by their uuid. */
+const refunds: Kind = {
+  ...loans,
+  name: 'refund',
+  *find({id}) {
+    return findRefund(yield* requireAnswer(bootstrap), id) ? undefined : true;
+  },
+  open: (refund, isMade) => loans.open({...refund, id: refund.facts?.loanUuid ?? ''}, isMade),
+};
+
+function* assign({
+  payload: {loanUuid, refundUuid},
+}: ReturnType<typeof actions.assignVirtualCardRefundToLoan>) {
+  const screen = getCurrentScreen();
+  const payload = yield* select((state: RootState) => state.bootstrap.payload);
+  const refund = findRefund(payload, refundUuid);
+  const loan = refund?.unassignedRefundLoans.find(({loanDetails}) => loanDetails.key === loanUuid);
+  if (!(yield* call(mayBegin, refunds, refundUuid))) {
+    return;
+  }
+  const request = {
+    id: refundUuid,
+    subject: refundUuid,
+    title: translate('pending_refunds_refund', {merchantName: loan?.loanDetails.title ?? ''}),
+    amount: refund?.amount.displayValue,
+    facts: {loanUuid},
+  };
+  const {isMade} = yield* undertake(refunds, request, () =>
+    apiSaga(api.assignRefundToLoan, refundUuid, loanUuid),
+  );
+  yield* call(refreshCredit);
+  if (isMade && isInFront(screen)) {
+    navigateBack();
+  }
+}
+
+/** Takes refunds off what is owed for the purchases that the person names. */
+export function* refundSaga() {
+  yield* all([
+    takeLeading(actions.assignVirtualCardRefundToLoan, action =>
+      executeWhileMarked(actions.setNetworkRequestStatus, () =>
+        duringSession(() => assign(action)),
+      ),
+    ),
+    call(followDoubts, refunds),
+  ]);
+}
