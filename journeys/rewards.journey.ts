@@ -43,6 +43,28 @@ journey('Rewards: one is withdrawn, and the next can be had after a refusal', as
   await page.getByText('Your money is on its way').waitFor();
 });
 
+journey('Rewards: a withdrawal that is made late is told, and not made twice', async person => {
+  const {page, lose} = person;
+  const withdraw = page.getByRole('button', {name: 'Withdraw'}).last();
+  await openProgramme(person);
+  await openWithdrawal(page);
+  await page.getByRole('radio').click();
+  await lose('referrals/cash-reward', 8000);
+  await withdraw.click();
+  await page.getByText("We don't know yet whether it was made").waitFor();
+  await press(page, 'Close');
+  await page.goBack();
+  await withdraw.click();
+  await page.getByText("We don't know yet whether your last withdrawal was made").waitFor();
+
+  await page.getByText('It was made').waitFor({timeout: 45_000});
+  await press(page, 'Close');
+  await page.getByRole('radio').click();
+  await withdraw.click();
+  await page.getByText('Your money is on its way').waitFor();
+  await press(page, 'Done');
+});
+
 journey('Invitations: a friend who takes their time is reminded', async person => {
   const {page} = person;
   await openProgramme(person);

@@ -6,9 +6,12 @@ import {isOld, type KeptRecord, leftOpen, touched} from '#/core/upToDate';
 import {getCards, getLoanPayments, updateLoanDetails} from '#/credit/actions';
 import {getPersonalInfo} from '#/features/account/personal-info/actions';
 import {getAddresses} from '#/features/addresses/actions';
+
 import {getAddedBillersToRemind, getBillsToPay} from '#/features/bill-pay/hub/actions';
 import {getMerchantDetails} from '#/features/in-store/ott/actions';
+import {getReferralsProgramInfo, getReferralsV2ProgramInfo} from '#/features/referrals/actions';
 import {getLateFeeProtectionDetails} from '#/features/repayment/late-fee-protection/actions';
+
 import {
   getRecentStatements,
   getTransactionsOverview,
@@ -32,6 +35,8 @@ const fetches: Record<KeptRecord, () => Action> = {
   bills: getBillsToPay,
   lateFeeProtection: getLateFeeProtectionDetails,
   merchant: getMerchantDetails,
+  programme: getReferralsProgramInfo,
+  programmeV2: getReferralsV2ProgramInfo,
   profile: getPersonalInfo,
 };
 

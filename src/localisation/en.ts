@@ -195,7 +195,7 @@ export const en = {
     none: 'You have no cash to withdraw for now',
     sent: 'Your money is on its way',
     unclear:
-      "We don't know whether your withdrawal went through. Check what was withdrawn to date before you try again.",
+      "We don't know yet whether your last withdrawal was made. We'll tell you as soon as we do.",
     withdrawn_to_date: 'Withdrawn to date',
   },
 
@@ -583,6 +583,8 @@ export const en = {
   referral_contacts_titleV2: 'Contacts to invite',
   referral_invitation_screen_header: 'Your invitations',
   referral_invitations_none: "You haven't invited anybody yet",
+  referral_invited: '{{0}} is among your invitations',
+  referral_invited_description: 'If no message reached them, write to them on WhatsApp.',
   referral_link_copied: 'We copied your invitation',
   referral_no_contacts_found: "We couldn't find {{searchQuery}}",
   referral_screen_header: 'Invite friends',
@@ -1134,6 +1136,9 @@ export const en = {
   waitlist_referrals_contact_list: 'Invite friends',
   webview_error_title: "We couldn't load the page",
   webview_error_wifi_description: 'Check your internet connection and try again',
+  address_change_add: 'Add the address {{0}}',
+  address_change_delete: 'Delete the address {{0}}',
+  address_change_edit: 'Change the address {{0}}',
   address_choose: 'Tap the address that you want to use',
   address_delete: 'Delete the address of {{0}}',
   address_form_incomplete: 'Check the fields in red',

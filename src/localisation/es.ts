@@ -199,8 +199,7 @@ export const es: Table = {
     keep_referring_title: '¡Sigue invitando!',
     none: 'Por ahora no tienes efectivo por retirar',
     sent: 'Tu dinero va en camino',
-    unclear:
-      'No sabemos si tu retiro se realizó. Revisa lo retirado a la fecha antes de intentarlo otra vez.',
+    unclear: 'Aún no sabemos si se hizo tu último retiro. Te avisaremos en cuanto lo sepamos.',
     withdrawn_to_date: 'Retirado a la fecha',
   },
 
@@ -588,6 +587,8 @@ export const es: Table = {
   referral_contacts_titleV2: 'Contactos por invitar',
   referral_invitation_screen_header: 'Tus invitaciones',
   referral_invitations_none: 'Aún no has invitado a nadie',
+  referral_invited: '{{0}} ya está en tus invitaciones',
+  referral_invited_description: 'Si no le llegó un mensaje, escríbele por WhatsApp.',
   referral_link_copied: 'Copiamos tu invitación',
   referral_no_contacts_found: 'No encontramos {{searchQuery}}',
   referral_screen_header: 'Invita a tus amigos',
@@ -1139,6 +1140,9 @@ export const es: Table = {
   waitlist_referrals_contact_list: 'Invita a tus amigos',
   webview_error_title: 'No pudimos cargar la página',
   webview_error_wifi_description: 'Revisa tu conexión a internet e inténtalo de nuevo',
+  address_change_add: 'Agregar la dirección {{0}}',
+  address_change_delete: 'Eliminar la dirección {{0}}',
+  address_change_edit: 'Cambiar la dirección {{0}}',
   address_choose: 'Toca la dirección que quieres usar',
   address_delete: 'Eliminar la dirección de {{0}}',
   address_form_incomplete: 'Revisa los datos en rojo',

@@ -66,7 +66,11 @@ export function CurrencyInput({
 
   // A new text would take the selection from whoever came by the Tab key. It is only made once.
   const [selection, setSelection] = useState<{start: number; end: number}>();
-  useEffect(() => setSelection(undefined), [selection]);
+  useEffect(() => {
+    if (selection) {
+      setSelection(undefined);
+    }
+  }, [selection]);
 
   // The parent may render while the user types, so only a new `value` replaces the text.
   const [takenValue, setTakenValue] = useState(value);

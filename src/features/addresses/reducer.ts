@@ -77,6 +77,12 @@ export const addressReducer = createReducer(initialState, builder => {
       state.addresses = payload;
       state.addressesError = null;
     })
+    .addCase(actions.deleteAddress, (state, {payload: uuid}) => {
+      // Nothing is sent there any more, whatever becomes of the request.
+      if (state.address?.uuid === uuid) {
+        state.address = null;
+      }
+    })
     .addCase(actions.setHasShippedBefore, (state, {payload}) => {
       state.hasShippedBefore = payload;
     })

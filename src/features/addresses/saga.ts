@@ -8,35 +8,46 @@ import {
   requireMembers,
 } from '#/api/requests';
 import type {AddressMX} from '#/api/types/address';
-import {all, call, put, race, type SagaGenerator, takeLatest, takeLeading} from '#/core/effects';
+import {
+  all,
+  call,
+  put,
+  race,
+  type SagaGenerator,
+  select,
+  take,
+  takeLatest,
+  takeLeading,
+} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate, navigationRef} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
-import {bringUpToDate} from '#/core/upToDate';
+import type {RootState} from '#/core/state';
+import {bringUpToDate, isOld, whileTouching} from '#/core/upToDate';
+import type {Undertaking} from '#/credit/under-way/actions';
+import {followDoubts, mayBegin, type Outcome, undertake} from '#/credit/under-way/undertake';
+import {type TranslationKey, translate} from '#/localisation/i18n';
+import {duringSession} from '#/session/duringSession';
 import {
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
 import * as actions from './actions';
+import {addressChanges, getReading} from './addressChanges';
+import {fetchSavedAddresses} from './fetchSavedAddresses';
+import {getAddressState} from './selectors';
 
 /** A list that can't be fetched is told of by the screen that would show it. */
-function* loadAddresses() {
-  yield* bringUpToDate('addresses', requestAddresses);
-}
-
-function* requestAddresses() {
-  try {
-    const answer = requireMembers(yield* requireAnswer(api.getAddresses), 'addresses');
-    yield* put(actions.setAddresses(answer.addresses));
-    yield* put(actions.setHasShippedBefore(answer.hasShippedBefore));
-    return true;
-  } catch (error) {
-    yield* put(actions.addressesError(getErrorMessage(error)));
-    return false;
-  }
-}
-
 function* fetchAddresses() {
-  yield* executeWhileMarked(actions.setAddressIsLoading, loadAddresses);
+  yield* executeWhileMarked(actions.setAddressIsLoading, () =>
+    bringUpToDate('addresses', function* () {
+      try {
+        return yield* call(fetchSavedAddresses);
+      } catch (error) {
+        yield* put(actions.addressesError(getErrorMessage(error)));
+        return false;
+      }
+    }),
+  );
 }
 
 /** Closes the form, and with it the search from which it was opened. */
@@ -47,37 +58,95 @@ function closeForm() {
   }
 }
 
-/** Saves the form and reloads the list. The form then closes, unless the user has left it. */
-function* saveForm(save: () => SagaGenerator<AddressMX>) {
+/** What was changed is fetched anew without being asked for. */
+const isBeingFetched = (state: RootState) =>
+  isOld(state, 'addresses') && !getAddressState(state).addressesError;
+
+/** Changes the list, and waits until it was fetched anew. */
+function* change<Answer>(
+  undertaking: Pick<Undertaking, 'id' | 'title' | 'facts'>,
+  ask: () => SagaGenerator<Answer>,
+): SagaGenerator<Outcome<Answer>> {
+  const outcome = yield* undertake(addressChanges, {...undertaking, subject: undertaking.id}, () =>
+    whileTouching(['addresses'], ask),
+  );
+  if (yield* select(isBeingFetched)) {
+    yield* take([actions.setAddresses, actions.addressesError]);
+  }
+  return outcome;
+}
+
+/** One new address at a time may be in doubt. */
+const NEW = 'new address';
+
+const describe = (text: TranslationKey, {street, buildingNumber}: AddressMX) =>
+  translate(text, {0: [street, buildingNumber].filter(Boolean).join(' ')});
+
+/** Gives the address as it is saved then, or nothing while nobody can tell whether it is. */
+function* save(
+  text: TranslationKey,
+  address: AddressMX,
+  ask: () => SagaGenerator<AddressMX>,
+): SagaGenerator<AddressMX | undefined> {
+  const {uuid} = address;
+  const id = uuid ?? NEW;
+  const reading = getReading(address);
+  const getSaved = (state: RootState) =>
+    getAddressState(state).addresses.find(
+      ({address: saved}) => getReading(saved) === reading && (!uuid || uuid === saved.uuid),
+    )?.address;
+
+  const mayAsk = yield* call(mayBegin, addressChanges, id);
+  // An earlier try may have saved it, although its answer was lost.
+  const saved = yield* select(getSaved);
+  if (saved || !mayAsk) {
+    return saved;
+  }
+  const {isMade, answer} = yield* change(
+    {id, title: describe(text, address), facts: {reading}},
+    ask,
+  );
+  return isMade ? (answer ?? (yield* select(getSaved))) : undefined;
+}
+
+/** Saves the form, which then closes, unless the user has left it. */
+function* saveForm(work: () => SagaGenerator<AddressMX | undefined>) {
   const form = getCurrentScreen();
-  yield* executeWhileMarked(actions.setAddressIsLoading, function* () {
-    const savedAddress = yield* call(save);
-    yield* call(loadAddresses);
-    if (isInFront(form)) {
-      yield* put(actions.setAddress(savedAddress));
-      closeForm();
-    }
-  });
+  yield* executeWhileMarked(actions.setAddressIsLoading, () =>
+    duringSession(function* () {
+      const saved = yield* call(work);
+      if (saved && isInFront(form)) {
+        yield* put(actions.setAddress(saved));
+        closeForm();
+      }
+    }),
+  );
 }
 
-function* createAddress({payload}: ReturnType<typeof actions.postAddress>) {
-  yield* call(saveForm, function* () {
-    return requireMembers(yield* requireAnswer(api.postAddress, payload), 'address').address;
-  });
+function* createAddress({payload: address}: ReturnType<typeof actions.postAddress>) {
+  yield* call(saveForm, () =>
+    save('address_change_add', address, function* () {
+      return requireMembers(yield* requireAnswer(api.postAddress, address), 'address').address;
+    }),
+  );
 }
 
-function* editAddress({payload}: ReturnType<typeof actions.updateAddress>) {
-  yield* call(saveForm, function* () {
-    yield* apiSaga(api.updateAddress, payload);
-    return payload;
-  });
+function* editAddress({payload: address}: ReturnType<typeof actions.updateAddress>) {
+  yield* call(saveForm, () =>
+    save('address_change_edit', address, function* () {
+      yield* apiSaga(api.updateAddress, address);
+      return address;
+    }),
+  );
 }
 
-function* removeAddress({payload}: ReturnType<typeof actions.deleteAddress>) {
-  yield* executeWhileMarked(actions.setAddressIsLoading, function* () {
-    yield* apiSaga(api.deleteAddress, payload);
-    yield* call(loadAddresses);
-  });
+function* removeAddress({payload: uuid}: ReturnType<typeof actions.deleteAddress>) {
+  const {addresses} = yield* select(getAddressState);
+  const removed = addresses.find(({address}) => address.uuid === uuid)?.address;
+  const title = describe('address_change_delete', removed ?? {});
+  yield* executeWhileMarked(actions.setAddressIsLoading, () =>
+    duringSession(() => change({id: uuid, title}, () => apiSaga(api.deleteAddress, uuid))),
+  );
 }
 
 function* fetchGoogleAddress({
@@ -119,6 +188,7 @@ function* fetchAutocompleteAddresses({
 
 export function* addressSaga() {
   yield* all([
+    followDoubts(addressChanges),
     takeLatest(actions.getAddresses, fetchAddresses),
     takeLeading(actions.postAddress, createAddress),
     takeLeading(actions.updateAddress, editAddress),

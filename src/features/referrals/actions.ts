@@ -85,8 +85,6 @@ export const setReferralsProgramInfo = createAction<ReferralsProgramInfo>(
 export const setReferralsV2ProgramInfo = createAction<ReferralsV2ProgramInfo>(
   'referral/SET_REFERRALS_V2_PROGRAM_INFO',
 );
-/** The data of both versions is outdated. Screens only show it again once it is reloaded. */
-export const forgetProgramme = createAction('referral/FORGET_PROGRAMME');
 export const setWaitListProgramInfo = createAction<WaitListReferralProgramInfo>(
   'referral/SET_WAITLIST_PROGRAM_INFO',
 );

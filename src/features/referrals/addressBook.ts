@@ -7,6 +7,12 @@ const ALARM_SERVICE = 'PagerDuty';
 /** The digits of a number, for comparing numbers that are written differently. */
 export const clearnPhoneNumber = (number = ''): string => number.replace(/\D/g, '');
 
+const LOCAL_LENGTH = 10;
+
+/** The same for a number with and without its country code, which address books often omit. */
+export const getLocalDigits = (number?: string | null): string =>
+  clearnPhoneNumber(number ?? '').slice(-LOCAL_LENGTH);
+
 const getContactFullName = ({givenName, familyName}: DeviceContact): string =>
   `${givenName} ${familyName}`;
 

@@ -28,6 +28,13 @@ interface ReferralState {
   referralLinkInfo: ReferralLinkInfo | null;
 }
 
+declare module '#/core/upToDate' {
+  interface KeptRecords {
+    programme: true;
+    programmeV2: true;
+  }
+}
+
 declare module '#/core/state' {
   interface RootState {
     referral: ReferralState;
@@ -92,10 +99,6 @@ export const referralReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setReferralsV2ProgramInfo, (state, {payload}) => {
       state.programInfoV2 = keepEqualParts(state.programInfoV2, payload);
-    })
-    .addCase(actions.forgetProgramme, state => {
-      state.programInfo = null;
-      state.programInfoV2 = null;
     })
     .addCase(actions.setWaitListProgramInfo, (state, {payload}) => {
       state.waitListProgramInfo = keepEqualParts(state.waitListProgramInfo, payload);

@@ -1,8 +1,17 @@
 import type {ReferralContactRecord} from '#/api/types/referrals';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
-import {addReferral, getContacts, getDeviceContacts, type ReferralRecord} from './actions';
+import {
+  addReferral,
+  getContacts,
+  getDeviceContacts,
+  getReferralsProgramInfo,
+  type ReferralRecord,
+  remindReferralAction,
+} from './actions';
+import {getSentInvitations} from './selectors';
 
 const ADDRESS_BOOK = 'sandbox/address-book';
 const UPLOAD = 'referrals/contacts/v2';
@@ -88,6 +97,28 @@ test('the address book is read again after five minutes, or at once when that fa
   expect(await readAfter(0)).toBe(2);
   expect(await readAfter(299_000)).toBe(2);
   expect(await readAfter(1000)).toBe(3);
+});
+
+test('a reminder whose answer was lost is found in the programme of the person', async () => {
+  const programme = 'user/referrals/info';
+  const sentTo = (phoneNumber: string) => ({
+    body: {rewardsStackingInfo: {sentInvitations: [{name: 'Eva', phoneNumber}]}},
+  });
+  const store = createSignedInStore();
+  store.dispatch(gotBootstrapResponse({userProfile: {hasReferrals: true}}));
+  backEnd.answers[programme] = sentTo('55 1234 5678');
+  store.dispatch(getReferralsProgramInfo());
+  await jest.advanceTimersByTimeAsync(10);
+
+  backEnd.answers['referrals/remind'] = {status: 500};
+  const referredPhoneNumber = {number: '55 1234 5678', countryIso2: 'MX'};
+  store.dispatch(remindReferralAction({referredPhoneNumber, name: 'Eva'}));
+  backEnd.answers[programme] = sentTo('');
+  await jest.advanceTimersByTimeAsync(10);
+  expect(store.getState().referral).toMatchObject({remindedReferralName: 'Eva', error: ''});
+  expect(getSentInvitations(store.getState())).toEqual([{name: 'Eva', phoneNumber: ''}]);
+  // The other version would take the place of what the person sees.
+  expect(backEnd.countOf('user/referrals/info/v2')).toBe(0);
 });
 
 test('leaving while the contacts are read opens no list', async () => {

@@ -3,16 +3,30 @@ import {parsePhoneNumberFromString} from 'libphonenumber-js/min';
 import * as api from '#/api/referrals';
 import {apiSaga, reportUnlessApiError, requireAnswer} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
-import {all, call, delay, put, takeEvery, takeLatest} from '#/core/effects';
+import type {ReferralInvitation} from '#/api/types/referrals';
+import {
+  all,
+  call,
+  delay,
+  put,
+  type SagaGenerator,
+  select,
+  takeEvery,
+  takeLatest,
+} from '#/core/effects';
 import {getCurrentScreen, isInFront} from '#/core/navigation';
-import {showErrorToast} from '#/core/toasts';
+import {showErrorToast, showSuccessToast} from '#/core/toasts';
+import {isOld, type KeptRecord, whileTouching} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
+import {changeAndLook} from '#/credit/changeAndLook';
 import {translate} from '#/localisation/i18n';
 import {openAddress} from '#/platform/openAddress';
 import * as actions from './actions';
-import {clearnPhoneNumber} from './addressBook';
+import {clearnPhoneNumber, getLocalDigits} from './addressBook';
 import {contactsSaga} from './contactsSaga';
+import {fetchFirstVersion, fetchProgramme, fetchSecondVersion, PROGRAMME} from './programme';
 import {carryOut, whileLoading} from './requests';
+import {getInvitedNumbers} from './selectors';
 
 const CHAT_ADDRESS = 'https://wa.me';
 const PRESSES_APART_MS = 500;
@@ -35,6 +49,26 @@ function openChat(referral: actions.ReferralRecord, message: string) {
   );
 }
 
+/** Has the back end write to a friend. When no answer came, the programme tells whether it did. */
+function* write(ask: () => SagaGenerator<unknown>, isWritten: (invited: Set<string>) => boolean) {
+  const isListed = function* () {
+    yield* call(fetchProgramme);
+    return isWritten(yield* select(getInvitedNumbers));
+  };
+  yield* whileTouching(PROGRAMME, () => changeAndLook(ask, isListed));
+}
+
+function* invite(referral: actions.ReferralRecord): SagaGenerator<ReferralInvitation | undefined> {
+  const {phoneNumber: number, country: countryIso2, skipSms} = referral;
+  let invitation: ReferralInvitation | undefined;
+  const ask = function* () {
+    invitation = yield* requireAnswer(api.createUserReferral, {number, countryIso2});
+  };
+  // Whoever was invited before is listed already, and only gets what the person sends them.
+  yield* skipSms ? ask() : write(ask, invited => invited.has(getLocalDigits(number)));
+  return invitation;
+}
+
 /**
  * Invites a contact. If the invitation is a message from the user, they have to send it themselves.
  * So if they have left the screen, nobody counts as invited.
@@ -42,23 +76,31 @@ function openChat(referral: actions.ReferralRecord, message: string) {
 const submitReferral = (referral: actions.ReferralRecord) =>
   whileReminding(function* () {
     const screen = getCurrentScreen();
-    const {shouldTriggerWhatsappMessage, message} = yield* requireAnswer(api.createUserReferral, {
-      number: referral.phoneNumber,
-      countryIso2: referral.country,
-    });
-    if (shouldTriggerWhatsappMessage) {
+    const invitation = yield* call(invite, referral);
+    if (!invitation) {
+      showSuccessToast({
+        title: translate('referral_invited', {0: referral.title?.trim() || referral.phoneNumber}),
+        text: translate('referral_invited_description'),
+      });
+      return;
+    }
+    if (invitation.shouldTriggerWhatsappMessage) {
       if (!isInFront(screen)) {
         return;
       }
-      openChat(referral, message);
+      openChat(referral, invitation.message);
     }
     yield* put(actions.setReferral(referral));
   });
 
 const remindReferral = ({referredPhoneNumber, name}: actions.RemindReferralRequest) =>
   whileReminding(function* () {
-    yield* apiSaga(api.remindReferral, referredPhoneNumber);
-    yield* put(actions.getReferralsV2ProgramInfo());
+    const number = getLocalDigits(referredPhoneNumber.number);
+    // Nobody is reminded twice, so there is no number any more.
+    yield* write(
+      () => apiSaga(api.remindReferral, referredPhoneNumber),
+      invited => !invited.has(number),
+    );
     yield* put(actions.remindedReferralNameAction(name));
   });
 
@@ -95,14 +137,21 @@ const fetchWith = <Answer extends object>(
     });
   };
 
-const fetchReferralsProgramInfo = fetchWith(
-  api.getReferralsProgramInfo,
-  actions.setReferralsProgramInfo,
-);
-const fetchReferralsV2ProgramInfo = fetchWith(
-  api.getReferralsV2ProgramInfo,
-  actions.setReferralsV2ProgramInfo,
-);
+/** Fetches one version of the programme. If it is old, the screens say so while that fails. */
+const fetchVersion = (record: KeptRecord, fetch: () => Generator) =>
+  function* () {
+    yield* whileLoading(function* () {
+      try {
+        yield* call(fetch);
+      } catch (error) {
+        if (!(yield* select(isOld, record))) {
+          throw error;
+        }
+        reportUnlessApiError(error);
+      }
+    });
+  };
+
 const fetchWaitListReferralProgramInfo = fetchWith(
   api.getWaitListReferralProgramInfo,
   actions.setWaitListProgramInfo,
@@ -137,8 +186,8 @@ export function* referralSaga() {
       ({referredPhoneNumber}) => referredPhoneNumber.number,
       remindReferral,
     ),
-    takeLatest(actions.getReferralsProgramInfo, fetchReferralsProgramInfo),
-    takeLatest(actions.getReferralsV2ProgramInfo, fetchReferralsV2ProgramInfo),
+    takeLatest(actions.getReferralsProgramInfo, fetchVersion('programme', fetchFirstVersion)),
+    takeLatest(actions.getReferralsV2ProgramInfo, fetchVersion('programmeV2', fetchSecondVersion)),
     takeLatest(actions.getWaitListReferralProgramInfo, fetchWaitListReferralProgramInfo),
     takeLatest(actions.getReferralLinkInfo, fetchReferralLinkInfo),
     takeEvery(actions.createReferralLink, submitReferralLink),

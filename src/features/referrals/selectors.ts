@@ -1,4 +1,6 @@
+import {createSelector} from '@reduxjs/toolkit';
 import type {RootState} from '#/core/state';
+import {getLocalDigits} from './addressBook';
 
 const getProfile = ({bootstrap}: RootState) => bootstrap.payload?.userProfile;
 
@@ -15,6 +17,29 @@ export const getIsReferralsV2Offered = (state: RootState) =>
 /** Whether the address book was read. If not, the user is asked for access before inviting. */
 export const getHasContacts = ({referral}: RootState) => referral.contacts.length > 0;
 
+/** Whether we know what the programme offers, in the version that the person takes part in. */
+export const getHasProgramme = (state: RootState) =>
+  Boolean(getHasReferralsV2(state) ? state.referral.programInfoV2 : state.referral.programInfo);
+
 /** What can be earned by inviting, and what has been. */
-export const getRewardsStackingInfo = ({referral}: RootState) =>
-  (referral.programInfoV2 ?? referral.programInfo)?.rewardsStackingInfo;
+export const getRewardsStackingInfo = (state: RootState) =>
+  getHasReferralsV2(state)
+    ? state.referral.programInfoV2?.rewardsStackingInfo
+    : state.referral.programInfo?.rewardsStackingInfo;
+
+export const getCashReward = (state: RootState) => getRewardsStackingInfo(state)?.cashRewardInfo;
+
+export const WITHDRAWAL = 'withdrawal';
+
+/** The first version of the programme only has the list of the rewards. */
+export const getSentInvitations = (state: RootState) =>
+  (getHasReferralsV2(state) &&
+    state.referral.programInfoV2?.referralsScreenDetails?.sentInvitationsContainer
+      ?.sentInvitations) ||
+  getRewardsStackingInfo(state)?.sentInvitations;
+
+/** Whom the back end lists as invited, by the numbers that it gives. */
+export const getInvitedNumbers = createSelector(
+  getSentInvitations,
+  invitations => new Set(invitations?.map(({phoneNumber}) => getLocalDigits(phoneNumber))),
+);

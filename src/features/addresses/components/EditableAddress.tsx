@@ -5,11 +5,12 @@ import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
+import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {getAddressLines} from '../getAddressLines';
-import {getAddressState, getProfileName} from '../selectors';
+import {getAddressState, getProfileName, isAddressUnsure} from '../selectors';
 
 type EditableAddressProps = {entry: AddressWithRole; onEdit: () => void; onDelete: () => void};
 
@@ -24,6 +25,7 @@ function getAddressTypeText({address, role}: AddressWithRole): string {
 export function EditableAddress({entry, onEdit, onDelete}: EditableAddressProps) {
   const {address, role} = entry;
   const {isLoading} = useSelector(getAddressState);
+  const isUnsure = useSelector((state: RootState) => isAddressUnsure(state, address));
   const profileName = useSelector(getProfileName);
   const isDefault = Boolean(address.predetermined);
   const title = address.addressedTo || profileName;
@@ -42,14 +44,14 @@ export function EditableAddress({entry, onEdit, onDelete}: EditableAddressProps)
           <View style={styles.buttons}>
             <FlatButtonSmall
               color={customColors.tavuLightGray}
-              disabled={isLoading}
+              disabled={isLoading || isUnsure}
               onPress={onEdit}
               text={translate('edit_ui')}
               textColor={customColors.secondaryText}
             />
             <MultiplatformPressable
               accessibilityLabel={translate('address_delete', {0: title})}
-              disabled={isLoading}
+              disabled={isLoading || isUnsure}
               onPress={onDelete}
               style={styles.deleteButton}
             >

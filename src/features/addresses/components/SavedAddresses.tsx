@@ -2,11 +2,14 @@ import {Fragment, type ReactNode, useEffectEvent, useLayoutEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {AddressWithRole} from '#/api/types/address';
 import {EmptyState} from '#/components/messages/EmptyState';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
+import type {RootState} from '#/core/state';
+import {getIsInDoubt} from '#/credit/under-way/selectors';
 import {translate} from '#/localisation/i18n';
 import {getAddresses} from '../actions';
-import {getAddressState} from '../selectors';
+import {ADDRESS_CHANGE, getAddressState} from '../selectors';
 
 type SavedAddressesProps = {
   renderAddress: (entry: AddressWithRole, isLast: boolean) => ReactNode;
@@ -15,6 +18,7 @@ type SavedAddressesProps = {
 /** The person's addresses. They are fetched when there are none yet. */
 export function SavedAddresses({renderAddress}: SavedAddressesProps) {
   const {addresses, addressesError, isLoading} = useSelector(getAddressState);
+  const isInDoubt = useSelector((state: RootState) => getIsInDoubt(state, ADDRESS_CHANGE));
   const hasAddresses = addresses.length > 0;
   const dispatch = useDispatch();
 
@@ -26,11 +30,16 @@ export function SavedAddresses({renderAddress}: SavedAddressesProps) {
   }, []);
 
   if (hasAddresses) {
-    return addresses.map((entry, index) => (
-      <Fragment key={entry.address.uuid}>
-        {renderAddress(entry, index === addresses.length - 1)}
-      </Fragment>
-    ));
+    return (
+      <>
+        <OldNotice isInDoubt={isInDoubt} records={['addresses']} />
+        {addresses.map((entry, index) => (
+          <Fragment key={entry.address.uuid}>
+            {renderAddress(entry, index === addresses.length - 1)}
+          </Fragment>
+        ))}
+      </>
+    );
   }
   if (isLoading) {
     return <PlaceholderRows heights={[120, 120, 120]} />;

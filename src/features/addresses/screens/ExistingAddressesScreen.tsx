@@ -13,11 +13,11 @@ import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';
 import {confirmedAddress, setAddress, setAddressedTo} from '../actions';
+import {AddressChoice} from '../components/AddressChoice';
 import {ButtonWithLeftText} from '../components/ButtonWithLeftText';
 import {SavedAddresses} from '../components/SavedAddresses';
-import {AddressItem} from '../entry/AddressItem';
 import {AddressAction, AddressType} from '../entry/addressTypes';
-import {getAddressState, getProfileName} from '../selectors';
+import {getAddressState, getProfileName, getSelectedAddress} from '../selectors';
 
 type ExistingAddressesScreenProps = {
   route: {params: {addressType: AddressType; isInCheckout?: boolean}};
@@ -42,7 +42,7 @@ export function ExistingAddressesScreen({route}: ExistingAddressesScreenProps) {
   const [hasPressed, setHasPressed] = useState(false);
   const dispatch = useDispatch();
 
-  const selected = addresses.find(entry => entry.address.uuid === address?.uuid)?.address;
+  const selected = useSelector(getSelectedAddress);
   // An address that was just added counts as chosen.
   const chosen = hasPressed || selected?.uuid !== uuidOnOpening ? selected : undefined;
 
@@ -96,19 +96,12 @@ export function ExistingAddressesScreen({route}: ExistingAddressesScreenProps) {
           )}
           <SavedAddresses
             renderAddress={(entry, isLast) => (
-              <MultiplatformPressable
-                accessibilityRole="radio"
-                aria-checked={entry.address === selected}
+              <AddressChoice
+                address={entry.address}
+                isLast={isLast}
                 onPress={() => handleSelectedAddress(entry.address)}
-              >
-                <AddressItem
-                  address={entry.address}
-                  isLast={isLast}
-                  isSelected={entry.address === selected}
-                  showPredeterminedAddress={entry.address.predetermined}
-                  title={getTitle(entry)}
-                />
-              </MultiplatformPressable>
+                title={getTitle(entry)}
+              />
             )}
           />
         </CheckoutStepContainer>

@@ -7,6 +7,7 @@ import {all, call, put, select, takeEvery, takeLatest} from '#/core/effects';
 import {getCurrentScreen, navigateByName, waitForNavigator} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showErrorToast} from '#/core/toasts';
+import {whileTouching} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {getRepaymentScreen} from '#/credit/saga';
 import {emitMerchantAnalyticEvent} from '#/features/in-store/entry/emitMerchantAnalyticEvent';
@@ -138,8 +139,7 @@ function* dismissNotification({
   payload: notificationUuid,
 }: ReturnType<typeof actions.dismissInAppNotificaiton>) {
   try {
-    yield* apiSaga(dismissInAppNotification, notificationUuid);
-    yield* call(bootstrap);
+    yield* whileTouching(['bootstrap'], () => apiSaga(dismissInAppNotification, notificationUuid));
   } catch (error) {
     reportUnlessApiError(error);
     yield* put(

@@ -5,13 +5,11 @@ import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {clearErrorMessage, getProgramme} from '../actions';
-import {getHasReferralsV2} from '../selectors';
+import {getHasProgramme, getHasReferralsV2} from '../selectors';
 
 /** Renders its children once we know what the programme offers, and fetches that if necessary. */
 export function ProgrammeLoader({children}: {children: ReactNode}) {
-  const isMissing = useSelector(
-    ({referral}: RootState) => !referral.programInfoV2 && !referral.programInfo,
-  );
+  const isMissing = !useSelector(getHasProgramme);
   const isLoading = useSelector(({referral}: RootState) => referral.isAwaitingNetworkRequest);
   const error = useSelector(({referral}: RootState) => referral.error);
   const hasReferralsV2 = useSelector(getHasReferralsV2);

@@ -10,6 +10,8 @@ import type {RootState} from '#/core/state';
 import {picksOneByOne} from '#/platform/contacts';
 import {colors, spacing} from '#/theme/theme';
 import {addReferral, clearErrorMessage, type ReferralRecord} from '../actions';
+import {getLocalDigits} from '../addressBook';
+import {getInvitedNumbers} from '../selectors';
 import {ContactItemsNotFound} from './ContactItemsNotFound';
 import {NoContacts} from './NoContacts';
 import {PickAnother} from './PickAnother';
@@ -40,15 +42,16 @@ export function ContactList({search, header, ...list}: ContactListProps) {
     },
     [dispatch],
   );
+  const listed = useSelector(getInvitedNumbers);
   const invited = useMemo(
-    () => new Set(referrals.map(({phoneNumber}) => phoneNumber)),
-    [referrals],
+    () => new Set([...listed, ...referrals.map(({phoneNumber}) => getLocalDigits(phoneNumber))]),
+    [listed, referrals],
   );
   const renderContact = useCallback(
     ({item}: {item: ReferralContactRecord}) => (
       <ReferralContact
         contact={item}
-        hasBeenReferred={item.wasReferred || invited.has(item.phoneNumber)}
+        hasBeenReferred={item.wasReferred || invited.has(getLocalDigits(item.phoneNumber))}
         updateReferral={updateReferral}
       />
     ),

@@ -1,4 +1,5 @@
 import {useSelector} from 'react-redux';
+import {OldNotice} from '#/components/messages/OldNotice';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {getReferralsProgramInfo} from '../actions';
@@ -16,11 +17,14 @@ export function ReferralScreen() {
   return (
     <ContactListScreen requests={requests}>
       {programme && (
-        <NextReward
-          fallback={<RewardComponent screenDetails={programme.referralsScreenDetails} />}
-          rewards={programme.rewardsStackingInfo?.rewards}
-          title={translate('referral_v2.account_screen_reward.header')}
-        />
+        <>
+          <OldNotice records={['programme']} />
+          <NextReward
+            fallback={<RewardComponent screenDetails={programme.referralsScreenDetails} />}
+            rewards={programme.rewardsStackingInfo?.rewards}
+            title={translate('referral_v2.account_screen_reward.header')}
+          />
+        </>
       )}
     </ContactListScreen>
   );

@@ -1,7 +1,8 @@
-import {memo, useEffect, useRef, useState} from 'react';
+import {memo, useRef, useState} from 'react';
 import {type FlatList, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useSelector} from 'react-redux';
 import type {ReferralLinkInfo, ReferralsV2ProgramInfo} from '#/api/types/referrals';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -31,24 +32,13 @@ const requests = [getReferralsV2ProgramInfo, getReferralLinkInfo];
 export function ReferralScreenV2() {
   const programme = useSelector(({referral}: RootState) => referral.programInfoV2);
   const link = useSelector(({referral}: RootState) => referral.referralLinkInfo);
-  const referrals = useSelector(({referral}: RootState) => referral.referrals);
   const search = useContactSearch(PAGE_SIZE);
   const requested = useReferralRequests(requests);
   const list = useRef<FlatList>(null);
   const [programmeHeight, setProgrammeHeight] = useState(0);
   const {height} = useWindowDimensions();
-  const dispatch = useDispatch();
   useLeaveToAccount();
   useReferralMessages();
-
-  // Reload the invitations, to include whoever was just invited.
-  const knownReferrals = useRef(referrals);
-  useEffect(() => {
-    if (referrals !== knownReferrals.current) {
-      knownReferrals.current = referrals;
-      dispatch(getReferralsV2ProgramInfo());
-    }
-  }, [dispatch, referrals]);
 
   return (
     <ContactList
@@ -61,7 +51,10 @@ export function ReferralScreenV2() {
             style={styles.programme}
           >
             {programme && (link || requested.hasFailed) ? (
-              <Programme link={link} programme={programme} />
+              <>
+                <OldNotice records={['programmeV2']} />
+                <Programme link={link} programme={programme} />
+              </>
             ) : (
               <MissingPart {...requested} />
             )}

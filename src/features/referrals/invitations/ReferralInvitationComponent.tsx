@@ -5,10 +5,12 @@ import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
+import {useIsOld} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {clearErrorMessage, remindReferralAction} from '../actions';
 import {ContactName} from '../contacts/ContactName';
+import {PROGRAMME} from '../programme';
 import {FriendIcon} from './FriendIcon';
 
 type ReferralInvitationComponentProps = {
@@ -47,6 +49,7 @@ function RemindButton({invitation: {name, phoneNumber}}: {invitation: SentInvita
   const isReminding = useSelector(
     ({referral}: RootState) => referral.isAwaitingRemindNetworkRequest,
   );
+  const isOld = useIsOld(...PROGRAMME);
   const dispatch = useDispatch();
 
   function remind(number: string) {
@@ -57,7 +60,7 @@ function RemindButton({invitation: {name, phoneNumber}}: {invitation: SentInvita
 
   return (
     <FlatButtonSmall
-      disabled={!phoneNumber || isReminding}
+      disabled={!phoneNumber || isReminding || isOld}
       onPress={() => phoneNumber && remind(phoneNumber)}
       style={styles.button}
       text={translate(phoneNumber ? 'referral_screen_remind_cta' : 'referral_screen_reminded_cta')}

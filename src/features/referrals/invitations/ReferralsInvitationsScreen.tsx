@@ -1,11 +1,12 @@
 import {ScrollView, StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
-import type {RootState} from '#/core/state';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
 import {NothingYet} from '../components/NothingYet';
 import {ProgrammeLoader} from '../components/ProgrammeLoader';
-import {getRewardsStackingInfo} from '../selectors';
+import {PROGRAMME} from '../programme';
+import {getSentInvitations} from '../selectors';
 import {useLeaveToAccount} from '../useLeaveToAccount';
 import {useReferralMessages} from '../useReferralMessages';
 import {ReferralInvitationComponent} from './ReferralInvitationComponent';
@@ -20,13 +21,8 @@ export function ReferralsInvitationsScreen() {
   );
 }
 
-/** The first version of the programme only has the list of the rewards. */
-const getInvitations = (state: RootState) =>
-  state.referral.programInfoV2?.referralsScreenDetails?.sentInvitationsContainer?.sentInvitations ??
-  getRewardsStackingInfo(state)?.sentInvitations;
-
 function Invitations() {
-  const invitations = useSelector(getInvitations) ?? [];
+  const invitations = useSelector(getSentInvitations) ?? [];
   useReferralMessages();
   if (invitations.length === 0) {
     return <NothingYet title={translate('referral_invitations_none')} />;
@@ -37,6 +33,7 @@ function Invitations() {
   ];
   return (
     <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
+      <OldNotice records={PROGRAMME} />
       {rejectedLast.map((invitation, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two friends may have the same name
         <ReferralInvitationComponent invitation={invitation} key={index} />

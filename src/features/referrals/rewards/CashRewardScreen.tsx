@@ -5,17 +5,21 @@ import type {CashRewardInfo} from '#/api/types/referrals';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {BreakdownRow} from '#/components/checkout/BreakdownRow';
 import {ClabeStep} from '#/components/checkout/ClabeStep';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {PromotionBanners} from '#/components/messages/PromotionBanners';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
+import {useIsOld} from '#/core/useIsOld';
+import {getIsInDoubt} from '#/credit/under-way/selectors';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
 import {customColors} from '#/theme/theme';
 import {NothingYet} from '../components/NothingYet';
 import {ProgrammeLoader} from '../components/ProgrammeLoader';
 import {TitledContainer} from '../components/TitledContainer';
-import {getRewardsStackingInfo} from '../selectors';
+import {PROGRAMME} from '../programme';
+import {getCashReward, WITHDRAWAL} from '../selectors';
 import {clearErrorMessage, clearRewardSucceeded, withdrawReward} from './actions';
 
 const CLABE_LENGTH = 18;
@@ -39,7 +43,7 @@ export function CashRewardScreen() {
 type ClabeProps = {clabe: string; setClabe: (clabe: string) => void};
 
 function CashReward(clabeProps: ClabeProps) {
-  const reward = useSelector(getRewardsStackingInfo)?.cashRewardInfo;
+  const reward = useSelector(getCashReward);
   return reward ? (
     <Withdrawal reward={reward} {...clabeProps} />
   ) : (
@@ -51,6 +55,8 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
   const {amount, ctaLabel, rewardUuid, suggestedClabes, totalCashRetired, totalCashWon} = reward;
   const {error, isAwaitingNetworkRequest} = useSelector((state: RootState) => state.reward);
   const dispatch = useDispatch();
+  const isInDoubt = useSelector((state: RootState) => getIsInDoubt(state, WITHDRAWAL));
+  const isOld = useIsOld(...PROGRAMME);
   const isComplete = clabe.length === CLABE_LENGTH;
 
   function updateClabe(newClabe: string) {
@@ -64,6 +70,18 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
     dispatch(withdrawReward({rewardUuid: uuid, clabe}));
   }
 
+  function getReason(): string | false {
+    if (isInDoubt) {
+      return translate('cash_rewards_screen.unclear');
+    }
+    if (isOld) {
+      return translate('up_to_date_old');
+    }
+    return rewardUuid && amount > 0
+      ? !isComplete && translate('cash_rewards_screen.clabe_incomplete')
+      : translate('cash_rewards_screen.none');
+  }
+
   return (
     <ScreenWithFooter
       footer={
@@ -71,15 +89,12 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
           error={error}
           isLoading={isAwaitingNetworkRequest}
           onPress={() => rewardUuid && withdraw(rewardUuid)}
-          reason={
-            rewardUuid && amount > 0
-              ? !isComplete && translate('cash_rewards_screen.clabe_incomplete')
-              : translate('cash_rewards_screen.none')
-          }
+          reason={getReason()}
           text={ctaLabel}
         />
       }
     >
+      <OldNotice records={PROGRAMME} />
       <TitledContainer title={translate('cash_rewards_screen.amount_to_withdraw')}>
         <Text style={textStyles.figure}>{PriceFormatter.format(amount)}</Text>
         <Total label={translate('cash_rewards_screen.earned_to_date')} value={totalCashWon} />

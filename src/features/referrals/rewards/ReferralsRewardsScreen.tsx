@@ -2,6 +2,7 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {CashRewardInfo} from '#/api/types/referrals';
 import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
+import {OldNotice} from '#/components/messages/OldNotice';
 import {ActionComponent} from '#/components/serverActions';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -11,6 +12,7 @@ import {NothingYet} from '../components/NothingYet';
 import {ProgrammeLoader} from '../components/ProgrammeLoader';
 import {TitledContainer} from '../components/TitledContainer';
 import {ReferralInvitationComponent} from '../invitations/ReferralInvitationComponent';
+import {PROGRAMME} from '../programme';
 import {getRewardsStackingInfo} from '../selectors';
 import {FutureRewards} from './FutureRewards';
 
@@ -37,6 +39,7 @@ function Rewards() {
   }
   return (
     <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
+      <OldNotice records={PROGRAMME} />
       {cashRewardInfo && <CashReward reward={cashRewardInfo} />}
       {rewards.length > 0 && <FutureRewards rewards={rewards} />}
       {completed.length > 0 && (

@@ -1,14 +1,16 @@
-import type {ReferralsProgramInfo} from '#/api/types/referrals';
 import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
+import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
-import {setReferralsProgramInfo} from '../actions';
+import {getReferralsProgramInfo} from '../actions';
 import {withdrawReward} from './actions';
 
 const WITHDRAWAL = 'referrals/cash-reward';
 const PROGRAMME = 'user/referrals/info';
-const programme = {rewardsStackingInfo: {header: 'Earn'}} as ReferralsProgramInfo;
+const withdrawn = (totalCashRetired: string) => ({
+  body: {rewardsStackingInfo: {cashRewardInfo: {amount: 200, totalCashRetired}}},
+});
 const request = {rewardUuid: 'reward', clabe: '646180155123400101'};
 
 const move = jest.spyOn(navigationRef, 'dispatch').mockImplementation();
@@ -23,17 +25,27 @@ beforeEach(() => {
   move.mockClear();
   document.body.replaceChildren();
   backEnd.open();
+  backEnd.answers[PROGRAMME] = withdrawn('$0.00');
 });
 
 afterEach(() => jest.useRealTimers());
 
 const settle = () => jest.advanceTimersByTimeAsync(100);
+const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
+
+async function openForm() {
+  const store = createSignedInStore();
+  store.dispatch(gotBootstrapResponse({}));
+  store.dispatch(getReferralsProgramInfo());
+  await settle();
+  return store;
+}
 
 test.each([
   ['with a receipt', {body: {detailsHeader: '¡Listo!'}}, {detailsHeader: '¡Listo!'}],
   ['without one', {}, {}],
 ])('a reward is withdrawn once, however often it is asked for, %s', async (_, answer, receipt) => {
-  const store = createSignedInStore();
+  const store = await openForm();
   backEnd.answers[WITHDRAWAL] = answer;
   store.dispatch(withdrawReward(request));
   store.dispatch(withdrawReward(request));
@@ -48,18 +60,14 @@ test.each([
   expect(move.mock.calls).toMatchObject([
     [{type: 'REPLACE', payload: {name: 'CashRewardSucceeded'}}],
   ]);
-  expect(backEnd.countOf(PROGRAMME)).toBe(1);
+  expect(backEnd.countOf(PROGRAMME)).toBe(2);
 });
 
 test.each([
-  ['refused', {status: 400, body: {message: 'Other account'}}, /^Other account$/, programme],
-  ['not begun', {status: 503, body: {}}, /right now/, programme],
-  ['answered too late', {status: 504, body: {}}, /don't know whether/, null],
-  ['answered unreadably', {text: '{'}, /don't know whether/, null],
-  ['broken off', {status: 500, body: {}}, /don't know whether/, null],
-])('a withdrawal that is %s shows the right message', async (_, answer, message, known) => {
-  const store = createSignedInStore();
-  store.dispatch(setReferralsProgramInfo(programme));
+  ['refused', {status: 400, body: {message: 'Other account'}}, /^Other account$/],
+  ['not begun', {status: 503, body: {}}, /right now/],
+])('a withdrawal that is %s shows the right message', async (_, answer, message) => {
+  const store = await openForm();
   backEnd.answers[WITHDRAWAL] = answer;
   store.dispatch(withdrawReward(request));
   await settle();
@@ -67,9 +75,38 @@ test.each([
   expect(error).toMatch(message);
   expect(rewardSucceededInfo).toBeNull();
   expect(move).not.toHaveBeenCalled();
-  // The old sum would suggest that nothing was sent.
-  expect(store.getState().referral.programInfo).toEqual(known);
-  expect(backEnd.countOf(PROGRAMME)).toBe(1);
+});
+
+test('a withdrawal whose answer was lost is found by the sum that was withdrawn', async () => {
+  const store = await openForm();
+  backEnd.answers[WITHDRAWAL] = {status: 504, body: {}};
+  store.dispatch(withdrawReward(request));
+  backEnd.answers[PROGRAMME] = withdrawn('$200.00');
+  await settle();
+  expect(move.mock.calls).toMatchObject([
+    [{type: 'REPLACE', payload: {name: 'CashRewardSucceeded'}}],
+  ]);
+  expect(store.getState().underWay).toEqual([]);
+});
+
+test('while nobody can tell, none is sent again; then the person hears of the first', async () => {
+  const store = await openForm();
+  backEnd.answers[WITHDRAWAL] = {status: 500, body: {}};
+  backEnd.answers[PROGRAMME] = {status: 500, body: {}};
+  store.dispatch(withdrawReward(request));
+  await jest.advanceTimersByTimeAsync(7000);
+  expect(readAlert()).toMatch(/don't know yet.*\$200\.00/);
+  store.dispatch(withdrawReward(request));
+  await settle();
+  expect(backEnd.countOf(WITHDRAWAL)).toBe(1);
+  expect(store.getState().reward.error).toBe('');
+
+  document.body.replaceChildren();
+  backEnd.answers[PROGRAMME] = withdrawn('$200.00');
+  backEnd.answers['v2/bootstrap'] = {body: {}};
+  store.dispatch(bootstrap());
+  await settle();
+  expect(readAlert()).toMatch(/It was made.*\$200\.00/);
 });
 
 test.each([

@@ -1,28 +1,25 @@
-import {type ApiError, isInDoubt} from '#/api/errors';
 import {processCashReward} from '#/api/referrals';
-import {apiSaga, toApiError} from '#/api/requests';
+import {apiSaga, getErrorMessage} from '#/api/requests';
 import type {CashRewardRequest} from '#/api/types/referrals';
-import {call, put, select, takeLeading} from '#/core/effects';
+import {all, call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, replaceScreen} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
+import {whileTouching} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
+import {followDoubts, mayBegin, undertake} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
+import {PriceFormatter} from '#/localisation/money';
 import {showAlert} from '#/platform/showAlert';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
-import {forgetProgramme, getProgramme} from '../actions';
-import {getHasReferralsV2} from '../selectors';
+import {PROGRAMME} from '../programme';
+import {getCashReward} from '../selectors';
 import * as actions from './actions';
+import {withdrawals} from './withdrawals';
 
 type Screen = ReturnType<typeof getCurrentScreen>;
 
-/** The programme says what is left to withdraw. */
-function* refreshProgramme() {
-  yield* put(getProgramme(yield* select(getHasReferralsV2)));
-}
-
 function* openReceipt(screen: Screen) {
-  yield* call(refreshProgramme);
   yield* call(untilUnlocked);
   if (isInFront(screen)) {
     replaceScreen('CashRewardSucceeded');
@@ -31,14 +28,7 @@ function* openReceipt(screen: Screen) {
   }
 }
 
-function* tellFailure(error: ApiError, screen: Screen) {
-  let message = error.getMessage();
-  if (isInDoubt(error)) {
-    message = translate('cash_rewards_screen.unclear');
-    // The old sum would suggest that nothing was withdrawn.
-    yield* put(forgetProgramme());
-  }
-  yield* call(refreshProgramme);
+function* tellFailure(message: string, screen: Screen) {
   yield* call(untilUnlocked);
   if (isInFront(screen)) {
     yield* put(actions.setErrorMessage(message));
@@ -47,13 +37,34 @@ function* tellFailure(error: ApiError, screen: Screen) {
   }
 }
 
+/** One withdrawal at a time may be in doubt: the next changes the sum by which it is found. */
 function* withdraw(request: CashRewardRequest) {
+  const reward = yield* select(getCashReward);
+  const withdrawal = {
+    id: request.rewardUuid,
+    subject: withdrawals.name,
+    title: translate('cash_rewards_screen.header'),
+    amount: PriceFormatter.format(reward?.amount ?? 0),
+    facts: {withdrawn: reward?.totalCashRetired ?? ''},
+  };
+  return yield* undertake(withdrawals, withdrawal, () =>
+    whileTouching(PROGRAMME, () => apiSaga(processCashReward, request)),
+  );
+}
+
+function* withdrawOnce(request: CashRewardRequest) {
   const screen = getCurrentScreen();
   try {
-    const receipt = yield* apiSaga(processCashReward, request);
-    yield* put(actions.setRewardSucceeded(receipt ?? {}));
+    if (!(yield* call(mayBegin, withdrawals, withdrawals.name))) {
+      return;
+    }
+    const {isMade, answer} = yield* call(withdraw, request);
+    if (!isMade) {
+      return;
+    }
+    yield* put(actions.setRewardSucceeded(answer ?? {}));
   } catch (error) {
-    yield* call(tellFailure, toApiError(error), screen);
+    yield* call(tellFailure, getErrorMessage(error), screen);
     return;
   }
   yield* call(openReceipt, screen);
@@ -63,10 +74,10 @@ function* withdrawCashReward({payload: request}: ReturnType<typeof actions.withd
   yield* put(actions.clearErrorMessage());
   yield* whileMarked(
     [actions.startBlockingNetworkRequest, actions.finishBlockingNetworkRequest],
-    () => duringSession(() => withdraw(request)),
+    () => duringSession(() => withdrawOnce(request)),
   );
 }
 
 export function* rewardSaga() {
-  yield* takeLeading(actions.withdrawReward, withdrawCashReward);
+  yield* all([followDoubts(withdrawals), takeLeading(actions.withdrawReward, withdrawCashReward)]);
 }

@@ -1,0 +1,89 @@
+import type {AddressMX} from '#/api/types/address';
+import {bootstrap} from '#/session/bootstrap/actions';
+import {appNavigator} from '#/testing/appNavigator';
+import {backEnd} from '#/testing/backEnd';
+import {createSignedInStore} from '#/testing/store';
+import {deleteAddress, getAddresses, postAddress, setAddress, updateAddress} from './actions';
+
+const home: AddressMX = {uuid: 'home', street: 'Jacarandas', buildingNumber: '1'};
+const typed: AddressMX = {street: 'Calle Agaves', buildingNumber: '12', colony: 'Del Valle '};
+/** The back end trims an address, and completes it. */
+const saved: AddressMX = {
+  ...typed,
+  street: 'Calle Agaves',
+  delegation: 'Benito Juárez',
+  uuid: 'new',
+};
+
+const listOf = (...addresses: AddressMX[]) => ({
+  body: {
+    addresses: addresses.map(address => ({address, role: 'DELIVERY'})),
+    hasShippedBefore: true,
+  },
+});
+const lost = {status: 500, body: {}};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  localStorage.clear();
+  document.body.replaceChildren();
+  appNavigator.open('AddressCompletion');
+  backEnd.open();
+  backEnd.answers['v2/bootstrap'] = {body: {}};
+  backEnd.answers.addresses = listOf(home);
+});
+
+afterEach(() => jest.useRealTimers());
+
+const wait = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds);
+const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
+
+async function openList() {
+  const store = createSignedInStore();
+  store.dispatch(getAddresses());
+  await wait();
+  return store;
+}
+
+test('an address whose answer was lost is saved once, however late it arrives', async () => {
+  const store = await openList();
+  backEnd.answers.address = lost;
+  store.dispatch(postAddress(typed));
+  await wait(7000);
+  expect(readAlert()).toMatch(/don't know yet.*Calle Agaves 12/);
+  store.dispatch(postAddress(typed));
+  await wait();
+  expect(backEnd.countOf('address')).toBe(1);
+
+  document.body.replaceChildren();
+  backEnd.answers.addresses = listOf(home, saved);
+  store.dispatch(bootstrap());
+  await wait();
+  expect(readAlert()).toMatch(/It was made.*Calle Agaves 12/);
+  // The form is still open.
+  store.dispatch(postAddress(typed));
+  await wait();
+  expect(backEnd.countOf('address')).toBe(1);
+  expect(store.getState().address.address).toEqual(saved);
+});
+
+test.each([
+  ['deleted', deleteAddress('new'), []],
+  ['changed', updateAddress({...saved, uuid: 'new', street: 'Nogal'}), ['Nogal']],
+])(
+  'an address that was %s is shown as it is now, although no answer came',
+  async (_, change, left) => {
+    backEnd.answers.addresses = listOf(home, saved);
+    const store = await openList();
+    store.dispatch(setAddress(saved));
+    backEnd.answers['address/new'] = lost;
+    store.dispatch(change);
+    backEnd.answers.addresses = listOf(home, ...left.map(street => ({...saved, street})));
+    await wait();
+    const {address, addresses, isLoading} = store.getState().address;
+    expect(addresses.map(entry => entry.address.street)).toEqual(['Jacarandas', ...left]);
+    expect(address?.street).toBe(left[0]);
+    expect(isLoading).toBe(false);
+    expect(readAlert()).toBe('');
+  },
+);

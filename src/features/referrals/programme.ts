@@ -1,0 +1,34 @@
+import * as api from '#/api/referrals';
+import {requireAnswer} from '#/api/requests';
+import {call, put, select, take} from '#/core/effects';
+import type {RootState} from '#/core/state';
+import {bringUpToDate, type KeptRecord} from '#/core/upToDate';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {setReferralsProgramInfo, setReferralsV2ProgramInfo} from './actions';
+import {getHasReferralsV2} from './selectors';
+
+/** What the programme offers, in each version: an invitation or a withdrawal changes both. */
+export const PROGRAMME: KeptRecord[] = ['programme', 'programmeV2'];
+
+export function* fetchFirstVersion() {
+  yield* bringUpToDate('programme', function* () {
+    yield* put(setReferralsProgramInfo(yield* requireAnswer(api.getReferralsProgramInfo)));
+  });
+}
+
+export function* fetchSecondVersion() {
+  yield* bringUpToDate('programmeV2', function* () {
+    yield* put(setReferralsV2ProgramInfo(yield* requireAnswer(api.getReferralsV2ProgramInfo)));
+  });
+}
+
+const getIsVersionKnown = ({bootstrap}: RootState) => bootstrap.payload !== null;
+
+/** Fetches the version that the person takes part in. At the app's start nobody knows that yet. */
+export function* fetchProgramme() {
+  if (!(yield* select(getIsVersionKnown))) {
+    yield* take(gotBootstrapResponse);
+  }
+  const hasSecondVersion = yield* select(getHasReferralsV2);
+  yield* call(hasSecondVersion ? fetchSecondVersion : fetchFirstVersion);
+}
