@@ -1,32 +1,26 @@
-import {act, fireEvent, screen} from '@testing-library/react';
+import {act, screen} from '@testing-library/react';
 import * as pdfFiles from '#/platform/pdfFiles';
-import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
 import {setUseEverywhereContractDetails} from '../actions';
 import {UseEverywhereContractScreen} from './UseEverywhereContractScreen';
 
-const contractUrl = 'https://files.com/0f8fad5b-d9cb-469f-a165-70867728950e';
-const findAcceptance = () => screen.queryByRole('button', {name: 'Accept contract'});
+const contractUrl = 'https://files.com/1b0e7c3a-0000-4000-8000-00000000000a';
 
-test('a contract can only be accepted once it can be read', async () => {
-  jest.useFakeTimers();
+test('a contract can be accepted once it is there to be read, or can not be had', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  jest.spyOn(pdfFiles, 'deletePdf').mockResolvedValue();
-  const storePdf = jest.spyOn(pdfFiles, 'storePdf').mockRejectedValue(new Error('cut off'));
-  backEnd.open();
-  const contract = {isAlreadySigned: false, contractUrl};
-  backEnd.answers['use-everywhere/contract'] = {body: contract};
+  let fail = (_reason: Error) => {};
+  jest.spyOn(pdfFiles, 'storePdf').mockReturnValue(
+    new Promise((_, reject) => {
+      fail = reject;
+    }),
+  );
   const store = createSignedInStore();
-  store.dispatch(setUseEverywhereContractDetails(contract));
-  const getComponent = () => UseEverywhereContractScreen;
-  renderRoutes(store, [{name: 'UseEverywhereContract', getComponent}]);
-  await act(() => jest.advanceTimersByTimeAsync(500));
-  expect(findAcceptance()).toBeNull();
-
-  storePdf.mockResolvedValue('blob:contract');
-  fireEvent.click(screen.getByRole('button', {name: /try again/i}));
-  await act(() => jest.advanceTimersByTimeAsync(500));
-  expect(findAcceptance()).not.toBeNull();
-  jest.useRealTimers();
+  store.dispatch(setUseEverywhereContractDetails({isAlreadySigned: false, contractUrl}));
+  renderRoutes(store, [
+    {name: 'UseEverywhereContract', getComponent: () => UseEverywhereContractScreen},
+  ]);
+  expect(screen.queryByRole('button', {name: 'Accept contract'})).toBeNull();
+  await act(async () => fail(new Error()));
+  screen.getByRole('button', {name: 'Accept contract'});
 });

@@ -10,10 +10,11 @@ import {translate} from '#/localisation/i18n';
 import {colors, shadows, spacing} from '#/theme/theme';
 import {createAccount, getUseEverywhereContract} from '../actions';
 
-/** The contract of the card. Until it is signed, it can be accepted here, once it can be read. */
+/** The contract of the card. Until it is signed, it can be accepted here. */
 export function UseEverywhereContractScreen() {
   const {contractDetails, isLoading} = useSelector(({useEverywhere}: RootState) => useEverywhere);
   const document = usePdfStorage(contractDetails?.contractUrl);
+  const isWaiting = isLoading || document.isLoading;
   const dispatch = useDispatch();
   // The contract's address expires, so request a new one.
   const loadAgain = () => {
@@ -23,12 +24,12 @@ export function UseEverywhereContractScreen() {
   return (
     <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
       <DocumentPages
-        isLoading={isLoading || document.isLoading}
+        isLoading={isWaiting}
         onRetry={loadAgain}
         pdfUri={document.pdfUri}
         title={translate('use_everywhere_contract_header')}
       />
-      {document.pdfUri && contractDetails && !contractDetails.isAlreadySigned && (
+      {contractDetails && !contractDetails.isAlreadySigned && (document.pdfUri || !isWaiting) && (
         <View style={styles.panel}>
           <Text style={textStyles.body}>{translate('use_everywhere_contract_explainer')}</Text>
           <ActionButtons
