@@ -33,6 +33,14 @@ export function AmountEntryScreen({route}: AmountEntryScreenProps) {
   const [amount, setAmount] = useState(initialAmount);
   const cents = toCents(amount);
 
+  function change(typed: string) {
+    setAmount(typed);
+    if (isAwaitingNetworkRequest) {
+      // The plans that are on their way are for another amount.
+      dispatch(setOrderAmount(''));
+    }
+  }
+
   function confirm() {
     dispatch(setOrderAmount(amount));
     dispatch(createCheckout({inStore}));
@@ -49,7 +57,7 @@ export function AmountEntryScreen({route}: AmountEntryScreenProps) {
         <AmountEntry
           initialAmount={initialAmount}
           purchasingPower={purchasingPower}
-          updateAmount={setAmount}
+          updateAmount={change}
         />
         <SecondLoanNotice amount={cents} />
       </ModalStep>

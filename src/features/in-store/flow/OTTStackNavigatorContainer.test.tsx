@@ -101,6 +101,24 @@ test('a plan counts only for the amount that it was offered for', async () => {
   expect(backEnd.countOf('bnpl-order-loan')).toBe(0);
 });
 
+test('plans for an amount that is changed while they load are not shown', async () => {
+  backEnd.answers['checkout/ott/order'] = {body: {checkoutToken: 'token'}, delayMs: 1000};
+  backEnd.answers['v2/order/payment-options/token'] = {
+    body: {isApproved: true, paymentOptions: [plan]},
+  };
+  await open(signIn(), 'OTTAmountEntry');
+  const enter = (value: string) => fireEvent.change(screen.getByRole('textbox'), {target: {value}});
+  enter('50');
+  await press('Continue');
+  enter('500');
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(screen.queryByRole('radio')).toBeNull();
+
+  await press('Continue');
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  screen.getByRole('radio');
+});
+
 /** Somebody with a card for $590.00, whose basket has grown. */
 function signInWithCard() {
   const store = signIn();
