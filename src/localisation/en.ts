@@ -1182,7 +1182,7 @@ export const en = {
   cash_enter_clabe: 'Type the CLABE of your account',
   loan_confirmation_installment: 'installment',
   bill_enter_amount: 'Type the amount',
-  bill_enter_number: 'Type the whole number',
+  bill_enter_number: 'Type the whole number, without extra digits',
   bill_one_less: 'One less',
   bill_one_more: 'One more',
   cash_none: 'There is no cash available to you for now',

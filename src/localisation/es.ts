@@ -1186,7 +1186,7 @@ export const es: Table = {
   cash_enter_clabe: 'Escribe la CLABE de tu cuenta',
   loan_confirmation_installment: 'quincena',
   bill_enter_amount: 'Escribe el monto',
-  bill_enter_number: 'Escribe el número completo',
+  bill_enter_number: 'Escribe el número completo, sin dígitos de más',
   bill_one_less: 'Uno menos',
   bill_one_more: 'Uno más',
   cash_none: 'Por ahora no tienes efectivo disponible',
