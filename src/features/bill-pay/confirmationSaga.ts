@@ -43,7 +43,12 @@ function* keepBiller(payment: ConfirmedPayment) {
   }
 }
 
-function* showSuccess(answer: BillPayLoanConfirmation) {
+function findPlan({billPaymentOptions, createBillPayLoanRequest}: BillPaymentState) {
+  const chosenUuid = createBillPayLoanRequest?.repaymentOptionUuid;
+  return billPaymentOptions?.paymentOptions.find(({uuid}) => uuid === chosenUuid);
+}
+
+function* showSuccess(answer: BillPayLoanConfirmation, payment: ConfirmedPayment) {
   if (answer.threeDSecureDetails) {
     yield* put(threeDSecureBillPaySuccess());
     return;
@@ -52,10 +57,13 @@ function* showSuccess(answer: BillPayLoanConfirmation) {
   yield* openSuccessScreen('SuccessBillPayLoan', {
     amount,
     beneficiaryAccountId,
+    biller: payment.selectedBillProduct?.title,
     confirmationMessage,
     confirmationReference: answer.confirmationReference?.reference,
     firstDueDate,
+    inputType: payment.inputType,
     installments: String(installments),
+    plan: findPlan(payment)?.tabInstallmentLabel,
   });
 }
 
@@ -126,7 +134,7 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
     reportFirstLoan(payment.loanUuid);
   }
   if (answer) {
-    yield* call(showSuccess, answer);
+    yield* call(showSuccess, answer, payment);
   }
 }
 
