@@ -192,7 +192,6 @@ export const es: Table = {
 
   cash_rewards_screen: {
     amount_to_withdraw: 'Monto a retirar',
-    clabe_incomplete: 'Escribe los 18 dígitos de tu CLABE',
     earned_to_date: 'Ganado a la fecha',
     header: 'Retirar efectivo',
     keep_referring_subtitle: 'Invita a más amigos y gana más efectivo',
@@ -1184,6 +1183,8 @@ export const es: Table = {
   cash_choose_amount: 'Elige un monto',
   cash_choose_plan: 'Elige un plan',
   cash_enter_clabe: 'Escribe la CLABE de tu cuenta',
+  clabe_incomplete: 'La CLABE tiene 18 dígitos',
+  clabe_wrong: 'Revisa la CLABE: algún dígito está mal',
   loan_confirmation_installment: 'pago',
   bill_enter_amount: 'Escribe el monto',
   bill_enter_number: 'Escribe el número completo, sin dígitos de más',
