@@ -51,7 +51,8 @@ function CashReward(clabeProps: ClabeProps) {
 }
 
 function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardInfo}) {
-  const {amount, ctaLabel, rewardUuid, suggestedClabes, totalCashRetired, totalCashWon} = reward;
+  const {ctaLabel, rewardUuid, suggestedClabes, totalCashRetired, totalCashWon} = reward;
+  const amount = reward.amount ?? 0;
   const {error, isAwaitingNetworkRequest} = useSelector((state: RootState) => state.reward);
   const dispatch = useDispatch();
   const isInDoubt = useSelector((state: RootState) => getIsInDoubt(state, WITHDRAWAL));
