@@ -34,6 +34,7 @@ import {followCredit} from '#/credit/refreshCredit';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
 import {fetchStep, withBusyMark} from './busySteps';
+import {fetchPaymentHeader} from './fetchPaymentHeader';
 import {readOrder} from './readOrder';
 
 const fetchPart = fetchStep('payments');
@@ -98,13 +99,7 @@ function* getUpcomingPaymentsResponse() {
 
 export function* getMakePaymentDetails() {
   // It brings the debit cards as well.
-  const fetch = function* () {
-    const answer = yield* requireAnswer(paymentsApi.getMakePaymentDetails);
-    yield* put(
-      actions.setPaymentHeader(requireMembers(answer, 'totalDue', 'speiRepaymentDetails')),
-    );
-  };
-  return yield* call(fetchPart, () => bringUpToDate('debitCards', fetch));
+  return yield* call(fetchPart, () => bringUpToDate('debitCards', fetchPaymentHeader));
 }
 
 export function* getUseEverywhereStatement() {

@@ -981,6 +981,7 @@ export const en = {
   vip_plus_subscription_cancel_label: 'Cancel subscription',
   vip_plus_subscription_cancel_value: 'Even if you cancel now, you can use your subscription until',
   vip_plus_subscription_renew_value: 'Renew subscription',
+  vip_plus_subscription_start_again: 'Subscribe again',
   vip_plus_subscription_user_not_vip_label:
     'You can renew your subscription once you get your VIP status back',
   vip_plus_tavu: 'Tavu ZUZ Evuz',
@@ -1051,8 +1052,10 @@ export const en = {
   card_incomplete: 'Fill in the details of your card',
   card_payments_none: "You can't add cards at the moment.",
   repayment_confirming: 'We are confirming your payment. It takes some seconds.',
+  repayment_see_receipt: 'See receipt',
   repayment_by_card: 'Payment with {{method}}',
   repayment_debt_unknown: 'What you owe has to be updated before you pay',
+  repayment_debt_changed: 'What you owe has changed. Check the amount.',
   repayment_enter_amount: 'Enter how much you want to pay',
   repayment_share_spei: 'Share details',
   ui_copy: 'Copy',

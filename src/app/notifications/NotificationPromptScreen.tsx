@@ -15,8 +15,9 @@ import {colors, customColors, fonts, spacing} from '#/theme/theme';
 
 /** Asks for permission to send notifications, on the way to the screen given in the parameters. */
 export function NotificationPromptScreen() {
-  const {params} = useRoute<RouteProp<Pick<RouteParams, 'NotificationPrompt'>>>();
-  const {screen, permission, ...paramsOfScreen} = params;
+  const {params} = useRoute<RouteProp<Partial<Pick<RouteParams, 'NotificationPrompt'>>>>();
+  // The back end may name the route and nothing more.
+  const {screen = 'Home', permission, ...paramsOfScreen} = params ?? {};
   const dispatch = useDispatch();
   const report = (name: PlainEventName) => dispatch(emitAnalyticEventAction({name}));
 

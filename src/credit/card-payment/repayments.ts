@@ -55,4 +55,5 @@ export const repayments: Kind = {
     }
   },
   openText: 'loan_none_open_action',
+  madeText: 'repayment_see_receipt',
 };

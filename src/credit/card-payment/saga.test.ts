@@ -1,5 +1,5 @@
 import {navigationRef} from '#/core/navigation';
-import {processPayment, setCards, setPastPayments} from '#/credit/actions';
+import {processPayment, setPastPayments, setPaymentHeader} from '#/credit/actions';
 import {cardPayments} from '#/platform/cardPayments';
 import {resumedSession, setCredentials} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
@@ -9,12 +9,18 @@ import {createSignedInStore, createStore} from '#/testing/store';
 import {generateUUID} from './idempotencyKey';
 
 const PATH = 'cards/make-payment';
+const PAYMENT_HEADER = 'v2/app/repayment/make-payment-details';
 const PAST_PAYMENTS = 'v2/app/repayment/past-payments';
 const payment = {
   cardUuid: 'card',
   amount: {amountE5: 100_00000, currencyCode: 'MXN'},
   idempotencyKey: generateUUID('100', 'card'),
 };
+const owe = (pesos: number) => ({
+  totalDue: {amount: {amountE5: pesos * 100_000, currencyCode: 'MXN'}},
+  speiRepaymentDetails: {},
+  cards: [{uuid: 'card', brand: 'Visa', lastFourDigits: '4242'}],
+});
 const handleNextAction = jest.spyOn(cardPayments, 'handleNextAction');
 const readPayment = jest.spyOn(cardPayments, 'readPayment');
 const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
@@ -42,7 +48,15 @@ beforeEach(() => {
   document.body.replaceChildren();
   backEnd.open();
   backEnd.answers[PATH] = {body: {paymentIntentClientSecret: 'secret'}};
+  backEnd.answers[PAYMENT_HEADER] = {body: owe(300)};
 });
+
+/** Somebody who looks at what they owe. */
+function createDebtor() {
+  const store = createSignedInStore();
+  store.dispatch(setPaymentHeader(owe(300) as never));
+  return store;
+}
 
 afterEach(() => jest.useRealTimers());
 
@@ -56,7 +70,7 @@ test('the key of a payment follows from what is paid and with which card', () =>
 });
 
 test('a payment is made once, however often it is asked for, and ends with its receipt', async () => {
-  const store = createSignedInStore();
+  const store = createDebtor();
   handleNextAction.mockResolvedValueOnce(requiresAction).mockResolvedValueOnce(succeeded);
   store.dispatch(processPayment(payment));
   store.dispatch(processPayment(payment));
@@ -75,6 +89,15 @@ test('a payment is made once, however often it is asked for, and ends with its r
   expect(store.getState().underWay).toEqual([]);
 });
 
+test('nothing is charged when something was paid elsewhere meanwhile', async () => {
+  const store = createDebtor();
+  backEnd.answers[PAYMENT_HEADER] = {body: owe(200)};
+  store.dispatch(processPayment(payment));
+  await wait(1);
+  expect(backEnd.countOf(PATH)).toBe(0);
+  expect(store.getState().repayment.errorMessage.message).toMatch(/owe has changed/);
+});
+
 /** An unclear outcome is shown in an alert, a failure on the screen. */
 const readDoubt = () => document.querySelector('dialog')?.textContent ?? '';
 
@@ -86,7 +109,7 @@ test.each([
   [withStatus('RequiresCapture'), 1, /different card/],
   [requiresAction, 3, /different card/],
 ])('%j is shown, and not as a success', async (result, times, message) => {
-  const store = createSignedInStore();
+  const store = createDebtor();
   handleNextAction.mockResolvedValue(result);
   readPayment.mockResolvedValue(result);
   store.dispatch(processPayment(payment));
@@ -116,10 +139,9 @@ test.each([
   ['asked for in vain', {status: 500}, succeeded],
   ['answered unreadably', {text: '{', contentType: 'application/json'}, succeeded],
 ])('a payment that is %s is not reported as failed, nor made again', async (_, answer, result) => {
-  const store = createSignedInStore();
+  const store = createDebtor();
   backEnd.answers[PAST_PAYMENTS] = {body: listPast('Visa')};
   backEnd.answers['v2/bootstrap'] = {body: {}};
-  store.dispatch(setCards([{uuid: 'card', brand: 'Visa', lastFourDigits: '4242'}]));
   store.dispatch(setPastPayments(listPast('Visa')));
   backEnd.answers[PATH] = {...backEnd.answers[PATH], ...answer};
   handleNextAction.mockResolvedValue(result);
@@ -130,9 +152,10 @@ test.each([
   expect(store.getState().repayment.errorMessage.message).toBe('');
   document.body.replaceChildren();
 
+  const requests = backEnd.countOf(PATH);
   store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
   await wait(1);
-  expect(backEnd.countOf(PATH)).toBe(1);
+  expect(backEnd.countOf(PATH)).toBe(requests);
   expect(readDoubt()).toMatch(/don't know yet/);
   document.body.replaceChildren();
 
@@ -145,7 +168,7 @@ test.each([
 });
 
 test('a payment that went through while the connection failed ends with its receipt', async () => {
-  const store = createSignedInStore();
+  const store = createDebtor();
   handleNextAction.mockResolvedValue(unread);
   readPayment.mockResolvedValueOnce(unread).mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));
@@ -153,9 +176,44 @@ test('a payment that went through while the connection failed ends with its rece
   expect(openedRoutes()).toEqual(['Home', 'RepaymentConfirmationV2']);
 });
 
+test('whoever restarts on the page of the bank may go on with that payment, and begin no other', async () => {
+  handleNextAction.mockReturnValue(new Promise(() => {}));
+  createDebtor().dispatch(processPayment(payment));
+  await wait(1);
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  readPayment.mockResolvedValue(requiresAction);
+  store.dispatch(setPaymentHeader(owe(300) as never));
+  store.dispatch(resumedSession());
+  store.dispatch(verifiedLockScreenPin());
+  await wait(1);
+  expect(readDoubt()).toMatch(/don't know yet/);
+
+  store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
+  await wait(1);
+  expect(backEnd.countOf(PATH)).toBe(1);
+  // The back end makes the payment of this key only once.
+  handleNextAction.mockResolvedValue(succeeded);
+  store.dispatch(processPayment(payment));
+  await wait(8);
+  expect(openedRoutes()).toEqual(['Home', 'RepaymentConfirmationV2']);
+  expect(store.getState().underWay).toEqual([]);
+});
+
+test('the bank is asked even if the first answer with its question was lost', async () => {
+  const store = createDebtor();
+  backEnd.answers[PATH] = {status: 500};
+  handleNextAction.mockResolvedValue(succeeded);
+  store.dispatch(processPayment(payment));
+  await wait(1);
+  backEnd.answers[PATH] = {body: {paymentIntentClientSecret: 'secret'}};
+  await wait(9);
+  expect(openedRoutes()).toEqual(['Home', 'RepaymentConfirmationV2']);
+});
+
 test('after a restart the bank is asked once the person has typed the PIN', async () => {
   handleNextAction.mockReturnValue(new Promise(() => {}));
-  createSignedInStore().dispatch(processPayment(payment));
+  createDebtor().dispatch(processPayment(payment));
   await wait(1);
   const store = createStore();
   store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));

@@ -1,8 +1,8 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {GenericError, NoResponseError} from '#/api/errors';
+import {GenericError, isInDoubt, NoResponseError} from '#/api/errors';
 import * as api from '#/api/payments';
-import {getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
-import type {CardPaymentRequest} from '#/api/types/payments';
+import {getErrorMessage, requireAnswer, requireMembers, toApiError} from '#/api/requests';
+import type {CardPaymentRequest, ThreeDSecureDetails} from '#/api/types/payments';
 import {
   all,
   call,
@@ -23,12 +23,14 @@ import {showAlert} from '#/platform/showAlert';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {withBusyMark} from '../busySteps';
+import {fetchPaymentHeader} from '../fetchPaymentHeader';
 import {refreshCredit} from '../refreshCredit';
 import {followDoubts, type KeepFacts, mayBegin, undertake} from '../under-way/undertake';
 import {handleAction} from './cardActionHandler';
 import {COUNTING_MS, countLike, repayments} from './repayments';
 
 const REFRESH_MS = 1000;
+const PAUSE_BEFORE_SECOND_REQUEST_MS = 2000;
 
 /** One payment at a time may be in doubt, whatever its amount or its card: it lowers the same debt. */
 const SUBJECT = 'debt';
@@ -68,16 +70,48 @@ function* writeReceipt({amount, cardUuid}: CardPaymentRequest): SagaGenerator<ac
   };
 }
 
+const getDebt = ({repayment}: RootState) => repayment.paymentHeader?.totalDue.amount.amountE5;
+
+/** Fails when something was paid elsewhere since the person saw what they owe. */
+function* requireDebtAsShown() {
+  const shown = yield* select(getDebt);
+  yield* call(fetchPaymentHeader);
+  if ((yield* select(getDebt)) !== shown) {
+    throw new GenericError(undefined, {message: translate('repayment_debt_changed')});
+  }
+}
+
+/**
+ * Without an answer it asks once more, since the bank may be waiting for the person. By the key of
+ * the request the back end knows that it is the same payment.
+ */
+function* requestCharge(request: CardPaymentRequest): SagaGenerator<ThreeDSecureDetails> {
+  try {
+    return yield* requireAnswer(api.makePayment, request);
+  } catch (error) {
+    if (!isInDoubt(toApiError(error))) {
+      throw error;
+    }
+    yield* delay(PAUSE_BEFORE_SECOND_REQUEST_MS);
+    try {
+      return yield* requireAnswer(api.makePayment, request);
+    } catch {
+      // Even a refusal says nothing here: its reason may be that the first request was carried out.
+      throw error;
+    }
+  }
+}
+
 /** Charges the card, with the consent of its bank. Fails when that refused, or when nobody can tell. */
-function* charge(request: CardPaymentRequest, note: KeepFacts) {
-  const details = yield* requireAnswer(api.makePayment, request);
+function* charge(request: CardPaymentRequest, keepFacts: KeepFacts) {
+  const details = yield* call(requestCharge, request);
   yield* put(actions.setThreeDSecureDetails(details));
   try {
     const {paymentIntentClientSecret: clientSecret} = requireMembers(
       details,
       'paymentIntentClientSecret',
     );
-    yield* note({clientSecret});
+    yield* keepFacts({clientSecret});
     const {isPaid, message} = yield* call(handleAction, clientSecret);
     if (isPaid === undefined) {
       throw new NoResponseError();
@@ -91,25 +125,28 @@ function* charge(request: CardPaymentRequest, note: KeepFacts) {
 }
 
 function* pay(request: CardPaymentRequest) {
-  if (!(yield* call(mayBegin, repayments, SUBJECT))) {
+  const id = request.idempotencyKey;
+  if (!(yield* call(mayBegin, repayments, SUBJECT, id))) {
     return;
   }
+  yield* call(requireDebtAsShown);
   const receipt = yield* call(writeReceipt, request);
   const {amount, date, method} = receipt;
   const {pastPayments} = yield* select(getRepayment);
   const likeBefore = String(countLike(receipt, pastPayments?.pastPayments ?? []));
   const payment = {
-    id: request.idempotencyKey,
+    id,
     subject: SUBJECT,
     title: translate('repayment_by_card', {method}),
     amount,
     facts: {date, method, likeBefore},
   };
-  const {isMade, answer} = yield* undertake(repayments, payment, function* (note) {
-    yield* call(charge, request, note);
+  const {isMade, answer} = yield* undertake(repayments, payment, function* (keepFacts) {
+    yield* call(charge, request, keepFacts);
     yield* put(actions.threeDSecureSuccess(receipt));
     // Until the receipt opens, whoever closes the app has not heard of it.
     yield* delay(COUNTING_MS + REFRESH_MS);
+    yield* call(untilUnlocked);
     return receipt;
   });
   if (!isMade) {

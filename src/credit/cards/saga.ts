@@ -3,16 +3,7 @@ import * as loansApi from '#/api/loans';
 import * as api from '#/api/payments';
 import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
 import type {CardLink, PaymentCard} from '#/api/types/payments';
-import {
-  all,
-  call,
-  put,
-  type SagaGenerator,
-  select,
-  takeEvery,
-  takeLatest,
-  takeLeading,
-} from '#/core/effects';
+import {all, call, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
@@ -22,10 +13,8 @@ import {changeAndLook} from '../changeAndLook';
 
 const getRepayment = ({repayment}: RootState) => repayment;
 
-function* fetchCards(): SagaGenerator<PaymentCard[]> {
-  const cards = yield* requireAnswer(api.getCards);
-  yield* put(actions.setCards(cards));
-  return cards;
+function* fetchCards() {
+  yield* put(actions.setCards(yield* requireAnswer(api.getCards)));
 }
 
 function* getTavuCards() {
@@ -44,8 +33,12 @@ function* createTavuCard({payload: card}: PayloadAction<object>) {
     yield* put(actions.addCard(requireMembers(answer, 'uuid')));
   };
   const isSaved = function* () {
-    const cards = yield* call(fetchCards);
-    return known !== undefined && cards.some(({uuid}) => !known.includes(uuid));
+    const cards = yield* requireAnswer(api.getCards);
+    const saved = known && cards.find(({uuid}) => !known.includes(uuid));
+    if (saved) {
+      yield* put(actions.addCard(saved));
+    }
+    return saved !== undefined;
   };
   yield* call(withBusyMark, function* () {
     yield* whileTouching(['debitCards'], () => changeAndLook(save, isSaved));
@@ -68,7 +61,7 @@ function* removePaymentMethod({payload: cardUuid}: PayloadAction<string>) {
   yield* put(actions.removeFromPaymentMethods(cardUuid));
   const remove = () => apiSaga(api.removePaymentMethod, cardUuid);
   const isRemoved = function* () {
-    const cards = yield* call(fetchCards);
+    const cards = yield* requireAnswer(api.getCards);
     return cards.every(({uuid}) => uuid !== cardUuid);
   };
   yield* call(withBusyMark, function* () {

@@ -179,9 +179,9 @@ export function* undertake<Answer>(
 
 /**
  * Whether the person may ask for something. If the same was asked for before and is in doubt, they
- * first hear what became of it.
+ * first hear what became of it. They may go on with it if the back end knows it again by its `id`.
  */
-export function* mayBegin(kind: Kind, subject: string): SagaGenerator<boolean> {
+export function* mayBegin(kind: Kind, subject: string, id?: string): SagaGenerator<boolean> {
   const earlier = (yield* select(getUnderWay)).filter(
     undertaking => undertaking.kind === kind.name && undertaking.subject === subject,
   );
@@ -189,6 +189,9 @@ export function* mayBegin(kind: Kind, subject: string): SagaGenerator<boolean> {
     const isMade = yield* call(look, kind, undertaking);
     if (!(yield* select(isUntouched, undertaking))) {
       return false;
+    }
+    if (isMade === undefined && undertaking.id === id) {
+      continue;
     }
     if (isMade === undefined) {
       yield* call(tellUnclear, kind, undertaking);

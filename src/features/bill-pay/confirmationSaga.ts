@@ -23,6 +23,7 @@ import {duringSession} from '#/session/duringSession';
 import {getHomeScreenSections} from '#/session/handover';
 import * as actions from './actions';
 import {askCardBank} from './askCardBank';
+import {reportPaidBill} from './payment/attributionEvents';
 import {showMessage, withBusyMark} from './paymentSteps';
 import type {BillPaymentState} from './reducer';
 import {getBillPayment, getPayee} from './selectors';
@@ -118,6 +119,18 @@ function describeLoan(payment: ConfirmedPayment) {
   };
 }
 
+function reportPayment(
+  {createBillPayLoanRequest, loanUuid}: ConfirmedPayment,
+  {confirmationReference, isFirstLoan}: BillPayLoanConfirmation,
+) {
+  if (createBillPayLoanRequest) {
+    reportPaidBill(createBillPayLoanRequest);
+  }
+  if (isFirstLoan) {
+    reportFirstLoan(loanUuid, confirmationReference?.reference);
+  }
+}
+
 function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemind}: Confirmation) {
   const card = yield* select(({repayment}: RootState) => repayment.selectedDebitCard);
   yield* put(updateDeviceLocation());
@@ -130,10 +143,8 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
   if (addBillerToRemind) {
     yield* call(keepBiller, payment);
   }
-  if (answer?.isFirstLoan) {
-    reportFirstLoan(payment.loanUuid);
-  }
   if (answer) {
+    reportPayment(payment, answer);
     yield* call(showSuccess, answer, payment);
   }
 }

@@ -2,6 +2,7 @@ import type {Bill} from '#/api/types/billPay';
 import type {Product} from '#/api/types/home';
 import {navigationRef} from '#/core/navigation';
 import {setSelectedDebitCard} from '#/credit/actions';
+import {analytics} from '#/platform/analytics';
 import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
 import {notificationPermission} from '#/platform/notificationPermission';
 import {resumedSession} from '#/session/auth/actions';
@@ -221,12 +222,17 @@ test.each([status('Succeeded'), status('RequiresCapture')])(
 );
 
 test.each([
-  ['declines', declined, 1, /small charge/],
-  ['asks again and again', status('RequiresAction'), 4, /different card/],
+  ['declines', declined, 1, /small charge/, ['declined']],
+  ['asks again and again', status('RequiresAction'), 4, /different card/, []],
 ])(
   'a bank that %s leaves the bill unpaid, to be confirmed anew',
-  async (_, result, asks, message) => {
+  async (_, result, asks, message, ends) => {
+    const logEvent = jest.spyOn(analytics, 'logEvent').mockClear();
     const {store, confirm} = await confirmWithBank(result);
+    const names = logEvent.mock.calls.map(([name]) => name);
+    expect(names.flatMap(name => name.match(/3ds_(success|declined|error)/)?.[1] ?? [])).toEqual(
+      ends,
+    );
     expect(handleNextAction).toHaveBeenCalledTimes(asks);
     const {billPayment, repayment} = store.getState();
     expect(billPayment.errorMessage.message).toMatch(message);

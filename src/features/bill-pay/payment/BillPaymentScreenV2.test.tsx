@@ -4,6 +4,7 @@ import {Provider} from 'react-redux';
 import type {Bill, BillPaymentOption} from '#/api/types/billPay';
 import type {Product} from '#/api/types/home';
 import {setCards} from '#/credit/actions';
+import {attribution} from '#/platform/attribution';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore, type createStore} from '#/testing/store';
 import {gotCreateBillResponse, updateErrorMessage, updateSelectedProduct} from '../actions';
@@ -54,6 +55,7 @@ const OPTIONS = 'bills/payment-options/bill';
 beforeEach(() => {
   backEnd.open();
   backEnd.answers.bills = {body: bill};
+  backEnd.answers['device/state'] = {};
   backEnd.answers[OPTIONS] = {body: {paymentOptions: [plan, cardPlan]}};
   backEnd.answers['billpay-loan'] = {body: {loanInfo}};
 });
@@ -198,4 +200,29 @@ test('an error is shown where it can be corrected or the request repeated', asyn
   backEnd.answers[OPTIONS] = {body: {paymentOptions: [plan]}};
   await press('Try again');
   screen.getByText('By instalments');
+});
+
+test('a paid bill is one purchase, reported when it has succeeded', async () => {
+  const logEvent = jest.spyOn(attribution, 'logEvent');
+  const reports = () => logEvent.mock.calls.filter(([name]) => name !== 'begin_checkout');
+  backEnd.answers.bills = {body: partialBill};
+  await open(power);
+  type('123456');
+  await press('Done');
+  type('200');
+  await press('Done');
+  await press('By instalments');
+  backEnd.answers['billpay-loan'] = {status: 403, body: {message: 'Not now'}};
+  await press('Confirm');
+  screen.getByText('Not now');
+  expect(reports()).toEqual([]);
+
+  const confirmationReference = {reference: 'TV1'};
+  backEnd.answers['billpay-loan'] = {body: {isFirstLoan: true, confirmationReference}};
+  await press('Confirm');
+  const data = {type: 'Bill Pay', screen: 'BillPaymentScreen', merchant: 'bill', value: '200'};
+  expect(reports()).toEqual([
+    ['PURCHASE', {value: 200, currency: 'MXN', data}],
+    ['first_loan', {data: {loanUuid: 'loan', confirmationReference: 'TV1'}}],
+  ]);
 });

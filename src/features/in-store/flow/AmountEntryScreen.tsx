@@ -6,11 +6,8 @@ import {ModalStep} from '#/components/checkout/ModalStep';
 import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {createCheckout, setOrderAmount} from '../ott/actions';
-import {getOtt} from '../ott/selectors';
+import {getAvailableCredit, getOtt} from '../ott/selectors';
 import {useFlowError} from './useFlowError';
-
-const getAvailableCredit = ({bootstrap}: RootState) =>
-  bootstrap.payload?.creditBalance?.total?.available.displayValue;
 
 const getMerchantCredit = ({ott}: RootState) =>
   ott.merchantDetails?.purchasingPower?.value.displayValue;

@@ -1,5 +1,6 @@
 import {navigationRef} from '#/core/navigation';
 import {setAddress} from '#/features/addresses/actions';
+import {analytics} from '#/platform/analytics';
 import {gotGeolocation} from '#/session/handover';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
@@ -50,6 +51,7 @@ function createApplicant() {
 }
 
 test('an account is asked for once, with all that was told, and opens the session', async () => {
+  const logEvent = jest.spyOn(analytics, 'logEvent');
   backEnd.answers['v4/signup'] = {body: {authAction: 'API', token: 'a token', userUuid: 'ana'}};
   backEnd.answers['commerce/store/auth/tavu/token'] = {body: {access_token: 'a shop token'}};
   const {dispatch, getState} = createApplicant();
@@ -91,6 +93,7 @@ test('an account is asked for once, with all that was told, and opens the sessio
       curp: 'MOPA900305MJCRXN03',
     },
   ]);
+  expect(logEvent.mock.calls.filter(([name]) => name === 'sign_up')).toHaveLength(1);
   expect(getState().auth).toMatchObject({accessToken: 'a token', authAction: 'API'});
   expect(getState().signup).toMatchObject({firstPin: '', latitude: null});
   // The shop is open to a newcomer at once.

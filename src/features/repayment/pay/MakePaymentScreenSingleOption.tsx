@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {PaymentHeader} from '#/api/types/payments';
 import {TextButton} from '#/components/buttons/TextButton';
-import {OldNotice} from '#/components/messages/OldNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {TextWithLink} from '#/components/text/TextWithLink';
@@ -13,6 +12,7 @@ import {useCardChoice} from '#/credit/cards/useCardChoice';
 import {translate} from '#/localisation/i18n';
 import {settings} from '#/platform/settings';
 import {spacing} from '#/theme/theme';
+import {DebtNotice} from '../components/DebtNotice';
 import {CardFooter} from './CardFooter';
 import {CopyClabeButton} from './CopyClabeButton';
 import {PaymentHeaderLoader} from './PaymentHeaderLoader';
@@ -53,7 +53,7 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
         )
       }
     >
-      <OldNotice records={['payments']} />
+      <DebtNotice />
       <RepaymentAmountSingleOption amount={amount} />
       {paysByCard ? (
         <View style={styles.section}>

@@ -1,7 +1,6 @@
 import {Text} from 'react-native';
 import type {PaymentHeader} from '#/api/types/payments';
 import {TextButton} from '#/components/buttons/TextButton';
-import {OldNotice} from '#/components/messages/OldNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {LinkText} from '#/components/text/LinkText';
 import {textStyles} from '#/components/text/textStyles';
@@ -9,6 +8,7 @@ import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
 import {settings} from '#/platform/settings';
+import {DebtNotice} from '../components/DebtNotice';
 import {CopyClabeButton} from './CopyClabeButton';
 import {PaymentDetails} from './PaymentDetails';
 import {PaymentHeaderLoader} from './PaymentHeaderLoader';
@@ -30,7 +30,7 @@ function MakeSpeiPayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
         </>
       }
     >
-      <OldNotice records={['payments']} />
+      <DebtNotice />
       <Text style={textStyles.label}>
         {translate('repayment_complete_payment_description', {amount: showAmount(amountE5)})}
       </Text>

@@ -11,13 +11,15 @@ type NextPaymentProps = {
   /** Its parts, once they are loaded. */
   details?: PaymentDetails;
   isFetching: boolean;
+  /** False while it may have been paid already. */
+  canPay: boolean;
 };
 
 const nameLoans = ({section}: PaymentDetails): string =>
   [...new Set(section.payments.map(({title}) => title))].join(', ');
 
 /** The next payment, and anything that needs attention. Null if there is nothing. */
-export function NextPayment({paymentHeader, details, isFetching}: NextPaymentProps) {
+export function NextPayment({paymentHeader, details, isFetching, canPay}: NextPaymentProps) {
   const {header, notice} = paymentHeader ?? {};
   if (header === undefined && notice === undefined) {
     return isFetching ? <FadingPlaceholder style={styles.placeholder} /> : null;
@@ -29,13 +31,13 @@ export function NextPayment({paymentHeader, details, isFetching}: NextPaymentPro
           buttonText={header.action.label}
           leftContent={header.dateLabel}
           leftTitle={header.dateValue ?? ''}
-          onClick={() => navigate({routeName: 'MakePaymentSingleOption'})}
+          onClick={canPay ? () => navigate({routeName: 'MakePaymentSingleOption'}) : undefined}
           rightContent={header.amountLabel}
           rightTitle={header.amountValue.displayValue}
           subject={details ? nameLoans(details) : ''}
         />
       )}
-      {notice && <LoanNoticeActionBar notice={notice} />}
+      {notice && canPay && <LoanNoticeActionBar notice={notice} />}
     </>
   );
 }

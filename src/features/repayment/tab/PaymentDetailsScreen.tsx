@@ -1,10 +1,10 @@
 import {ScrollView, StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
 import {ScreenDivider} from '#/components/checkout/ScreenDivider';
-import {OldNotice} from '#/components/messages/OldNotice';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
 import type {RootState} from '#/core/state';
 import {colors, spacing} from '#/theme/theme';
+import {DebtNotice} from '../components/DebtNotice';
 import {HorizontalActionBar} from '../components/HorizontalActionBar';
 import {NoLoan} from '../loan/NoLoan';
 import {LoansInstallmentsPerPayment} from './LoansInstallmentsPerPayment';
@@ -21,7 +21,7 @@ export function PaymentDetailsScreen() {
   return (
     <SafeAreaViewWithError containerStyle={styles.screen} errorMessage={errorMessage}>
       <ScrollView contentContainerStyle={styles.content}>
-        <OldNotice records={['payments']} />
+        <DebtNotice />
         <HorizontalActionBar
           leftContent={overview?.dateLabel ?? ''}
           leftTitle={overview?.dateValue ?? ''}

@@ -4,7 +4,6 @@ import {useDispatch, useSelector} from 'react-redux';
 import {HeaderAccountBanner} from '#/components/cards/HeaderAccountBanner';
 import {CenteredHeader} from '#/components/headers/CenteredHeader';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
-import {OldNotice} from '#/components/messages/OldNotice';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
@@ -13,6 +12,7 @@ import {usePullToRefresh} from '#/components/screens/usePullToRefresh';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {useIsOld} from '#/core/useIsOld';
+import {useLasts} from '#/core/useLasts';
 import {
   getLoanPayments,
   resetMarketplaceLoanDetails,
@@ -22,6 +22,7 @@ import {useIsPayNow} from '#/features/onboarding/entry/useIsPayNow';
 import {getApplicationStatus} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
+import {DebtNotice} from '../components/DebtNotice';
 import {ActiveLoans} from './ActiveLoans';
 import {NextPayment} from './NextPayment';
 import {PaymentsTab} from './PaymentsTab';
@@ -58,6 +59,7 @@ export function RepaymentScreen() {
 
   // What could not be fetched may still list what has been paid since.
   const isOld = useIsOld('payments');
+  const isOldForLong = useLasts(isOld);
   useOnFocus(() => (isOld || fetchErrors.payments) && load());
 
   const next = upcomingPayments?.payments[0];
@@ -90,9 +92,10 @@ export function RepaymentScreen() {
           {hasFailed ? (
             <RetryNotice isLoading={isAwaitingNetworkRequest} message={failure} onRetry={load} />
           ) : (
-            <OldNotice records={['payments']} />
+            <DebtNotice />
           )}
           <NextPayment
+            canPay={!isOldForLong}
             details={nextPayment?.key === next?.key ? nextPayment?.details : undefined}
             isFetching={isFetchingPayments}
             paymentHeader={paymentHeader}

@@ -1,12 +1,12 @@
 import {FlatList, StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {usePressedKey} from '#/components/buttons/usePressedKey';
-import {OldNotice} from '#/components/messages/OldNotice';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
 import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {getPastPayment, getUpcomingPayment} from '#/credit/actions';
 import {colors, spacing} from '#/theme/theme';
+import {DebtNotice} from '../components/DebtNotice';
 import {PaymentRowElement} from '../components/PaymentRowElement';
 import {NoLoan} from '../loan/NoLoan';
 
@@ -31,7 +31,7 @@ export function SeeMorePaymentsScreen({route}: SeeMorePaymentsScreenProps) {
   return (
     <SafeAreaViewWithError containerStyle={styles.screen} errorMessage={errorMessage}>
       <FlatList
-        ListHeaderComponent={<OldNotice records={['payments']} />}
+        ListHeaderComponent={<DebtNotice />}
         contentContainerStyle={styles.content}
         data={payments}
         renderItem={({index, item}) => (

@@ -1,5 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
+import {navigateBack, navigateByName} from '#/core/navigation';
+import {analytics} from '#/platform/analytics';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
@@ -80,4 +82,20 @@ test('a card that replaces an uncovered one shows its own number', async () => {
   });
   await pass();
   screen.getByText('5200 2222');
+});
+
+test('each visit is reported once', async () => {
+  const logEvent = jest.spyOn(analytics, 'logEvent');
+  backEnd.answers[DETAILS] = account({});
+  renderRoutes(createSignedInStore(), [
+    {name: 'UseEverywhere', getComponent: () => UseEverywhereCardsScreen},
+    {name: 'Inbox'},
+  ]);
+  await pass();
+  act(() => void navigateByName('Inbox'));
+  await pass();
+  act(() => void navigateBack());
+  await pass();
+  const visits = logEvent.mock.calls.filter(([name]) => name === 'card_tab');
+  expect(visits.map(([, params]) => params)).toEqual([{hasCard: false}, {hasCard: false}]);
 });

@@ -1,0 +1,171 @@
+import type {Server} from 'node:http';
+import {format} from 'node:util';
+import type {ComponentType} from 'react';
+import {createSandbox, listen} from '../sandbox/server';
+
+const TIMEOUT = {timeout: 60_000};
+
+/** The package for payments by card says this of itself. */
+const EXPECTED = /^forwardRef render functions accept exactly two parameters/;
+
+/** What has gone wrong in the app: it writes each error that it catches. */
+export const complaints: string[] = [];
+
+for (const level of ['error', 'warn', 'log'] as const) {
+  jest.spyOn(console, level).mockImplementation((...parts) => {
+    const text = format(...parts);
+    const isError = level === 'error' || parts.some(part => part instanceof Error);
+    if (isError && !EXPECTED.test(text)) {
+      complaints.push(`On ${getRouteName()}: ${text.slice(0, 1000)}`);
+    }
+  });
+}
+
+// Each start of the app has modules of its own, so they can't be imported above.
+const getLibrary = (): typeof import('@testing-library/react-native/pure') =>
+  require('@testing-library/react-native/pure');
+const getNavigation = (): typeof import('#/core/navigation') => require('#/core/navigation');
+const getReactNative = (): typeof import('react-native') => require('react-native');
+
+const getRouteName = () => getNavigation().getCurrentScreen()?.name;
+
+// The app draws when its answers come, not only when a test does something.
+Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false});
+
+const timers = new Set<NodeJS.Timeout>();
+const startTimer = setTimeout;
+globalThis.setTimeout = ((...parameters: Parameters<typeof setTimeout>) => {
+  const timer = startTimer(...parameters);
+  timers.add(timer);
+  return timer;
+}) as typeof setTimeout;
+
+/** Nothing of the app may go on afterwards. */
+async function endApp() {
+  await getLibrary().cleanup();
+  await settle();
+  timers.forEach(clearTimeout);
+}
+
+afterAll(endApp);
+
+/** The app waits with them until its first screen has been measured, which this renderer doesn't do. */
+async function startServices() {
+  const {fireEvent, screen, waitFor} = getLibrary();
+  const main = await waitFor(() => {
+    const [view] = screen.root?.queryAll(({props}) => props.role === 'main') ?? [];
+    expect(view).toBeDefined();
+    return view;
+  }, TIMEOUT);
+  const layout = {x: 0, y: 0, width: 390, height: 844};
+  await fireEvent(main as never, 'layout', {nativeEvent: {layout}, persist() {}});
+}
+
+let sandbox: Server | undefined;
+
+/** Starts the app as a phone does, with nothing of an earlier run but what the phone has stored. */
+export async function startApp() {
+  if (!sandbox) {
+    sandbox = await createSandbox('');
+    process.env.EXPO_PUBLIC_SANDBOX_ADDRESS = `${await listen(sandbox, 0)}/api/`;
+    sandbox.unref();
+  }
+  await endApp();
+  jest.resetModules();
+  const {Alert, AppRegistry} = getReactNative();
+  jest.spyOn(Alert, 'alert');
+  const register = jest.spyOn(AppRegistry, 'registerComponent');
+  require('#/app/index');
+  const App = register.mock.lastCall?.[1]() as ComponentType;
+  await getLibrary().render(<App />);
+  await startServices();
+}
+
+export const find = (text: string) => getLibrary().screen.findAllByText(text, {}, TIMEOUT);
+
+export async function press(name: string | RegExp) {
+  const {fireEvent, screen} = getLibrary();
+  const [button] = await screen.findAllByRole('button', {name}, TIMEOUT);
+  await fireEvent.press(button as never);
+}
+
+export async function fill(label: string, text: string) {
+  const {fireEvent, screen} = getLibrary();
+  await fireEvent.changeText(await screen.findByLabelText(label, {}, TIMEOUT), text);
+}
+
+export async function typePin(pin: string) {
+  for (const digit of pin) {
+    await press(digit);
+  }
+}
+
+export async function signIn() {
+  await press('INICIAR SESIÓN');
+  await fill('Ingresa tu número de teléfono', '+52 5512345678');
+  await press('Continuar');
+  await fill('Código', '12345');
+  await press('CONTINUAR');
+  await typePin('2580');
+  await find('Crédito disponible');
+}
+
+/** Waits until the screen has got all that it asks for. */
+async function settle() {
+  const {results} = jest.mocked(fetch).mock;
+  for (let seen = -1; seen < results.length; ) {
+    seen = results.length;
+    await getLibrary().act(async () => {
+      await Promise.allSettled(results.map(({value}) => value));
+      await new Promise(resolve => setTimeout(resolve, 20));
+    });
+  }
+}
+
+export async function openRoute(name: string) {
+  await getLibrary().act(async () => {
+    getNavigation().navigateByName(name);
+  });
+  await settle();
+}
+
+/** What tells that an outside service is in use: a call of its native code, or of its address. */
+export const SERVICES = [
+  'FBSettings.initializeSDK',
+  'NativeRNFBTurboAnalytics.logEvent',
+  'NativeRNFBTurboConfig.fetchAndActivate',
+  'NativeRNFBTurboCrashlytics.setUserId',
+  'NativeRNFBTurboMessaging.getToken',
+  'RNBranch.setIdentity',
+  'SiftReactNative.setSiftConfig',
+  'StripeSdk.initialise',
+  'amazonaws.com',
+];
+
+export function getUsedServices(): string[] {
+  const {NativeModules} = getReactNative();
+  const addresses = jest.mocked(fetch).mock.calls.map(([address]) => String(address));
+  return SERVICES.filter(service => {
+    const [module = '', name = ''] = service.split('.');
+    return module in NativeModules
+      ? NativeModules[module][name].mock.calls.length > 0
+      : addresses.some(address => address.includes(service));
+  });
+}
+
+/** Whether a native view is in one of the open screens. */
+export const isDrawn = (view: string): boolean =>
+  Boolean(getLibrary().screen.root?.queryAll(({type}) => type === view).length);
+
+/** Types a whole card into the field of the card service. */
+export async function completeCard() {
+  const {fireEvent, screen} = getLibrary();
+  const field = await screen.findByLabelText('Agregar tarjeta de débito', {}, TIMEOUT);
+  await fireEvent(field, 'cardChange', {nativeEvent: {card: {complete: true}}});
+}
+
+export async function answerAlert(answer: string) {
+  const {Alert} = getReactNative();
+  const [, , buttons] = jest.mocked(Alert.alert).mock.lastCall ?? [];
+  await getLibrary().act(async () => buttons?.find(({text}) => text === answer)?.onPress?.());
+}

@@ -1,0 +1,220 @@
+import {webcrypto} from 'node:crypto';
+import {existsSync, readdirSync} from 'node:fs';
+import {join} from 'node:path';
+import {runInThisContext} from 'node:vm';
+import {compareSync} from 'bcryptjs';
+import {NativeModules, Platform} from 'react-native';
+import {readNativeCode} from './nativeCode';
+import 'react-native-gesture-handler/jestSetup';
+
+/**
+ * Stands in for a phone's native code. Each module has just the names that the native code of its
+ * package exports. They answer what stands here, and otherwise null.
+ */
+
+type Answers = {constants?: object; [name: string]: unknown};
+type Callback = (error: null, answer?: unknown) => void;
+
+const {NativeModule, SharedObject} = globalThis.expo;
+const platform = Platform.OS as 'android' | 'ios';
+const granted = {granted: true, status: 'granted', canAskAgain: true, expires: 'never'};
+
+/** What the phone keeps when the app ends. */
+const storage = new Map<string, string>();
+const secrets = new Map<string, string>();
+
+async function askCardProcessor(path: string, body?: object) {
+  const response = await fetch(`${process.env.EXPO_PUBLIC_SANDBOX_ADDRESS}card-processor/${path}`, {
+    method: body ? 'POST' : 'GET',
+    headers: {'Content-Type': 'application/json'},
+    body: body && JSON.stringify(body),
+  });
+  return response.json();
+}
+
+async function readPayment(clientSecret: string) {
+  const {status} = await askCardProcessor(`payment-intents/${clientSecret}`);
+  return {paymentIntent: {clientSecret, status: status === 'succeeded' ? 'Succeeded' : status}};
+}
+
+const windowMetrics = {
+  frame: {x: 0, y: 0, width: 390, height: 844},
+  insets: {top: 24, right: 0, bottom: 24, left: 0},
+};
+const firebaseApp = {
+  appConfig: {name: '[DEFAULT]'},
+  options: {apiKey: 'key', appId: '1:1:android:1', projectId: 'tavu'},
+};
+const remoteConfiguration = async () => ({result: true, constants: {}});
+
+/** Those that React Native itself finds, by package. */
+const reactModules: Record<string, Record<string, Answers>> = {
+  '@onfido/react-native-sdk': {OnfidoSdk: {}},
+  '@react-native-async-storage/async-storage': {
+    RNCAsyncStorage: {
+      multiGet(keys: string[], done: Callback) {
+        const entries = keys.map(key => [key, storage.get(key) ?? null]);
+        done(null, entries);
+      },
+      multiSet(entries: [string, string][], done: Callback) {
+        for (const [key, value] of entries) {
+          storage.set(key, value);
+        }
+        done(null);
+      },
+      multiRemove(keys: string[], done: Callback) {
+        for (const key of keys) {
+          storage.delete(key);
+        }
+        done(null);
+      },
+    },
+  },
+  '@react-native-firebase/analytics': {NativeRNFBTurboAnalytics: {}},
+  '@react-native-firebase/app': {
+    NativeRNFBTurboApp: {
+      constants: {
+        FIREBASE_RAW_JSON: '{}',
+        get NATIVE_FIREBASE_APPS() {
+          return process.env.EXPO_PUBLIC_GOOGLE_SERVICES_FILE_IOS ? [firebaseApp] : [];
+        },
+      },
+    },
+  },
+  '@react-native-firebase/crashlytics': {
+    NativeRNFBTurboCrashlytics: {
+      constants: {isCrashlyticsCollectionEnabled: true},
+      recordErrorPromise: async ({message}: Error) => console.error(message),
+    },
+  },
+  '@react-native-firebase/messaging': {
+    NativeRNFBTurboMessaging: {
+      constants: {isRegisteredForRemoteNotifications: true},
+      hasPermission: async () => 1,
+      requestPermission: async () => 1,
+      getToken: async () => 'push-token',
+    },
+  },
+  '@react-native-firebase/remote-config': {
+    NativeRNFBTurboConfig: {
+      fetchAndActivate: remoteConfiguration,
+      setConfigSettings: remoteConfiguration,
+      setDefaults: remoteConfiguration,
+    },
+  },
+  '@stripe/stripe-react-native': {
+    StripeSdk: {
+      constants: {API_VERSIONS: {}},
+      createPaymentMethod: async () => ({
+        paymentMethod: await askCardProcessor('payment-methods', {number: '4000002500003155'}),
+      }),
+      handleNextAction: async (clientSecret: string) => {
+        await askCardProcessor(`bank/${clientSecret}`, {isApproved: true});
+        return readPayment(clientSecret);
+      },
+      retrievePaymentIntent: readPayment,
+    },
+    OnrampSdk: {},
+  },
+  'react-native-blob-util': {ReactNativeBlobUtil: {}},
+  'react-native-branch': {RNBranch: {}, RNBranchEventEmitter: {}},
+  'react-native-device-info': {
+    RNDeviceInfo: {
+      constants: {appVersion: '1.0.0', buildNumber: '1', systemVersion: '15'},
+      getUniqueIdSync: () => 'phone',
+      getManufacturerSync: () => 'Google',
+      getInstallReferrerSync: () => 'unknown',
+    },
+  },
+  'react-native-fbsdk-next': {FBAccessToken: {}, FBAppEventsLogger: {}, FBSettings: {}},
+  'react-native-notify-kit': {NotifeeApiModule: {constants: {ANDROID_API_LEVEL: 35}}},
+  'react-native-safe-area-context': {
+    RNCSafeAreaContext: {constants: {initialWindowMetrics: windowMetrics}},
+  },
+  'react-native-webview': {RNCWebViewModule: {}},
+  'sift-react-native': {SiftReactNative: {}},
+};
+
+class AddressBook extends SharedObject {
+  static getAllDetails = async () => [];
+}
+
+/** Those for Expo are found by their names. */
+const expoAnswers: Record<string, Answers> = {
+  ExpoCamera: {
+    getCameraPermissionsAsync: async () => granted,
+    requestCameraPermissionsAsync: async () => granted,
+  },
+  ExpoContactsNext: {
+    Contact: AddressBook,
+    ContactNext: AddressBook,
+    getPermissionsAsync: async () => granted,
+    requestPermissionsAsync: async () => granted,
+  },
+  ExpoCrypto: {randomUUID: () => webcrypto.randomUUID()},
+  ExpoLocalization: {
+    getLocales: () => [{languageTag: 'es-MX', languageCode: 'es', regionCode: 'MX'}],
+    getCalendars: () => [{timeZone: 'America/Mexico_City'}],
+  },
+  ExpoTrackingTransparency: {getPermissionsAsync: async () => granted},
+  ExpoSecureStore: {
+    getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+    setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
+    deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+  },
+  PinHash: {matches: async (pin: string, hash: string) => compareSync(pin, hash)},
+};
+
+const root = join(__dirname, '..');
+
+function makeMember(name: string, answer: unknown) {
+  const isClass = /^[A-Z]/.test(name);
+  return isClass
+    ? (answer ?? class extends SharedObject {})
+    : jest.fn((answer as () => unknown) ?? (async () => null));
+}
+
+function makeModule(names: string[], {constants = {}, ...answers}: Answers = {}): Answers {
+  const members = [...names, 'addListener', 'removeListeners'].map(name => [
+    name,
+    makeMember(name, answers[name]),
+  ]);
+  return {...constants, ...Object.fromEntries(members), getConstants: () => constants};
+}
+
+for (const [packageName, modules] of Object.entries(reactModules)) {
+  const {names} = readNativeCode(join(root, 'node_modules', packageName), platform);
+  for (const [name, answers] of Object.entries(modules)) {
+    Object.defineProperty(NativeModules, name, {value: makeModule(names, answers)});
+  }
+}
+
+const expoPackages = ['modules', 'node_modules'].flatMap(folder =>
+  readdirSync(join(root, folder)).map(name => join(root, folder, name)),
+);
+for (const folder of expoPackages.filter(name =>
+  existsSync(join(name, 'expo-module.config.json')),
+)) {
+  const {modules, names} = readNativeCode(folder, platform);
+  for (const name of modules) {
+    const module = Object.assign(new NativeModule(), makeModule(names, expoAnswers[name]));
+    globalThis.expo.modules[name] = module;
+  }
+}
+jest.unmock('expo-modules-core');
+
+// The one of this environment is made for phones.
+const network: {fetch: typeof fetch} = runInThisContext('({fetch})');
+
+/** What the outside services answer that the app calls without native code. */
+const cloudAnswer = {IdentityId: 'guest', Credentials: {AccessKeyId: 'id', SecretKey: 'key'}};
+
+const answerRequest = jest.fn(async (address: string, options: RequestInit) =>
+  address.startsWith('http://localhost')
+    ? network.fetch(address, options)
+    : new Response(JSON.stringify(cloudAnswer)),
+);
+jest.doMock('expo/src/winter/fetch', () => ({fetch: answerRequest}));
+
+// Animations ask for the number of a view, which this renderer doesn't have.
+jest.doMock('react-native/Libraries/ReactNative/RendererProxy', () => ({findNodeHandle: () => 1}));
