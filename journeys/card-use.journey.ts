@@ -22,7 +22,7 @@ journey('A purchase is paid in instalments, and several of a statement together'
   await plan(/6 payments/).click();
   await goOn();
   await page.getByText('Pago 6').or(page.getByText('Payment 6')).waitFor();
-  await press(page, 'Confirm');
+  await press(page, /^Confirm/);
   await page.getByText('Your purchase was financed!').waitFor();
   await page.getByRole('button', {name: 'See plan'}).waitFor();
 

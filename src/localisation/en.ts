@@ -351,7 +351,7 @@ export const en = {
   marketplace_name_input: 'Shipping to',
   marketplace_product_name: 'Product:',
   marketplace_search_bar_placeholder: 'Search electronics, fashion and more',
-  marketplace_submit: 'Complete order',
+  marketplace_submit: 'Complete order of {{0}}',
   marketplace_success_subtitle: 'Confirmation will be sent to your e-mail',
   marketplace_success_title: 'Thank you! Your order has been placed.',
 
@@ -1138,6 +1138,8 @@ export const en = {
   waitlist_referrals_contact_list: 'Invite friends',
   webview_error_title: "We couldn't load the page",
   webview_error_wifi_description: 'Check your internet connection and try again',
+  sign_loan: 'Confirm loan of {{0}}',
+  sign_bill: 'Confirm payment of {{0}}',
   address_change_add: 'Add the address {{0}}',
   address_change_delete: 'Delete the address {{0}}',
   address_change_edit: 'Change the address {{0}}',

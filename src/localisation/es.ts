@@ -358,7 +358,7 @@ export const es: Table = {
   marketplace_name_input: 'Enviar a',
   marketplace_product_name: 'Producto',
   marketplace_search_bar_placeholder: 'Busca electrónicos, moda y más',
-  marketplace_submit: 'Completar pedido',
+  marketplace_submit: 'Completar pedido de {{0}}',
   marketplace_success_subtitle: 'Enviaremos la confirmación a tu correo electrónico',
   marketplace_success_title: '¡Gracias! Recibimos tu pedido.',
 
@@ -1142,6 +1142,8 @@ export const es: Table = {
   waitlist_referrals_contact_list: 'Invita a tus amigos',
   webview_error_title: 'No pudimos cargar la página',
   webview_error_wifi_description: 'Revisa tu conexión a internet e inténtalo de nuevo',
+  sign_loan: 'Confirmar préstamo de {{0}}',
+  sign_bill: 'Confirmar pago de {{0}}',
   address_change_add: 'Agregar la dirección {{0}}',
   address_change_delete: 'Eliminar la dirección {{0}}',
   address_change_edit: 'Cambiar la dirección {{0}}',
