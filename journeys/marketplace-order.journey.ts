@@ -48,7 +48,7 @@ journey('A product that is gone shows a message, and another is bought', async p
   await findProduct(person, 'spinning top', /spinning top/);
   await storefront(page).getByText('Anniversary edition').click();
   await buy(page);
-  await press(page, 'OK');
+  await page.getByRole('alert').waitFor();
   await storefront(page).getByText('Wood').click();
   await buy(page);
   await chooseAddress(page);
@@ -62,7 +62,7 @@ journey('An order that was declined can be placed again', async person => {
   await chooseAddress(page);
   await page.getByRole('radio').first().click();
   await press(page, /^Complete order/);
-  await press(page, 'OK');
+  await page.getByRole('alert').getByText("We couldn't place your order").waitFor();
   await press(page, /^Complete order/);
   await page.getByText('Thank you! Your order has been placed.').waitFor();
 });

@@ -15,7 +15,6 @@ export const es: Table = {
   account_legal: 'Legal',
   account_log_out: 'Cerrar sesión',
   account_log_out_verification: '¿Seguro que quieres cerrar sesión?',
-  account_no: 'No',
   account_part_none: 'Por ahora esto no es parte de tu cuenta',
   account_personal_information: 'Información personal',
   account_phone_recovery_support_forgot_curp:
@@ -34,7 +33,6 @@ export const es: Table = {
   account_support: 'Ayuda',
   account_title: 'Mi cuenta',
   account_vip_benefits_screen_header: 'Beneficios VIP',
-  account_yes: 'Sí',
   account_your_credit: 'Tu crédito Tavu',
   account_your_credit_see_all: 'Ver todo',
 
@@ -1142,6 +1140,10 @@ export const es: Table = {
   waitlist_referrals_contact_list: 'Invita a tus amigos',
   webview_error_title: 'No pudimos cargar la página',
   webview_error_wifi_description: 'Revisa tu conexión a internet e inténtalo de nuevo',
+  ui_save: 'Guardar',
+  total_to_pay: 'Total a pagar',
+  credit_approved: '¡Aprobamos tu crédito!',
+  credit_approved_description: 'Ya puedes comprar con {{0}}.',
   sign_loan: 'Confirmar préstamo de {{0}}',
   sign_bill: 'Confirmar pago de {{0}}',
   address_change_add: 'Agregar la dirección {{0}}',

@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import {type ReactNode, useEffect} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
@@ -6,6 +6,7 @@ import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
+import {playHaptic} from '#/platform/playHaptic';
 import {ConfirmationIllustration} from '#/svg/illustrations/ConfirmationIllustration';
 import {spacing} from '#/theme/theme';
 
@@ -35,6 +36,7 @@ export function ReceiptScreen({
   buttonText,
   onButtonPress,
 }: ReceiptScreenProps) {
+  useEffect(() => playHaptic('success'), []);
   return (
     <ScreenWithFooter footer={<FlatButtonLarge onPress={onButtonPress} text={buttonText} />}>
       <View style={styles.thanks}>

@@ -48,6 +48,7 @@ export function MarketPlaceFinancing() {
 /** What is bought and where it is shipped. Choosing a plan immediately requests its loan. */
 function Checkout() {
   const {
+    errorMessage,
     isLoading,
     paymentOptions,
     productDetails,
@@ -118,6 +119,7 @@ function Checkout() {
           />
         ) : (
           <ExplainedButton
+            error={errorMessage}
             isLoading={isLoading}
             onPress={getOnNext()}
             reason={getMissing()}

@@ -11,10 +11,11 @@ type MarketplaceSuccessScreenProps = {route: {params?: RouteParams['MarketplaceS
 
 /** The order is placed. */
 export function MarketplaceSuccessScreen({route}: MarketplaceSuccessScreenProps) {
+  const {orderDisplayId, product, firstPayment, total} = route.params ?? {};
   const {productTotalBreakdown} = useSelector(getMarketplace);
   const report = useEffectEvent(() => {
     reportPurchase({
-      transaction_id: route.params?.orderDisplayId,
+      transaction_id: orderDisplayId,
       // In cents, unlike the value.
       shipping: productTotalBreakdown?.shippingTotal,
       tax: productTotalBreakdown?.taxTotal,
@@ -23,11 +24,16 @@ export function MarketplaceSuccessScreen({route}: MarketplaceSuccessScreenProps)
   });
   useEffect(() => report(), []);
 
+  const details = [
+    {label: translate('marketplace_product_name'), value: product},
+    {label: translate('loan_confirmation_first_due_date'), value: firstPayment},
+    {label: translate('total_to_pay'), value: total},
+  ];
   return (
     <ReceiptScreen
       buttonText={translate('ui_done')}
-      details={[]}
-      detailsTitle=""
+      details={details.filter(({value}) => value)}
+      detailsTitle={translate('marketplace_checkout')}
       message={translate('marketplace_success_subtitle')}
       onButtonPress={() => navigate({routeName: 'Home'})}
       title={translate('marketplace_success_title')}

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {Spinner} from '#/components/messages/Spinner';
+import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {isWebAddress} from '#/components/web/handleUrlExternally';
 import {originOf} from '#/components/web/pageAddress';
 import {WebviewErrorScreen} from '#/components/web/WebviewErrorScreen';
@@ -91,7 +92,7 @@ export function ProductPage({route}: ProductPageProps) {
 }
 
 function StorefrontPage({address, title}: {address: string; title: string}) {
-  const {isLoading} = useSelector(getMarketplace);
+  const {errorMessage, isLoading} = useSelector(getMarketplace);
   const shouldSkipAddressScreen = useSelector(getShouldSkipAddressScreen);
   const page = useRef<ScriptedPageHandle>(null);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
@@ -136,6 +137,7 @@ function StorefrontPage({address, title}: {address: string; title: string}) {
         sharesCookies
         title={title}
       />
+      {errorMessage !== '' && <ErrorLabel>{errorMessage}</ErrorLabel>}
       {state === 'loading' && <LoadingOverlay />}
       {state === 'failed' && (
         <WebviewErrorScreen
