@@ -1,4 +1,5 @@
 import type {LoanInfo} from '#/api/types/loanOffer';
+import {translate} from '#/localisation/i18n';
 
 export interface Debt {
   /** "15 de enero, $312.25". */
@@ -15,3 +16,16 @@ export function readDebt({breakdown = [], schedule = []}: Partial<LoanInfo>): De
     total: breakdown.at(-1)?.value,
   };
 }
+
+/** The same as rows of a receipt. What isn't known is left out. */
+export const listDebt = ({firstPayment, total}: Debt) =>
+  [
+    {label: translate('loan_confirmation_first_due_date'), value: firstPayment},
+    {label: translate('total_to_pay'), value: total},
+  ].filter(({value}) => value);
+
+/** The same for a toast. */
+export const describeDebt = (loan: Partial<LoanInfo>): string =>
+  listDebt(readDebt(loan))
+    .map(({label, value}) => `${label}: ${value}`)
+    .join('\n');

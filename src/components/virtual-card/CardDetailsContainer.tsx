@@ -32,7 +32,7 @@ export function CardDetailsContainer({
         value={leftSubtitle}
       />
       {overrideRightSubtitleWithToggle ? (
-        <View style={[styles.half, styles.toggle]}>{overrideRightSubtitleWithToggle}</View>
+        <View style={styles.toggle}>{overrideRightSubtitleWithToggle}</View>
       ) : (
         <Detail title={rightTitle} value={rightSubtitle} />
       )}

@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 import {useSelector} from 'react-redux';
 import {ReceiptScreen} from '#/components/screens/ReceiptScreen';
 import {navigate, type RouteParams} from '#/core/navigation';
+import {listDebt} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import {ShippingAddress} from '../components/ShippingAddress';
 import {reportInteraction, reportPurchase} from '../reportProduct';
@@ -11,7 +12,7 @@ type MarketplaceSuccessScreenProps = {route: {params?: RouteParams['MarketplaceS
 
 /** The order is placed. */
 export function MarketplaceSuccessScreen({route}: MarketplaceSuccessScreenProps) {
-  const {orderDisplayId, product, firstPayment, total} = route.params ?? {};
+  const {orderDisplayId, product, ...debt} = route.params ?? {};
   const {productTotalBreakdown} = useSelector(getMarketplace);
   const report = useEffectEvent(() => {
     reportPurchase({
@@ -24,15 +25,13 @@ export function MarketplaceSuccessScreen({route}: MarketplaceSuccessScreenProps)
   });
   useEffect(() => report(), []);
 
-  const details = [
-    {label: translate('marketplace_product_name'), value: product},
-    {label: translate('loan_confirmation_first_due_date'), value: firstPayment},
-    {label: translate('total_to_pay'), value: total},
-  ];
   return (
     <ReceiptScreen
       buttonText={translate('ui_done')}
-      details={details.filter(({value}) => value)}
+      details={[
+        ...(product ? [{label: translate('marketplace_product_name'), value: product}] : []),
+        ...listDebt(debt),
+      ]}
       detailsTitle={translate('marketplace_checkout')}
       message={translate('marketplace_success_subtitle')}
       onButtonPress={() => navigate({routeName: 'Home'})}
