@@ -702,6 +702,9 @@ export const en = {
   search_screen_not_found_subtitle: 'Search again or try a different word',
   search_screen_not_found_title: 'We couldn\'t find "{{0}}"',
 
+  second_loan_owed: 'You already have one of {{owed}} for your card at {{merchantName}}.',
+  second_loan_title: 'This would be another loan',
+  second_loan_total: 'With one more card for {{amount}}, it would be {{total}} in all.',
   signup_curp_details_disclaimer: 'This is just to calculate your CURP.',
   signup_curp_details_gender: 'Gender',
   signup_curp_details_header:

@@ -707,6 +707,9 @@ export const es: Table = {
   search_screen_not_found_subtitle: 'Busca de nuevo o prueba con otra palabra',
   search_screen_not_found_title: 'No encontramos "{{0}}"',
 
+  second_loan_owed: 'Ya tienes uno de {{owed}} por tu tarjeta en {{merchantName}}.',
+  second_loan_title: 'Sería otro crédito',
+  second_loan_total: 'Con una tarjeta más de {{amount}}, en total serían {{total}}.',
   signup_curp_details_disclaimer: 'Solo es para calcular tu CURP.',
   signup_curp_details_gender: 'Género',
   signup_curp_details_header:

@@ -25,6 +25,17 @@ export function readTypedAmount(text: string): string {
   return text;
 }
 
+const PRICE = /^\s*([+-]?)(?:\$|MXN?|\s)*([+-]?\.?\d[\d.,]*(?:\s\d{3}(?!\d)[\d.,]*)*)/i;
+
+/**
+ * Converts a price as shops write it ("$1,249.50", "590.00 MXN", "MX$590 c/u") to plain decimal text.
+ * Text that doesn't begin with an amount of pesos is returned unchanged.
+ */
+export function readPrice(text: string): string {
+  const [, sign, amount] = PRICE.exec(text) ?? [];
+  return amount === undefined ? text : `${sign}${readTypedAmount(amount.replace(/[.,]$/, ''))}`;
+}
+
 /** Throws when the text is not a number. */
 export function adaptAmountStringToWire(text: string, currencyCode: string): Money {
   const money = getMoneyFromString(text, currencyCode);
