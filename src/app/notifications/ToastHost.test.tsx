@@ -9,20 +9,21 @@ const metrics = {
   insets: {top: 0, left: 0, right: 0, bottom: 0},
 };
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
-
-test('a toast goes along with the step that it tells of, and not with the person', () => {
+test('a toast goes along with the app, and not with the person', () => {
   appNavigator.open('PhoneEdit');
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <ToastHost />
     </SafeAreaProvider>,
   );
-  act(() => showSuccessToast({title: 'Saved'}));
-  act(() => appNavigator.goTo('PersonalInfo'));
-  act(() => jest.advanceTimersByTime(2000));
-  screen.getByText('Saved');
+  act(() => showSuccessToast({title: 'Made', leadsOn: true}));
+  act(() => appNavigator.goTo('LoanDetails'));
+  screen.getByText('Made');
   act(() => appNavigator.goTo('Home'));
-  expect(screen.queryByText('Saved')).toBeNull();
+  expect(screen.queryByText('Made')).toBeNull();
+
+  act(() => showSuccessToast({title: 'Sent'}));
+  screen.getByText('Sent');
+  act(() => appNavigator.goTo('Repayment'));
+  expect(screen.queryByText('Sent')).toBeNull();
 });

@@ -10,8 +10,6 @@ import {colors, fonts} from '#/theme/theme';
 
 const SHOWN_MS = 4000;
 const SHOWN_WITH_TEXT_MS = 8000;
-/** A screen that opens so soon was opened by what the toast tells of, and not by the person. */
-const SAME_STEP_MS = 1000;
 
 /**
  * Shows the toasts of `showErrorToast` and `showSuccessToast` below every screen, until they are
@@ -27,12 +25,16 @@ export function ToastHost() {
     }
     const close = () => setToast(null);
     const timer = setTimeout(close, toast.text ? SHOWN_WITH_TEXT_MS : SHOWN_MS);
-    const shownAt = Date.now();
+    let {leadsOn} = toast;
     let screen = getCurrentScreen();
     const stopListening = navigationRef.addListener('state', () => {
-      if (Date.now() - shownAt < SAME_STEP_MS) {
+      if (isInFront(screen)) {
+        return;
+      }
+      if (leadsOn) {
+        leadsOn = false;
         screen = getCurrentScreen();
-      } else if (!isInFront(screen)) {
+      } else {
         close();
       }
     });

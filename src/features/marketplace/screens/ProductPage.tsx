@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {Spinner} from '#/components/messages/Spinner';
@@ -11,7 +12,7 @@ import type {RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {ScriptedPage, type ScriptedPageHandle} from '#/platform/ScriptedPage';
 import {settings} from '#/platform/settings';
-import {colors} from '#/theme/theme';
+import {colors, spacing} from '#/theme/theme';
 import {
   createCartWithVariant,
   createCartWithVariantSkipAddressScreen,
@@ -137,7 +138,11 @@ function StorefrontPage({address, title}: {address: string; title: string}) {
         sharesCookies
         title={title}
       />
-      {errorMessage !== '' && <ErrorLabel>{errorMessage}</ErrorLabel>}
+      {errorMessage !== '' && (
+        <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.error}>
+          <ErrorLabel>{errorMessage}</ErrorLabel>
+        </SafeAreaView>
+      )}
       {state === 'loading' && <LoadingOverlay />}
       {state === 'failed' && (
         <WebviewErrorScreen
@@ -159,6 +164,7 @@ function LoadingOverlay() {
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: colors.surface},
+  error: {marginBottom: spacing.spacing1x},
   overlay: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
