@@ -1,6 +1,8 @@
 import type {LoanInfo} from '#/api/types/loanOffer';
 import {translate} from '#/localisation/i18n';
 
+type SignedTerms = Partial<Pick<LoanInfo, 'breakdown' | 'schedule'>>;
+
 export interface Debt {
   /** "15 de enero, $312.25". */
   firstPayment?: string;
@@ -9,7 +11,7 @@ export interface Debt {
 }
 
 /** What a loan comes to, in the words in which it is signed. */
-export function readDebt({breakdown = [], schedule = []}: Partial<LoanInfo>): Debt {
+export function readDebt({breakdown = [], schedule = []}: SignedTerms): Debt {
   const [first] = schedule;
   return {
     firstPayment: first && `${first.label}, ${first.value}`,
@@ -18,14 +20,14 @@ export function readDebt({breakdown = [], schedule = []}: Partial<LoanInfo>): De
 }
 
 /** The same as rows of a receipt. What isn't known is left out. */
-export const listDebt = ({firstPayment, total}: Debt) =>
+export const listDebt = ({firstPayment = '', total = ''}: Debt) =>
   [
     {label: translate('loan_confirmation_first_due_date'), value: firstPayment},
     {label: translate('total_to_pay'), value: total},
   ].filter(({value}) => value);
 
 /** The same for a toast. */
-export const describeDebt = (loan: Partial<LoanInfo>): string =>
+export const describeDebt = (loan: SignedTerms): string =>
   listDebt(readDebt(loan))
     .map(({label, value}) => `${label}: ${value}`)
     .join('\n');

@@ -1,6 +1,8 @@
+import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
+import {BreakdownRow} from '#/components/checkout/BreakdownRow';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
@@ -8,21 +10,23 @@ import {TextWithSubtext} from '#/components/text/TextWithSubtext';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {listDebt, readDebt} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
+import {playHaptic} from '#/platform/playHaptic';
 import {RoundIcon} from '#/svg/RoundIcon';
 import {spacing} from '#/theme/theme';
 import {NothingOpen} from '../transactions/NothingOpen';
 
-const getConfirmation = ({useEverywhere}: RootState) =>
-  useEverywhere.batchFinancingState?.confirmBatchResponse;
+const getBatch = ({useEverywhere}: RootState) => useEverywhere.batchFinancingState;
 
 /** Says that several purchases are financed, and when the first payment is due. */
 export function UseEverywhereBatchLoanConfirmationScreen() {
-  const confirmation = useSelector(getConfirmation);
-  if (!confirmation) {
+  const {confirmBatchResponse, createLoanDetails} = useSelector(getBatch) ?? {};
+  useEffect(() => playHaptic('success'), []);
+  if (!confirmBatchResponse) {
     return <NothingOpen />;
   }
-  const {amountDetails, dueDateDetails} = confirmation;
+  const {amountDetails, dueDateDetails} = confirmBatchResponse;
   return (
     <ScreenWithFooter
       footer={
@@ -51,6 +55,13 @@ export function UseEverywhereBatchLoanConfirmationScreen() {
           textStyle={textStyles.body}
         />
       </CheckoutStepContainer>
+      {createLoanDetails && (
+        <CheckoutStepContainer>
+          {listDebt(readDebt(createLoanDetails.loanInfo)).map(row => (
+            <BreakdownRow key={row.label} {...row} isBlue={false} isTotal={false} />
+          ))}
+        </CheckoutStepContainer>
+      )}
     </ScreenWithFooter>
   );
 }

@@ -7,6 +7,7 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {describeDebt} from '#/credit/readDebt';
 import {
   getUseEverywhereDetails,
   pullUEContract,
@@ -14,6 +15,7 @@ import {
   UseEverywhereCardType,
 } from '#/features/use-everywhere/actions';
 import {translate} from '#/localisation/i18n';
+import {playHaptic} from '#/platform/playHaptic';
 import {EvuzEmblem} from '#/svg/marks/EvuzEmblem';
 import {colors, spacing} from '#/theme/theme';
 import {Confetti} from '../components/Confetti';
@@ -47,8 +49,9 @@ function useActivatePhysicalCard() {
 
 /** Celebrates the new subscription, and offers the plastic card that comes with it. */
 export function VipPlusSuccessScreen() {
-  const {confirmLoanResponse} = useSelector(getVipPlus);
+  const {confirmLoanResponse, createLoanResponse: loan} = useSelector(getVipPlus);
   const {activate, isLoading} = useActivatePhysicalCard();
+  useEffect(() => playHaptic('success'), []);
   if (!confirmLoanResponse) {
     return <MembershipNotice title={translate('vip_plus_none_to_confirm')} />;
   }
@@ -64,6 +67,7 @@ export function VipPlusSuccessScreen() {
             <EvuzEmblem />
           </View>
           <Text style={styles.subtitle}>{confirmLoanResponse.subtitle}</Text>
+          {loan && <Text style={styles.subtitle}>{describeDebt(loan)}</Text>}
         </ScrollView>
       </View>
       <View style={styles.buttons}>
