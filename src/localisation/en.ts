@@ -185,7 +185,6 @@ export const en = {
 
   cash_rewards_screen: {
     amount_to_withdraw: 'Amount to withdraw',
-    clabe_incomplete: 'Enter the 18 digits of your CLABE',
     earned_to_date: 'Earned to date',
     header: 'Withdraw cash',
     keep_referring_subtitle: 'Invite more friends and earn more cash',
@@ -1190,9 +1189,11 @@ export const en = {
   cash_choose_amount: 'Choose an amount',
   cash_choose_plan: 'Choose a plan',
   cash_enter_clabe: 'Type the CLABE of your account',
+  clabe_incomplete: 'A CLABE has 18 digits',
+  clabe_wrong: 'Check the CLABE: a digit is wrong',
   loan_confirmation_installment: 'installment',
   bill_enter_amount: 'Type the amount',
-  bill_enter_number: 'Type the whole number',
+  bill_enter_number: 'Type the whole number, without extra digits',
   bill_one_less: 'One less',
   bill_one_more: 'One more',
   cash_none: 'There is no cash available to you for now',

@@ -112,4 +112,6 @@ test.each([
 
 test('prices read as in Mexico', () => {
   expect([0, 1234.5, -2].map(PriceFormatter.format)).toEqual(['$0.00', '$1,234.50', '-$2.00']);
+  expect([0.4, 1234.5].map(PriceFormatter.formatWhole)).toEqual(['$0', '$1,235']);
+  expect(PriceFormatter.format(Number.NaN)).toBe('');
 });

@@ -80,11 +80,20 @@ export function toFixed(text?: string | null): string {
 }
 
 export const PriceFormatter = {
-  /** "$1,234.50" for 1234.5 pesos. `Intl` could do it too, but is slow the first time. */
+  /**
+   * "$1,234.50" for 1234.5 pesos, and nothing for what is no amount. `Intl` could do it too, but is
+   * slow the first time.
+   */
   format(pesos: number): string {
+    if (!Number.isFinite(pesos)) {
+      return '';
+    }
     const amount = Math.abs(pesos).toFixed(2);
     return `${pesos < 0 ? '-' : ''}$${amount.replace(/\B(?=(\d{3})+\.)/g, ',')}`;
   },
+
+  /** "$1,235" for 1234.5 pesos. */
+  formatWhole: (pesos: number): string => PriceFormatter.format(Math.round(pesos)).slice(0, -3),
 };
 
 /** "$1,234.50" for 123450000. */

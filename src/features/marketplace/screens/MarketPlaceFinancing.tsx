@@ -140,7 +140,7 @@ function Checkout() {
             <OrderSummary breakdown={productTotalBreakdown} />
           </View>
         )}
-        <NonEditAmountContainer amount={total.replace('$', '')} />
+        <NonEditAmountContainer amount={total} />
         <CheckoutContainerTitleAndSubtitle
           subtitle={getEstimatedDeliveryRange(getDeviceLanguage())}
           title={translate('marketplace_estimated_delivery')}

@@ -80,7 +80,7 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
       <View style={styles.purchases}>
         {bannerText ? <Text style={styles.banner}>{bannerText}</Text> : null}
         <BatchTransactions batch={batch} isLocked={isConfirming} />
-        <NonEditAmountContainer amount={amount.replace('$', '')} />
+        <NonEditAmountContainer amount={amount} />
       </View>
       {offer && (
         <OpeningPart isOpen page={page}>
