@@ -50,7 +50,12 @@ export function ReceiptScreen({
           {details.map(({label, value}, index) => (
             <View key={label} style={styles.row}>
               <Text style={textStyles.body}>{label}</Text>
-              <Text style={index === details.length - 1 ? textStyles.value : textStyles.bold}>
+              <Text
+                style={[
+                  index === details.length - 1 ? textStyles.value : textStyles.bold,
+                  styles.value,
+                ]}
+              >
                 {value}
               </Text>
             </View>
@@ -66,6 +71,7 @@ const styles = StyleSheet.create({
   thanks: {alignItems: 'center', gap: spacing.spacing3x},
   centered: {textAlign: 'center'},
   details: {gap: spacing.spacingOneAndHalfx},
+  value: {flexShrink: 1, textAlign: 'right'},
   row: {
     flexDirection: 'row',
     alignItems: 'center',
