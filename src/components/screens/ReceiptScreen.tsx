@@ -1,12 +1,12 @@
-import {type ReactNode, useEffect} from 'react';
+import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
+import {useSuccessHaptic} from '#/components/screens/useSuccessHaptic';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
-import {playHaptic} from '#/platform/playHaptic';
 import {ConfirmationIllustration} from '#/svg/illustrations/ConfirmationIllustration';
 import {spacing} from '#/theme/theme';
 
@@ -36,7 +36,7 @@ export function ReceiptScreen({
   buttonText,
   onButtonPress,
 }: ReceiptScreenProps) {
-  useEffect(() => playHaptic('success'), []);
+  useSuccessHaptic();
   return (
     <ScreenWithFooter footer={<FlatButtonLarge onPress={onButtonPress} text={buttonText} />}>
       <View style={styles.thanks}>

@@ -1,18 +1,17 @@
-import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
 import {BreakdownRow} from '#/components/checkout/BreakdownRow';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
+import {useSuccessHaptic} from '#/components/screens/useSuccessHaptic';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {TextWithSubtext} from '#/components/text/TextWithSubtext';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {listDebt, readDebt} from '#/credit/readDebt';
+import {readDebt} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
-import {playHaptic} from '#/platform/playHaptic';
 import {RoundIcon} from '#/svg/RoundIcon';
 import {spacing} from '#/theme/theme';
 import {NothingOpen} from '../transactions/NothingOpen';
@@ -22,11 +21,12 @@ const getBatch = ({useEverywhere}: RootState) => useEverywhere.batchFinancingSta
 /** Says that several purchases are financed, and when the first payment is due. */
 export function UseEverywhereBatchLoanConfirmationScreen() {
   const {confirmBatchResponse, createLoanDetails} = useSelector(getBatch) ?? {};
-  useEffect(() => playHaptic('success'), []);
+  useSuccessHaptic();
   if (!confirmBatchResponse) {
     return <NothingOpen />;
   }
   const {amountDetails, dueDateDetails} = confirmBatchResponse;
+  const {firstPayment = dueDateDetails.value, total} = readDebt({...createLoanDetails?.loanInfo});
   return (
     <ScreenWithFooter
       footer={
@@ -48,18 +48,17 @@ export function UseEverywhereBatchLoanConfirmationScreen() {
           textStyle={textStyles.body}
         />
         <TextWithSubtext
+          mainContainerStyle={styles.end}
           rightAligned
-          subtext={[dueDateDetails.value]}
+          subtext={[firstPayment]}
           subtextStyle={styles.value}
           text={dueDateDetails.label}
           textStyle={textStyles.body}
         />
       </CheckoutStepContainer>
-      {createLoanDetails && (
+      {total && (
         <CheckoutStepContainer>
-          {listDebt(readDebt(createLoanDetails.loanInfo)).map(row => (
-            <BreakdownRow key={row.label} {...row} isBlue={false} isTotal={false} />
-          ))}
+          <BreakdownRow isBlue={false} isTotal label={translate('total_to_pay')} value={total} />
         </CheckoutStepContainer>
       )}
     </ScreenWithFooter>
@@ -70,5 +69,6 @@ const styles = StyleSheet.create({
   message: {alignItems: 'center', gap: spacing.spacing2x, paddingTop: spacing.spacing4x},
   title: {textAlign: 'center'},
   value: {fontSize: 18, fontWeight: 'bold'},
+  end: {flexShrink: 1},
   details: {flexDirection: 'row', justifyContent: 'space-between', gap: spacing.spacing2x},
 });

@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import {TextButton} from '#/components/buttons/TextButton';
+import {useSuccessHaptic} from '#/components/screens/useSuccessHaptic';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
@@ -15,7 +16,6 @@ import {
   UseEverywhereCardType,
 } from '#/features/use-everywhere/actions';
 import {translate} from '#/localisation/i18n';
-import {playHaptic} from '#/platform/playHaptic';
 import {EvuzEmblem} from '#/svg/marks/EvuzEmblem';
 import {colors, spacing} from '#/theme/theme';
 import {Confetti} from '../components/Confetti';
@@ -51,7 +51,7 @@ function useActivatePhysicalCard() {
 export function VipPlusSuccessScreen() {
   const {confirmLoanResponse, createLoanResponse: loan} = useSelector(getVipPlus);
   const {activate, isLoading} = useActivatePhysicalCard();
-  useEffect(() => playHaptic('success'), []);
+  useSuccessHaptic();
   if (!confirmLoanResponse) {
     return <MembershipNotice title={translate('vip_plus_none_to_confirm')} />;
   }
