@@ -1141,7 +1141,7 @@ export const en = {
   ui_save: 'Save',
   total_to_pay: 'Total to pay',
   credit_approved: 'Your credit was approved!',
-  credit_approved_description: 'You can shop with {{0}} now.',
+  credit_approved_description: 'You can shop now, and pay bit by bit.',
   sign_loan: 'Confirm loan of {{0}}',
   sign_bill: 'Confirm payment of {{0}}',
   address_change_add: 'Add the address {{0}}',

@@ -1145,7 +1145,7 @@ export const es: Table = {
   ui_save: 'Guardar',
   total_to_pay: 'Total a pagar',
   credit_approved: '¡Aprobamos tu crédito!',
-  credit_approved_description: 'Ya puedes comprar con {{0}}.',
+  credit_approved_description: 'Ya puedes comprar y pagar poco a poco.',
   sign_loan: 'Confirmar préstamo de {{0}}',
   sign_bill: 'Confirmar pago de {{0}}',
   address_change_add: 'Agregar la dirección {{0}}',

@@ -22,19 +22,17 @@ test('whoever waits for their credit hears that it is approved, and nobody else'
       <Provider store={store}>{children}</Provider>
     );
     renderHook(() => useHomeScreenErrands(false), {wrapper});
-    return (state: LoanApplicationState, displayValue?: string) =>
+    return (state: LoanApplicationState) =>
       act(() => {
-        const creditBalance = displayValue && {total: {available: {displayValue}}};
-        store.dispatch(gotBootstrapResponse({applicationState: {state}, creditBalance} as never));
+        store.dispatch(gotBootstrapResponse({applicationState: {state}}));
       });
   };
-  open()('APPROVED', '$12,450.00');
+  open()('APPROVED');
   const bootstrap = open();
   bootstrap('CREDIT_CHECK_ACCEPTED');
   expect(showToast).not.toHaveBeenCalled();
-  bootstrap('APPROVED', '$12,450.00');
+  bootstrap('APPROVED');
   expect(showToast).toHaveBeenCalledTimes(1);
-  expect(showToast.mock.lastCall[0].text).toContain('$12,450.00');
 });
 
 test('a purchase that was begun on the web goes on once, as soon as the person may go on', () => {

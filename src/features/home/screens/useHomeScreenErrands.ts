@@ -156,14 +156,11 @@ const APPROVED: (LoanApplicationState | null)[] = ['APPROVED', 'APPROVED_BY_MODE
 
 /** Tells those who have waited for their credit here that they have it. */
 function useApprovalNotice(isPreApproved: boolean, status: LoanApplicationState | null) {
-  const credit = useSelector(
-    ({bootstrap}: RootState) => bootstrap.payload?.creditBalance?.total?.available.displayValue,
-  );
   const hasWaited = useRef(false);
   const tell = useEffectEvent(() =>
     showSuccessToast({
       title: translate('credit_approved'),
-      text: credit && translate('credit_approved_description', {0: credit}),
+      text: translate('credit_approved_description'),
     }),
   );
 
