@@ -31,7 +31,7 @@ function describeDiscount({type, value}: Discount['rule']): string | null {
     case 'percentage':
       return `-${value}%`;
     case 'fixed':
-      return `-$${value / 100}`;
+      return `-${PriceFormatter.format(value / 100).replace(/\.00$/, '')}`;
     default:
       return null;
   }
