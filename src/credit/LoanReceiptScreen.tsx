@@ -45,7 +45,7 @@ function describeLoan({
     },
     {label: translate('loan_confirmation_first_due_date'), value: firstPayment ?? firstDueDate},
     {label: translate('loan_confirmation_amount'), value: amount},
-    ...(total ? [{label: translate('total_to_pay'), value: total}] : []),
+    ...(total ? [{label: translate('loan_confirmation_total'), value: total}] : []),
   ];
 }
 

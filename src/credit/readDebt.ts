@@ -23,7 +23,7 @@ export function readDebt({breakdown = [], schedule = []}: SignedTerms): Debt {
 export const listDebt = ({firstPayment = '', total = ''}: Debt) =>
   [
     {label: translate('loan_confirmation_first_due_date'), value: firstPayment},
-    {label: translate('total_to_pay'), value: total},
+    {label: translate('loan_confirmation_total'), value: total},
   ].filter(({value}) => value);
 
 /** The same for a toast. */

@@ -1139,7 +1139,7 @@ export const en = {
   webview_error_title: "We couldn't load the page",
   webview_error_wifi_description: 'Check your internet connection and try again',
   ui_save: 'Save',
-  total_to_pay: 'Total to pay',
+  loan_confirmation_total: 'Total',
   credit_approved: 'Your credit was approved!',
   credit_approved_description: 'You can shop now, and pay bit by bit.',
   sign_loan: 'Confirm loan of {{0}}',

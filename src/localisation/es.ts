@@ -1143,7 +1143,7 @@ export const es: Table = {
   webview_error_title: 'No pudimos cargar la página',
   webview_error_wifi_description: 'Revisa tu conexión a internet e inténtalo de nuevo',
   ui_save: 'Guardar',
-  total_to_pay: 'Total a pagar',
+  loan_confirmation_total: 'Total',
   credit_approved: '¡Aprobamos tu crédito!',
   credit_approved_description: 'Ya puedes comprar y pagar poco a poco.',
   sign_loan: 'Confirmar préstamo de {{0}}',

@@ -51,14 +51,19 @@ export function UseEverywhereBatchLoanConfirmationScreen() {
           mainContainerStyle={styles.end}
           rightAligned
           subtext={[firstPayment]}
-          subtextStyle={styles.value}
+          subtextStyle={[styles.value, styles.right]}
           text={dueDateDetails.label}
           textStyle={textStyles.body}
         />
       </CheckoutStepContainer>
       {total && (
         <CheckoutStepContainer>
-          <BreakdownRow isBlue={false} isTotal label={translate('total_to_pay')} value={total} />
+          <BreakdownRow
+            isBlue={false}
+            isTotal
+            label={translate('loan_confirmation_total')}
+            value={total}
+          />
         </CheckoutStepContainer>
       )}
     </ScreenWithFooter>
@@ -70,5 +75,6 @@ const styles = StyleSheet.create({
   title: {textAlign: 'center'},
   value: {fontSize: 18, fontWeight: 'bold'},
   end: {flexShrink: 1},
+  right: {textAlign: 'right'},
   details: {flexDirection: 'row', justifyContent: 'space-between', gap: spacing.spacing2x},
 });
