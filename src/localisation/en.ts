@@ -13,7 +13,6 @@ export const en = {
   account_legal: 'Legal',
   account_log_out: 'Log out',
   account_log_out_verification: 'Are you sure you want to log out?',
-  account_no: 'No',
   account_part_none: "This isn't part of your account for now",
   account_personal_information: 'Personal information',
   account_phone_recovery_support_forgot_curp:
@@ -31,7 +30,6 @@ export const en = {
   account_support: 'Support',
   account_title: 'My account',
   account_vip_benefits_screen_header: 'VIP benefits',
-  account_yes: 'Yes',
   account_your_credit: 'Your Tavu credit',
   account_your_credit_see_all: 'See all',
 
@@ -350,7 +348,7 @@ export const en = {
   marketplace_name_input: 'Shipping to',
   marketplace_product_name: 'Product:',
   marketplace_search_bar_placeholder: 'Search electronics, fashion and more',
-  marketplace_submit: 'Complete order',
+  marketplace_submit: 'Complete order of {{0}}',
   marketplace_success_subtitle: 'Confirmation will be sent to your e-mail',
   marketplace_success_title: 'Thank you! Your order has been placed.',
 
@@ -1145,6 +1143,12 @@ export const en = {
   waitlist_referrals_contact_list: 'Invite friends',
   webview_error_title: "We couldn't load the page",
   webview_error_wifi_description: 'Check your internet connection and try again',
+  ui_save: 'Save',
+  loan_confirmation_total: 'Total',
+  credit_approved: 'Your credit was approved!',
+  credit_approved_description: 'You can shop now, and pay bit by bit.',
+  sign_loan: 'Confirm loan of {{0}}',
+  sign_bill: 'Confirm payment of {{0}}',
   address_change_add: 'Add the address {{0}}',
   address_change_delete: 'Delete the address {{0}}',
   address_change_edit: 'Change the address {{0}}',

@@ -15,7 +15,6 @@ export const es: Table = {
   account_legal: 'Legal',
   account_log_out: 'Cerrar sesión',
   account_log_out_verification: '¿Seguro que quieres cerrar sesión?',
-  account_no: 'No',
   account_part_none: 'Por ahora esto no es parte de tu cuenta',
   account_personal_information: 'Información personal',
   account_phone_recovery_support_forgot_curp:
@@ -34,7 +33,6 @@ export const es: Table = {
   account_support: 'Ayuda',
   account_title: 'Mi cuenta',
   account_vip_benefits_screen_header: 'Beneficios VIP',
-  account_yes: 'Sí',
   account_your_credit: 'Tu crédito Tavu',
   account_your_credit_see_all: 'Ver todo',
 
@@ -357,7 +355,7 @@ export const es: Table = {
   marketplace_name_input: 'Enviar a',
   marketplace_product_name: 'Producto',
   marketplace_search_bar_placeholder: 'Busca electrónicos, moda y más',
-  marketplace_submit: 'Completar pedido',
+  marketplace_submit: 'Completar pedido de {{0}}',
   marketplace_success_subtitle: 'Enviaremos la confirmación a tu correo electrónico',
   marketplace_success_title: '¡Gracias! Recibimos tu pedido.',
 
@@ -1149,6 +1147,12 @@ export const es: Table = {
   waitlist_referrals_contact_list: 'Invita a tus amigos',
   webview_error_title: 'No pudimos cargar la página',
   webview_error_wifi_description: 'Revisa tu conexión a internet e inténtalo de nuevo',
+  ui_save: 'Guardar',
+  loan_confirmation_total: 'Total',
+  credit_approved: '¡Aprobamos tu crédito!',
+  credit_approved_description: 'Ya puedes comprar y pagar poco a poco.',
+  sign_loan: 'Confirmar préstamo de {{0}}',
+  sign_bill: 'Confirmar pago de {{0}}',
   address_change_add: 'Agregar la dirección {{0}}',
   address_change_delete: 'Eliminar la dirección {{0}}',
   address_change_edit: 'Cambiar la dirección {{0}}',

@@ -85,6 +85,8 @@ export interface ProductTotalBreakdown {
 }
 
 export const setIsLoading = createAction<boolean>('marketplace/SET_IS_LOADING');
+/** Keeps why a step failed, until the next one begins. */
+export const setErrorMessage = createAction<string>('marketplace/SET_ERROR_MESSAGE');
 export const setCartId = createAction<string>('marketplace/SET_CART_ID');
 /** Keeps the variant that is in the cart. */
 export const setVariantId = createAction<string>('marketplace/SET_VARIANT_ID');

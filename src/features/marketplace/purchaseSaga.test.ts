@@ -16,6 +16,18 @@ const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
 const plan = (uuid: string) => ({uuid}) as PaymentOption;
 const address = {addressedTo: 'Ana María López', street: 'Cenzontle', buildingNumber: '12'};
 
+const loanInfo = {
+  loanUuid: 'loan',
+  breakdown: [
+    {label: 'Monto', value: '$1,298.50'},
+    {label: 'Total', value: '$1,400.00'},
+  ],
+  schedule: [
+    {label: '15 de enero', value: '$700.00'},
+    {label: '31 de enero', value: '$700.00'},
+  ],
+};
+
 const cart = {
   id: 'cart',
   items: [{title: 'Lámpara', thumbnail: 'lampara.png'}, {title: 'Foco'}],
@@ -46,7 +58,7 @@ beforeEach(() => {
     [`${CART}/payment-sessions/tavu`]: {body: {}},
     [`${CART}/complete`]: {body: {data: {display_id: 71}}},
     [`${LOAN}/payment-options`]: {body: {paymentOptions: [plan('a'), plan('b')]}},
-    [LOAN]: {body: {loanInfo: {loanUuid: 'loan'}, isMarketplaceWebSignupPath: false}},
+    [LOAN]: {body: {loanInfo, isMarketplaceWebSignupPath: false}},
     addresses: {body: {addresses: [], hasShippedBefore: false}},
   };
 });
@@ -121,7 +133,15 @@ test('a product is put on a plan and ordered', async () => {
   store.dispatch(actions.getConfirmLoan());
   await settle();
   expect(sentTo(`${CART}/complete`)).toHaveLength(1);
-  expect(navigate.mock.lastCall?.slice(0, 2)).toEqual(['MarketplaceSuccess', {orderDisplayId: 71}]);
+  expect(navigate.mock.lastCall?.slice(0, 2)).toEqual([
+    'MarketplaceSuccess',
+    {
+      orderDisplayId: 71,
+      product: 'Lámpara, Foco',
+      firstPayment: '15 de enero, $700.00',
+      total: '$1,400.00',
+    },
+  ]);
 });
 
 test.each([
@@ -238,6 +258,20 @@ test.each([
   await settle();
   expect(alertText()).toContain(text);
   expect(openedRoutes()).toEqual([]);
+});
+
+test('a product that is gone is told where it was chosen, until it is tried again', async () => {
+  jest
+    .spyOn(navigationRef, 'getCurrentRoute')
+    .mockReturnValue({key: 'product', name: 'MarketplaceProductPage'});
+  backEnd.answers['commerce/store/carts'] = {status: 404, body: {}};
+  const store = signIn();
+  store.dispatch(actions.createCartWithVariant({variantId: 'variant'}));
+  await settle();
+  expect(store.getState().marketplace.errorMessage).toContain('no longer available');
+  expect(alertText()).toBe('');
+  store.dispatch(actions.createCartWithVariant({variantId: 'another'}));
+  expect(store.getState().marketplace.errorMessage).toBe('');
 });
 
 test('no alert covers the screen of an account that was stopped', async () => {

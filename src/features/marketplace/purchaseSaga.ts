@@ -2,7 +2,7 @@ import * as addressesApi from '#/api/addresses';
 import {hasGateScreen} from '#/api/gates';
 import * as api from '#/api/marketplace';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
-import {apiSaga, handleApiError, requireAnswer, requireMembers, toApiError} from '#/api/requests';
+import {apiSaga, requireAnswer, requireMembers, toApiError} from '#/api/requests';
 import type {CommerceCart} from '#/api/types/commerce';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import {
@@ -16,11 +16,12 @@ import {
   takeLatest,
   takeLeading,
 } from '#/core/effects';
-import {getCurrentScreen, navigate} from '#/core/navigation';
+import {getCurrentScreen, navigate, type RouteParams} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showErrorToast} from '#/core/toasts';
 import {whileMarked} from '#/core/whileMarked';
+import {readDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {followDoubts, mayBegin, undertake} from '#/credit/under-way/undertake';
 import {confirmedAddress, setAddress, setAddressIsLoading} from '#/features/addresses/actions';
@@ -53,9 +54,20 @@ function* getOpenCartId(): SagaGenerator<string | undefined> {
   return (yield* call(mayBegin, orders, variantId)) ? cartId : undefined;
 }
 
-function tellFailure(error: unknown) {
+/** The screens that show why a step failed. */
+const SCREENS_WITH_MESSAGE: (string | undefined)[] = [
+  'MarketplaceProductPage',
+  'MarketplaceCheckout',
+];
+
+function* tellFailure(error: unknown) {
   const refusal = toApiError(error);
-  if (!hasGateScreen(refusal)) {
+  if (hasGateScreen(refusal)) {
+    return;
+  }
+  if (SCREENS_WITH_MESSAGE.includes(getCurrentScreen()?.name)) {
+    yield* put(actions.setErrorMessage(refusal.getMessage()));
+  } else {
     showAlert({title: translate('ui_error'), message: refusal.getMessage()});
   }
 }
@@ -215,7 +227,7 @@ function* tryToCreateLoan(plan: PaymentOption) {
     yield* call(createLoan, plan);
   } catch (error) {
     if (plan === (yield* select(getWantedPlan))) {
-      handleApiError(toApiError(error));
+      yield* call(tellFailure, error);
     }
   }
 }
@@ -234,10 +246,10 @@ function* createWantedLoan() {
 }
 
 /** Going back must lead home, not to a checkout that could order again. */
-function* openSuccess(orderDisplayId?: number) {
+function* openSuccess(params: RouteParams['MarketplaceSuccess']) {
   yield* call(untilUnlocked);
   navigate({routeName: 'Home'});
-  navigate({routeName: 'MarketplaceSuccess', params: {orderDisplayId}});
+  navigate({routeName: 'MarketplaceSuccess', params});
 }
 
 /** Returns the number of the order that the cart becomes, or has already become. */
@@ -250,18 +262,19 @@ function* completeCart(cartId: string): SagaGenerator<number> {
 function* order() {
   const {cartId, variantId} = yield* call(getPurchase);
   const {createLoanResponse, productDetails} = yield* select(getMarketplace);
-  const loanUuid = createLoanResponse?.loanInfo.loanUuid;
+  const loan = createLoanResponse?.loanInfo;
   const request = {
     id: cartId,
     subject: variantId,
     title: productDetails?.name ?? translate('marketplace_entry'),
     amount: productDetails ? PriceFormatter.format(productDetails.amount) : undefined,
-    facts: loanUuid ? {loanUuid} : undefined,
+    facts: loan && {loanUuid: loan.loanUuid},
   };
   const {isMade, answer} = yield* undertake(orders, request, () => completeCart(cartId));
   yield* call(refreshCredit);
   if (isMade) {
-    yield* call(openSuccess, answer);
+    const product = productDetails?.name;
+    yield* call(openSuccess, {orderDisplayId: answer, product, ...(loan && readDebt(loan))});
   }
 }
 

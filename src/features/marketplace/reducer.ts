@@ -17,6 +17,7 @@ interface MarketplaceState {
   selectedMarketPlaceCategory: string | null;
 
   // The purchase at hand.
+  errorMessage: string;
   /** Null once its order turned out to be placed. */
   cartId: string | null;
   variantId: string | null;
@@ -50,6 +51,7 @@ const initialState: MarketplaceState = {
   selectedProduct: null,
   productImpressions: [],
   selectedMarketPlaceCategory: null,
+  errorMessage: '',
   cartId: null,
   variantId: null,
   productDetails: null,
@@ -74,6 +76,7 @@ export const marketplaceReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setSelectedProduct, (state, {payload}) => {
       state.selectedProduct = payload;
+      state.errorMessage = '';
     })
     .addCase(actions.addProductImpressions, (state, {payload}) => {
       state.productImpressions = [...new Set([...state.productImpressions, ...payload])];
@@ -83,6 +86,10 @@ export const marketplaceReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setIsLoading, (state, {payload}) => {
       state.isLoading = payload;
+      state.errorMessage = payload ? '' : state.errorMessage;
+    })
+    .addCase(actions.setErrorMessage, (state, {payload}) => {
+      state.errorMessage = payload;
     })
     .addCase(actions.setCartId, (state, {payload}) => {
       state.cartId = payload;
@@ -120,6 +127,7 @@ export const marketplaceReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.resetLoanDetails, state => {
       state.wantedPlan = null;
+      state.errorMessage = '';
       state.createLoanResponse = null;
     })
     .addCase(actions.setCreditInfoDrawerShowed, (state, {payload}) => {

@@ -47,6 +47,8 @@ const Stack = createStackNavigator();
 const settle = (milliseconds = 500) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const nothing = () => null;
 
+const ORDER = 'Complete order of $549.00';
+
 async function openCheckout(experiments: {key: string; value: string}[] = []) {
   const store = createSignedInStore();
   store.dispatch(gotBootstrapResponse({user: {uuid: 'ana'}, experiments}));
@@ -88,10 +90,10 @@ const isEnabled = (name: string) =>
 
 test('a plan leads to an order, which is reported', async () => {
   await openCheckout();
-  expect(isEnabled('Complete order')).toBe(false);
+  expect(isEnabled(ORDER)).toBe(false);
   await press('radio', /4 payments/);
   const dispatch = jest.spyOn(storeReference, 'dispatch');
-  await press('button', 'Complete order');
+  await press('button', ORDER);
   // The order is being placed, so it is too late for another plan.
   await press('radio', /2 payments/);
   await settle(1500);
@@ -125,9 +127,9 @@ test('while an order may have been placed, the way leads to the payments', async
   backEnd.answers[`${CART}/complete`] = {status: 500};
   await openCheckout();
   await press('radio', /4 payments/);
-  await press('button', 'Complete order');
+  await press('button', ORDER);
   await settle(10_000);
-  expect(screen.queryByText('Complete order')).toBeNull();
+  expect(screen.queryByText(ORDER)).toBeNull();
   await press('button', 'See my payments');
   expect(getCurrentScreen()?.name).toBe('Repayment');
 });
@@ -135,9 +137,9 @@ test('while an order may have been placed, the way leads to the payments', async
 test('an address that the user has not chosen must be confirmed, and again after a change', async () => {
   await openCheckout([{key: 'skip_address_entry_screen', value: 'true'}]);
   await press('radio', /4 payments/);
-  expect(isEnabled('Complete order')).toBe(false);
+  expect(isEnabled(ORDER)).toBe(false);
   await press('checkbox', /Ana López/);
-  expect(isEnabled('Complete order')).toBe(true);
+  expect(isEnabled(ORDER)).toBe(true);
 
   await press('button', 'Update');
   expect(getCurrentScreen()).toMatchObject({name: 'Addresses', params: {isInCheckout: true}});
@@ -145,7 +147,7 @@ test('an address that the user has not chosen must be confirmed, and again after
   await settle();
   expect(screen.queryByText('Ana López')).toBeNull();
   await press('radio', /4 payments/);
-  expect(isEnabled('Complete order')).toBe(false);
+  expect(isEnabled(ORDER)).toBe(false);
 });
 
 test('without an address nothing can be ordered, and a new one shows what it changes', async () => {
