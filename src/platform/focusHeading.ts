@@ -6,15 +6,15 @@ const isFocusFree = () =>
   !!document.activeElement?.closest('h1, h2, [aria-hidden=true]');
 
 /**
- * Leads a screen reader to the heading of a screen, and names the browser's page after it. A field
- * or button of the screen that has the focus keeps it.
+ * Leads a screen reader to the heading of a screen, and gives the browser's page the screen's name.
+ * A field or button of the screen that has the focus keeps it.
  */
-export function focusHeading(text: Text) {
-  const heading = text as unknown as HTMLElement;
+export function focusHeading(text: Text, name: Text) {
   // In a wide window the app stands in a frame of our own page.
   const page = window.frameElement?.ownerDocument ?? document;
-  page.title = heading.textContent;
+  page.title = (name as unknown as HTMLElement).textContent;
   if (isFocusFree()) {
+    const heading = text as unknown as HTMLElement;
     heading.tabIndex = -1;
     heading.focus({preventScroll: true});
   }

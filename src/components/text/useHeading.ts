@@ -15,14 +15,14 @@ interface Heading {
 let headings: Heading[] = [];
 let timer: ReturnType<typeof setTimeout>;
 
-/** What a screen says itself, such as "Thank you", tells more than the name in its header. */
+/** What a screen says itself, such as "Thank you", tells more than its name in the header. */
 function announce() {
   const inFront = headings.filter(({find}) => find());
-  const heading = inFront.find(({level}) => level > 1) ?? inFront[0];
+  const own = inFront.find(({level}) => level > 1);
   headings = [];
-  const text = heading?.find();
-  if (text) {
-    focusHeading(text);
+  const name = inFront[0]?.find();
+  if (name) {
+    focusHeading(own?.find() ?? name, name);
   }
 }
 
