@@ -192,7 +192,6 @@ export const es: Table = {
 
   cash_rewards_screen: {
     amount_to_withdraw: 'Monto a retirar',
-    clabe_incomplete: 'Escribe los 18 dígitos de tu CLABE',
     earned_to_date: 'Ganado a la fecha',
     header: 'Retirar efectivo',
     keep_referring_subtitle: 'Invita a más amigos y gana más efectivo',
@@ -309,7 +308,7 @@ export const es: Table = {
   loan_confirmation_amount: 'Monto',
   loan_confirmation_first_due_date: 'Primer pago',
   loan_confirmation_installment_plan: 'Plan de pagos',
-  loan_confirmation_installments: 'quincenas',
+  loan_confirmation_installments: 'pagos',
   loan_confirmation_text: '¡Tu préstamo está en camino!',
   loan_confirmation_title: 'Detalles del préstamo',
   loan_contract_screen: 'Contrato del préstamo',
@@ -709,6 +708,9 @@ export const es: Table = {
   search_screen_not_found_subtitle: 'Busca de nuevo o prueba con otra palabra',
   search_screen_not_found_title: 'No encontramos "{{0}}"',
 
+  second_loan_owed: 'Ya tienes uno de {{owed}} por tu tarjeta en {{merchantName}}.',
+  second_loan_title: 'Sería otro crédito',
+  second_loan_total: 'Con una tarjeta más de {{amount}}, en total serían {{total}}.',
   signup_curp_details_disclaimer: 'Solo es para calcular tu CURP.',
   signup_curp_details_gender: 'Género',
   signup_curp_details_header:
@@ -1187,9 +1189,11 @@ export const es: Table = {
   cash_choose_amount: 'Elige un monto',
   cash_choose_plan: 'Elige un plan',
   cash_enter_clabe: 'Escribe la CLABE de tu cuenta',
-  loan_confirmation_installment: 'quincena',
+  clabe_incomplete: 'La CLABE tiene 18 dígitos',
+  clabe_wrong: 'Revisa la CLABE: algún dígito está mal',
+  loan_confirmation_installment: 'pago',
   bill_enter_amount: 'Escribe el monto',
-  bill_enter_number: 'Escribe el número completo',
+  bill_enter_number: 'Escribe el número completo, sin dígitos de más',
   bill_one_less: 'Uno menos',
   bill_one_more: 'Uno más',
   cash_none: 'Por ahora no tienes efectivo disponible',

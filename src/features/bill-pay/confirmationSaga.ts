@@ -44,7 +44,12 @@ function* keepBiller(payment: ConfirmedPayment) {
   }
 }
 
-function* showSuccess(answer: BillPayLoanConfirmation) {
+function findPlan({billPaymentOptions, createBillPayLoanRequest}: BillPaymentState) {
+  const chosenUuid = createBillPayLoanRequest?.repaymentOptionUuid;
+  return billPaymentOptions?.paymentOptions.find(({uuid}) => uuid === chosenUuid);
+}
+
+function* showSuccess(answer: BillPayLoanConfirmation, payment: ConfirmedPayment) {
   if (answer.threeDSecureDetails) {
     yield* put(threeDSecureBillPaySuccess());
     return;
@@ -53,10 +58,13 @@ function* showSuccess(answer: BillPayLoanConfirmation) {
   yield* openSuccessScreen('SuccessBillPayLoan', {
     amount,
     beneficiaryAccountId,
+    biller: payment.selectedBillProduct?.title,
     confirmationMessage,
     confirmationReference: answer.confirmationReference?.reference,
     firstDueDate,
+    inputType: payment.inputType,
     installments: String(installments),
+    plan: findPlan(payment)?.tabInstallmentLabel,
   });
 }
 
@@ -137,7 +145,7 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
   }
   if (answer) {
     reportPayment(payment, answer);
-    yield* call(showSuccess, answer);
+    yield* call(showSuccess, answer, payment);
   }
 }
 

@@ -71,7 +71,7 @@ test('a load that failed can be tried again, also for a part of the tab', async 
   expect([OVERVIEW, STATEMENTS].map(backEnd.countOf)).toEqual([1, 2]);
 });
 
-test('a card that replaces an uncovered one shows its own number', async () => {
+test('a card that replaces an uncovered one comes covered, and has its own number', async () => {
   backEnd.answers[DETAILS] = account({virtualCard: cardOf('5200 1111')});
   const store = await open();
   fireEvent.click(screen.getByText('**** 1111'));
@@ -81,6 +81,7 @@ test('a card that replaces an uncovered one shows its own number', async () => {
     store.dispatch(getUseEverywhereDetails());
   });
   await pass();
+  fireEvent.click(screen.getByText('**** 1111'));
   screen.getByText('5200 2222');
 });
 
