@@ -87,41 +87,38 @@ async function orderByKeyboard({page, phone}: Journey) {
   await findTold(page, /your card is on the way/).waitFor();
 }
 
-journey(
-  'The physical card is ordered by keyboard alone, activated and given a PIN',
-  async person => {
-    const {page, expectError} = person;
-    expectError(/400/);
-    const goOn = () => page.getByRole('button', {name: 'Continue'}).last().click();
-    const field = (name: string | RegExp) => page.getByRole('textbox', {name});
-    await orderByKeyboard(person);
-    // There is no way back to where it could be ordered again.
-    await press(page, 'Back');
+journey('The physical card is ordered by keyboard alone, and activated', async person => {
+  const {page, expectError} = person;
+  expectError(/400/);
+  const goOn = () => page.getByRole('button', {name: 'Continue'}).last().click();
+  const field = (name: string | RegExp) => page.getByRole('textbox', {name});
+  await orderByKeyboard(person);
+  // There is no way back to where it could be ordered again.
+  await press(page, 'Back');
 
-    await press(page, /On its way/);
-    await page.getByText('Tracking number').waitFor();
-    await press(page, 'I already have my card');
-    await field('Card number').fill('5200123456780000');
-    await goOn();
-    await press(page, 'OK');
-    await field('Card number').fill('5200123456789012');
-    await goOn();
+  await press(page, /On its way/);
+  await page.getByText('Tracking number').waitFor();
+  await press(page, 'I already have my card');
+  await field('Card number').fill('5200123456780000');
+  await goOn();
+  await press(page, 'OK');
+  await field('Card number').fill('5200123456789012');
+  await goOn();
 
-    const openSettings = async () => {
-      await page.getByRole('button', {name: /^Card number.*9012/}).waitFor();
-      await page.getByRole('button', {name: 'Settings'}).last().click();
-    };
-    await openSettings();
-    await press(page, 'Card PIN');
-    await page.getByText('1290').waitFor();
-    await press(page, 'Update PIN');
-    await field('Enter your PIN').fill('7351');
-    await goOn();
-    await openSettings();
-    await press(page, 'Card PIN');
-    await page.getByText('7351').waitFor();
-  },
-);
+  const openSettings = async () => {
+    await page.getByRole('button', {name: /^Card number.*9012/}).waitFor();
+    await page.getByRole('button', {name: 'Settings'}).last().click();
+  };
+  await openSettings();
+  await press(page, 'Card PIN');
+  await page.getByText('1290').waitFor();
+  await press(page, 'Update PIN');
+  await field('Enter your PIN').fill('7351');
+  await goOn();
+  await openSettings();
+  await press(page, 'Card PIN');
+  await page.getByText('7351').waitFor();
+});
 
 journey('A card is locked and unlocked, and replaced by a new one', async person => {
   const {page} = person;
