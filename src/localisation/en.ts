@@ -967,6 +967,7 @@ export const en = {
   vip_plus_confirm_loan: 'ACCEPT',
   vip_plus_confirmed_already: 'You have this subscription already',
   vip_plus_cost: 'Subscription cost',
+  vip_plus_cost_renewed: '{{0}} every {{1}}. It renews itself until you cancel it.',
   vip_plus_cost_value: '$150.00MXN + Tax',
   vip_plus_create_loan_header: 'Your order',
   vip_plus_dont_physical_card: 'No, thanks',
@@ -1043,6 +1044,10 @@ export const en = {
     "We got no answer, so we don't know yet whether it was changed. Check again in a few minutes.",
   up_to_date_old: 'This may have changed.',
   loan_made_already: 'What you confirmed before has gone through. You find it under Payments.',
+  marketplace_address_missing: 'Your order needs an address',
+  marketplace_address_missing_action: 'Choose an address',
+  marketplace_address_missing_description: 'Choose one that we can send it to.',
+  marketplace_finance_former: 'before: {{0}}',
   marketplace_order_declined:
     "We couldn't place your order. Try again or choose another payment plan.",
   marketplace_order_placed: 'Your order has been placed already. You find it under Payments.',

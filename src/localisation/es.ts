@@ -972,6 +972,7 @@ export const es: Table = {
   vip_plus_confirm_loan: 'ACEPTAR Y FINALIZAR',
   vip_plus_confirmed_already: 'Ya tienes esta suscripción',
   vip_plus_cost: 'Costo de la suscripción',
+  vip_plus_cost_renewed: '{{0}} cada {{1}}. Se renueva sola hasta que la canceles.',
   vip_plus_cost_value: '$150.00 + IVA',
   vip_plus_create_loan_header: 'Revisa tu orden',
   vip_plus_dont_physical_card: 'No, gracias',
@@ -1047,6 +1048,10 @@ export const es: Table = {
     'No recibimos respuesta y aún no sabemos si se hizo el cambio. Revísalo en unos minutos.',
   up_to_date_old: 'Esto puede haber cambiado.',
   loan_made_already: 'Lo que confirmaste antes sí se hizo. Lo encuentras en Pagos.',
+  marketplace_address_missing: 'Falta a dónde enviar tu pedido',
+  marketplace_address_missing_action: 'Elegir dirección',
+  marketplace_address_missing_description: 'Elige una dirección a la que podamos enviarlo.',
+  marketplace_finance_former: 'antes {{0}}',
   marketplace_order_declined:
     'No se pudo hacer tu pedido. Inténtalo de nuevo o elige otro plan de pagos.',
   marketplace_order_placed: 'Tu pedido ya se hizo. Lo encuentras en Pagos.',

@@ -1,6 +1,8 @@
-import {createReducer} from '@reduxjs/toolkit';
+import {createReducer, isAnyOf} from '@reduxjs/toolkit';
+import type {AddressMX} from '#/api/types/address';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import type {InAppLoan} from '#/api/types/marketplace';
+import {deleteAddress, updateAddress} from '#/features/addresses/actions';
 import {authenticateMarketplace} from '#/session/handover';
 import * as actions from './actions';
 
@@ -19,7 +21,11 @@ interface MarketplaceState {
   cartId: string | null;
   variantId: string | null;
   productDetails: actions.ProductDetails | null;
+  /** Null while nobody can tell what it costs to send the cart, or whether it can be sent. */
+  shippingAddress: AddressMX | null;
   productTotalBreakdown: actions.ProductTotalBreakdown | null;
+  /** What the same cart came to at the address before. */
+  formerTotalBreakdown: actions.ProductTotalBreakdown | null;
   paymentOptions: PaymentOption[] | null;
   /** The plan chosen last, whose loan may still be loading. */
   wantedPlan: PaymentOption | null;
@@ -47,7 +53,9 @@ const initialState: MarketplaceState = {
   cartId: null,
   variantId: null,
   productDetails: null,
+  shippingAddress: null,
   productTotalBreakdown: null,
+  formerTotalBreakdown: null,
   paymentOptions: null,
   wantedPlan: null,
   selectedPaymentOption: null,
@@ -78,6 +86,8 @@ export const marketplaceReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setCartId, (state, {payload}) => {
       state.cartId = payload;
+      state.shippingAddress = null;
+      state.productTotalBreakdown = null;
     })
     .addCase(actions.setVariantId, (state, {payload}) => {
       state.variantId = payload;
@@ -85,7 +95,11 @@ export const marketplaceReducer = createReducer(initialState, builder => {
     .addCase(actions.foundOrder, (state, {payload}) => {
       state.cartId = state.cartId === payload ? null : state.cartId;
     })
+    .addCase(actions.setShippingAddress, (state, {payload}) => {
+      state.shippingAddress = payload;
+    })
     .addCase(actions.setProductTotalBreakdown, (state, {payload}) => {
+      state.formerTotalBreakdown = state.productTotalBreakdown;
       state.productTotalBreakdown = payload;
     })
     .addCase(actions.setProductDetails, (state, {payload}) => {
@@ -110,5 +124,12 @@ export const marketplaceReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setCreditInfoDrawerShowed, (state, {payload}) => {
       state.creditInfoDrawerShowed = payload;
+    })
+    // The cart would still go to the address as it was.
+    .addMatcher(isAnyOf(deleteAddress, updateAddress), (state, {payload}) => {
+      const uuid = typeof payload === 'string' ? payload : payload.uuid;
+      if (state.shippingAddress?.uuid === uuid) {
+        state.shippingAddress = null;
+      }
     });
 });

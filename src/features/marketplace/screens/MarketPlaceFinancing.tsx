@@ -32,7 +32,17 @@ const openPayments = () => navigate({routeName: 'Repayment'});
 
 /** The purchase, until its order turns out to be placed: then there is nothing left to confirm. */
 export function MarketPlaceFinancing() {
-  const {cartId, isLoading} = useSelector(getMarketplace);
+  const {cartId, isLoading, shippingAddress} = useSelector(getMarketplace);
+  if (cartId && !shippingAddress) {
+    return (
+      <EmptyScreen
+        actionText={translate('marketplace_address_missing_action')}
+        description={translate('marketplace_address_missing_description')}
+        onAction={goToEditAddresses}
+        title={translate('marketplace_address_missing')}
+      />
+    );
+  }
   return cartId || isLoading ? (
     <Checkout />
   ) : (
@@ -51,6 +61,7 @@ function Checkout() {
     paymentOptions,
     productDetails,
     productTotalBreakdown,
+    formerTotalBreakdown,
     wantedPlan,
     createLoanResponse: loan,
   } = useSelector(getMarketplace);
@@ -131,7 +142,7 @@ function Checkout() {
         />
         {productTotalBreakdown && (
           <View style={styles.box}>
-            <OrderSummary breakdown={productTotalBreakdown} />
+            <OrderSummary breakdown={productTotalBreakdown} former={formerTotalBreakdown} />
           </View>
         )}
         <NonEditAmountContainer amount={PriceFormatter.format(productDetails?.amount ?? 0)} />
