@@ -97,7 +97,7 @@ journey('Pay: the details of a transfer, copied and shared', async person => {
   await page.evaluate(() => {
     Object.defineProperty(navigator, 'share', {
       async value({text}: ShareData) {
-        document.title = String(text);
+        document.body.dataset.shared = text;
       },
     });
   });
@@ -111,5 +111,5 @@ journey('Pay: the details of a transfer, copied and shared', async person => {
   await page.getByRole('button', {name: /^Payment amount.*Copied!/}).waitFor();
   assert.match(await readClipboard(), /^\d+\.\d\d$/);
   await press(page, 'Share details');
-  assert.match(await page.title(), new RegExp(clabe));
+  assert.match((await page.locator('body').getAttribute('data-shared')) ?? '', new RegExp(clabe));
 });
