@@ -3,6 +3,7 @@ import {
   complaints,
   completeCard,
   find,
+  findTold,
   getUsedServices,
   openRoute,
   press,
@@ -39,7 +40,7 @@ test('with all outside services: a payment that the bank asks about, a restart a
   await press('Agregar tarjeta de débito');
   await find('Visa *3155');
   await press(/^Pagar \$/);
-  await find('Pago exitoso');
+  await findTold('¡Gracias por tu pago!');
 
   await startApp();
   await typePin('1111');
