@@ -45,7 +45,12 @@ beforeEach(() => {
     [`${CART}/payment-sessions/tavu`]: {body: {}},
     [`${CART}/complete`]: {body: {data: {display_id: 71}}},
     [`${LOAN}/payment-options`]: {body: {paymentOptions: [plan('a'), plan('b')]}},
-    [LOAN]: {body: {loanInfo: {loanUuid: 'loan'}, isMarketplaceWebSignupPath: false}},
+    [LOAN]: {
+      body: {
+        loanInfo: {loanUuid: 'loan', breakdown: [], schedule: []},
+        isMarketplaceWebSignupPath: false,
+      },
+    },
     addresses: {body: {addresses: [], hasShippedBefore: false}},
   };
 });
