@@ -15,7 +15,7 @@ async function openSubscription({page}: Journey) {
 async function subscribe({page}: Journey) {
   await press(page, 'Subscribe');
   await page.getByText('$174.00').first().waitFor();
-  await press(page, 'ACCEPT');
+  await press(page, /^ACCEPT/);
   await page.getByRole('heading', {name: 'Welcome to ZUZ Evuz!'}).waitFor();
   await press(page, 'No, thanks');
 }
@@ -53,7 +53,7 @@ journey(
     await openTab(person, 'Account');
     await openSubscription(person);
     await page.getByText('Lapsed').waitFor();
-    await press(page, 'Renew subscription');
+    await press(page, 'Subscribe again');
     await subscribe(person);
     await openSubscription(person);
     await page.getByText('Active', {exact: true}).waitFor();

@@ -13,6 +13,7 @@ import {
   threeDSecureBillPaySuccess,
 } from '#/credit/actions';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
+import {readDebt} from '#/credit/readDebt';
 import {reportFirstLoan} from '#/credit/reportFirstLoan';
 import {tellUnsignedLoan} from '#/credit/tellRefusedLoan';
 import {confirmLoan} from '#/credit/under-way/loans';
@@ -23,6 +24,7 @@ import {duringSession} from '#/session/duringSession';
 import {getHomeScreenSections} from '#/session/handover';
 import * as actions from './actions';
 import {askCardBank} from './askCardBank';
+import {reportPaidBill} from './payment/attributionEvents';
 import {showMessage, withBusyMark} from './paymentSteps';
 import type {BillPaymentState} from './reducer';
 import {getBillPayment, getPayee} from './selectors';
@@ -43,19 +45,31 @@ function* keepBiller(payment: ConfirmedPayment) {
   }
 }
 
-function* showSuccess(answer: BillPayLoanConfirmation) {
+function findPlan({billPaymentOptions, createBillPayLoanRequest}: BillPaymentState) {
+  const chosenUuid = createBillPayLoanRequest?.repaymentOptionUuid;
+  return billPaymentOptions?.paymentOptions.find(({uuid}) => uuid === chosenUuid);
+}
+
+function* showSuccess(answer: BillPayLoanConfirmation, payment: ConfirmedPayment) {
+  const {amount, beneficiaryAccountId, confirmationMessage, firstDueDate, installments} = answer;
+  const facts = {
+    amount,
+    biller: payment.selectedBillProduct?.title,
+    firstDueDate,
+    installments: String(installments),
+    plan: findPlan(payment)?.tabInstallmentLabel,
+    ...readDebt({...payment.createBillPayLoanResponse?.loanInfo}),
+  };
   if (answer.threeDSecureDetails) {
-    yield* put(threeDSecureBillPaySuccess());
+    yield* put(threeDSecureBillPaySuccess(facts));
     return;
   }
-  const {amount, beneficiaryAccountId, confirmationMessage, firstDueDate, installments} = answer;
   yield* openSuccessScreen('SuccessBillPayLoan', {
-    amount,
+    ...facts,
     beneficiaryAccountId,
     confirmationMessage,
     confirmationReference: answer.confirmationReference?.reference,
-    firstDueDate,
-    installments: String(installments),
+    inputType: payment.inputType,
   });
 }
 
@@ -110,6 +124,18 @@ function describeLoan(payment: ConfirmedPayment) {
   };
 }
 
+function reportPayment(
+  {createBillPayLoanRequest, loanUuid}: ConfirmedPayment,
+  {confirmationReference, isFirstLoan}: BillPayLoanConfirmation,
+) {
+  if (createBillPayLoanRequest) {
+    reportPaidBill(createBillPayLoanRequest);
+  }
+  if (isFirstLoan) {
+    reportFirstLoan(loanUuid, confirmationReference?.reference);
+  }
+}
+
 function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemind}: Confirmation) {
   const card = yield* select(({repayment}: RootState) => repayment.selectedDebitCard);
   yield* put(updateDeviceLocation());
@@ -122,11 +148,9 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
   if (addBillerToRemind) {
     yield* call(keepBiller, payment);
   }
-  if (answer?.isFirstLoan) {
-    reportFirstLoan(payment.loanUuid);
-  }
   if (answer) {
-    yield* call(showSuccess, answer);
+    reportPayment(payment, answer);
+    yield* call(showSuccess, answer, payment);
   }
 }
 

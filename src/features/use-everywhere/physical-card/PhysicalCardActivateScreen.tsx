@@ -1,10 +1,13 @@
+import {useFocusEffect} from '@react-navigation/native';
 import {useDispatch, useSelector} from 'react-redux';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {TextButton} from '#/components/buttons/TextButton';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {preventScreenshots} from '#/platform/screenPrivacy';
 import {getActivateCard, setActivateCardNumber} from '../actions';
+import {useForgottenInput} from '../useForgottenInput';
 import {GROUPED_LENGTH, groupCardNumber} from './groupCardNumber';
 import {OrderPhyicalCardHeaderText} from './OrderPhyicalCardHeaderText';
 import {PhysicalCardFormPressable} from './PhysicalCardFormPressable';
@@ -12,10 +15,12 @@ import {PhysicalEntryContainer} from './PhysicalEntryContainer';
 
 /** Activates the physical card by the number that is printed on it. */
 export function PhysicalCardActivateScreen() {
-  const {activateCardNumber, isLoading} = useSelector(
+  const {activateCardNumber, activationError, isLoading} = useSelector(
     ({useEverywhere}: RootState) => useEverywhere,
   );
   const dispatch = useDispatch();
+  useForgottenInput(setActivateCardNumber);
+  useFocusEffect(preventScreenshots);
   const isComplete = activateCardNumber.length === GROUPED_LENGTH;
   return (
     <ScreenWithFooter
@@ -38,6 +43,7 @@ export function PhysicalCardActivateScreen() {
       />
       <PhysicalEntryContainer
         completed={isComplete}
+        error={activationError}
         maxLength={GROUPED_LENGTH}
         onUpdate={text => dispatch(setActivateCardNumber(groupCardNumber(text)))}
         placeHolder="1234 5678 9101 1213"
