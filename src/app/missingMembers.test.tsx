@@ -52,7 +52,7 @@ async function openNetwork(seed: number) {
       const response = await send(`${address}/api/${path}`, {method, headers, body});
       const text = await response.text();
       const {status, ok} = response;
-      const isAnswer = (ok && text.startsWith('{')) || text.startsWith('[');
+      const isAnswer = ok && /^[{[]/.test(text);
       return {
         status,
         ok,
@@ -116,10 +116,13 @@ test.each([12, 14])(
     for (const name of names) {
       await open(name);
     }
-    expect(faults.mock.calls.map(([error]) => String(error))).toEqual([]);
-    expect(document.querySelector('[role=tablist]')).not.toBeNull();
+    const hasTabs = document.querySelector('[role=tablist]') !== null;
+    const messages = faults.mock.calls.map(([error]) => String(error));
+    faults.mockClear();
     cleanup();
     sandbox.close();
+    expect(messages).toEqual([]);
+    expect(hasTabs).toBe(true);
   },
   120_000,
 );
