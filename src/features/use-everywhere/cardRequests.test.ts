@@ -142,7 +142,7 @@ test('a purchase whose financing is in doubt is not financed again', async () =>
   const plan = {uuid: 'plan'} as PaymentOption;
   const offer = {checkoutToken: 'checkout', paymentOptions: [plan], transactionUuid: 'purchase'};
   store.dispatch(actions.setPaymentOptionsResponse(offer));
-  backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'loan'}}};
+  backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'loan', breakdown: [], schedule: []}}};
   store.dispatch(actions.createLoan(plan));
   await wait();
 
