@@ -618,7 +618,7 @@ export const en = {
     none: 'No rewards yet',
     reached: 'Reached',
     referrals_completed: 'Completed referrals',
-    referred_on: 'Referred on {{month}}/{{day}}/{{year}}',
+    referred_on: 'Referred on {{date}}',
   },
 
   repayment_active_loans: 'Active loans',

@@ -623,7 +623,7 @@ export const es: Table = {
     none: 'Aún no tienes recompensas',
     reached: 'Lograda',
     referrals_completed: 'Referidos completados',
-    referred_on: 'Referido el {{day}} de {{month}} de {{year}}',
+    referred_on: 'Referido el {{date}}',
   },
 
   repayment_active_loans: 'Préstamos activos',
