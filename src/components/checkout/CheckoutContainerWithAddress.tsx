@@ -12,7 +12,9 @@ export function CheckoutContainerWithAddress({
 }: CheckoutContainerWithAddressProps) {
   return (
     <EditableBox onPress={onPress} title={translate('use_everywhere_physical_address')}>
-      <GrayBackgroundContainerTextText text={getPlaceLines(address ?? {}).join('\n')} />
+      {getPlaceLines(address ?? {}).map(line => (
+        <GrayBackgroundContainerTextText key={line} text={line} />
+      ))}
     </EditableBox>
   );
 }

@@ -6,8 +6,14 @@ const describeAxis = ({labels, heightOf}: ValueAxis, values: number[]) => ({
 });
 
 test.each([
-  ['some values', [120, 133], '$120 $123 $125 $128 $130 $133 $135', [0, 13 / 15]],
+  ['some values', [120, 133], '$120 $125 $130 $135', [0, 13 / 15]],
   ['a largest value that is a round one', [105, 135], '$105 $110 $115 $120 $125 $130 $135', [0, 1]],
+  [
+    'values that are not round',
+    [6150, 15348],
+    '$6000 $8000 $10000 $12000 $14000 $16000',
+    [0.015, 0.9348],
+  ],
   ['a single value', [12452], '$12452', [0.5]],
   ['equal values', [900, 900], '$900', [0.5, 0.5]],
   ['zeros', [0, 0], '$0', [0.5, 0.5]],
@@ -16,7 +22,7 @@ test.each([
 });
 
 test.each([
-  ['some values', [50, 200], '$0 $40 $80 $120 $160 $200', [0.25, 1]],
+  ['some values', [50, 200], '$0 $50 $100 $150 $200', [0.25, 1]],
   ['a single value', [10], '$0 $2 $4 $6 $8 $10', [1]],
   ['zeros', [0, 0], '$0', [0.5, 0.5]],
 ])('the bars of %s', (_, values, labels, heights) => {

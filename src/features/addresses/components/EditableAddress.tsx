@@ -43,11 +43,10 @@ export function EditableAddress({entry, onEdit, onDelete}: EditableAddressProps)
         {role !== 'HOME' && (
           <View style={styles.buttons}>
             <FlatButtonSmall
-              color={customColors.tavuLightGray}
               disabled={isLoading || isUnsure}
+              mode="outlined"
               onPress={onEdit}
               text={translate('edit_ui')}
-              textColor={customColors.secondaryText}
             />
             <MultiplatformPressable
               accessibilityLabel={translate('address_delete', {0: title})}
@@ -74,7 +73,5 @@ const styles = StyleSheet.create({
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: customColors.tavuLightGray,
   },
 });

@@ -7,6 +7,8 @@ import {translate} from '#/localisation/i18n';
 /** Where the physical card is sent. */
 export const MexicanAddressContainer = ({address}: {address: AddressMX}) => (
   <GrayBackgroundContainerWithTitle title={translate('use_everywhere_physical_address')}>
-    <GrayBackgroundContainerTextText text={getPlaceLines(address).join('\n')} />
+    {getPlaceLines(address).map(line => (
+      <GrayBackgroundContainerTextText key={line} text={line} />
+    ))}
   </GrayBackgroundContainerWithTitle>
 );

@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {Animated, StyleSheet, Text, View} from 'react-native';
+import {Animated, PixelRatio, StyleSheet, Text, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
@@ -68,7 +68,8 @@ function Position({icon, isActive, text}: PositionProps) {
 /** Also the shape of the placeholder, until we know whether there is a switch. */
 export const trackStyle = {
   width: '66%',
-  minWidth: 192,
+  minWidth: 192 * PixelRatio.getFontScale(),
+  maxWidth: '80%',
   height: 44,
   alignSelf: 'center',
   padding: 2,
