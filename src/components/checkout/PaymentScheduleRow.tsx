@@ -74,10 +74,8 @@ export function PaymentScheduleRow({
           </View>
         </View>
         <View style={styles.value}>
-          {hasHeadings && (
-            <Text style={[textStyles.caption, styles.valueText]}>
-              {payment.valueTitle || '\u00a0'}
-            </Text>
+          {payment.valueTitle && (
+            <Text style={[textStyles.caption, styles.valueText]}>{payment.valueTitle}</Text>
           )}
           <Text style={[textStyles.label, styles.valueText]}>{payment.value}</Text>
         </View>
@@ -103,7 +101,7 @@ const styles = StyleSheet.create({
     flex: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
-    alignItems: 'center',
+    alignItems: 'flex-end',
     columnGap: spacing.spacingOneAndHalfx,
     paddingVertical: spacing.spacingHalfx,
   },

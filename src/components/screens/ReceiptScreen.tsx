@@ -48,7 +48,12 @@ export function ReceiptScreen({
           {details.map(({label, value}, index) => (
             <View key={label} style={styles.row}>
               <Text style={textStyles.body}>{label}</Text>
-              <Text style={index === details.length - 1 ? textStyles.value : textStyles.bold}>
+              <Text
+                style={[
+                  index === details.length - 1 ? textStyles.value : textStyles.bold,
+                  styles.value,
+                ]}
+              >
                 {value}
               </Text>
             </View>
@@ -67,7 +72,8 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: spacing.spacing2x,
+    flexWrap: 'wrap',
+    columnGap: spacing.spacing2x,
   },
+  value: {marginLeft: 'auto', textAlign: 'right'},
 });

@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     minHeight: spacing.spacing8x,
     justifyContent: 'center',
+    paddingVertical: spacing.spacing1x,
     gap: spacing.spacingHalfx,
   },
   label: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingHalfx},
