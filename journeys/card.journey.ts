@@ -34,6 +34,33 @@ journey('A person gets the virtual card, and sees what was bought with it', asyn
   await page.getByText(/^Pending transactions/).waitFor();
 });
 
+journey('Nobody finds a card that its owner has looked at and copied', async person => {
+  const {page} = person;
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  const readClipboard = () => page.evaluate(() => navigator.clipboard.readText());
+  const uncovered = page.getByText(/^\d{4} \d{4} \d{4} \d{4}$/);
+  await signIn(person);
+  await page.getByRole('tab', {name: 'Card'}).click();
+  await press(page, 'Get my card');
+  await press(page, 'Accept contract');
+  await press(page, /^Card number/);
+  await uncovered.waitFor();
+  await page.getByRole('tab', {name: 'Home'}).click();
+  await page.getByRole('tab', {name: 'Card'}).click();
+  await page.getByRole('button', {name: /^Card number/}).waitFor();
+  assert.equal(await uncovered.count(), 0);
+
+  await press(page, 'Copy: Card number');
+  await page.getByText('Copied!').waitFor();
+  assert.match(await readClipboard(), /^\d{16}$/);
+  await page.getByRole('tab', {name: 'Account'}).click();
+  await press(page, 'Settings');
+  await press(page, 'Log out');
+  await press(page, 'Yes');
+  await page.getByRole('button', {name: 'SIGN IN'}).waitFor();
+  await page.waitForFunction(async () => !(await navigator.clipboard.readText()));
+});
+
 journey('Cards that could not be loaded are asked for again', async person => {
   const {page, expectError} = person;
   expectError(/ERR_FAILED/);

@@ -53,7 +53,7 @@ journey(
     await openTab(person, 'Account');
     await openSubscription(person);
     await page.getByText('Lapsed').waitFor();
-    await press(page, 'Renew subscription');
+    await press(page, 'Subscribe again');
     await subscribe(person);
     await openSubscription(person);
     await page.getByText('Active', {exact: true}).waitFor();

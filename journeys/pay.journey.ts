@@ -36,9 +36,8 @@ journey('Pay: the bank agrees, less is owed, and the credit grows', async person
   await findBankPage(page).contentFrame().getByRole('button', {name: 'Approve'}).click();
   await waitForReceipt(page);
   await page.getByText('Visa - *3155').waitFor();
+  // The receipt leads home, not back to the payments.
   await press(page, 'Ok');
-
-  await page.getByRole('tab', {name: 'Home'}).click();
   assert.ok((await readCredit(page)) > credit);
   await page.getByRole('tab', {name: 'Payments'}).click();
   await press(page, 'Pay');

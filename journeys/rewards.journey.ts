@@ -3,7 +3,7 @@ import type {Page} from 'playwright-core';
 import {prepareZXingModule, readBarcodes} from 'zxing-wasm/reader';
 import {type Journey, journey, press, signIn} from './support';
 
-const CLOSED_ACCOUNT = '646180155123400000';
+const CLOSED_ACCOUNT = '646180155100090000';
 
 async function openProgramme(person: Journey) {
   await signIn(person);

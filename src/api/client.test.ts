@@ -97,7 +97,11 @@ test('the headers say who asks, and of what type the body is', async () => {
   const sentHeaders = () => fetchMock.mock.lastCall[1].headers;
   answerWith(200, {});
   await request();
-  expect(sentHeaders()).toMatchObject({Accept: 'application/json', 'x-device-platform': 'web'});
+  expect(sentHeaders()).toMatchObject({
+    Accept: 'application/json',
+    'Cache-Control': 'no-store',
+    'x-device-platform': 'web',
+  });
   expect(sentHeaders()).not.toHaveProperty('Authorization');
   expect(sentHeaders()).not.toHaveProperty('Content-Type');
 

@@ -129,7 +129,9 @@ export async function send<Answer>(
   const timer = setTimeout(abort, timeoutMs);
   signal.addEventListener('abort', abort);
   try {
-    const response = await fetch(url, {...request, signal: controller.signal});
+    // Android would keep answers on the phone, with card numbers in them.
+    const headers = {...request.headers, 'Cache-Control': 'no-store'};
+    const response = await fetch(url, {...request, headers, signal: controller.signal});
     const {status, ok} = response;
     const contentType = response.headers.get('Content-Type');
     const text = await response.text();

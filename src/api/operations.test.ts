@@ -68,7 +68,7 @@ test.each<[string, () => Promise<unknown>, object]>([
     orderFor('Ana María de la Luz'),
     {
       address: {street: 'Roma'},
-      potentialNameOnCard: {firstName: 'Ana', lastName: 'María de la Luz'},
+      potentialNameOnCard: {firstName: 'Ana', lastName: 'María'},
       pin: '1234',
     },
   ],

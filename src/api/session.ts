@@ -8,6 +8,7 @@ import {
   SEND_MOBILE_VERIFICATION,
   UPSERT_NOTIFICATION_TOKEN,
 } from '#/api/endpoints';
+import type {ApiResponse} from '#/api/response';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
 import type {DeviceStateReport} from '#/api/types/deviceState';
 import type {AuthAnswer, LoginAnswer, PhoneNumber} from '#/api/types/session';
@@ -17,12 +18,18 @@ const LOGOUT_TIMEOUT_MS = 10_000;
 export const createMobileVerification = (phoneNumber: PhoneNumber, smsOnly: boolean) =>
   TavuApiClient.post(SEND_MOBILE_VERIFICATION, {phoneNumber, smsOnly}, 'CODE_SEND_REQUEST');
 
-export const confirmMobileVerification = (phoneNumber: PhoneNumber, code: string) =>
-  TavuApiClient.put<AuthAnswer>(
+/** The answer is JSON, whatever its content type says. */
+export async function confirmMobileVerification(
+  phoneNumber: PhoneNumber,
+  code: string,
+): Promise<ApiResponse<AuthAnswer>> {
+  const response = await TavuApiClient.put<AuthAnswer>(
     CONFIRM_MOBILE_VERIFICATION,
     {phoneNumber, code},
     'CODE_CONFIRM_REQUEST',
   );
+  return {...response, contentType: 'application/json'};
+}
 
 export const loginWithPinCode = (pin: string) =>
   TavuApiClient.post<LoginAnswer>(LOGIN, {pin}, 'LOGIN_PIN_REQUEST');

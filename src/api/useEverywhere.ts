@@ -58,8 +58,8 @@ export const getAvailableCardholderNames = () =>
   TavuApiClient.get<CardholderNames>(UE_CARDHOLDER_NAMES);
 
 export const orderPhysicalCardWithPinBlock = ({address, name, pin}: PhysicalCardOrder) => {
-  const [firstName, ...lastNames] = name.trim().split(/\s+/);
-  const potentialNameOnCard = {firstName, lastName: lastNames.join(' ') || undefined};
+  const [firstName, lastName] = name.trim().split(/\s+/);
+  const potentialNameOnCard = {firstName, lastName};
   return TavuApiClient.post(UE_ORDER_PHYSICAL_CARD, {address, potentialNameOnCard, pin});
 };
 

@@ -11,6 +11,7 @@ import {cardPayments} from '#/platform/cardPayments';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {fraudSignals} from '#/platform/fraudSignals';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
+import {hideInAppSwitcher} from '#/platform/screenPrivacy';
 import {tracking} from '#/platform/tracking';
 import {addAdvertisingId} from '#/session/auth/actions';
 
@@ -74,6 +75,7 @@ export async function startServices() {
   try {
     cardPayments.start();
     createChannels();
+    hideInAppSwitcher().catch(reportError);
     await configurePlatformSpecificSettings();
     trackAppState();
   } catch (error) {

@@ -208,7 +208,8 @@ export interface AnalyticsEvents {
   APP_SIGNUP_GEO_CONFIRMED: undefined;
   APP_SIGNUP_PIN_SUBMIT: undefined;
   APP_SIGNUP_PIN_CONFIRMED: undefined;
-  SIGN_UP: undefined;
+  /** `method` tells where the app was installed from, as far as that is known. */
+  SIGN_UP: {method: string};
   UNDERWRITING_GET_REQUEST_FAILURE: undefined;
   INVALID_UNDERWRITING_STATUS_CHECK: undefined;
   LOCATION_ENTRY_SCREEN_LOADED: undefined;

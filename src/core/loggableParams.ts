@@ -5,12 +5,22 @@
  */
 const LOGGABLE = new Set([
   'addressType',
+  'cardType',
   'category',
+  'inStore',
   'isFromDeeplink',
+  'isInCheckout',
+  'isUpcomingPayments',
+  'isVirtualCard',
+  'listId',
+  'listName',
+  'listSource',
   'permission',
   'screen',
   'sectionNumber',
   'sectionType',
+  'signingIn',
+  'source',
   'title',
 ]);
 

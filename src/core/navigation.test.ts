@@ -42,14 +42,14 @@ test('analytics sees no personal or payment data of a route', () => {
     title: 'Tu tarjeta',
     card: {number: '4242424242424242'},
     speiReference: '646180115700001234',
-    params: {title: 'Paga', email: 'ana@correo.example', firstName: 'Ana'},
+    params: {title: 'Paga', email: 'ana@correo.example', firstName: 'Ana', inStore: true},
   });
   expect(logEvent).toHaveBeenCalledWith('navigate', {
     name: 'OTTFlow',
     params: JSON.stringify({
       screen: 'OTTCardDetails',
       title: 'Tu tarjeta',
-      params: {title: 'Paga'},
+      params: {title: 'Paga', inStore: true},
     }),
   });
 });

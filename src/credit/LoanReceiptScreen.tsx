@@ -12,6 +12,8 @@ import {translate} from '#/localisation/i18n';
 /** In the back end's words. */
 interface LoanTerms {
   amount?: string;
+  /** "3 meses". */
+  plan?: string;
   installments?: string | number;
   firstDueDate?: string;
 }
@@ -22,14 +24,17 @@ type LoanReceiptScreenProps = Pick<ReceiptScreenProps, 'drawing' | 'message' | '
   terms?: LoanTerms;
 };
 
-function describeLoan({amount, installments = '', firstDueDate}: LoanTerms): ReceiptDetail[] {
+function describeLoan({amount, plan, installments = '', firstDueDate}: LoanTerms): ReceiptDetail[] {
   const unit = translate(
     String(installments) === '1'
       ? 'loan_confirmation_installment'
       : 'loan_confirmation_installments',
   );
   return [
-    {label: translate('loan_confirmation_installment_plan'), value: `${installments} ${unit}`},
+    {
+      label: translate('loan_confirmation_installment_plan'),
+      value: plan || `${installments} ${unit}`,
+    },
     {label: translate('loan_confirmation_first_due_date'), value: firstDueDate},
     {label: translate('loan_confirmation_amount'), value: amount},
   ];

@@ -187,7 +187,6 @@ export const en = {
 
   cash_rewards_screen: {
     amount_to_withdraw: 'Amount to withdraw',
-    clabe_incomplete: 'Enter the 18 digits of your CLABE',
     earned_to_date: 'Earned to date',
     header: 'Withdraw cash',
     keep_referring_subtitle: 'Invite more friends and earn more cash',
@@ -704,6 +703,9 @@ export const en = {
   search_screen_not_found_subtitle: 'Search again or try a different word',
   search_screen_not_found_title: 'We couldn\'t find "{{0}}"',
 
+  second_loan_owed: 'You already have one of {{owed}} for your card at {{merchantName}}.',
+  second_loan_title: 'This would be another loan',
+  second_loan_total: 'With one more card for {{amount}}, it would be {{total}} in all.',
   signup_curp_details_disclaimer: 'This is just to calculate your CURP.',
   signup_curp_details_gender: 'Gender',
   signup_curp_details_header:
@@ -982,6 +984,7 @@ export const en = {
   vip_plus_subscription_cancel_label: 'Cancel subscription',
   vip_plus_subscription_cancel_value: 'Even if you cancel now, you can use your subscription until',
   vip_plus_subscription_renew_value: 'Renew subscription',
+  vip_plus_subscription_start_again: 'Subscribe again',
   vip_plus_subscription_user_not_vip_label:
     'You can renew your subscription once you get your VIP status back',
   vip_plus_tavu: 'Tavu ZUZ Evuz',
@@ -1182,9 +1185,11 @@ export const en = {
   cash_choose_amount: 'Choose an amount',
   cash_choose_plan: 'Choose a plan',
   cash_enter_clabe: 'Type the CLABE of your account',
+  clabe_incomplete: 'A CLABE has 18 digits',
+  clabe_wrong: 'Check the CLABE: a digit is wrong',
   loan_confirmation_installment: 'installment',
   bill_enter_amount: 'Type the amount',
-  bill_enter_number: 'Type the whole number',
+  bill_enter_number: 'Type the whole number, without extra digits',
   bill_one_less: 'One less',
   bill_one_more: 'One more',
   cash_none: 'There is no cash available to you for now',

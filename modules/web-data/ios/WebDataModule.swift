@@ -8,6 +8,7 @@ public class WebDataModule: Module {
     AsyncFunction("clear") { (promise: Promise) in
       // Otherwise pages that share their cookies with the app would get them back.
       HTTPCookieStorage.shared.removeCookies(since: .distantPast)
+      URLCache.shared.removeAllCachedResponses()
       WKWebsiteDataStore.default().removeData(
         ofTypes: WKWebsiteDataStore.allWebsiteDataTypes(),
         modifiedSince: .distantPast

@@ -4,7 +4,7 @@ import {copyText} from '#/platform/copyText';
 const MARK_MS = 3000;
 
 /** Copies texts, and briefly remembers which one was copied last. */
-export function useCopiedText() {
+export function useCopiedText(copyToClipboard = copyText) {
   const [copiedText, setCopiedText] = useState<string>();
   useEffect(() => {
     if (copiedText !== undefined) {
@@ -13,7 +13,7 @@ export function useCopiedText() {
     }
   }, [copiedText]);
   const copy = (text: string) => {
-    copyText(text).then(
+    copyToClipboard(text).then(
       () => setCopiedText(text),
       () => {},
     );

@@ -1,3 +1,4 @@
+import {useFocusEffect} from '@react-navigation/native';
 import {StyleSheet, Text, View} from 'react-native';
 import type {VirtualCard} from '#/api/types/inStore';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
@@ -6,6 +7,8 @@ import {textStyles} from '#/components/text/textStyles';
 import {useCopiedText} from '#/components/text/useCopiedText';
 import {navigateByName} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
+import {copySecret} from '#/platform/copySecret';
+import {preventScreenshots} from '#/platform/screenPrivacy';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {PageFooter} from './PageFooter';
@@ -30,7 +33,8 @@ export function VirtualCardFooter({
   ottFlowTitle: title,
   showPinkOtt,
 }: VirtualCardFooterProps) {
-  const {copiedText, copy} = useCopiedText();
+  const {copiedText, copy} = useCopiedText(copySecret);
+  useFocusEffect(preventScreenshots);
   const shared = {selectedValue: copiedText, onPress: copy};
   return (
     <PageFooter height={OTT_NAV_BAR_TOTAL_SPACE}>

@@ -1,12 +1,13 @@
-import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {FittingText} from '#/components/text/FittingText';
 import {textStyles} from '#/components/text/textStyles';
 import {useCopiedText} from '#/components/text/useCopiedText';
 import {translate} from '#/localisation/i18n';
+import {copySecret} from '#/platform/copySecret';
 import {Icon} from '#/svg/Icon';
 import {colors, spacing} from '#/theme/theme';
+import {useUncovered} from './useUncovered';
 
 type VirtualCardVisualItemProps = {
   title: string;
@@ -26,9 +27,8 @@ export function VirtualCardVisualItem({
   isUncoveredByCopying = true,
   isLocked = false,
 }: VirtualCardVisualItemProps) {
-  const [isRevealed, setIsRevealed] = useState(false);
-  const {copiedText, copy} = useCopiedText();
-  const toggle = () => setIsRevealed(!isRevealed);
+  const {isUncovered, toggle} = useUncovered();
+  const {copiedText, copy} = useCopiedText(copySecret);
   return (
     <View style={styles.row}>
       <MultiplatformPressable
@@ -37,7 +37,7 @@ export function VirtualCardVisualItem({
         style={styles.value}
       >
         <Text style={styles.title}>{title}</Text>
-        <FittingText style={styles.body}>{isRevealed && !isLocked ? body : mask}</FittingText>
+        <FittingText style={styles.body}>{isUncovered && !isLocked ? body : mask}</FittingText>
       </MultiplatformPressable>
       {!isLocked && (
         <MultiplatformPressable

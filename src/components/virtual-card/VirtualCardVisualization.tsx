@@ -29,7 +29,11 @@ export function VirtualCardVisualization({
   const isInWallet = inStore && isPushProvisioningEnabled;
   const lastFour = cardNumber.slice(-4);
   return (
-    <View style={[styles.card, {backgroundColor: cardColor(isInWallet || showPinkOtt)}]}>
+    // Another card comes covered.
+    <View
+      key={cardNumber}
+      style={[styles.card, {backgroundColor: cardColor(isInWallet || showPinkOtt)}]}
+    >
       <View style={styles.row}>
         <TavuMark size={36} />
         {!isInWallet && <Text style={styles.amount}>{amount.replace(/\.00$/, '')}</Text>}

@@ -56,7 +56,10 @@ export function* askCardBank(
   try {
     const end = yield* handleAction(details.paymentIntentClientSecret, FIRST_ATTEMPT, ask);
     const outcome = isHeld(end) ? {...end, isPaid: true} : end;
-    yield* report(describeEnd(outcome, ids));
+    // Without a result, the bank has only asked too often.
+    if (outcome.result) {
+      yield* report(describeEnd(outcome, ids));
+    }
     return outcome;
   } finally {
     yield* put(finishBlockingNetworkRequest());

@@ -23,6 +23,7 @@ import {duringSession} from '#/session/duringSession';
 import {getHomeScreenSections} from '#/session/handover';
 import * as actions from './actions';
 import {askCardBank} from './askCardBank';
+import {reportPaidBill} from './payment/attributionEvents';
 import {showMessage, withBusyMark} from './paymentSteps';
 import type {BillPaymentState} from './reducer';
 import {getBillPayment, getPayee} from './selectors';
@@ -43,7 +44,12 @@ function* keepBiller(payment: ConfirmedPayment) {
   }
 }
 
-function* showSuccess(answer: BillPayLoanConfirmation) {
+function findPlan({billPaymentOptions, createBillPayLoanRequest}: BillPaymentState) {
+  const chosenUuid = createBillPayLoanRequest?.repaymentOptionUuid;
+  return billPaymentOptions?.paymentOptions.find(({uuid}) => uuid === chosenUuid);
+}
+
+function* showSuccess(answer: BillPayLoanConfirmation, payment: ConfirmedPayment) {
   if (answer.threeDSecureDetails) {
     yield* put(threeDSecureBillPaySuccess());
     return;
@@ -52,10 +58,13 @@ function* showSuccess(answer: BillPayLoanConfirmation) {
   yield* openSuccessScreen('SuccessBillPayLoan', {
     amount,
     beneficiaryAccountId,
+    biller: payment.selectedBillProduct?.title,
     confirmationMessage,
     confirmationReference: answer.confirmationReference?.reference,
     firstDueDate,
+    inputType: payment.inputType,
     installments: String(installments),
+    plan: findPlan(payment)?.tabInstallmentLabel,
   });
 }
 
@@ -110,6 +119,18 @@ function describeLoan(payment: ConfirmedPayment) {
   };
 }
 
+function reportPayment(
+  {createBillPayLoanRequest, loanUuid}: ConfirmedPayment,
+  {confirmationReference, isFirstLoan}: BillPayLoanConfirmation,
+) {
+  if (createBillPayLoanRequest) {
+    reportPaidBill(createBillPayLoanRequest);
+  }
+  if (isFirstLoan) {
+    reportFirstLoan(loanUuid, confirmationReference?.reference);
+  }
+}
+
 function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemind}: Confirmation) {
   const card = yield* select(({repayment}: RootState) => repayment.selectedDebitCard);
   yield* put(updateDeviceLocation());
@@ -122,11 +143,9 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
   if (addBillerToRemind) {
     yield* call(keepBiller, payment);
   }
-  if (answer?.isFirstLoan) {
-    reportFirstLoan(payment.loanUuid);
-  }
   if (answer) {
-    yield* call(showSuccess, answer);
+    reportPayment(payment, answer);
+    yield* call(showSuccess, answer, payment);
   }
 }
 

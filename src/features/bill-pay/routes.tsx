@@ -1,3 +1,4 @@
+import type {BillerInputType} from '#/api/types/home';
 import type {ConfirmationReference} from '#/api/types/loanOffer';
 import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
@@ -16,8 +17,12 @@ declare module '#/core/navigation' {
           confirmationMessage?: string;
           confirmationReference?: string;
           firstDueDate?: string;
+          /** Who was paid, and how the account was identified. */
+          biller?: string;
+          inputType?: BillerInputType | null;
           beneficiaryAccountId?: string;
           amount?: string;
+          plan?: string;
           installments?: string;
         }
       | undefined;

@@ -2,6 +2,7 @@ import type {Bill} from '#/api/types/billPay';
 import type {Product} from '#/api/types/home';
 import {navigationRef} from '#/core/navigation';
 import {setSelectedDebitCard} from '#/credit/actions';
+import {analytics} from '#/platform/analytics';
 import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
 import {notificationPermission} from '#/platform/notificationPermission';
 import {resumedSession} from '#/session/auth/actions';
@@ -151,6 +152,8 @@ test.each([
   ['with one', true, 'denied', 'NotificationPrompt', {loanUuid: 'loan', cardUuid: 'card'}],
 ] as const)('a bill is paid once, %s', async (_, needsCard, permission, screen, request) => {
   checkPermission.mockResolvedValue(permission);
+  const plan = {uuid: loanRequest.repaymentOptionUuid, tabInstallmentLabel: '4 meses'};
+  backEnd.answers[OPTIONS] = {body: {paymentOptions: [plan]}};
   const store = await prepare();
   backEnd.answers[LOAN] = {body: confirmation};
   const confirm = actions.confirmBillPayLoan({
@@ -165,8 +168,11 @@ test.each([
   expect(openedRoutes().at(-1)?.params).toMatchObject({
     amount: '$486.00',
     beneficiaryAccountId: '123',
+    biller: power.title,
     confirmationReference: 'TV1',
+    inputType: 'ACCOUNT_NUMBER',
     installments: '4',
+    plan: '4 meses',
   });
   expect(bodiesOf('POST', REMINDERS)).toEqual([
     {
@@ -216,12 +222,17 @@ test.each([status('Succeeded'), status('RequiresCapture')])(
 );
 
 test.each([
-  ['declines', declined, 1, /small charge/],
-  ['asks again and again', status('RequiresAction'), 4, /different card/],
+  ['declines', declined, 1, /small charge/, ['declined']],
+  ['asks again and again', status('RequiresAction'), 4, /different card/, []],
 ])(
   'a bank that %s leaves the bill unpaid, to be confirmed anew',
-  async (_, result, asks, message) => {
+  async (_, result, asks, message, ends) => {
+    const logEvent = jest.spyOn(analytics, 'logEvent').mockClear();
     const {store, confirm} = await confirmWithBank(result);
+    const names = logEvent.mock.calls.map(([name]) => name);
+    expect(names.flatMap(name => name.match(/3ds_(success|declined|error)/)?.[1] ?? [])).toEqual(
+      ends,
+    );
     expect(handleNextAction).toHaveBeenCalledTimes(asks);
     const {billPayment, repayment} = store.getState();
     expect(billPayment.errorMessage.message).toMatch(message);

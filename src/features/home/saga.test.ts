@@ -43,7 +43,7 @@ afterEach(() => {
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 const countOf = (path: string) => requests.filter(request => request === path).length;
 const alerts = () => [...document.querySelectorAll('dialog h2')].map(title => title.textContent);
-const structureOf = (...numbers: string[]) => ({
+const structureOf = (...numbers: (string | number)[]) => ({
   sectionsStructure: numbers.map(number => ({number, title: `Section ${number}`})),
 });
 const section = (title: string) => ({title, productsResponse: {products: [{uuid: 'p', title}]}});
@@ -60,7 +60,7 @@ test.each([
     await wait(0.5);
     expect(countOf(path)).toBe(attempt + 2);
   }
-  answers[path] = structureOf('10', '2', '9');
+  answers[path] = structureOf('10', 2, '9');
   answers['section/10'] = section('Ten');
   answers['section/9'] = section('Nine');
   await wait(625);

@@ -125,9 +125,10 @@ function* fetchView(view: View) {
     {inStore: view.inStore},
     function* () {
       const answer = yield* requireAnswer(view.requestStructure);
-      structure = requireMembers(answer, 'sectionsStructure').sectionsStructure.filter(
-        ({number}) => number,
-      );
+      structure = requireMembers(answer, 'sectionsStructure')
+        .sectionsStructure.filter(({number}) => number)
+        // The back end may send it as a number.
+        .map(entry => ({...entry, number: String(entry.number) as AppSectionNumber}));
       yield* put(view.updateStructure(structure));
     },
     state => view.getStructure(state) !== null,

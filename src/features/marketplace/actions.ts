@@ -21,7 +21,9 @@ export interface SelectedProduct {
   installmentCount?: number;
 }
 
-export const setSelectedProduct = createAction<SelectedProduct>('marketplace/SET_SELECTED_PRODUCT');
+export const setSelectedProduct = createAction<SelectedProduct | null>(
+  'marketplace/SET_SELECTED_PRODUCT',
+);
 /** Remembers the uuids of products that were on screen. */
 export const addProductImpressions = createAction<string[]>('marketplace/ADD_PRODUCT_IMPRESSIONS');
 /** Keeps the category that was chosen among the pills of a category screen. */

@@ -120,3 +120,35 @@ test('a refused token ends the session, but not while the PIN is being changed',
   await settle();
   expect(store.getState().auth.accessToken).toBeNull();
 });
+
+describe('secrets that outlive the app on the phone', () => {
+  const secrets = new Map<string, string>();
+
+  beforeEach(() => {
+    jest.spyOn(secureStorage, 'getItem').mockImplementation(async key => secrets.get(key) ?? null);
+    jest.spyOn(secureStorage, 'removeItem').mockImplementation(async key => {
+      secrets.delete(key);
+    });
+    secrets.set('auth.accessToken', 'token').set('auth.authAction', 'API');
+    secrets.set('auth.pinHash', 'hash').set('credit.underWay', '[]');
+  });
+  afterAll(() => jest.restoreAllMocks());
+
+  test('are forgotten by a new installation', async () => {
+    expect((await start()).getState().auth).toMatchObject({accessToken: null, pinHash: null});
+    expect(secrets.size).toBe(0);
+  });
+
+  test.each(['installed', 'temporary_user_uuid', 'userToken'])(
+    'stay after an update, which finds `%s`',
+    async trace => {
+      await plainStorage.setItem(trace, 'here');
+      expect((await start()).getState().auth).toMatchObject({
+        accessToken: 'token',
+        pinHash: 'hash',
+      });
+      // The next update finds what this start leaves.
+      expect((await start()).getState().auth.accessToken).toBe('token');
+    },
+  );
+});

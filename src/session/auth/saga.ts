@@ -9,6 +9,7 @@ import {all, call, put, select, takeEvery, takeLeading} from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import {startedAnew} from '#/core/startedAnew';
 import type {RootState} from '#/core/state';
+import {forgetCopiedSecret} from '#/platform/copySecret';
 import {plainStorage} from '#/platform/plainStorage';
 import {secureStorage} from '#/platform/secureStorage';
 import {showAlert} from '#/platform/showAlert';
@@ -17,20 +18,12 @@ import {bootstrap} from '#/session/bootstrap/actions';
 import {authenticateMarketplace, getHomeScreenSections} from '#/session/handover';
 import * as actions from './actions';
 import {getIsLoggedIn} from './selectors';
-
-const ACCESS_TOKEN_KEY = 'auth.accessToken';
-const AUTH_ACTION_KEY = 'auth.authAction';
-const PIN_HASH_KEY = 'auth.pinHash';
-const PRIVATE_KEY_KEY = 'auth.privateKey';
-
-/** Where older versions of the app kept the session. */
-const OLD_TOKEN_KEY = 'userToken';
-const OLD_PIN_HASH_KEY = 'pinHash';
+import {INSTALLATION_ID_KEY, INSTALLED_KEY, oldKeys, secretKeys} from './storageKeys';
 
 function storeCredentials({accessToken, authAction}: actions.Credentials) {
   return Promise.all([
-    secureStorage.setItem(ACCESS_TOKEN_KEY, accessToken),
-    secureStorage.setItem(AUTH_ACTION_KEY, authAction),
+    secureStorage.setItem(secretKeys.accessToken, accessToken),
+    secureStorage.setItem(secretKeys.authAction, authAction),
   ]);
 }
 
@@ -44,14 +37,14 @@ function* updateAuthState({payload}: PayloadAction<actions.Credentials>) {
 }
 
 function* updatePinHash({payload}: PayloadAction<string>) {
-  yield* call(secureStorage.setItem, PIN_HASH_KEY, payload);
+  yield* call(secureStorage.setItem, secretKeys.pinHash, payload);
 }
 
 async function readCredentials(): Promise<actions.Credentials | undefined> {
   try {
     const [accessToken, authAction] = await Promise.all([
-      secureStorage.getItem(ACCESS_TOKEN_KEY),
-      secureStorage.getItem(AUTH_ACTION_KEY),
+      secureStorage.getItem(secretKeys.accessToken),
+      secureStorage.getItem(secretKeys.authAction),
     ]);
     if (accessToken && authAction) {
       return {accessToken, authAction: authAction as AuthAction};
@@ -65,27 +58,28 @@ async function readCredentials(): Promise<actions.Credentials | undefined> {
 /** The old values are removed only when they are safe in their new place. */
 async function moveOldCredentials(): Promise<actions.Credentials | undefined> {
   const [accessToken, pinHash] = await Promise.all([
-    plainStorage.getItem(OLD_TOKEN_KEY),
-    plainStorage.getItem(OLD_PIN_HASH_KEY),
+    plainStorage.getItem(oldKeys.accessToken),
+    plainStorage.getItem(oldKeys.pinHash),
   ]);
   const credentials = accessToken ? ({accessToken, authAction: 'API'} as const) : undefined;
   if (credentials) {
     await storeCredentials(credentials);
   }
   if (pinHash) {
-    await secureStorage.setItem(PIN_HASH_KEY, pinHash);
+    await secureStorage.setItem(secretKeys.pinHash, pinHash);
   }
   await Promise.all([
-    plainStorage.removeItem(OLD_TOKEN_KEY),
-    plainStorage.removeItem(OLD_PIN_HASH_KEY),
+    plainStorage.removeItem(oldKeys.accessToken),
+    plainStorage.removeItem(oldKeys.pinHash),
   ]);
   return credentials;
 }
 
-const readPinHash = () => secureStorage.getItem(PIN_HASH_KEY).catch(() => null);
+const readPinHash = () => secureStorage.getItem(secretKeys.pinHash).catch(() => null);
 
 function* loadStoredAuthState() {
   try {
+    yield* call(() => forgetFormerOwner().catch(reportError));
     const credentials = yield* call(readCredentials);
     if (credentials?.authAction === 'API') {
       yield* put(actions.setCredentials(credentials));
@@ -119,13 +113,29 @@ async function forget(storage: Storage, key: string) {
   }
 }
 
+const forgetSecrets = () =>
+  Promise.all(Object.values(secretKeys).map(key => forget(secureStorage, key)));
+
 const forgetStoredSession = () =>
-  Promise.all([
-    ...[ACCESS_TOKEN_KEY, AUTH_ACTION_KEY, PIN_HASH_KEY, PRIVATE_KEY_KEY].map(key =>
-      forget(secureStorage, key),
-    ),
-    ...[OLD_TOKEN_KEY, OLD_PIN_HASH_KEY].map(key => forget(plainStorage, key)),
-  ]);
+  Promise.all([forgetSecrets(), ...Object.values(oldKeys).map(key => forget(plainStorage, key))]);
+
+/**
+ * An iPhone keeps the secrets of an app that was removed, and hands them to whoever installs it
+ * again. Plain storage goes with the app: if it knows of no earlier start, they are forgotten.
+ */
+async function forgetFormerOwner() {
+  if (await plainStorage.getItem(INSTALLED_KEY)) {
+    return;
+  }
+  // Versions without that mark left others.
+  const traces = await Promise.all(
+    [INSTALLATION_ID_KEY, ...Object.values(oldKeys)].map(plainStorage.getItem),
+  );
+  if (traces.every(trace => trace === null)) {
+    await forgetSecrets();
+  }
+  await plainStorage.setItem(INSTALLED_KEY, 'true');
+}
 
 function* startAnew() {
   const {accessToken} = yield* select(({auth}: RootState) => auth);
@@ -135,7 +145,7 @@ function* startAnew() {
   }
 }
 
-const readStoredToken = () => secureStorage.getItem(ACCESS_TOKEN_KEY).catch(() => null);
+const readStoredToken = () => secureStorage.getItem(secretKeys.accessToken).catch(() => null);
 
 /** Ends the session on this device and returns to the first signed-out screen. */
 function* resetAuthState() {
@@ -186,6 +196,7 @@ export function* credentialsSaga() {
     takeLeading(actions.logout, logout),
     takeEvery(actions.logOutRequestCompleted, endOpenRequests),
     takeEvery(actions.logOutRequestCompleted, clearWebData),
+    takeEvery(actions.logOutRequestCompleted, forgetCopiedSecret),
     takeLeading(unauthenticated, handleUnauthenticated),
     takeEvery(actions.gotNewPinHash, updatePinHash),
   ]);

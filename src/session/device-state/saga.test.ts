@@ -63,7 +63,7 @@ test.each([
   expect(getState().signup.latitude).toBe(found?.latitude ?? null);
 });
 
-test('a located report that fails is sent again, until the session ends', async () => {
+test('a located report without an answer is sent again, until the session ends', async () => {
   position = coords;
   backEnd.answers = {'device/state': {status: 500}};
   jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -77,4 +77,12 @@ test('a located report that fails is sent again, until the session ends', async 
   dispatch(logOutRequestCompleted());
   await jest.advanceTimersByTimeAsync(60_000);
   expect(getReports()).toHaveLength(2);
+});
+
+test('a located report that was refused is not sent again', async () => {
+  backEnd.answers = {'device/state': {status: 400}};
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  createStore().dispatch(updateDeviceLocation());
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(getReports()).toHaveLength(1);
 });

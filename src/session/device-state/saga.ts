@@ -1,5 +1,5 @@
 import {Dimensions} from 'react-native';
-import {ApiError} from '#/api/errors';
+import {ApiError, isRefusal} from '#/api/errors';
 import {apiSaga} from '#/api/requests';
 import * as api from '#/api/session';
 import type {DeviceLocation, DeviceStateReport} from '#/api/types/deviceState';
@@ -35,7 +35,7 @@ async function collectState(appBundleVersion: string | null, location: DeviceLoc
 
 const getAppBundleVersion = ({auth}: RootState) => auth.appBundleVersion;
 
-/** Returns whether the report has arrived. */
+/** Returns whether the back end has answered. What it refuses once, it would refuse again. */
 function* sendReport(report: DeviceStateReport): SagaGenerator<boolean> {
   try {
     yield* apiSaga(api.updateDeviceState, report);
@@ -45,7 +45,7 @@ function* sendReport(report: DeviceStateReport): SagaGenerator<boolean> {
       throw error;
     }
     console.error('Error polling device state');
-    return false;
+    return isRefusal(error);
   }
 }
 
@@ -96,16 +96,16 @@ function* fetchDeviceLocationDetails(): SagaGenerator<DeviceStateReport> {
   return report;
 }
 
-function* sendUntilArrived(report: DeviceStateReport) {
+function* sendUntilAnswered(report: DeviceStateReport) {
   for (let pause = FIRST_RETRY_MS; !(yield* call(sendReport, report)); pause *= 2) {
     yield* delay(pause);
   }
 }
 
-/** Reports the device's location until it arrives: the approval of a credit may depend on it. */
+/** Reports the device's location until there is an answer: the approval of a credit may depend on it. */
 export function* updateDeviceStateWithLocation() {
   const report = yield* call(fetchDeviceLocationDetails);
-  yield* call(duringSession, () => sendUntilArrived(report));
+  yield* call(duringSession, () => sendUntilAnswered(report));
 }
 
 export function* deviceLocationSaga() {

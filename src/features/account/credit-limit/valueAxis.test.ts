@@ -1,7 +1,8 @@
-import {makeGrowthAxis, makePotentialAxis, sayPesos, type ValueAxis} from './valueAxis';
+import {PriceFormatter} from '#/localisation/money';
+import {makeGrowthAxis, makePotentialAxis, type ValueAxis} from './valueAxis';
 
 const describeAxis = ({labels, heightOf}: ValueAxis, values: number[]) => ({
-  labels: labels.map(sayPesos).join(' '),
+  labels: labels.map(PriceFormatter.formatWhole).join(' '),
   heights: values.map(heightOf),
 });
 
@@ -11,10 +12,10 @@ test.each([
   [
     'values that are not round',
     [6150, 15348],
-    '$6000 $8000 $10000 $12000 $14000 $16000',
+    '$6,000 $8,000 $10,000 $12,000 $14,000 $16,000',
     [0.015, 0.9348],
   ],
-  ['a single value', [12452], '$12452', [0.5]],
+  ['a single value', [12452], '$12,452', [0.5]],
   ['equal values', [900, 900], '$900', [0.5, 0.5]],
   ['zeros', [0, 0], '$0', [0.5, 0.5]],
 ])('the line of %s', (_, values, labels, heights) => {

@@ -36,5 +36,3 @@ export const makeGrowthAxis = (values: number[]): ValueAxis =>
 /** Starts at 0, like the bars. */
 export const makePotentialAxis = (values: number[]): ValueAxis =>
   makeAxis(0, Math.max(...values), 5);
-
-export const sayPesos = (value: number): string => `$${Math.round(value)}`;

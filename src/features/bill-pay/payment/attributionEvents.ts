@@ -1,4 +1,4 @@
-import type {Money} from '#/api/types/money';
+import type {BillPayLoanRequest} from '#/api/types/billPay';
 import {reportError} from '#/core/reportError';
 import {getValueFromAmount} from '#/localisation/money';
 import {attribution} from '#/platform/attribution';
@@ -11,18 +11,9 @@ export function reportStartedPayment() {
   attribution.logEvent('begin_checkout', {data}).catch(reportError);
 }
 
-function reportPurchase(amount: Money, data: Record<string, string>) {
-  const value = getValueFromAmount(amount);
-  const event = {value, currency: 'MXN', data: {...data, screen: SCREEN}};
-  attribution.logEvent('PURCHASE', event).catch(reportError);
+/** Call this when the bill is paid. */
+export function reportPaidBill({amount, billUuid, quantity}: BillPayLoanRequest) {
+  const value = getValueFromAmount({...amount, amountE5: amount.amountE5 * quantity});
+  const data = {type: 'Bill Pay', screen: SCREEN, merchant: billUuid, value: String(value)};
+  attribution.logEvent('PURCHASE', {value, currency: 'MXN', data}).catch(reportError);
 }
-
-export const reportChosenAmount = (amount: Money, billUuid: string) =>
-  reportPurchase(amount, {type: 'bill_pay', merchant: billUuid});
-
-export const reportConfirmedPayment = (amount: Money, billUuid: string) =>
-  reportPurchase(amount, {
-    type: 'Bill Pay',
-    merchant: billUuid,
-    value: String(getValueFromAmount(amount)),
-  });

@@ -8,7 +8,6 @@ import {getPaymentOptionsResponse, updateBillPaymentOptions} from '../actions';
 import {updateSelectedBillToPay} from '../hub/actions';
 import {getBillPayHub} from '../hub/selectors';
 import {getBillPayment, getIsBeingPaid} from '../selectors';
-import {reportChosenAmount} from './attributionEvents';
 import {getAmountKind, getPayableAmount} from './payableAmount';
 import type {PaymentReports} from './usePaymentReports';
 
@@ -81,7 +80,6 @@ export function useAmount({ids, report}: PaymentReports) {
     finish() {
       if (bill && payableAmount) {
         chooseAmount(payableAmount);
-        reportChosenAmount(payableAmount, bill.uuid);
         report({
           name: 'BILL_PAYMENT_AMOUNT_SELECTION',
           params: {amount: String(getValueFromAmount(payableAmount)), ...ids},

@@ -7,7 +7,6 @@ import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from '../actions';
 import {isBillPayHubActive} from '../hub/selectors';
 import {getBillPayment} from '../selectors';
-import {reportConfirmedPayment} from './attributionEvents';
 import type {Amount} from './useAmount';
 import {useCardForPlan} from './useCardForPlan';
 import type {PaymentReports} from './usePaymentReports';
@@ -117,7 +116,6 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
 
     confirm() {
       if (bill && amount) {
-        reportConfirmedPayment(amount, bill.uuid);
         report({name: 'BILL_PAYMENT_CONFIRM_LOAN', params: ids});
         dispatch(
           actions.confirmBillPayLoan({

@@ -5,8 +5,7 @@ import {keepEqualParts} from '#/core/keepEqualParts';
 import * as actions from './actions';
 import {toProductModel} from './toProductModel';
 
-/** Two rows of four: more beside each other would leave no room for their names. */
-export const MAX_TOP_MERCHANTS = 8;
+export const MAX_TOP_MERCHANTS = 10;
 
 interface SearchState {
   /** From the first letter on, so also while the person is still typing. */

@@ -1,9 +1,13 @@
-import {act, fireEvent, render, screen} from '@testing-library/react';
+import {act, fireEvent, screen} from '@testing-library/react';
 import {getDisplayableAddress} from '#/components/virtual-card/getDisplayableAddress';
 import {toDollars} from '#/components/virtual-card/toDollars';
 import {VirtualCardVisualItem} from '#/components/virtual-card/VirtualCardVisualItem';
+import {navigateBack, navigationRef} from '#/core/navigation';
 import * as clipboard from '#/platform/copyText';
+import * as screenPrivacy from '#/platform/screenPrivacy';
 import {settings} from '#/platform/settings';
+import {renderRoutes} from '#/testing/renderRoutes';
+import {createStore} from '#/testing/store';
 
 test.each([
   ['5', false, '$0.05'],
@@ -22,10 +26,43 @@ test.each([
   expect(getDisplayableAddress(address)).toBe(line);
 });
 
+const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
+
+const Card = () => <VirtualCardVisualItem body="5200 8282" mask="**** 8282" title="Number" />;
+
+async function openCard() {
+  renderRoutes(createStore(), [{name: 'OTTCardDetails', getComponent: () => Card}, {name: 'Home'}]);
+  await settle();
+}
+
+const isUncovered = () => screen.queryByText('5200 8282') !== null;
+
+test('an uncovered number is covered once its screen or the app is left', async () => {
+  jest.useFakeTimers();
+  const allowScreenshots = jest.fn();
+  const prevent = jest.spyOn(screenPrivacy, 'preventScreenshots').mockReturnValue(allowScreenshots);
+  await openCard();
+  expect(prevent).toHaveBeenCalled();
+  fireEvent.click(screen.getByText('**** 8282'));
+  expect(isUncovered()).toBe(true);
+  act(() => navigationRef.navigate('Home'));
+  await settle();
+  expect(isUncovered()).toBe(false);
+  expect(allowScreenshots).toHaveBeenCalled();
+
+  act(() => void navigateBack());
+  await settle();
+  fireEvent.click(screen.getByText('**** 8282'));
+  expect(isUncovered()).toBe(true);
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  expect(isUncovered()).toBe(false);
+  jest.useRealTimers();
+});
+
 test('a number is copied without its blanks, and says so for three seconds', async () => {
   jest.useFakeTimers();
   const copyText = jest.spyOn(clipboard, 'copyText').mockResolvedValue();
-  render(<VirtualCardVisualItem body="5200 8282" mask="**** 8282" title="Number" />);
+  await openCard();
   fireEvent.click(screen.getByRole('button', {name: 'Copy: Number'}));
   await act(async () => {});
   expect(copyText).toHaveBeenCalledWith('52008282');

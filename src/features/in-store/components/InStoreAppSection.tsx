@@ -1,16 +1,21 @@
+import {useState} from 'react';
 import {Text} from 'react-native';
 import {useSelector} from 'react-redux';
 import {CardContainerWithCta} from '#/components/cards/CardContainerWithCta';
+import {TavuDivider} from '#/components/cards/TavuDivider';
+import {ToggleablePurchasingPower} from '#/components/checkout/ToggleablePurchasingPower';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
-import {getOtt} from '../ott/selectors';
+import {getAvailableCredit, getOtt} from '../ott/selectors';
 import {InStoreSteps} from './InStoreSteps';
 
 /** For a merchant's physical shops: the card of the latest purchase, or how to make the first. */
 export function InStoreAppSection() {
   const purchase = useSelector(getOtt).inStoreLoans.at(-1)?.overview;
   const card = purchase?.virtualCardDetails;
+  const availableCredit = useSelector(getAvailableCredit);
+  const [toggle, setToggle] = useState(false);
   if (!card) {
     return (
       <>
@@ -28,12 +33,20 @@ export function InStoreAppSection() {
     amount: purchase.amount.value.displayValue,
   };
   return (
-    <CardContainerWithCta
-      cardDetails={{lastFour: card.cardNumber.slice(-4), brand: 'tavu'}}
-      ctaText={translate('loan_details_vc_cta')}
-      inStore
-      onPress={() => navigate({routeName: 'OTTCardDetails', params})}
-      title={translate('loan_details_vc_title')}
-    />
+    <>
+      <CardContainerWithCta
+        cardDetails={{lastFour: card.cardNumber.slice(-4), brand: 'tavu'}}
+        ctaText={translate('loan_details_vc_cta')}
+        inStore
+        onPress={() => navigate({routeName: 'OTTCardDetails', params})}
+        title={translate('loan_details_vc_title')}
+      />
+      <TavuDivider />
+      <ToggleablePurchasingPower
+        balance={availableCredit ?? ''}
+        setToggle={setToggle}
+        toggle={toggle}
+      />
+    </>
   );
 }

@@ -6,7 +6,7 @@ import {setSelectedProduct} from '#/features/marketplace/actions';
 import {goToMerchantWebview} from './openMerchant';
 
 /** Whether a merchant sells the product on pages of its own. */
-export const hasOwnShop = ({isMarketplace, ott, url}: Product): boolean =>
+const hasOwnShop = ({isMarketplace, ott, url}: Product): boolean =>
   !isMarketplace && Boolean(ott || url);
 
 interface Opening {

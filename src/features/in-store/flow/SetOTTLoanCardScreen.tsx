@@ -10,13 +10,14 @@ import {attribution} from '#/platform/attribution';
 import {spacing} from '#/theme/theme';
 import {confirmLoan} from '../ott/actions';
 import {getOtt} from '../ott/selectors';
+import {SecondLoanNotice} from './SecondLoanNotice';
 import {useFlowError} from './useFlowError';
 
 type SetOTTLoanCardScreenProps = {route: {params?: RouteParams['OTTLoanConfirmation']}};
 
 /** The loan, ready to be signed. */
 export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
-  const {loanInfo, selectedPaymentOption, loanAmount, isAwaitingNetworkRequest} =
+  const {loanInfo, selectedPaymentOption, loanAmount, isLoanSigned, isAwaitingNetworkRequest} =
     useSelector(getOtt);
   const errorMessage = useFlowError();
   const dispatch = useDispatch();
@@ -47,6 +48,7 @@ export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
       stepNumber={5}
     >
       <ScreenTitle>{translate('ott_payment_confirmation_title')}</ScreenTitle>
+      {!isLoanSigned && <SecondLoanNotice amount={loanAmount} />}
       {loanInfo && (
         <BillBreakdownV2
           lineItems={loanInfo.breakdown}

@@ -29,6 +29,7 @@ beforeEach(() => {
 
 const requests = () => fetchMock.mock.calls.map(([url]) => String(url).split('/v2/app/')[1]);
 const visited = (uuid: string) => [`${uuid}/recently-visited`, 'home/section/3'];
+const visitedTwice = (uuid: string) => visited(uuid).flatMap(path => [path, path]);
 
 test.each([
   [
@@ -50,14 +51,14 @@ test.each([
     goToProduct({product: shop}),
     'MerchantIntegration',
     {title: 'Moda'},
-    visited('s'),
+    visitedTwice('s'),
   ],
   [
     'a shop with a name of its own',
     goToProduct({product: {...shop, priceProperties: null, merchantName: 'Bugambilia'}}),
     'MerchantIntegration',
     {title: 'Bugambilia'},
-    visited('s'),
+    visitedTwice('s'),
   ],
   [
     'a shop in the street',
@@ -66,12 +67,15 @@ test.each([
     {title: 'Moda', inStore: true},
     [],
   ],
-])('%s opens its own screen, and counts as one visit', async (_, action, route, params, calls) => {
-  store.dispatch(action);
-  await new Promise(resolve => setTimeout(resolve));
-  expect(navigate.mock.calls).toEqual([[route, params, {pop: true}]]);
-  expect(requests()).toEqual(calls);
-});
+])(
+  '%s opens its own screen, and its visits are counted',
+  async (_, action, route, params, calls) => {
+    store.dispatch(action);
+    await new Promise(resolve => setTimeout(resolve));
+    expect(navigate.mock.calls).toEqual([[route, params, {pop: true}]]);
+    expect(requests()).toEqual(calls);
+  },
+);
 
 test('a due payment is opened instead of any merchant', () => {
   store.dispatch(gotBootstrapResponse({paymentWarning: {title: 'Tu pago venció'}}));

@@ -10,7 +10,7 @@ import {
   goToMerchantWebview,
   openMerchant,
 } from '../entry/openMerchant';
-import {hasOwnShop, openProduct} from '../entry/openProduct';
+import {openProduct} from '../entry/openProduct';
 import * as actions from './actions';
 import {forPurchase} from './purchaseSteps';
 import {getOtt} from './selectors';
@@ -26,9 +26,8 @@ function* navigateToProduct({
   payload: {navigationTitle: title, product},
 }: ReturnType<typeof actions.goToProduct>) {
   yield* call(openProduct, product, {title});
-  if (!hasOwnShop(product)) {
-    yield* call(createRecentlyVisitedProduct, product.uuid);
-  }
+  // A shop on the web reports a visit of its own: such visits count twice.
+  yield* call(createRecentlyVisitedProduct, product.uuid);
 }
 
 function* fetchMerchantDetails() {

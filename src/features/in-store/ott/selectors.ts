@@ -6,6 +6,10 @@ import {isExperimentOn} from '#/session/experiments';
 
 export const getOtt = ({ott}: RootState) => ott;
 
+/** The credit that is left for any purchase, as a text to be shown. */
+export const getAvailableCredit = ({bootstrap}: RootState) =>
+  bootstrap.payload?.creditBalance?.total?.available.displayValue;
+
 /** The merchant that was opened last. */
 export const getDirectIntegration = ({directIntegration}: RootState) => directIntegration;
 

@@ -134,9 +134,7 @@ function Checkout() {
             <OrderSummary breakdown={productTotalBreakdown} />
           </View>
         )}
-        <NonEditAmountContainer
-          amount={PriceFormatter.format(productDetails?.amount ?? 0).replace('$', '')}
-        />
+        <NonEditAmountContainer amount={PriceFormatter.format(productDetails?.amount ?? 0)} />
         <CheckoutContainerTitleAndSubtitle
           subtitle={getEstimatedDeliveryRange(getDeviceLanguage())}
           title={translate('marketplace_estimated_delivery')}

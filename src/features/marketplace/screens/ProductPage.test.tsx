@@ -3,6 +3,7 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
 import {getCurrentScreen, navigationRef} from '#/core/navigation';
+import {analytics} from '#/platform/analytics';
 import type {ScriptedPageProps} from '#/platform/ScriptedPage';
 import {settings} from '#/platform/settings';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
@@ -10,6 +11,7 @@ import {authenticateMarketplace} from '#/session/handover';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import {setSelectedProduct} from '../actions';
+import {reportPurchase} from '../reportProduct';
 import {ProductPage} from './ProductPage';
 
 const TOKEN = 'commerce/store/auth/tavu/token';
@@ -96,6 +98,18 @@ test('what is bought on the page goes into a cart, and the page hears of the wor
     new Function('window', script)(page);
   }
   expect(heard).toEqual(['{"isLoading":false}', '{"isLoading":true}', '{"isLoading":false}']);
+});
+
+test.each([
+  ['that was chosen is reported', undefined, ['view_item', 'begin_checkout', 'purchase']],
+  ['of a link is not reported as the one before it', 'red-lamp', []],
+])('a product %s, from its page to its purchase', async (_, handle, steps) => {
+  const logEvent = jest.spyOn(analytics, 'logEvent');
+  await openProduct(handle);
+  await say('{"variantId":"red"}');
+  reportPurchase({transaction_id: 7, shipping: 0, tax: 0});
+  const products = logEvent.mock.calls.filter(([, params]) => params && 'items' in params);
+  expect(products.map(([name]) => name)).toEqual(steps);
 });
 
 test('messages from other sites and invalid ones buy nothing', async () => {

@@ -11,7 +11,11 @@ import {translate} from '#/localisation/i18n';
 import {ScriptedPage, type ScriptedPageHandle} from '#/platform/ScriptedPage';
 import {settings} from '#/platform/settings';
 import {colors} from '#/theme/theme';
-import {createCartWithVariant, createCartWithVariantSkipAddressScreen} from '../actions';
+import {
+  createCartWithVariant,
+  createCartWithVariantSkipAddressScreen,
+  setSelectedProduct,
+} from '../actions';
 import {createRecentlyViewedProduct, getRecentlyViewed} from '../homeActions';
 import {reportInteraction, reportProduct} from '../reportProduct';
 import {getMarketplace, getShopperUuid, getShouldSkipAddressScreen} from '../selectors';
@@ -43,17 +47,20 @@ export function ProductPage({route}: ProductPageProps) {
   const shopperUuid = useSelector(getShopperUuid);
   const dispatch = useDispatch();
 
+  const handle = route.params?.deepLinkParams?.handle;
   const productUuid = selectedProduct?.uuid;
   useEffect(() => {
-    if (productUuid) {
+    if (handle) {
+      // What was selected before is another product, and must not be reported in place of this one.
+      dispatch(setSelectedProduct(null));
+    } else if (productUuid) {
       dispatch(createRecentlyViewedProduct(productUuid));
       dispatch(getRecentlyViewed());
       reportProduct('VIEW_ITEM');
       reportInteraction('View');
     }
-  }, [dispatch, productUuid]);
+  }, [dispatch, handle, productUuid]);
 
-  const handle = route.params?.deepLinkParams?.handle;
   const address = handle
     ? `${settings.storefrontAddress}/mx/products/${encodeURIComponent(handle)}`
     : (selectedProduct?.url ?? '');

@@ -25,11 +25,11 @@ beforeEach(() => {
   navigate.mockClear();
 });
 
-function answerWith(status: number, body: unknown = {}) {
+function answerWith(status: number, body: unknown = {}, contentType = 'application/json') {
   fetchMock.mockResolvedValue({
     status,
     ok: status < 300,
-    headers: {get: () => 'application/json'},
+    headers: {get: () => contentType},
     text: async () => JSON.stringify(body),
   });
 }
@@ -67,7 +67,8 @@ test.each([
     const store = createStoreWithCode();
     store.dispatch(isSigningIn(signingIn));
     store.dispatch(updatePinRecoveryStart(isPinRecovery));
-    answerWith(200, {authAction, token: 'a token'});
+    // It is read whatever it claims to be.
+    answerWith(200, {authAction, token: 'a token'}, 'text/plain');
 
     store.dispatch(submitVerificationCode());
     expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(true);

@@ -4,9 +4,8 @@ import {fraudSignals} from '#/platform/fraudSignals';
 import {plainStorage} from '#/platform/plainStorage';
 import {randomUuid} from '#/platform/randomUuid';
 import {setFirebaseProperties, setTemporaryUuid} from '#/session/auth/actions';
+import {INSTALLATION_ID_KEY} from '#/session/auth/storageKeys';
 import {getFlowType} from './actions';
-
-const TEMP_UUID_KEY = 'temporary_user_uuid';
 
 /**
  * Gives this installation a permanent id. The back end and analytics use it to identify the user
@@ -14,12 +13,12 @@ const TEMP_UUID_KEY = 'temporary_user_uuid';
  */
 export async function identifyInstallation(dispatch: Dispatch) {
   await afterPaint();
-  const storedId = await plainStorage.getItem(TEMP_UUID_KEY);
+  const storedId = await plainStorage.getItem(INSTALLATION_ID_KEY);
   const id = storedId ?? randomUuid();
   dispatch(setTemporaryUuid(id));
   fraudSignals.setUserId(id);
   if (!storedId) {
-    await plainStorage.setItem(TEMP_UUID_KEY, id);
+    await plainStorage.setItem(INSTALLATION_ID_KEY, id);
   }
   dispatch(getFlowType());
   dispatch(setFirebaseProperties());

@@ -1,5 +1,6 @@
 import {navigationRef} from '#/core/navigation';
 import {setAddress} from '#/features/addresses/actions';
+import {analytics} from '#/platform/analytics';
 import {gotGeolocation} from '#/session/handover';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
@@ -50,6 +51,7 @@ function createApplicant() {
 }
 
 test('an account is asked for once, with all that was told, and opens the session', async () => {
+  const logEvent = jest.spyOn(analytics, 'logEvent');
   backEnd.answers['v4/signup'] = {body: {authAction: 'API', token: 'a token', userUuid: 'ana'}};
   backEnd.answers['commerce/store/auth/tavu/token'] = {body: {access_token: 'a shop token'}};
   const {dispatch, getState} = createApplicant();
@@ -91,6 +93,7 @@ test('an account is asked for once, with all that was told, and opens the sessio
       curp: 'MOPA900305MJCRXN03',
     },
   ]);
+  expect(logEvent.mock.calls.filter(([name]) => name === 'sign_up')).toHaveLength(1);
   expect(getState().auth).toMatchObject({accessToken: 'a token', authAction: 'API'});
   expect(getState().signup).toMatchObject({firstPin: '', latitude: null});
   // The shop is open to a newcomer at once.
@@ -98,13 +101,16 @@ test('an account is asked for once, with all that was told, and opens the sessio
   expect(getState().onboarding.isAwaitingNetworkRequest).toBe(false);
 });
 
-test('what was not told is null', async () => {
+test.each([
+  [null, null],
+  [0, {amountE5: 0, currencyCode: 'MXN'}],
+])('what was not told is null, and an income of %s is sent as %j', async (typed, income) => {
   const {dispatch} = createApplicant();
-  dispatch(actions.updateIncome(0));
+  dispatch(actions.updateIncome(typed));
   dispatch(gotGeolocation({coords: {latitude: 0, longitude: -99.13, altitude: 1, accuracy: 1}}));
   dispatch(actions.startSignupRequest());
   await allAnswersHandled();
-  expect(backEnd.requests[0]?.body).toMatchObject({income: null, deviceState: {location: null}});
+  expect(backEnd.requests[0]?.body).toMatchObject({income, deviceState: {location: null}});
 });
 
 test.each([

@@ -9,7 +9,6 @@ import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {adaptAmountStringToWire} from '#/localisation/money';
-import {analytics} from '#/platform/analytics';
 import {attribution} from '#/platform/attribution';
 import {getDeviceFacts} from '#/platform/deviceFacts';
 import {deviceInformation} from '#/platform/deviceInformation';
@@ -45,7 +44,7 @@ function* makeSignupRequestBody(installReferrer: string): SagaGenerator<SignupRe
     pin: applicant.firstPin,
     email: applicant.emailAddress,
     occupation: applicant.occupation,
-    income: income ? adaptAmountStringToWire(String(income), 'MXN') : null,
+    income: income === null ? null : adaptAmountStringToWire(String(income), 'MXN'),
     birthCountryIso: applicant.birthCountry,
     deviceState: {apps: applicant.installedApps, location: locationIn(applicant), carrier},
     address: {
@@ -66,12 +65,6 @@ function* makeSignupRequestBody(installReferrer: string): SagaGenerator<SignupRe
     },
     curp: applicant.curp,
   };
-}
-
-/** Reports a new customer to the outside services. */
-async function reportRegistration(installReferrer: string) {
-  analytics.logEvent('sign_up', {method: installReferrer});
-  await attribution.logEvent('COMPLETE_REGISTRATION');
 }
 
 /** The screen for a refusal: the one where the detail can be corrected, or the general one. */
@@ -121,11 +114,11 @@ function* makeSignupRequest() {
     // From here on the user has an account and sees home, even if they have gone back.
     yield* put(updateAuthState({accessToken: token, authAction}));
     yield* put(branchSetIdentity(userUuid));
-    reportRegistration(installReferrer).catch(reportError);
+    attribution.logEvent('COMPLETE_REGISTRATION').catch(reportError);
     yield* put(loggedIn());
     yield* put(actions.getNotifications());
     yield* put(authenticateMarketplace(token));
-    yield* put(emitAnalyticEventAction({name: 'SIGN_UP'}));
+    yield* put(emitAnalyticEventAction({name: 'SIGN_UP', params: {method: installReferrer}}));
   } catch (error) {
     if (isInFront(submittedScreen)) {
       yield* call(leadToCorrection, error);

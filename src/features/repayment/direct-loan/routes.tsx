@@ -13,6 +13,7 @@ declare module '#/core/navigation' {
       | {
           confirmationMessage?: string;
           amount?: string;
+          plan?: string;
           installments?: number;
           firstDueDate?: string;
           recipientKey?: string;

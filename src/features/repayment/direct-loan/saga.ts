@@ -72,7 +72,8 @@ function* createLoan() {
 }
 
 function* signLoan(isCardNeeded: boolean) {
-  const {createLoanRequest, createLoanResponse, selectedAmount} = yield* select(getDirectLoan);
+  const {createLoanRequest, createLoanResponse, selectedAmount, selectedRepaymentOption} =
+    yield* select(getDirectLoan);
   const card = yield* select(({repayment}: RootState) => repayment.selectedDebitCard);
   if (!createLoanResponse) {
     return;
@@ -100,9 +101,14 @@ function* signLoan(isCardNeeded: boolean) {
   }
   yield* put(actions.setConfirmLoanResponse(answer));
   const {confirmationMessage, amount, installments, firstDueDate} = answer;
-  const {recipientKey} = createLoanRequest;
-  const params = {confirmationMessage, amount, installments, firstDueDate, recipientKey};
-  yield* openSuccessScreen('SuccessDirectLoan', params);
+  yield* openSuccessScreen('SuccessDirectLoan', {
+    confirmationMessage,
+    amount,
+    plan: selectedRepaymentOption?.tabInstallmentLabel,
+    installments,
+    firstDueDate,
+    recipientKey: createLoanRequest.recipientKey,
+  });
   yield* put(actions.setCreateLoanResponse(null));
 }
 

@@ -12,7 +12,7 @@ export function RepaymentConfirmationScreen({route}: RepaymentConfirmationScreen
     <FullScreenMessage
       icon={<NotificationIllustration />}
       buttonText={translate('repayment_confirmation_cta')}
-      onButtonPress={() => navigate({routeName: 'Home'})}
+      onButtonPress={() => navigate({routeName: 'Home', params: {screen: 'Home'}})}
       subtitle={translate('repayment_confirmation_screen_description', {
         repaymentAmount: showAmount(route.params?.amountE5 ?? 0),
       })}

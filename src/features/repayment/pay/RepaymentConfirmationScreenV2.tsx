@@ -20,7 +20,7 @@ export function RepaymentConfirmationScreenV2({
       buttonText={translate('repayment_confirmation_cta_v2')}
       details={params?.method ? listDetails(params) : []}
       detailsTitle={translate('repayment_confirmation_screen_detail_title')}
-      onButtonPress={() => navigate({routeName: 'Home'})}
+      onButtonPress={() => navigate({routeName: 'Home', params: {screen: 'Home'}})}
       title={translate('repayment_confirmation_v2')}
     />
   );

@@ -36,7 +36,8 @@ export function UseEverywhereCardDisplay({
   const isVirtual = type === 'virtual';
   const hasChip = !isVirtual && (card || hasOrderedPhysicalCard);
   return (
-    <View style={[styles.card, !isVirtual && styles.physical]}>
+    // Another card comes covered.
+    <View key={card?.cardNumber.value} style={[styles.card, !isVirtual && styles.physical]}>
       <View style={styles.top}>
         <TavuMark size={32} />
         {isLocked && <Icon color={colors.surface} name="lock" />}

@@ -14,6 +14,7 @@ import {createAccount, getUseEverywhereContract} from '../actions';
 export function UseEverywhereContractScreen() {
   const {contractDetails, isLoading} = useSelector(({useEverywhere}: RootState) => useEverywhere);
   const document = usePdfStorage(contractDetails?.contractUrl);
+  const isWaiting = isLoading || document.isLoading;
   const dispatch = useDispatch();
   // The contract's address expires, so request a new one.
   const loadAgain = () => {
@@ -23,12 +24,12 @@ export function UseEverywhereContractScreen() {
   return (
     <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
       <DocumentPages
-        isLoading={isLoading || document.isLoading}
+        isLoading={isWaiting}
         onRetry={loadAgain}
         pdfUri={document.pdfUri}
         title={translate('use_everywhere_contract_header')}
       />
-      {contractDetails && !contractDetails.isAlreadySigned && (
+      {contractDetails && !contractDetails.isAlreadySigned && (document.pdfUri || !isWaiting) && (
         <View style={styles.panel}>
           <Text style={textStyles.body}>{translate('use_everywhere_contract_explainer')}</Text>
           <ActionButtons

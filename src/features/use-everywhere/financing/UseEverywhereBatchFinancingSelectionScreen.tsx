@@ -75,9 +75,7 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
       <View style={styles.purchases}>
         {bannerText ? <Text style={styles.banner}>{bannerText}</Text> : null}
         <BatchTransactions batch={batch} isLocked={isConfirming} />
-        <NonEditAmountContainer
-          amount={showAmount(getTotal(selectedTransactions)).replace('$', '')}
-        />
+        <NonEditAmountContainer amount={showAmount(getTotal(selectedTransactions))} />
       </View>
       {offer && (
         <OpeningPart isOpen page={page}>

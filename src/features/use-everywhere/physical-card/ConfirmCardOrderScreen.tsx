@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {GrayBackgroundContainerTextText} from '#/components/cards/GrayBackgroundContainerTextText';
@@ -21,9 +22,11 @@ export function ConfirmCardOrderScreen() {
     ({useEverywhere}: RootState) => useEverywhere,
   );
   const {name, pin} = physicalCardOrderDetails;
+  // The PIN goes with the screen where it was typed, while this one still slides away.
+  const [hasPin] = useState(pin !== '');
   const {address} = useSelector(getAddressState);
   const dispatch = useDispatch();
-  if (!address || !name || !pin) {
+  if (!address || !name || !hasPin) {
     return <NothingOpen />;
   }
   return (

@@ -1,10 +1,13 @@
+import {useFocusEffect} from '@react-navigation/native';
 import {useDispatch, useSelector} from 'react-redux';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {TextButton} from '#/components/buttons/TextButton';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {preventScreenshots} from '#/platform/screenPrivacy';
 import {getActivateCard, setActivateCardNumber} from '../actions';
+import {useForgottenInput} from '../useForgottenInput';
 import {GROUPED_LENGTH, groupCardNumber} from './groupCardNumber';
 import {OrderPhyicalCardHeaderText} from './OrderPhyicalCardHeaderText';
 import {PhysicalCardFormPressable} from './PhysicalCardFormPressable';
@@ -16,6 +19,8 @@ export function PhysicalCardActivateScreen() {
     ({useEverywhere}: RootState) => useEverywhere,
   );
   const dispatch = useDispatch();
+  useForgottenInput(setActivateCardNumber);
+  useFocusEffect(preventScreenshots);
   const isComplete = activateCardNumber.length === GROUPED_LENGTH;
   return (
     <ScreenWithFooter

@@ -1,17 +1,14 @@
-import {useLayoutEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
 import {changePhysicalCardPin, setNewPin} from '../actions';
 import {CardPinForm} from '../physical-card/CardPinForm';
+import {useForgottenInput} from '../useForgottenInput';
 
 /** Changes the PIN of the physical card. */
 export function CardPinEntryScreen() {
   const {isLoading, newPin} = useSelector(({useEverywhere}: RootState) => useEverywhere);
   const dispatch = useDispatch();
-  // Clear the PIN typed for an earlier change.
-  useLayoutEffect(() => {
-    dispatch(setNewPin(''));
-  }, [dispatch]);
+  useForgottenInput(setNewPin);
   return (
     <CardPinForm
       isLoading={isLoading}

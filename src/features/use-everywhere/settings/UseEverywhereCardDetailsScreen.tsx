@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {UseEverywhereCard, UseEverywhereDetails} from '#/api/types/useEverywhere';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
@@ -10,7 +10,6 @@ import {OldNotice} from '#/components/messages/OldNotice';
 import {Spinner} from '#/components/messages/Spinner';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {InfoSheet} from '#/components/sheets/InfoSheet';
-import {textStyles} from '#/components/text/textStyles';
 import {CardDetailsContainer} from '#/components/virtual-card/CardDetailsContainer';
 import {getDisplayableAddress} from '#/components/virtual-card/getDisplayableAddress';
 import type {RouteParams} from '#/core/navigation';
@@ -19,13 +18,12 @@ import {useIsOld} from '#/core/useIsOld';
 import {useLasts} from '#/core/useLasts';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
-import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {lockCard, requestNewCard, unlockCard} from '../actions';
 import {UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
 import {useIsCardUncertain} from '../card/useIsCardUncertain';
 import {NothingOpen} from '../transactions/NothingOpen';
-import {CardPinContainer} from './CardPinContainer';
+import {HiddenPin} from './HiddenPin';
 
 type CardDetailsScreenProps = {route: {params?: RouteParams['UseEverywhereCardDetails']}};
 
@@ -87,7 +85,7 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
         {isVirtualCard ? (
           <NewCardButton cardKey={card.key} isUncertain={isUncertain} />
         ) : (
-          !isUncertain && <HiddenPin pin={card.pin ?? ''} />
+          !isUncertain && <HiddenPin key={card.key} pin={card.pin ?? ''} />
         )}
       </View>
       <InfoSheet
@@ -159,25 +157,7 @@ function NewCardButton({cardKey, isUncertain}: {cardKey: string; isUncertain: bo
   );
 }
 
-function HiddenPin({pin}: {pin: string}) {
-  const [isShown, setIsShown] = useState(false);
-  const title = translate('use_everywhere_pin_number');
-  return (
-    <CardPinContainer>
-      <MultiplatformPressable
-        accessibilityLabel={isShown ? `${title}: ${pin}` : title}
-        onPress={() => setIsShown(!isShown)}
-        style={[styles.target, styles.pin]}
-      >
-        <Text style={textStyles.value}>{isShown ? pin : '••••'}</Text>
-        <Icon color={customColors.tertiaryText} name={isShown ? 'eye-off' : 'eye'} size={20} />
-      </MultiplatformPressable>
-    </CardPinContainer>
-  );
-}
-
 const styles = StyleSheet.create({
   rows: {gap: spacing.spacing2x},
   target: {minHeight: 44, justifyContent: 'center'},
-  pin: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
 });

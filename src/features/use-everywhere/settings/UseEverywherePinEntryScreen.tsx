@@ -4,6 +4,7 @@ import {PinEntryScreen} from '#/components/pin/PinEntryScreen';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {completePinEntry, setAccountCreationPin, setErrorMessage} from '../actions';
+import {useForgottenInput} from '../useForgottenInput';
 
 /** Accepts the contract of the card with the app's own PIN. */
 export function UseEverywherePinEntryScreen() {
@@ -11,6 +12,7 @@ export function UseEverywherePinEntryScreen() {
     ({useEverywhere}: RootState) => useEverywhere,
   );
   const dispatch = useDispatch();
+  useForgottenInput(setAccountCreationPin);
   // The error may come from another screen.
   useLayoutEffect(() => {
     dispatch(setErrorMessage(''));

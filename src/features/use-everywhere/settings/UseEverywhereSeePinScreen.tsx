@@ -7,18 +7,23 @@ import {colors, spacing} from '#/theme/theme';
 import {useIsCardUncertain} from '../card/useIsCardUncertain';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {CardPinContainer} from './CardPinContainer';
+import {HiddenPin} from './HiddenPin';
 
-const getPin = ({useEverywhere}: RootState) => useEverywhere.details?.physicalCard?.pin;
+const getCard = ({useEverywhere}: RootState) => useEverywhere.details?.physicalCard;
 
 export function UseEverywhereSeePinScreen() {
-  const pin = useSelector(getPin);
+  const card = useSelector(getCard);
   const isUncertain = useIsCardUncertain('physical');
-  return pin ? (
+  return card?.pin ? (
     <View style={styles.screen}>
       <OldNotice isInDoubt={isUncertain} records={['ownCards']} />
-      <CardPinContainer>
-        <Text style={textStyles.value}>{isUncertain ? '••••' : pin}</Text>
-      </CardPinContainer>
+      {isUncertain ? (
+        <CardPinContainer>
+          <Text style={textStyles.value}>••••</Text>
+        </CardPinContainer>
+      ) : (
+        <HiddenPin isUncoveredAtFirst key={card.key} pin={card.pin} />
+      )}
     </View>
   ) : (
     <NothingOpen />

@@ -1,5 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
+import {navigateBack, navigateByName} from '#/core/navigation';
+import {analytics} from '#/platform/analytics';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
@@ -69,7 +71,7 @@ test('a load that failed can be tried again, also for a part of the tab', async 
   expect([OVERVIEW, STATEMENTS].map(backEnd.countOf)).toEqual([1, 2]);
 });
 
-test('a card that replaces an uncovered one shows its own number', async () => {
+test('a card that replaces an uncovered one comes covered, and has its own number', async () => {
   backEnd.answers[DETAILS] = account({virtualCard: cardOf('5200 1111')});
   const store = await open();
   fireEvent.click(screen.getByText('**** 1111'));
@@ -79,5 +81,22 @@ test('a card that replaces an uncovered one shows its own number', async () => {
     store.dispatch(getUseEverywhereDetails());
   });
   await pass();
+  fireEvent.click(screen.getByText('**** 1111'));
   screen.getByText('5200 2222');
+});
+
+test('each visit is reported once', async () => {
+  const logEvent = jest.spyOn(analytics, 'logEvent');
+  backEnd.answers[DETAILS] = account({});
+  renderRoutes(createSignedInStore(), [
+    {name: 'UseEverywhere', getComponent: () => UseEverywhereCardsScreen},
+    {name: 'Inbox'},
+  ]);
+  await pass();
+  act(() => void navigateByName('Inbox'));
+  await pass();
+  act(() => void navigateBack());
+  await pass();
+  const visits = logEvent.mock.calls.filter(([name]) => name === 'card_tab');
+  expect(visits.map(([, params]) => params)).toEqual([{hasCard: false}, {hasCard: false}]);
 });

@@ -61,11 +61,13 @@ export function UseEverywhereCardsScreen() {
   const {details, hasCard, isLoading} = useCardAccount();
   const dispatch = useDispatch();
   const isKnown = details !== null;
-  useEffect(() => {
-    if (isKnown) {
-      dispatch(emitAnalyticEventAction({name: 'CARD_TAB', params: {hasCard}}));
-    }
-  }, [dispatch, hasCard, isKnown]);
+  useFocusEffect(
+    useCallback(() => {
+      if (isKnown) {
+        dispatch(emitAnalyticEventAction({name: 'CARD_TAB', params: {hasCard}}));
+      }
+    }, [dispatch, hasCard, isKnown]),
+  );
 
   const isOld = useIsOld('ownCards');
 

@@ -5,6 +5,7 @@ import android.webkit.WebStorage
 import expo.modules.kotlin.functions.Queues
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
+import java.io.File
 
 class WebDataModule : Module() {
   override fun definition() = ModuleDefinition {
@@ -14,6 +15,11 @@ class WebDataModule : Module() {
       CookieManager.getInstance().removeAllCookies(null)
       CookieManager.getInstance().flush()
       WebStorage.getInstance().deleteAllData()
+      // What React Native's requests have left. Its journal has to stay: it is open.
+      File(appContext.cacheDirectory, "http-cache")
+        .listFiles { file -> !file.name.startsWith("journal") }
+        .orEmpty()
+        .forEach { it.delete() }
     }.runOnQueue(Queues.MAIN)
   }
 }

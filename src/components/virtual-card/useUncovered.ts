@@ -1,0 +1,24 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useState} from 'react';
+import {AppState} from 'react-native';
+import {preventScreenshots} from '#/platform/screenPrivacy';
+
+/**
+ * Whether a card's number, security code or PIN is shown. It is covered again when the person leaves
+ * the screen or the app. As long as the screen is in front, the phone takes no screenshots.
+ */
+export function useUncovered(isUncoveredAtFirst = false) {
+  const [isUncovered, setIsUncovered] = useState(isUncoveredAtFirst);
+  useFocusEffect(preventScreenshots);
+  useFocusEffect(
+    useCallback(() => {
+      const cover = () => setIsUncovered(false);
+      const subscription = AppState.addEventListener('change', cover);
+      return () => {
+        subscription.remove();
+        cover();
+      };
+    }, []),
+  );
+  return {isUncovered, toggle: () => setIsUncovered(!isUncovered)};
+}

@@ -1,0 +1,32 @@
+import {StyleSheet, Text} from 'react-native';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {textStyles} from '#/components/text/textStyles';
+import {useUncovered} from '#/components/virtual-card/useUncovered';
+import {translate} from '#/localisation/i18n';
+import {Icon} from '#/svg/Icon';
+import {customColors, spacing} from '#/theme/theme';
+import {CardPinContainer} from './CardPinContainer';
+
+type HiddenPinProps = {pin: string; isUncoveredAtFirst?: boolean};
+
+/** The PIN of the physical card. A press covers or uncovers it. */
+export function HiddenPin({pin, isUncoveredAtFirst}: HiddenPinProps) {
+  const {isUncovered, toggle} = useUncovered(isUncoveredAtFirst);
+  const title = translate('use_everywhere_pin_number');
+  return (
+    <CardPinContainer>
+      <MultiplatformPressable
+        accessibilityLabel={isUncovered ? `${title}: ${pin}` : title}
+        onPress={toggle}
+        style={styles.pin}
+      >
+        <Text style={textStyles.value}>{isUncovered ? pin : '••••'}</Text>
+        <Icon color={customColors.tertiaryText} name={isUncovered ? 'eye-off' : 'eye'} size={20} />
+      </MultiplatformPressable>
+    </CardPinContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  pin: {minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
+});

@@ -1,0 +1,38 @@
+import {act, fireEvent, screen} from '@testing-library/react';
+import {navigateBack, navigationRef, type RouteName} from '#/core/navigation';
+import {backEnd} from '#/testing/backEnd';
+import {renderRoutes} from '#/testing/renderRoutes';
+import {createSignedInStore} from '#/testing/store';
+import {physicalCardRoutes} from './physical-card/routes';
+import {cardSettingsRoutes} from './settings/routes';
+
+const pass = () => act(() => jest.advanceTimersByTimeAsync(500));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  backEnd.open();
+});
+afterEach(() => jest.useRealTimers());
+
+test.each<[RouteName, string, string]>([
+  ['UseEverywhereCardPinEntry', 'Enter your PIN', '1290'],
+  ['UseEverywherePinUpdate', 'Enter your PIN', '7351'],
+  ['UseEverywherePhysicalCardActivate', 'Card number', '5200 1234 5678 9012'],
+])(
+  'what was typed on %s lasts while others lie over it, and goes with it',
+  async (name, label, secret) => {
+    const store = createSignedInStore();
+    const isKept = () => JSON.stringify(store.getState().useEverywhere).includes(secret);
+    renderRoutes(store, [{name: 'Home'}, ...physicalCardRoutes, ...cardSettingsRoutes], 'Home');
+    act(() => navigationRef.navigate(name as never));
+    await pass();
+    fireEvent.change(screen.getByLabelText(label), {target: {value: secret}});
+    act(() => navigationRef.navigate('UseEverywhereSeePin'));
+    await pass();
+    expect(isKept()).toBe(true);
+    act(() => void navigateBack());
+    act(() => void navigateBack());
+    await pass();
+    expect(isKept()).toBe(false);
+  },
+);
