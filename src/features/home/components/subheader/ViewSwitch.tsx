@@ -94,7 +94,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.spacingThreeQuartersx,
-    paddingHorizontal: spacing.spacing1x,
   },
   text: {flexShrink: 1},
 });
