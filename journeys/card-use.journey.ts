@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type {Page} from 'playwright-core';
 import {type Journey, journey, press, signIn} from './support';
 
 /** From the first screen to the cards, with a virtual one that purchases were made with. */
@@ -22,7 +23,7 @@ journey('A purchase is paid in instalments, and several of a statement together'
   await plan(/6 payments/).click();
   await goOn();
   await page.getByText('Pago 6').or(page.getByText('Payment 6')).waitFor();
-  await press(page, 'Confirm');
+  await press(page, /^Confirm/);
   await page.getByText('Your purchase was financed!').waitFor();
   await page.getByRole('button', {name: 'See plan'}).waitFor();
 
@@ -84,7 +85,7 @@ journey('The physical card is ordered, activated and given another PIN', async p
   await press(page, 'I already have my card');
   await field('Card number').fill('5200123456780000');
   await goOn();
-  await press(page, 'OK');
+  await page.getByRole('alert').waitFor();
   await field('Card number').fill('5200123456789012');
   await goOn();
 
@@ -103,6 +104,9 @@ journey('The physical card is ordered, activated and given another PIN', async p
   await page.getByText('7351').waitFor();
 });
 
+const confirmReplacement = (page: Page) =>
+  page.getByRole('alertdialog').getByRole('button', {name: 'Request a new card'}).click();
+
 journey('A card is locked and unlocked, and replaced by a new one', async person => {
   const {page} = person;
   await getCard(person);
@@ -116,9 +120,9 @@ journey('A card is locked and unlocked, and replaced by a new one', async person
   await page.getByText('Your card is active').waitFor();
 
   await press(page, 'Request a new card');
-  await press(page, 'No');
+  await press(page, 'Cancel');
   await press(page, 'Request a new card');
-  await press(page, 'Yes');
+  await confirmReplacement(page);
   await page.getByRole('tab', {name: 'VIRTUAL'}).waitFor();
   assert.notEqual(await number.innerText(), oldNumber);
 });
@@ -131,7 +135,7 @@ journey('A card that is replaced late shows no dead number, and can be frozen', 
   await press(page, 'Settings');
   await lose('use-everywhere/card/:key/request', 9000);
   await press(page, 'Request a new card');
-  await press(page, 'Yes');
+  await confirmReplacement(page);
   await number.waitFor({state: 'detached'});
   await page.getByRole('switch').click();
   await page.getByText('Your card is frozen').waitFor();

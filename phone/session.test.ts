@@ -53,7 +53,7 @@ test('with all outside services: a payment that the bank asks about, a restart a
 
   await openRoute('AccountSettings');
   await press('Cerrar sesión');
-  await answerAlert('Sí');
+  await answerAlert('Cerrar sesión');
   await find('INICIAR SESIÓN');
 
   expect(complaints).toEqual([]);

@@ -214,7 +214,12 @@ test.each([status('Succeeded'), status('RequiresCapture')])(
       {name: 'Home'},
       {
         name: 'SuccessLoan',
-        params: {confirmationMessage: '¡Listo!', confirmationReference: {reference: 'TV1'}},
+        params: expect.objectContaining({
+          amount: '$486.00',
+          biller: 'Luz',
+          confirmationMessage: '¡Listo!',
+          confirmationReference: {reference: 'TV1'},
+        }),
       },
     ]);
     expect(bodiesOf('POST', REMINDERS)).toHaveLength(1);
