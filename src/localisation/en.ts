@@ -615,7 +615,7 @@ export const en = {
     none: 'No rewards yet',
     reached: 'Reached',
     referrals_completed: 'Completed referrals',
-    referred_on: 'Referred on {{month}}/{{day}}/{{year}}',
+    referred_on: 'Referred on {{date}}',
   },
 
   repayment_active_loans: 'Active loans',

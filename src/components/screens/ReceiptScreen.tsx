@@ -71,11 +71,11 @@ const styles = StyleSheet.create({
   thanks: {alignItems: 'center', gap: spacing.spacing3x},
   centered: {textAlign: 'center'},
   details: {gap: spacing.spacingOneAndHalfx},
-  value: {flexShrink: 1, textAlign: 'right'},
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: spacing.spacing2x,
+    flexWrap: 'wrap',
+    columnGap: spacing.spacing2x,
   },
+  value: {flexShrink: 1, marginLeft: 'auto', textAlign: 'right'},
 });

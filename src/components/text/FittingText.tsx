@@ -12,8 +12,13 @@ export function FittingText({numberOfLines = 1, ref, ...props}: TextProps & {ref
 
   function fit() {
     const element = text.current as unknown as HTMLElement;
+    const words = document.createRange();
+    words.selectNodeContents(element);
+    // Part of a pixel too much is enough for the browser to cut a text off.
     const isCut = () =>
-      element.scrollWidth > element.clientWidth || element.scrollHeight > element.clientHeight + 2;
+      words.getBoundingClientRect().width > element.getBoundingClientRect().width ||
+      element.scrollWidth > element.clientWidth ||
+      element.scrollHeight > element.clientHeight + 2;
     let scale = 1;
     // Only if it was changed, since each change makes the browser lay out the whole page again.
     if (isScaled.current) {
