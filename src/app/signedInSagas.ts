@@ -26,6 +26,7 @@ import {useEverywhereSaga} from '#/features/use-everywhere/saga';
 import {transactionBlockingActionSaga} from '#/session/transaction-blocking/saga';
 import {watchPutPin} from '#/session/update-pin/saga';
 import {keepUpToDateSaga} from './keepUpToDate';
+import {forgetTabsAtLogout} from './tabs/useOptionalTabs';
 
 /** The sagas for signed-in users. They receive an action in this order. */
 export const signedInSagas: (() => Generator)[] = [
@@ -59,4 +60,5 @@ export const signedInSagas: (() => Generator)[] = [
   rewardSaga,
   underWaySaga,
   keepUpToDateSaga,
+  forgetTabsAtLogout,
 ];

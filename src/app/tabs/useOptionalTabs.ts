@@ -1,7 +1,9 @@
 import {useEffect} from 'react';
 import {useSelector} from 'react-redux';
+import {takeEvery} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {plainStorage} from '#/platform/plainStorage';
+import {logOutRequestCompleted} from '#/session/auth/actions';
 
 interface OptionalTabs {
   hasMarketplace: boolean;
@@ -10,7 +12,9 @@ interface OptionalTabs {
 
 const KEY = 'optionalTabs';
 
-let lastTime: OptionalTabs = {hasMarketplace: false, hasCard: false};
+const NONE: OptionalTabs = {hasMarketplace: false, hasCard: false};
+
+let lastTime = NONE;
 
 // This is read while the PIN is typed, before there are tabs.
 plainStorage
@@ -19,6 +23,14 @@ plainStorage
     lastTime = text ? JSON.parse(text) : lastTime;
   })
   .catch(() => {});
+
+/** The next person may have others. */
+export function* forgetTabsAtLogout() {
+  yield* takeEvery(logOutRequestCompleted, () => {
+    lastTime = NONE;
+    return plainStorage.removeItem(KEY).catch(() => {});
+  });
+}
 
 /** The tabs that not everybody has. Until the back end tells, they are those of last time. */
 export function useOptionalTabs(): OptionalTabs {
