@@ -1,6 +1,7 @@
 import type {Ref} from 'react';
-import {FlatList, type FlatListProps, StyleSheet} from 'react-native';
+import {type FlatList, type FlatListProps, StyleSheet} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {LongList} from '#/components/lists/LongList';
 import {spacing} from '#/theme/theme';
 import type {MarketplaceItem} from '../marketplaceItem';
 import {MarketplaceCategoryItem} from './MarketplaceCategoryItem';
@@ -30,7 +31,7 @@ export function MarketplaceGrid({
   ...list
 }: TilesProps) {
   return (
-    <FlatList
+    <LongList
       {...list}
       data={items}
       // `FlatList` can't change its number of columns.

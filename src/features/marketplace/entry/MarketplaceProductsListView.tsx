@@ -1,7 +1,8 @@
-import {FlatList, type FlatListProps, StyleSheet} from 'react-native';
+import {type FlatListProps, StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {Product} from '#/api/types/home';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {LongList} from '#/components/lists/LongList';
 import {spacing} from '#/theme/theme';
 import {addProductImpressions} from '../actions';
 import {WIDEST_SCREEN} from '../components/MarketplaceGrid';
@@ -30,7 +31,7 @@ export function MarketplaceProductsListView({
     {itemVisiblePercentThreshold: 75, minimumViewTime: 500},
   );
   return (
-    <FlatList
+    <LongList
       {...list}
       {...seenProps}
       contentContainerStyle={styles.tiles}
