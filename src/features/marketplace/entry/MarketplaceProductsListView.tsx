@@ -5,7 +5,7 @@ import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressabl
 import {LongList} from '#/components/lists/LongList';
 import {spacing} from '#/theme/theme';
 import {addProductImpressions} from '../actions';
-import {WIDEST_SCREEN} from '../components/MarketplaceGrid';
+import {tileRows, WIDEST_SCREEN} from '../components/MarketplaceGrid';
 import {MarketplaceProductItem} from '../components/MarketplaceProductItem';
 import {useNewlySeen} from '../useNewlySeen';
 
@@ -32,6 +32,7 @@ export function MarketplaceProductsListView({
   );
   return (
     <LongList
+      {...tileRows}
       {...list}
       {...seenProps}
       contentContainerStyle={styles.tiles}
