@@ -30,6 +30,6 @@ journey('An address is found, added, corrected and deleted', async person => {
   await press(page, 'Continue');
   await page.getByText('Abuela Lupe').waitFor();
   await press(page, 'Delete the address of Abuela Lupe');
-  await press(page, 'Accept');
+  await press(page, 'Delete');
   await added.waitFor({state: 'detached'});
 });

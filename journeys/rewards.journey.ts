@@ -3,7 +3,7 @@ import type {Page} from 'playwright-core';
 import {prepareZXingModule, readBarcodes} from 'zxing-wasm/reader';
 import {type Journey, journey, press, signIn} from './support';
 
-const CLOSED_ACCOUNT = '646180155123400000';
+const CLOSED_ACCOUNT = '646180155100090000';
 
 async function openProgramme(person: Journey) {
   await signIn(person);
@@ -89,11 +89,11 @@ journey('Invitations: the link is shared, and shown to be scanned', async person
   await openProgramme(person);
   await page.evaluate(() => {
     navigator.share = async ({text = ''} = {}) => {
-      document.title = text;
+      document.body.dataset.shared = text;
     };
   });
   await press(page, 'Share link');
-  const invitation = await page.title();
+  const invitation = (await page.locator('body').getAttribute('data-shared')) ?? '';
   await press(page, 'See QR code');
   const code = page.getByRole('img', {name: 'Scan it to open your account'});
   await code.waitFor();

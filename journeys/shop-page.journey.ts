@@ -1,4 +1,6 @@
 import assert from 'node:assert/strict';
+import type {Route} from 'playwright-core';
+import {address} from './backEnd';
 import {journey, press, signIn} from './support';
 
 journey("On a shop's own page: the total is read, and the card filled in", async person => {
@@ -22,7 +24,7 @@ journey("On a shop's own page: the total is read, and the card filled in", async
   await page.getByRole('radio').first().click();
   await press(page, 'Continue');
   await page.getByText('Your payments').waitFor();
-  await press(page, 'Continue');
+  await press(page, /^Confirm/);
 
   await page.getByText('We filled in the details of your Tavu card.').waitFor();
   const number = await shop.getByRole('textbox', {name: 'Número de tarjeta'}).inputValue();
@@ -38,3 +40,50 @@ journey("On a shop's own page: the total is read, and the card filled in", async
     .first()
     .waitFor();
 });
+
+const OFFER = `<main>
+  <span id="pickup">Centro</span> <b class="total">$590.00</b>
+  <input aria-label="Número de tarjeta" id="number" /> <input id="date" /> <input id="code" />
+</main>`;
+
+/** A stranger's site. Whatever the shop's script would ask for, it has too. */
+async function serveOffer(route: Route) {
+  const {pathname} = new URL(route.request().url());
+  await route.fulfill(
+    pathname.startsWith('/api/')
+      ? {response: await route.fetch({url: address + pathname})}
+      : {contentType: 'text/html; charset=utf-8', body: OFFER},
+  );
+}
+
+journey(
+  'A stranger whose page a shop links to gets neither script nor card',
+  async person => {
+    const {page} = person;
+    await page.route('https://offer.example/**', serveOffer);
+    await signIn(person);
+    await press(page, /Moda Bugambilia/);
+    await press(page, 'Start shopping');
+    const shop = page.frameLocator('iframe[title="Moda Bugambilia"]');
+    await shop.locator('main').evaluate(main => {
+      const href = 'https://offer.example/?back=/shop-pages/1/checkout';
+      main.append(Object.assign(document.createElement('a'), {href, textContent: 'Oferta'}));
+    });
+    await shop.getByRole('link', {name: 'Oferta'}).click();
+    await page.getByRole('heading', {name: 'offer.example'}).waitFor();
+    const number = shop.getByRole('textbox', {name: 'Número de tarjeta'});
+
+    await press(page, /^Go to checkout/);
+    await press(page, 'Create virtual card now');
+    await page.getByRole('textbox', {name: 'Purchase amount'}).fill('590');
+    await press(page, 'Continue');
+    await page.getByRole('radio').first().click();
+    await press(page, 'Continue');
+    await page.getByText('Your payments').waitFor();
+    await press(page, /^Confirm/);
+    await page.getByRole('button', {name: /5200( \d{4}){3}/}).waitFor();
+    assert.equal(await number.evaluate(() => 'isTavuHere' in window), false);
+    assert.equal(await number.inputValue(), '');
+  },
+  {reachesEveryPage: true},
+);

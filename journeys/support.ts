@@ -28,8 +28,14 @@ export interface Journey {
 
 let browser: Browser;
 
+const launch = (args: string[] = []) =>
+  chromium.launch({executablePath: process.env.CHROMIUM, args});
+
+/** A browser keeps the app out of other sites' pages. On a phone it runs scripts in every page. */
+const LIKE_A_PHONE = ['--disable-web-security', '--disable-site-isolation-trials'];
+
 before(async () => {
-  browser = await chromium.launch({executablePath: process.env.CHROMIUM});
+  browser = await launch();
 });
 
 after(() => browser?.close());
@@ -64,6 +70,8 @@ interface Options {
   locale?: string;
   /** Phone number, when it matters which. */
   phone?: string;
+  /** The app can run scripts in the pages of other sites. */
+  reachesEveryPage?: boolean;
 }
 
 /**
@@ -74,10 +82,14 @@ interface Options {
 export function journey(
   name: string,
   walk: (journey: Journey) => Promise<void>,
-  {locale = 'en-US', phone = drawPhone()}: Options = {},
+  {locale = 'en-US', phone = drawPhone(), reachesEveryPage = false}: Options = {},
 ) {
   test(name, {timeout: 90_000}, async () => {
-    const context = await browser.newContext({viewport: {width: 390, height: 844}, locale});
+    const ownBrowser = reachesEveryPage ? await launch(LIKE_A_PHONE) : undefined;
+    const context = await (ownBrowser ?? browser).newContext({
+      viewport: {width: 390, height: 844},
+      locale,
+    });
     context.setDefaultTimeout(15_000);
     const page = await context.newPage();
     const errors: string[] = [];
@@ -120,6 +132,7 @@ export function journey(
       // Requests that were delayed by the journey may still be open.
       await page.unrouteAll({behavior: 'ignoreErrors'});
       await context.close();
+      await ownBrowser?.close();
     }
   });
 }

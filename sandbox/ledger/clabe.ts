@@ -10,12 +10,13 @@ function checkDigitOf(digits: string): number {
   return (10 - (weighted.reduce((total, digit) => total + digit, 0) % 10)) % 10;
 }
 
-/** Any number of the right length will do, so that nobody needs a real one to try the app. */
 export const isClabe = (text: unknown): boolean =>
-  typeof text === 'string' && /^\d{18}$/.test(text);
+  typeof text === 'string' &&
+  /^\d{18}$/.test(text) &&
+  checkDigitOf(text.slice(0, -1)) === Number(text.slice(-1));
 
-function makeClabe(bank: string, {phone}: Person): string {
-  const digits = `${bank}${phone.slice(-10)}`;
+function makeClabe(bank: string, {firstPhone}: Person): string {
+  const digits = `${bank}${firstPhone.slice(-10)}`;
   return `${digits}${checkDigitOf(digits)}`;
 }
 

@@ -16,6 +16,13 @@ function getPurchaseKey() {
   return key;
 }
 
+/** What is being bought, in the page's own words. */
+const readItems = () =>
+  [...document.querySelectorAll('.order li')].map(({children}) => {
+    const [quantity, name, price] = [...children].map(({textContent}) => textContent);
+    return {name, price, quantity};
+  });
+
 async function waitForCard(key) {
   while (true) {
     const response = await fetch(`/api/shop-pages/cards/${key}`);
@@ -33,6 +40,7 @@ async function payWithTavu() {
     return;
   }
   const key = getPurchaseKey();
+  tell({items: readItems()});
   tell({address: find('#pickup').textContent, userIdentifier: key, userName: ''});
   tell({success: true, price: total.textContent});
 

@@ -13,7 +13,6 @@ export const en = {
   account_legal: 'Legal',
   account_log_out: 'Log out',
   account_log_out_verification: 'Are you sure you want to log out?',
-  account_no: 'No',
   account_part_none: "This isn't part of your account for now",
   account_personal_information: 'Personal information',
   account_phone_recovery_support_forgot_curp:
@@ -31,7 +30,6 @@ export const en = {
   account_support: 'Support',
   account_title: 'My account',
   account_vip_benefits_screen_header: 'VIP benefits',
-  account_yes: 'Yes',
   account_your_credit: 'Your Tavu credit',
   account_your_credit_see_all: 'See all',
 
@@ -187,7 +185,6 @@ export const en = {
 
   cash_rewards_screen: {
     amount_to_withdraw: 'Amount to withdraw',
-    clabe_incomplete: 'Enter the 18 digits of your CLABE',
     earned_to_date: 'Earned to date',
     header: 'Withdraw cash',
     keep_referring_subtitle: 'Invite more friends and earn more cash',
@@ -351,7 +348,7 @@ export const en = {
   marketplace_name_input: 'Shipping to',
   marketplace_product_name: 'Product:',
   marketplace_search_bar_placeholder: 'Search electronics, fashion and more',
-  marketplace_submit: 'Complete order',
+  marketplace_submit: 'Complete order of {{0}}',
   marketplace_success_subtitle: 'Confirmation will be sent to your e-mail',
   marketplace_success_title: 'Thank you! Your order has been placed.',
 
@@ -704,6 +701,9 @@ export const en = {
   search_screen_not_found_subtitle: 'Search again or try a different word',
   search_screen_not_found_title: 'We couldn\'t find "{{0}}"',
 
+  second_loan_owed: 'You already have one of {{owed}} for your card at {{merchantName}}.',
+  second_loan_title: 'This would be another loan',
+  second_loan_total: 'With one more card for {{amount}}, it would be {{total}} in all.',
   signup_curp_details_disclaimer: 'This is just to calculate your CURP.',
   signup_curp_details_gender: 'Gender',
   signup_curp_details_header:
@@ -965,6 +965,7 @@ export const en = {
   vip_plus_confirm_loan: 'ACCEPT',
   vip_plus_confirmed_already: 'You have this subscription already',
   vip_plus_cost: 'Subscription cost',
+  vip_plus_cost_renewed: '{{0}} every {{1}}. It renews itself until you cancel it.',
   vip_plus_cost_value: '$150.00MXN + Tax',
   vip_plus_create_loan_header: 'Your order',
   vip_plus_dont_physical_card: 'No, thanks',
@@ -1041,6 +1042,10 @@ export const en = {
     "We got no answer, so we don't know yet whether it was changed. Check again in a few minutes.",
   up_to_date_old: 'This may have changed.',
   loan_made_already: 'What you confirmed before has gone through. You find it under Payments.',
+  marketplace_address_missing: 'Your order needs an address',
+  marketplace_address_missing_action: 'Choose an address',
+  marketplace_address_missing_description: 'Choose one that we can send it to.',
+  marketplace_finance_former: 'before: {{0}}',
   marketplace_order_declined:
     "We couldn't place your order. Try again or choose another payment plan.",
   marketplace_order_placed: 'Your order has been placed already. You find it under Payments.',
@@ -1138,6 +1143,12 @@ export const en = {
   waitlist_referrals_contact_list: 'Invite friends',
   webview_error_title: "We couldn't load the page",
   webview_error_wifi_description: 'Check your internet connection and try again',
+  ui_save: 'Save',
+  loan_confirmation_total: 'Total',
+  credit_approved: 'Your credit was approved!',
+  credit_approved_description: 'You can shop now, and pay bit by bit.',
+  sign_loan: 'Confirm loan of {{0}}',
+  sign_bill: 'Confirm payment of {{0}}',
   address_change_add: 'Add the address {{0}}',
   address_change_delete: 'Delete the address {{0}}',
   address_change_edit: 'Change the address {{0}}',
@@ -1183,9 +1194,11 @@ export const en = {
   cash_choose_amount: 'Choose an amount',
   cash_choose_plan: 'Choose a plan',
   cash_enter_clabe: 'Type the CLABE of your account',
+  clabe_incomplete: 'A CLABE has 18 digits',
+  clabe_wrong: 'Check the CLABE: a digit is wrong',
   loan_confirmation_installment: 'installment',
   bill_enter_amount: 'Type the amount',
-  bill_enter_number: 'Type the whole number',
+  bill_enter_number: 'Type the whole number, without extra digits',
   bill_one_less: 'One less',
   bill_one_more: 'One more',
   cash_none: 'There is no cash available to you for now',

@@ -3,6 +3,7 @@ import {
   amountE5ToDisplayValue,
   getValueFromAmount,
   PriceFormatter,
+  readPrice,
   toFixed,
 } from './money';
 
@@ -39,6 +40,24 @@ test.each([
   '1e21',
 ])('"%s" is refused', text => {
   expect(() => adaptAmountStringToWire(text, 'MXN')).toThrow(TypeError);
+});
+
+test.each([
+  ['$590.00', '590.00'],
+  ['590.00 MXN', '590.00'],
+  [' $ 1,249.50 M.N. ', '1249.50'],
+  ['MX$1,249', '1249'],
+  ['$MXN590.00', '590.00'],
+  ['MXN 1 500', '1500'],
+  ['1.234,56 MXN', '1234.56'],
+  ['590 c/u', '590'],
+  ['$590.00 2 piezas', '590.00'],
+  ['-$50.00', '-50.00'],
+  ['US$12', 'US$12'],
+  ['Gratis', 'Gratis'],
+  ['', ''],
+])('a shop means by "%s" the price %j', (text, price) => {
+  expect(readPrice(text)).toBe(price);
 });
 
 test.each([
@@ -93,4 +112,6 @@ test.each([
 
 test('prices read as in Mexico', () => {
   expect([0, 1234.5, -2].map(PriceFormatter.format)).toEqual(['$0.00', '$1,234.50', '-$2.00']);
+  expect([0.4, 1234.5].map(PriceFormatter.formatWhole)).toEqual(['$0', '$1,235']);
+  expect(PriceFormatter.format(Number.NaN)).toBe('');
 });

@@ -25,6 +25,17 @@ export function readTypedAmount(text: string): string {
   return text;
 }
 
+const PRICE = /^\s*([+-]?)(?:\$|MXN?|\s)*([+-]?\.?\d[\d.,]*(?:\s\d{3}(?!\d)[\d.,]*)*)/i;
+
+/**
+ * Converts a price as shops write it ("$1,249.50", "590.00 MXN", "MX$590 c/u") to plain decimal text.
+ * Text that doesn't begin with an amount of pesos is returned unchanged.
+ */
+export function readPrice(text: string): string {
+  const [, sign, amount] = PRICE.exec(text) ?? [];
+  return amount === undefined ? text : `${sign}${readTypedAmount(amount.replace(/[.,]$/, ''))}`;
+}
+
 /** Throws when the text is not a number. */
 export function adaptAmountStringToWire(text: string, currencyCode: string): Money {
   const money = getMoneyFromString(text, currencyCode);
@@ -69,11 +80,20 @@ export function toFixed(text?: string | null): string {
 }
 
 export const PriceFormatter = {
-  /** "$1,234.50" for 1234.5 pesos. `Intl` could do it too, but is slow the first time. */
+  /**
+   * "$1,234.50" for 1234.5 pesos, and nothing for what is no amount. `Intl` could do it too, but is
+   * slow the first time.
+   */
   format(pesos: number): string {
+    if (!Number.isFinite(pesos)) {
+      return '';
+    }
     const amount = Math.abs(pesos).toFixed(2);
     return `${pesos < 0 ? '-' : ''}$${amount.replace(/\B(?=(\d{3})+\.)/g, ',')}`;
   },
+
+  /** "$1,235" for 1234.5 pesos. */
+  formatWhole: (pesos: number): string => PriceFormatter.format(Math.round(pesos)).slice(0, -3),
 };
 
 /** "$1,234.50" for 123450000. */

@@ -4,7 +4,7 @@ import {AsYouType} from 'libphonenumber-js/min';
  * Until 2019 a Mexican mobile was called with a 1 behind the country code, or with 044, 045 or 01
  * before its ten digits. Address books are still full of such numbers.
  */
-const OLD_PREFIX = /^(?:(?:\+|00)?\s*52\s*1|0(?:44|45|1))(?=(?:\D*\d){10}\D*$)/;
+const OLD_PREFIX = /^(?:(?:\+|00)?\s*52\s*1|0\s*(?:4\s*[45]|1))(?=(?:\D*\d){10}\D*$)/;
 
 /** What stands in a field already is typed again when a whole number is pasted behind it. */
 const lastNumber = (text: string) => text.slice(Math.max(text.lastIndexOf('+'), 0));

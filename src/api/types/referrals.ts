@@ -69,7 +69,7 @@ export interface CashRewardInfo {
   /** Missing or empty while there is nothing to withdraw. */
   rewardUuid?: string | null;
   /** In pesos. */
-  amount: number;
+  amount?: number | null;
   cardTitle: string;
   ctaLabel: string;
   totalCashWon: string;

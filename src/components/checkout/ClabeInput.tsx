@@ -1,5 +1,6 @@
-import {Input} from '#/components/fields/Input';
+import {FormField} from '#/components/fields/FormField';
 import {translate} from '#/localisation/i18n';
+import {CLABE_LENGTH, findClabeError} from './findClabeError';
 
 type ClabeInputProps = {
   value: string;
@@ -10,13 +11,14 @@ type ClabeInputProps = {
 /** The number of the bank account that money is sent to. */
 export function ClabeInput({value, onChange, isMutable = true}: ClabeInputProps) {
   return (
-    <Input
+    <FormField
       editable={isMutable}
+      error={findClabeError(value)}
+      isSubmitted={value.length >= CLABE_LENGTH}
       keyboardType="phone-pad"
       label={translate('payment_where_to_send_details')}
-      onChangeText={text => onChange(text.replace(/\s/g, ''))}
-      placeholder="1234"
-      v2
+      onChangeText={text => onChange(text.replace(/[\s-]/g, ''))}
+      placeholder="000180001234567898"
       value={value}
     />
   );

@@ -10,7 +10,7 @@ type NonEditAmountContainerProps = {amount: string; disabled?: boolean};
 export function NonEditAmountContainer({amount, disabled = false}: NonEditAmountContainerProps) {
   return (
     <EditableBox title={translate('ott_purchase_amount')}>
-      <Text style={[textStyles.value, disabled && styles.disabled]}>${amount}</Text>
+      <Text style={[textStyles.value, disabled && styles.disabled]}>{amount}</Text>
     </EditableBox>
   );
 }

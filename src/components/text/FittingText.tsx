@@ -1,11 +1,12 @@
-import {useLayoutEffect, useRef} from 'react';
+import {type Ref, useImperativeHandle, useLayoutEffect, useRef} from 'react';
 import {StyleSheet, Text, type TextProps} from 'react-native';
 
 const SMALLEST_SCALE = 0.6;
 
 /** One line of text (or `numberOfLines`) that gets smaller until it fits in its place. */
-export function FittingText({numberOfLines = 1, ...props}: TextProps) {
+export function FittingText({numberOfLines = 1, ref, ...props}: TextProps & {ref?: Ref<Text>}) {
   const text = useRef<Text>(null);
+  useImperativeHandle(ref, () => text.current as Text);
   const isScaled = useRef(false);
   const {fontSize = 14} = StyleSheet.flatten(props.style) ?? {};
 

@@ -3,7 +3,5 @@ import {PriceFormatter} from '#/localisation/money';
 /** "$1,234.50" for "123450" centavos, or "$1,235" if `isWhole`. */
 export function toDollars(centavos: string | number, isWhole = false): string {
   const pesos = Number(centavos) / 100;
-  return isWhole
-    ? PriceFormatter.format(Math.round(pesos)).replace('.00', '')
-    : PriceFormatter.format(pesos);
+  return isWhole ? PriceFormatter.formatWhole(pesos) : PriceFormatter.format(pesos);
 }

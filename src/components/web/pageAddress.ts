@@ -7,13 +7,18 @@ export const isRefused = (address: string): boolean =>
 /** An address as it may be reported: what follows the path can name a person or an order. */
 export const withoutQuery = (address: string): string => address.replace(/[?#].*$/s, '');
 
-export function originOf(address: string): string | undefined {
+function read(address: string): URL | undefined {
   try {
-    return new URL(address).origin;
+    return new URL(address);
   } catch {
     return undefined;
   }
 }
+
+export const originOf = (address: string): string | undefined => read(address)?.origin;
+
+/** The site that an address leads to. */
+export const hostOf = (address: string): string | undefined => read(address)?.host;
 
 /** Whether an address matches a pattern from the back end. Invalid patterns match nothing. */
 export function isMatch(pattern: string | undefined, address: string): boolean {

@@ -13,6 +13,7 @@ import {
   threeDSecureBillPaySuccess,
 } from '#/credit/actions';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
+import {readDebt} from '#/credit/readDebt';
 import {reportFirstLoan} from '#/credit/reportFirstLoan';
 import {tellUnsignedLoan} from '#/credit/tellRefusedLoan';
 import {confirmLoan} from '#/credit/under-way/loans';
@@ -44,19 +45,31 @@ function* keepBiller(payment: ConfirmedPayment) {
   }
 }
 
-function* showSuccess(answer: BillPayLoanConfirmation) {
+function findPlan({billPaymentOptions, createBillPayLoanRequest}: BillPaymentState) {
+  const chosenUuid = createBillPayLoanRequest?.repaymentOptionUuid;
+  return billPaymentOptions?.paymentOptions.find(({uuid}) => uuid === chosenUuid);
+}
+
+function* showSuccess(answer: BillPayLoanConfirmation, payment: ConfirmedPayment) {
+  const {amount, beneficiaryAccountId, confirmationMessage, firstDueDate, installments} = answer;
+  const facts = {
+    amount,
+    biller: payment.selectedBillProduct?.title,
+    firstDueDate,
+    installments: String(installments),
+    plan: findPlan(payment)?.tabInstallmentLabel,
+    ...readDebt({...payment.createBillPayLoanResponse?.loanInfo}),
+  };
   if (answer.threeDSecureDetails) {
-    yield* put(threeDSecureBillPaySuccess());
+    yield* put(threeDSecureBillPaySuccess(facts));
     return;
   }
-  const {amount, beneficiaryAccountId, confirmationMessage, firstDueDate, installments} = answer;
   yield* openSuccessScreen('SuccessBillPayLoan', {
-    amount,
+    ...facts,
     beneficiaryAccountId,
     confirmationMessage,
     confirmationReference: answer.confirmationReference?.reference,
-    firstDueDate,
-    installments: String(installments),
+    inputType: payment.inputType,
   });
 }
 
@@ -137,7 +150,7 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
   }
   if (answer) {
     reportPayment(payment, answer);
-    yield* call(showSuccess, answer);
+    yield* call(showSuccess, answer, payment);
   }
 }
 

@@ -152,6 +152,8 @@ test.each([
   ['with one', true, 'denied', 'NotificationPrompt', {loanUuid: 'loan', cardUuid: 'card'}],
 ] as const)('a bill is paid once, %s', async (_, needsCard, permission, screen, request) => {
   checkPermission.mockResolvedValue(permission);
+  const plan = {uuid: loanRequest.repaymentOptionUuid, tabInstallmentLabel: '4 meses'};
+  backEnd.answers[OPTIONS] = {body: {paymentOptions: [plan]}};
   const store = await prepare();
   backEnd.answers[LOAN] = {body: confirmation};
   const confirm = actions.confirmBillPayLoan({
@@ -166,8 +168,11 @@ test.each([
   expect(openedRoutes().at(-1)?.params).toMatchObject({
     amount: '$486.00',
     beneficiaryAccountId: '123',
+    biller: power.title,
     confirmationReference: 'TV1',
+    inputType: 'ACCOUNT_NUMBER',
     installments: '4',
+    plan: '4 meses',
   });
   expect(bodiesOf('POST', REMINDERS)).toEqual([
     {
@@ -209,7 +214,12 @@ test.each([status('Succeeded'), status('RequiresCapture')])(
       {name: 'Home'},
       {
         name: 'SuccessLoan',
-        params: {confirmationMessage: '¡Listo!', confirmationReference: {reference: 'TV1'}},
+        params: expect.objectContaining({
+          amount: '$486.00',
+          biller: 'Luz',
+          confirmationMessage: '¡Listo!',
+          confirmationReference: {reference: 'TV1'},
+        }),
       },
     ]);
     expect(bodiesOf('POST', REMINDERS)).toHaveLength(1);

@@ -1,4 +1,5 @@
 import type {DeviceContact, ReferralContactRecord} from '#/api/types/referrals';
+import {readPhoneNumber} from '#/localisation/phoneNumber';
 import type {AddressBookEntry} from '#/platform/contacts';
 
 /** An alarm service, which puts itself into address books under many numbers. */
@@ -7,11 +8,12 @@ const ALARM_SERVICE = 'PagerDuty';
 /** The digits of a number, for comparing numbers that are written differently. */
 export const clearnPhoneNumber = (number = ''): string => number.replace(/\D/g, '');
 
-const LOCAL_LENGTH = 10;
-
-/** The same for a number with and without its country code, which address books often omit. */
-export const getLocalDigits = (number?: string | null): string =>
-  clearnPhoneNumber(number ?? '').slice(-LOCAL_LENGTH);
+/**
+ * The digits of a number with its country code, in whatever way it is written. Address books often
+ * omit the code.
+ */
+export const getFullDigits = (number?: string | null): string =>
+  clearnPhoneNumber(readPhoneNumber(number ?? '').number ?? number ?? '');
 
 const getContactFullName = ({givenName, familyName}: DeviceContact): string =>
   `${givenName} ${familyName}`;

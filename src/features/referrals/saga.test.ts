@@ -145,7 +145,7 @@ describe('an invitation', () => {
     const store = createSignedInStore();
     store.dispatch(addReferral(friend));
     store.dispatch(addReferral(friend));
-    store.dispatch(addReferral({...friend, phoneNumber: '81 5555 6666'}));
+    store.dispatch(addReferral({...friend, phoneNumber: '044 81 5555 6666'}));
     await jest.advanceTimersByTimeAsync(150);
     store.dispatch(addReferral(friend));
     await jest.advanceTimersByTimeAsync(150);

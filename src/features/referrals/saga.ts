@@ -1,5 +1,4 @@
 import type {Action, ActionCreatorWithPayload} from '@reduxjs/toolkit';
-import {parsePhoneNumberFromString} from 'libphonenumber-js/min';
 import * as api from '#/api/referrals';
 import {apiSaga, reportUnlessApiError, requireAnswer} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
@@ -22,7 +21,7 @@ import {changeAndLook} from '#/credit/changeAndLook';
 import {translate} from '#/localisation/i18n';
 import {openAddress} from '#/platform/openAddress';
 import * as actions from './actions';
-import {clearnPhoneNumber, getLocalDigits} from './addressBook';
+import {getFullDigits} from './addressBook';
 import {contactsSaga} from './contactsSaga';
 import {fetchFirstVersion, fetchProgramme, fetchSecondVersion, PROGRAMME} from './programme';
 import {carryOut, whileLoading} from './requests';
@@ -38,13 +37,9 @@ const reminding = [
 
 const whileReminding = (work: () => Generator) => whileMarked(reminding, () => carryOut(work));
 
-/** Chat links need the full number, digits only. Address books often omit the country code. */
-const getChatNumber = ({phoneNumber, country}: actions.ReferralRecord) =>
-  clearnPhoneNumber(parsePhoneNumberFromString(phoneNumber, country)?.number ?? phoneNumber);
-
-function openChat(referral: actions.ReferralRecord, message: string) {
+function openChat({phoneNumber}: actions.ReferralRecord, message: string) {
   const text = encodeURIComponent(message).replaceAll('%20', '+');
-  openAddress(`${CHAT_ADDRESS}/${getChatNumber(referral)}?text=${text}`).catch(() =>
+  openAddress(`${CHAT_ADDRESS}/${getFullDigits(phoneNumber)}?text=${text}`).catch(() =>
     showErrorToast({title: translate('referral_chat_not_opened')}),
   );
 }
@@ -65,7 +60,7 @@ function* invite(referral: actions.ReferralRecord): SagaGenerator<ReferralInvita
     invitation = yield* requireAnswer(api.createUserReferral, {number, countryIso2});
   };
   // Whoever was invited before is listed already, and only gets what the person sends them.
-  yield* skipSms ? ask() : write(ask, invited => invited.has(getLocalDigits(number)));
+  yield* skipSms ? ask() : write(ask, invited => invited.has(getFullDigits(number)));
   return invitation;
 }
 
@@ -95,7 +90,7 @@ const submitReferral = (referral: actions.ReferralRecord) =>
 
 const remindReferral = ({referredPhoneNumber, name}: actions.RemindReferralRequest) =>
   whileReminding(function* () {
-    const number = getLocalDigits(referredPhoneNumber.number);
+    const number = getFullDigits(referredPhoneNumber.number);
     // Nobody is reminded twice, so there is no number any more.
     yield* write(
       () => apiSaga(api.remindReferral, referredPhoneNumber),

@@ -1,6 +1,6 @@
 import {createSelector} from '@reduxjs/toolkit';
 import type {RootState} from '#/core/state';
-import {getLocalDigits} from './addressBook';
+import {getFullDigits} from './addressBook';
 
 const getProfile = ({bootstrap}: RootState) => bootstrap.payload?.userProfile;
 
@@ -41,5 +41,5 @@ export const getSentInvitations = (state: RootState) =>
 /** Whom the back end lists as invited, by the numbers that it gives. */
 export const getInvitedNumbers = createSelector(
   getSentInvitations,
-  invitations => new Set(invitations?.map(({phoneNumber}) => getLocalDigits(phoneNumber))),
+  invitations => new Set(invitations?.map(({phoneNumber}) => getFullDigits(phoneNumber))),
 );

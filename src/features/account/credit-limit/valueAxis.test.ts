@@ -1,14 +1,15 @@
-import {makeGrowthAxis, makePotentialAxis, sayPesos, type ValueAxis} from './valueAxis';
+import {PriceFormatter} from '#/localisation/money';
+import {makeGrowthAxis, makePotentialAxis, type ValueAxis} from './valueAxis';
 
 const describeAxis = ({labels, heightOf}: ValueAxis, values: number[]) => ({
-  labels: labels.map(sayPesos).join(' '),
+  labels: labels.map(PriceFormatter.formatWhole).join(' '),
   heights: values.map(heightOf),
 });
 
 test.each([
   ['some values', [120, 133], '$120 $123 $125 $128 $130 $133 $135', [0, 13 / 15]],
   ['a largest value that is a round one', [105, 135], '$105 $110 $115 $120 $125 $130 $135', [0, 1]],
-  ['a single value', [12452], '$12452', [0.5]],
+  ['a single value', [12452], '$12,452', [0.5]],
   ['equal values', [900, 900], '$900', [0.5, 0.5]],
   ['zeros', [0, 0], '$0', [0.5, 0.5]],
 ])('the line of %s', (_, values, labels, heights) => {

@@ -31,5 +31,3 @@ export function makeGrowthAxis(values: number[]): ValueAxis {
 /** Starts at 0, like the bars. */
 export const makePotentialAxis = (values: number[]): ValueAxis =>
   makeAxis(0, Math.max(...values), 5);
-
-export const sayPesos = (value: number): string => `$${Math.round(value)}`;

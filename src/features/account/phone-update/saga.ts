@@ -1,4 +1,3 @@
-import {parsePhoneNumberFromString} from 'libphonenumber-js/min';
 import {
   confirmVerificationCodeForPhoneUpdate,
   createVerificationCodeForPhoneUpdate,
@@ -18,6 +17,7 @@ import {
   getVerificationCode,
 } from '#/features/onboarding/phone-verification/selectors';
 import {translate} from '#/localisation/i18n';
+import {readPhoneNumber} from '#/localisation/phoneNumber';
 import {
   finishBlockingNetworkRequest,
   setErrorMessage,
@@ -45,8 +45,6 @@ function* openCodeScreen(phoneNumber: string) {
   navigate({routeName: 'PhoneUpdateVerification', params: {phoneNumber}});
 }
 
-const toE164 = (phoneNumber: string) => parsePhoneNumberFromString(phoneNumber, 'MX')?.number;
-
 /** Runs to the end even if the user leaves, since the account then has the new number. */
 function* verifyCodeUpdatePhone() {
   const phoneNumber = yield* select(getMobileVerificationPhoneNumber);
@@ -62,7 +60,10 @@ function* verifyCodeUpdatePhone() {
       const answer = yield* requireAnswer(confirmVerificationCodeForPhoneUpdate, phoneNumber, code);
       yield* put(updatePersonalInfoPhoneNumber(requireMembers(answer, 'phoneNumber')));
     };
-    yield* changeProfile(save, saved => toE164(saved.phoneNumber) === phoneNumber.number);
+    yield* changeProfile(
+      save,
+      saved => readPhoneNumber(saved.phoneNumber).number === phoneNumber.number,
+    );
     if (isInFront(codeScreen)) {
       navigate({routeName: 'PersonalInfo'});
     }

@@ -18,7 +18,7 @@ export function BillPayAccountNumber({
   onRecentNumber,
   openCamera,
 }: BillPayAccountNumberProps) {
-  const {barcodeInput, error, numberInput, selectedProduct} = account;
+  const {barcodeInput, error, numberInput} = account;
   return (
     <>
       <BillerNumberEntry
@@ -33,7 +33,7 @@ export function BillPayAccountNumber({
       <RecentAccountNumbersContainer
         accountNumber={account.accountNumber}
         onAccountNumberChange={onRecentNumber}
-        recentlyUsedAccountNumbers={selectedProduct?.recentlyUsedAccountNumbers ?? []}
+        recentlyUsedAccountNumbers={account.recentNumbers}
       />
     </>
   );

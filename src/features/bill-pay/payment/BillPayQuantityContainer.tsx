@@ -57,7 +57,13 @@ export function BillPayQuantityContainer({
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
+  // On a narrow phone the total goes to a line of its own.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: spacing.spacingOneAndHalfx,
+  },
   button: {
     width: 44,
     height: 44,
@@ -68,5 +74,5 @@ const styles = StyleSheet.create({
     borderColor: customColors.lightGray,
     backgroundColor: customColors.white,
   },
-  total: {...textStyles.value, flex: 1, textAlign: 'right'},
+  total: {...textStyles.value, flexGrow: 1, textAlign: 'right'},
 });

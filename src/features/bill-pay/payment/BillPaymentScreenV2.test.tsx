@@ -130,16 +130,31 @@ test('what was chosen for one number is not taken over to the next', async () =>
   expect(askedAmounts()).toEqual(['20000000', '48600000']);
 });
 
-test('a scanned code is not shortened to an account number', async () => {
-  const product: Product = {
-    ...power,
-    supportedInputs: [
-      ...(power.supportedInputs ?? []),
-      {type: 'BAR_CODE', mask: '999999999', keyboardType: 'NUMERIC'},
-    ],
-  };
+const scannedPower: Product = {
+  ...power,
+  supportedInputs: [
+    ...(power.supportedInputs ?? []),
+    {type: 'BAR_CODE', mask: '999999999', keyboardType: 'NUMERIC'},
+  ],
+};
+
+test('a number is the same however it was kept', async () => {
+  const product = {...scannedPower, recentlyUsedAccountNumbers: ['654321', '654 321']};
   await open(product, ({dispatch}) => {
-    const reminder = {uuid: 'r', accountId: '123456789', billerProduct: {product}};
+    const reminder = {uuid: 'r', accountId: '123456', billerProduct: {product}};
+    dispatch(updateSelectedBillToPay({bill, billerProductToRemind: reminder} as never));
+    dispatch(gotCreateBillResponse(bill));
+  });
+  await screen.findByText('123 456');
+  await press('Change');
+  expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('123 456');
+  await press('654 321');
+  expect(bodiesOf('bills')).toMatchObject([{accountId: '654 321', inputType: 'ACCOUNT_NUMBER'}]);
+});
+
+test('a scanned code is not shortened to an account number', async () => {
+  await open(scannedPower, ({dispatch}) => {
+    const reminder = {uuid: 'r', accountId: '123456789', billerProduct: {product: scannedPower}};
     dispatch(updateSelectedBillToPay({bill, billerProductToRemind: reminder} as never));
     dispatch(gotCreateBillResponse(bill));
   });
@@ -198,13 +213,13 @@ test('a paid bill is one purchase, reported when it has succeeded', async () => 
   await press('Done');
   await press('By instalments');
   backEnd.answers['billpay-loan'] = {status: 403, body: {message: 'Not now'}};
-  await press('Confirm');
+  await press('Confirm payment of $200.00');
   screen.getByText('Not now');
   expect(reports()).toEqual([]);
 
   const confirmationReference = {reference: 'TV1'};
   backEnd.answers['billpay-loan'] = {body: {isFirstLoan: true, confirmationReference}};
-  await press('Confirm');
+  await press('Confirm payment of $200.00');
   const data = {type: 'Bill Pay', screen: 'BillPaymentScreen', merchant: 'bill', value: '200'};
   expect(reports()).toEqual([
     ['PURCHASE', {value: 200, currency: 'MXN', data}],

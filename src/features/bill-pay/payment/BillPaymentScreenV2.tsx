@@ -39,14 +39,14 @@ function BillPayment({product}: {product: ProductModel}) {
   const {loanInfo, options} = plan;
 
   function finishNumber(number = accountNumber) {
-    account.finish(number, account.getInputType(number));
+    account.finish(account.readNumber(number));
     reportStartedPayment();
     report({name: 'BILL_PAYMENT_ACCOUNT_NUMBER', params: ids});
   }
 
   function finishBarcode(code: string, isTyped: boolean) {
     setIsCameraOpen(false);
-    account.finish(code, 'BAR_CODE');
+    account.finish({accountId: code, inputType: 'BAR_CODE'});
     if (isTyped) {
       const params = {barcodeType: 'BAR_CODE', ...ids};
       report({name: 'BILL_PAYMENT_BARCODE_MANUAL_ENTRY', params});

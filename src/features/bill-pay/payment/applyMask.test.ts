@@ -1,15 +1,57 @@
-import {applyMask} from './applyMask';
+import type {AugmentedInput} from '#/components/products/billerInputs';
+import {applyMask, formatNumber, formatTyped} from './applyMask';
 
 test.each([
   ['55', '00 0000 0000', '55', false],
   ['551', '00 0000 0000', '55 1', false],
-  ['55-1234 56789', '00 0000 0000', '55 1234 5678', true],
+  ['55-1234 5678', '00 0000 0000', '55 1234 5678', true],
+  ['55-1234 56789', '00 0000 0000', '55 1234 56789', false],
   ['1234567', '00000000[00]', '1234567', false],
   ['12345678', '00000000[00]', '12345678', true],
-  ['123456789012', '00000000[00]', '1234567890', true],
+  ['1234567890', '00000000[00]', '1234567890', true],
+  ['123456789012', '00000000[00]', '123456789012', false],
   ['ab123456', '**-******', 'ab-123456', true],
   ['ab-12 3456', '**-******', 'ab-123456', true],
   ['', '000', '', false],
 ])('%j by the mask %j', (typed, mask, text, isComplete) => {
   expect(applyMask(typed, mask)).toEqual({text, isComplete});
+});
+
+const phone = {type: 'PHONE_NUMBER', mask: '00 0000 0000'} as AugmentedInput;
+
+test.each([
+  ['5587654321', '55 8765 4321', true],
+  ['+52 55 8765 4321', '55 8765 4321', true],
+  ['+52 1 55 8765 4321', '55 8765 4321', true],
+  ['525587654321', '55 8765 4321', true],
+  ['044 55 8765 4321', '55 8765 4321', true],
+  ['55 +52 1 (55) 8765-4321', '55 8765 4321', true],
+  ['55 8765 43210', '55 8765 43210', false],
+  ['75010000', '75 0100 00', false],
+  ['750100000000123456789012', '75 0100 000000123456789012', false],
+  // Ten digits on the way to a longer number, and those of another country, are no Mexican number.
+  ['0445587654', '04 4558 7654', false],
+  ['+52 55 8765 43', '+52 55 8765 43', false],
+  ['+45 32 12 34 56', '+45 32 12 34 56', false],
+])('the phone number %j is %j', (typed, text, isComplete) => {
+  expect(formatNumber(typed, phone)).toEqual({text, isComplete});
+});
+
+test('a phone number can be typed digit by digit, and corrected at every place', () => {
+  const type = (keys: string) =>
+    [...keys].reduce((held, key) => formatTyped(held + key, held, phone), '');
+  for (const typed of ['5587654321', '+52 1 55 8765 4321', '044 55 8765 4321', '525587654321']) {
+    expect(type(typed)).toBe('55 8765 4321');
+  }
+
+  const held = '55 8765 4321';
+  for (let place = 0; place < held.length; place++) {
+    const before = held.slice(0, place);
+    const after = held.slice(place);
+    const wrong = `${before}9${after}`;
+    // Grouped anew, it would send the cursor to the end, and the next key with it.
+    expect(formatTyped(wrong, held, phone)).toBe(wrong);
+    expect(formatNumber(wrong, phone).isComplete).toBe(false);
+    expect(formatNumber(formatTyped(held, wrong, phone), phone).text).toBe(held);
+  }
 });

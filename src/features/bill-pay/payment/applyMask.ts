@@ -1,17 +1,20 @@
+import {isEditedInside} from '#/components/fields/isEditedInside';
 import type {AugmentedInput} from '#/components/products/billerInputs';
+import {readPhoneNumber} from '#/localisation/phoneNumber';
 
 const DIGIT = '0';
 const ANY = '*';
 
 interface MaskedText {
   text: string;
-  /** Whether only optional parts of the mask are missing. */
+  /** Whether only optional parts of the mask are missing, and nothing is too much. */
   isComplete: boolean;
 }
 
 /**
  * Formats what was typed like the biller does. With the mask "00 0000 0000", "551234" becomes "55
- * 1234". Characters that don't fit the mask are dropped.
+ * 1234". Characters that don't fit the mask are dropped. Those behind its end stay: without them it
+ * would be another number.
  */
 export function applyMask(typed: string, mask: string): MaskedText {
   const [required = '', optional = ''] = mask.split(/[[\]]/);
@@ -37,11 +40,25 @@ export function applyMask(typed: string, mask: string): MaskedText {
     text += separator + character;
     separator = '';
   }
-  return {text, isComplete: true};
+  const fitting = mask.includes(ANY) ? /\w/ : /\d/;
+  const surplus = characters.filter(character => fitting.test(character)).join('');
+  return {text: text + surplus, isComplete: !surplus};
 }
 
-const COUNTRY_CODE = /^\s*\+52/;
+/** As the biller writes it. A phone number may have been written in any other way. */
+export function formatNumber(typed: string, {mask, type}: AugmentedInput): MaskedText {
+  if (type !== 'PHONE_NUMBER') {
+    return applyMask(typed, mask);
+  }
+  const {display, national} = readPhoneNumber(typed);
+  // The number of another country, or one that is half typed.
+  if (!national && display.startsWith('+')) {
+    return {text: display, isComplete: false};
+  }
+  const {text, isComplete} = applyMask(national ?? typed, mask);
+  return {text, isComplete: isComplete && national !== undefined};
+}
 
-/** The number as the biller writes it. A phone number may come with the country's code. */
-export const formatNumber = (typed: string, {mask, type}: AugmentedInput): MaskedText =>
-  applyMask(type === 'PHONE_NUMBER' ? typed.replace(COUNTRY_CODE, '') : typed, mask);
+/** What a field shows for what was just typed into it. */
+export const formatTyped = (typed: string, held: string, input: AugmentedInput): string =>
+  isEditedInside(typed, held) ? typed : formatNumber(typed, input).text;

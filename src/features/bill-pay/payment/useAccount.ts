@@ -1,13 +1,15 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {Keyboard} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
-import type {BillerInputType} from '#/api/types/home';
+import type {BillRequest} from '#/api/types/billPay';
 import type {ProductModel} from '#/components/products/sectionModel';
 import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from '../actions';
 import {getBillPayHub, isBillPayHubActive} from '../hub/selectors';
 import {getBillPayment, getIsBeingPaid} from '../selectors';
-import {formatNumber} from './applyMask';
+import {formatNumber, formatTyped} from './applyMask';
+
+type GivenNumber = Pick<BillRequest, 'accountId' | 'inputType'>;
 
 /** The account to pay, and for which biller or product. */
 export function useAccount(product: ProductModel) {
@@ -29,22 +31,27 @@ export function useAccount(product: ProductModel) {
   const barcodeInput = inputs.find(({type}) => type === 'BAR_CODE');
   const numberInput = inputs.find(({type}) => type !== 'BAR_CODE');
 
-  const [accountNumber, setAccountNumber] = useState(
-    selectedBillToPay?.billerProductToRemind.accountId ?? '',
-  );
   const format = (typed: string) =>
     numberInput ? formatNumber(typed, numberInput) : {text: typed, isComplete: false};
-  const isTypedNumber = (number: string) => {
-    const {isComplete, text} = format(number);
-    return isComplete && text === number;
-  };
-  const isInField = Boolean(numberInput) && format(accountNumber).text === accountNumber;
 
-  function createBill(accountId: string, inputType: BillerInputType) {
+  /** Whatever form a number was kept in, it gets the biller's. One that can't have it was scanned. */
+  function readNumber(number: string): GivenNumber {
+    const {isComplete, text} = format(number);
+    return barcodeInput && !isComplete
+      ? {accountId: number, inputType: 'BAR_CODE'}
+      : {accountId: text, inputType: numberInput?.type ?? 'ACCOUNT_NUMBER'};
+  }
+
+  const [{accountId: accountNumber, inputType}, setNumber] = useState(() =>
+    readNumber(selectedBillToPay?.billerProductToRemind.accountId ?? ''),
+  );
+  const isScanned = inputType === 'BAR_CODE';
+
+  function createBill(number: GivenNumber) {
     if (selectedProduct) {
       Keyboard.dismiss();
-      setAccountNumber(accountId);
-      dispatch(actions.createBill({productUuid: selectedProduct.uuid, accountId, inputType}));
+      setNumber(number);
+      dispatch(actions.createBill({productUuid: selectedProduct.uuid, ...number}));
     }
   }
 
@@ -52,7 +59,7 @@ export function useAccount(product: ProductModel) {
     const presetNumber = product.billPresetProperties?.accountNumber;
     // If there is already a bill, it comes from the hub.
     if (!bill && presetNumber && numberInput) {
-      createBill(format(presetNumber).text, numberInput.type);
+      createBill(readNumber(presetNumber));
     }
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each product
@@ -64,35 +71,41 @@ export function useAccount(product: ProductModel) {
     numberInput,
     accountNumber,
     /** The text of the field, which never shows a barcode. */
-    typedNumber: isInField ? accountNumber : '',
-    lastBarcode: isInField ? '' : accountNumber,
-    isAccountNumberValid: isTypedNumber(accountNumber),
+    typedNumber: isScanned ? '' : accountNumber,
+    lastBarcode: isScanned ? accountNumber : '',
+    isAccountNumberValid: !isScanned && format(accountNumber).isComplete,
+    recentNumbers: [
+      ...new Set(
+        selectedProduct?.recentlyUsedAccountNumbers?.map(number => readNumber(number).accountId),
+      ),
+    ],
     /** The biller's error message for the number. */
     error: bill ? '' : errorMessage.message,
 
     changeAccountNumber(typed: string) {
       // The biller is just checking the current number.
-      if (isLoading) {
+      if (isLoading || !numberInput) {
         return;
       }
-      setAccountNumber(format(typed).text);
+      const held = isScanned ? '' : accountNumber;
+      setNumber({accountId: formatTyped(typed, held, numberInput), inputType: numberInput.type});
       if (errorMessage.message) {
         dispatch(clearErrorMessage());
       }
     },
 
     /** Asks the biller what there is to pay. */
-    finish(number: string, inputType: BillerInputType) {
-      createBill(number, inputType);
+    finish(number: GivenNumber) {
+      createBill(number);
       if (selectedProduct && isHubActive) {
         const {uuid: productUuid} = selectedProduct;
-        dispatch(actions.startCheckIfCanAddProductToBillPayHub({productUuid, inputType}));
+        dispatch(
+          actions.startCheckIfCanAddProductToBillPayHub({productUuid, inputType: number.inputType}),
+        );
       }
     },
 
-    /** How a number was given that has been paid before. */
-    getInputType: (number: string): BillerInputType =>
-      barcodeInput && !isTypedNumber(number) ? 'BAR_CODE' : (numberInput?.type ?? 'ACCOUNT_NUMBER'),
+    readNumber,
 
     /** The user wants another number or product. The old number stays, to be corrected. */
     resetState(newChildUuid = childUuid) {

@@ -1,4 +1,3 @@
-import {useSelector} from 'react-redux';
 import type {BillerInputType} from '#/api/types/home';
 import type {RouteParams} from '#/core/navigation';
 import {LoanReceiptScreen} from '#/credit/LoanReceiptScreen';
@@ -6,10 +5,9 @@ import {translate} from '#/localisation/i18n';
 import {BillIllustration} from '#/svg/illustrations/BillIllustration';
 import {PhoneIllustration} from '#/svg/illustrations/PhoneIllustration';
 import {PaymentCode} from '../components/PaymentCode';
-import {getBillPayment} from '../selectors';
 
 /** The texts depend on how the account was identified. */
-function getDetails(inputType: BillerInputType | null, biller = '') {
+function getDetails(inputType?: BillerInputType | null, biller = '') {
   if (inputType === 'PHONE_NUMBER') {
     return {
       drawing: <PhoneIllustration />,
@@ -30,9 +28,9 @@ type SuccessBillPayLoanScreenProps = {route: {params?: RouteParams['SuccessBillP
 
 /** A bill is paid, or a top-up is on its way. */
 export function SuccessBillPayLoanScreen({route}: SuccessBillPayLoanScreenProps) {
-  const {beneficiaryAccountId, confirmationReference, ...terms} = route.params ?? {};
-  const {inputType, selectedBillProduct} = useSelector(getBillPayment);
-  const {accountLabel, drawing, message} = getDetails(inputType, selectedBillProduct?.title);
+  const {beneficiaryAccountId, biller, confirmationReference, inputType, ...terms} =
+    route.params ?? {};
+  const {accountLabel, drawing, message} = getDetails(inputType, biller);
   return (
     <LoanReceiptScreen
       drawing={drawing}

@@ -7,6 +7,8 @@ import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {createCheckout, setOrderAmount} from '../ott/actions';
 import {getAvailableCredit, getOtt} from '../ott/selectors';
+import {toCents} from '../ott/toCents';
+import {SecondLoanNotice} from './SecondLoanNotice';
 import {useFlowError} from './useFlowError';
 
 const getMerchantCredit = ({ott}: RootState) =>
@@ -21,21 +23,40 @@ export function AmountEntryScreen({route}: AmountEntryScreenProps) {
   const errorMessage = useFlowError();
   const dispatch = useDispatch();
 
-  const hasAmount = Number(orderAmount) > 0;
-  const [initialAmount] = useState(hasAmount ? (Number(orderAmount) / 100).toFixed(2) : '');
+  const [initialAmount] = useState(
+    Number(orderAmount) > 0 ? (Number(orderAmount) / 100).toFixed(2) : '',
+  );
+  // Until it is confirmed, the plans for the total of the shop's page stay.
+  const [amount, setAmount] = useState(initialAmount);
+  const cents = toCents(amount);
+
+  function change(typed: string) {
+    setAmount(typed);
+    if (isAwaitingNetworkRequest) {
+      // The plans that are on their way are for another amount.
+      dispatch(setOrderAmount(''));
+    }
+  }
+
+  function confirm() {
+    dispatch(setOrderAmount(amount));
+    dispatch(createCheckout({inStore}));
+  }
+
   return (
     <ModalScrollView stepNumber={1}>
       <ModalStep
-        disableCTA={!hasAmount}
+        disableCTA={!(Number(cents) > 0)}
         errorMessage={errorMessage}
         isAwaitingNetworkRequest={isAwaitingNetworkRequest}
-        onNext={() => dispatch(createCheckout({inStore}))}
+        onNext={confirm}
       >
         <AmountEntry
           initialAmount={initialAmount}
           purchasingPower={purchasingPower}
-          updateAmount={amount => dispatch(setOrderAmount(amount))}
+          updateAmount={change}
         />
+        <SecondLoanNotice amount={cents} />
       </ModalStep>
     </ModalScrollView>
   );

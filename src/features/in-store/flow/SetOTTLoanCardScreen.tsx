@@ -4,19 +4,21 @@ import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {ModalScrollView} from '#/components/checkout/ModalScrollView';
 import {StepButtons} from '#/components/checkout/StepButtons';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
+import {toDollars} from '#/components/virtual-card/toDollars';
 import type {RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {attribution} from '#/platform/attribution';
 import {spacing} from '#/theme/theme';
 import {confirmLoan} from '../ott/actions';
 import {getOtt} from '../ott/selectors';
+import {SecondLoanNotice} from './SecondLoanNotice';
 import {useFlowError} from './useFlowError';
 
 type SetOTTLoanCardScreenProps = {route: {params?: RouteParams['OTTLoanConfirmation']}};
 
 /** The loan, ready to be signed. */
 export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
-  const {loanInfo, selectedPaymentOption, loanAmount, isAwaitingNetworkRequest} =
+  const {loanInfo, selectedPaymentOption, loanAmount, isLoanSigned, isAwaitingNetworkRequest} =
     useSelector(getOtt);
   const errorMessage = useFlowError();
   const dispatch = useDispatch();
@@ -38,6 +40,7 @@ export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
       containerStyle={styles.content}
       footer={
         <StepButtons
+          buttonText={translate('sign_loan', {0: toDollars(loanAmount)})}
           disableCTA={!loanInfo}
           errorMessage={errorMessage}
           isAwaitingNetworkRequest={isAwaitingNetworkRequest}
@@ -47,6 +50,7 @@ export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
       stepNumber={5}
     >
       <ScreenTitle>{translate('ott_payment_confirmation_title')}</ScreenTitle>
+      {!isLoanSigned && <SecondLoanNotice amount={loanAmount} />}
       {loanInfo && (
         <BillBreakdownV2
           lineItems={loanInfo.breakdown}

@@ -1,10 +1,11 @@
 import {isPageOfMerchant} from './isPageOfMerchant';
-import {readPurchaseDetails} from './purchaseDetails';
 import {toCents} from './toCents';
+import {toPurchaseDetails} from './toPurchaseDetails';
 
 test.each([
   ['$9.50', '950'],
   ['1,250', '125000'],
+  ['1.234,50 MXN', '123450'],
   ['0.125', '13'],
   ['0.004', '0'],
   ['-0.125', '-13'],
@@ -25,24 +26,34 @@ test.each([
   ['bolsa', false],
 ])('%s is a page of the merchant: %s', (address, isPage) => {
   expect(isPageOfMerchant('https://moda.example/inicio', address)).toBe(isPage);
+  expect(isPageOfMerchant('https://www.moda.example/', address)).toBe(isPage);
+});
+
+test('a shop that is not encrypted has its own pages alone', () => {
+  const isPage = (address: string) => isPageOfMerchant('http://moda.example/inicio', address);
+  expect(isPage('http://moda.example/pagar')).toBe(true);
+  expect(isPage('http://tienda.moda.example/pagar')).toBe(false);
 });
 
 test.each([
   ['1,299.90', 129_990_000],
   [1299.9, 129_990_000],
   [' 45 MXN', 4_500_000],
+  ['$590.00', 59_000_000],
 ])('an item that costs %j on a page is sent with its price in full', (price, amountE5) => {
   const items = [{name: 'Bolsa', price, quantity: '2 piezas'}];
-  expect(readPurchaseDetails({items, userName: 'Ana'})).toEqual({
+  expect(toPurchaseDetails({items, userName: 'Ana'})).toEqual({
     items: [{name: 'Bolsa', price: {amountE5, currencyCode: 'MXN'}, quantity: 2}],
     userName: 'Ana',
   });
 });
 
 test('an order is sent without items and without a count, but not without a price', () => {
-  expect(readPurchaseDetails({address: 'Roma 1'})).toEqual({address: 'Roma 1'});
-  const uncounted = readPurchaseDetails({items: [{price: 1, quantity: 'some'}]});
+  expect(toPurchaseDetails({address: 'Roma 1'})).toEqual({address: 'Roma 1'});
+  const uncounted = toPurchaseDetails({items: [{price: 1, quantity: 'some'}]});
   expect(uncounted?.items?.[0]?.quantity).toBeNull();
-  expect(readPurchaseDetails({items: [{price: '$199.90'}]})).toBeNull();
-  expect(readPurchaseDetails({items: 'Bolsa' as never})).toBeNull();
+  for (const price of ['', ' ', '$', 'Gratis', undefined]) {
+    expect(toPurchaseDetails({items: [{price}]})).toBeNull();
+  }
+  expect(toPurchaseDetails({items: 'Bolsa' as never})).toBeNull();
 });

@@ -24,10 +24,10 @@ import {randomUuid} from '#/platform/randomUuid';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
 import {closeRoute, openOttFlow} from './ottFlow';
-import {readPurchaseDetails} from './purchaseDetails';
 import {forPurchase, tellFailure} from './purchaseSteps';
 import {purchases} from './purchases';
 import {getChosenPlan, getFlowTitle, getOtt, getPurchaseWithoutCard} from './selectors';
+import {toPurchaseDetails} from './toPurchaseDetails';
 
 function* maybeGoToOTTAmountEntry({
   payload: title,
@@ -51,7 +51,7 @@ function* fetchPlans(place?: {isInStoreTTP: boolean}): SagaGenerator<boolean> {
     order: {
       reference: randomUuid(),
       totalAmount: {currencyCode: 'MXN', amount: orderAmount},
-      purchaseDetails: readPurchaseDetails(scrapedOrderDetails),
+      purchaseDetails: toPurchaseDetails(scrapedOrderDetails),
     },
     merchantUuid,
     ...place,
@@ -156,7 +156,7 @@ function* maybeAttachDetailsToOrder({
     yield* emitMerchantAnalyticEvent('GET_ORDER_DETAILS_WITHOUT_EXISTENT_ORDER');
     return;
   }
-  const purchaseDetails = readPurchaseDetails(details);
+  const purchaseDetails = toPurchaseDetails(details);
   if (purchaseDetails) {
     yield* emitMerchantAnalyticEvent('ATTACH_ORDER_DETAILS_TO_EXISTING_ORDER');
     try {

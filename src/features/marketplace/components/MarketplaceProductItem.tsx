@@ -8,6 +8,7 @@ import {readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {PriceFormatter} from '#/localisation/money';
 import {experimentTreatment} from '#/session/experiments';
 import {colors, customColors, spacing} from '#/theme/theme';
 import type {MarketplaceItem} from '../marketplaceItem';
@@ -30,7 +31,7 @@ function describeDiscount({type, value}: Discount['rule']): string | null {
     case 'percentage':
       return `-${value}%`;
     case 'fixed':
-      return `-$${value / 100}`;
+      return `-${PriceFormatter.format(value / 100).replace(/\.00$/, '')}`;
     default:
       return null;
   }
@@ -84,7 +85,7 @@ export function MarketplaceProductItem({
 }
 
 /** The lowest instalment, shown only in an experiment. */
-function AsLowAsText(installment: NonNullable<MarketplaceItem['asLowAsInstallment']>) {
+function AsLowAsText({amount, installments}: NonNullable<MarketplaceItem['asLowAsInstallment']>) {
   const treatment = useSelector((state: RootState) =>
     experimentTreatment(state, 'marketplace_as_low_as'),
   );
@@ -93,7 +94,10 @@ function AsLowAsText(installment: NonNullable<MarketplaceItem['asLowAsInstallmen
   }
   return (
     <Text style={textStyles.caption}>
-      {translate(treatment === 'treatment_a' ? 'as_low_as_a' : 'as_low_as_b', installment)}
+      {translate(treatment === 'treatment_a' ? 'as_low_as_a' : 'as_low_as_b', {
+        amount: PriceFormatter.format(amount),
+        installments,
+      })}
     </Text>
   );
 }

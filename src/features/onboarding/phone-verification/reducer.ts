@@ -1,5 +1,6 @@
 import {createReducer, isAnyOf} from '@reduxjs/toolkit';
 import type {CountryCode} from 'libphonenumber-js/min';
+import {isEditedInside} from '#/components/fields/isEditedInside';
 import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
 import {readPhoneNumber} from '#/localisation/phoneNumber';
 import {reset} from '#/session/handover';
@@ -45,14 +46,9 @@ const initialState: MobileVerificationState = {
   hasStartedPinRecovery: false,
 };
 
-/** Whether the user is correcting a digit in the middle of the number. */
-const isEditedInside = (text: string, held: string) =>
-  !text.startsWith(held) && !held.startsWith(text) && text.at(-1) === held.at(-1);
-
 function takePhoneNumber(text: string, held: string) {
   const {display, number, isValid} = readPhoneNumber(text);
   return {
-    // Grouping changes the text, and that would move the cursor to its end.
     phoneNumberDisplay: isEditedInside(text, held) ? text : display,
     phoneNumberE164: number,
     isPhoneNumberValid: isValid,

@@ -32,7 +32,7 @@ export function usePhoneEntry() {
     isLoading,
     isValid: isPhoneNumberValid,
     keyboardType: 'phone-pad',
-    maxLength: 20,
+    maxLength: 30,
     updateValue: (text: string) => dispatch(updatePhoneNumber(text)),
     value: phoneNumber,
   } as const;

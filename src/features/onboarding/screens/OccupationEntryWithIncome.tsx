@@ -21,17 +21,17 @@ const OCCUPATIONS = [
 const MAX_INCOME_LENGTH = 14;
 
 /** Whole pesos: "15,000.50" and "15.000" are fifteen thousand. */
-const readPesos = (text: string): number =>
-  Number(text.replace(/[.,]\d{0,2}$/, '').replace(/\D/g, ''));
+const readPesos = (text: string): number | null =>
+  /\d/.test(text) ? Number(text.replace(/[.,]\d{0,2}$/, '').replace(/\D/g, '')) : null;
 
 export function OccupationEntryWithIncome() {
   const {occupation, income} = useSelector(({signup}: RootState) => signup);
   const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
-  const [typedIncome, setTypedIncome] = useState(income ? `$${income}` : '$');
+  const [typedIncome, setTypedIncome] = useState(`$${income ?? ''}`);
   const [submitted, setSubmitted] = useState(false);
   const dispatch = useDispatch();
 
-  const isIncomeValid = income > 1;
+  const isIncomeValid = income !== null;
   const isValid = occupation !== '' && isIncomeValid;
 
   const chooseOccupation = (value: string) => {

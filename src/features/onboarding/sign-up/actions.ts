@@ -28,7 +28,7 @@ export const updateMaternalLastName = createAction<string | undefined>(
 );
 export const updateEmailAddress = createAction<string>('signup/UPDATE_EMAIL');
 export const updateOccupation = createAction<string>('signup/UPDATE_OCCUPATION');
-export const updateIncome = createAction<number>('signup/UPDATE_INCOME');
+export const updateIncome = createAction<number | null>('signup/UPDATE_INCOME');
 export const updateBirthCountry = createAction<string>('signup/UPDATE_BIRTH_COUNTRY');
 
 export const updatedFirstPin = createAction<string>('signup/UPDATED_FIRST_PIN');

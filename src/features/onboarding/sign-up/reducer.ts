@@ -28,8 +28,8 @@ export interface SignupState {
   altitude: number | null;
   firstPin: string;
   secondPin: string;
-  /** What the person earns in a month after taxes, in whole pesos; 0 when not given. */
-  income: number;
+  /** What the person earns in a month after taxes, in whole pesos; null when not given. */
+  income: number | null;
   waitlistMessage: string | null;
   signupBlockedMessage: string | null;
   curp: string;
@@ -80,7 +80,7 @@ const initialState: SignupState = {
   altitude: null,
   firstPin: '',
   secondPin: '',
-  income: 0,
+  income: null,
   waitlistMessage: null,
   signupBlockedMessage: null,
   curp: '',

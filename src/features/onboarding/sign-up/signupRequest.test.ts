@@ -101,13 +101,16 @@ test('an account is asked for once, with all that was told, and opens the sessio
   expect(getState().onboarding.isAwaitingNetworkRequest).toBe(false);
 });
 
-test('what was not told is null', async () => {
+test.each([
+  [null, null],
+  [0, {amountE5: 0, currencyCode: 'MXN'}],
+])('what was not told is null, and an income of %s is sent as %j', async (typed, income) => {
   const {dispatch} = createApplicant();
-  dispatch(actions.updateIncome(0));
+  dispatch(actions.updateIncome(typed));
   dispatch(gotGeolocation({coords: {latitude: 0, longitude: -99.13, altitude: 1, accuracy: 1}}));
   dispatch(actions.startSignupRequest());
   await allAnswersHandled();
-  expect(backEnd.requests[0]?.body).toMatchObject({income: null, deviceState: {location: null}});
+  expect(backEnd.requests[0]?.body).toMatchObject({income, deviceState: {location: null}});
 });
 
 test.each([

@@ -44,7 +44,7 @@ function* makeSignupRequestBody(installReferrer: string): SagaGenerator<SignupRe
     pin: applicant.firstPin,
     email: applicant.emailAddress,
     occupation: applicant.occupation,
-    income: income ? adaptAmountStringToWire(String(income), 'MXN') : null,
+    income: income === null ? null : adaptAmountStringToWire(String(income), 'MXN'),
     birthCountryIso: applicant.birthCountry,
     deviceState: {apps: applicant.installedApps, location: locationIn(applicant), carrier},
     address: {

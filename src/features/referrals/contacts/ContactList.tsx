@@ -11,7 +11,7 @@ import type {RootState} from '#/core/state';
 import {picksOneByOne} from '#/platform/contacts';
 import {colors, spacing} from '#/theme/theme';
 import {addReferral, clearErrorMessage, type ReferralRecord} from '../actions';
-import {getLocalDigits} from '../addressBook';
+import {getFullDigits} from '../addressBook';
 import {getInvitedNumbers} from '../selectors';
 import {ContactItemsNotFound} from './ContactItemsNotFound';
 import {NoContacts} from './NoContacts';
@@ -45,14 +45,14 @@ export function ContactList({search, header, ...list}: ContactListProps) {
   );
   const listed = useSelector(getInvitedNumbers);
   const invited = useMemo(
-    () => new Set([...listed, ...referrals.map(({phoneNumber}) => getLocalDigits(phoneNumber))]),
+    () => new Set([...listed, ...referrals.map(({phoneNumber}) => getFullDigits(phoneNumber))]),
     [listed, referrals],
   );
   const renderContact = useCallback(
     ({item}: {item: ReferralContactRecord}) => (
       <ReferralContact
         contact={item}
-        hasBeenReferred={item.wasReferred || invited.has(getLocalDigits(item.phoneNumber))}
+        hasBeenReferred={item.wasReferred || invited.has(getFullDigits(item.phoneNumber))}
         updateReferral={updateReferral}
       />
     ),

@@ -5,6 +5,7 @@ import type {CashRewardInfo} from '#/api/types/referrals';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {BreakdownRow} from '#/components/checkout/BreakdownRow';
 import {ClabeStep} from '#/components/checkout/ClabeStep';
+import {findClabeError} from '#/components/checkout/findClabeError';
 import {OldNotice} from '#/components/messages/OldNotice';
 import {PromotionBanners} from '#/components/messages/PromotionBanners';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
@@ -21,8 +22,6 @@ import {TitledContainer} from '../components/TitledContainer';
 import {PROGRAMME} from '../programme';
 import {getCashReward, WITHDRAWAL} from '../selectors';
 import {clearErrorMessage, clearRewardSucceeded, withdrawReward} from './actions';
-
-const CLABE_LENGTH = 18;
 
 /** Sends what was earned by inviting to a bank account. */
 export function CashRewardScreen() {
@@ -52,12 +51,13 @@ function CashReward(clabeProps: ClabeProps) {
 }
 
 function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardInfo}) {
-  const {amount, ctaLabel, rewardUuid, suggestedClabes, totalCashRetired, totalCashWon} = reward;
+  const {ctaLabel, rewardUuid, suggestedClabes, totalCashRetired, totalCashWon} = reward;
+  const amount = reward.amount ?? 0;
   const {error, isAwaitingNetworkRequest} = useSelector((state: RootState) => state.reward);
   const dispatch = useDispatch();
   const isInDoubt = useSelector((state: RootState) => getIsInDoubt(state, WITHDRAWAL));
   const isOld = useIsOld(...PROGRAMME);
-  const isComplete = clabe.length === CLABE_LENGTH;
+  const isComplete = !findClabeError(clabe);
 
   function updateClabe(newClabe: string) {
     setClabe(newClabe);
@@ -78,7 +78,7 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
       return translate('up_to_date_old');
     }
     return rewardUuid && amount > 0
-      ? !isComplete && translate('cash_rewards_screen.clabe_incomplete')
+      ? !isComplete && translate('cash_enter_clabe')
       : translate('cash_rewards_screen.none');
   }
 

@@ -11,7 +11,7 @@ type Tier = StackedReward['futureListItem'];
 
 /** "$1,500 in cash" */
 const describePrize = ({first, second}: Tier['rewards'][number]) =>
-  first ? `${PriceFormatter.format(Math.round(first)).slice(0, -3)} ${second}` : second;
+  first ? `${PriceFormatter.formatWhole(first)} ${second}` : second;
 
 /** What the person gets for how many friends. */
 export const FutureRewards = ({rewards}: {rewards: StackedReward[]}) => (

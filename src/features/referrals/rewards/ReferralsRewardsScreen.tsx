@@ -62,7 +62,7 @@ function CashReward({reward: {amount, cardTitle, ctaLabel, rewardUuid}}: {reward
   return (
     <TitledContainer title={cardTitle}>
       <View style={styles.row}>
-        <Text style={[textStyles.figure, styles.amount]}>{PriceFormatter.format(amount)}</Text>
+        <Text style={[textStyles.figure, styles.amount]}>{PriceFormatter.format(amount ?? 0)}</Text>
         <ActionComponent action={{type: 'GO_TO_CASH_REWARD_SCREEN', payload: rewardUuid}}>
           {onPress => (
             <FlatButtonSmall

@@ -1,6 +1,7 @@
 import {Keyboard} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
+import {findClabeError} from '#/components/checkout/findClabeError';
 import type {RootState} from '#/core/state';
 import {isCardRequired} from '#/credit/isCardRequired';
 import {translate} from '#/localisation/i18n';
@@ -17,7 +18,7 @@ function findMissing(loan: DirectLoanState): string {
   if (!loan.selectedRepaymentOption) {
     return translate('cash_choose_plan');
   }
-  return loan.createLoanRequest.recipientKey ? '' : translate('cash_enter_clabe');
+  return findClabeError(loan.createLoanRequest.recipientKey) ? translate('cash_enter_clabe') : '';
 }
 
 /** Requests the loan, then confirms it. */
@@ -49,7 +50,7 @@ export function LoanFooter() {
       {...status}
       onPress={() => dispatch(getConfirmLoanResponse(isCardNeeded))}
       reason={isCardNeeded && !card && translate('bill_payment_add_card')}
-      text={translate('ui_confirm')}
+      text={translate('sign_loan', {0: loan.selectedAmount?.amount.display.displayValue})}
     />
   );
 }

@@ -17,7 +17,8 @@ const confirmation = {
   firstDueDate: '15 de enero',
 };
 
-const plan = (uuid: string) => ({uuid, installments: 4}) as PaymentOption;
+const plan = (uuid: string) =>
+  ({uuid, installments: 4, tabInstallmentLabel: `4 ${uuid}`}) as PaymentOption;
 const offer = (amountE5: number, ...repaymentOptions: PaymentOption[]): actions.CashOffer => ({
   amount: {amount: {amountE5, currencyCode: 'MXN'}, display: {displayValue: ''}},
   repaymentOptions,
@@ -115,7 +116,7 @@ test.each([
     expect(requestsOf('PUT').map(request => request.body)).toEqual([body]);
     expect(openedRoutes().map(([name]) => name)).toEqual(routes);
     const {isFirstLoan, ...terms} = confirmation;
-    expect(openedRoutes().at(-1)?.[1]).toMatchObject(terms);
+    expect(openedRoutes().at(-1)?.[1]).toMatchObject({...terms, plan: '4 b'});
     expect(logEvent.mock.calls.map(([name]) => name)).toEqual(['PURCHASE', 'first_loan']);
     expect(backEnd.countOf('v2/bootstrap')).toBe(1);
     expect(store.getState().directLoan.confirmLoanResponse).toEqual(confirmation);

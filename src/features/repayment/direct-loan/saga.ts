@@ -6,6 +6,7 @@ import {getCurrentScreen} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
+import {readDebt} from '#/credit/readDebt';
 import {reportFirstLoan} from '#/credit/reportFirstLoan';
 import {tellUndrawnLoan, tellUnsignedLoan} from '#/credit/tellRefusedLoan';
 import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
@@ -72,7 +73,8 @@ function* createLoan() {
 }
 
 function* signLoan(isCardNeeded: boolean) {
-  const {createLoanRequest, createLoanResponse, selectedAmount} = yield* select(getDirectLoan);
+  const {createLoanRequest, createLoanResponse, selectedAmount, selectedRepaymentOption} =
+    yield* select(getDirectLoan);
   const card = yield* select(({repayment}: RootState) => repayment.selectedDebitCard);
   if (!createLoanResponse) {
     return;
@@ -100,9 +102,15 @@ function* signLoan(isCardNeeded: boolean) {
   }
   yield* put(actions.setConfirmLoanResponse(answer));
   const {confirmationMessage, amount, installments, firstDueDate} = answer;
-  const {recipientKey} = createLoanRequest;
-  const params = {confirmationMessage, amount, installments, firstDueDate, recipientKey};
-  yield* openSuccessScreen('SuccessDirectLoan', params);
+  yield* openSuccessScreen('SuccessDirectLoan', {
+    confirmationMessage,
+    amount,
+    plan: selectedRepaymentOption?.tabInstallmentLabel,
+    installments,
+    firstDueDate,
+    recipientKey: createLoanRequest.recipientKey,
+    ...readDebt(loanInfo),
+  });
   yield* put(actions.setCreateLoanResponse(null));
 }
 

@@ -3,8 +3,9 @@ import {StyleSheet, View} from 'react-native';
 import Svg, {G, Line, Text} from 'react-native-svg';
 import type {CreditProjection} from '#/api/types/account';
 import {readableColor} from '#/components/text/readableColor';
+import {PriceFormatter} from '#/localisation/money';
 import {customColors, fonts} from '#/theme/theme';
-import {sayPesos, type ValueAxis} from '../valueAxis';
+import type {ValueAxis} from '../valueAxis';
 
 type Points = CreditProjection['graphValues'];
 
@@ -47,13 +48,15 @@ function makePlot(width: number, {length}: Points, {heightOf}: ValueAxis): Plot 
 /** A chart's lines and labels. Screen readers get an image whose label lists every value. */
 export function Chart({points, axis, labelOf = label => label, children}: ChartProps) {
   const [fullWidth, setFullWidth] = useState(0);
-  const labels = axis.labels.map(sayPesos);
+  const labels = axis.labels.map(PriceFormatter.formatWhole);
   const labelWidth = Math.max(...labels.map(({length}) => length)) * DIGIT_WIDTH;
   const plot = makePlot(fullWidth - labelWidth - 2 * GAP, points, axis);
   return (
     <View
       accessible
-      aria-label={points.map(({label, value}) => `${label}: ${sayPesos(value)}`).join(', ')}
+      aria-label={points
+        .map(({label, value}) => `${label}: ${PriceFormatter.formatWhole(value)}`)
+        .join(', ')}
       onLayout={({nativeEvent}) => setFullWidth(nativeEvent.layout.width)}
       role="img"
       style={styles.chart}

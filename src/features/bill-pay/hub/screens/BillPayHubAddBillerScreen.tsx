@@ -14,7 +14,7 @@ import {spacing} from '#/theme/theme';
 import {BarcodeSheet} from '../../barcode/BarcodeSheet';
 import {BillerIcon} from '../../components/BillerIcon';
 import {BillerNumberEntry} from '../../components/BillerNumberEntry';
-import {formatNumber} from '../../payment/applyMask';
+import {formatNumber, formatTyped} from '../../payment/applyMask';
 import {clearErrorMessage, saveNewBiller} from '../actions';
 import {getBillPayHub} from '../selectors';
 
@@ -37,7 +37,7 @@ function AddBiller({biller}: {biller: AvailableBiller}) {
     dispatch(saveNewBiller({billerProductUuid: biller.uuid, accountId, accountIdType}));
 
   function changeNumber(typed: string) {
-    setAccountNumber(numberInput ? formatNumber(typed, numberInput).text : typed);
+    setAccountNumber(numberInput ? formatTyped(typed, accountNumber, numberInput) : typed);
     dispatch(clearErrorMessage());
   }
 
@@ -54,7 +54,7 @@ function AddBiller({biller}: {biller: AvailableBiller}) {
           numberInput ? (
             <ExplainedButton
               isLoading={isLoading}
-              onPress={() => save(accountNumber.replace(/\s/g, ''), numberInput.type)}
+              onPress={() => save(formatNumber(accountNumber, numberInput).text, numberInput.type)}
               reason={!isComplete && translate('bill_enter_number')}
               text={translate('bill_pay_add_button')}
             />

@@ -15,11 +15,13 @@ import {createStore} from '#/testing/store';
 import {
   setMerchantDetails,
   setMerchantUuid,
+  setOrderAmount,
   setPaymentOptions,
   updateMerchantDetails,
 } from '../../ott/actions';
 import {StartDirectIntegrationScreen} from './StartDirectIntegrationScreen';
 
+const plan = {uuid: 'a', title: '4 payments'} as PaymentOption;
 const SHOP = 'https://shop.example';
 const CHECKOUT = `${SHOP}/checkout?order=7#card`;
 const IDENTITY = '{"userUuid":"ana","token":"secret"}';
@@ -96,12 +98,13 @@ const say = (message: unknown, sender = SHOP) =>
   act(async () => mockProps.onMessage(JSON.stringify(message), sender));
 const scripts = (): string[] => mockHandle.runScript.mock.calls.map(([script]) => script);
 
-/** The messages that a page of this origin receives when all scripts run in it. */
-function hear(origin: string): string[] {
+/** The messages that a page receives when all scripts arrive in it, and the totals they read. */
+function hear(address: string): string[] {
   const heard: string[] = [];
   const page = {dispatchEvent: ({data}: MessageEvent) => heard.push(data)};
+  const readTotal = () => heard.push('total');
   for (const script of scripts()) {
-    new Function('location', 'document', script)({origin}, page);
+    new Function('location', 'document', 'readTotal', script)(new URL(address), page, readTotal);
   }
   return heard;
 }
@@ -137,7 +140,7 @@ test('a total counts once, and only from the checkout of the merchant', async ()
   await show(CHECKOUT);
   await say(total('$9.00'), 'https://advertisement.example');
   expect(getAmount()).toBe('');
-  expect(scripts()).toEqual(['readTotal()']);
+  expect(hear(CHECKOUT)).toEqual(['total']);
 
   await say(total('$1,249.50'));
   await say(total('$1,249.50'));
@@ -145,6 +148,46 @@ test('a total counts once, and only from the checkout of the merchant', async ()
   await say(total(300));
   expect(getAmount()).toBe('30000');
   expect(backEnd.countOf('checkout/ott/order')).toBe(2);
+});
+
+test.each([
+  ['behind a question mark', 'https://offer.example/?back=/checkout'],
+  ['with the same path', 'https://offer.example/checkout'],
+  ['whose name begins like the shop', 'https://shop.example.offer.example/checkout'],
+  ['on an unsafe connection', 'http://shop.example/checkout'],
+])('a stranger %s gets no script, is not heard, and is named', async (_, address) => {
+  const store = await openShop();
+  screen.getByRole('heading', {name: 'Shop'});
+  await show(address);
+  await say({success: true, price: '$9.00'}, address);
+  expect(scripts()).toEqual([]);
+  expect(store.getState().ott.orderAmount).toBe('');
+  expect(screen.queryByRole('button', {name: 'Pay with Tavu'})).toBeNull();
+  screen.getByRole('heading', {name: new URL(address).host});
+});
+
+test('a script does nothing in the page that has come meanwhile', async () => {
+  await openShop();
+  await show(CHECKOUT);
+  expect(hear('https://offer.example/checkout')).toEqual([]);
+  expect(hear(SHOP)).toEqual([]);
+  expect(hear(CHECKOUT)).toEqual(['total']);
+});
+
+test('when the total can no longer be read, its plans go, and come back with it', async () => {
+  const store = await openShop();
+  const getAmount = () => store.getState().ott.orderAmount;
+  await show(CHECKOUT);
+  await say({success: true, price: '$590.00'});
+  act(() => void store.dispatch(setPaymentOptions([plan])));
+  await say({success: false});
+  expect(store.getState().ott.paymentOptions).toEqual([]);
+
+  await say({success: true, price: '$590.00'});
+  expect(getAmount()).toBe('59000');
+  act(() => void store.dispatch(setOrderAmount('600')));
+  await say({success: false});
+  expect(getAmount()).toBe('60000');
 });
 
 test.each([
@@ -260,7 +303,6 @@ test('the cover over a page without a connection goes with the next good load', 
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
-const plan = {uuid: 'a', title: '4 payments'} as PaymentOption;
 const blocked = {existingLoanBlock: {title: 'Unfinished'}} as MerchantDetails;
 
 test.each([

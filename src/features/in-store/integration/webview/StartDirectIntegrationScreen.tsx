@@ -5,6 +5,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
 import type {Toast} from '#/components/messages/toastMessage';
 import {VirtualCardFooter} from '#/components/virtual-card/VirtualCardFooter';
+import {hostOf} from '#/components/web/pageAddress';
 import {WebviewErrorScreen} from '#/components/web/WebviewErrorScreen';
 import {navigate, navigateBack, type RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -13,6 +14,7 @@ import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {PageState, ScriptedPageHandle} from '#/platform/ScriptedPage';
 import {colors} from '#/theme/theme';
 import {getMerchantDetails} from '../../ott/actions';
+import {isPageOfMerchant} from '../../ott/isPageOfMerchant';
 import {
   getDirectIntegration,
   getFlowTitle,
@@ -27,13 +29,21 @@ import {WebviewWithInjection} from './WebviewWithInjection';
 
 const TOAST_MS = 5000;
 
+const LONGEST_HOST = 30;
+
+/** Where the person is. Of a long name the end is kept: it tells whose site that is. */
+function nameSite(address: string): string {
+  const host = hostOf(address) ?? '';
+  return host.length > LONGEST_HOST ? `…${host.slice(-LONGEST_HOST)}` : host;
+}
+
 const getIsIntervened = ({bootstrap}: RootState) => Boolean(bootstrap.payload?.interventionState);
 
 type StartDirectIntegrationScreenProps = {route: {params?: RouteParams['IntegrationWebview']}};
 
 /** A merchant's shop on the web, from the first page to the paid order. */
 export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScreenProps) {
-  const {isOTT, mobileInjectionParameters} = useSelector(getDirectIntegration);
+  const {isOTT, mobileInjectionParameters, url} = useSelector(getDirectIntegration);
   const {merchantDetails, virtualCard, ...ott} = useSelector(getOtt);
   const merchantName = useSelector(getShownMerchantName);
   const ottFlowTitle = useSelector(getFlowTitle);
@@ -42,7 +52,9 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   const signed = useSelector(getPurchaseWithoutCard);
 
   const page = useRef<ScriptedPageHandle>(null);
-  const [{canGoBack, canGoForward}, setWebviewNavigationState] = useState<Partial<PageState>>({});
+  const [{address = '', canGoBack, canGoForward}, setWebviewNavigationState] = useState<
+    Partial<PageState>
+  >({});
   /** The progress of the page that is loading, if any. */
   const [progress, setProgress] = useState<number>();
   const [inCheckout, setInCheckout] = useState(false);
@@ -88,7 +100,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
           onClose={navigateBack}
           onForward={canGoForward ? () => page.current?.goForward() : undefined}
           progress={progress}
-          title={merchantName}
+          title={isPageOfMerchant(url, address) ? merchantName : nameSite(address) || merchantName}
         />
         <View style={styles.fill}>
           <WebviewWithInjection

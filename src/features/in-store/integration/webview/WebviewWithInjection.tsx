@@ -2,7 +2,7 @@ import {type RefObject, useEffect, useRef, useState} from 'react';
 import {useSelector, useStore} from 'react-redux';
 import type {MobileInjectionParameters} from '#/api/types/home';
 import {isWebAddress} from '#/components/web/handleUrlExternally';
-import {isMatch, isRefused, originOf, withoutQuery} from '#/components/web/pageAddress';
+import {isRefused, originOf, withoutQuery} from '#/components/web/pageAddress';
 import {type EventNameWith, emitAnalyticEventAction} from '#/core/analytics';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
@@ -16,9 +16,15 @@ import {
 } from '#/platform/ScriptedPage';
 import {settings} from '#/platform/settings';
 import {isExperimentOn} from '#/session/experiments';
-import {createCheckoutWithPresetamount, maybeSendOrderDetails} from '../../ott/actions';
+import {
+  createCheckoutWithPresetamount,
+  maybeSendOrderDetails,
+  setOrderAmount,
+} from '../../ott/actions';
 import {isPageOfMerchant} from '../../ott/isPageOfMerchant';
 import {getDirectIntegration, getShownMerchantName} from '../../ott/selectors';
+import {toCents} from '../../ott/toCents';
+import {belongsOnPage} from './belongsOnPage';
 import {addOrderDetails, readPageMessage} from './pageMessage';
 
 const MAX_IDENTITY_POSTS = 2;
@@ -51,12 +57,19 @@ const getIsScrapingOn = (state: RootState) => isExperimentOn(state, 'webview_dat
 const describeIdentity = ({auth, bootstrap}: RootState): string =>
   JSON.stringify({userUuid: bootstrap.payload?.user?.uuid ?? '', token: auth.accessToken ?? ''});
 
-/** Sends a message to the open page, but only if it has this origin. */
-const postTo = (origin: string, message: string): string =>
-  `if (location.origin === ${JSON.stringify(origin)}) {
-    const data = ${JSON.stringify(message)};
-    document.dispatchEvent(new MessageEvent('message', {data, bubbles: true}));
+/** By the time a script runs, the next page may be there: it looks again at where it is. */
+const onlyAt = (address: string, script: string, pattern = ''): string =>
+  `if (
+    location.origin === ${JSON.stringify(originOf(address))} &&
+    new RegExp(${JSON.stringify(pattern)}).test(location.href)
+  ) {
+    ${script}
   }`;
+
+/** Sends a message to the open page. */
+const post = (message: string): string =>
+  `const data = ${JSON.stringify(message)};
+  document.dispatchEvent(new MessageEvent('message', {data, bubbles: true}));`;
 
 const goTo = (address: string): string => `location.href = ${JSON.stringify(address)};`;
 
@@ -95,13 +108,16 @@ export function WebviewWithInjection({
       .find(checkoutOrigin => checkoutOrigin === originOf(address));
     if (origin && !isLoading && identityPosts.current < MAX_IDENTITY_POSTS) {
       identityPosts.current += 1;
-      run(postTo(origin, describeIdentity(getState())));
+      run(onlyAt(origin, post(describeIdentity(getState()))));
     }
   }
 
+  const isOnItsPage = (script?: MobileInjectionParameters | null): boolean =>
+    belongsOnPage(script?.urlRegex, url, pageAddress.current);
+
   function runOnItsPages(script?: MobileInjectionParameters | null) {
-    if (script?.injectedJS && isMatch(script.urlRegex, pageAddress.current)) {
-      run(script.injectedJS);
+    if (script?.injectedJS && isOnItsPage(script)) {
+      run(onlyAt(pageAddress.current, script.injectedJS, script.urlRegex));
     }
   }
 
@@ -115,17 +131,21 @@ export function WebviewWithInjection({
       scrapingScripts.forEach(runOnItsPages);
     }
     if (checkout?.urlRegex) {
-      screen.setInCheckout(isMatch(checkout.urlRegex, state.address));
+      screen.setInCheckout(isOnItsPage(checkout));
     }
   }
 
   /** Messages from any other site that the user reaches from the shop are ignored. */
-  function isFromMerchant(sender: string): boolean {
-    const address = pageAddress.current;
-    return (
-      originOf(sender) === originOf(address) &&
-      [checkout, ...scrapingScripts].some(script => isMatch(script?.urlRegex, address))
-    );
+  const isFromMerchant = (sender: string): boolean =>
+    originOf(sender) === originOf(pageAddress.current) &&
+    [checkout, ...scrapingScripts].some(isOnItsPage);
+
+  /** The plans for a total that is no longer on the page go. An amount that was typed stays. */
+  function forgetTotal() {
+    if (lastPrice.current && getState().ott.orderAmount === toCents(lastPrice.current)) {
+      dispatch(setOrderAmount(''));
+    }
+    lastPrice.current = '';
   }
 
   function handleMessage(text: string, sender: string) {
@@ -139,6 +159,7 @@ export function WebviewWithInjection({
       lastPrice.current = message.price;
       dispatch(createCheckoutWithPresetamount(message.price));
     } else if (message?.type === 'NO_TOTAL') {
+      forgetTotal();
       screen.setIsForceAllowedtoCreateCard(true);
       emit('AMOUNT_FETCH_FAILED_FOR_MERCHANT', message.error);
     } else if (message?.type === 'CARD_FILLED_IN') {

@@ -1,6 +1,6 @@
-import {parsePhoneNumberFromString} from 'libphonenumber-js/min';
 import {useDispatch, useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
+import {readPhoneNumber} from '#/localisation/phoneNumber';
 import {PhoneCodeForm} from '../../entry/PhoneCodeForm';
 import {confirmCodeForNewPhoneV2} from '../actions';
 import {getNewPhoneNumber} from '../selectors';
@@ -16,7 +16,7 @@ export function AccountRecoveryNewPhoneVerificationV2() {
     <PhoneCodeForm
       errorMessage={errorMessage}
       onSubmit={() => dispatch(confirmCodeForNewPhoneV2())}
-      phoneNumber={parsePhoneNumberFromString(phoneNumber)?.formatInternational() ?? phoneNumber}
+      phoneNumber={readPhoneNumber(phoneNumber).display}
     />
   );
 }

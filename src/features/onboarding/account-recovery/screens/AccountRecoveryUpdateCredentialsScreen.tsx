@@ -120,7 +120,7 @@ export function AccountRecoveryUpdateCredentialsScreen() {
             isSubmitted={submitted}
             keyboardType="phone-pad"
             label={translate('account_recovery_new_phone_number_placeholder')}
-            maxLength={20}
+            maxLength={30}
             onChangeText={change(setPhoneNumber)}
             refusal={refusalOf('phone')}
             value={phoneNumber}

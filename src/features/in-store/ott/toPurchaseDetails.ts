@@ -1,15 +1,14 @@
 import type {PurchaseDetails, ScrapedOrderDetails} from '#/api/types/inStore';
-import {adaptAmountStringToWire} from '#/localisation/money';
+import {adaptAmountStringToWire, readPrice} from '#/localisation/money';
 import {analytics} from '#/platform/analytics';
 
-const LEADING_NUMBER = /^\s*-?\d[\d.,]*/;
-
-function readPrice(price: unknown) {
-  const [number] = LEADING_NUMBER.exec(String(price)) ?? [];
-  if (number === undefined) {
-    throw new TypeError('The price of an item does not begin with a number');
+/** Without a digit there is no price, which is not the same as a price of $0.00. */
+function toPrice(price: unknown) {
+  const text = String(price);
+  if (!/\d/.test(text)) {
+    throw new TypeError('An item has no price');
   }
-  return adaptAmountStringToWire(number, 'MXN');
+  return adaptAmountStringToWire(readPrice(text), 'MXN');
 }
 
 /** The whole number at the beginning of a text. */
@@ -21,12 +20,12 @@ function readQuantity(quantity: unknown): number | null {
 const readItems = (items: NonNullable<ScrapedOrderDetails['items']>) =>
   items.map(item => ({
     ...item,
-    price: readPrice(item.price),
+    price: toPrice(item.price),
     quantity: readQuantity(item.quantity),
   }));
 
 /** An order read from a merchant's page, in the back end's format. Null if it can't be read. */
-export function readPurchaseDetails(details: ScrapedOrderDetails | null): PurchaseDetails | null {
+export function toPurchaseDetails(details: ScrapedOrderDetails | null): PurchaseDetails | null {
   try {
     return details && {...details, items: details.items ? readItems(details.items) : undefined};
   } catch {

@@ -1,0 +1,27 @@
+import {fireEvent, render, screen} from '@testing-library/react';
+import {useState} from 'react';
+import {ClabeInput} from './ClabeInput';
+
+function Form() {
+  const [clabe, setClabe] = useState('');
+  return <ClabeInput onChange={setClabe} value={clabe} />;
+}
+
+test.each([
+  ['646180155123400101', undefined],
+  ['646 180 15512340010 1', undefined],
+  ['646-180-15512340010-1', undefined],
+  // One digit is mistyped, or two have changed places.
+  ['646180155123400102', /digit is wrong/],
+  ['646180155213400101', /digit is wrong/],
+  ['64618015512340010', /18 digits/],
+  ['6461801551234001011', /18 digits/],
+  ['64618015512340010l', /18 digits/],
+])('of the CLABE %s the field says: %s', (typed, error) => {
+  render(<Form />);
+  const field = screen.getByRole('textbox');
+  fireEvent.focus(field);
+  fireEvent.change(field, {target: {value: typed}});
+  fireEvent.blur(field);
+  expect(screen.queryByRole('alert')?.textContent ?? '').toMatch(error ?? /^$/);
+});

@@ -1,0 +1,25 @@
+import {render, screen} from '@testing-library/react';
+import {Provider} from 'react-redux';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {createStore} from '#/testing/store';
+import {MarketplaceProductItem} from './MarketplaceProductItem';
+
+test.each([
+  ['treatment_a', /\$1,232.30 per quincena/],
+  ['treatment_b', /6 payments of \$1,232.30/],
+])('every amount of a tile is money, by %s', (value, instalment) => {
+  const store = createStore();
+  const experiments = [{key: 'marketplace_as_low_as', value}];
+  store.dispatch(gotBootstrapResponse({experiments}));
+  render(
+    <Provider store={store}>
+      <MarketplaceProductItem
+        asLowAsInstallment={{amount: 1232.3, installments: 6}}
+        discounts={[{rule: {type: 'fixed', value: 150000}} as never]}
+        price={7500}
+      />
+    </Provider>,
+  );
+  screen.getByText(instalment);
+  screen.getByText('-$1,500');
+});
