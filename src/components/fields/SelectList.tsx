@@ -1,5 +1,6 @@
-import {FlatList, StyleSheet, Text} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {LongList} from '#/components/lists/LongList';
 import {BottomSheet} from '#/components/sheets/BottomSheet';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
@@ -36,7 +37,7 @@ export function SelectList({
   return (
     <BottomSheet isList isVisible={isOpen} onCancel={onClose} title={title}>
       <FieldError style={styles.error} text={error} />
-      <FlatList
+      <LongList
         accessibilityRole="radiogroup"
         data={options}
         getItemLayout={(_, index) => ({length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index})}

@@ -1,6 +1,7 @@
-import {FlatList, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {getZeroAprBadge} from '#/components/badges/badges';
 import {RightListArrow} from '#/components/cards/listArrows';
+import {LongList} from '#/components/lists/LongList';
 import {readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -25,7 +26,7 @@ export function ProductsListView<Item extends CardItem>({
   showSubtitle,
 }: ProductsListViewProps<Item>) {
   return (
-    <FlatList
+    <LongList
       contentContainerStyle={styles.list}
       data={products}
       initialNumToRender={12}

@@ -24,7 +24,12 @@ function* getRawContacts(): SagaGenerator<DeviceContact[]> {
   yield* put(actions.setLastDeviceContactsFetch(Date.now()));
   try {
     const addressBook = yield* call(readContacts);
-    return handleContacts(addressBook ?? (yield* requireAnswer(api.getSandboxAddressBook)));
+    const contacts = handleContacts(
+      addressBook ?? (yield* requireAnswer(api.getSandboxAddressBook)),
+    );
+    // To sort thousands takes a moment already. They are shown or sent in the next one.
+    yield* call(afterPaint);
+    return contacts;
   } catch (error) {
     yield* put(actions.setLastDeviceContactsFetch(null));
     throw error;

@@ -1,6 +1,7 @@
-import type {Ref} from 'react';
-import {FlatList, type FlatListProps, StyleSheet} from 'react-native';
+import {type Ref, useCallback, useRef} from 'react';
+import {type FlatList, type FlatListProps, StyleSheet} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {LongList} from '#/components/lists/LongList';
 import {spacing} from '#/theme/theme';
 import type {MarketplaceItem} from '../marketplaceItem';
 import {MarketplaceCategoryItem} from './MarketplaceCategoryItem';
@@ -8,6 +9,9 @@ import {MarketplaceProductItem} from './MarketplaceProductItem';
 
 /** On wider screens the tiles stop growing. */
 export const WIDEST_SCREEN = 480;
+
+/** A row of tiles is high, and has much to draw: only as many as are needed at a time. */
+export const tileRows = {initialNumToRender: 4, maxToRenderPerBatch: 2};
 
 /** What the lists of the shop have in common. */
 export type ItemsProps = Pick<
@@ -29,8 +33,32 @@ export function MarketplaceGrid({
   hideItemsTitle = false,
   ...list
 }: TilesProps) {
+  // Tiles are not drawn again for another handler, which comes with every page.
+  const press = useRef(onItemPress);
+  press.current = onItemPress;
+  const renderTile = useCallback(
+    ({item}: {item: MarketplaceItem}) => (
+      <MultiplatformPressable
+        onPress={() => press.current(item)}
+        style={[styles.cell, {width: `${100 / columns}%`, maxWidth: WIDEST_SCREEN / columns}]}
+      >
+        {item.type === 'PRODUCT' ? (
+          <ProductTile hideTitle={hideItemsTitle} item={item} />
+        ) : (
+          <MarketplaceCategoryItem
+            imageAspectRatio={2.15}
+            imageLabel={item.name}
+            imageUrl={item.editorialImageUrl}
+            title={hideItemsTitle ? undefined : item.name}
+          />
+        )}
+      </MultiplatformPressable>
+    ),
+    [columns, hideItemsTitle],
+  );
   return (
-    <FlatList
+    <LongList
+      {...tileRows}
       {...list}
       data={items}
       // `FlatList` can't change its number of columns.
@@ -39,23 +67,7 @@ export function MarketplaceGrid({
       keyExtractor={({uuid}, index) => `${index} ${uuid}`}
       ListFooterComponentStyle={styles.foot}
       numColumns={columns}
-      renderItem={({item}) => (
-        <MultiplatformPressable
-          onPress={() => onItemPress(item)}
-          style={[styles.cell, {width: `${100 / columns}%`, maxWidth: WIDEST_SCREEN / columns}]}
-        >
-          {item.type === 'PRODUCT' ? (
-            <ProductTile hideTitle={hideItemsTitle} item={item} />
-          ) : (
-            <MarketplaceCategoryItem
-              imageAspectRatio={2.15}
-              imageLabel={item.name}
-              imageUrl={item.editorialImageUrl}
-              title={hideItemsTitle ? undefined : item.name}
-            />
-          )}
-        </MultiplatformPressable>
-      )}
+      renderItem={renderTile}
       showsVerticalScrollIndicator={false}
       style={styles.tiles}
     />

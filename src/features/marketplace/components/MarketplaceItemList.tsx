@@ -1,7 +1,8 @@
-import {FlatList, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {getMarketPlaceZeroAprBadge} from '#/components/badges/badges';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {RemoteImage} from '#/components/cards/RemoteImage';
+import {LongList} from '#/components/lists/LongList';
 import {textStyles} from '#/components/text/textStyles';
 import {shadows, spacing} from '#/theme/theme';
 import type {MarketplaceItem} from '../marketplaceItem';
@@ -13,7 +14,7 @@ import {MarketplacePrice} from './MarketplacePrice';
 /** One row for each product. */
 export function MarketplaceItemList({items, onItemPress, ...list}: ItemsProps) {
   return (
-    <FlatList
+    <LongList
       {...list}
       contentContainerStyle={styles.rows}
       data={items}

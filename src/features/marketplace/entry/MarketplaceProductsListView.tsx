@@ -1,10 +1,11 @@
-import {FlatList, type FlatListProps, StyleSheet} from 'react-native';
+import {type FlatListProps, StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {Product} from '#/api/types/home';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {LongList} from '#/components/lists/LongList';
 import {spacing} from '#/theme/theme';
 import {addProductImpressions} from '../actions';
-import {WIDEST_SCREEN} from '../components/MarketplaceGrid';
+import {tileRows, WIDEST_SCREEN} from '../components/MarketplaceGrid';
 import {MarketplaceProductItem} from '../components/MarketplaceProductItem';
 import {useNewlySeen} from '../useNewlySeen';
 
@@ -30,7 +31,8 @@ export function MarketplaceProductsListView({
     {itemVisiblePercentThreshold: 75, minimumViewTime: 500},
   );
   return (
-    <FlatList
+    <LongList
+      {...tileRows}
       {...list}
       {...seenProps}
       contentContainerStyle={styles.tiles}

@@ -1,9 +1,10 @@
 import {type ReactElement, type Ref, useCallback, useMemo} from 'react';
-import {FlatList, type FlatListProps, Keyboard, StyleSheet, View} from 'react-native';
+import {type FlatList, type FlatListProps, Keyboard, StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import type {ReferralContactRecord} from '#/api/types/referrals';
 import {TavuDivider} from '#/components/cards/TavuDivider';
+import {LongList} from '#/components/lists/LongList';
 import {LoadingVeil} from '#/components/messages/LoadingVeil';
 import {Spinner} from '#/components/messages/Spinner';
 import type {RootState} from '#/core/state';
@@ -60,7 +61,7 @@ export function ContactList({search, header, ...list}: ContactListProps) {
   return (
     <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.list}>
       {/* Without `keyExtractor`, rows are reused for the results of a search, which is faster. */}
-      <FlatList
+      <LongList
         {...list}
         data={search.shown}
         initialNumToRender={10}

@@ -1,6 +1,7 @@
-import {FlatList, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {usePressedKey} from '#/components/buttons/usePressedKey';
+import {LongList} from '#/components/lists/LongList';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
 import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -30,7 +31,7 @@ export function SeeMorePaymentsScreen({route}: SeeMorePaymentsScreenProps) {
   }
   return (
     <SafeAreaViewWithError containerStyle={styles.screen} errorMessage={errorMessage}>
-      <FlatList
+      <LongList
         ListHeaderComponent={<DebtNotice />}
         contentContainerStyle={styles.content}
         data={payments}

@@ -1,6 +1,10 @@
-import {RefreshControl, ScrollView, StyleSheet} from 'react-native';
+import {RefreshControl, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
-import type {DatedTransactions, UseEverywhereDetails} from '#/api/types/useEverywhere';
+import type {
+  DatedTransactions,
+  TransactionsOverview,
+  UseEverywhereDetails,
+} from '#/api/types/useEverywhere';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {OldNotice} from '#/components/messages/OldNotice';
@@ -21,7 +25,11 @@ import type {CardFaceType} from '../card/UseEverywhereCardDisplay';
 import {useIsCardUncertain} from '../card/useIsCardUncertain';
 import {useMayFinance} from '../financing/useMayFinance';
 import {StatementsOverview} from '../statements/StatementsOverview';
-import {TransactionsListWithHeader} from '../transactions/TransactionsListWithHeader';
+import {DatedTransactionsList} from '../transactions/DatedTransactionsList';
+import {
+  type DatedListSection,
+  toFlatListDatedListItem,
+} from '../transactions/toFlatListDatedListItem';
 import {DetailsContainer} from './DetailsContainer';
 import {PositveBalanceContainer} from './PositveBalanceContainer';
 import {UseEverywhereCardDisplays} from './UseEverywhereCardDisplays';
@@ -29,12 +37,15 @@ import {WalletControl} from './WalletControl';
 
 /** The user's cards, followed by the activity of the one in view. */
 export function UseEverywhereComponent({details}: {details: UseEverywhereDetails}) {
-  const isLoading = useSelector(({useEverywhere}: RootState) => useEverywhere.isLoading);
+  const {isLoading, transactionsOverview} = useSelector(
+    ({useEverywhere}: RootState) => useEverywhere,
+  );
   const {canOrderPhysicalCard, physicalCard, positiveBalanceContainer, virtualCard} = details;
   const slots: CardFaceType[] =
     physicalCard || canOrderPhysicalCard ? ['virtual', 'physical'] : ['virtual'];
   const pages = usePages(0);
   const selected = slots[pages.activePage] ?? 'virtual';
+  const hasCard = Boolean(selected === 'virtual' ? virtualCard : physicalCard);
   const isUncertain = useIsCardUncertain(selected);
   const mayFinance = useMayFinance();
   const dispatch = useDispatch();
@@ -44,41 +55,65 @@ export function UseEverywhereComponent({details}: {details: UseEverywhereDetails
     dispatch(getRecentStatements());
   }, isLoading);
   return (
-    <ScrollView
-      contentContainerStyle={styles.content}
-      refreshControl={<RefreshControl {...pull} />}
-      style={styles.list}
-    >
-      <OldNotice
-        isInDoubt={isUncertain || !mayFinance}
-        records={['ownCards', 'card', 'purchases', 'statements']}
-      />
-      <UseEverywhereCardDisplays
-        details={details}
-        pages={pages}
-        selected={selected}
-        slots={slots}
-      />
-      {selected === 'virtual' && virtualCard && !isUncertain && devicePlatformIs('android') && (
-        <WalletControl virtualCard={virtualCard} />
-      )}
-      {(selected === 'virtual' ? virtualCard : physicalCard) && (
-        <>
-          <DetailsContainer details={details} />
-          {positiveBalanceContainer && (
-            <PositveBalanceContainer positiveBalanceContainer={positiveBalanceContainer} />
+    <DatedTransactionsList
+      datedItems={
+        hasCard && transactionsOverview ? listPurchases(transactionsOverview, mayFinance) : []
+      }
+      hasStickyDays={false}
+      header={
+        <View style={styles.header}>
+          <OldNotice
+            isInDoubt={isUncertain || !mayFinance}
+            records={['ownCards', 'card', 'purchases', 'statements']}
+          />
+          <UseEverywhereCardDisplays
+            details={details}
+            pages={pages}
+            selected={selected}
+            slots={slots}
+          />
+          {selected === 'virtual' && virtualCard && !isUncertain && devicePlatformIs('android') && (
+            <WalletControl virtualCard={virtualCard} />
           )}
-          <CardActivity />
-        </>
-      )}
-    </ScrollView>
+          {hasCard && (
+            <>
+              <DetailsContainer details={details} />
+              {positiveBalanceContainer && (
+                <PositveBalanceContainer positiveBalanceContainer={positiveBalanceContainer} />
+              )}
+              <CardActivity />
+            </>
+          )}
+        </View>
+      }
+      isLoading={isLoading}
+      refreshControl={<RefreshControl {...pull} />}
+    />
   );
 }
 
 const countTransactions = (days: DatedTransactions[]) =>
   days.reduce((sum, day) => sum + day.transactions.length, 0);
 
-/** The statements and the latest purchases. */
+/** Without days, the title is hidden too. */
+const putTitle = (title: string, [first, ...others]: DatedListSection[]): DatedListSection[] =>
+  first ? [{...first, title}, ...others] : [];
+
+const listPurchases = (
+  {pendingTransactions, recentTransactions}: TransactionsOverview,
+  mayFinance: boolean,
+) => [
+  ...putTitle(
+    `${translate('use_everywhere_pending_transactions')} (${countTransactions(pendingTransactions)})`,
+    toFlatListDatedListItem(pendingTransactions, mayFinance),
+  ),
+  ...putTitle(
+    translate('use_everywhere_recent_transactions'),
+    toFlatListDatedListItem(recentTransactions, mayFinance),
+  ),
+];
+
+/** The statements, and what is said while purchases are missing. */
 function CardActivity() {
   const {isLoading, recentStatements, transactionsOverview} = useSelector(
     ({useEverywhere}: RootState) => useEverywhere,
@@ -113,16 +148,6 @@ function CardActivity() {
         isLoading && <FadingPlaceholder style={styles.placeholder} />
       )}
       {!transactionsOverview && isLoading && <FadingPlaceholder style={styles.placeholder} />}
-      <TransactionsListWithHeader
-        isLoading={isLoading}
-        title={`${translate('use_everywhere_pending_transactions')} (${countTransactions(pendingTransactions)})`}
-        transactions={pendingTransactions}
-      />
-      <TransactionsListWithHeader
-        isLoading={isLoading}
-        title={translate('use_everywhere_recent_transactions')}
-        transactions={recentTransactions}
-      />
       {transactionsOverview && pendingTransactions.length + recentTransactions.length === 0 && (
         <EmptyState title={translate('use_everywhere_no_recent_transactions')} />
       )}
@@ -131,11 +156,6 @@ function CardActivity() {
 }
 
 const styles = StyleSheet.create({
-  list: {flex: 1},
-  content: {
-    gap: spacing.spacing3x,
-    paddingHorizontal: spacing.gutter,
-    paddingBottom: spacing.spacing5x,
-  },
+  header: {gap: spacing.spacing3x},
   placeholder: {height: spacing.spacing18x, borderRadius: spacing.spacing1x},
 });

@@ -1,37 +1,53 @@
 import type {ReactElement} from 'react';
-import {SectionList, StyleSheet} from 'react-native';
+import {type SectionListProps, StyleSheet, View} from 'react-native';
 import {TavuDivider} from '#/components/cards/TavuDivider';
+import {LongSectionList} from '#/components/lists/LongList';
 import {colors, spacing} from '#/theme/theme';
 import {DatedHeading} from './DatedHeading';
 import {DatedRow} from './DatedRow';
-import type {DatedListSection} from './toFlatListDatedListItem';
+import {SectionTitleWithCTA} from './SectionTitleWithCTA';
+import type {DatedListItem, DatedListSection} from './toFlatListDatedListItem';
 
-type DatedTransactionsListProps = {
+type DatedTransactionsListProps = Pick<SectionListProps<DatedListItem>, 'refreshControl'> & {
   datedItems: DatedListSection[];
   isLoading: boolean;
   /** Scrolls away above the list. */
   header?: ReactElement;
+  /** Whether the heading of the day stays visible above its rows. */
+  hasStickyDays?: boolean;
   /** Takes the list's place when it has no days. */
   placeholder?: ReactElement;
 };
 
-/** A full screen of activity by day. The heading of the day stays visible above its rows. */
+/** A full screen of activity by day. */
 export const DatedTransactionsList = ({
   datedItems,
   isLoading,
   header,
+  hasStickyDays = true,
   placeholder,
+  ...list
 }: DatedTransactionsListProps) => (
-  <SectionList
+  <LongSectionList
+    {...list}
     contentContainerStyle={styles.content}
     initialNumToRender={12}
     ItemSeparatorComponent={TavuDivider}
     ListEmptyComponent={placeholder}
     ListHeaderComponent={header}
     renderItem={({item}) => <DatedRow isLoading={isLoading} item={item} />}
-    renderSectionHeader={({section}) => <DatedHeading date={section.date} />}
-    sections={datedItems.map(({date, items}) => ({date, data: items}))}
-    stickySectionHeadersEnabled
+    renderSectionHeader={({section: {date, title}}) => (
+      <>
+        {title && (
+          <View style={styles.title}>
+            <SectionTitleWithCTA title={title} />
+          </View>
+        )}
+        <DatedHeading date={date} />
+      </>
+    )}
+    sections={datedItems.map(({items, ...section}) => ({...section, data: items}))}
+    stickySectionHeadersEnabled={hasStickyDays}
     style={styles.list}
   />
 );
@@ -39,4 +55,5 @@ export const DatedTransactionsList = ({
 const styles = StyleSheet.create({
   list: {flex: 1, backgroundColor: colors.background},
   content: {flexGrow: 1, paddingHorizontal: spacing.gutter, paddingBottom: spacing.spacing3x},
+  title: {marginTop: spacing.spacing3x},
 });

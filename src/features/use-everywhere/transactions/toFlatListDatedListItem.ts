@@ -22,6 +22,8 @@ export interface DatedListItem {
 }
 
 export interface DatedListSection {
+  /** Stands above this day, for it and those that follow. */
+  title?: string;
   date: string;
   items: DatedListItem[];
 }

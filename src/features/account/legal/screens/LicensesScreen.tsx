@@ -1,6 +1,7 @@
 import {useState} from 'react';
-import {FlatList, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {TavuDivider} from '#/components/cards/TavuDivider';
+import {LongList} from '#/components/lists/LongList';
 import {textStyles} from '#/components/text/textStyles';
 import {colors, spacing} from '#/theme/theme';
 import {getAllLicenses} from '../getAllLicenses';
@@ -9,7 +10,7 @@ import {getAllLicenses} from '../getAllLicenses';
 export function LicensesScreen() {
   const [licenses] = useState(getAllLicenses);
   return (
-    <FlatList
+    <LongList
       contentContainerStyle={styles.list}
       data={licenses}
       ItemSeparatorComponent={TavuDivider}

@@ -1,7 +1,8 @@
 import {useEffectEvent, useLayoutEffect} from 'react';
-import {SectionList, StyleSheet, Text} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {AvailableBiller} from '#/api/types/billPay';
+import {LongSectionList} from '#/components/lists/LongList';
 import {NoProducts} from '#/components/products/NoProducts';
 import {ProductRow} from '#/components/products/ProductsListView';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
@@ -47,7 +48,7 @@ export function BillPayHubAvailableBillersScreen() {
 
   if (billers) {
     return (
-      <SectionList
+      <LongSectionList
         contentContainerStyle={styles.list}
         initialNumToRender={12}
         keyExtractor={biller => biller.uuid}
