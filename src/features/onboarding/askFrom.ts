@@ -1,5 +1,6 @@
 import {UnauthenticatedError} from '#/api/errors';
 import {getErrorMessage} from '#/api/requests';
+import type {AuthAction} from '#/api/types/session';
 import {call, put, race, type SagaGenerator, select} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
@@ -13,8 +14,10 @@ import {
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
 
-const getIsRecovering = ({auth}: RootState) =>
-  auth.authAction === 'ACCOUNT_RECOVERY' || auth.authAction === 'RESET_PIN';
+/** Who forgot the PIN begins with the token that the sign-in would have used. */
+const RECOVERY_TOKENS: (AuthAction | null)[] = ['LOGIN', 'RESET_PIN', 'ACCOUNT_RECOVERY'];
+
+const getIsRecovering = ({auth}: RootState) => RECOVERY_TOKENS.includes(auth.authAction);
 
 /** What was typed may be wrong, or the whole recovery out of date: then only a new one helps. */
 const offerNewRecovery = (title: string) =>
