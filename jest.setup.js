@@ -5,6 +5,9 @@ global.ResizeObserver ??= class {
   disconnect() {}
 };
 global.crypto.randomUUID ??= require('node:crypto').randomUUID;
+if (global.Range) {
+  global.Range.prototype.getBoundingClientRect ??= () => ({width: 0, height: 0});
+}
 global.TextEncoder ??= require('node:util').TextEncoder;
 Object.defineProperty(global.crypto, 'subtle', {value: require('node:crypto').webcrypto.subtle});
 

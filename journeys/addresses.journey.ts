@@ -12,7 +12,7 @@ journey('An address is found, added, corrected and deleted', async person => {
   await press(page, 'See all');
 
   const field = (name: RegExp) => page.getByRole('textbox', {name});
-  const added = page.getByText('CALLE AGAVES 12,');
+  const added = page.getByText('Calle Agaves 12');
   await press(page, 'Add address');
   await field(/^Street, number/).fill('agavez');
   await page.getByText('We can’t find that address').waitFor();
@@ -30,6 +30,6 @@ journey('An address is found, added, corrected and deleted', async person => {
   await press(page, 'Continue');
   await page.getByText('Abuela Lupe').waitFor();
   await press(page, 'Delete the address of Abuela Lupe');
-  await press(page, 'Accept');
+  await press(page, 'Delete');
   await added.waitFor({state: 'detached'});
 });

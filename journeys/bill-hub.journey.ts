@@ -16,7 +16,7 @@ journey('Hub: a biller is kept by a scanned number, and its bill paid from home'
   await page.getByText('3 due').waitFor();
   await press(page, /^Energía Quetzal.*\$321.00/);
   await page.getByRole('radio', {name: '1 payment of $321.00'}).click();
-  await press(page, 'Confirm');
+  await press(page, /^Confirm/);
   await page.getByText('Your payment was processed successfully').waitFor();
   await press(page, 'Done');
   await page.getByText('2 due').waitFor();

@@ -60,10 +60,10 @@ journey("Bills: the card's bank says no, and then yes", async person => {
   await press(page, 'Change card');
   await addCard(page, CARD_WITH_QUESTION);
   await press(page, 'Select payment method');
-  await press(page, 'Confirm');
+  await press(page, /^Confirm/);
   await answerBank('Reject');
   await page.getByRole('alert').getByText('Please try with a different card.').waitFor();
-  await press(page, 'Confirm');
+  await press(page, /^Confirm/);
   await answerBank('Approve');
   await page.getByRole('heading', {name: 'Successful transaction'}).waitFor();
   // Going back must not lead to the finished payment.
@@ -84,7 +84,7 @@ journey(
     await chooseBill();
     await page.getByRole('button', {name: 'Confirm'}).waitFor();
     await lose('billpay-loan', 8000);
-    await press(page, 'Confirm');
+    await press(page, /^Confirm/);
     await page.reload();
     await typePin(page, '2580');
     const doubt = page.getByRole('alertdialog').getByText(/^Luz Serrana, \$486.00/);

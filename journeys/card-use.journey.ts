@@ -1,4 +1,6 @@
 import assert from 'node:assert/strict';
+import type {Page} from 'playwright-core';
+import {findTold, pressKey, typeInto} from './keyboard';
 import {type Journey, journey, press, signIn} from './support';
 
 /** From the first screen to the cards, with a virtual one that purchases were made with. */
@@ -22,7 +24,7 @@ journey('A purchase is paid in instalments, and several of a statement together'
   await plan(/6 payments/).click();
   await goOn();
   await page.getByText('Pago 6').or(page.getByText('Payment 6')).waitFor();
-  await press(page, 'Confirm');
+  await press(page, /^Confirm/);
   await page.getByText('Your purchase was financed!').waitFor();
   await page.getByRole('button', {name: 'See plan'}).waitFor();
 
@@ -53,29 +55,45 @@ journey('A purchase is paid in instalments, and several of a statement together'
   await page.getByRole('button', {name: 'Settings'}).waitFor();
 });
 
-journey('The physical card is ordered, activated and given another PIN', async person => {
+/** Without a mouse or a finger, from the first screen to the one that says that the card comes. */
+async function orderByKeyboard({page, phone}: Journey) {
+  const button = (name: string | RegExp) => page.getByRole('button', {name}).last();
+  const field = (name: string | RegExp) => page.getByRole('textbox', {name});
+  await pressKey('Enter', button('SIGN IN'));
+  await typeInto(field('Enter your phone number'), phone);
+  await pressKey('Enter', button('Continue'));
+  await typeInto(field('Code'), '12345');
+  await pressKey('Enter', button('CONTINUE'));
+  await findTold(page, 'Enter your personal unlock PIN').waitFor();
+  await page.keyboard.type('2580');
+
+  await pressKey('Space', page.getByRole('tab', {name: 'Card'}));
+  await pressKey('Enter', button('Get my card'));
+  await pressKey('Enter', button('Accept contract'));
+  await pressKey('Space', page.getByRole('tab', {name: 'PHYSICAL'}));
+  await pressKey('Enter', button('Order physical card'));
+  await pressKey('Space', page.getByRole('radio').last());
+  await pressKey('Enter', button('Continue'));
+  await pressKey('Enter', button('Add address'));
+  await typeInto(field(/^Street, number/), 'agaves');
+  await pressKey('Enter', button(/^Calle Agaves/));
+  await typeInto(field(/^Exterior number/), '12');
+  await typeInto(field(/^References/), 'Puerta verde');
+  await pressKey('Enter', button('Continue'));
+  await pressKey('Enter', button('Confirm'));
+  await typeInto(field('Enter your PIN'), '1290');
+  await pressKey('Enter', button('Continue'));
+  await page.getByText('Calle Agaves 12', {exact: true}).waitFor();
+  await pressKey('Enter', button('Continue'));
+  await findTold(page, /your card is on the way/).waitFor();
+}
+
+journey('The physical card is ordered by keyboard alone, and activated', async person => {
   const {page, expectError} = person;
   expectError(/400/);
-  await getCard(person);
   const goOn = () => page.getByRole('button', {name: 'Continue'}).last().click();
   const field = (name: string | RegExp) => page.getByRole('textbox', {name});
-
-  await page.getByRole('tab', {name: 'PHYSICAL'}).click();
-  await press(page, 'Order physical card');
-  await page.getByRole('radio').last().click();
-  await goOn();
-  await press(page, 'Add address');
-  await field(/^Street, number/).fill('agaves');
-  await press(page, /^Calle Agaves/);
-  await field(/^Exterior number/).fill('12');
-  await field(/^References/).fill('Puerta verde');
-  await goOn();
-  await press(page, 'Confirm');
-  await field('Enter your PIN').fill('1290');
-  await goOn();
-  await page.getByText('Calle Agaves 12', {exact: true}).waitFor();
-  await goOn();
-  await page.getByText(/your card is on the way/).waitFor();
+  await orderByKeyboard(person);
   // There is no way back to where it could be ordered again.
   await press(page, 'Back');
 
@@ -84,7 +102,7 @@ journey('The physical card is ordered, activated and given another PIN', async p
   await press(page, 'I already have my card');
   await field('Card number').fill('5200123456780000');
   await goOn();
-  await press(page, 'OK');
+  await page.getByRole('alert').waitFor();
   await field('Card number').fill('5200123456789012');
   await goOn();
 
@@ -103,6 +121,9 @@ journey('The physical card is ordered, activated and given another PIN', async p
   await page.getByText('7351').waitFor();
 });
 
+const confirmReplacement = (page: Page) =>
+  page.getByRole('alertdialog').getByRole('button', {name: 'Request a new card'}).click();
+
 journey('A card is locked and unlocked, and replaced by a new one', async person => {
   const {page} = person;
   await getCard(person);
@@ -116,9 +137,9 @@ journey('A card is locked and unlocked, and replaced by a new one', async person
   await page.getByText('Your card is active').waitFor();
 
   await press(page, 'Request a new card');
-  await press(page, 'No');
+  await press(page, 'Cancel');
   await press(page, 'Request a new card');
-  await press(page, 'Yes');
+  await confirmReplacement(page);
   await page.getByRole('tab', {name: 'VIRTUAL'}).waitFor();
   assert.notEqual(await number.innerText(), oldNumber);
 });
@@ -131,7 +152,7 @@ journey('A card that is replaced late shows no dead number, and can be frozen', 
   await press(page, 'Settings');
   await lose('use-everywhere/card/:key/request', 9000);
   await press(page, 'Request a new card');
-  await press(page, 'Yes');
+  await confirmReplacement(page);
   await number.waitFor({state: 'detached'});
   await page.getByRole('switch').click();
   await page.getByText('Your card is frozen').waitFor();

@@ -45,7 +45,7 @@ journey('Cash: a plan that is paid by card waits for one', async person => {
   await press(page, 'Add or select a card');
   await page.getByRole('radio', {name: /4242/}).click();
   await press(page, 'Select payment method');
-  await press(page, 'Confirm');
+  await press(page, /^Confirm/);
   await page.getByText('Your loan is on its way!').waitFor();
 });
 
@@ -57,7 +57,7 @@ journey('Cash: a loan whose answer was lost is shown, and made once', async pers
   await press(page, 'Done');
   await page.getByRole('button', {name: 'Confirm'}).waitFor();
   await lose('direct-loan');
-  await press(page, 'Confirm');
+  await press(page, /^Confirm/);
   await page.getByRole('heading', {name: 'Payment schedule'}).waitFor();
   await page.goBack();
   await page.getByText('$10,450.00').waitFor();
@@ -73,7 +73,7 @@ journey(
     await press(page, 'Done');
     await page.getByRole('button', {name: 'Confirm'}).waitFor();
     await lose('direct-loan', 8000);
-    await press(page, 'Confirm');
+    await press(page, /^Confirm/);
     await page.reload();
     await typePin(page, '2580');
     await page.getByText("We don't know yet whether it was made").waitFor();
@@ -117,7 +117,7 @@ journey('Cash: a refused loan can be had after the right code', async person => 
   await press(page, 'Ready');
   await code.waitFor({state: 'detached'});
   await press(page, 'Done');
-  await press(page, 'Confirm');
+  await press(page, /^Confirm/);
   await page.getByText('Your loan is on its way!').waitFor();
 });
 

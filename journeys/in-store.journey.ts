@@ -41,7 +41,7 @@ journey('In a shop: an amount becomes a loan, and a card to pay with', async per
   await page.getByRole('radio', {name: /4242/}).click();
   await press(page, 'Select payment method');
   await page.getByText('You pay today').waitFor();
-  await page.getByRole('button', {name: 'Continue'}).dblclick();
+  await page.getByRole('button', {name: /^Confirm/}).dblclick();
 
   await page.getByRole('heading', {name: 'Your virtual card'}).waitFor();
   for (const [name, value] of [
@@ -64,7 +64,7 @@ journey('In a shop: a card that fails is made later, a second loan is refused', 
   await askForPlans(person, 'Farmacia La Ceiba', '333');
   await choosePlan(page, /^1 payment/);
   await page.getByText('Your payments').waitFor();
-  await press(page, 'Continue');
+  await press(page, /^Confirm/);
   await page.getByText('Your card was temporarily frozen').waitFor();
 
   await press(page, 'Get my card');
@@ -75,7 +75,7 @@ journey('In a shop: a card that fails is made later, a second loan is refused', 
   await enterAmount(page, '222');
   await choosePlan(page, /^1 payment/);
   await page.getByText('Your payments').waitFor();
-  await press(page, 'Continue');
+  await press(page, /^Confirm/);
   await press(page, 'Make payment');
   await page.getByRole('tab', {name: 'Payments', exact: true, selected: true}).waitFor();
   assert.equal(await page.getByRole('button', {name: /Farmacia La Ceiba/}).count(), 1);
@@ -90,7 +90,7 @@ journey(
     await choosePlan(page, /^1 payment/);
     await page.getByText('Your payments').waitFor();
     await lose('bnpl-order-loan');
-    await press(page, 'Continue');
+    await press(page, /^Confirm/);
     await page.getByText('Your credit is ready').waitFor();
 
     await page.reload();

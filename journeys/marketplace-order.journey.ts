@@ -33,7 +33,7 @@ journey('A product is put on a plan, sent home and followed', async person => {
   await chooseAddress(page);
   await page.getByRole('radio', {name: /4 payments of/}).click();
   await page.getByText('Shipping to').waitFor();
-  await press(page, 'Complete order');
+  await press(page, /^Complete order/);
   await page.getByText('Thank you! Your order has been placed.').waitFor();
   await press(page, 'Done');
 
@@ -48,7 +48,7 @@ journey('A product that is gone shows a message, and another is bought', async p
   await findProduct(person, 'spinning top', /spinning top/);
   await storefront(page).getByText('Anniversary edition').click();
   await buy(page);
-  await press(page, 'OK');
+  await page.getByRole('alert').waitFor();
   await storefront(page).getByText('Wood').click();
   await buy(page);
   await chooseAddress(page);
@@ -61,9 +61,9 @@ journey('An order that was declined can be placed again', async person => {
   await buy(page);
   await chooseAddress(page);
   await page.getByRole('radio').first().click();
-  await press(page, 'Complete order');
-  await press(page, 'OK');
-  await press(page, 'Complete order');
+  await press(page, /^Complete order/);
+  await page.getByRole('alert').getByText("We couldn't place your order").waitFor();
+  await press(page, /^Complete order/);
   await page.getByText('Thank you! Your order has been placed.').waitFor();
 });
 
@@ -81,7 +81,7 @@ journey('An order whose answer was lost is told, and not placed twice', async pe
   await page.getByRole('radio', {name: /4 payments of/}).click();
   await page.getByText('Shipping to').waitFor();
   await lose('commerce/store/carts/:cartId/complete', 12_000);
-  await press(page, 'Complete order');
+  await press(page, /^Complete order/);
   await page.reload();
   await typePin(page, '2580');
   await page.getByText("We don't know yet whether it was made").waitFor();

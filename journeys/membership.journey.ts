@@ -15,7 +15,7 @@ async function openSubscription({page}: Journey) {
 async function subscribe({page}: Journey) {
   await press(page, 'Subscribe');
   await page.getByText('$174.00').first().waitFor();
-  await press(page, 'ACCEPT');
+  await press(page, /^ACCEPT/);
   await page.getByRole('heading', {name: 'Welcome to ZUZ Evuz!'}).waitFor();
   await press(page, 'No, thanks');
 }

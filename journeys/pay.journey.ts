@@ -3,6 +3,7 @@ import type {Page} from 'playwright-core';
 import {readCredit, toNumber} from './amounts';
 import {callBackEnd} from './backEnd';
 import {addCard, CARD_WITH_QUESTION, findBankPage} from './cards';
+import {findTold} from './keyboard';
 import {drawPhone} from './phones';
 import {type Journey, journey, press, signIn, typePin} from './support';
 
@@ -18,8 +19,7 @@ async function openPayment(person: Journey) {
   await press(page, 'Pay');
 }
 
-const waitForReceipt = (page: Page) =>
-  page.getByRole('heading', {name: 'Thank you for your payment!'}).waitFor();
+const waitForReceipt = (page: Page) => findTold(page, 'Thank you for your payment!').waitFor();
 
 journey('Pay: the bank agrees, less is owed, and the credit grows', async person => {
   const {page} = person;
@@ -97,7 +97,7 @@ journey('Pay: the details of a transfer, copied and shared', async person => {
   await page.evaluate(() => {
     Object.defineProperty(navigator, 'share', {
       async value({text}: ShareData) {
-        document.title = String(text);
+        document.body.dataset.shared = text;
       },
     });
   });
@@ -111,5 +111,5 @@ journey('Pay: the details of a transfer, copied and shared', async person => {
   await page.getByRole('button', {name: /^Payment amount.*Copied!/}).waitFor();
   assert.match(await readClipboard(), /^\d+\.\d\d$/);
   await press(page, 'Share details');
-  assert.match(await page.title(), new RegExp(clabe));
+  assert.match((await page.locator('body').getAttribute('data-shared')) ?? '', new RegExp(clabe));
 });

@@ -89,11 +89,11 @@ journey('Invitations: the link is shared, and shown to be scanned', async person
   await openProgramme(person);
   await page.evaluate(() => {
     navigator.share = async ({text = ''} = {}) => {
-      document.title = text;
+      document.body.dataset.shared = text;
     };
   });
   await press(page, 'Share link');
-  const invitation = await page.title();
+  const invitation = (await page.locator('body').getAttribute('data-shared')) ?? '';
   await press(page, 'See QR code');
   const code = page.getByRole('img', {name: 'Scan it to open your account'});
   await code.waitFor();

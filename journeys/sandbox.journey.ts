@@ -144,3 +144,29 @@ test('A seed brings the same faults to every device', async () => {
   assert.deepEqual(others, outcomes);
   assert.ok(outcomes?.includes('200 V4') && outcomes.includes('unreadable'));
 });
+
+test('What it says of a price, a debt and a membership stays true elsewhere', async () => {
+  const token = await logIn('+525512347014');
+  const search = {searchString: 'reloj venado', searchTypes: ['ALL']};
+  const {answer: found} = await callBackEnd('POST', 'search', {token, body: search});
+  const items = [{variant_id: 'variant_reloj-venado-fit_1', quantity: 1}];
+  const {answer: bought} = await callBackEnd('POST', 'commerce/store/carts', {
+    token,
+    body: {items},
+  });
+  assert.equal(found.result[0].price, bought.cart.total / 100);
+
+  const phoneNumber = {number: '+525587650070', countryIso2: 'MX'};
+  await callBackEnd('PUT', 'update/phone/confirm-sms-code', {
+    token,
+    body: {phoneNumber, code: '12345'},
+  });
+  const {answer: status} = await callBackEnd('GET', 'v2/app/account/status-details', {token});
+  assert.ok(status.vip);
+
+  const debtor = await logIn('+525512347011');
+  const {answer} = await callBackEnd('GET', 'refinancing-plan/payment-options/', {token: debtor});
+  for (const {subtitle} of answer.paymentOptions) {
+    assert.ok(subtitle.startsWith(`Total ${answer.discountAmountDisplay},`), subtitle);
+  }
+});

@@ -63,7 +63,7 @@ journey('Email and phone number are changed, and the new number signs in', async
 
   await page.goBack();
   await press(page, 'Log out');
-  await press(page, 'Yes');
+  await page.getByRole('alertdialog').getByRole('button', {name: 'Log out'}).click();
   await signIn({page, phone: newPhone});
 });
 

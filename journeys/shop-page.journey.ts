@@ -24,7 +24,7 @@ journey("On a shop's own page: the total is read, and the card filled in", async
   await page.getByRole('radio').first().click();
   await press(page, 'Continue');
   await page.getByText('Your payments').waitFor();
-  await press(page, 'Continue');
+  await press(page, /^Confirm/);
 
   await page.getByText('We filled in the details of your Tavu card.').waitFor();
   const number = await shop.getByRole('textbox', {name: 'Número de tarjeta'}).inputValue();
@@ -80,7 +80,7 @@ journey(
     await page.getByRole('radio').first().click();
     await press(page, 'Continue');
     await page.getByText('Your payments').waitFor();
-    await press(page, 'Continue');
+    await press(page, /^Confirm/);
     await page.getByRole('button', {name: /5200( \d{4}){3}/}).waitFor();
     assert.equal(await number.evaluate(() => 'isTavuHere' in window), false);
     assert.equal(await number.inputValue(), '');

@@ -15,7 +15,7 @@ journey('The credit is explained, and its charts follow another theme', async pe
   await page.getByText('Total credit limit').first().waitFor();
   await press(page, 'Try again');
   await page
-    .getByRole('img', {name: /: \$\d+, .*: \$\d+$/})
+    .getByRole('img', {name: /: \$[\d,]+, .*: \$[\d,]+$/})
     .nth(1)
     .waitFor();
   await press(page, 'Back');

@@ -83,6 +83,15 @@ export async function startApp() {
 
 export const find = (text: string) => getLibrary().screen.findAllByText(text, {}, TIMEOUT);
 
+/** Waits until a screen reader is led to a heading with the text. */
+export const findTold = (text: string) =>
+  getLibrary().waitFor(() => {
+    const {sendAccessibilityEvent} = getReactNative().AccessibilityInfo;
+    const [heading, event] = jest.mocked(sendAccessibilityEvent).mock.lastCall ?? [];
+    expect(event).toBe('focus');
+    expect(heading).toMatchObject({props: {children: expect.stringContaining(text)}});
+  }, TIMEOUT);
+
 export async function press(name: string | RegExp) {
   const {fireEvent, screen} = getLibrary();
   const [button] = await screen.findAllByRole('button', {name}, TIMEOUT);

@@ -3,6 +3,7 @@ import {
   complaints,
   completeCard,
   find,
+  findTold,
   getUsedServices,
   openRoute,
   press,
@@ -39,7 +40,7 @@ test('with all outside services: a payment that the bank asks about, a restart a
   await press('Agregar tarjeta de débito');
   await find('Visa *3155');
   await press(/^Pagar \$/);
-  await find('Pago exitoso');
+  await findTold('¡Gracias por tu pago!');
 
   await startApp();
   await typePin('1111');
@@ -53,7 +54,7 @@ test('with all outside services: a payment that the bank asks about, a restart a
 
   await openRoute('AccountSettings');
   await press('Cerrar sesión');
-  await answerAlert('Sí');
+  await answerAlert('Cerrar sesión');
   await find('INICIAR SESIÓN');
 
   expect(complaints).toEqual([]);

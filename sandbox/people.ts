@@ -11,6 +11,8 @@ export interface Person {
   uuid: string;
   /** In E.164 form. */
   phone: string;
+  /** The one that the account began with. What its ending brings stays when the number changes. */
+  firstPhone: string;
   firstName: string;
   lastName: string;
   email: string;
@@ -44,6 +46,7 @@ function makeUpPerson(phone: string): Person {
   return {
     uuid: randomUUID(),
     phone,
+    firstPhone: phone,
     firstName: NAMES[Number(phone.slice(-1)) % NAMES.length] ?? 'Ana Sofía',
     lastName: 'Ramírez Luna',
     email: `cliente${phone.slice(-4)}@correo.example`,

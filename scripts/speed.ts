@@ -8,6 +8,8 @@ import {findBrowser} from './findBrowser';
 import {run} from './run';
 
 const SLOWDOWN = 4;
+/** How long each request of home is on its way. */
+const LATENCY_MS = 150;
 const ROUNDS = 5;
 const SECTIONS = 40;
 const WHEEL_TURNS = 100;
@@ -60,9 +62,15 @@ function exportEmptyApp() {
   bundleForBrowser(join(__dirname, 'emptyApp.tsx'), join(emptyFolder, script));
 }
 
-async function slowDown(page: Page) {
+async function slowDown(page: Page, latency = 0) {
   const tools = await page.context().newCDPSession(page);
   await tools.send('Emulation.setCPUThrottlingRate', {rate: SLOWDOWN});
+  await tools.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency,
+    downloadThroughput: -1,
+    uploadThroughput: -1,
+  });
 }
 
 async function measureStart(page: Page, address: string, text: string): Promise<number> {
@@ -90,7 +98,7 @@ async function measurePlainPresses(page: Page, address: string) {
 async function measureHome(page: Page, address: string, phone: string) {
   await page.goto(address);
   await enterPhoneAndCode({page, phone});
-  await slowDown(page);
+  await slowDown(page, LATENCY_MS);
   const keyPress = await measurePresses(page, ['2', '5', '8']);
   const requested = Promise.all(REQUESTS_OF_HOME.map(path => page.waitForRequest(`**/${path}`)));
   const shown = page.evaluate<number>("shows('Power').then(time => time - lastPress)");

@@ -13,15 +13,15 @@ interface IdentityCheck {
   result?: IdentityVerificationStatus;
 }
 
-export const identityCheckOf = perPerson<IdentityCheck>(({phone}) => ({
-  isWanted: /19$|20$/.test(phone),
+export const identityCheckOf = perPerson<IdentityCheck>(({firstPhone}) => ({
+  isWanted: /19$|20$/.test(firstPhone),
   isRunning: false,
 }));
 
 /** Somebody whose number ends in 20 succeeds at the second try, and anybody else at the first. */
 export function startIdentityCheck(person: Person) {
   const check = identityCheckOf(person);
-  const result = person.phone.endsWith('20') && !check.result ? 'REJECTED' : 'VERIFIED';
+  const result = person.firstPhone.endsWith('20') && !check.result ? 'REJECTED' : 'VERIFIED';
   check.isRunning = true;
   const finish = () => {
     check.isRunning = false;

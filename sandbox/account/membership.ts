@@ -10,5 +10,5 @@ export function membershipOf(person: Person): BootstrapPayload['userStatus'] {
   if (!hasCredit(person)) {
     return 'DEFAULT';
   }
-  return VIPS.some(end => person.phone.endsWith(end)) ? 'VIP' : 'QUEST';
+  return VIPS.some(end => person.firstPhone.endsWith(end)) ? 'VIP' : 'QUEST';
 }

@@ -41,23 +41,31 @@ function stepsToCome(account: Account, count: number): StreakStep[] {
   }));
 }
 
-const withReward = (step: StreakStep, index: number): StreakStep =>
-  (index + 1) % GOAL === 0 ? {...step, reward: shown(REWARD)} : step;
+const countPaid = (quincenas: Quincena[]): number =>
+  quincenas.filter(({outcome}) => outcome === 'PAID_IN_TIME').length;
+
+/** The latest ones, up to so many that were paid. Those between them had nothing due. */
+const takePaid = (quincenas: Quincena[], count: number): Quincena[] =>
+  quincenas.filter((_, index) => countPaid(quincenas.slice(0, index)) < count);
+
+function addRewards(steps: StreakStep[]): StreakStep[] {
+  const counted = steps.filter(({status}) => status !== 'DEFERRED');
+  return steps.map(step =>
+    counted.indexOf(step) % GOAL === GOAL - 1 ? {...step, reward: shown(REWARD)} : step,
+  );
+}
 
 /** How many payments in a row were made on time, and the reward for the next ones. */
 export function describeStreak(account: Account): StreakDetails {
   const quincenas = quincenasOf(account);
   const streak = streakOf(quincenas);
   const shownLength = GOAL * GOALS_SHOWN;
-  const achieved = quincenas
-    .filter(({outcome}) => outcome === 'PAID_IN_TIME')
-    .slice(0, streak % shownLength)
-    .toReversed();
+  const achieved = streak % shownLength;
   // When starting over, the user sees what ended the last streak.
   const lost = streak === 0 ? quincenas.slice(0, GOAL).toReversed() : [];
   const towardsGoals = [
-    ...achieved.map(pastStep),
-    ...stepsToCome(account, shownLength - achieved.length),
+    ...takePaid(quincenas, achieved).toReversed().map(pastStep),
+    ...stepsToCome(account, shownLength - achieved),
   ];
   return {
     currentStreak: {label: 'Tu racha', value: streak},
@@ -65,7 +73,7 @@ export function describeStreak(account: Account): StreakDetails {
     reward: {value: shown(REWARD)},
     calendar: {
       totalStreak: streak,
-      steps: [...lost.map(pastStep), ...towardsGoals.map(withReward)],
+      steps: [...lost.map(pastStep), ...addRewards(towardsGoals)],
     },
   };
 }

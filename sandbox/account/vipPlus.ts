@@ -7,7 +7,7 @@ const MONTHS = 3;
 
 const offer: VipPlusContainer = {
   title: 'Más que VIP',
-  description: 'Compra sin intereses y estrena tarjeta física.',
+  description: 'Compra y retira en efectivo sin comisión.',
   actionLabel: 'Conócelo',
   actionType: 'GO_TO_VIP_PLUS_BENEFITS',
   benefitsContainer: {
@@ -17,9 +17,10 @@ const offer: VipPlusContainer = {
       {title: 'Tiendas exclusivas', isOnlyVipPlus: false},
       {title: 'Atención preferente', isOnlyVipPlus: false},
       {title: 'Tu app a tu gusto', isOnlyVipPlus: false},
-      {title: 'Compras sin intereses', isOnlyVipPlus: true},
-      {title: 'Más días para pagar', isOnlyVipPlus: true},
-      {title: 'Tarjeta física', isOnlyVipPlus: true},
+      {title: 'Más días para pagar', isOnlyVipPlus: false},
+      {title: 'Tarjeta física', isOnlyVipPlus: false},
+      {title: 'Compras sin comisión', isOnlyVipPlus: true},
+      {title: 'Efectivo sin comisión', isOnlyVipPlus: true},
     ],
     actionLabel: 'Suscribirme',
   },
@@ -39,24 +40,29 @@ interface Subscription {
   stage: keyof typeof stages;
 }
 
-const monthsAfter = (date: Date, months: number): Date =>
-  new Date(date.getFullYear(), date.getMonth() + months, date.getDate());
+/** The same day of another month, or the last one of a month that is too short. */
+function monthsAfter(date: Date, months: number): Date {
+  const lastDay = new Date(date.getFullYear(), date.getMonth() + months + 1, 0);
+  const day = Math.min(date.getDate(), lastDay.getDate());
+  return new Date(lastDay.getFullYear(), lastDay.getMonth(), day);
+}
 
 export const sayExpiry = ({startedAt}: Subscription): string =>
   sayDate(monthsAfter(startedAt, MONTHS));
 
 /** Whether somebody is offered a subscription, and the one that they have or had. */
-export const vipPlusOf = perPerson<{isOffered: boolean; subscription?: Subscription}>(({phone}) =>
-  phone.endsWith('16')
-    ? {
-        isOffered: true,
-        subscription: {
-          loanUuid: randomUUID(),
-          startedAt: monthsAfter(new Date(), -MONTHS - 1),
-          stage: 'lapsed',
-        },
-      }
-    : {isOffered: phone.endsWith('14')},
+export const vipPlusOf = perPerson<{isOffered: boolean; subscription?: Subscription}>(
+  ({firstPhone}) =>
+    firstPhone.endsWith('16')
+      ? {
+          isOffered: true,
+          subscription: {
+            loanUuid: randomUUID(),
+            startedAt: monthsAfter(new Date(), -MONTHS - 1),
+            stage: 'lapsed',
+          },
+        }
+      : {isOffered: firstPhone.endsWith('14')},
 );
 
 function describeSubscription(subscription: Subscription): VipPlusDetails {

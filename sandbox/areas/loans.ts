@@ -43,7 +43,7 @@ import {
   fourPayments,
   type Instalment,
   type Plan,
-  plansWithoutCard,
+  plansWithoutFee,
   sixPayments,
 } from '../ledger/plans';
 import {type Call, Document, get, post, put, Refusal} from '../operation';
@@ -170,7 +170,7 @@ function offerRefinancing({person}: Call): RefinancingPlanOptions {
     originalAmountDisplay: showMoney(debtOf(account)),
     discountAmountDisplay: discount > 0 ? showMoney(amount) : null,
     discount,
-    paymentOptions: amount > 0 ? planOptions(person, amount, plansWithoutCard) : [],
+    paymentOptions: amount > 0 ? planOptions(person, amount, plansWithoutFee) : [],
   };
 }
 

@@ -6,7 +6,7 @@ import type {
 } from '../../src/api/types/marketplace';
 import {draftLoan, planOptions} from '../ledger/ledger';
 import {centsOf} from '../ledger/money';
-import {plansWithoutCard} from '../ledger/plans';
+import {plansWithoutFee} from '../ledger/plans';
 import {cartOf} from '../market/carts';
 import {describeWare, findReducedWares, findWare, findWares, type Ware} from '../market/catalogue';
 import {get, post} from '../operation';
@@ -91,9 +91,6 @@ const categoryFilters: CatalogFilter[] = [
 
 /** The latest first. */
 const viewsOf = perPerson<Ware[]>(() => []);
-
-/** Everything in the shop is sold without interest. */
-const plansWithoutFee = plansWithoutCard.map(plan => ({...plan, fee: 0}));
 
 export const operations = [
   get('marketplace/home/structure', () => ({sections})),

@@ -12,12 +12,12 @@ import type {
 import type {LabelledText} from '../../src/api/types/money';
 import {allProducts} from '../home/sections';
 import {otherShop} from '../home/shops';
-import {availableCredit, debtOf, type Loan} from '../ledger/account';
+import {availableCredit, debtOf, type Loan, planFor} from '../ledger/account';
 import {dayAfter, sayDate} from '../ledger/calendar';
 import {describePlan} from '../ledger/describe';
 import {accountOf, confirmLoan, draftLoan, findLoan, planOptions} from '../ledger/ledger';
 import {showMoney, shown} from '../ledger/money';
-import {plans} from '../ledger/plans';
+import {type Plan, plans} from '../ledger/plans';
 import {assignRefund} from '../ledger/refunds';
 import {type Call, get, post, put, Refusal} from '../operation';
 import {nameOf, type Person, perPerson} from '../people';
@@ -63,12 +63,10 @@ const titleOf = ({merchantName, title}: Product): string => merchantName ?? titl
 
 const percentOf = (share: number): string => `${Math.round(share * 100)}%`;
 
-const feesByPlan: LabelledText[] = plans
-  .filter(({card}) => !card)
-  .map(plan => ({
-    label: describePlan(1_000_00, plan).tabInstallmentLabel,
-    value: percentOf(plan.fee),
-  }));
+const describeFee = (plan: Plan): LabelledText => ({
+  label: describePlan(1_000_00, plan).tabInstallmentLabel,
+  value: percentOf(plan.fee),
+});
 
 const describePendingPurchase = (shop: Product): ExistingLoanBlock => ({
   title: 'Tienes una compra sin terminar',
@@ -84,6 +82,9 @@ function describeMerchant({ids, person}: Call): MerchantDetails {
   const isBlocked =
     shop.title === SHOP_WITH_PENDING_PURCHASE && purchasesOf(person).hasPendingPurchase;
   const hasOwnApp = shop.title === SHOP_WITH_OWN_APP;
+  const account = accountOf(person);
+  const offered = plans.map(plan => planFor(account, plan));
+  const highestFee = Math.max(...offered.map(({fee}) => fee));
   return {
     appOnly: hasOwnApp,
     deepLinkUrl: hasOwnApp ? shop.url : null,
@@ -93,13 +94,13 @@ function describeMerchant({ids, person}: Call): MerchantDetails {
     badge: shop.badge,
     financingDetails: {
       label: 'Comisión',
-      value: `0% a ${percentOf(Math.max(...plans.map(({fee}) => fee)))}`,
+      value: highestFee > 0 ? `0% a ${percentOf(highestFee)}` : '0%',
     },
     purchasingPower: {
       label: 'Crédito disponible',
-      value: shown(availableCredit(accountOf(person))),
+      value: shown(availableCredit(account)),
     },
-    installmentsWithFee: feesByPlan,
+    installmentsWithFee: offered.filter(({card}) => !card).map(describeFee),
     createCardFastFollow: 'Tu tarjeta está lista. Úsala para pagar.',
   };
 }

@@ -92,7 +92,7 @@ function checkEmailCode(isSent: boolean, code: unknown) {
 const MAY_RESET_PIN: Access[] = ['LOGIN', 'PHONE_CONFIRMED'];
 
 function startPinRecovery({person}: Call): RecoveryStart {
-  if (person.phone.endsWith('17')) {
+  if (person.firstPhone.endsWith('17')) {
     const description =
       'Esta cuenta no tiene un correo confirmado. Soporte te ayuda a restablecer tu NIP.';
     return {recoveryFlowInfo: {type: 'SUPPORT', description}};

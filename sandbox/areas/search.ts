@@ -5,7 +5,7 @@ import {hasCredit, showProduct} from '../home/credit';
 import {hasWords} from '../home/hasWords';
 import {allProducts} from '../home/sections';
 import {webShops} from '../home/shops';
-import {findWares} from '../market/catalogue';
+import {findWare, findWares, payable} from '../market/catalogue';
 import {get, post, Refusal} from '../operation';
 import type {Person} from '../people';
 
@@ -18,13 +18,19 @@ function typeOf({isMarketplace, ott}: Product): SearchType {
 
 const hitTypes: Record<string, string> = {MARKETPLACE: 'Marketplace', MERCHANT: 'Merchant'};
 
+/** In pesos, as on the product's own page. */
+function priceOf({uuid, priceProperties}: Product) {
+  const ware = findWare(uuid);
+  return ware ? payable(ware) / 100 : priceProperties?.price;
+}
+
 const hitOf = (product: Product): SearchHit => ({
   type: hitTypes[typeOf(product)] ?? 'Biller',
   name: product.title,
   productGroupUuid: product.uuid,
   icon: product.icon,
   productUrl: product.url,
-  price: product.priceProperties?.reducedPrice ?? product.priceProperties?.price,
+  price: priceOf(product),
   tags: product.subtitle ? [product.subtitle] : [],
   badgeTypes: product.priceProperties?.isZeroApr ? ['MARKETPLACE_ZERO_APR'] : [],
 });

@@ -59,7 +59,7 @@ const FREE_DELIVERY = {
   contentUrl: '/api/notices/free-delivery',
 };
 
-const endOf = ({phone}: Person) => phone.slice(-2);
+const endOf = ({firstPhone}: Person) => firstPhone.slice(-2);
 
 /** What the bootstrap payload says about a user. Other areas may change its members. */
 export const payloadOf = perPerson<BootstrapPayload>(person => ({

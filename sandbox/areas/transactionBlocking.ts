@@ -9,7 +9,7 @@ const PHONES_THAT_WAIT = '77';
 
 export const operations = [
   get('user/transaction-blocking-actions/active', ({person}): ActiveTransactionBlockingAction => {
-    const mustWait = person.phone.endsWith(PHONES_THAT_WAIT);
+    const mustWait = person.firstPhone.endsWith(PHONES_THAT_WAIT);
     return {
       uuid: person.uuid,
       action: 'MOBILE_OTP',

@@ -1,6 +1,6 @@
 import type {VipPlusConfirmation} from '../../src/api/types/vipPlus';
 import {sayExpiry, vipPlusOf} from '../account/vipPlus';
-import {confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
+import {accountOf, confirmLoan, draftLoan, planOptions} from '../ledger/ledger';
 import {showMoney} from '../ledger/money';
 import {onePayment} from '../ledger/plans';
 import {type Call, post, put, Refusal} from '../operation';
@@ -9,13 +9,14 @@ import {payloadOf} from './session';
 
 const PRICE = 150_00;
 const TAX = 24_00;
-
 /** The whole price is due on the next payday. */
+const PLAN = {...onePayment, isDueAtOnce: true};
+
 function draftSubscription(person: Person) {
   if (!vipPlusOf(person).isOffered) {
     throw new Refusal(400, {message: 'Por ahora no puedes suscribirte.'});
   }
-  const [plan] = planOptions(person, PRICE + TAX, [onePayment]);
+  const [plan] = planOptions(person, PRICE + TAX, [PLAN]);
   const loanInfo = draftLoan(person, plan?.uuid ?? '', {title: 'Suscripción ZUZ Evuz'});
   return {
     loanInfo: {
@@ -41,6 +42,7 @@ function subscribe({person, body}: Call): VipPlusConfirmation {
   if (vipPlus.subscription?.loanUuid !== loan.uuid) {
     vipPlus.subscription = {loanUuid: loan.uuid, startedAt: loan.madeAt, stage: 'renewing'};
     vipPlus.isOffered = false;
+    accountOf(person).hasNoFees = true;
     payloadOf(person).userStatus = 'VIP_PLUS';
   }
   return {
@@ -72,16 +74,17 @@ export const operations = [
 
 export const english = {
   'Más que VIP': 'More than VIP',
-  'Compra sin intereses y estrena tarjeta física.': 'Buy without interest, with a card in hand.',
+  'Compra y retira en efectivo sin comisión.': 'Buy things and withdraw cash without a fee.',
   Conócelo: 'Take a look',
   'Suscripción por {} meses': 'Subscription for {} months',
   'Todo lo que ya tienes por ser VIP, y más': 'All that you have as a VIP, and more',
   'Tiendas exclusivas': 'Exclusive shops',
   'Atención preferente': 'Priority support',
   'Tu app a tu gusto': 'An app that looks your way',
-  'Compras sin intereses': 'No interest on purchases',
   'Más días para pagar': 'More days to pay',
   'Tarjeta física': 'Physical card',
+  'Compras sin comisión': 'No fee on purchases',
+  'Efectivo sin comisión': 'No fee on cash',
   Suscribirme: 'Subscribe',
 
   'Por ahora no puedes suscribirte.': "You can't subscribe for now.",

@@ -8,7 +8,7 @@ import type {
   StatementType,
   UseEverywhereTransaction,
 } from '../../src/api/types/useEverywhere';
-import {type Account, type Loan, type Payment, sum} from '../ledger/account';
+import {type Account, type Loan, type Payment, planFor, sum} from '../ledger/account';
 import {sayDate, today} from '../ledger/calendar';
 import {documentAddress} from '../ledger/contract';
 import {onWire, showMoney, shown} from '../ledger/money';
@@ -156,7 +156,11 @@ export function summarizeStatement(account: Account, statement: Statement): Stat
   const purchases = purchasesOf(account, statement);
   const balance = owedFor(purchases);
   const financeable = owedFor(purchases.filter(canBeFinanced));
-  const [firstPayment] = termsOf(financeable, sixPayments, new Date()).instalments;
+  const [firstPayment] = termsOf(
+    financeable,
+    planFor(account, sixPayments),
+    new Date(),
+  ).instalments;
   const type = typeOf(statement, balance);
   return {
     uuid: statement.uuid,

@@ -6,6 +6,7 @@ import type {
   Product,
 } from '../../src/api/types/home';
 import {onWire} from '../ledger/money';
+import {shelves} from '../market/shelves';
 import {giftCards, owedFor, priceOfOffer, services, topUps} from './billers';
 import {goods, goodsByCategory} from './goods';
 import {logo, page} from './pictures';
@@ -179,7 +180,7 @@ export const allProducts = new Map(
     ...eateries,
     ...topUps,
     ...giftCards,
-    ...goods,
+    ...shelves.flatMap(({boards}) => Object.values(boards).flat()),
     ...Object.values(services.products).map(({iconUuid, ...service}) => ({
       ...service,
       icon: services.icons[iconUuid ?? ''],

@@ -88,7 +88,12 @@ export interface Account {
   mustPayFirst?: boolean;
   /** Pays what would be late otherwise. */
   protectionCardUuid?: string;
+  /** Loans cost subscribers no fee. */
+  hasNoFees?: boolean;
 }
+
+export const planFor = ({hasNoFees}: Account, plan: Plan): Plan =>
+  hasNoFees && plan.fee > 0 ? {...plan, fee: 0} : plan;
 
 export const sum = <Item>(items: Item[], centsOf: (item: Item) => number): number =>
   items.reduce((total, item) => total + centsOf(item), 0);

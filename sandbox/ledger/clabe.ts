@@ -15,8 +15,8 @@ export const isClabe = (text: unknown): boolean =>
   /^\d{18}$/.test(text) &&
   checkDigitOf(text.slice(0, -1)) === Number(text.slice(-1));
 
-function makeClabe(bank: string, {phone}: Person): string {
-  const digits = `${bank}${phone.slice(-10)}`;
+function makeClabe(bank: string, {firstPhone}: Person): string {
+  const digits = `${bank}${firstPhone.slice(-10)}`;
   return `${digits}${checkDigitOf(digits)}`;
 }
 

@@ -44,7 +44,9 @@ const makeOldLoans = (person: Person): Loan[] => [
 ];
 
 const makeNewLoans = ({firstName, lastName}: Person): Loan[] => [
-  buy('Audífonos Cenzontle Pro', 1_299_00, sixPayments, 5, {marketplaceCartId: randomUUID()}),
+  buy('Audífonos Cenzontle Pro', 1_299_00, {...sixPayments, fee: 0}, 5, {
+    marketplaceCartId: randomUUID(),
+  }),
   buy('Electro Mezquite', 2_399_00, sixPayments, 40, {
     virtualCard: {
       cardNumber: '5200 8282 8282 8210',
@@ -73,7 +75,7 @@ function payUntil(account: Account, lastDay: Date) {
 
 /** The account at the first sign-in. */
 export function makeAccount(person: Person): Account {
-  const end = person.phone.slice(-2);
+  const end = person.firstPhone.slice(-2);
   const credit = CREDITS[end] ?? USUAL_CREDIT;
   const account: Account = {limit: credit, cards: [], loans: [], payments: []};
   if (person.isNew || WITHOUT_PAST.includes(end)) {

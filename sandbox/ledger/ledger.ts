@@ -16,6 +16,7 @@ import {
   type Loan,
   makeLoan,
   type Purchase,
+  planFor,
   settle,
   sum,
 } from './account';
@@ -48,6 +49,7 @@ export const planOptions = (
 ): PaymentOption[] =>
   allowedPlans
     .filter(({from = 0}) => amount >= from)
+    .map(plan => planFor(accountOf(person), plan))
     .map(plan => {
       const uuid = randomUUID();
       offersTo(person).set(uuid, {amount, plan});

@@ -9,6 +9,8 @@ export interface Plan {
   from?: number;
   /** A debit card makes the first payment at once, or every payment when it is due. */
   card?: 'pays first' | 'pays all';
+  /** Begins on the very next payday, however soon that is. */
+  isDueAtOnce?: boolean;
 }
 
 export interface Instalment {
@@ -49,14 +51,18 @@ export const plans: Plan[] = [
 /** For places that don't ask for a card. */
 export const plansWithoutCard = plans.filter(({card}) => !card);
 
+/** For the marketplace, and for debts that are refinanced at a discount. */
+export const plansWithoutFee = plansWithoutCard.map(plan => ({...plan, fee: 0}));
+
 const TAX = 0.16;
 
-/** No payment is due in the first days. */
+/** Usually, no payment is due in the first days. */
 const DAYS_OF_REST = 6;
 
-function dueDates({payments, every, card}: Plan, madeAt: Date): Date[] {
+function dueDates({payments, every, card, isDueAtOnce}: Plan, madeAt: Date): Date[] {
   const step = every === 'month' ? 2 : 1;
-  const paydays = paydaysAfter(dayAfter(madeAt, DAYS_OF_REST), payments * step);
+  const start = dayAfter(madeAt, isDueAtOnce ? 0 : DAYS_OF_REST);
+  const paydays = paydaysAfter(start, payments * step);
   const dates = paydays.filter((_, index) => index % step === step - 1);
   return card === 'pays first' ? [dayAfter(madeAt, 0), ...dates.slice(0, -1)] : dates;
 }

@@ -16,8 +16,8 @@ interface Refund {
 
 const WITH_REFUNDS = '99';
 
-const refundsOf = perPerson<{open: Refund[]}>(({phone}) => ({
-  open: phone.endsWith(WITH_REFUNDS)
+const refundsOf = perPerson<{open: Refund[]}>(({firstPhone}) => ({
+  open: firstPhone.endsWith(WITH_REFUNDS)
     ? [350_00, 129_00].map(cents => ({key: randomUUID(), cents}))
     : [],
 }));

@@ -42,11 +42,18 @@ export function cartOf(person: Person, id = ''): Cart {
 const SHIPPING = 99_00;
 const FREE_FROM = 999_00;
 
-/** What it costs to send a cart home. */
-export const shippingFor = ({ware}: Cart): number =>
-  ware.price * 100 >= FREE_FROM || ware.discounts.some(({rule}) => rule.type === 'free_shipping')
-    ? 0
-    : SHIPPING;
+const FAR_AWAY = '22010';
+const SHIPPING_FAR_AWAY = 249_00;
+
+/** What it costs to send a cart to its address. */
+export function shippingFor({ware, address}: Cart): number {
+  const isFree =
+    ware.price * 100 >= FREE_FROM || ware.discounts.some(({rule}) => rule.type === 'free_shipping');
+  if (isFree) {
+    return 0;
+  }
+  return address?.postal_code === FAR_AWAY ? SHIPPING_FAR_AWAY : SHIPPING;
+}
 
 export function describeCart({id, ware, shipping}: Cart): CommerceCart {
   const {title, icon} = ware.product;

@@ -6,7 +6,7 @@ import {hasWords} from '../home/hasWords';
 import type {Motif} from '../home/motifs';
 import {logo, type Palette, page} from '../home/pictures';
 import {uuidOf} from '../home/uuidOf';
-import {plansWithoutCard, termsOf} from '../ledger/plans';
+import {plansWithoutFee, termsOf} from '../ledger/plans';
 import type {Call} from '../operation';
 import {shelves} from './shelves';
 
@@ -62,7 +62,7 @@ export const discountOf = ({price, discounts}: Ware): number =>
   }, 0);
 
 /** What is paid for it, in cents. */
-const payable = (ware: Ware): number => ware.price * 100 - discountOf(ware);
+export const payable = (ware: Ware): number => ware.price * 100 - discountOf(ware);
 
 export const productCategories: CommerceCategory[] = shelves.flatMap(
   ({name, look, boards}, rank) => {
@@ -128,7 +128,7 @@ const isInCollection = (ware: Ware, id: string) =>
 /** The smallest possible instalment. */
 function asLowAs(ware: Ware) {
   const cents = payable(ware);
-  const [lowest] = plansWithoutCard
+  const [lowest] = plansWithoutFee
     .filter(({from = 0}) => cents >= from)
     .map(plan => termsOf(cents, plan, new Date()).instalments)
     .sort(([a], [b]) => (a?.cents ?? 0) - (b?.cents ?? 0));

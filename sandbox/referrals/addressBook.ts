@@ -62,7 +62,7 @@ const oddEntries: BookEntry[] = [
 ];
 
 /** The address book of a user who tries the app in a browser. */
-export const addressBookOf = ({phone}: Person): BookEntry[] => [
+export const addressBookOf = ({firstPhone}: Person): BookEntry[] => [
   ...oddEntries,
-  ...Array.from({length: phone.endsWith('13') ? MANY : FEW}, makeUpFriend),
+  ...Array.from({length: firstPhone.endsWith('13') ? MANY : FEW}, makeUpFriend),
 ];

@@ -8,7 +8,8 @@ import type {
   SentInvitation,
 } from '../../src/api/types/referrals';
 import {logo} from '../home/pictures';
-import {clabeOf} from '../ledger/clabe';
+import {dayAfter, today} from '../ledger/calendar';
+import {ownClabeOf} from '../ledger/clabe';
 import {showMoney} from '../ledger/money';
 import {type Person, perPerson} from '../people';
 
@@ -33,12 +34,20 @@ const invitation = (
   others: Partial<SentInvitation> = {},
 ): SentInvitation => ({name, nextStep, statusText, ...others});
 
+/** "05/11/2026" */
+const sayDaysAgo = (days: number): string =>
+  dayAfter(today(), -days).toLocaleDateString('es-MX', {
+    day: '2-digit',
+    month: '2-digit',
+    year: 'numeric',
+  });
+
 const begunInvitations = (): SentInvitation[] => [
   invitation('Lucía Armenta', 'REJECTED', 'Su solicitud no fue aprobada'),
   invitation('Rodrigo Peña', 'TXN', 'Le falta su primera compra', {phoneNumber: '5598761234'}),
   invitation('Paola Rincón', 'SIGNUP', 'Todavía no abre su cuenta', {phoneNumber: '5598764321'}),
-  invitation('Emilio Castañeda', 'COMPLETED', '', {referredOn: '05/11/2026'}),
-  invitation('Julieta Robledo', 'COMPLETED', '', {referredOn: '28/11/2026'}),
+  invitation('Emilio Castañeda', 'COMPLETED', '', {referredOn: sayDaysAgo(55)}),
+  invitation('Julieta Robledo', 'COMPLETED', '', {referredOn: sayDaysAgo(32)}),
 ];
 
 /** Converts a number from an address book, with or without the country code, to E.164. */
@@ -85,7 +94,7 @@ function cashRewardOf(person: Person): CashRewardInfo {
     ctaLabel: 'Retirar',
     totalCashWon: showMoney(earned),
     totalCashRetired: showMoney(withdrawn),
-    suggestedClabes: person.isNew ? [] : [clabeOf(person)],
+    suggestedClabes: person.isNew ? [] : [ownClabeOf(person)],
   };
 }
 

@@ -1,3 +1,4 @@
+import {accountDetails, appThemeAnswer, creditPotentialDetails, statusDetails} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {
   GET_ACCOUNT_DETAILS,
@@ -5,6 +6,7 @@ import {
   GET_STATUS_DETAULS,
   UPDATE_APP_THEME,
 } from '#/api/endpoints';
+import {withBlank} from '#/api/fillIn';
 import type {
   AccountDetails,
   AppThemeAnswer,
@@ -13,17 +15,29 @@ import type {
 } from '#/api/types/account';
 
 export const getAccountDetails = () =>
-  TavuApiClient.get<AccountDetails>(GET_ACCOUNT_DETAILS, undefined, 'GET_ACCOUNT_DETAILS');
+  withBlank(
+    accountDetails,
+    TavuApiClient.get<AccountDetails>(GET_ACCOUNT_DETAILS, undefined, 'GET_ACCOUNT_DETAILS'),
+  );
 
 export const getStatusDetails = () =>
-  TavuApiClient.get<StatusDetails>(GET_STATUS_DETAULS, undefined, 'GET_STATUS_DETAILS');
+  withBlank(
+    statusDetails,
+    TavuApiClient.get<StatusDetails>(GET_STATUS_DETAULS, undefined, 'GET_STATUS_DETAILS'),
+  );
 
 export const getAccountCreditGrowthDetails = () =>
-  TavuApiClient.get<CreditPotentialDetails>(
-    GET_CERDIT_GROWTH_DETAIL,
-    undefined,
-    'GET_CREDIT_GROWTH_DETAILS',
+  withBlank(
+    creditPotentialDetails,
+    TavuApiClient.get<CreditPotentialDetails>(
+      GET_CERDIT_GROWTH_DETAIL,
+      undefined,
+      'GET_CREDIT_GROWTH_DETAILS',
+    ),
   );
 
 export const updateAppTheme = (uuid: string) =>
-  TavuApiClient.put<AppThemeAnswer>(UPDATE_APP_THEME, {uuid}, 'UPDATE_APP_THEME_REQUEST');
+  withBlank(
+    appThemeAnswer,
+    TavuApiClient.put<AppThemeAnswer>(UPDATE_APP_THEME, {uuid}, 'UPDATE_APP_THEME_REQUEST'),
+  );

@@ -1,3 +1,4 @@
+import {savedAddresses} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {
   ADDRESS,
@@ -6,6 +7,7 @@ import {
   makeUrlId,
   POST_ADDRESS,
 } from '#/api/endpoints';
+import {withBlank} from '#/api/fillIn';
 import type {AddressesAnswer, AddressMX, AddressSuggestion} from '#/api/types/address';
 
 /** The session joins the look-ups of one search, from its first letter to the place chosen. */
@@ -19,7 +21,8 @@ export const autocompleteAddress = (input: string, session: string) =>
 export const getAddress = (placeId: string, session: string) =>
   TavuApiClient.get<{addressMX: AddressMX}>(ADDRESS, {placeId, session}, 'ADDRESS_REQUEST');
 
-export const getAddresses = () => TavuApiClient.get<AddressesAnswer>(GET_ADDRESSES);
+export const getAddresses = () =>
+  withBlank(savedAddresses, TavuApiClient.get<AddressesAnswer>(GET_ADDRESSES));
 
 export const postAddress = (address: AddressMX) =>
   TavuApiClient.post<{address: AddressMX}>(POST_ADDRESS, {address, role: 'DELIVERY'});

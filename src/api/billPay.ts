@@ -1,3 +1,11 @@
+import {
+  availableBillers,
+  bill,
+  billPaymentOptions,
+  billPayReminders,
+  billsToPay,
+  loanOffer,
+} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {
   BILL_PAY_LOAN,
@@ -9,6 +17,7 @@ import {
   makeUrlId,
   SAVE_BILL_PAY_HUB_REMINDER,
 } from '#/api/endpoints';
+import {withBlank} from '#/api/fillIn';
 import type {
   AvailableBillers,
   Bill,
@@ -26,21 +35,27 @@ import type {CreateLoanResponse, LoanConfirmationRequest} from '#/api/types/loan
 import type {Money} from '#/api/types/money';
 
 export const createBill = (request: BillRequest) =>
-  TavuApiClient.post<Bill>(BILLS, request, 'CREATE_BILL_REQUEST');
+  withBlank(bill, TavuApiClient.post<Bill>(BILLS, request, 'CREATE_BILL_REQUEST'));
 
 export const getBillPaymentOptions = (
   billUuid: string,
   {amountE5, currencyCode}: Money,
   quantity: number,
 ) =>
-  TavuApiClient.get<BillPaymentOptions>(
-    makeUrlId('bills/payment-options', billUuid),
-    {amountE5, currencyCode, quantity},
-    'BILL_PAY_DETAILS_DONE_AMOUNT_TAP',
+  withBlank(
+    billPaymentOptions,
+    TavuApiClient.get<BillPaymentOptions>(
+      makeUrlId('bills/payment-options', billUuid),
+      {amountE5, currencyCode, quantity},
+      'BILL_PAY_DETAILS_DONE_AMOUNT_TAP',
+    ),
   );
 
 export const createBillPayLoan = (request: BillPayLoanRequest) =>
-  TavuApiClient.post<CreateLoanResponse>(BILL_PAY_LOAN, request, 'CREATE_BILL_PAY_LOAN_REQUEST');
+  withBlank(
+    loanOffer,
+    TavuApiClient.post<CreateLoanResponse>(BILL_PAY_LOAN, request, 'CREATE_BILL_PAY_LOAN_REQUEST'),
+  );
 
 export const confirmBillPayLoan = (request: LoanConfirmationRequest) =>
   TavuApiClient.put<BillPayLoanConfirmation>(
@@ -53,24 +68,33 @@ export const createBillPayment = (request: BillPaymentRequest) =>
   TavuApiClient.post<BillPaymentConfirmation>(BILL_PAYMENT, request, 'CREATE_BILL_PAYMENT_REQUEST');
 
 export const getAvailableBillPayHubBillers = () =>
-  TavuApiClient.get<AvailableBillers>(
-    GET_AVAILABLE_BPH_BILLERS,
-    undefined,
-    'GET_AVAILABLE_BPH_BILLERS',
+  withBlank(
+    availableBillers,
+    TavuApiClient.get<AvailableBillers>(
+      GET_AVAILABLE_BPH_BILLERS,
+      undefined,
+      'GET_AVAILABLE_BPH_BILLERS',
+    ),
   );
 
 export const saveBillPayReminder = (request: BillPayReminderRequest) =>
   TavuApiClient.post(SAVE_BILL_PAY_HUB_REMINDER, request);
 
 export const getBillPayHubReminders = () =>
-  TavuApiClient.get<BillPayReminders>(
-    GET_BILL_PAY_HUB_REMINDERS,
-    undefined,
-    'GET_BILL_PAY_HUB_REMINDERS',
+  withBlank(
+    billPayReminders,
+    TavuApiClient.get<BillPayReminders>(
+      GET_BILL_PAY_HUB_REMINDERS,
+      undefined,
+      'GET_BILL_PAY_HUB_REMINDERS',
+    ),
   );
 
 export const getBillsToPay = () =>
-  TavuApiClient.get<BillsToPay>(GET_BILLS_TO_PAY, undefined, 'GET_BILLS_TO_PAY');
+  withBlank(
+    billsToPay,
+    TavuApiClient.get<BillsToPay>(GET_BILLS_TO_PAY, undefined, 'GET_BILLS_TO_PAY'),
+  );
 
 export const deleteBillPayReminder = (reminderUuid: string) =>
   TavuApiClient.delete(makeUrlId('bill-pay-hub/biller-products/to-remind', reminderUuid));

@@ -1,3 +1,4 @@
+import {appSection, product} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {
   APP_RATING,
@@ -8,6 +9,7 @@ import {
   SEARCH,
   urlOf,
 } from '#/api/endpoints';
+import {withBlank} from '#/api/fillIn';
 import type {
   AppSectionNumber,
   AppSectionResponse,
@@ -33,21 +35,30 @@ export const getInStoreAppSectionsStructure = () =>
   );
 
 export const getAppSection = (number: AppSectionNumber) =>
-  TavuApiClient.get<AppSectionResponse>(
-    makeUrlId('v2/app/home/section', number),
-    undefined,
-    'GET_APP_SECTION',
+  withBlank(
+    appSection,
+    TavuApiClient.get<AppSectionResponse>(
+      makeUrlId('v2/app/home/section', number),
+      undefined,
+      'GET_APP_SECTION',
+    ),
   );
 
 export const getInStoreAppSection = (number: AppSectionNumber) =>
-  TavuApiClient.get<AppSectionResponse>(
-    makeUrlId('v2/app/home/section', number),
-    undefined,
-    'GET_IN_STORE_APP_SECTION',
+  withBlank(
+    appSection,
+    TavuApiClient.get<AppSectionResponse>(
+      makeUrlId('v2/app/home/section', number),
+      undefined,
+      'GET_IN_STORE_APP_SECTION',
+    ),
   );
 
 export const getProductGroup = (productGroupUuid: string) =>
-  TavuApiClient.get<Product>(makeUrlId('v2/app/home/product', productGroupUuid));
+  withBlank(
+    product,
+    TavuApiClient.get<Product>(makeUrlId('v2/app/home/product', productGroupUuid)),
+  );
 
 export const saveRecentlyVisitedProduct = (productUuid: string) =>
   TavuApiClient.post(urlOf`v2/app/${productUuid}/recently-visited`);

@@ -1,3 +1,4 @@
+import {loanDetails, loanOffer, merchantDetails, virtualCard} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {
   ANDROID_PUSH_PROVISION,
@@ -10,6 +11,7 @@ import {
   makeUrlId,
   urlOf,
 } from '#/api/endpoints';
+import {withBlank} from '#/api/fillIn';
 import type {
   BnplLoan,
   BnplLoanRequest,
@@ -26,7 +28,10 @@ import type {LoanConfirmationRequest} from '#/api/types/loanOffer';
 import type {LoanDetails} from '#/api/types/loans';
 
 export const getMerchantDetails = (merchantUuid: string) =>
-  TavuApiClient.get<MerchantDetails>(urlOf`v3/app/merchant/${merchantUuid}/details`);
+  withBlank(
+    merchantDetails,
+    TavuApiClient.get<MerchantDetails>(urlOf`v3/app/merchant/${merchantUuid}/details`),
+  );
 
 export const createCheckout = (request: CheckoutRequest) =>
   TavuApiClient.post<Checkout>(CREATE_CHECKOUT_OTT, request);
@@ -35,13 +40,13 @@ export const getOrderPaymentOptions = (checkoutToken: string) =>
   TavuApiClient.get<OrderPaymentOptions>(makeUrlId('v2/order/payment-options', checkoutToken));
 
 export const createBnplLoan = (request: BnplLoanRequest) =>
-  TavuApiClient.post<BnplLoan>(BNPL_LOAN_OTT, request);
+  withBlank(loanOffer, TavuApiClient.post<BnplLoan>(BNPL_LOAN_OTT, request));
 
 export const confirmBnplLoan = (request: LoanConfirmationRequest) =>
   TavuApiClient.put(BNPL_LOAN_OTT, request);
 
 export const createVirtualCard = (orderUuid: string) =>
-  TavuApiClient.post<VirtualCard>(CREATE_VIRTUAL_CARD, {orderUuid});
+  withBlank(virtualCard, TavuApiClient.post<VirtualCard>(CREATE_VIRTUAL_CARD, {orderUuid}));
 
 export const updatePurchaseDetails = (orderUuid: string, details: PurchaseDetails) =>
   TavuApiClient.put(makeUrlId('purchase-details', orderUuid), details);
@@ -53,10 +58,13 @@ export const assignRefundToLoan = (refundUuid: string, loanUuid: string) =>
   TavuApiClient.put(urlOf`virtual-card/refund/${refundUuid}/assign/${loanUuid}`);
 
 export const getInStoreLoans = (merchantUuid: string) =>
-  TavuApiClient.get<LoanDetails[]>(
-    GET_PRE_AUTH_LOANS,
-    {merchantUuid},
-    'GET_PRE_AUTH_LOANS_REQUEST',
+  withBlank(
+    [loanDetails],
+    TavuApiClient.get<LoanDetails[]>(
+      GET_PRE_AUTH_LOANS,
+      {merchantUuid},
+      'GET_PRE_AUTH_LOANS_REQUEST',
+    ),
   );
 
 export const getPreAuthCardDetails = () =>

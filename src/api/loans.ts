@@ -1,3 +1,4 @@
+import {directLoanOptions, loanDetails, loanList, loanOffer, refinancingPlan} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {
   ACTIVE_LOANS,
@@ -9,6 +10,7 @@ import {
   PAID_LOANS,
   urlOf,
 } from '#/api/endpoints';
+import {withBlank} from '#/api/fillIn';
 import type {CreateLoanResponse, LoanConfirmation, LoanInfo} from '#/api/types/loanOffer';
 import type {
   DirectLoanOptions,
@@ -23,10 +25,16 @@ import type {
 } from '#/api/types/loans';
 
 export const getLoanOptions = () =>
-  TavuApiClient.get<DirectLoanOptions>(LOAN_OPTIONS, undefined, 'GET_LOAN_OPTIONS_REQUEST');
+  withBlank(
+    directLoanOptions,
+    TavuApiClient.get<DirectLoanOptions>(LOAN_OPTIONS, undefined, 'GET_LOAN_OPTIONS_REQUEST'),
+  );
 
 export const createDirectLoan = (request: DirectLoanRequest) =>
-  TavuApiClient.post<CreateLoanResponse>(DIRECT_LOAN, request, 'CREATE_DIRECT_LOAN_REQUEST');
+  withBlank(
+    loanOffer,
+    TavuApiClient.post<CreateLoanResponse>(DIRECT_LOAN, request, 'CREATE_DIRECT_LOAN_REQUEST'),
+  );
 
 /** Sends the whole summary of the created loan back, with a card if the plan needs one. */
 export const confirmDirectLoan = (loanInfo: LoanInfo, cardUuid?: string) =>
@@ -37,13 +45,19 @@ export const confirmDirectLoan = (loanInfo: LoanInfo, cardUuid?: string) =>
   );
 
 export const getActiveLoans = () =>
-  TavuApiClient.get<LoanList>(ACTIVE_LOANS, undefined, 'UPCOMING_LOANS_REQUEST');
+  withBlank(
+    loanList,
+    TavuApiClient.get<LoanList>(ACTIVE_LOANS, undefined, 'UPCOMING_LOANS_REQUEST'),
+  );
 
 export const getPaidLoans = () =>
   TavuApiClient.get<unknown>(PAID_LOANS, undefined, 'PAID_LOANS_REQUEST');
 
 export const getLoanDetails = (loanUuid: string) =>
-  TavuApiClient.get<LoanDetails>(urlOf`loan/details/${loanUuid}/v2`, undefined, 'LOAN_DETAILS');
+  withBlank(
+    loanDetails,
+    TavuApiClient.get<LoanDetails>(urlOf`loan/details/${loanUuid}/v2`, undefined, 'LOAN_DETAILS'),
+  );
 
 export const getLoanContractTmpUrl = (loanUuid: string) =>
   TavuApiClient.get<LoanContractUrl>(urlOf`loan/${loanUuid}/get-temporary-contract-url`);
@@ -52,7 +66,7 @@ export const getRefinancingPaymentOptions = () =>
   TavuApiClient.get<RefinancingPlanOptions>(GET_REFINANCING_PAYMENT_OPTIONS);
 
 export const getLoanRefinancingPlan = (request: RefinancingPlanRequest) =>
-  TavuApiClient.post<RefinancingPlan>(CREATE_REFINANCING_PLAN, request);
+  withBlank(refinancingPlan, TavuApiClient.post<RefinancingPlan>(CREATE_REFINANCING_PLAN, request));
 
 export const confirmLoanRefinancingPlan = (loanUuid: string) =>
   TavuApiClient.put<RefinancingConfirmation>(CONFIRM_REFINANCING_PLAN, {loanUuid});

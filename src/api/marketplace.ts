@@ -1,3 +1,4 @@
+import {loanOffer, marketplaceProducts, marketplaceSections} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {
   CREATE_MARKETPLACE_LOAN,
@@ -10,6 +11,7 @@ import {
   SAVE_MARKETPLACE_RECENTLY_VIEWED,
   SEARCH,
 } from '#/api/endpoints';
+import {withBlank} from '#/api/fillIn';
 import type {
   CatalogFilters,
   DiscountedProductsRequest,
@@ -24,22 +26,34 @@ import type {
 } from '#/api/types/marketplace';
 
 export const getMarketPlaceProducts = (request: ProductSearchRequest) =>
-  TavuApiClient.post<MarketplaceProducts>(SEARCH, request);
+  withBlank(marketplaceProducts, TavuApiClient.post<MarketplaceProducts>(SEARCH, request));
 
 export const getMarketplaceDiscountedProducts = (request: DiscountedProductsRequest) =>
-  TavuApiClient.post<MarketplaceProducts>(GET_MARKETPLACE_DISCOUNTED_PRODUCTS, request);
+  withBlank(
+    marketplaceProducts,
+    TavuApiClient.post<MarketplaceProducts>(GET_MARKETPLACE_DISCOUNTED_PRODUCTS, request),
+  );
 
 export const getMarketplaceRecommendedProducts = (request: RecommendedProductsRequest) =>
-  TavuApiClient.post<MarketplaceProducts>(GET_MARKETPLACE_RECOMMENDED_PRODUCTS, request);
+  withBlank(
+    marketplaceProducts,
+    TavuApiClient.post<MarketplaceProducts>(GET_MARKETPLACE_RECOMMENDED_PRODUCTS, request),
+  );
 
 export const getMarketplaceRecentlyViewedProducts = () =>
-  TavuApiClient.post<MarketplaceProducts>(GET_RECENTLY_VIEWED_PRODUCTS);
+  withBlank(
+    marketplaceProducts,
+    TavuApiClient.post<MarketplaceProducts>(GET_RECENTLY_VIEWED_PRODUCTS),
+  );
 
 export const setRecentlyViewedMarketplaceProduct = (productId: string) =>
   TavuApiClient.post(SAVE_MARKETPLACE_RECENTLY_VIEWED, {productId});
 
 export const getMarketplaceSectionStructure = () =>
-  TavuApiClient.get<MarketplaceSectionStructure>(GET_MARKETPLACE_HOME_SECTIONS_STRUCTURE);
+  withBlank(
+    marketplaceSections,
+    TavuApiClient.get<MarketplaceSectionStructure>(GET_MARKETPLACE_HOME_SECTIONS_STRUCTURE),
+  );
 
 export const getMarketplaceFilterCategoryConfig = () =>
   TavuApiClient.get<CatalogFilters>(GET_MARKETPLACE_CATALOG_FILTERS);
@@ -48,7 +62,7 @@ export const getInAppPaymentOptions = (request: InAppPaymentOptionsRequest) =>
   TavuApiClient.post<InAppPaymentOptions>(GET_MARKETPLACE_PAYMENT_OPTIONS, request);
 
 export const createInAppBnplLoan = (request: InAppLoanRequest) =>
-  TavuApiClient.post<InAppLoan>(CREATE_MARKETPLACE_LOAN, request);
+  withBlank(loanOffer, TavuApiClient.post<InAppLoan>(CREATE_MARKETPLACE_LOAN, request));
 
 export const confirmInAppBnplLoan = (request: object) =>
   TavuApiClient.put(CREATE_MARKETPLACE_LOAN, request);

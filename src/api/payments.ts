@@ -1,3 +1,13 @@
+import {
+  lateFeeProtectionDetails,
+  pastPayments,
+  paymentCard,
+  paymentDetails,
+  paymentHeader,
+  statementDue,
+  transactionPage,
+  upcomingPayments,
+} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {
   CARDS,
@@ -14,6 +24,7 @@ import {
   TRANSACTIONS,
   UPCOMING_PAYMENTS,
 } from '#/api/endpoints';
+import {withBlank} from '#/api/fillIn';
 import type {
   CardLink,
   CardPaymentRequest,
@@ -29,46 +40,65 @@ import type {
 } from '#/api/types/payments';
 
 export const getPastPayments = () =>
-  TavuApiClient.get<PastPayments>(PAST_PAYMENTS, {}, 'PAST_PAYMENTS_REQUEST');
+  withBlank(
+    pastPayments,
+    TavuApiClient.get<PastPayments>(PAST_PAYMENTS, {}, 'PAST_PAYMENTS_REQUEST'),
+  );
 
 export const getUpcomingPayments = () =>
-  TavuApiClient.get<UpcomingPayments>(UPCOMING_PAYMENTS, undefined, 'GET_UPCOMING_PAYMENTS');
+  withBlank(
+    upcomingPayments,
+    TavuApiClient.get<UpcomingPayments>(UPCOMING_PAYMENTS, undefined, 'GET_UPCOMING_PAYMENTS'),
+  );
 
 export const getMakePaymentDetails = () =>
-  TavuApiClient.get<PaymentHeader>(
-    MAKE_PAYMENT_DETAILS,
-    undefined,
-    'GET_MAKE_PAYMENT_DETAILS_REQUEST',
+  withBlank(
+    paymentHeader,
+    TavuApiClient.get<PaymentHeader>(
+      MAKE_PAYMENT_DETAILS,
+      undefined,
+      'GET_MAKE_PAYMENT_DETAILS_REQUEST',
+    ),
   );
 
 export const getUseEverywhereStatement = () =>
-  TavuApiClient.get<UseEverywhereStatement>(GET_UE_STATEMENT);
+  withBlank(statementDue, TavuApiClient.get<UseEverywhereStatement>(GET_UE_STATEMENT));
 
 export const getUpcomingPayment = (paymentKey: string) =>
-  TavuApiClient.get<PaymentDetails>(
-    makeUrlId('loan/upcoming-payment', paymentKey),
-    undefined,
-    'GET_UPCOMING_PAYMENT',
+  withBlank(
+    paymentDetails,
+    TavuApiClient.get<PaymentDetails>(
+      makeUrlId('loan/upcoming-payment', paymentKey),
+      undefined,
+      'GET_UPCOMING_PAYMENT',
+    ),
   );
 
 export const getPastPayment = (paymentKey: string) =>
-  TavuApiClient.get<PaymentDetails>(
-    makeUrlId('loan/past-payment', paymentKey),
-    undefined,
-    'GET_PAST_PAYMENT',
+  withBlank(
+    paymentDetails,
+    TavuApiClient.get<PaymentDetails>(
+      makeUrlId('loan/past-payment', paymentKey),
+      undefined,
+      'GET_PAST_PAYMENT',
+    ),
   );
 
 export const getTransactionPage = (cursor?: string | null) =>
-  TavuApiClient.get<TransactionPage>(
-    TRANSACTIONS,
-    cursor ? {cursor} : undefined,
-    'TRANSACTIONS_REQUEST',
+  withBlank(
+    transactionPage,
+    TavuApiClient.get<TransactionPage>(
+      TRANSACTIONS,
+      cursor ? {cursor} : undefined,
+      'TRANSACTIONS_REQUEST',
+    ),
   );
 
-export const getCards = () => TavuApiClient.get<PaymentCard[]>(CARDS, undefined, 'GET_CARDS');
+export const getCards = () =>
+  withBlank([paymentCard], TavuApiClient.get<PaymentCard[]>(CARDS, undefined, 'GET_CARDS'));
 
 export const createCardV2 = (card: object) =>
-  TavuApiClient.post<PaymentCard>(CARDS_V2, card, 'CREATE_CARD_REQUEST');
+  withBlank(paymentCard, TavuApiClient.post<PaymentCard>(CARDS_V2, card, 'CREATE_CARD_REQUEST'));
 
 export const makePayment = (request: CardPaymentRequest) =>
   TavuApiClient.post<ThreeDSecureDetails>(CARDS_PAYMENT, request, 'CARD_MAKE_PAYMENT');
@@ -80,10 +110,13 @@ export const removePaymentMethod = (cardUuid: string) =>
   TavuApiClient.delete(makeUrlId('cards', cardUuid), 'REMOVE_PAYMENT_METHOD');
 
 export const getLateFeeProtectionDetails = () =>
-  TavuApiClient.get<LateFeeProtectionDetails>(
-    GET_LATE_FEE_PROTECTION_DETAILS,
-    undefined,
-    'LATE_FEE_PROTECTION_GET_DETAILS',
+  withBlank(
+    lateFeeProtectionDetails,
+    TavuApiClient.get<LateFeeProtectionDetails>(
+      GET_LATE_FEE_PROTECTION_DETAILS,
+      undefined,
+      'LATE_FEE_PROTECTION_GET_DETAILS',
+    ),
   );
 
 export const optInLateFeeProtection = (cardUuid: string) =>

@@ -1,3 +1,10 @@
+import {
+  referralContacts,
+  referralLinkInfo,
+  referralsProgramme,
+  referralsProgrammeV2,
+  waitListProgramme,
+} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {
   GET_REFERRAL_LINK_INFO,
@@ -12,6 +19,7 @@ import {
   USER_ACCOUNT_REFERRALS,
   USER_CONTACTS,
 } from '#/api/endpoints';
+import {withBlank} from '#/api/fillIn';
 import type {
   CashRewardRequest,
   DeviceContact,
@@ -43,38 +51,57 @@ export const getSandboxAddressBook = () =>
 
 /** Sends a part of the address book. The batches count from 1 and hold 3500 contacts at most. */
 export const createUserContacts = (contacts: DeviceContact[], batch: number) =>
-  TavuApiClient.post<ReferralContactRecord[]>(
-    USER_CONTACTS,
-    {contacts, batch},
-    'CREATE_USER_CONTACTS',
+  withBlank(
+    referralContacts,
+    TavuApiClient.post<ReferralContactRecord[]>(
+      USER_CONTACTS,
+      {contacts, batch},
+      'CREATE_USER_CONTACTS',
+    ),
   );
 
 export const processCashReward = (request: CashRewardRequest) =>
   TavuApiClient.post<RewardSucceededInfo>(PROCESS_CASH_REWARD, request, 'PROCESS_CASH_REWARD');
 
 export const getReferralsProgramInfo = () =>
-  TavuApiClient.get<ReferralsProgramInfo>(
-    GET_REFERRALS_PROGRAM_INFO,
-    undefined,
-    'GET_REFERRALS_PROGRAM_INFO',
+  withBlank(
+    referralsProgramme,
+    TavuApiClient.get<ReferralsProgramInfo>(
+      GET_REFERRALS_PROGRAM_INFO,
+      undefined,
+      'GET_REFERRALS_PROGRAM_INFO',
+    ),
   );
 
 export const getReferralsV2ProgramInfo = () =>
-  TavuApiClient.get<ReferralsV2ProgramInfo>(
-    GET_REFERRALS_V2_PROGRAM_INFO,
-    undefined,
-    'GET_REFERRALS_V2_PROGRAM_INFO',
+  withBlank(
+    referralsProgrammeV2,
+    TavuApiClient.get<ReferralsV2ProgramInfo>(
+      GET_REFERRALS_V2_PROGRAM_INFO,
+      undefined,
+      'GET_REFERRALS_V2_PROGRAM_INFO',
+    ),
   );
 
 export const getWaitListReferralProgramInfo = () =>
-  TavuApiClient.get<WaitListReferralProgramInfo>(
-    GET_WAITLIST_REFERRAL_PROGRAM_INFO,
-    undefined,
-    'GET_WAITLIST_REFERRAL_PROGRAM_INFO',
+  withBlank(
+    waitListProgramme,
+    TavuApiClient.get<WaitListReferralProgramInfo>(
+      GET_WAITLIST_REFERRAL_PROGRAM_INFO,
+      undefined,
+      'GET_WAITLIST_REFERRAL_PROGRAM_INFO',
+    ),
   );
 
 export const getReferralLinkInfo = () =>
-  TavuApiClient.get<ReferralLinkInfo>(GET_REFERRAL_LINK_INFO, undefined, 'GET_REFERRAL_LINK_INFO');
+  withBlank(
+    referralLinkInfo,
+    TavuApiClient.get<ReferralLinkInfo>(
+      GET_REFERRAL_LINK_INFO,
+      undefined,
+      'GET_REFERRAL_LINK_INFO',
+    ),
+  );
 
 export const submitReferralLink = (referrerUuid: string) =>
   TavuApiClient.post(SUBMIT_REFERRAL_LINK, {referrerUuid}, 'SUBMIT_REFERRAL_LINK');

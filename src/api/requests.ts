@@ -1,5 +1,6 @@
 import {SessionEnded} from '#/api/client';
 import {ApiError, GenericError, UnexpectedError} from '#/api/errors';
+import {fillIn} from '#/api/fillIn';
 import {hasGateScreen} from '#/api/gates';
 import type {ApiResponse} from '#/api/response';
 import {call, cancel, put, type SagaGenerator} from '#/core/effects';
@@ -51,7 +52,12 @@ export async function doTavuApiRequest<Answer>(
   if (!response.ok) {
     throw response.refusal ?? new GenericError(response);
   }
-  return response.contentType === 'application/json' ? readJson(response.text) : undefined;
+  if (response.contentType !== 'application/json') {
+    return undefined;
+  }
+  const answer = readJson<Answer>(response.text);
+  const isRecord = typeof answer === 'object' && answer !== null;
+  return isRecord && response.blank ? (fillIn(answer, response.blank) as Answer) : answer;
 }
 
 /**

@@ -1,3 +1,4 @@
+import {bootstrapPayload} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {
   BOOTSTRAP,
@@ -8,6 +9,7 @@ import {
   SEND_MOBILE_VERIFICATION,
   UPSERT_NOTIFICATION_TOKEN,
 } from '#/api/endpoints';
+import {withBlank} from '#/api/fillIn';
 import type {ApiResponse} from '#/api/response';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
 import type {DeviceStateReport} from '#/api/types/deviceState';
@@ -38,7 +40,14 @@ export const logout = () =>
   TavuApiClient.delete(LOGOUT, 'LOGOUT_REQUEST', {timeoutMs: LOGOUT_TIMEOUT_MS});
 
 export const bootstrap = () =>
-  TavuApiClient.get<BootstrapPayload>(BOOTSTRAP, {includeStubbedCards: false}, 'BOOTSTRAP_REQUEST');
+  withBlank(
+    bootstrapPayload,
+    TavuApiClient.get<BootstrapPayload>(
+      BOOTSTRAP,
+      {includeStubbedCards: false},
+      'BOOTSTRAP_REQUEST',
+    ),
+  );
 
 export const updateDeviceState = (report: DeviceStateReport) =>
   TavuApiClient.post(DEVICE_STATE, report, 'DEVICE_STATE_REQUEST');

@@ -1,3 +1,16 @@
+import {
+  allTransactions,
+  batchFinancingOffer,
+  batchLoanConfirmation,
+  batchLoanOffer,
+  cardTransactionDetails,
+  loanOffer,
+  recentStatements,
+  statementDetails,
+  statementDetailsV2,
+  transactionsOverview,
+  useEverywhereDetails,
+} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {
   GET_BATCH_FINANCING_PAYMENT_OPTIONS,
@@ -17,6 +30,7 @@ import {
   UE_TRANSACTIONS_OVERVIEW,
   urlOf,
 } from '#/api/endpoints';
+import {withBlank} from '#/api/fillIn';
 import type {CheckoutLoanRequest, CreateLoanResponse} from '#/api/types/loanOffer';
 import type {
   AllTransactions,
@@ -43,7 +57,10 @@ export const createUseEverywhereAccount = () => TavuApiClient.post(UE_CREATE_ACC
 export const createUseEverywhereVirtualCard = () => TavuApiClient.post(UE_CREATE_VIRTUAL_CARD);
 
 export const getUseEverywhereDetails = () =>
-  TavuApiClient.get<UseEverywhereDetails>(GET_UE_DETAILS, undefined, 'GET_UE_DETAILS');
+  withBlank(
+    useEverywhereDetails,
+    TavuApiClient.get<UseEverywhereDetails>(GET_UE_DETAILS, undefined, 'GET_UE_DETAILS'),
+  );
 
 export const lockVirtualCard = (cardKey: string) =>
   TavuApiClient.put(urlOf`use-everywhere/card/${cardKey}/lock`);
@@ -82,29 +99,47 @@ export const updatePushProvisioningPayload = (cardKey: string, tokenId: string) 
   });
 
 export const getTransactionsOverview = () =>
-  TavuApiClient.get<TransactionsOverview>(UE_TRANSACTIONS_OVERVIEW);
+  withBlank(
+    transactionsOverview,
+    TavuApiClient.get<TransactionsOverview>(UE_TRANSACTIONS_OVERVIEW),
+  );
 
-export const getAllTransactions = () => TavuApiClient.get<AllTransactions>(UE_ALL_TRANSACTIONS);
+export const getAllTransactions = () =>
+  withBlank(allTransactions, TavuApiClient.get<AllTransactions>(UE_ALL_TRANSACTIONS));
 
 export const getTransactionDetails = (transactionUuid: string) =>
-  TavuApiClient.get<CardTransactionDetails>(
-    makeUrlId('use-everywhere/transaction/details', transactionUuid),
+  withBlank(
+    cardTransactionDetails,
+    TavuApiClient.get<CardTransactionDetails>(
+      makeUrlId('use-everywhere/transaction/details', transactionUuid),
+    ),
   );
 
 export const getRecentStatements = () =>
-  TavuApiClient.get<RecentStatements>(UE_STATEMENTS_OVERVIEW);
+  withBlank(recentStatements, TavuApiClient.get<RecentStatements>(UE_STATEMENTS_OVERVIEW));
 
 export const getStatementDetails = (statementUuid: string) =>
-  TavuApiClient.get<StatementDetails>(makeUrlId('use-everywhere/statement-details', statementUuid));
+  withBlank(
+    statementDetails,
+    TavuApiClient.get<StatementDetails>(
+      makeUrlId('use-everywhere/statement-details', statementUuid),
+    ),
+  );
 
 export const getUseEverywhereTransactionDetailsV2 = (statementUuid: string) =>
-  TavuApiClient.get<StatementDetailsV2>(
-    urlOf`use-everywhere/statement-details/${statementUuid}/v2`,
+  withBlank(
+    statementDetailsV2,
+    TavuApiClient.get<StatementDetailsV2>(
+      urlOf`use-everywhere/statement-details/${statementUuid}/v2`,
+    ),
   );
 
 export const getFinanceStatementDetails = (statementUuid: string) =>
-  TavuApiClient.get<BatchFinancingOffer>(
-    urlOf`use-everywhere/statement-details/${statementUuid}/finance`,
+  withBlank(
+    batchFinancingOffer,
+    TavuApiClient.get<BatchFinancingOffer>(
+      urlOf`use-everywhere/statement-details/${statementUuid}/finance`,
+    ),
   );
 
 export const getUEPaymentOptions = (transactionUuid: string) =>
@@ -113,7 +148,7 @@ export const getUEPaymentOptions = (transactionUuid: string) =>
   );
 
 export const useEverywhereCreateLoan = (request: CheckoutLoanRequest) =>
-  TavuApiClient.post<CreateLoanResponse>(UE_LOAN, request);
+  withBlank(loanOffer, TavuApiClient.post<CreateLoanResponse>(UE_LOAN, request));
 
 export const useEverywhereConfirmLoan = (loanUuid: string) =>
   TavuApiClient.put(UE_LOAN, {loanUuid});
@@ -124,7 +159,10 @@ export const getBatchPaymentOptions = (transactionUuids: string[]) =>
   });
 
 export const useEverywhereCreateBatchLoan = (request: CheckoutLoanRequest) =>
-  TavuApiClient.post<CreateBatchLoanResponse>(UE_BATCH_LOAN, request);
+  withBlank(batchLoanOffer, TavuApiClient.post<CreateBatchLoanResponse>(UE_BATCH_LOAN, request));
 
 export const useEverywhereConfirmBatchLoan = (batchTransactionUuid: string) =>
-  TavuApiClient.put<ConfirmBatchLoanResponse>(UE_BATCH_LOAN, {batchTransactionUuid});
+  withBlank(
+    batchLoanConfirmation,
+    TavuApiClient.put<ConfirmBatchLoanResponse>(UE_BATCH_LOAN, {batchTransactionUuid}),
+  );

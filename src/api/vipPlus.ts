@@ -1,10 +1,12 @@
+import {loanOffer} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {urlOf, VIP_PLUS_LOAN} from '#/api/endpoints';
+import {withBlank} from '#/api/fillIn';
 import type {CreateLoanResponse} from '#/api/types/loanOffer';
 import type {VipPlusConfirmation, VipPlusLoanRequest} from '#/api/types/vipPlus';
 
 export const createVipPlusLoan = (request: VipPlusLoanRequest) =>
-  TavuApiClient.post<CreateLoanResponse>(VIP_PLUS_LOAN, request);
+  withBlank(loanOffer, TavuApiClient.post<CreateLoanResponse>(VIP_PLUS_LOAN, request));
 
 export const confirmVipPlusLoan = (loanUuid: string) =>
   TavuApiClient.put<VipPlusConfirmation>(VIP_PLUS_LOAN, {loanUuid});

@@ -1,6 +1,8 @@
 import {useEffect, useState} from 'react';
+import {useSelector} from 'react-redux';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {LoadingView} from '#/components/messages/LoadingView';
+import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {startSignedInSagas} from './store';
 
@@ -15,11 +17,32 @@ export async function loadLoggedInSide() {
   startSignedInSagas(loaded.signedInSagas);
 }
 
+/** A slow network must not hold the screen up. */
+const LONGEST_WAIT_MS = 500;
+
+/**
+ * Drawing home keeps a slow phone busy for longer than the back end takes to answer. So it begins once
+ * its sections have been asked for, and they arrive meanwhile.
+ */
+function useMayDraw(): boolean {
+  const isHomeKnown = useSelector(
+    ({bootstrap, homeScreen}: RootState) =>
+      bootstrap.payload !== null && homeScreen.appSectionsStructure !== null,
+  );
+  const [hasWaited, setHasWaited] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasWaited(true), LONGEST_WAIT_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isHomeKnown || hasWaited;
+}
+
 /** The script is loaded while the PIN is typed, so there is rarely anything to wait for. */
 function SignedInSide({name}: {name: NavigatorName}) {
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
   const [navigators, setNavigators] = useState(loaded);
+  const mayDraw = useMayDraw();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt asks anew
   useEffect(() => {
@@ -32,7 +55,7 @@ function SignedInSide({name}: {name: NavigatorName}) {
     }
   }, [attempt]);
 
-  if (navigators) {
+  if (navigators && mayDraw) {
     const Navigator = navigators[name];
     return <Navigator />;
   }

@@ -1,5 +1,6 @@
 import '#/platform/gestures';
 import '#/platform/lists';
+import '#/platform/pressWithSpace';
 import {registerRootComponent} from 'expo';
 import {launchScreen} from '#/platform/launchScreen';
 import {appStarted} from '#/session/auth/actions';

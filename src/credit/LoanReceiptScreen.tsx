@@ -7,10 +7,11 @@ import {
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import {resetThreeDSecureDetails} from '#/credit/actions';
+import type {Debt} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 
 /** In the back end's words. */
-interface LoanTerms {
+export interface LoanTerms extends Debt {
   amount?: string;
   /** "3 meses". */
   plan?: string;
@@ -24,7 +25,14 @@ type LoanReceiptScreenProps = Pick<ReceiptScreenProps, 'drawing' | 'message' | '
   terms?: LoanTerms;
 };
 
-function describeLoan({amount, plan, installments = '', firstDueDate}: LoanTerms): ReceiptDetail[] {
+function describeLoan({
+  amount,
+  plan,
+  installments = '',
+  firstDueDate,
+  firstPayment,
+  total,
+}: LoanTerms): ReceiptDetail[] {
   const unit = translate(
     String(installments) === '1'
       ? 'loan_confirmation_installment'
@@ -35,8 +43,9 @@ function describeLoan({amount, plan, installments = '', firstDueDate}: LoanTerms
       label: translate('loan_confirmation_installment_plan'),
       value: plan || `${installments} ${unit}`,
     },
-    {label: translate('loan_confirmation_first_due_date'), value: firstDueDate},
+    {label: translate('loan_confirmation_first_due_date'), value: firstPayment ?? firstDueDate},
     {label: translate('loan_confirmation_amount'), value: amount},
+    ...(total ? [{label: translate('loan_confirmation_total'), value: total}] : []),
   ];
 }
 

@@ -64,7 +64,10 @@ export const processPayment = createAction<CardPaymentRequest>('repayment/PROCES
 export const threeDSecureSuccess = createAction<CardReceipt | undefined>(
   'repayment/THREE_D_SECURE_SUCCESS',
 );
-export const threeDSecureBillPaySuccess = createAction('repayment/THREE_D_SECURE_BILL_PAY_SUCCESS');
+/** Brings who was paid, and the terms of the loan. */
+export const threeDSecureBillPaySuccess = createAction<object | undefined>(
+  'repayment/THREE_D_SECURE_BILL_PAY_SUCCESS',
+);
 export const getLoanContractTempUrlAction = createAction<string>(
   'repayment/GET_LOAN_TEMP_CONTRACT_URL',
 );

@@ -2,18 +2,23 @@ import {deviceInformation} from '#/platform/deviceInformation';
 
 export type DateValue = string | number | Date;
 
-/** A date without a time is that day, wherever the device is. */
+/** A date without a time, as "2026-12-24" or "24/12/2026", is that day wherever the device is. */
 export function readDate(date: DateValue): Date {
-  const [, year, month, day] = String(date).match(/^(\d{4})-(\d\d)-(\d\d)$/) ?? [];
+  const text = String(date).replace(/^(\d\d)\/(\d\d)\/(\d{4})$/, '$3-$2-$1');
+  const [, year, month, day] = text.match(/^(\d{4})-(\d\d)-(\d\d)$/) ?? [];
   return year ? new Date(Number(year), Number(month) - 1, Number(day)) : new Date(date);
 }
 
-/** "24 dic 2026", or an empty text for an invalid date. */
-export function dateFormatter(date: DateValue, locale = 'es-MX'): string {
+/** "24 dic 2026" or, if long, "24 de diciembre de 2026". An empty text for an invalid date. */
+export function dateFormatter(
+  date: DateValue,
+  locale = 'es-MX',
+  month: 'short' | 'long' = 'short',
+): string {
   const read = readDate(date);
   return Number.isNaN(read.getTime())
     ? ''
-    : read.toLocaleDateString(locale, {year: 'numeric', month: 'short', day: 'numeric'});
+    : read.toLocaleDateString(locale, {year: 'numeric', month, day: 'numeric'});
 }
 
 export const getDeviceLanguage = (): string =>

@@ -24,10 +24,12 @@ let table: Table | undefined;
 const i18nInstance = {
   t(key: TranslationKey, values: TranslationValues = {}): string {
     table ??= loadTable();
-    const text = key
+    // With the names of all texts the compiler would give up here.
+    const path: string = key;
+    const text = path
       .split('.')
       .reduce<unknown>((group, name) => (group as Record<string, unknown>)?.[name], table);
-    return String(text ?? key).replace(/{{(\w+)}}/g, (_, name) => String(values[name] ?? ''));
+    return String(text ?? path).replace(/{{(\w+)}}/g, (_, name) => String(values[name] ?? ''));
   },
 };
 

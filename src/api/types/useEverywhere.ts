@@ -119,9 +119,9 @@ export interface CardTransactionDetails {
     appliedDiscount: LabelledText;
     finalAmount: LabelledText;
   } | null;
-  description: LabelledText;
+  description?: LabelledText | null;
   cardLastFour?: LabelledText | null;
-  transactionId: LabelledText;
+  transactionId?: LabelledText | null;
   cta?: ServerAction | null;
 }
 

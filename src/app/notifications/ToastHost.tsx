@@ -1,30 +1,47 @@
 import {useEffect, useState} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {SafeAreaView} from 'react-native-safe-area-context';
 import {getToastLook, toastBox} from '#/components/messages/toastLook';
 import {textStyles} from '#/components/text/textStyles';
+import {getCurrentScreen, isInFront, navigationRef} from '#/core/navigation';
 import {hostToasts, type Toast} from '#/core/toasts';
 import {Icon} from '#/svg/Icon';
-import {fonts, spacing} from '#/theme/theme';
+import {colors, fonts} from '#/theme/theme';
 
 const SHOWN_MS = 4000;
 const SHOWN_WITH_TEXT_MS = 8000;
-/** Keeps the header visible. */
-const TOP_DISTANCE = spacing.spacing10x;
 
 /**
- * Shows the toasts of `showErrorToast` and `showSuccessToast` over every screen, until they are
- * pressed or time out.
+ * Shows the toasts of `showErrorToast` and `showSuccessToast` below every screen, until they are
+ * pressed, time out, or the screen is left.
  */
 export function ToastHost() {
   const [toast, setToast] = useState<Toast | null>(null);
-  const {top} = useSafeAreaInsets();
 
   useEffect(() => hostToasts(setToast), []);
   useEffect(() => {
-    const shownMs = toast?.text ? SHOWN_WITH_TEXT_MS : SHOWN_MS;
-    const timer = toast && setTimeout(() => setToast(null), shownMs);
-    return () => clearTimeout(timer ?? undefined);
+    if (!toast) {
+      return;
+    }
+    const close = () => setToast(null);
+    const timer = setTimeout(close, toast.text ? SHOWN_WITH_TEXT_MS : SHOWN_MS);
+    let {leadsOn} = toast;
+    let screen = getCurrentScreen();
+    const stopListening = navigationRef.addListener('state', () => {
+      if (isInFront(screen)) {
+        return;
+      }
+      if (leadsOn) {
+        leadsOn = false;
+        screen = getCurrentScreen();
+      } else {
+        close();
+      }
+    });
+    return () => {
+      clearTimeout(timer);
+      stopListening();
+    };
   }, [toast]);
 
   if (!toast) {
@@ -34,25 +51,30 @@ export function ToastHost() {
   const {color, background, icon} = getToastLook(type);
   const isError = type === 'error';
   return (
-    <Pressable
-      aria-live={isError ? 'assertive' : 'polite'}
-      onPress={() => setToast(null)}
-      role={isError ? 'alert' : 'status'}
-      style={[toastBox, {top: top + TOP_DISTANCE, borderColor: color, backgroundColor: background}]}
-    >
-      <Icon color={color} name={icon} size={24} />
-      <View style={styles.texts}>
-        <Text numberOfLines={2} style={[textStyles.body, Boolean(text) && fonts.medium]}>
-          {title}
-        </Text>
-        {Boolean(text) && (
-          <Text numberOfLines={4} style={textStyles.body}>
-            {text}
+    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.place}>
+      <Pressable
+        aria-live={isError ? 'assertive' : 'polite'}
+        onPress={() => setToast(null)}
+        role={isError ? 'alert' : 'status'}
+        style={[toastBox, {borderColor: color, backgroundColor: background}]}
+      >
+        <Icon color={color} name={icon} size={24} />
+        <View style={styles.texts}>
+          <Text numberOfLines={2} style={[textStyles.body, Boolean(text) && fonts.medium]}>
+            {title}
           </Text>
-        )}
-      </View>
-    </Pressable>
+          {Boolean(text) && (
+            <Text numberOfLines={4} style={textStyles.body}>
+              {text}
+            </Text>
+          )}
+        </View>
+      </Pressable>
+    </SafeAreaView>
   );
 }
 
-const styles = StyleSheet.create({texts: {flex: 1}});
+const styles = StyleSheet.create({
+  place: {backgroundColor: colors.background},
+  texts: {flex: 1},
+});

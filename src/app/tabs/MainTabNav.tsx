@@ -26,6 +26,7 @@ import {
 import {OverdueMarker, StreakMarker, TabMarker} from '#/svg/TabMarkers';
 import {spacing} from '#/theme/theme';
 import {TabNavIcon} from './TabNavIcon';
+import {useOptionalTabs} from './useOptionalTabs';
 
 /** Room for an icon with its marker, and the label under it. */
 const TAB_BAR_HEIGHT = 64;
@@ -45,12 +46,7 @@ const tabOptions = (
 /** The first screen of the signed-in side. The first tab is the one that it opens on. */
 export function MainTabNav() {
   const duePayment = useSelector(({bootstrap}: RootState) => bootstrap.payload?.duePayment);
-  const showMarketplaceTab = useSelector(
-    ({bootstrap}: RootState) => bootstrap.payload?.showMarketplaceTab,
-  );
-  const showCardTab = useSelector(
-    ({bootstrap}: RootState) => bootstrap.payload?.showUseEverywhereTab,
-  );
+  const {hasMarketplace, hasCard} = useOptionalTabs();
   const hasStreaks = useSelector(({bootstrap}: RootState) => bootstrap.payload?.hasStreaks);
   const {bottom} = useSafeAreaInsets();
   const tabBarStyle = [TabNavigatorScreenOptions.tabBarStyle, {height: TAB_BAR_HEIGHT + bottom}];
@@ -73,7 +69,7 @@ export function MainTabNav() {
         getComponent={() => HomeScreen}
         options={tabOptions(translate('tab_bar_home'), HomeTabIcon)}
       />
-      {showMarketplaceTab && (
+      {hasMarketplace && (
         <Tabs.Screen
           name="MarketplaceHomeScreenV2"
           getComponent={() => MarketplaceHomeScreenV2}
@@ -82,7 +78,7 @@ export function MainTabNav() {
           })}
         />
       )}
-      {showCardTab && (
+      {hasCard && (
         <Tabs.Screen
           name="UseEverywhere"
           getComponent={() => UseEverywhereCardsScreen}

@@ -1,10 +1,12 @@
-import {FittingText} from '#/components/text/FittingText';
+import {StyleSheet, Text} from 'react-native';
 import {textStyles} from '#/components/text/textStyles';
 
 export function AccountScreenSectionTitle({title}: {title: string}) {
   return (
-    <FittingText aria-level={2} role="heading" style={[textStyles.heading, {flexShrink: 1}]}>
+    <Text aria-level={2} role="heading" style={styles.title}>
       {title}
-    </FittingText>
+    </Text>
   );
 }
+
+const styles = StyleSheet.create({title: {...textStyles.heading, flexShrink: 1}});

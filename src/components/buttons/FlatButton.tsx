@@ -39,6 +39,9 @@ export type FlatButtonProps = {
   hideRippleOverflow?: boolean;
 };
 
+/** Also for a button that only tells, when pressed, why it can't be used. */
+export const disabledColors = {fill: '#EFEFEF', label: '#616161'};
+
 /** The button of which all others are made. */
 export function FlatButton({
   text,
@@ -64,7 +67,7 @@ export function FlatButton({
   const isGold = color === customColors.goldGradient;
   const modeColor = mode === 'contained' ? colors.surface : readableBlue;
   const labelColor = disabled
-    ? DISABLED_LABEL
+    ? disabledColors.label
     : String(isGold ? inkOnGold : readableColor(textColor ?? ownTextStyle.color ?? modeColor));
   return (
     <MultiplatformPressable
@@ -109,11 +112,10 @@ export function FlatButton({
   );
 }
 
-const DISABLED_LABEL = '#616161';
 const ICON_SIZE = 16;
 
 const styles = StyleSheet.create({
-  disabled: {backgroundColor: '#EFEFEF'},
+  disabled: {backgroundColor: disabledColors.fill},
   gold: {overflow: 'hidden'},
   content: {
     minHeight: spacing.spacing6x,

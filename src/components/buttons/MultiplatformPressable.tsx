@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import {createContext, type ReactNode, useContext} from 'react';
 import {
   type AccessibilityProps,
   Pressable,
@@ -23,6 +23,9 @@ type MultiplatformPressableProps = AccessibilityProps & {
   activeOpacity?: number;
 };
 
+/** Whether the Tab key stops at it. On a page that isn't in front, it would bring the page back. */
+export const TabStopContext = createContext(true);
+
 export function MultiplatformPressable({
   onPress,
   disabled = false,
@@ -37,6 +40,7 @@ export function MultiplatformPressable({
   const content = isLoading ? <Spinner /> : children;
   const shared = {
     accessibilityRole: 'button' as const,
+    focusable: useContext(TabStopContext),
     ...others,
     // A press handler gets no event, so that a caller can pass an operation that takes arguments.
     onPress: () => onPress?.(),

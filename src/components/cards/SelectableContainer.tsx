@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {customColors, spacing} from '#/theme/theme';
+import {ChoiceMark} from './ChoiceMark';
 import {ElevatedContainer} from './ElevatedContainer';
 
 type SelectableContainerProps = {
@@ -28,7 +29,8 @@ export function SelectableContainer({
       <ElevatedContainer
         customStyles={[styles.card, hasBadge && styles.withBadge, isSelected && styles.selected]}
       >
-        {children}
+        <ChoiceMark isChosen={isSelected} />
+        <View style={styles.content}>{children}</View>
       </ElevatedContainer>
     </MultiplatformPressable>
   );
@@ -38,11 +40,14 @@ const styles = StyleSheet.create({
   target: {width: '100%'},
   card: {
     minHeight: 1.1 * spacing.spacing11x,
-    justifyContent: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacingOneAndHalfx,
     borderWidth: 1.5,
     borderRadius: spacing.cardBorderRadius,
     borderColor: 'transparent',
   },
   withBadge: {minHeight: 1.15 * spacing.spacing11x},
+  content: {flex: 1, alignSelf: 'stretch', justifyContent: 'center'},
   selected: {borderColor: customColors.tavuBlue},
 });

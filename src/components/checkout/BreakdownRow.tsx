@@ -59,17 +59,21 @@ const styles = StyleSheet.create({
   row: {
     paddingVertical: spacing.spacingHalfx,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: spacing.spacing1x,
   },
+  // A value that needs more than the rest of the row goes below.
   start: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: '40%',
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
     columnGap: spacing.spacing1x,
   },
-  value: {maxWidth: '50%', textAlign: 'right'},
+  value: {maxWidth: '100%', marginLeft: 'auto', textAlign: 'right'},
   blue: {color: readableBlue},
   struck: {textDecorationLine: 'line-through', color: readableColor(customColors.tavuGray)},
 });

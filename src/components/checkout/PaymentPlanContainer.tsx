@@ -52,19 +52,20 @@ export function PaymentPlanContainer({
 }
 
 const styles = StyleSheet.create({
+  // In the corner of the card, yet above the texts, which large letters would push under it.
   tab: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
+    alignSelf: 'flex-end',
     minWidth: spacing.spacing11x,
-    minHeight: spacing.spacing3x,
+    marginTop: -spacing.gutter,
+    marginRight: -spacing.gutter,
+    marginBottom: 'auto',
     paddingHorizontal: spacing.spacing1x,
+    paddingVertical: spacing.spacingQuarterx,
     overflow: 'hidden',
     borderBottomLeftRadius: 10,
     borderTopRightRadius: 9,
     backgroundColor: readableBlue,
     color: colors.surface,
-    lineHeight: spacing.spacing3x,
     textAlign: 'center',
   },
   texts: {marginVertical: spacing.spacingHalfx},

@@ -57,28 +57,28 @@ export function PaymentScheduleRow({
           />
         </View>
       </View>
-      <View style={styles.date}>
-        {hasHeadings && (
-          <Text style={textStyles.caption}>
-            {payment.labelTitle}
-            {' \u00a0'}
-            {!!overriddenLabelTitle && (
-              <Text style={styles.overridden}>{overriddenLabelTitle}</Text>
-            )}
-          </Text>
-        )}
-        <View style={styles.label}>
-          <Text style={[textStyles.label, styles.labelText]}>{payment.label}</Text>
-          {badge && <View style={styles.badge}>{badge}</View>}
+      <View style={styles.facts}>
+        <View style={styles.date}>
+          {hasHeadings && (
+            <Text style={textStyles.caption}>
+              {payment.labelTitle}
+              {' \u00a0'}
+              {!!overriddenLabelTitle && (
+                <Text style={styles.overridden}>{overriddenLabelTitle}</Text>
+              )}
+            </Text>
+          )}
+          <View style={styles.label}>
+            <Text style={[textStyles.label, styles.labelText]}>{payment.label}</Text>
+            {badge && <View style={styles.badge}>{badge}</View>}
+          </View>
         </View>
-      </View>
-      <View style={styles.value}>
-        {hasHeadings && (
-          <Text style={[textStyles.caption, styles.valueText]}>
-            {payment.valueTitle || '\u00a0'}
-          </Text>
-        )}
-        <Text style={[textStyles.label, styles.valueText]}>{payment.value}</Text>
+        <View style={styles.value}>
+          {payment.valueTitle && (
+            <Text style={[textStyles.caption, styles.valueText]}>{payment.valueTitle}</Text>
+          )}
+          <Text style={[textStyles.label, styles.valueText]}>{payment.value}</Text>
+        </View>
       </View>
     </View>
   );
@@ -96,7 +96,16 @@ const styles = StyleSheet.create({
   connector: {flex: 1, width: 1.5},
   visible: {backgroundColor: customColors.lightGray},
   marker: {position: 'absolute', top: '50%', width: 28, height: 28, marginTop: -14},
-  date: {flex: 1, paddingVertical: spacing.spacingHalfx},
+  // With large letters the amount goes below the date.
+  facts: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    columnGap: spacing.spacingOneAndHalfx,
+    paddingVertical: spacing.spacingHalfx,
+  },
+  date: {flexGrow: 1, flexShrink: 1},
   overridden: {
     textDecorationLine: 'line-through',
     color: readableColor(customColors.tavuGray),
@@ -109,6 +118,6 @@ const styles = StyleSheet.create({
   },
   labelText: {flexShrink: 1},
   badge: {minWidth: 20, minHeight: 20},
-  value: {maxWidth: '45%'},
+  value: {marginLeft: 'auto'},
   valueText: {textAlign: 'right'},
 });

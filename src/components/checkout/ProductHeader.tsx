@@ -31,7 +31,7 @@ export function ProductHeader({
         />
       )}
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={textStyles.bold}>
+        <Text numberOfLines={2} style={textStyles.bold}>
           {title}
         </Text>
         <Text style={textStyles.caption}>{date}</Text>

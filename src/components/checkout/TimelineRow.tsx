@@ -100,21 +100,23 @@ export function TimelineRow({
         </View>
         {showConnector && <View style={styles.connector} />}
       </View>
-      <View style={styles.date}>
-        <Text style={textStyles.caption}>{leftTitle}</Text>
-        <Text style={textStyles.label}>{leftValue}</Text>
-      </View>
-      {isLoading ? (
-        <Spinner />
-      ) : (
-        <View style={styles.amount}>
-          <Text style={textStyles.caption}>{rightTitle}</Text>
-          <View style={styles.value}>
-            {paymentMethod ? getPaymentMethodIcon(paymentMethod, true) : null}
-            <Text style={[textStyles.label, fonts.medium]}>{rightValue}</Text>
-          </View>
+      <View style={styles.facts}>
+        <View style={styles.date}>
+          <Text style={textStyles.caption}>{leftTitle}</Text>
+          <Text style={textStyles.label}>{leftValue}</Text>
         </View>
-      )}
+        {isLoading ? (
+          <Spinner />
+        ) : (
+          <View style={styles.amount}>
+            <Text style={textStyles.caption}>{rightTitle}</Text>
+            <View style={styles.value}>
+              {paymentMethod ? getPaymentMethodIcon(paymentMethod, true) : null}
+              <Text style={[textStyles.label, fonts.medium]}>{rightValue}</Text>
+            </View>
+          </View>
+        )}
+      </View>
     </>
   );
   return onClick ? (
@@ -145,7 +147,9 @@ const styles = StyleSheet.create({
     marginBottom: spacing.spacingHalfx - 2 * spacing.spacingOneAndHalfx,
     backgroundColor: customColors.lightGray,
   },
-  date: {flex: 1},
-  amount: {alignItems: 'flex-end'},
+  // With large letters the amount goes below the date.
+  facts: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.spacingOneAndHalfx},
+  date: {flexGrow: 1, flexShrink: 1},
+  amount: {marginLeft: 'auto', alignItems: 'flex-end'},
   value: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
 });

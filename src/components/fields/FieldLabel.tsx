@@ -14,7 +14,8 @@ export function FieldLabel({text}: {text?: string}) {
 const styles = StyleSheet.create({
   label: {
     position: 'absolute',
-    top: -spacing.spacing1x,
+    top: 0,
+    transform: [{translateY: '-50%'}],
     left: spacing.spacing1x,
     maxWidth: '90%',
     paddingHorizontal: spacing.spacingHalfx,

@@ -9,8 +9,8 @@ export const fieldStyles = StyleSheet.create({
   /** Makes room for the label on the border. */
   labelled: {marginTop: spacing.spacing1x},
   box: {
-    height: spacing.spacing7x,
-    paddingHorizontal: spacing.spacingOneAndHalfx,
+    minHeight: spacing.spacing7x,
+    padding: spacing.spacingOneAndHalfx,
     borderWidth: 1,
     borderRadius: spacing.spacing1x,
     borderColor: customColors.tertiaryText,

@@ -1,7 +1,6 @@
 import {Children, type ReactNode} from 'react';
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
-import {textStyles as kitTextStyles} from '#/components/text/textStyles';
 import {colors} from '#/theme/theme';
 
 /** The width of a control next to the title. */
@@ -36,12 +35,7 @@ export function CenteredHeader({
       <View style={[styles.side, {minWidth: widthOf(childrenLeft)}]}>{childrenLeft}</View>
       <ScreenTitle
         numberOfLines={2}
-        style={[
-          kitTextStyles.title,
-          styles.text,
-          variant === CenteredHeaderVariant.LIGHT && styles.light,
-          textStyles,
-        ]}
+        style={[styles.text, variant === CenteredHeaderVariant.LIGHT && styles.light, textStyles]}
       >
         {text}
       </ScreenTitle>

@@ -4,6 +4,7 @@ import type {ComponentType, ReactElement} from 'react';
 import {type StyleProp, type TextStyle, useWindowDimensions} from 'react-native';
 import {FittingText} from '#/components/text/FittingText';
 import {readableBlue} from '#/components/text/readableColor';
+import {useHeading} from '#/components/text/useHeading';
 import {navigateBack, type RouteName} from '#/core/navigation';
 import {colors, customColors, fonts, secondaryFont, spacing} from '#/theme/theme';
 import {NavigationBack} from './NavigationBack';
@@ -53,9 +54,10 @@ interface HeaderTitleProps {
 /** Gets smaller on a narrow phone, so that a long title stays whole between the controls. */
 function HeaderTitle({children, style}: HeaderTitleProps) {
   const {width} = useWindowDimensions();
+  const heading = useHeading(children, 1);
   const place = {maxWidth: width - 2 * spacing.spacing7x};
   return children === '' ? null : (
-    <FittingText aria-level={1} role="heading" style={[style as StyleProp<TextStyle>, place]}>
+    <FittingText {...heading} style={[style as StyleProp<TextStyle>, place]}>
       {children}
     </FittingText>
   );

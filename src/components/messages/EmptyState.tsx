@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {TextButton} from '#/components/buttons/TextButton';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {EmptyIllustration} from '#/svg/illustrations/EmptyIllustration';
 import {spacing} from '#/theme/theme';
@@ -12,6 +13,8 @@ export type EmptyStateProps = {
   actionText?: string;
   /** Without it there is no button. */
   onAction?: () => void;
+  /** It takes the place of a whole screen, and names it. */
+  isScreen?: boolean;
 };
 
 /** Takes the place of a list or a screen that has nothing to show. */
@@ -21,14 +24,16 @@ export function EmptyState({
   description,
   actionText,
   onAction,
+  isScreen = false,
 }: EmptyStateProps) {
+  const Title = isScreen ? ScreenTitle : Text;
   return (
     <View style={styles.message}>
       {drawing}
       {title ? (
-        <Text aria-level={2} role="heading" style={styles.title}>
+        <Title aria-level={2} role="heading" style={styles.title}>
           {title}
-        </Text>
+        </Title>
       ) : null}
       {description ? <Text style={styles.description}>{description}</Text> : null}
       {actionText && onAction ? <TextButton onPress={onAction} text={actionText} /> : null}

@@ -1,17 +1,13 @@
-import {HeaderShownContext} from '@react-navigation/elements';
-import {useContext, useEffect, useEffectEvent, useRef, useState} from 'react';
-import {Animated, StyleSheet, Text} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {textStyles} from '#/components/text/textStyles';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {Animated, Text} from 'react-native';
 import type {CountedMessage} from '#/core/countedMessage';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 import {Icon} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
-import {getToastLook, toastBox} from './toastLook';
+import {getToastLook, toastBox, toastText} from './toastLook';
 
-const HIDDEN = -5 * spacing.spacing7x;
-/** A screen without the navigator's header has controls of its own at the top. */
-const OWN_HEADER_HEIGHT = 44;
+/** How far it slides. */
+const HIDDEN = spacing.spacing7x;
 
 type TavuToastMessageProps = {
   /** Every new record with a message is shown. */
@@ -21,7 +17,7 @@ type TavuToastMessageProps = {
   customDelay?: number;
 };
 
-/** Slides in from the top of the view that contains it. */
+/** Slides in below what the view shows, and takes its room there: it covers nothing. */
 export function TavuToastMessage({
   toastMessage,
   type = 'info',
@@ -52,31 +48,21 @@ export function TavuToastMessage({
   }, [toastMessage]);
   useEffect(() => () => showing.current?.stop(), []);
 
-  const isUnderHeader = useContext(HeaderShownContext);
-  const {top} = useSafeAreaInsets();
   const {color, background, icon} = getToastLook(type);
   return (
     <Animated.View
       aria-live={type === 'error' ? 'assertive' : 'polite'}
       style={[
-        styles.toast,
-        {top: spacing.spacing1x + (isUnderHeader ? 0 : top + OWN_HEADER_HEIGHT)},
-        {borderColor: color, backgroundColor: background},
+        isShown && [toastBox, {borderColor: color, backgroundColor: background}],
         {transform: [{translateY: offset}]},
       ]}
     >
       {isShown && (
         <>
           <Icon color={color} name={icon} size={24} />
-          <Text style={styles.message}>{toastMessage?.message}</Text>
+          <Text style={toastText}>{toastMessage?.message}</Text>
         </>
       )}
     </Animated.View>
   );
 }
-
-const styles = StyleSheet.create({
-  toast: {...toastBox, zIndex: 100, pointerEvents: 'none'},
-  // In a browser each part has to let presses through itself.
-  message: {...textStyles.body, flex: 1, pointerEvents: 'none'},
-});

@@ -22,12 +22,12 @@ export function ViewWithToast({
 }: ViewWithToastProps & {Frame?: Frame}) {
   return (
     <Frame style={[styles.view, style]}>
+      {children}
       <TavuToastMessage
         customDelay={toastCustomDelay}
         toastMessage={toast?.toastMessage}
         type={toast?.type}
       />
-      {children}
     </Frame>
   );
 }

@@ -1,5 +1,6 @@
-import type {ViewStyle} from 'react-native';
+import type {TextStyle, ViewStyle} from 'react-native';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
 import type {IconName} from '#/svg/Icon';
 import {customColors, shadows, spacing} from '#/theme/theme';
 
@@ -21,11 +22,9 @@ const looks: Record<string, ToastLook> = {
 
 export const getToastLook = (type: string) => looks[type] ?? informationLook;
 
-/** At the top of the screen, since at the bottom it would cover the buttons. */
+/** Stands below the contents of the screen, which make room for it. */
 export const toastBox: ViewStyle = {
-  position: 'absolute',
-  left: spacing.gutter,
-  right: spacing.gutter,
+  margin: spacing.spacing1x,
   minHeight: 44,
   flexDirection: 'row',
   alignItems: 'center',
@@ -36,3 +35,5 @@ export const toastBox: ViewStyle = {
   borderRadius: 8,
   boxShadow: shadows.small,
 };
+
+export const toastText: TextStyle = {...textStyles.body, flex: 1};

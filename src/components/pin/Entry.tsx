@@ -1,10 +1,13 @@
 import {StyleSheet, Text} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {readableBlue} from '#/components/text/readableColor';
+import {Icon, type IconName} from '#/svg/Icon';
 import {fonts, spacing} from '#/theme/theme';
 
 type EntryProps = {
   value: string;
+  /** Drawn in place of the value. */
+  icon?: IconName;
   onPress: (value: string) => void;
   disabled?: boolean;
   condensed?: boolean;
@@ -13,7 +16,7 @@ type EntryProps = {
 };
 
 /** A key of the PIN pad. */
-export function Entry({value, onPress, disabled, condensed, accessibilityLabel}: EntryProps) {
+export function Entry({value, icon, onPress, disabled, condensed, accessibilityLabel}: EntryProps) {
   return (
     <MultiplatformPressable
       accessibilityLabel={accessibilityLabel}
@@ -22,7 +25,11 @@ export function Entry({value, onPress, disabled, condensed, accessibilityLabel}:
       onPress={() => onPress(value)}
       style={[keyStyles.key, condensed && keyStyles.condensed, disabled && keyStyles.disabled]}
     >
-      <Text style={styles.text}>{value}</Text>
+      {icon ? (
+        <Icon color={readableBlue} name={icon} size={28} />
+      ) : (
+        <Text style={styles.text}>{value}</Text>
+      )}
     </MultiplatformPressable>
   );
 }
@@ -36,7 +43,7 @@ export const keyStyles = StyleSheet.create({
     justifyContent: 'center',
   },
   condensed: {paddingVertical: spacing.spacing1x},
-  disabled: {opacity: 0.4},
+  disabled: {opacity: 0.5},
 });
 
 const styles = StyleSheet.create({

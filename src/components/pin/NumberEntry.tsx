@@ -61,6 +61,7 @@ export function NumberEntry({
         <Entry
           {...shared}
           accessibilityLabel={translate('ui_delete_digit')}
+          icon="backspace"
           onPress={onDeletePress}
           value="<"
         />

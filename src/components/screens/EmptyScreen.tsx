@@ -6,7 +6,7 @@ import {colors} from '#/theme/theme';
 /** A full screen for when there is nothing to show, with a button that leads on. */
 export const EmptyScreen = (props: EmptyStateProps) => (
   <SafeAreaView style={styles.screen}>
-    <EmptyState {...props} />
+    <EmptyState {...props} isScreen />
   </SafeAreaView>
 );
 

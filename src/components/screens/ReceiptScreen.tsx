@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
+import {useSuccessHaptic} from '#/components/screens/useSuccessHaptic';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
@@ -35,6 +36,7 @@ export function ReceiptScreen({
   buttonText,
   onButtonPress,
 }: ReceiptScreenProps) {
+  useSuccessHaptic();
   return (
     <ScreenWithFooter footer={<FlatButtonLarge onPress={onButtonPress} text={buttonText} />}>
       <View style={styles.thanks}>
@@ -48,7 +50,12 @@ export function ReceiptScreen({
           {details.map(({label, value}, index) => (
             <View key={label} style={styles.row}>
               <Text style={textStyles.body}>{label}</Text>
-              <Text style={index === details.length - 1 ? textStyles.value : textStyles.bold}>
+              <Text
+                style={[
+                  index === details.length - 1 ? textStyles.value : textStyles.bold,
+                  styles.value,
+                ]}
+              >
                 {value}
               </Text>
             </View>
@@ -67,7 +74,8 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: spacing.spacing2x,
+    flexWrap: 'wrap',
+    columnGap: spacing.spacing2x,
   },
+  value: {flexShrink: 1, marginLeft: 'auto', textAlign: 'right'},
 });

@@ -9,6 +9,9 @@ import {
 } from 'react-native';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 
+/** So long it may take until a page that was asked for visibly moves. */
+const STARTING_MS = 300;
+
 /**
  * Pages side by side in a scroll view, each as wide as the view around them.
  *
@@ -22,23 +25,46 @@ export function usePages(firstPage: number) {
   const [offset] = useState(() => new Animated.Value(firstPage * width));
   const scrollView = useRef<ScrollView>(null);
   const placedWidth = useRef(0);
+  const turnedAt = useRef(0);
+  const isCovered = useRef(false);
 
-  const turnTo = (page: number, animated = true) =>
+  const scrollTo = (page: number, animated: boolean) =>
     scrollView.current?.scrollTo({x: page * width, animated});
+
+  /** The page is active at once, so that the Tab key doesn't lead back to the one that leaves. */
+  function turnTo(page: number) {
+    turnedAt.current = Date.now();
+    setActivePage(page);
+    scrollTo(page, true);
+  }
 
   /** Scrolls to the active page, at first and whenever the width has changed. */
   function place(contentWidth: number) {
     if (contentWidth !== placedWidth.current) {
       placedWidth.current = contentWidth;
-      turnTo(activePage, false);
+      scrollTo(activePage, false);
     }
+  }
+
+  /** A page that was still turning when its screen was covered hasn't got there. */
+  function measure({nativeEvent}: LayoutChangeEvent) {
+    const newWidth = nativeEvent.layout.width;
+    if (newWidth > 0) {
+      setWidth(newWidth);
+      if (isCovered.current) {
+        scrollTo(activePage, false);
+      }
+    }
+    isCovered.current = newWidth === 0;
   }
 
   function follow({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
     const {contentOffset, layoutMeasurement} = nativeEvent;
     const position = contentOffset.x / width;
     const nearestPage = Math.round(position);
-    if (layoutMeasurement.width > 0 && Math.abs(position - nearestPage) < 0.01) {
+    const isAtRest = Math.abs(position - nearestPage) < 0.01;
+    const isStarting = Date.now() - turnedAt.current < STARTING_MS;
+    if (layoutMeasurement.width > 0 && isAtRest && !isStarting) {
       setActivePage(nearestPage);
     }
   }
@@ -48,8 +74,7 @@ export function usePages(firstPage: number) {
     offset,
     turnTo,
     width,
-    measure: ({nativeEvent}: LayoutChangeEvent) =>
-      setWidth(oldWidth => nativeEvent.layout.width || oldWidth),
+    measure,
     scrollProps: {
       horizontal: true,
       onContentSizeChange: place,

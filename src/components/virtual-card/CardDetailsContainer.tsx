@@ -10,7 +10,7 @@ type CardDetailsContainerProps = {
   rightTitle?: string;
   rightSubtitle?: string;
   inStore?: boolean;
-  /** Shown in the right half instead of its texts. */
+  /** Shown in the right half instead of its texts. It belongs to the title, which leads then. */
   overrideRightSubtitleWithToggle?: ReactElement;
 };
 
@@ -25,9 +25,14 @@ export function CardDetailsContainer({
 }: CardDetailsContainerProps) {
   return (
     <View style={styles.row}>
-      <Detail color={inStore ? readableBlue : undefined} title={leftTitle} value={leftSubtitle} />
+      <Detail
+        color={inStore ? readableBlue : undefined}
+        isTitleLeading={overrideRightSubtitleWithToggle !== undefined}
+        title={leftTitle}
+        value={leftSubtitle}
+      />
       {overrideRightSubtitleWithToggle ? (
-        <View style={[styles.half, styles.toggle]}>{overrideRightSubtitleWithToggle}</View>
+        <View style={styles.toggle}>{overrideRightSubtitleWithToggle}</View>
       ) : (
         <Detail title={rightTitle} value={rightSubtitle} />
       )}
@@ -35,13 +40,15 @@ export function CardDetailsContainer({
   );
 }
 
-const Detail = ({title, value, color}: {title: string; value: string; color?: string}) => (
+type DetailProps = {title: string; value: string; color?: string; isTitleLeading?: boolean};
+
+const Detail = ({title, value, color, isTitleLeading = false}: DetailProps) => (
   <TextWithSubtext
     mainContainerStyle={styles.half}
     subtext={[value]}
-    subtextStyle={[styles.value, color !== undefined && {color}]}
+    subtextStyle={[isTitleLeading ? styles.title : styles.value, color !== undefined && {color}]}
     text={title}
-    textStyle={styles.title}
+    textStyle={isTitleLeading ? styles.value : styles.title}
   />
 );
 

@@ -184,13 +184,15 @@ function* confirm3DSecureSuccess({
   );
 }
 
-function* confirm3DSecureBillPaySuccess() {
+function* confirm3DSecureBillPaySuccess({
+  payload: facts,
+}: ReturnType<typeof actions.threeDSecureBillPaySuccess>) {
   const {confirmationMessage, confirmationReference} = yield* select(getRepayment);
   yield* put(actions.clearErrorMessage());
   yield* call(untilUnlocked);
   // Going back must lead home, not to the payment form.
   navigate({routeName: 'Home'});
-  navigateByName('SuccessLoan', {confirmationMessage, confirmationReference});
+  navigateByName('SuccessLoan', {...facts, confirmationMessage, confirmationReference});
   yield* put(actions.resetThreeDSecureDetails());
 }
 

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {ChoiceMark} from '#/components/cards/ChoiceMark';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {readableBlue} from '#/components/text/readableColor';
 import {spacing} from '#/theme/theme';
@@ -25,7 +26,8 @@ export function ChoiceCard({isSelected, onPress, disabled, action, children}: Ch
         onPress={onPress}
         style={styles.choice}
       >
-        {children}
+        <ChoiceMark isChosen={isSelected} />
+        <View style={styles.content}>{children}</View>
       </MultiplatformPressable>
       {action}
     </ElevatedContainer>
@@ -44,7 +46,10 @@ const styles = StyleSheet.create({
   choice: {
     flex: 1,
     minHeight: spacing.spacing8x,
-    justifyContent: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacingOneAndHalfx,
     padding: spacing.spacingOneAndHalfx,
   },
+  content: {flex: 1},
 });

@@ -25,8 +25,11 @@ export function DebitCardPaymentMethod({choice, disabled}: DebitCardPaymentMetho
       title: translate('make_payment_remove_title'),
       message: translate('make_payment_remove_description'),
       buttons: [
-        {text: translate('account_no'), style: 'cancel'},
-        {text: translate('account_yes'), onPress: () => dispatch(disablePaymentMethod(uuid))},
+        {text: translate('ui_cancel'), style: 'cancel'},
+        {
+          text: translate('remove_payment_method'),
+          onPress: () => dispatch(disablePaymentMethod(uuid)),
+        },
       ],
     });
   return (

@@ -202,7 +202,11 @@ export function* mayBegin(kind: Kind, subject: string, id?: string): SagaGenerat
       return false;
     }
     yield* call(strike, undertaking);
-    showSuccessToast({title: translate('under_way_unmade'), text: describe(undertaking)});
+    showSuccessToast({
+      title: translate('under_way_unmade'),
+      text: describe(undertaking),
+      leadsOn: true,
+    });
   }
   return true;
 }

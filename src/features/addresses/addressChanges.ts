@@ -2,9 +2,9 @@ import type {AddressMX} from '#/api/types/address';
 import {call} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import type {Kind} from '#/credit/under-way/undertake';
+import {getAddressLines} from '#/localisation/getAddressLines';
 import {AddressType} from './entry/addressTypes';
 import {fetchSavedAddresses} from './fetchSavedAddresses';
-import {getAddressLines} from './getAddressLines';
 import {ADDRESS_CHANGE} from './selectors';
 
 /** How an address reads, by which it is found. The back end trims it, and fills in the borough. */
@@ -15,7 +15,8 @@ export const getReading = (address: AddressMX): string =>
     Boolean(address.predetermined),
   ]
     .join()
-    .replace(/\s/g, '');
+    .replace(/\s/g, '')
+    .toUpperCase();
 
 /** An address is added or changed so that it has the `reading`, or deleted if there is none. */
 export const addressChanges: Kind = {

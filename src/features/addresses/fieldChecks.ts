@@ -20,5 +20,3 @@ export function getFieldError(text?: string | null): string | null {
   }
   return isEmpty(text) ? translate('ui_field_missing') : null;
 }
-
-export const toSafeUpperCase = (text?: string | null): string => text?.toUpperCase() ?? '';

@@ -139,7 +139,7 @@ test('only an address that is saved is confirmed, as it was saved', async () => 
   backEnd.answers['address/office'] = {};
   backEnd.answers.addresses = {status: 500};
   fireEvent.click(find('button', /Delete/));
-  await press('Accept');
+  await press('Delete');
   expect(backEnd.countOf('address/office')).toBe(1);
   await run(() => navigateBack());
   expect(screen.queryByText('Luis')).toBeNull();
@@ -162,7 +162,7 @@ test('what was typed stays when it is refused, and who has left the form is not 
   await press('Cancel');
   expect(backEnd.countOf('address/office')).toBe(0);
   await press('Continue');
-  await press('Accept');
+  await press('Save');
   expect(screen.getByText('No such neighborhood')).toBeTruthy();
   await press('OK');
   expect(getCurrentScreen()?.name).toBe('AddressCompletion');
@@ -170,14 +170,14 @@ test('what was typed stays when it is refused, and who has left the form is not 
 
   backEnd.answers['address/office'] = {delayMs: 1000};
   await press('Continue');
-  await press('Accept');
+  await press('Save');
   await run(() => navigateBack());
   await pass(1000);
   expect(getCurrentScreen()?.name).toBe('EditAddresses');
   await press('Edit');
   backEnd.answers['address/office'] = {};
   await press('Continue');
-  await press('Accept');
+  await press('Save');
   expect(getCurrentScreen()?.name).toBe('EditAddresses');
 });
 

@@ -13,6 +13,7 @@ import {
   threeDSecureBillPaySuccess,
 } from '#/credit/actions';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
+import {readDebt} from '#/credit/readDebt';
 import {reportFirstLoan} from '#/credit/reportFirstLoan';
 import {tellUnsignedLoan} from '#/credit/tellRefusedLoan';
 import {confirmLoan} from '#/credit/under-way/loans';
@@ -50,21 +51,25 @@ function findPlan({billPaymentOptions, createBillPayLoanRequest}: BillPaymentSta
 }
 
 function* showSuccess(answer: BillPayLoanConfirmation, payment: ConfirmedPayment) {
-  if (answer.threeDSecureDetails) {
-    yield* put(threeDSecureBillPaySuccess());
-    return;
-  }
   const {amount, beneficiaryAccountId, confirmationMessage, firstDueDate, installments} = answer;
-  yield* openSuccessScreen('SuccessBillPayLoan', {
+  const facts = {
     amount,
-    beneficiaryAccountId,
     biller: payment.selectedBillProduct?.title,
-    confirmationMessage,
-    confirmationReference: answer.confirmationReference?.reference,
     firstDueDate,
-    inputType: payment.inputType,
     installments: String(installments),
     plan: findPlan(payment)?.tabInstallmentLabel,
+    ...readDebt({...payment.createBillPayLoanResponse?.loanInfo}),
+  };
+  if (answer.threeDSecureDetails) {
+    yield* put(threeDSecureBillPaySuccess(facts));
+    return;
+  }
+  yield* openSuccessScreen('SuccessBillPayLoan', {
+    ...facts,
+    beneficiaryAccountId,
+    confirmationMessage,
+    confirmationReference: answer.confirmationReference?.reference,
+    inputType: payment.inputType,
   });
 }
 

@@ -2,6 +2,7 @@ import type {BillerInputType} from '#/api/types/home';
 import type {ConfirmationReference} from '#/api/types/loanOffer';
 import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
+import type {LoanTerms} from '#/credit/LoanReceiptScreen';
 import {BillPaymentScreenV2} from './payment/BillPaymentScreenV2';
 import {BillPaymentConfirmed} from './screens/BillPaymentConfirmed';
 import {SuccessBillPayLoanScreen} from './screens/SuccessBillPayLoanScreen';
@@ -13,21 +14,21 @@ declare module '#/core/navigation' {
     BillPaymentConfirmed: undefined;
     /** The terms of the loan, in the back end's words. */
     SuccessBillPayLoan:
-      | {
+      | ({
           confirmationMessage?: string;
           confirmationReference?: string;
-          firstDueDate?: string;
           /** Who was paid, and how the account was identified. */
           biller?: string;
           inputType?: BillerInputType | null;
           beneficiaryAccountId?: string;
-          amount?: string;
-          plan?: string;
-          installments?: string;
-        }
+        } & LoanTerms)
       | undefined;
     SuccessLoan:
-      | {confirmationMessage?: string; confirmationReference?: ConfirmationReference | null}
+      | ({
+          confirmationMessage?: string;
+          confirmationReference?: ConfirmationReference | null;
+          biller?: string;
+        } & LoanTerms)
       | undefined;
   }
 }

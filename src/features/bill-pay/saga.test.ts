@@ -66,7 +66,7 @@ beforeEach(() => {
   backEnd.answers['device/state'] = {};
   backEnd.answers.bills = {body: bill};
   backEnd.answers[OPTIONS] = {body: {paymentOptions: []}};
-  backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'loan'}}};
+  backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'loan', breakdown: [], schedule: []}}};
   backEnd.answers[REMINDERS] = {body: {billerProductsToRemind: []}};
   backEnd.answers[HUB_BILLS] = {body: {billsToPay: []}};
   backEnd.answers[ACTIVE_LOANS] = {body: {upcomingLoans: []}};
@@ -214,7 +214,12 @@ test.each([status('Succeeded'), status('RequiresCapture')])(
       {name: 'Home'},
       {
         name: 'SuccessLoan',
-        params: {confirmationMessage: '¡Listo!', confirmationReference: {reference: 'TV1'}},
+        params: expect.objectContaining({
+          amount: '$486.00',
+          biller: 'Luz',
+          confirmationMessage: '¡Listo!',
+          confirmationReference: {reference: 'TV1'},
+        }),
       },
     ]);
     expect(bodiesOf('POST', REMINDERS)).toHaveLength(1);
@@ -241,7 +246,7 @@ test.each([
     expect([openedRoutes(), bodiesOf('POST', REMINDERS)]).toEqual([[], []]);
 
     // The failed payment must not affect another plan.
-    backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'loan'}}};
+    backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'loan', breakdown: [], schedule: []}}};
     store.dispatch(actions.createBillPayLoanResponse(loanRequest));
     await settle();
     expect(handleNextAction).toHaveBeenCalledTimes(asks);
@@ -296,7 +301,7 @@ test('while a payment is in doubt, nothing else is paid to that account, but to 
   await settle(7000);
   expect(readAlert()).toMatch(/don't know yet/);
 
-  backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'second'}}};
+  backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'second', breakdown: [], schedule: []}}};
   const billerProduct = {
     title: 'Luz',
     thumbnail: {imageUrl: ''},

@@ -1,4 +1,5 @@
 import {createAction} from '@reduxjs/toolkit';
+import type {AddressMX} from '#/api/types/address';
 import type {Discount, Product} from '#/api/types/home';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import type {InAppLoan} from '#/api/types/marketplace';
@@ -54,7 +55,7 @@ export const createCartWithVariant = createAction<ChosenVariant>(
 export const createCartWithVariantSkipAddressScreen = createAction<ChosenVariant>(
   'marketplace/PURCHASED_ITEM_SKIP_ADDRESS_SCREEN',
 );
-/** Ships the cart to the current address. */
+/** Ships the cart to the current address instead, and goes back to the checkout. */
 export const setCartShippingAddress = createAction('marketplace/SET_CART_SHIPPING_ADDRESS');
 /** Ships the cart to the current address, and goes on to the checkout. */
 export const getPaymentOptions = createAction('marketplace/GET_PAYMENT_OPTIONS');
@@ -84,9 +85,15 @@ export interface ProductTotalBreakdown {
 }
 
 export const setIsLoading = createAction<boolean>('marketplace/SET_IS_LOADING');
+/** Keeps why a step failed, until the next one begins. */
+export const setErrorMessage = createAction<string>('marketplace/SET_ERROR_MESSAGE');
 export const setCartId = createAction<string>('marketplace/SET_CART_ID');
 /** Keeps the variant that is in the cart. */
 export const setVariantId = createAction<string>('marketplace/SET_VARIANT_ID');
+/** Keeps where the cart goes, once it is known what that costs; null until then. */
+export const setShippingAddress = createAction<AddressMX | null>(
+  'marketplace/SET_SHIPPING_ADDRESS',
+);
 export const setProductTotalBreakdown = createAction<ProductTotalBreakdown>(
   'marketplace/SET_PRODUCT_TOTAL_BREAKDOWN',
 );

@@ -1,7 +1,8 @@
 import type {PaymentOption} from '#/api/types/loanOffer';
 import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
-import {setAddress} from '#/features/addresses/actions';
+import {confirmedAddress, setAddress, updateAddress} from '#/features/addresses/actions';
+import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
@@ -14,6 +15,18 @@ const LOAN = 'loan/in-app-bnpl';
 const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
 const plan = (uuid: string) => ({uuid}) as PaymentOption;
 const address = {addressedTo: 'Ana María López', street: 'Cenzontle', buildingNumber: '12'};
+
+const loanInfo = {
+  loanUuid: 'loan',
+  breakdown: [
+    {label: 'Monto', value: '$1,298.50'},
+    {label: 'Total', value: '$1,400.00'},
+  ],
+  schedule: [
+    {label: '15 de enero', value: '$700.00'},
+    {label: '31 de enero', value: '$700.00'},
+  ],
+};
 
 const cart = {
   id: 'cart',
@@ -45,7 +58,7 @@ beforeEach(() => {
     [`${CART}/payment-sessions/tavu`]: {body: {}},
     [`${CART}/complete`]: {body: {data: {display_id: 71}}},
     [`${LOAN}/payment-options`]: {body: {paymentOptions: [plan('a'), plan('b')]}},
-    [LOAN]: {body: {loanInfo: {loanUuid: 'loan'}, isMarketplaceWebSignupPath: false}},
+    [LOAN]: {body: {loanInfo, isMarketplaceWebSignupPath: false}},
     addresses: {body: {addresses: [], hasShippedBefore: false}},
   };
 });
@@ -120,7 +133,15 @@ test('a product is put on a plan and ordered', async () => {
   store.dispatch(actions.getConfirmLoan());
   await settle();
   expect(sentTo(`${CART}/complete`)).toHaveLength(1);
-  expect(navigate.mock.lastCall?.slice(0, 2)).toEqual(['MarketplaceSuccess', {orderDisplayId: 71}]);
+  expect(navigate.mock.lastCall?.slice(0, 2)).toEqual([
+    'MarketplaceSuccess',
+    {
+      orderDisplayId: 71,
+      product: 'Lámpara, Foco',
+      firstPayment: '15 de enero, $700.00',
+      total: '$1,400.00',
+    },
+  ]);
 });
 
 test.each([
@@ -140,13 +161,17 @@ test.each([
   expect(store.getState().address.isLoading).toBe(false);
 });
 
-test('an address without shipping shows a message, and opens no checkout', async () => {
+test.each([
+  ['Addresses', []],
+  ['MarketplaceProductPage', ['Addresses']],
+])('an address without shipping is told, and on %s opens %j', async (name, opened) => {
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: 'screen', name});
   const showToast = jest.fn();
   hostToasts(showToast);
   backEnd.answers['commerce/store/shipping-options/cart'] = {body: {shipping_options: []}};
   const store = await reachCheckout();
   expect(showToast).toHaveBeenCalledWith(expect.objectContaining({title: 'Sin opciones de envio'}));
-  expect(openedRoutes()).toEqual([]);
+  expect(openedRoutes()).toEqual(opened);
   expect(store.getState().marketplace.isLoading).toBe(false);
   expect(store.getState().address.isLoading).toBe(false);
 });
@@ -180,13 +205,47 @@ test('a loan that arrives after the checkout was left is dropped', async () => {
   expect(store.getState().marketplace).toMatchObject({isLoading: false, createLoanResponse: null});
 });
 
-test('no loan is made when the address could not be set', async () => {
-  const store = await reachCheckout();
-  backEnd.answers[CART] = {status: 400, body: {}};
-  store.dispatch(actions.getCreateLoan(plan('a')));
+const office = {uuid: 'office', addressedTo: 'Eva Luna', street: 'Quetzal', postalCode: '22010'};
+
+/** Confirms another address in the list that the checkout has opened. */
+async function changeAddress(store: ReturnType<typeof signIn>) {
+  store.dispatch(setAddress(office));
+  store.dispatch(confirmedAddress({addressType: AddressType.MARKETPLACE, isInCheckout: true}));
   await settle();
-  expect(sentTo(LOAN)).toHaveLength(0);
-  expect(alertText()).not.toBe('');
+}
+
+test('another address brings another total, for which the loan is then made', async () => {
+  const store = await reachCheckout();
+  backEnd.answers[CART] = {body: {cart: {...cart, shipping_total: 24900, total: 144850}}};
+  backEnd.answers[`${LOAN}/payment-options`] = {body: {paymentOptions: [plan('c')]}};
+  await changeAddress(store);
+  expect(store.getState().marketplace).toMatchObject({
+    shippingAddress: office,
+    productTotalBreakdown: {shippingTotal: 24900, total: 144850},
+    formerTotalBreakdown: {shippingTotal: 9900, total: 129850},
+    paymentOptions: [plan('c')],
+  });
+  expect(navigate.mock.lastCall?.[0]).toBe('MarketplaceCheckout');
+
+  store.dispatch(actions.getCreateLoan(plan('c')));
+  await settle();
+  expect(sentTo(LOAN)[0]?.body).toMatchObject({amount: {amountE5: 144850000}});
+  // The cart would go to the address as it was before it is changed.
+  store.dispatch(updateAddress({...office, street: 'Colibrí'}));
+  expect(store.getState().marketplace.shippingAddress).toBeNull();
+});
+
+test.each([
+  ['nothing is sent to', 'commerce/store/shipping-options/cart', {body: {shipping_options: []}}],
+  ['is refused', CART, {status: 400, body: {}}],
+  ['has no known total', `${LOAN}/payment-options`, {status: 500}],
+])('an address that %s leaves the order without one', async (_, path, answer) => {
+  const store = await reachCheckout();
+  backEnd.answers[path] = answer;
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: 'list', name: 'Addresses'});
+  await changeAddress(store);
+  expect(store.getState().marketplace).toMatchObject({shippingAddress: null, isLoading: false});
+  expect(openedRoutes()).toEqual(['MarketplaceCheckout']);
 });
 
 test.each([
@@ -199,6 +258,20 @@ test.each([
   await settle();
   expect(alertText()).toContain(text);
   expect(openedRoutes()).toEqual([]);
+});
+
+test('a product that is gone is told where it was chosen, until it is tried again', async () => {
+  jest
+    .spyOn(navigationRef, 'getCurrentRoute')
+    .mockReturnValue({key: 'product', name: 'MarketplaceProductPage'});
+  backEnd.answers['commerce/store/carts'] = {status: 404, body: {}};
+  const store = signIn();
+  store.dispatch(actions.createCartWithVariant({variantId: 'variant'}));
+  await settle();
+  expect(store.getState().marketplace.errorMessage).toContain('no longer available');
+  expect(alertText()).toBe('');
+  store.dispatch(actions.createCartWithVariant({variantId: 'another'}));
+  expect(store.getState().marketplace.errorMessage).toBe('');
 });
 
 test('no alert covers the screen of an account that was stopped', async () => {

@@ -2,14 +2,7 @@ import * as addressesApi from '#/api/addresses';
 import {hasGateScreen} from '#/api/gates';
 import * as api from '#/api/marketplace';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
-import {
-  apiSaga,
-  executeSaga,
-  handleApiError,
-  requireAnswer,
-  requireMembers,
-  toApiError,
-} from '#/api/requests';
+import {apiSaga, requireAnswer, requireMembers, toApiError} from '#/api/requests';
 import type {CommerceCart} from '#/api/types/commerce';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import {
@@ -23,16 +16,17 @@ import {
   takeLatest,
   takeLeading,
 } from '#/core/effects';
-import {navigate, navigateBack} from '#/core/navigation';
+import {getCurrentScreen, navigate, type RouteParams} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showErrorToast} from '#/core/toasts';
 import {whileMarked} from '#/core/whileMarked';
+import {readDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {followDoubts, mayBegin, undertake} from '#/credit/under-way/undertake';
 import {confirmedAddress, setAddress, setAddressIsLoading} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
-import {getProfileName} from '#/features/addresses/selectors';
+import {getAddressState, getProfileName} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
 import {adaptAmountStringToWire, PriceFormatter} from '#/localisation/money';
 import {showAlert} from '#/platform/showAlert';
@@ -60,9 +54,20 @@ function* getOpenCartId(): SagaGenerator<string | undefined> {
   return (yield* call(mayBegin, orders, variantId)) ? cartId : undefined;
 }
 
-function tellFailure(error: unknown) {
+/** The screens that show why a step failed. */
+const SCREENS_WITH_MESSAGE: (string | undefined)[] = [
+  'MarketplaceProductPage',
+  'MarketplaceCheckout',
+];
+
+function* tellFailure(error: unknown) {
   const refusal = toApiError(error);
-  if (!hasGateScreen(refusal)) {
+  if (hasGateScreen(refusal)) {
+    return;
+  }
+  if (SCREENS_WITH_MESSAGE.includes(getCurrentScreen()?.name)) {
+    yield* put(actions.setErrorMessage(refusal.getMessage()));
+  } else {
     showAlert({title: translate('ui_error'), message: refusal.getMessage()});
   }
 }
@@ -129,11 +134,6 @@ function* buyWithSavedAddress({
   }
 }
 
-function* shipToCurrentAddress(cartId: string) {
-  const {address} = yield* select((state: RootState) => state.address);
-  yield* apiSaga(carts.update, cartId, {shipping_address: describeShippingAddress(address)});
-}
-
 /** Returns whether the cart can be shipped to its address. */
 function* chooseShipping(cartId: string): SagaGenerator<boolean> {
   const answer = yield* requireAnswer(shippingOptions.listCartOptions, cartId);
@@ -149,8 +149,7 @@ function* chooseShipping(cartId: string): SagaGenerator<boolean> {
   return true;
 }
 
-function* keepCart(cart: CommerceCart): SagaGenerator<number> {
-  const amount = cart.total / 100;
+function* keepCart(cart: CommerceCart) {
   yield* put(
     actions.setProductTotalBreakdown({
       shippingTaxtTotal: cart.shipping_tax_total,
@@ -162,27 +161,38 @@ function* keepCart(cart: CommerceCart): SagaGenerator<number> {
     }),
   );
   const name = cart.items.map(({title}) => title).join(', ');
-  yield* put(actions.setProductDetails({amount, name, imageUrl: cart.items[0]?.thumbnail}));
-  return amount;
+  const imageUrl = cart.items[0]?.thumbnail;
+  yield* put(actions.setProductDetails({amount: cart.total / 100, name, imageUrl}));
 }
 
 const onWire = (pesos: number) => adaptAmountStringToWire(pesos.toFixed(2), 'MXN');
 
+/** An address decides what the cart costs, and whether it can be ordered at all. */
 function* openCheckout() {
   const cartId = yield* call(getOpenCartId);
   if (!cartId) {
     return;
   }
-  yield* call(shipToCurrentAddress, cartId);
+  const {address} = yield* select(getAddressState);
+  const shippingAddress = describeShippingAddress(address);
+  yield* put(actions.setShippingAddress(null));
+  yield* apiSaga(carts.update, cartId, {shipping_address: shippingAddress});
   if (!(yield* call(chooseShipping, cartId))) {
+    // A saved address that was taken without asking would be taken again.
+    if (getCurrentScreen()?.name !== 'Addresses') {
+      openAddresses();
+    }
     return;
   }
   yield* apiSaga(carts.createPaymentSessions, cartId);
   yield* apiSaga(carts.setPaymentSession, cartId);
   const {cart} = requireMembers(yield* requireAnswer(carts.retrieve, cartId), 'cart');
-  const amount = onWire(yield* call(keepCart, cart));
+  const amount = onWire(cart.total / 100);
   const answer = yield* requireAnswer(api.getInAppPaymentOptions, {amount, cartId});
-  yield* put(actions.setPaymentOptions(requireMembers(answer, 'paymentOptions').paymentOptions));
+  const {paymentOptions} = requireMembers(answer, 'paymentOptions');
+  yield* call(keepCart, cart);
+  yield* put(actions.setPaymentOptions(paymentOptions));
+  yield* put(actions.setShippingAddress(address));
   navigate({routeName: 'MarketplaceCheckout'});
 }
 
@@ -190,25 +200,14 @@ function* prepareCheckout() {
   yield* call(whileAddressIsInUse, untilLeft(openCheckout));
 }
 
-function* changeShippingAddress() {
-  yield* call(executeSaga, function* () {
-    const cartId = yield* call(getOpenCartId);
-    if (cartId) {
-      yield* call(shipToCurrentAddress, cartId);
-    }
-  });
-}
-
 const getWantedPlan = ({marketplace}: RootState) => marketplace.wantedPlan;
 
-/** The order is shipped to the address shown next to the loan. */
 function* createLoan(plan: PaymentOption) {
   const cartId = yield* call(getOpenCartId);
   if (!cartId) {
     return;
   }
   const {productDetails} = yield* select(getMarketplace);
-  yield* call(shipToCurrentAddress, cartId);
   const answer = yield* requireAnswer(api.createInAppBnplLoan, {
     repaymentOptionUuid: plan.uuid,
     cartId,
@@ -228,7 +227,7 @@ function* tryToCreateLoan(plan: PaymentOption) {
     yield* call(createLoan, plan);
   } catch (error) {
     if (plan === (yield* select(getWantedPlan))) {
-      handleApiError(toApiError(error));
+      yield* call(tellFailure, error);
     }
   }
 }
@@ -247,10 +246,10 @@ function* createWantedLoan() {
 }
 
 /** Going back must lead home, not to a checkout that could order again. */
-function* openSuccess(orderDisplayId?: number) {
+function* openSuccess(params: RouteParams['MarketplaceSuccess']) {
   yield* call(untilUnlocked);
   navigate({routeName: 'Home'});
-  navigate({routeName: 'MarketplaceSuccess', params: {orderDisplayId}});
+  navigate({routeName: 'MarketplaceSuccess', params});
 }
 
 /** Returns the number of the order that the cart becomes, or has already become. */
@@ -263,18 +262,19 @@ function* completeCart(cartId: string): SagaGenerator<number> {
 function* order() {
   const {cartId, variantId} = yield* call(getPurchase);
   const {createLoanResponse, productDetails} = yield* select(getMarketplace);
-  const loanUuid = createLoanResponse?.loanInfo.loanUuid;
+  const loan = createLoanResponse?.loanInfo;
   const request = {
     id: cartId,
     subject: variantId,
     title: productDetails?.name ?? translate('marketplace_entry'),
     amount: productDetails ? PriceFormatter.format(productDetails.amount) : undefined,
-    facts: loanUuid ? {loanUuid} : undefined,
+    facts: loan && {loanUuid: loan.loanUuid},
   };
   const {isMade, answer} = yield* undertake(orders, request, () => completeCart(cartId));
   yield* call(refreshCredit);
   if (isMade) {
-    yield* call(openSuccess, answer);
+    const product = productDetails?.name;
+    yield* call(openSuccess, {orderDisplayId: answer, product, ...(loan && readDebt(loan))});
   }
 }
 
@@ -285,14 +285,8 @@ function* confirmLoan() {
 function* useConfirmedAddress({
   payload: {addressType, isInCheckout},
 }: ReturnType<typeof confirmedAddress>) {
-  if (addressType !== AddressType.MARKETPLACE) {
-    return;
-  }
-  if (isInCheckout) {
-    yield* put(actions.setCartShippingAddress());
-    navigateBack();
-  } else {
-    yield* put(actions.getPaymentOptions());
+  if (addressType === AddressType.MARKETPLACE) {
+    yield* put(isInCheckout ? actions.setCartShippingAddress() : actions.getPaymentOptions());
   }
 }
 
@@ -302,8 +296,7 @@ export function* purchaseSaga() {
     takeLeading(actions.createCartWithVariant, buy),
     takeLeading(actions.createCartWithVariantSkipAddressScreen, buyWithSavedAddress),
     takeEvery(confirmedAddress, useConfirmedAddress),
-    takeLatest(actions.setCartShippingAddress, changeShippingAddress),
-    takeLatest(actions.getPaymentOptions, prepareCheckout),
+    takeLatest([actions.getPaymentOptions, actions.setCartShippingAddress], prepareCheckout),
     takeLeading(actions.getCreateLoan, createWantedLoan),
     takeLeading(actions.getConfirmLoan, confirmLoan),
     followDoubts(orders),

@@ -1,6 +1,8 @@
-import {createReducer} from '@reduxjs/toolkit';
+import {createReducer, isAnyOf} from '@reduxjs/toolkit';
+import type {AddressMX} from '#/api/types/address';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import type {InAppLoan} from '#/api/types/marketplace';
+import {deleteAddress, updateAddress} from '#/features/addresses/actions';
 import {authenticateMarketplace} from '#/session/handover';
 import * as actions from './actions';
 
@@ -15,11 +17,16 @@ interface MarketplaceState {
   selectedMarketPlaceCategory: string | null;
 
   // The purchase at hand.
+  errorMessage: string;
   /** Null once its order turned out to be placed. */
   cartId: string | null;
   variantId: string | null;
   productDetails: actions.ProductDetails | null;
+  /** Null while nobody can tell what it costs to send the cart, or whether it can be sent. */
+  shippingAddress: AddressMX | null;
   productTotalBreakdown: actions.ProductTotalBreakdown | null;
+  /** What the same cart came to at the address before. */
+  formerTotalBreakdown: actions.ProductTotalBreakdown | null;
   paymentOptions: PaymentOption[] | null;
   /** The plan chosen last, whose loan may still be loading. */
   wantedPlan: PaymentOption | null;
@@ -44,10 +51,13 @@ const initialState: MarketplaceState = {
   selectedProduct: null,
   productImpressions: [],
   selectedMarketPlaceCategory: null,
+  errorMessage: '',
   cartId: null,
   variantId: null,
   productDetails: null,
+  shippingAddress: null,
   productTotalBreakdown: null,
+  formerTotalBreakdown: null,
   paymentOptions: null,
   wantedPlan: null,
   selectedPaymentOption: null,
@@ -66,6 +76,7 @@ export const marketplaceReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setSelectedProduct, (state, {payload}) => {
       state.selectedProduct = payload;
+      state.errorMessage = '';
     })
     .addCase(actions.addProductImpressions, (state, {payload}) => {
       state.productImpressions = [...new Set([...state.productImpressions, ...payload])];
@@ -75,9 +86,15 @@ export const marketplaceReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setIsLoading, (state, {payload}) => {
       state.isLoading = payload;
+      state.errorMessage = payload ? '' : state.errorMessage;
+    })
+    .addCase(actions.setErrorMessage, (state, {payload}) => {
+      state.errorMessage = payload;
     })
     .addCase(actions.setCartId, (state, {payload}) => {
       state.cartId = payload;
+      state.shippingAddress = null;
+      state.productTotalBreakdown = null;
     })
     .addCase(actions.setVariantId, (state, {payload}) => {
       state.variantId = payload;
@@ -85,7 +102,11 @@ export const marketplaceReducer = createReducer(initialState, builder => {
     .addCase(actions.foundOrder, (state, {payload}) => {
       state.cartId = state.cartId === payload ? null : state.cartId;
     })
+    .addCase(actions.setShippingAddress, (state, {payload}) => {
+      state.shippingAddress = payload;
+    })
     .addCase(actions.setProductTotalBreakdown, (state, {payload}) => {
+      state.formerTotalBreakdown = state.productTotalBreakdown;
       state.productTotalBreakdown = payload;
     })
     .addCase(actions.setProductDetails, (state, {payload}) => {
@@ -106,9 +127,17 @@ export const marketplaceReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.resetLoanDetails, state => {
       state.wantedPlan = null;
+      state.errorMessage = '';
       state.createLoanResponse = null;
     })
     .addCase(actions.setCreditInfoDrawerShowed, (state, {payload}) => {
       state.creditInfoDrawerShowed = payload;
+    })
+    // The cart would still go to the address as it was.
+    .addMatcher(isAnyOf(deleteAddress, updateAddress), (state, {payload}) => {
+      const uuid = typeof payload === 'string' ? payload : payload.uuid;
+      if (state.shippingAddress?.uuid === uuid) {
+        state.shippingAddress = null;
+      }
     });
 });

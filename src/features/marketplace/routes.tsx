@@ -1,5 +1,6 @@
 import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
+import type {Debt} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import type {Catalog} from './openItem';
 import {MarketPlaceFinancing} from './screens/MarketPlaceFinancing';
@@ -21,7 +22,7 @@ declare module '#/core/navigation' {
     MarketplaceProductPage: {deepLinkParams?: {handle?: string}} | undefined;
     MarketplaceCheckout: undefined;
     /** The number is missing when the answer that brings it was lost. */
-    MarketplaceSuccess: {orderDisplayId?: number};
+    MarketplaceSuccess: {orderDisplayId?: number; product?: string} & Debt;
   }
 }
 

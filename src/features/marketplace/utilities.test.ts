@@ -14,8 +14,8 @@ test.each([
 });
 
 test.each([
-  ['2026-12-28T12:00', 'es', '04 enero, 2027 - 11 enero, 2027'],
-  ['2026-12-20T12:00', 'en', '27 December, 2026 - 03 January, 2027'],
+  ['2026-12-28T12:00', 'es', '4 ene 2027 - 11 ene 2027'],
+  ['2026-12-20T12:00', 'en', 'Dec 27, 2026 - Jan 3, 2027'],
 ])('an order of %s arrives within two weeks', (now, locale, range) => {
   jest.useFakeTimers({now: new Date(now)});
   expect(getEstimatedDeliveryRange(locale)).toBe(range);

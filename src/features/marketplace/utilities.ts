@@ -1,4 +1,5 @@
 import type {Discount} from '#/api/types/home';
+import {dateFormatter} from '#/localisation/dateFormatter';
 import type {SelectedProduct} from './actions';
 import type {MarketplaceItem} from './marketplaceItem';
 
@@ -51,13 +52,11 @@ export const mapMarketplaceProductToAnalyticsItem = (product: SelectedProduct) =
 
 const DELIVERY_DAYS = [7, 14];
 
-/** When an order of today should arrive: "04 enero, 2027 - 11 enero, 2027". */
+/** When an order of today should arrive: "4 ene 2027 - 11 ene 2027". */
 export function getEstimatedDeliveryRange(locale = 'es-ES'): string {
   return DELIVERY_DAYS.map(days => {
     const date = new Date();
     date.setDate(date.getDate() + days);
-    const day = String(date.getDate()).padStart(2, '0');
-    const month = date.toLocaleDateString(locale, {month: 'long'});
-    return `${day} ${month}, ${date.getFullYear()}`;
+    return dateFormatter(date, locale);
   }).join(' - ');
 }

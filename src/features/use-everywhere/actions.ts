@@ -108,6 +108,8 @@ export const setName = createAction<string>('useEverywhere/SET_NAME');
 export const setPin = createAction<string>('useEverywhere/SET_PIN');
 export const setNewPin = createAction<string>('useEverywhere/SET_NEW_PIN');
 export const setActivateCardNumber = createAction<string>('useEverywhere/SET_ACTIVATE_CARD_NUMBER');
+/** Keeps what is wrong with the number, until it is changed. */
+export const setActivationError = createAction<string>('useEverywhere/SET_ACTIVATION_ERROR');
 
 export const setPaymentOptionsResponse = createAction<HeldOffer>(
   'useEverywhere/SET_PAYMENT_OPTIONS_RESPONSE',

@@ -76,6 +76,17 @@ test.each<[string, string, UnknownAction, object]>([
   expect(store.getState().useEverywhere.details).toMatchObject(members);
 });
 
+test('a wrong number is told at its field, until it is changed', async () => {
+  const store = await open();
+  backEnd.answers[ACTIVATION] = {status: 400, body: {message: 'Check the number'}};
+  store.dispatch(actions.getActivateCard());
+  await wait();
+  expect(store.getState().useEverywhere.activationError).toBe('Check the number');
+  expect(readAlert()).toBe('');
+  store.dispatch(actions.setActivateCardNumber('5200'));
+  expect(store.getState().useEverywhere.activationError).toBe('');
+});
+
 test('while nobody can tell whether a card was ordered, it is not ordered again', async () => {
   const store = await open();
   backEnd.answers[ORDER] = lost;
@@ -131,7 +142,7 @@ test('a purchase whose financing is in doubt is not financed again', async () =>
   const plan = {uuid: 'plan'} as PaymentOption;
   const offer = {checkoutToken: 'checkout', paymentOptions: [plan], transactionUuid: 'purchase'};
   store.dispatch(actions.setPaymentOptionsResponse(offer));
-  backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'loan'}}};
+  backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'loan', breakdown: [], schedule: []}}};
   store.dispatch(actions.createLoan(plan));
   await wait();
 

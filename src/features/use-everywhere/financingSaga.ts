@@ -8,6 +8,7 @@ import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
+import {describeDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
 import type {Undertaking} from '#/credit/under-way/actions';
 import {followDoubts, mayBegin, type Outcome, undertake} from '#/credit/under-way/undertake';
@@ -95,7 +96,10 @@ function* fetchConfirmLoan() {
     );
     if (isMade) {
       yield* call(returnToCards);
-      showSuccessToast({title: translate('use_everywhere_financed')});
+      showSuccessToast({
+        title: translate('use_everywhere_financed'),
+        text: describeDebt(loan.loanInfo),
+      });
     }
   });
 }

@@ -2,14 +2,17 @@ import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
 import {all, call, delay, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
-import {navigate} from '#/core/navigation';
+import {getCurrentScreen, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {whileTouching} from '#/core/upToDate';
+import {whileMarked} from '#/core/whileMarked';
 import {confirmedAddress} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {getAddressState} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
+import {duringSession} from '#/session/duringSession';
+import {tellFailure} from '#/session/tellFailure';
 import * as actions from './actions';
 import {requestCard} from './cardRequests';
 import {carryOut, insist, load} from './requests';
@@ -57,17 +60,24 @@ function* fetchChangePhysicalCardPin() {
   });
 }
 
+function* activateCard() {
+  const {activateCardNumber} = yield* select(getUseEverywhere);
+  yield* put(actions.setActivationError(''));
+  const isActive = yield* requestCard({id: 'activation', title: 'ue_card_settings_activate'}, () =>
+    apiSaga(api.activatePhysicalCard, activateCardNumber),
+  );
+  if (isActive) {
+    yield* call(returnToCards);
+  }
+}
+
 function* fetchActivateCard() {
-  yield* call(carryOut, function* () {
-    const {activateCardNumber} = yield* select(getUseEverywhere);
-    const isActive = yield* requestCard(
-      {id: 'activation', title: 'ue_card_settings_activate'},
-      () => apiSaga(api.activatePhysicalCard, activateCardNumber),
-    );
-    if (isActive) {
-      yield* call(returnToCards);
-    }
-  });
+  const form = getCurrentScreen();
+  yield* whileMarked(
+    actions.setIsLoading,
+    () => duringSession(activateCard),
+    error => tellFailure(error, form, actions.setActivationError),
+  );
 }
 
 function goOnWithAddress({payload: {addressType}}: ReturnType<typeof confirmedAddress>) {

@@ -55,6 +55,7 @@ export interface UseEverywhereState {
   physicalCardOrderDetails: PhysicalCardOrderDetails;
   /** As it was typed, in groups of four digits. */
   activateCardNumber: string;
+  activationError: string;
   details: UseEverywhereDetails | null;
   batchFinancingState: BatchFinancingState | null;
   /** Whether this phone's wallet holds the virtual card. */
@@ -98,6 +99,7 @@ const initialState: UseEverywhereState = {
   accountCreationPin: '',
   physicalCardOrderDetails: {availableNames: [], name: '', pin: ''},
   activateCardNumber: '',
+  activationError: '',
   details: null,
   batchFinancingState: null,
   isTokenized: false,
@@ -182,6 +184,10 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setActivateCardNumber, (state, {payload}) => {
       state.activateCardNumber = payload;
+      state.activationError = '';
+    })
+    .addCase(actions.setActivationError, (state, {payload}) => {
+      state.activationError = payload;
     })
     .addCase(actions.setPaymentOptionsResponse, (state, {payload}) => {
       state.paymentOptionsResponse = payload;

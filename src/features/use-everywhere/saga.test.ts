@@ -129,7 +129,10 @@ test('a refused loan is told on the screen until the next try, and its answer fo
   await settle();
   expect(getMessage()).toBe('Not now');
 
-  backEnd.answers[LOAN] = {delayMs: 500, body: {loanInfo: {loanUuid: 'loan'}}};
+  backEnd.answers[LOAN] = {
+    delayMs: 500,
+    body: {loanInfo: {loanUuid: 'loan', breakdown: [], schedule: []}},
+  };
   store.dispatch(actions.createLoan(plan));
   await settle(100);
   expect(getMessage()).toBe('');
@@ -163,7 +166,9 @@ describe('several purchases of a statement', () => {
   };
 
   test('are financed in the order of their choice, and another choice asks for plans anew', async () => {
-    backEnd.answers[BATCH_LOAN] = {body: {batchTransactionUuid: 'batch', loanInfo: {}}};
+    backEnd.answers[BATCH_LOAN] = {
+      body: {batchTransactionUuid: 'batch', loanInfo: {breakdown: [], schedule: []}},
+    };
     const {store, getBatch} = openStatement();
     store.dispatch(actions.addBatchTransaction(second));
     store.dispatch(actions.addBatchTransaction(first));

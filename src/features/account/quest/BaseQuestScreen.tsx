@@ -15,6 +15,16 @@ type BaseQuestScreenProps = {quincenaTaskDetails: QuestTask; icon: QuestIcon};
 
 const isMet = (checkpoint?: QuestCheckpoint) => checkpoint?.status === 'SUCCESS';
 
+/** Nobody did anything wrong in a fortnight without payments. */
+function getMark({status}: QuestCheckpoint): TimelineRowCheckType {
+  if (status === 'SUCCESS') {
+    return TimelineRowCheckType.CHECK;
+  }
+  return status === 'ON_TIME_QUINCENA_NOTHING_DUE'
+    ? TimelineRowCheckType.UNCHECK
+    : TimelineRowCheckType.ALERT;
+}
+
 /** One task on the way to VIP, with everything that has counted for it or hasn't. */
 export function BaseQuestScreen({quincenaTaskDetails, icon}: BaseQuestScreenProps) {
   const {title, subtitle, containerTitle, completed, threshold, progress, breakdown} =
@@ -47,7 +57,7 @@ export function BaseQuestScreen({quincenaTaskDetails, icon}: BaseQuestScreenProp
           const {date, value, label} = checkpoint;
           return (
             <TimelineRow
-              check={isMet(checkpoint) ? TimelineRowCheckType.CHECK : TimelineRowCheckType.ALERT}
+              check={getMark(checkpoint)}
               // biome-ignore lint/suspicious/noArrayIndexKey: a checkpoint has no identity
               key={index}
               leftTitle={date.label}

@@ -34,9 +34,9 @@ export function AccountScreen() {
       title: translate('account_log_out'),
       message: translate('account_log_out_verification'),
       buttons: [
-        {text: translate('account_no'), style: 'cancel'},
+        {text: translate('ui_cancel'), style: 'cancel'},
         {
-          text: translate('account_yes'),
+          text: translate('account_log_out'),
           onPress() {
             reportTap('LOGOUT');
             dispatch(logout());

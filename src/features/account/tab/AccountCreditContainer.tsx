@@ -50,6 +50,11 @@ const Part = ({part, color, isAtEnd = false}: PartProps) => (
 const styles = StyleSheet.create({
   card: {gap: spacing.spacing2x},
   available: {alignItems: 'center'},
-  parts: {flexDirection: 'row', justifyContent: 'space-between', gap: spacing.spacing1x},
-  end: {alignItems: 'flex-end'},
+  parts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    gap: spacing.spacing1x,
+  },
+  end: {marginLeft: 'auto', alignItems: 'flex-end'},
 });

@@ -6,10 +6,10 @@ import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressabl
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
+import {getAddressLines} from '#/localisation/getAddressLines';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
-import {getAddressLines} from '../getAddressLines';
 import {getAddressState, getProfileName, isAddressUnsure} from '../selectors';
 
 type EditableAddressProps = {entry: AddressWithRole; onEdit: () => void; onDelete: () => void};
@@ -39,15 +39,14 @@ export function EditableAddress({entry, onEdit, onDelete}: EditableAddressProps)
       <View style={styles.texts}>
         <Text style={[textStyles.title, isDefault && styles.defaultTitle]}>{title}</Text>
         <Text style={textStyles.bold}>{getAddressTypeText(entry)}</Text>
-        <Text style={textStyles.body}>{getAddressLines(address).filter(Boolean).join('\n')}</Text>
+        <Text style={textStyles.body}>{getAddressLines(address).join('\n')}</Text>
         {role !== 'HOME' && (
           <View style={styles.buttons}>
             <FlatButtonSmall
-              color={customColors.tavuLightGray}
               disabled={isLoading || isUnsure}
+              mode="outlined"
               onPress={onEdit}
               text={translate('edit_ui')}
-              textColor={customColors.secondaryText}
             />
             <MultiplatformPressable
               accessibilityLabel={translate('address_delete', {0: title})}
@@ -74,7 +73,5 @@ const styles = StyleSheet.create({
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: customColors.tavuLightGray,
   },
 });

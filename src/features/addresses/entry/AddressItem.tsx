@@ -1,14 +1,14 @@
 import {StyleSheet, Text, View} from 'react-native';
 import type {AddressMX} from '#/api/types/address';
 import {BadgeFrame} from '#/components/badges/BadgeFrame';
+import {ChoiceMark} from '#/components/cards/ChoiceMark';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {FittingText} from '#/components/text/FittingText';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
+import {getPlaceLines} from '#/localisation/getAddressLines';
 import {translate} from '#/localisation/i18n';
-import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
-import {getAddressLines} from '../getAddressLines';
 
 type AddressItemProps = {
   title: string;
@@ -31,25 +31,19 @@ export function AddressItem({
     <ElevatedContainer
       customStyles={[styles.card, isSelected && styles.selected, isLast && styles.last]}
     >
-      <Icon
-        color={isSelected ? readableBlue : customColors.tertiaryText}
-        name={isSelected ? 'circle-dot' : 'circle'}
-        size={24}
-      />
+      <ChoiceMark isChosen={isSelected} />
       <View style={styles.texts}>
         <View style={styles.titleRow}>
-          <Text style={[textStyles.bold, styles.title]}>{title}</Text>
+          <Text style={textStyles.bold}>{title}</Text>
           {showPredeterminedAddress && (
-            <View style={styles.badgePlace}>
-              <BadgeFrame style={styles.badge}>
-                <FittingText style={[textStyles.badge, styles.badgeText]}>
-                  {translate('address_predetermined')}
-                </FittingText>
-              </BadgeFrame>
-            </View>
+            <BadgeFrame style={styles.badge}>
+              <FittingText style={[textStyles.badge, styles.badgeText]}>
+                {translate('address_predetermined')}
+              </FittingText>
+            </BadgeFrame>
           )}
         </View>
-        <Text style={textStyles.body}>{getAddressLines(address).slice(0, 3).join('\n')}</Text>
+        <Text style={textStyles.body}>{getPlaceLines(address).join('\n')}</Text>
       </View>
     </ElevatedContainer>
   );
@@ -68,13 +62,11 @@ const styles = StyleSheet.create({
   titleRow: {
     minHeight: 24,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: spacing.spacing1x,
+    columnGap: spacing.spacing1x,
   },
-  title: {flexShrink: 1},
-  // A long name wraps before the badge shrinks.
-  badgePlace: {flexShrink: 0, maxWidth: '50%'},
   badge: {backgroundColor: readableBlue},
   badgeText: {color: customColors.white},
 });

@@ -69,7 +69,7 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
       message: translate(`${texts}_description`),
       buttons: [
         {text: translate('ui_cancel'), style: 'cancel'},
-        {text: translate('charge_accept'), onPress: save},
+        {text: translate('ui_save'), onPress: save},
       ],
     });
   }

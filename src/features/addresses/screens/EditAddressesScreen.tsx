@@ -31,7 +31,7 @@ export function EditAddressesScreen({route}: {route: {params: {addressType: Addr
       message: translate('address_delete_alert_description'),
       buttons: [
         {text: translate('ui_cancel'), style: 'cancel'},
-        {text: translate('charge_accept'), onPress: () => dispatch(deleteAddress(uuid))},
+        {text: translate('delete_account_cta'), onPress: () => dispatch(deleteAddress(uuid))},
       ],
     });
   }

@@ -16,7 +16,10 @@ type PillEntryPointProps = {
   onPress: () => void;
 };
 
-/** A small card, half as wide as the row. */
+/** Room for a long word beside the icon. */
+const LEAST_WIDTH = 165;
+
+/** A small card, half as wide as the row if that is enough. */
 export function PillEntryPoint({
   icon,
   title,
@@ -25,7 +28,7 @@ export function PillEntryPoint({
   onPress,
 }: PillEntryPointProps) {
   return (
-    <GridItem splits="50%">
+    <GridItem leastWidth={LEAST_WIDTH} splits="50%">
       <MultiplatformPressable onPress={onPress}>
         <ElevatedContainer customStyles={styles.card}>
           {icon}

@@ -35,7 +35,7 @@ function ChildProductContainer({
         <FittingText style={[styles.title, isSelected && styles.selectedTitle]}>
           {title}
         </FittingText>
-        {selectableAmount && (
+        {selectableAmount?.display && (
           <Text style={[styles.amount, isSelected && styles.selectedAmount]}>
             {selectableAmount.display.displayValue}
           </Text>

@@ -1,6 +1,7 @@
 import {useSelector} from 'react-redux';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {translate} from '#/localisation/i18n';
+import {showAmount} from '#/localisation/money';
 import {getBillPayment} from '../selectors';
 import {getAmountKind} from './payableAmount';
 import type {Account} from './useAccount';
@@ -40,9 +41,10 @@ function getAmountStep({amount: {bill, finish, payableAmount}}: PaymentFooterPro
   return {text: translate('ui_done'), onPress: finish, reason: !payableAmount && reason};
 }
 
-function getPlanStep({plan}: PaymentFooterProps): NextStep {
+function getPlanStep({amount: {chosenAmount, quantity}, plan}: PaymentFooterProps): NextStep {
   const {paymentOption, requiresDebitCard, selectedDebitCard} = plan;
-  const text = translate('ui_confirm');
+  const amount = showAmount((chosenAmount?.amountE5 ?? 0) * quantity);
+  const text = translate('sign_bill', {0: amount});
   if (!paymentOption) {
     return {text, reason: translate('cash_choose_plan')};
   }

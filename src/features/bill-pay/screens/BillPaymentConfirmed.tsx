@@ -2,15 +2,19 @@ import {useSelector} from 'react-redux';
 import {ConfirmedScreen} from '#/components/messages/ConfirmedScreen';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
+import {showAmount} from '#/localisation/money';
 import {getBillPayment} from '../selectors';
 
 /** A bill is paid at once, without a loan. */
 export function BillPaymentConfirmed() {
-  const {confirmationMessage} = useSelector(getBillPayment);
+  const {confirmationMessage, selectedBillAmount, selectedBillProduct} =
+    useSelector(getBillPayment);
+  const amount = showAmount(selectedBillAmount.amountE5);
   return (
     <ConfirmedScreen
       buttonText={translate('ui_done')}
       onButtonPress={() => navigate({routeName: 'Repayment'})}
+      subtitle={selectedBillProduct ? `${selectedBillProduct.title}, ${amount}` : amount}
       title={confirmationMessage}
     />
   );

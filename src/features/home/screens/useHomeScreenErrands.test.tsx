@@ -1,14 +1,41 @@
 import {act, renderHook} from '@testing-library/react';
 import type {PropsWithChildren} from 'react';
 import {Provider} from 'react-redux';
+import type {LoanApplicationState} from '#/api/types/session';
+import {hostToasts} from '#/core/toasts';
 import {getCompleteWebMarketplacePurchase} from '#/features/marketplace/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {updateNavBackFromLocationScreen} from '#/session/handover';
 import {createStore} from '#/testing/store';
 import {useHomeScreenErrands} from './useHomeScreenErrands';
 
-test('a purchase that was begun on the web goes on once, as soon as the person may go on', () => {
+beforeEach(() => {
   global.fetch = jest.fn(() => new Promise(() => {})) as never;
+});
+
+test('whoever waits for their credit hears that it is approved, and nobody else', () => {
+  const showToast = jest.fn();
+  hostToasts(showToast);
+  const open = () => {
+    const store = createStore();
+    const wrapper = ({children}: PropsWithChildren) => (
+      <Provider store={store}>{children}</Provider>
+    );
+    renderHook(() => useHomeScreenErrands(false), {wrapper});
+    return (state: LoanApplicationState) =>
+      act(() => {
+        store.dispatch(gotBootstrapResponse({applicationState: {state}}));
+      });
+  };
+  open()('APPROVED');
+  const bootstrap = open();
+  bootstrap('CREDIT_CHECK_ACCEPTED');
+  expect(showToast).not.toHaveBeenCalled();
+  bootstrap('APPROVED');
+  expect(showToast).toHaveBeenCalledTimes(1);
+});
+
+test('a purchase that was begun on the web goes on once, as soon as the person may go on', () => {
   const store = createStore();
   const dispatch = jest.spyOn(store, 'dispatch');
   const wrapper = ({children}: PropsWithChildren) => <Provider store={store}>{children}</Provider>;

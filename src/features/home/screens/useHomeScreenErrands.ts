@@ -1,7 +1,9 @@
-import {useEffect} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
+import type {LoanApplicationState} from '#/api/types/session';
 import type {RootState} from '#/core/state';
+import {showSuccessToast} from '#/core/toasts';
 import {rateAction} from '#/features/account/app-rating/actions';
 import {getCompleteWebMarketplacePurchase} from '#/features/marketplace/actions';
 import {useStatusRequest} from '#/features/onboarding/entry/useStatusRequest';
@@ -9,6 +11,7 @@ import {getApplicationStatus, getHasLocationData} from '#/features/onboarding/se
 import {getUnderwritingStatus} from '#/features/onboarding/sign-up/actions';
 import {getReferralsV2ProgramInfo} from '#/features/referrals/actions';
 import {getIsReferralsV2Offered} from '#/features/referrals/selectors';
+import {translate} from '#/localisation/i18n';
 import {attribution} from '#/platform/attribution';
 import {fraudSignals} from '#/platform/fraudSignals';
 import {getHomeScreenSections} from '#/session/handover';
@@ -142,7 +145,29 @@ function useApplicationStatus(): boolean {
     }
   }, [dispatch, isUnknown]);
 
-  return usePreApproved(status, refreshStatus, webSignup, hasLocationData, () =>
+  const isPreApproved = usePreApproved(status, refreshStatus, webSignup, hasLocationData, () =>
     dispatch(getLocationScreen()),
   );
+  useApprovalNotice(isPreApproved, status);
+  return isPreApproved;
+}
+
+const APPROVED: (LoanApplicationState | null)[] = ['APPROVED', 'APPROVED_BY_MODEL'];
+
+/** Tells those who have waited for their credit here that they have it. */
+function useApprovalNotice(isPreApproved: boolean, status: LoanApplicationState | null) {
+  const hasWaited = useRef(false);
+  const tell = useEffectEvent(() =>
+    showSuccessToast({
+      title: translate('credit_approved'),
+      text: translate('credit_approved_description'),
+    }),
+  );
+
+  useEffect(() => {
+    if (hasWaited.current && APPROVED.includes(status)) {
+      tell();
+    }
+    hasWaited.current = isPreApproved;
+  }, [isPreApproved, status]);
 }

@@ -8,7 +8,6 @@ import {CardIcon} from '#/components/cards/CardIcon';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {BottomSheet} from '#/components/sheets/BottomSheet';
-import {FittingText} from '#/components/text/FittingText';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {TavuCardPrototype} from '#/components/virtual-card/TavuCardPrototype';
@@ -63,7 +62,7 @@ export function MerchantDetailsContainer({
       <View style={styles.row}>
         <MerchantIcon icon={productIcon} />
         <View style={styles.name}>
-          <FittingText style={textStyles.value}>{merchantName}</FittingText>
+          <Text style={textStyles.value}>{merchantName}</Text>
           {showEducation &&
             (maxNumberInstallmentsLabel ? (
               <Text style={textStyles.caption}>{maxNumberInstallmentsLabel}</Text>

@@ -4,6 +4,7 @@ import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {ModalScrollView} from '#/components/checkout/ModalScrollView';
 import {StepButtons} from '#/components/checkout/StepButtons';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
+import {toDollars} from '#/components/virtual-card/toDollars';
 import type {RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {attribution} from '#/platform/attribution';
@@ -39,6 +40,7 @@ export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
       containerStyle={styles.content}
       footer={
         <StepButtons
+          buttonText={translate('sign_loan', {0: toDollars(loanAmount)})}
           disableCTA={!loanInfo}
           errorMessage={errorMessage}
           isAwaitingNetworkRequest={isAwaitingNetworkRequest}

@@ -27,6 +27,9 @@ type MarketplaceProductItemProps = {
 };
 
 function describeDiscount({type, value}: Discount['rule']): string | null {
+  if (!value) {
+    return null;
+  }
   switch (type) {
     case 'percentage':
       return `-${value}%`;

@@ -8,9 +8,10 @@ import {MarketplaceCategoryItem} from './MarketplaceCategoryItem';
 import {ProductTile, type TilesProps, WIDEST_SCREEN} from './MarketplaceGrid';
 
 /** Leaves a part of the next tile visible, to show that there is more. */
-const widthOf: Record<ItemType, (screen: number) => number> = {
+const widthOf: Record<ItemType, (screen: number, fontScale: number) => number> = {
   PRODUCT: screen => 0.9 * screen - 32,
-  CATEGORY: screen => 0.8 * screen,
+  // Its name has one line.
+  CATEGORY: (screen, fontScale) => 0.8 * screen * fontScale,
   COLLECTION: screen => 0.95 * screen - 32,
 };
 
@@ -35,7 +36,7 @@ export function MarketplaceSlideCarousel({
       renderItem={({item}) => (
         <MultiplatformPressable
           onPress={() => onItemPress(item)}
-          style={{width: widthOf[item.type](screen) / columns}}
+          style={{width: widthOf[item.type](screen, window.fontScale) / columns}}
         >
           <Tile hideTitle={hideItemsTitle} item={item} />
         </MultiplatformPressable>

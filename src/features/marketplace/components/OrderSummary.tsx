@@ -1,31 +1,47 @@
 import {Text} from 'react-native';
-import {BillLinesV2} from '#/components/checkout/BillLinesV2';
+import {BreakdownRow} from '#/components/checkout/BreakdownRow';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
 import type {ProductTotalBreakdown} from '../actions';
 
+type OrderSummaryProps = {
+  breakdown: ProductTotalBreakdown;
+  /** What the same came to at another address. */
+  former: ProductTotalBreakdown | null;
+};
+
+const showCents = (cents: number) => PriceFormatter.format(cents / 100);
+
 /** What a cart comes to, line by line. An amount that isn't known has no line. */
-export function OrderSummary({breakdown}: {breakdown: ProductTotalBreakdown}) {
+export function OrderSummary({breakdown, former}: OrderSummaryProps) {
   const {subTotal, discountTotal, shippingTotal, total} = breakdown;
-  const lines: [label: string, cents: number | undefined][] = [
+  const lines: [label: string, cents: number | undefined, formerCents?: number][] = [
     [translate('marketplace_finance_subtotal'), subTotal || undefined],
     [translate('marketplace_finance_discount'), discountTotal],
-    [translate('marketplace_finance_shipping'), shippingTotal],
-    [translate('marketplace_finance_total'), total || undefined],
+    [translate('marketplace_finance_shipping'), shippingTotal, former?.shippingTotal],
+    [translate('marketplace_finance_total'), total || undefined, former?.total],
   ];
   return (
     <CheckoutStepContainer>
       <Text style={textStyles.title}>{translate('marketplace_finance_finalize')}</Text>
       {lines.map(
-        ([label, cents], index) =>
+        ([label, cents, formerCents = cents], index) =>
           cents !== undefined && (
-            <BillLinesV2
-              isFirsLine={false}
-              isLastLine={index === lines.length - 1}
+            <BreakdownRow
+              isBlue={false}
+              isTotal={index === lines.length - 1}
               key={label}
-              lineItem={{label, value: PriceFormatter.format(cents / 100)}}
+              label={label}
+              pill={
+                formerCents !== cents && (
+                  <Text style={textStyles.caption}>
+                    {translate('marketplace_finance_former', {0: showCents(formerCents ?? 0)})}
+                  </Text>
+                )
+              }
+              value={showCents(cents)}
             />
           ),
       )}

@@ -7,13 +7,13 @@ import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer
 import {EditableBox} from '#/components/fields/EditableBox';
 import {textStyles} from '#/components/text/textStyles';
 import {AddressItem} from '#/features/addresses/entry/AddressItem';
-import {getAddressState} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
+import {getMarketplace} from '../selectors';
 
 /** Where an order goes, and to whom. */
 export function ShippingAddress({onEdit}: {onEdit?: () => void}) {
-  const {address} = useSelector(getAddressState);
+  const {shippingAddress: address} = useSelector(getMarketplace);
   return (
     <View>
       <EditableBox onPress={onEdit} title={translate('marketplace_name_input')}>
@@ -28,7 +28,7 @@ type AddressToConfirmProps = {isConfirmed: boolean; onPress: () => void; onEdit:
 
 /** An address that the user hasn't confirmed for this order yet. */
 export function AddressToConfirm({isConfirmed, onPress, onEdit}: AddressToConfirmProps) {
-  const {address} = useSelector(getAddressState);
+  const {shippingAddress: address} = useSelector(getMarketplace);
   return (
     <CheckoutStepContainer>
       <View style={styles.header}>

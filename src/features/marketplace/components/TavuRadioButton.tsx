@@ -1,9 +1,9 @@
 import {StyleSheet, Text} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {ChoiceMark} from '#/components/cards/ChoiceMark';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
-import {Icon} from '#/svg/Icon';
-import {customColors, fonts, spacing} from '#/theme/theme';
+import {fonts, spacing} from '#/theme/theme';
 
 type TavuRadioButtonProps = {itemName: string; selected: boolean; onSelect: () => void};
 
@@ -17,10 +17,7 @@ export function TavuRadioButton({itemName, selected, onSelect}: TavuRadioButtonP
       style={styles.row}
     >
       <Text style={[styles.name, selected && styles.selectedName]}>{itemName}</Text>
-      <Icon
-        color={selected ? readableBlue : customColors.tertiaryText}
-        name={selected ? 'circle-dot' : 'circle'}
-      />
+      <ChoiceMark isChosen={selected} />
     </MultiplatformPressable>
   );
 }

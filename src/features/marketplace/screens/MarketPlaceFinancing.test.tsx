@@ -6,7 +6,6 @@ import type {PaymentOption} from '#/api/types/loanOffer';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {getCurrentScreen, navigateBack, navigationRef} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
-import {setAddress} from '#/features/addresses/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
@@ -17,6 +16,14 @@ import {MarketplaceSuccessScreen} from './MarketplaceSuccessScreen';
 const CART = 'commerce/store/carts/cart';
 const LOAN = 'loan/in-app-bnpl';
 const plans = ['2 payments', '4 payments'].map(title => ({uuid: title, title}) as PaymentOption);
+const breakdown = {
+  subTotal: 50000,
+  discountTotal: 5000,
+  shippingTotal: 9900,
+  taxTotal: 0,
+  shippingTaxtTotal: 0,
+  total: 54900,
+};
 const loanInfo = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []};
 
 beforeAll(() => {
@@ -40,27 +47,20 @@ const Stack = createStackNavigator();
 const settle = (milliseconds = 500) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const nothing = () => null;
 
+const ORDER = 'Complete order of $549.00';
+
 async function openCheckout(experiments: {key: string; value: string}[] = []) {
   const store = createSignedInStore();
   store.dispatch(gotBootstrapResponse({user: {uuid: 'ana'}, experiments}));
-  store.dispatch(setAddress({addressedTo: 'Ana López', street: 'Cenzontle'}));
   const discounts = [{rule: {type: 'fixed' as const, value: 5000}}];
   store.dispatch(
     actions.setSelectedProduct({uuid: 'lamp', name: 'Lamp', url: '', price: 500, discounts}),
   );
   store.dispatch(actions.setCartId('cart'));
   store.dispatch(actions.setProductDetails({amount: 549, name: 'Lamp'}));
-  store.dispatch(
-    actions.setProductTotalBreakdown({
-      subTotal: 50000,
-      discountTotal: 5000,
-      shippingTotal: 9900,
-      taxTotal: 0,
-      shippingTaxtTotal: 0,
-      total: 54900,
-    }),
-  );
+  store.dispatch(actions.setProductTotalBreakdown(breakdown));
   store.dispatch(actions.setPaymentOptions(plans));
+  store.dispatch(actions.setShippingAddress({uuid: 'home', addressedTo: 'Ana López'}));
   render(
     <Provider store={store}>
       <NavigationContainer ref={navigationRef}>
@@ -77,6 +77,7 @@ async function openCheckout(experiments: {key: string; value: string}[] = []) {
     </Provider>,
   );
   await settle();
+  return store;
 }
 
 async function press(role: string, name: string | RegExp) {
@@ -89,10 +90,10 @@ const isEnabled = (name: string) =>
 
 test('a plan leads to an order, which is reported', async () => {
   await openCheckout();
-  expect(isEnabled('Complete order')).toBe(false);
+  expect(isEnabled(ORDER)).toBe(false);
   await press('radio', /4 payments/);
   const dispatch = jest.spyOn(storeReference, 'dispatch');
-  await press('button', 'Complete order');
+  await press('button', ORDER);
   // The order is being placed, so it is too late for another plan.
   await press('radio', /2 payments/);
   await settle(1500);
@@ -126,9 +127,9 @@ test('while an order may have been placed, the way leads to the payments', async
   backEnd.answers[`${CART}/complete`] = {status: 500};
   await openCheckout();
   await press('radio', /4 payments/);
-  await press('button', 'Complete order');
+  await press('button', ORDER);
   await settle(10_000);
-  expect(screen.queryByText('Complete order')).toBeNull();
+  expect(screen.queryByText(ORDER)).toBeNull();
   await press('button', 'See my payments');
   expect(getCurrentScreen()?.name).toBe('Repayment');
 });
@@ -136,9 +137,9 @@ test('while an order may have been placed, the way leads to the payments', async
 test('an address that the user has not chosen must be confirmed, and again after a change', async () => {
   await openCheckout([{key: 'skip_address_entry_screen', value: 'true'}]);
   await press('radio', /4 payments/);
-  expect(isEnabled('Complete order')).toBe(false);
+  expect(isEnabled(ORDER)).toBe(false);
   await press('checkbox', /Ana López/);
-  expect(isEnabled('Complete order')).toBe(true);
+  expect(isEnabled(ORDER)).toBe(true);
 
   await press('button', 'Update');
   expect(getCurrentScreen()).toMatchObject({name: 'Addresses', params: {isInCheckout: true}});
@@ -146,7 +147,26 @@ test('an address that the user has not chosen must be confirmed, and again after
   await settle();
   expect(screen.queryByText('Ana López')).toBeNull();
   await press('radio', /4 payments/);
-  expect(isEnabled('Complete order')).toBe(false);
+  expect(isEnabled(ORDER)).toBe(false);
+});
+
+test('without an address nothing can be ordered, and a new one shows what it changes', async () => {
+  const {dispatch} = await openCheckout();
+  act(() => void dispatch(actions.setShippingAddress(null)));
+  expect(screen.queryByRole('radio')).toBeNull();
+  await press('button', 'Choose an address');
+  expect(getCurrentScreen()).toMatchObject({name: 'Addresses', params: {isInCheckout: true}});
+
+  act(() => {
+    dispatch(actions.setProductTotalBreakdown({...breakdown, shippingTotal: 24900, total: 69900}));
+    dispatch(actions.setShippingAddress({addressedTo: 'Ana López'}));
+    navigateBack();
+  });
+  await settle();
+  expect(screen.getAllByText(/^before/).map(({textContent}) => textContent)).toEqual([
+    'before: $99.00',
+    'before: $549.00',
+  ]);
 });
 
 test('users who must verify their identity first can not order', async () => {

@@ -1,6 +1,6 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {useCallback, useRef, useState} from 'react';
+import {type ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
@@ -9,6 +9,7 @@ import {CheckoutContainerTitleAndSubtitleAndImage} from '#/components/checkout/C
 import {NonEditAmountContainer} from '#/components/checkout/NonEditAmountContainer';
 import {PaymentPlanSelection} from '#/components/checkout/PaymentPlanSelection';
 import {EmptyScreen} from '#/components/screens/EmptyScreen';
+import {OpeningPart} from '#/components/screens/OpeningPart';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {navigate, navigateBack} from '#/core/navigation';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
@@ -32,7 +33,17 @@ const openPayments = () => navigate({routeName: 'Repayment'});
 
 /** The purchase, until its order turns out to be placed: then there is nothing left to confirm. */
 export function MarketPlaceFinancing() {
-  const {cartId, isLoading} = useSelector(getMarketplace);
+  const {cartId, isLoading, shippingAddress} = useSelector(getMarketplace);
+  if (cartId && !shippingAddress) {
+    return (
+      <EmptyScreen
+        actionText={translate('marketplace_address_missing_action')}
+        description={translate('marketplace_address_missing_description')}
+        onAction={goToEditAddresses}
+        title={translate('marketplace_address_missing')}
+      />
+    );
+  }
   return cartId || isLoading ? (
     <Checkout />
   ) : (
@@ -47,16 +58,19 @@ export function MarketPlaceFinancing() {
 /** What is bought and where it is shipped. Choosing a plan immediately requests its loan. */
 function Checkout() {
   const {
+    errorMessage,
     isLoading,
     paymentOptions,
     productDetails,
     productTotalBreakdown,
+    formerTotalBreakdown,
     wantedPlan,
     createLoanResponse: loan,
   } = useSelector(getMarketplace);
   const isInDoubt = useSelector(getIsOrderInDoubt);
   const shouldSkipAddressScreen = useSelector(getShouldSkipAddressScreen);
   const [isConfirmed, setIsConfirmed] = useState(false);
+  const page = useRef<ScrollView>(null);
   const dispatch = useDispatch();
 
   // Only the loan that is shown may be confirmed.
@@ -77,6 +91,7 @@ function Checkout() {
     }
   }
 
+  const total = PriceFormatter.format(productDetails?.amount ?? 0);
   const planWithoutLoan = isLoading || loan ? null : wantedPlan;
 
   function getOnNext(): () => void {
@@ -92,9 +107,9 @@ function Checkout() {
     if (planWithoutLoan) {
       return translate('ui_retry');
     }
-    return translate(
-      loan?.isMarketplaceWebSignupPath ? 'intervention_complete_profile' : 'marketplace_submit',
-    );
+    return loan?.isMarketplaceWebSignupPath
+      ? translate('intervention_complete_profile')
+      : translate('marketplace_submit', {0: total});
   }
 
   function getMissing(): string | false {
@@ -115,6 +130,7 @@ function Checkout() {
           />
         ) : (
           <ExplainedButton
+            error={errorMessage}
             isLoading={isLoading}
             onPress={getOnNext()}
             reason={getMissing()}
@@ -122,6 +138,7 @@ function Checkout() {
           />
         )
       }
+      ref={page}
     >
       <View style={styles.boxes}>
         <CheckoutContainerTitleAndSubtitleAndImage
@@ -131,10 +148,10 @@ function Checkout() {
         />
         {productTotalBreakdown && (
           <View style={styles.box}>
-            <OrderSummary breakdown={productTotalBreakdown} />
+            <OrderSummary breakdown={productTotalBreakdown} former={formerTotalBreakdown} />
           </View>
         )}
-        <NonEditAmountContainer amount={PriceFormatter.format(productDetails?.amount ?? 0)} />
+        <NonEditAmountContainer amount={total} />
         <CheckoutContainerTitleAndSubtitle
           subtitle={getEstimatedDeliveryRange(getDeviceLanguage())}
           title={translate('marketplace_estimated_delivery')}
@@ -148,26 +165,31 @@ function Checkout() {
             />
           </View>
         )}
-        {loan && (
-          <View style={styles.box}>
-            <BillBreakdownV2
-              lineItems={loan.loanInfo.breakdown}
-              loanInfo={loan.loanInfo}
-              selectedPaymentOption={wantedPlan}
-            />
-          </View>
-        )}
-        {loan && !shouldSkipAddressScreen && <ShippingAddress onEdit={navigateBack} />}
-        {loan && shouldSkipAddressScreen && (
-          <View style={styles.box}>
-            <AddressToConfirm
-              isConfirmed={isConfirmed}
-              onEdit={goToEditAddresses}
-              onPress={() => setIsConfirmed(!isConfirmed)}
-            />
-          </View>
-        )}
       </View>
+      {loan && (
+        <OpeningPart isOpen page={page}>
+          <View style={styles.boxes}>
+            <View style={styles.box}>
+              <BillBreakdownV2
+                lineItems={loan.loanInfo.breakdown}
+                loanInfo={loan.loanInfo}
+                selectedPaymentOption={wantedPlan}
+              />
+            </View>
+            {shouldSkipAddressScreen ? (
+              <View style={styles.box}>
+                <AddressToConfirm
+                  isConfirmed={isConfirmed}
+                  onEdit={goToEditAddresses}
+                  onPress={() => setIsConfirmed(!isConfirmed)}
+                />
+              </View>
+            ) : (
+              <ShippingAddress onEdit={navigateBack} />
+            )}
+          </View>
+        </OpeningPart>
+      )}
     </ScreenWithFooter>
   );
 }

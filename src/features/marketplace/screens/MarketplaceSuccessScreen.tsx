@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent} from 'react';
 import {useSelector} from 'react-redux';
 import {ReceiptScreen} from '#/components/screens/ReceiptScreen';
 import {navigate, type RouteParams} from '#/core/navigation';
+import {listDebt} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import {ShippingAddress} from '../components/ShippingAddress';
 import {reportInteraction, reportPurchase} from '../reportProduct';
@@ -11,10 +12,11 @@ type MarketplaceSuccessScreenProps = {route: {params?: RouteParams['MarketplaceS
 
 /** The order is placed. */
 export function MarketplaceSuccessScreen({route}: MarketplaceSuccessScreenProps) {
+  const {orderDisplayId, product, ...debt} = route.params ?? {};
   const {productTotalBreakdown} = useSelector(getMarketplace);
   const report = useEffectEvent(() => {
     reportPurchase({
-      transaction_id: route.params?.orderDisplayId,
+      transaction_id: orderDisplayId,
       // In cents, unlike the value.
       shipping: productTotalBreakdown?.shippingTotal,
       tax: productTotalBreakdown?.taxTotal,
@@ -26,8 +28,11 @@ export function MarketplaceSuccessScreen({route}: MarketplaceSuccessScreenProps)
   return (
     <ReceiptScreen
       buttonText={translate('ui_done')}
-      details={[]}
-      detailsTitle=""
+      details={[
+        ...(product ? [{label: translate('marketplace_product_name'), value: product}] : []),
+        ...listDebt(debt),
+      ]}
+      detailsTitle={translate('marketplace_checkout')}
       message={translate('marketplace_success_subtitle')}
       onButtonPress={() => navigate({routeName: 'Home'})}
       title={translate('marketplace_success_title')}

@@ -1,8 +1,10 @@
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {Spinner} from '#/components/messages/Spinner';
+import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {isWebAddress} from '#/components/web/handleUrlExternally';
 import {originOf} from '#/components/web/pageAddress';
 import {WebviewErrorScreen} from '#/components/web/WebviewErrorScreen';
@@ -10,7 +12,7 @@ import type {RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {ScriptedPage, type ScriptedPageHandle} from '#/platform/ScriptedPage';
 import {settings} from '#/platform/settings';
-import {colors} from '#/theme/theme';
+import {colors, spacing} from '#/theme/theme';
 import {
   createCartWithVariant,
   createCartWithVariantSkipAddressScreen,
@@ -91,7 +93,7 @@ export function ProductPage({route}: ProductPageProps) {
 }
 
 function StorefrontPage({address, title}: {address: string; title: string}) {
-  const {isLoading} = useSelector(getMarketplace);
+  const {errorMessage, isLoading} = useSelector(getMarketplace);
   const shouldSkipAddressScreen = useSelector(getShouldSkipAddressScreen);
   const page = useRef<ScriptedPageHandle>(null);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
@@ -136,6 +138,11 @@ function StorefrontPage({address, title}: {address: string; title: string}) {
         sharesCookies
         title={title}
       />
+      {errorMessage !== '' && (
+        <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.error}>
+          <ErrorLabel>{errorMessage}</ErrorLabel>
+        </SafeAreaView>
+      )}
       {state === 'loading' && <LoadingOverlay />}
       {state === 'failed' && (
         <WebviewErrorScreen
@@ -157,6 +164,7 @@ function LoadingOverlay() {
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: colors.surface},
+  error: {marginBottom: spacing.spacing1x},
   overlay: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

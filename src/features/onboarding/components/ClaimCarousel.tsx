@@ -53,10 +53,10 @@ const CLAIMS: Claim[] = [
 
 /** What Tavu is for, one claim at a time. */
 export function ClaimCarousel() {
-  const {width, height} = useWindowDimensions();
+  const {width, height, fontScale} = useWindowDimensions();
   const [active, setActive] = useState(0);
   const slides = useRef<ScrollView>(null);
-  const isSmall = width < 360 || height < 640;
+  const isSmall = width < 360 * fontScale || height < 640 * fontScale;
 
   const showClaim = async (index: number) => {
     const animated = !(await AccessibilityInfo.isReduceMotionEnabled());

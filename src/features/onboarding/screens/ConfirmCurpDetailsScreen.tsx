@@ -3,6 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {textStyles} from '#/components/text/textStyles';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
+import {dateFormatter, getDeviceLanguage} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {OnboardingScreen} from '../components/OnboardingScreen';
@@ -16,6 +17,8 @@ const DETAILS = [
   ['onboarding_gender', 'sex'],
   ['onboarding_birth_state', 'birthEntity'],
 ] as const;
+
+const sayBirthDate = (date: string) => dateFormatter(date, getDeviceLanguage(), 'long') || date;
 
 /** Shows whom the CURP belongs to. */
 export function ConfirmCurpDetailsScreen() {
@@ -39,7 +42,9 @@ export function ConfirmCurpDetailsScreen() {
       {DETAILS.map(([key, field]) => (
         <View key={field} style={styles.row}>
           <Text style={[textStyles.body, styles.label]}>{translate(key)}</Text>
-          <Text style={textStyles.bold}>{signup[field]}</Text>
+          <Text style={textStyles.bold}>
+            {field === 'dateOfBirth' ? sayBirthDate(signup[field]) : signup[field]}
+          </Text>
         </View>
       ))}
     </OnboardingScreen>

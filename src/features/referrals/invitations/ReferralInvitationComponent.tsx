@@ -6,6 +6,7 @@ import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {useIsOld} from '#/core/useIsOld';
+import {dateFormatter, getDeviceLanguage} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {clearErrorMessage, remindReferralAction} from '../actions';
@@ -40,8 +41,8 @@ function describeStatus({referredOn, statusText}: SentInvitation): string {
   if (statusText || !referredOn) {
     return statusText;
   }
-  const [day, month, year] = referredOn.split('/');
-  return translate('referrals_rewards_screen.referred_on', {day, month, year});
+  const date = dateFormatter(referredOn, getDeviceLanguage(), 'long');
+  return translate('referrals_rewards_screen.referred_on', {date});
 }
 
 /** Without a phone number, the reminder has been sent already. */

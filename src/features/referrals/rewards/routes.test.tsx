@@ -56,7 +56,7 @@ test('the rewards are fetched when a link opens them, and again after a failure'
   screen.getByText('$1,500 pesos + a month for free');
   // Without a reward to withdraw there is nothing to press.
   expect(screen.getByRole<HTMLButtonElement>('button', {name: 'Withdraw'}).disabled).toBe(true);
-  expect(screen.getAllByText('Referred on 11/05/2026')).toHaveLength(2);
+  expect(screen.getAllByText('Referred on November 5, 2026')).toHaveLength(2);
   expect(['Ana', 'Blanca', 'Carla', 'Diana'].filter(name => screen.queryByText(name))).toEqual([
     'Blanca',
     'Carla',

@@ -37,7 +37,7 @@ export function DueItemContainer({
       <ElevatedContainer customStyles={styles.card}>
         {showTavuCard && <TavuCardPrototype overrideLogosPx={18} />}
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={[styles.title, isOverdue && styles.overdue]}>
+          <Text numberOfLines={2} style={[styles.title, isOverdue && styles.overdue]}>
             {title}
           </Text>
           <Text numberOfLines={2} style={textStyles.body}>

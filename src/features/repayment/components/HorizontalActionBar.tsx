@@ -40,7 +40,7 @@ export function HorizontalActionBar({
         </View>
       </View>
       {subject !== undefined && (
-        <Text numberOfLines={1} style={textStyles.body}>
+        <Text numberOfLines={2} style={textStyles.body}>
           {subject || NO_BREAK_SPACE}
         </Text>
       )}
@@ -53,8 +53,15 @@ const NO_BREAK_SPACE = '\u00a0';
 
 const styles = StyleSheet.create({
   card: {gap: spacing.spacing2x},
-  row: {flexDirection: 'row', alignItems: 'flex-end', gap: spacing.spacing2x},
-  left: {flex: 1, gap: spacing.spacingHalfx},
-  right: {alignItems: 'flex-end', gap: spacing.spacingHalfx},
+  // With large letters the amount goes below the date.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-end',
+    columnGap: spacing.spacing2x,
+    rowGap: spacing.spacing1x,
+  },
+  left: {flexGrow: 1, gap: spacing.spacingHalfx},
+  right: {marginLeft: 'auto', alignItems: 'flex-end', gap: spacing.spacingHalfx},
   amount: {...textStyles.figure, color: readableBlue},
 });

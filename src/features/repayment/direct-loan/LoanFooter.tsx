@@ -50,7 +50,7 @@ export function LoanFooter() {
       {...status}
       onPress={() => dispatch(getConfirmLoanResponse(isCardNeeded))}
       reason={isCardNeeded && !card && translate('bill_payment_add_card')}
-      text={translate('ui_confirm')}
+      text={translate('sign_loan', {0: loan.selectedAmount?.amount.display.displayValue})}
     />
   );
 }

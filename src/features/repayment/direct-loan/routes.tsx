@@ -1,5 +1,6 @@
 import {getOTTHeader, maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
+import type {LoanTerms} from '#/credit/LoanReceiptScreen';
 import {SecondLoanIntervention} from '#/credit/SecondLoanIntervention';
 import {translate} from '#/localisation/i18n';
 import {StartSpeiLoanScreen} from './StartSpeiLoanScreen';
@@ -10,14 +11,7 @@ declare module '#/core/navigation' {
     StartDirectLoan: undefined;
     /** The terms of the loan, in the back end's words, and the CLABE that it was sent to. */
     SuccessDirectLoan:
-      | {
-          confirmationMessage?: string;
-          amount?: string;
-          plan?: string;
-          installments?: number;
-          firstDueDate?: string;
-          recipientKey?: string;
-        }
+      | ({confirmationMessage?: string; recipientKey?: string} & LoanTerms)
       | undefined;
     SecondLoanIntervention: {title: string};
   }

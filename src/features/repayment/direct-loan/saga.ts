@@ -6,6 +6,7 @@ import {getCurrentScreen} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
+import {readDebt} from '#/credit/readDebt';
 import {reportFirstLoan} from '#/credit/reportFirstLoan';
 import {tellUndrawnLoan, tellUnsignedLoan} from '#/credit/tellRefusedLoan';
 import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
@@ -108,6 +109,7 @@ function* signLoan(isCardNeeded: boolean) {
     installments,
     firstDueDate,
     recipientKey: createLoanRequest.recipientKey,
+    ...readDebt(loanInfo),
   });
   yield* put(actions.setCreateLoanResponse(null));
 }

@@ -21,10 +21,10 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  [0, undefined, undefined, '27 ene - 3 feb'],
-  [0, 2, undefined, '22 ene - 29 ene'],
-  [0, 3, 5, '23 ene - 25 ene'],
-  [30, 3, 5, '20 ene - 23 ene'],
+  [0, undefined, undefined, 'Jan 27, 2026 - Feb 3, 2026'],
+  [0, 2, undefined, 'Jan 22, 2026 - Jan 29, 2026'],
+  [0, 3, 5, 'Jan 23, 2026 - Jan 25, 2026'],
+  [30, 3, 5, 'Jan 20, 2026 - Jan 23, 2026'],
 ])('%d days after an order of %s to %s days it is expected %s', (age, min, max, window) => {
   const orderCreatedAt = new Date(Date.now() - age * DAY_MS).toISOString();
   show({orderCreatedAt, minDeliveryDays: min, maxDeliveryDays: max});

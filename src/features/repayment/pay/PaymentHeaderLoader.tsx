@@ -25,8 +25,10 @@ export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
     dispatch(touched(['payments']));
   }, [dispatch]);
 
-  if (paymentHeader) {
-    return paymentHeader.totalDue.amount.amountE5 > 0 ? (
+  const amountE5 = paymentHeader?.totalDue.amount.amountE5;
+  // Without the amount, nobody can say that there is nothing to pay.
+  if (paymentHeader && typeof amountE5 === 'number') {
+    return amountE5 > 0 ? (
       children(paymentHeader)
     ) : (
       <View style={styles.screen}>

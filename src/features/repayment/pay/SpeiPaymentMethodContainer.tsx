@@ -70,7 +70,7 @@ export function SpeiPaymentMethodContainer({
         value={clabe}
         wasTextCopied={copiedDetail === 'clabe'}
       />
-      <View style={styles.row}>
+      <View style={[styles.row, styles.wrapping]}>
         <PaymentDetails label={translate('repayment_bank')} value={bank} />
         <PaymentDetails label={translate('repayment_name')} value={accountName ?? ''} />
       </View>
@@ -100,8 +100,10 @@ const styles = StyleSheet.create({
     minHeight: spacing.spacing6x,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: spacing.spacing3x,
+    columnGap: spacing.spacing3x,
+    rowGap: spacing.spacing1x,
   },
+  wrapping: {flexWrap: 'wrap'},
   copyable: {justifyContent: 'space-between'},
   copied: {...textStyles.bold, color: readableBlue},
   share: {alignSelf: 'flex-start', marginLeft: -spacing.spacing2x},

@@ -23,7 +23,8 @@ export function LoanRefinancingConfimationScreen() {
   if (!createRefinanceLoanResponse) {
     return <NothingToRefinance />;
   }
-  const {loanUuid, breakdownLabel, breakdown, ...terms} = createRefinanceLoanResponse.loanPreview;
+  const {loanPreview, totalLoanAmount} = createRefinanceLoanResponse;
+  const {loanUuid, breakdownLabel, breakdown, ...terms} = loanPreview;
 
   function confirm() {
     if (isHeldToConfirm) {
@@ -41,7 +42,9 @@ export function LoanRefinancingConfimationScreen() {
           disabled={isLoading}
           loading={isLoading}
           onPress={confirm}
-          text={translate('ui_confirm')}
+          text={
+            isHeldToConfirm ? translate('ui_confirm') : translate('sign_loan', {0: totalLoanAmount})
+          }
         />
       }
       progress={0.8}

@@ -3,13 +3,15 @@ import {ReceiptScreen} from '#/components/screens/ReceiptScreen';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import {resetThreeDSecureDetails} from '#/credit/actions';
+import {readDebt} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import {NothingToRefinance} from './NothingToRefinance';
 import {getLoanRefinancing} from './selectors';
 
 /** One loan has replaced all others. */
 export function LoanRefinancingSuccessScreen() {
-  const {confirmRefinanceLoanResponse: loan} = useSelector(getLoanRefinancing);
+  const {confirmRefinanceLoanResponse: loan, createRefinanceLoanResponse: plan} =
+    useSelector(getLoanRefinancing);
   const dispatch = useDispatch();
   if (!loan) {
     return <NothingToRefinance />;
@@ -29,7 +31,10 @@ export function LoanRefinancingSuccessScreen() {
           label: translate('loan_confirmation_installment_plan'),
           value: loan.installmentsDisplay,
         },
-        {label: translate('loan_confirmation_first_due_date'), value: loan.firstDueDateDisplay},
+        {
+          label: translate('loan_confirmation_first_due_date'),
+          value: readDebt({...plan?.loanPreview}).firstPayment ?? loan.firstDueDateDisplay,
+        },
         {label: translate('loan_confirmation_amount'), value: loan.amountDisplay},
       ]}
       detailsTitle={translate('loan_refinancing_success_title')}

@@ -4,6 +4,7 @@ import type {PastPayments, UpcomingPayments} from '#/api/types/payments';
 import {usePages} from '#/components/screens/usePages';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {getPastPayment, getUpcomingPayment} from '#/credit/actions';
+import {InertView} from '#/platform/InertView';
 import {spacing} from '#/theme/theme';
 import {TabViewHeader} from './TabViewHeader';
 import {TabViewScreen} from './TabViewScreen';
@@ -33,11 +34,13 @@ export function PaymentsTab({
     pages.turnTo(PAST);
     dispatch(emitAnalyticEventAction({name: 'REPAYMENT_PAST_PAYMENTS'}));
   };
-  const styleOf = (page: number) => [
-    styles.page,
-    {width: pages.width},
-    page !== pages.activePage && styles.besides,
-  ];
+  const placeOf = (page: number) => {
+    const isBeside = page !== pages.activePage;
+    return {
+      isInert: isBeside,
+      style: [styles.page, {width: pages.width}, isBeside && styles.beside],
+    };
+  };
   return (
     <View onLayout={pages.measure} style={styles.pager}>
       <TabViewHeader
@@ -50,22 +53,22 @@ export function PaymentsTab({
         })}
       />
       <Animated.ScrollView {...pages.scrollProps}>
-        <View style={styleOf(UPCOMING)}>
+        <InertView {...placeOf(UPCOMING)}>
           <TabViewScreen
             isAwaitingNetworkRequest={isAwaitingNetworkRequest}
             isUpcomingPayments
             onClick={key => dispatch(getUpcomingPayment(key))}
             payments={upcomingPayments.payments}
           />
-        </View>
-        <View style={styleOf(PAST)}>
+        </InertView>
+        <InertView {...placeOf(PAST)}>
           <TabViewScreen
             isAwaitingNetworkRequest={isAwaitingNetworkRequest}
             isUpcomingPayments={false}
             onClick={key => dispatch(getPastPayment(key))}
             payments={pastPayments.pastPayments}
           />
-        </View>
+        </InertView>
       </Animated.ScrollView>
     </View>
   );
@@ -76,5 +79,5 @@ const styles = StyleSheet.create({
   pager: {marginHorizontal: -spacing.gutter},
   page: {paddingTop: spacing.spacingHalfx, paddingHorizontal: spacing.gutter},
   // Only the current page sets the height of the pager. The other one is still rendered.
-  besides: {height: 0},
+  beside: {height: 0},
 });

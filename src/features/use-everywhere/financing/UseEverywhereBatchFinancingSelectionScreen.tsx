@@ -41,6 +41,7 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
   const loan =
     createLoanDetails?.repaymentOptionUuid === plan?.uuid ? createLoanDetails : undefined;
   const isConfirming = isLoading && loan !== undefined;
+  const amount = showAmount(getTotal(selectedTransactions));
 
   function goOn() {
     if (loan) {
@@ -67,7 +68,11 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
           isLoading={isLoading}
           onPress={goOn}
           reason={getMissing()}
-          text={translate(loan ? 'ui_confirm' : 'direct_integration_continue_button')}
+          text={
+            loan
+              ? translate('sign_loan', {0: amount})
+              : translate('direct_integration_continue_button')
+          }
         />
       }
       ref={page}
@@ -75,7 +80,7 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
       <View style={styles.purchases}>
         {bannerText ? <Text style={styles.banner}>{bannerText}</Text> : null}
         <BatchTransactions batch={batch} isLocked={isConfirming} />
-        <NonEditAmountContainer amount={showAmount(getTotal(selectedTransactions))} />
+        <NonEditAmountContainer amount={amount} />
       </View>
       {offer && (
         <OpeningPart isOpen page={page}>

@@ -1,28 +1,32 @@
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
+import {BreakdownRow} from '#/components/checkout/BreakdownRow';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
+import {useSuccessHaptic} from '#/components/screens/useSuccessHaptic';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {TextWithSubtext} from '#/components/text/TextWithSubtext';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {readDebt} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import {RoundIcon} from '#/svg/RoundIcon';
 import {spacing} from '#/theme/theme';
 import {NothingOpen} from '../transactions/NothingOpen';
 
-const getConfirmation = ({useEverywhere}: RootState) =>
-  useEverywhere.batchFinancingState?.confirmBatchResponse;
+const getBatch = ({useEverywhere}: RootState) => useEverywhere.batchFinancingState;
 
 /** Says that several purchases are financed, and when the first payment is due. */
 export function UseEverywhereBatchLoanConfirmationScreen() {
-  const confirmation = useSelector(getConfirmation);
-  if (!confirmation) {
+  const {confirmBatchResponse, createLoanDetails} = useSelector(getBatch) ?? {};
+  useSuccessHaptic();
+  if (!confirmBatchResponse) {
     return <NothingOpen />;
   }
-  const {amountDetails, dueDateDetails} = confirmation;
+  const {amountDetails, dueDateDetails} = confirmBatchResponse;
+  const {firstPayment = dueDateDetails.value, total} = readDebt({...createLoanDetails?.loanInfo});
   return (
     <ScreenWithFooter
       footer={
@@ -44,13 +48,24 @@ export function UseEverywhereBatchLoanConfirmationScreen() {
           textStyle={textStyles.body}
         />
         <TextWithSubtext
+          mainContainerStyle={styles.end}
           rightAligned
-          subtext={[dueDateDetails.value]}
-          subtextStyle={styles.value}
+          subtext={[firstPayment]}
+          subtextStyle={[styles.value, styles.right]}
           text={dueDateDetails.label}
           textStyle={textStyles.body}
         />
       </CheckoutStepContainer>
+      {total && (
+        <CheckoutStepContainer>
+          <BreakdownRow
+            isBlue={false}
+            isTotal
+            label={translate('loan_confirmation_total')}
+            value={total}
+          />
+        </CheckoutStepContainer>
+      )}
     </ScreenWithFooter>
   );
 }
@@ -59,5 +74,7 @@ const styles = StyleSheet.create({
   message: {alignItems: 'center', gap: spacing.spacing2x, paddingTop: spacing.spacing4x},
   title: {textAlign: 'center'},
   value: {fontSize: 18, fontWeight: 'bold'},
+  end: {flexShrink: 1},
+  right: {textAlign: 'right'},
   details: {flexDirection: 'row', justifyContent: 'space-between', gap: spacing.spacing2x},
 });

@@ -6,15 +6,20 @@ import {StepButtons} from '#/components/checkout/StepButtons';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {PriceFormatter} from '#/localisation/money';
 import {spacing} from '#/theme/theme';
 import {confirmLoan} from '../actions';
 import {NothingOpen} from '../transactions/NothingOpen';
 
 /** The loan for one purchase, as it was made for the chosen plan. */
 export function UseEverywhereLoanConfirmationScreen() {
-  const {createLoanResponse, errorMessage, isLoading, selectedPaymentOption} = useSelector(
-    ({useEverywhere}: RootState) => useEverywhere,
-  );
+  const {
+    createLoanResponse,
+    errorMessage,
+    isLoading,
+    paymentOptionsResponse: offer,
+    selectedPaymentOption,
+  } = useSelector(({useEverywhere}: RootState) => useEverywhere);
   const dispatch = useDispatch();
   if (!createLoanResponse) {
     return <NothingOpen />;
@@ -25,7 +30,7 @@ export function UseEverywhereLoanConfirmationScreen() {
       containerStyle={styles.content}
       footer={
         <StepButtons
-          buttonText={translate('ui_confirm')}
+          buttonText={translate('sign_loan', {0: PriceFormatter.format(offer?.orderAmount ?? 0)})}
           errorMessage={errorMessage.message}
           isAwaitingNetworkRequest={isLoading}
           onNext={() => dispatch(confirmLoan())}

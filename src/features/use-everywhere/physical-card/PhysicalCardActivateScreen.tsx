@@ -15,7 +15,7 @@ import {PhysicalEntryContainer} from './PhysicalEntryContainer';
 
 /** Activates the physical card by the number that is printed on it. */
 export function PhysicalCardActivateScreen() {
-  const {activateCardNumber, isLoading} = useSelector(
+  const {activateCardNumber, activationError, isLoading} = useSelector(
     ({useEverywhere}: RootState) => useEverywhere,
   );
   const dispatch = useDispatch();
@@ -43,6 +43,7 @@ export function PhysicalCardActivateScreen() {
       />
       <PhysicalEntryContainer
         completed={isComplete}
+        error={activationError}
         maxLength={GROUPED_LENGTH}
         onUpdate={text => dispatch(setActivateCardNumber(groupCardNumber(text)))}
         placeHolder="1234 5678 9101 1213"

@@ -7,6 +7,8 @@ type PhysicalEntryContainerProps = {
   placeHolder: string;
   secureTextEntry?: boolean;
   maxLength: number;
+  /** What is wrong with the text. */
+  error?: string;
   /** Whether the text is complete. */
   completed: boolean;
   onUpdate: (text: string) => void;

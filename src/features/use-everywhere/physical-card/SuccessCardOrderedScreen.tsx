@@ -3,6 +3,7 @@ import {useSelector} from 'react-redux';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
+import {useSuccessHaptic} from '#/components/screens/useSuccessHaptic';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -20,6 +21,7 @@ export function SuccessCardOrderedScreen() {
   const isLoading = useSelector(getIsLoading);
   const name = useSelector(getProfileName);
   const {address} = useSelector(getAddressState);
+  useSuccessHaptic();
   if (!address) {
     return <NothingOpen />;
   }

@@ -118,10 +118,10 @@ function LockRow({card: {isLocked, key}}: {card: UseEverywhereCard}) {
   }
   return (
     <CardDetailsContainer
-      leftSubtitle={translate(
+      leftSubtitle={translate(isLocked ? 'ue_card_settings_activate' : 'ue_card_settings_freeze')}
+      leftTitle={translate(
         isLocked ? 'ue_card_settings_state_locked' : 'ue_card_settings_state_active',
       )}
-      leftTitle={translate(isLocked ? 'ue_card_settings_activate' : 'ue_card_settings_freeze')}
       overrideRightSubtitleWithToggle={
         <MultiplatformPressable
           accessibilityLabel={translate('ue_card_settings_state_active')}
@@ -144,8 +144,11 @@ function NewCardButton({cardKey, isUncertain}: {cardKey: string; isUncertain: bo
       title: translate('ue_rorder_title'),
       message: translate('ue_reoder_description'),
       buttons: [
-        {text: translate('account_no'), style: 'cancel'},
-        {text: translate('account_yes'), onPress: () => dispatch(requestNewCard(cardKey))},
+        {text: translate('ui_cancel'), style: 'cancel'},
+        {
+          text: translate('use_everywhere_card_request_new_card'),
+          onPress: () => dispatch(requestNewCard(cardKey)),
+        },
       ],
     });
   return (

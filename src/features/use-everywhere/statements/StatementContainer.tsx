@@ -5,7 +5,6 @@ import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressabl
 import {usePressedKey} from '#/components/buttons/usePressedKey';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {ActionComponent} from '#/components/serverActions';
-import {FittingText} from '#/components/text/FittingText';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {Icon, type IconName} from '#/svg/Icon';
@@ -88,8 +87,8 @@ export function StatementContainer({
                 {[container.topLeftContainer, container.bottomLeftContainer].map(
                   ({label, value}) => (
                     <View key={label} style={styles.value}>
-                      <FittingText style={textStyles.caption}>{label}</FittingText>
-                      <FittingText style={textStyles.title}>{value}</FittingText>
+                      <Text style={textStyles.caption}>{label}</Text>
+                      <Text style={textStyles.title}>{value}</Text>
                     </View>
                   ),
                 )}
@@ -122,6 +121,11 @@ const styles = StyleSheet.create({
   },
   dates: {...textStyles.caption, textAlign: 'center'},
   details: {flex: 1, gap: spacing.spacingOneAndHalfx, padding: spacing.spacingOneAndHalfx},
-  values: {flexDirection: 'row', gap: spacing.spacing1x},
-  value: {flex: 1, gap: spacing.spacingQuarterx},
+  values: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: spacing.spacing2x,
+    rowGap: spacing.spacing1x,
+  },
+  value: {flexGrow: 1, gap: spacing.spacingQuarterx},
 });

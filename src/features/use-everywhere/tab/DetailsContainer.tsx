@@ -1,9 +1,8 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {InfoSheet} from '#/components/sheets/InfoSheet';
-import {FittingText} from '#/components/text/FittingText';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
@@ -32,12 +31,10 @@ export function DetailsContainer({details}: {details: UseEverywhereDetails}) {
           style={styles.tile}
         >
           <View style={styles.label}>
-            <FittingText style={[textStyles.caption, styles.text]}>
-              {details[amount].label}
-            </FittingText>
+            <Text style={[textStyles.caption, styles.text]}>{details[amount].label}</Text>
             <Icon name="info" size={14} />
           </View>
-          <FittingText style={textStyles.title}>{details[amount].value.displayValue}</FittingText>
+          <Text style={textStyles.title}>{details[amount].value.displayValue}</Text>
         </MultiplatformPressable>
       ))}
       <InfoSheet
@@ -54,18 +51,16 @@ const styles = StyleSheet.create({
   panel: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    columnGap: spacing.spacing2x,
+    columnGap: spacing.spacing1x,
     paddingHorizontal: spacing.spacingOneAndHalfx,
     borderRadius: spacing.spacing1x,
     backgroundColor: customColors.greyBackground,
   },
-  // With large text, only two fit side by side.
   tile: {
     flexGrow: 1,
-    flexShrink: 1,
-    flexBasis: 76,
     minHeight: spacing.spacing8x,
     justifyContent: 'center',
+    paddingVertical: spacing.spacing1x,
     gap: spacing.spacingHalfx,
   },
   label: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingHalfx},

@@ -6,6 +6,7 @@ import type {usePages} from '#/components/screens/usePages';
 import {ActionComponent} from '#/components/serverActions';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
+import {InertView} from '#/platform/InertView';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {CheckedElevatedContainer} from '../card/CheckedElevatedContainer';
@@ -44,7 +45,11 @@ export function UseEverywhereCardDisplays({
         {slots.map(type => {
           const card = type === 'virtual' ? virtualCard : physicalCard;
           return (
-            <View key={type} style={[styles.page, {width: pages.width}]}>
+            <InertView
+              isInert={type !== selected}
+              key={type}
+              style={[styles.page, {width: pages.width}]}
+            >
               <UseEverywhereCardDisplay
                 card={isUncertain[type] ? null : card}
                 goToSettings={goToSettings}
@@ -53,7 +58,7 @@ export function UseEverywhereCardDisplays({
                 showSettings={Boolean(card?.cardNumber)}
                 type={type}
               />
-            </View>
+            </InertView>
           );
         })}
       </Animated.ScrollView>

@@ -69,7 +69,7 @@ function RowTexts({item}: {item: DatedListItem}) {
   const {isVoided, subtitle, title, titleAppend, type} = item;
   return (
     <View style={styles.texts}>
-      <Text numberOfLines={1} style={textStyles.bold}>
+      <Text numberOfLines={2} style={textStyles.bold}>
         {title}
         {titleAppend ? <Text style={styles.time}>{` · ${titleAppend}`}</Text> : null}
       </Text>

@@ -3,17 +3,14 @@ import type {LabelledText} from '#/api/types/money';
 import {textStyles} from '#/components/text/textStyles';
 import {customColors, spacing} from '#/theme/theme';
 
-/** A value with a label, in a grey box. */
-export const GrayContainerWithTitleAndDescription = ({
-  text: {label, value},
-}: {
-  text: LabelledText;
-}) => (
-  <View style={styles.box}>
-    <Text style={textStyles.caption}>{label}</Text>
-    <Text style={textStyles.bold}>{value}</Text>
-  </View>
-);
+/** A value with a label, in a grey box. Nothing where the back end has sent none. */
+export const GrayContainerWithTitleAndDescription = ({text}: {text?: LabelledText | null}) =>
+  text ? (
+    <View style={styles.box}>
+      <Text style={textStyles.caption}>{text.label}</Text>
+      <Text style={textStyles.bold}>{text.value}</Text>
+    </View>
+  ) : null;
 
 const styles = StyleSheet.create({
   box: {

@@ -1,7 +1,6 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import type {CreditBreakdown} from '#/api/types/account';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
-import {FittingText} from '#/components/text/FittingText';
 import {darkenForWhiteText} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -15,6 +14,7 @@ export function CreditLimitContainer({
   credit: {limit, utilization, available, usagePercentage},
   progressColor = customColors.tavuBlue,
 }: CreditLimitContainerProps) {
+  const {fontScale} = useWindowDimensions();
   const columns = [
     {label: translate('payment_credit_limit_title'), amount: limit},
     {
@@ -28,11 +28,9 @@ export function CreditLimitContainer({
     <View style={styles.gauge}>
       <CircularProgress percent={1 - 50 * usagePercentage} progressColor={progressColor} />
       <ElevatedContainer customStyles={styles.amounts}>
-        {columns.map(({label, amount, color}, index) => (
-          <View key={label} style={[styles.column, index > 0 && styles.separated]}>
-            <FittingText style={[textStyles.title, color && {color}]}>
-              {amount.displayValue}
-            </FittingText>
+        {columns.map(({label, amount, color}) => (
+          <View key={label} style={[styles.column, {flexBasis: COLUMN_WIDTH * fontScale}]}>
+            <Text style={[textStyles.title, color && {color}]}>{amount.displayValue}</Text>
             <Text style={[textStyles.caption, styles.label]}>{label}</Text>
           </View>
         ))}
@@ -41,15 +39,28 @@ export function CreditLimitContainer({
   );
 }
 
+/** Room for an amount such as "$15,348.34". */
+const COLUMN_WIDTH = 92;
+
 const styles = StyleSheet.create({
   gauge: {alignItems: 'center'},
-  amounts: {alignSelf: 'stretch', flexDirection: 'row', paddingHorizontal: 0},
+  amounts: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: spacing.spacing2x,
+    overflow: 'hidden',
+    paddingHorizontal: 0,
+  },
+  // The line before the first one of a row is cut off.
   column: {
-    flex: 1,
+    flexGrow: 1,
+    marginLeft: -1,
+    borderLeftWidth: 1,
+    borderLeftColor: '#D9D9D9',
     alignItems: 'center',
     gap: spacing.spacingQuarterx,
     paddingHorizontal: spacing.spacingHalfx,
   },
-  separated: {borderLeftWidth: 1, borderLeftColor: '#D9D9D9'},
   label: {textAlign: 'center'},
 });

@@ -1,6 +1,8 @@
 import type {ReactNode} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
+import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
 import {colors, shadows, spacing} from '#/theme/theme';
 import {LinearGradientButton} from './LinearGradientButton';
 
@@ -12,7 +14,7 @@ type BottomSheetWithLinearGradientCtaProps = {
   children?: ReactNode;
 };
 
-/** A screen's main button, always visible on a sheet below the scrolling content. */
+/** What the subscription costs and the button that goes on with it, always in view. */
 export function BottomSheetWithLinearGradientCta({
   ctaLabel,
   onPress,
@@ -21,6 +23,12 @@ export function BottomSheetWithLinearGradientCta({
 }: BottomSheetWithLinearGradientCtaProps) {
   return (
     <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.sheet}>
+      <Text style={styles.cost}>
+        {translate('vip_plus_cost_renewed', {
+          0: translate('vip_plus_cost_value'),
+          1: translate('vip_plus_duration_value'),
+        })}
+      </Text>
       <LinearGradientButton isLoading={isLoading} onPress={onPress} text={ctaLabel} />
       {children}
     </SafeAreaView>
@@ -36,4 +44,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface,
     boxShadow: shadows.card,
   },
+  cost: {...textStyles.body, textAlign: 'center'},
 });

@@ -2,6 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
+import {readDebt} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
 import {confirmVipPlusLoanAction} from '../actions';
@@ -40,7 +41,9 @@ export function CreateLoanScreen() {
         <BillBreakdownV2 lineItems={loanInfo.breakdown} loanInfo={loanInfo} />
       </ScrollView>
       <BottomSheetWithLinearGradientCta
-        ctaLabel={translate('vip_plus_confirm_loan')}
+        ctaLabel={[translate('vip_plus_confirm_loan'), readDebt(loanInfo).total]
+          .filter(Boolean)
+          .join(' · ')}
         isLoading={isLoading}
         onPress={() => dispatch(confirmVipPlusLoanAction(loanInfo.loanUuid))}
       />

@@ -3,10 +3,12 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import {TextButton} from '#/components/buttons/TextButton';
+import {useSuccessHaptic} from '#/components/screens/useSuccessHaptic';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {describeDebt} from '#/credit/readDebt';
 import {
   getUseEverywhereDetails,
   pullUEContract,
@@ -47,8 +49,9 @@ function useActivatePhysicalCard() {
 
 /** Celebrates the new subscription, and offers the plastic card that comes with it. */
 export function VipPlusSuccessScreen() {
-  const {confirmLoanResponse} = useSelector(getVipPlus);
+  const {confirmLoanResponse, createLoanResponse: loan} = useSelector(getVipPlus);
   const {activate, isLoading} = useActivatePhysicalCard();
+  useSuccessHaptic();
   if (!confirmLoanResponse) {
     return <MembershipNotice title={translate('vip_plus_none_to_confirm')} />;
   }
@@ -64,6 +67,7 @@ export function VipPlusSuccessScreen() {
             <EvuzEmblem />
           </View>
           <Text style={styles.subtitle}>{confirmLoanResponse.subtitle}</Text>
+          {loan && <Text style={styles.subtitle}>{describeDebt(loan)}</Text>}
         </ScrollView>
       </View>
       <View style={styles.buttons}>

@@ -16,7 +16,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {MultiplatformPressable, TabStopContext} from '#/components/buttons/MultiplatformPressable';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -45,7 +45,7 @@ export function Pager({pages, autoplay = false}: PagerProps) {
   const [areAllDrawn, setAreAllDrawn] = useState(false);
   const scrollView = useRef<ScrollView>(null);
   const offset = useRef(0);
-  const isTouched = useRef(false);
+  const isHeld = useRef(false);
   const isLoop = autoplay && pages.length > 1;
 
   // The other pages aren't visible yet, and rendering them at once would make scrolling stutter.
@@ -64,7 +64,7 @@ export function Pager({pages, autoplay = false}: PagerProps) {
   }, [isLoop]);
 
   const turnPage = useEffectEvent(() => {
-    if (!isTouched.current) {
+    if (!isHeld.current) {
       goTo(Math.round(offset.current / width) + 1, true);
     }
   });
@@ -100,18 +100,20 @@ export function Pager({pages, autoplay = false}: PagerProps) {
     }
   }, [isFirstLast]);
 
-  const touch = (isDown: boolean) => () => {
-    isTouched.current = isDown;
+  const hold = (isInUse: boolean) => () => {
+    isHeld.current = isInUse;
   };
 
   return (
     <View onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
       <ScrollView
         horizontal
+        onBlur={hold(false)}
+        onFocus={hold(true)}
         onScroll={onScroll}
-        onTouchCancel={touch(false)}
-        onTouchEnd={touch(false)}
-        onTouchStart={touch(true)}
+        onTouchCancel={hold(false)}
+        onTouchEnd={hold(false)}
+        onTouchStart={hold(true)}
         pagingEnabled
         ref={scrollView}
         scrollEventThrottle={16}
@@ -126,7 +128,9 @@ export function Pager({pages, autoplay = false}: PagerProps) {
               isFirstLast && index === 0 && {transform: [{translateX: pages.length * width}]},
             ]}
           >
-            {(index === 0 || areAllDrawn) && page}
+            <TabStopContext value={index === activePage}>
+              {(index === 0 || areAllDrawn) && page}
+            </TabStopContext>
           </View>
         ))}
         {isLoop && <View style={{width}} />}

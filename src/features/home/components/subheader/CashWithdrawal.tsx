@@ -1,5 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {FlatButton} from '#/components/buttons/FlatButton';
+import {disabledColors, FlatButton} from '#/components/buttons/FlatButton';
 import {DEFAULT_CTA_MAX_WIDTH} from '#/components/cards/ElevatedContainerWithCTA';
 import {SubheaderCard} from '#/components/products/SubheaderCard';
 import {FittingText} from '#/components/text/FittingText';
@@ -52,6 +52,7 @@ export function CashWithdrawal({
         onPress={cta}
         style={styles.buttonBox}
         text={translate('payment_withdraw')}
+        textColor={ctaBackgroundColor === disabledColors.fill ? disabledColors.label : undefined}
         textStyle={styles.buttonText}
       />
     </SubheaderCard>

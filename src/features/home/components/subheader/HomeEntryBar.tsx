@@ -80,7 +80,7 @@ function EntryIcon({icon, label, onPress}: EntryIconProps) {
 const styles = StyleSheet.create({
   bar: {minHeight: 44, flexDirection: 'row', alignItems: 'center'},
   // Equal sides keep the switch centred.
-  side: {flexGrow: 1, flexBasis: 0, alignItems: 'flex-end'},
+  side: {flexGrow: 1, flexShrink: 0, flexBasis: 33, alignItems: 'flex-end'},
   icon: {
     // Aligns the drawing with the edge of the cards.
     marginRight: -11,

@@ -8,6 +8,7 @@ import type {Toast} from '#/components/messages/toastMessage';
 import {SubheaderCardPlaceholder} from '#/components/products/SubheaderCard';
 import type {RootState} from '#/core/state';
 import {FROZEN_APPLICATION_STATE} from '#/features/onboarding/entry/frozenApplicationState';
+import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {ApplicationStateNotification} from './ApplicationStateNotification';
 import {HomeEntryBar} from './HomeEntryBar';
@@ -35,7 +36,7 @@ export function HomeScreenSubheader({
         <HomeEntryBar inStore={inStore} setToggleInStore={setToggleInStore} />
       </FaultBoundary>
       <FaultBoundary isPart>
-        <AccountBanners />
+        <AccountBanners inStore={inStore} />
       </FaultBoundary>
       <FaultBoundary isPart key={String(inStore)}>
         {inStore ? (
@@ -61,7 +62,11 @@ export function SubheaderPlaceholder() {
   );
 }
 
-function AccountBanners() {
+/** Some banners send people to the view of the shops near them. */
+const namesInStoreView = ({title, description}: {title?: string; description?: string}) =>
+  [title, description].some(text => text?.includes(translate('homescreen_offline_toggle')));
+
+function AccountBanners({inStore}: {inStore: boolean}) {
   const paymentWarning = useSelector(({bootstrap}: RootState) => bootstrap.payload?.paymentWarning);
   const accountBanner = useSelector(({bootstrap}: RootState) => bootstrap.payload?.accountBanner);
   const refundsBanner = useSelector(
@@ -70,7 +75,7 @@ function AccountBanners() {
   return (
     <>
       {paymentWarning && <HeaderAccountBanner banner={paymentWarning} />}
-      {accountBanner && (
+      {accountBanner && !(inStore && namesInStoreView(accountBanner)) && (
         <HeaderAccountBanner banner={accountBanner} bannerType={accountBanner.bannerType} />
       )}
       {refundsBanner && <HeaderAccountBanner banner={refundsBanner} />}

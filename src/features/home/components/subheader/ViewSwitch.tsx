@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
-import {Animated, StyleSheet, Text, View} from 'react-native';
+import {Animated, PixelRatio, StyleSheet, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {FittingText} from '#/components/text/FittingText';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -58,16 +59,15 @@ function Position({icon, isActive, text}: PositionProps) {
   return (
     <View style={styles.position}>
       <Icon color={color} name={icon} size={18} />
-      <Text numberOfLines={1} style={[textStyles.bold, {color}]}>
-        {text}
-      </Text>
+      <FittingText style={[textStyles.bold, styles.text, {color}]}>{text}</FittingText>
     </View>
   );
 }
 
 /** Also the shape of the placeholder, until we know whether there is a switch. */
 export const trackStyle = {
-  width: '66%',
+  // As much as the icon at the end of the row leaves, if the letters are large.
+  width: `${Math.min(66 * PixelRatio.getFontScale(), 77)}%`,
   minWidth: 192,
   height: 44,
   alignSelf: 'center',
@@ -95,4 +95,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: spacing.spacingThreeQuartersx,
   },
+  text: {flexShrink: 1},
 });

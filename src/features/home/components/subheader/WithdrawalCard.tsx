@@ -1,5 +1,6 @@
 import type {Dispatch, SetStateAction} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
+import {disabledColors} from '#/components/buttons/FlatButton';
 import type {Toast} from '#/components/messages/toastMessage';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
@@ -48,7 +49,7 @@ export function WithdrawalCard({isPreApproved, setToast}: WithdrawalCardProps) {
   return (
     <CashWithdrawal
       cta={withdraw}
-      ctaBackgroundColor={canWithdraw ? customColors.tavuBlue : customColors.onSurfaceSecondary}
+      ctaBackgroundColor={canWithdraw ? customColors.tavuBlue : disabledColors.fill}
       disabled={!creditBalance || isPayNow}
       displayCredit={displayCredit}
       hasCreditBalance={Boolean(creditBalance)}

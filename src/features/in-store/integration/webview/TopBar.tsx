@@ -4,6 +4,7 @@ import {ProgressBarTavu} from '#/components/headers/ProgressBarTavu';
 import {StackNavigatorClose} from '#/components/headers/StackNavigatorClose';
 import {FittingText} from '#/components/text/FittingText';
 import {textStyles} from '#/components/text/textStyles';
+import {useHeading} from '#/components/text/useHeading';
 import {translate} from '#/localisation/i18n';
 import {Icon, type IconName} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';
@@ -25,7 +26,7 @@ export function TopBar({title, onClose, onBack, onForward, progress}: TopBarProp
   return (
     <View style={styles.bar}>
       <StackNavigatorClose onPress={onClose} />
-      <FittingText aria-level={1} role="heading" style={[textStyles.heading, styles.title]}>
+      <FittingText {...useHeading(title, 1)} style={[textStyles.heading, styles.title]}>
         {title}
       </FittingText>
       <HistoryButton icon="chevron-left" label={translate('ui_back')} onPress={onBack} />

@@ -34,13 +34,13 @@ afterEach(() => jest.useRealTimers());
 
 test('the date that is shown can be taken as it is', () => {
   fireEvent.click(screen.getByRole('button', {name: 'Done'}));
-  screen.getByText('31/01/2008');
+  screen.getByText('January 31, 2008');
 });
 
 test('a wheel that has stopped changes the date, to one that exists', () => {
   turn('Month', 1);
-  screen.getByText('29/02/2008');
+  screen.getByText('February 29, 2008');
   turn('Year', 0);
   const earliest = new Date().getFullYear() - 110;
-  expect(screen.getByText(new RegExp(`^\\d\\d/\\d\\d/${earliest}$`))).toBeTruthy();
+  expect(screen.getByText(new RegExp(`^\\w+ \\d+, ${earliest}$`))).toBeTruthy();
 });

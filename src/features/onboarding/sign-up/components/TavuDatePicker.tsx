@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {PickerField} from '#/components/fields/PickerField';
+import {dateFormatter, getDeviceLanguage} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {DatePickerSheet} from './DatePickerSheet';
 
@@ -12,12 +13,6 @@ export function yearsAgo(years: number): Date {
   date.setFullYear(date.getFullYear() - years);
   return date;
 }
-
-/** "05/03/1990" for the 5th of March. */
-const formatDate = (date: Date): string =>
-  [date.getDate(), date.getMonth() + 1, date.getFullYear()]
-    .map(part => String(part).padStart(2, '0'))
-    .join('/');
 
 interface TavuDatePickerProps {
   label: string;
@@ -47,7 +42,7 @@ export function TavuDatePicker({
         label={label}
         onPress={() => setIsOpen(true)}
         placeholder={translate('ui_select')}
-        text={value && formatDate(value)}
+        text={value && dateFormatter(value, getDeviceLanguage(), 'long')}
       />
       <DatePickerSheet
         isVisible={isOpen}

@@ -1,0 +1,22 @@
+import {fillIn} from './fillIn';
+
+const blank = {title: '', 'card?': {number: ''}, rows: [{'amount!': {}, label: ''}]};
+
+test.each([
+  [{}, {title: '', rows: []}],
+  [
+    {title: null, card: {}, rows: null, other: 1},
+    {title: '', card: {number: ''}, rows: [], other: 1},
+  ],
+  [
+    {title: 'A', card: null, rows: [{amount: {amountE5: 0}}, {label: 'No amount'}, {amount: null}]},
+    {title: 'A', card: null, rows: [{amount: {amountE5: 0}, label: ''}]},
+  ],
+])('%j is filled in', (answer, filled) => {
+  expect(fillIn(answer, blank)).toEqual(filled);
+});
+
+test('a record without what it needs counts as missing', () => {
+  expect(fillIn({offer: {}}, {'offer!': {'costs!': []}})).toBeUndefined();
+  expect(fillIn({offer: {}}, {'offer?': {'costs!': []}})).toEqual({});
+});

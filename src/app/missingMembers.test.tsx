@@ -1,0 +1,128 @@
+import {createHash} from 'node:crypto';
+import {runInThisContext} from 'node:vm';
+import {act, cleanup, fireEvent, render} from '@testing-library/react';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {Provider} from 'react-redux';
+import {FaultBoundary} from '#/components/messages/FaultBoundary';
+import {navigateByName} from '#/core/navigation';
+import {setCredentials} from '#/session/auth/actions';
+import {createSignedInStore} from '#/testing/store';
+import {findPerson, giveToken, type Person} from '../../sandbox/people';
+import {createSandbox, listen} from '../../sandbox/server';
+import {WrappedLoggedInNavigatorContainer} from './LoggedInNavigator';
+import {loggedInRoutes} from './loggedInRoutes';
+
+/** Their rows lead to screens that show what was pressed. */
+const TABS = ['UseEverywhere', 'Repayment', 'Account'];
+
+const names = ['Home', 'MarketplaceHomeScreenV2', ...loggedInRoutes.map(({name}) => name)];
+
+/** Of 256 members, so many are left out. */
+const LEFT_OUT = 16;
+
+const metrics = {
+  frame: {x: 0, y: 0, width: 390, height: 844},
+  insets: {top: 0, left: 0, right: 0, bottom: 0},
+};
+
+/** The one of Node.js: these surroundings have none. */
+const {fetch: send}: {fetch: typeof fetch} = runInThisContext('({fetch})');
+
+let openRequests = 0;
+
+/** The same seed leaves the same members out of the same answer, or makes them null. */
+function leaveOut(answer: string, seed: string): string {
+  let count = 0;
+  return JSON.stringify(JSON.parse(answer), (member, value) => {
+    const isMember = /\D/.test(member);
+    const [chance = 0] = createHash('md5').update(`${seed} ${count++}`).digest();
+    return !isMember || chance >= LEFT_OUT ? value : chance % 2 ? null : undefined;
+  });
+}
+
+/** Lets the app ask the sandbox, whose answers arrive with gaps. */
+async function openNetwork(seed: number) {
+  const sandbox = await createSandbox('');
+  const address = await listen(sandbox, 0);
+  global.fetch = async (url, options) => {
+    const path = String(url).replace(/^.*?\/api\//, '');
+    openRequests++;
+    try {
+      const {method, headers, body} = options ?? {};
+      const response = await send(`${address}/api/${path}`, {method, headers, body});
+      const text = await response.text();
+      const {status, ok} = response;
+      const isAnswer = ok && /^[{[]/.test(text);
+      return {
+        status,
+        ok,
+        headers: response.headers,
+        text: async () => (isAnswer ? leaveOut(text, `${seed} ${path}`) : text),
+      } as Response;
+    } finally {
+      openRequests--;
+    }
+  };
+  return sandbox;
+}
+
+/** Waits until the screen has got all that it asks for. */
+async function settle() {
+  for (let quiet = 0; quiet < 2; quiet = openRequests > 0 ? 0 : quiet + 1) {
+    await act(() => new Promise(resolve => setTimeout(resolve, 5)));
+  }
+}
+
+async function open(name: string) {
+  await act(async () => {
+    navigateByName('Home');
+    navigateByName(name);
+  });
+  await settle();
+}
+
+/** Some of what can be pressed in the tab in front: the rows of a list are alike. */
+const getRows = () =>
+  [...document.querySelectorAll('[role=button], button')]
+    .filter(button => !button.closest('[aria-hidden=true]'))
+    .filter((_, index) => index % 3 === 0);
+
+test.each([12, 14])(
+  'answers with gaps take no screen down, by the seed %d',
+  async seed => {
+    for (const level of ['error', 'warn', 'log'] as const) {
+      jest.spyOn(console, level).mockImplementation();
+    }
+    const faults = jest.spyOn(FaultBoundary.prototype, 'componentDidCatch').mockImplementation();
+    const sandbox = await openNetwork(seed);
+    const store = createSignedInStore();
+    const {token} = giveToken(findPerson(`+5255123400${seed}`) as Person, 'API');
+    store.dispatch(setCredentials({accessToken: token, authAction: 'API'}));
+    render(
+      <Provider store={store}>
+        <SafeAreaProvider initialMetrics={metrics}>
+          <WrappedLoggedInNavigatorContainer />
+        </SafeAreaProvider>
+      </Provider>,
+    );
+    for (const name of TABS) {
+      await open(name);
+      for (let index = 0; index < getRows().length; index++) {
+        fireEvent.click(getRows()[index] as Element);
+        await settle();
+        await open(name);
+      }
+    }
+    for (const name of names) {
+      await open(name);
+    }
+    const hasTabs = document.querySelector('[role=tablist]') !== null;
+    const messages = faults.mock.calls.map(([error]) => String(error));
+    faults.mockClear();
+    cleanup();
+    sandbox.close();
+    expect(messages).toEqual([]);
+    expect(hasTabs).toBe(true);
+  },
+  120_000,
+);

@@ -1,0 +1,33 @@
+import {useEffect} from 'react';
+import {useSelector} from 'react-redux';
+import type {RootState} from '#/core/state';
+import {plainStorage} from '#/platform/plainStorage';
+
+interface OptionalTabs {
+  hasMarketplace: boolean;
+  hasCard: boolean;
+}
+
+const KEY = 'optionalTabs';
+
+let lastTime: OptionalTabs = {hasMarketplace: false, hasCard: false};
+
+// This is read while the PIN is typed, before there are tabs.
+plainStorage
+  .getItem(KEY)
+  .then(text => {
+    lastTime = text ? JSON.parse(text) : lastTime;
+  })
+  .catch(() => {});
+
+/** The tabs that not everybody has. Until the back end tells, they are those of last time. */
+export function useOptionalTabs(): OptionalTabs {
+  const payload = useSelector(({bootstrap}: RootState) => bootstrap.payload);
+  const hasMarketplace = payload ? Boolean(payload.showMarketplaceTab) : lastTime.hasMarketplace;
+  const hasCard = payload ? Boolean(payload.showUseEverywhereTab) : lastTime.hasCard;
+  useEffect(() => {
+    lastTime = {hasMarketplace, hasCard};
+    plainStorage.setItem(KEY, JSON.stringify(lastTime)).catch(() => {});
+  }, [hasMarketplace, hasCard]);
+  return {hasMarketplace, hasCard};
+}

@@ -1,0 +1,2 @@
+// Phones press it by themselves.
+export {};
