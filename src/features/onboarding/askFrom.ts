@@ -19,11 +19,14 @@ const RECOVERY_TOKENS: (AuthAction | null)[] = ['LOGIN', 'RESET_PIN', 'ACCOUNT_R
 
 const getIsRecovering = ({auth}: RootState) => RECOVERY_TOKENS.includes(auth.authAction);
 
-/** What was typed may be wrong, or the whole recovery out of date: then only a new one helps. */
-const offerNewRecovery = (title: string) =>
+/**
+ * Only a new recovery helps when this one is out of date. Where the back end gives a reason, what was
+ * typed may be wrong instead.
+ */
+const offerNewRecovery = (title: string, hasReason: boolean) =>
   showAlert({
     title,
-    message: translate('recovery_may_be_over'),
+    message: hasReason ? translate('recovery_may_be_over') : undefined,
     buttons: [
       {text: translate('ui_close'), style: 'cancel'},
       {text: translate('recovery_start_anew'), onPress: () => navigate({routeName: 'Start'})},
@@ -49,10 +52,13 @@ export function* askFrom<Answer>(
     yield* call(goOn, answer as Answer);
     return 'DONE';
   } catch (error) {
-    const errorMessage = getErrorMessage(error);
-    yield* put(setErrorMessage({screen, errorMessage}));
     if (error instanceof UnauthenticatedError && (yield* select(getIsRecovering))) {
-      offerNewRecovery(errorMessage);
+      const reason = error.getServerMessage();
+      const errorMessage = reason || translate('recovery_over');
+      yield* put(setErrorMessage({screen, errorMessage}));
+      offerNewRecovery(errorMessage, Boolean(reason));
+    } else {
+      yield* put(setErrorMessage({screen, errorMessage: getErrorMessage(error)}));
     }
     return 'FAILED';
   } finally {
