@@ -571,6 +571,7 @@ export const en = {
   pre_auth_last_four: 'Last four digits',
   pre_auth_screen_subtitle: 'Tap the add to Google Pay button and pay at any contactless terminal.',
 
+  recovery_over: 'That took too long. Please begin again.',
   recovery_may_be_over:
     'If you began to recover your account a while ago, that has expired. Begin again.',
   recovery_start_anew: 'Begin again',

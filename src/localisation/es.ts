@@ -575,6 +575,7 @@ export const es: Table = {
   pre_auth_screen_subtitle:
     'Toca “Agregar a Google Wallet” y paga en cualquier terminal sin contacto.',
 
+  recovery_over: 'Pasó demasiado tiempo. Empieza de nuevo.',
   recovery_may_be_over:
     'Si empezaste a recuperar tu cuenta hace rato, ese proceso ya caducó. Empiézalo de nuevo.',
   recovery_start_anew: 'Empezar de nuevo',

@@ -1,5 +1,6 @@
 import {UnauthenticatedError} from '#/api/errors';
 import {getErrorMessage} from '#/api/requests';
+import type {AuthAction} from '#/api/types/session';
 import {call, put, race, type SagaGenerator, select} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
@@ -13,14 +14,19 @@ import {
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
 
-const getIsRecovering = ({auth}: RootState) =>
-  auth.authAction === 'ACCOUNT_RECOVERY' || auth.authAction === 'RESET_PIN';
+/** Who forgot the PIN begins with the token that the sign-in would have used. */
+const RECOVERY_TOKENS: (AuthAction | null)[] = ['LOGIN', 'RESET_PIN', 'ACCOUNT_RECOVERY'];
 
-/** What was typed may be wrong, or the whole recovery out of date: then only a new one helps. */
-const offerNewRecovery = (title: string) =>
+const getIsRecovering = ({auth}: RootState) => RECOVERY_TOKENS.includes(auth.authAction);
+
+/**
+ * Only a new recovery helps when this one is out of date. Where the back end gives a reason, what was
+ * typed may be wrong instead.
+ */
+const offerNewRecovery = (title: string, hasReason: boolean) =>
   showAlert({
     title,
-    message: translate('recovery_may_be_over'),
+    message: hasReason ? translate('recovery_may_be_over') : undefined,
     buttons: [
       {text: translate('ui_close'), style: 'cancel'},
       {text: translate('recovery_start_anew'), onPress: () => navigate({routeName: 'Start'})},
@@ -46,10 +52,13 @@ export function* askFrom<Answer>(
     yield* call(goOn, answer as Answer);
     return 'DONE';
   } catch (error) {
-    const errorMessage = getErrorMessage(error);
-    yield* put(setErrorMessage({screen, errorMessage}));
     if (error instanceof UnauthenticatedError && (yield* select(getIsRecovering))) {
-      offerNewRecovery(errorMessage);
+      const reason = error.getServerMessage();
+      const errorMessage = reason || translate('recovery_over');
+      yield* put(setErrorMessage({screen, errorMessage}));
+      offerNewRecovery(errorMessage, Boolean(reason));
+    } else {
+      yield* put(setErrorMessage({screen, errorMessage: getErrorMessage(error)}));
     }
     return 'FAILED';
   } finally {

@@ -1,3 +1,4 @@
+import {waitFor} from '@testing-library/react';
 import * as launcherIcon from '#/platform/launcherIcon';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
@@ -10,7 +11,6 @@ const violet = {
   uuid: 'violet',
   iconNames: {ios: 'TavuLauncherViolet', android: 'TavuLauncherViolet'},
 };
-const settle = () => new Promise(resolve => setTimeout(resolve, 20));
 
 test.each([
   ['taken', {body: {theme: violet}}, violet, 1],
@@ -26,8 +26,7 @@ test.each([
 
   store.dispatch(updateAppTheme(violet.uuid));
   expect(store.getState().account.isLoading).toBe(true);
-  await settle();
-  expect(store.getState().account.isLoading).toBe(false);
+  await waitFor(() => expect(store.getState().account.isLoading).toBe(false));
   expect(store.getState().bootstrap.payload?.appTheme).toEqual(appTheme);
   expect(changeIcon).toHaveBeenCalledTimes(iconChanges);
 });

@@ -111,6 +111,8 @@ test('asking for a code starts the sign-up afresh, but for what is needed furthe
   store.dispatch(updateEmailAddress('ana@correo.mx'));
   store.dispatch(updateInstalledApps('com.a, com.b'));
   store.dispatch(updatedFirstPin('2580'));
+  // Pasted over the other number.
+  store.dispatch(updatePhoneNumber('5512345678'));
   answerWith(200);
   store.dispatch(createVerificationCode(true));
   store.dispatch(updatePhoneNumber('+52 55 8765 4321'));
@@ -123,7 +125,7 @@ test('asking for a code starts the sign-up afresh, but for what is needed furthe
   });
   // The code belongs to the number that it was sent to, whatever was typed since.
   expect(navigate.mock.calls).toEqual([
-    ['MobileVerificationEntry', {phoneNumber: '+52 55 1234 5678'}, expect.anything()],
+    ['MobileVerificationEntry', {phoneNumber: '55 1234 5678'}, expect.anything()],
   ]);
   expect(mobileVerification).toMatchObject({
     verificationCode: '',

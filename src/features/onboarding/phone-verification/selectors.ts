@@ -1,6 +1,7 @@
 import {createSelector} from '@reduxjs/toolkit';
 import type {PhoneNumber} from '#/api/types/session';
 import type {RootState} from '#/core/state';
+import {readPhoneNumber} from '#/localisation/phoneNumber';
 
 /** The number that was typed, in the form that the back end takes. */
 export const getMobileVerificationPhoneNumber = createSelector(
@@ -10,9 +11,9 @@ export const getMobileVerificationPhoneNumber = createSelector(
     number && countryIso2 ? {number, countryIso2} : null,
 );
 
-/** The same as people read it. */
+/** The same as people read it. The field may hold it as it was pasted. */
 export const getPhoneNumberDisplay = ({mobileVerification}: RootState) =>
-  mobileVerification.phoneNumberDisplay;
+  readPhoneNumber(mobileVerification.phoneNumberDisplay).display;
 
 export const getVerificationCode = ({mobileVerification}: RootState) =>
   mobileVerification.verificationCode.trim();
