@@ -56,7 +56,7 @@ journey('Nobody finds a card that its owner has looked at and copied', async per
   await page.getByRole('tab', {name: 'Account'}).click();
   await press(page, 'Settings');
   await press(page, 'Log out');
-  await press(page, 'Yes');
+  await page.getByRole('alertdialog').getByRole('button', {name: 'Log out'}).click();
   await page.getByRole('button', {name: 'SIGN IN'}).waitFor();
   await page.waitForFunction(async () => !(await navigator.clipboard.readText()));
 });
