@@ -55,6 +55,8 @@ export function UseEverywhereCardDisplays({
                 goToSettings={goToSettings}
                 hasOrderedPhysicalCard={shipping !== null}
                 isLocked={!isUncertain[type] && card?.isLocked}
+                // Turned away, it is covered again.
+                key={String(type === selected)}
                 showSettings={Boolean(card?.cardNumber)}
                 type={type}
               />
