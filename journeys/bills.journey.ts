@@ -1,5 +1,5 @@
 import {addCard, CARD_WITH_QUESTION, findBankPage} from './cards';
-import {journey, press, signIn, typePin} from './support';
+import {hearItWasMade, journey, press, signIn, typePin} from './support';
 
 journey('Bills: one of all the billers is paid, and stands under payments', async person => {
   const {page} = person;
@@ -94,7 +94,7 @@ journey(
     await doubt.waitFor();
     await press(page, 'Close');
 
-    await page.getByText('It was made').waitFor({timeout: 45_000});
+    await hearItWasMade(page);
     await press(page, 'See my payments');
     await page.getByRole('heading', {name: 'Payment schedule'}).waitFor();
     await page.reload();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {findTold, pressKey, typeInto} from './keyboard';
-import {type Journey, journey, press, signIn} from './support';
+import {hearItWasMade, type Journey, journey, press, signIn} from './support';
 
 /** From the first screen to the cards, with a virtual one that purchases were made with. */
 async function getCard(person: Journey) {
@@ -161,7 +161,7 @@ journey('A card that is replaced late shows no dead number, and can be frozen', 
   await press(page, 'Go to my cards');
   await page.getByRole('tab', {name: 'VIRTUAL'}).waitFor();
   assert.equal(await number.count(), 0);
-  await page.getByText('It was made').waitFor({timeout: 45_000});
+  await hearItWasMade(page);
   await press(page, 'Close');
   assert.notEqual(await number.innerText(), oldNumber);
 });

@@ -1,5 +1,5 @@
 import type {Page} from 'playwright-core';
-import {type Journey, journey, press, signIn, typePin} from './support';
+import {hearItWasMade, type Journey, journey, press, signIn, typePin} from './support';
 
 const CLABE = '646180155123400101';
 const MUST_PROVE_IDENTITY = {loanRejectionReason: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED'};
@@ -83,7 +83,7 @@ journey(
     await page.getByRole('alertdialog').waitFor();
     await press(page, 'Close');
 
-    await page.getByText('It was made').waitFor({timeout: 45_000});
+    await hearItWasMade(page);
     await press(page, 'See my payments');
     await page.getByRole('heading', {name: 'Payment schedule'}).waitFor();
     await page.reload();

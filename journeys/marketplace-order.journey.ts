@@ -1,5 +1,5 @@
 import type {Page} from 'playwright-core';
-import {type Journey, journey, press, signIn, typePin} from './support';
+import {hearItWasMade, type Journey, journey, press, signIn, typePin} from './support';
 
 const storefront = (page: Page) => page.frameLocator('iframe[src*="/storefront/"]');
 const buy = (page: Page) => storefront(page).getByRole('button', {name: 'Buy'}).click();
@@ -90,7 +90,7 @@ journey('An order whose answer was lost is told, and not placed twice', async pe
   await page.getByText("We don't know yet whether it was made").waitFor();
   await press(page, 'Close');
 
-  await page.getByText('It was made').waitFor({timeout: 45_000});
+  await hearItWasMade(page);
   await press(page, 'See my payments');
   await page.getByText('Order in progress').waitFor();
 });

@@ -1,7 +1,7 @@
 import {readFileSync} from 'node:fs';
 import type {Page} from 'playwright-core';
 import {prepareZXingModule, readBarcodes} from 'zxing-wasm/reader';
-import {type Journey, journey, press, signIn} from './support';
+import {hearItWasMade, type Journey, journey, press, signIn} from './support';
 
 const CLOSED_ACCOUNT = '646180155100090000';
 
@@ -57,7 +57,7 @@ journey('Rewards: a withdrawal that is made late is told, and not made twice', a
   await withdraw.click();
   await page.getByText("We don't know yet whether your last withdrawal was made").waitFor();
 
-  await page.getByText('It was made').waitFor({timeout: 45_000});
+  await hearItWasMade(page);
   await press(page, 'Close');
   await page.getByRole('radio').click();
   await withdraw.click();

@@ -40,3 +40,21 @@ export async function signIn(person: Person) {
   await typePin(person.page, '2580');
   await person.page.getByRole('tab', {name: 'Home'}).waitFor();
 }
+
+/** Leaves for another app and comes back, which has the app ask for news. */
+const lookIn = (page: Page) =>
+  page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', {value, configurable: true});
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
+/** Waits for the news that something in doubt was made, as somebody does who looks in now and then. */
+export async function hearItWasMade(page: Page) {
+  const news = page.getByText('It was made');
+  while (!(await news.isVisible())) {
+    await page.waitForTimeout(1000);
+    await lookIn(page);
+  }
+}
