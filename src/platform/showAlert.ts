@@ -32,6 +32,22 @@ function element(name: string, text: string) {
   return made;
 }
 
+/** The others wait behind it in the document: what is told first is read first. */
+const findShown = () => document.querySelector<HTMLDialogElement>('.alert');
+
+function showFirst() {
+  const dialog = findShown();
+  if (dialog && !dialog.open) {
+    dialog.showModal?.();
+  }
+}
+
+/** The back button and the Escape key choose the button that changes nothing. */
+function dismiss() {
+  findShown()?.querySelector<HTMLElement>('button.cancel, button:only-child')?.click();
+  return true;
+}
+
 /** Shows the user a message that they have to respond to before they can continue. */
 export function showAlert({title, message, buttons = [{text: 'OK'}]}: AlertContent) {
   if (!document.getElementById('alert-style')) {
@@ -51,11 +67,6 @@ export function showAlert({title, message, buttons = [{text: 'OK'}]}: AlertConte
     dialog.append(text);
   }
   const row = document.createElement('div');
-  /** The back button and the Escape key choose the button that changes nothing. */
-  const dismiss = () => {
-    row.querySelector<HTMLElement>('.cancel, :only-child')?.click();
-    return true;
-  };
   const stopListening = hardwareBackButton.subscribe(dismiss);
   for (const {text, onPress, style} of buttons) {
     const button = element('button', text);
@@ -63,6 +74,7 @@ export function showAlert({title, message, buttons = [{text: 'OK'}]}: AlertConte
     button.onclick = () => {
       stopListening();
       dialog.remove();
+      showFirst();
       onPress?.();
     };
     row.append(button);
@@ -73,5 +85,5 @@ export function showAlert({title, message, buttons = [{text: 'OK'}]}: AlertConte
     dismiss();
   };
   document.body.append(dialog);
-  dialog.showModal?.();
+  showFirst();
 }

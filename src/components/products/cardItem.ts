@@ -12,7 +12,11 @@ export interface CardItem extends Partial<Omit<Product, 'uuid' | 'icon'>> {
   isPlaceHolder?: true;
 }
 
-export const labelOf = ({name, title}: CardItem): string => title || name || '';
+/** The merchant that stands for all others is found by this title, which is no name to be read. */
+export const OTHER_MERCHANT = 'Other';
+
+export const labelOf = ({merchantName, name, title}: CardItem): string =>
+  (title === OTHER_MERCHANT && merchantName) || title || name || '';
 
 export const getIsPlaceholder = (card: CardItem): boolean => 'isPlaceHolder' in card;
 

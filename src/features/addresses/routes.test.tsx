@@ -181,6 +181,20 @@ test('what was typed stays when it is refused, and who has left the form is not 
   expect(getCurrentScreen()?.name).toBe('EditAddresses');
 });
 
+test('the form waits for as long as it is unclear whether an address was saved', async () => {
+  await open(office);
+  await run(() => navigate({routeName: 'EditAddresses', params: {addressType: 0}}));
+  await press('Edit');
+  type(/Neighborhood/, 'Condesa');
+  backEnd.answers['address/office'] = {status: 500};
+  await press('Continue');
+  await press('Accept');
+  await pass(1000);
+  expect(find('button', 'Continue').disabled).toBe(true);
+  await pass(6000);
+  expect(find('button', 'Continue').disabled).toBe(false);
+});
+
 const profileAddress = {street: 'Calle Quetzal', addressedTo: 'Eva'};
 
 test.each<[AddressMX | null, AddressMX]>([

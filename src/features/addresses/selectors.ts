@@ -11,6 +11,10 @@ export const getAddressState = ({address}: RootState) => address;
 export const isAddressUnsure = (state: RootState, {uuid}: AddressMX): boolean =>
   isOld(state, 'addresses') || getIsInDoubt(state, ADDRESS_CHANGE, uuid);
 
+/** Whether a change is on its way. The list may be fetched meanwhile, and ends the busy mark of both. */
+export const getIsChanging = ({underWay}: RootState): boolean =>
+  underWay.some(({kind, isAsking}) => kind === ADDRESS_CHANGE && isAsking);
+
 /** The current address as it is saved, if that is sure. */
 export function getSelectedAddress(state: RootState): AddressMX | undefined {
   const {address: current, addresses} = state.address;

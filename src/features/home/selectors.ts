@@ -1,5 +1,6 @@
 import {createSelector} from '@reduxjs/toolkit';
 import type {AppSectionNumber} from '#/api/types/home';
+import {OTHER_MERCHANT} from '#/components/products/cardItem';
 import type {ProductModel} from '#/components/products/sectionModel';
 import type {RootState} from '#/core/state';
 import {isExperimentOn} from '#/session/experiments';
@@ -21,7 +22,7 @@ export const getRefusal = (
 
 /** The back end lists the merchant that stands for all others in the second in-store section. */
 export const getOtherMerchant = ({homeScreen}: RootState): ProductModel | undefined =>
-  homeScreen.inStoreAppSections[1]?.section.products.find(({title}) => title === 'Other');
+  homeScreen.inStoreAppSections[1]?.section.products.find(({title}) => title === OTHER_MERCHANT);
 
 /** Whether a part of the in-store view is on its way, so that the merchant may still come. */
 export const getIsInStoreViewExpected = (state: RootState): boolean => {

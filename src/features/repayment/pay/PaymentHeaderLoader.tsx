@@ -22,7 +22,7 @@ export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
   );
   const dispatch = useDispatch();
   useLayoutEffect(() => {
-    dispatch(touched(['payments']));
+    dispatch(touched(['payments', 'bootstrap']));
   }, [dispatch]);
 
   const amountE5 = paymentHeader?.totalDue.amount.amountE5;

@@ -61,15 +61,19 @@ export function CardGridSection<Item extends CardItem>({
 const styles = StyleSheet.create({
   // Aligns the outer tiles with the other content.
   grid: {marginHorizontal: -spacing.spacingHalfx},
-  card: {marginVertical: spacing.spacingHalfx, gap: spacing.spacingHalfx},
-  // The name may be wider than the tile: "Televisión" is, on a narrow phone.
-  tile: {marginHorizontal: spacing.spacingHalfx},
+  // It takes the whole cell, for names that are wider than the tile: "Televisión" on a narrow phone.
+  card: {
+    marginVertical: spacing.spacingHalfx,
+    marginHorizontal: -spacing.spacingHalfx,
+    gap: spacing.spacingHalfx,
+  },
+  tile: {marginHorizontal: spacing.spacing1x},
   dimmed: {opacity: 0.5},
   name: {...textStyles.caption, lineHeight: 16, textAlign: 'center'},
   namePlaceholder: {
     height: 8,
     marginVertical: spacing.spacingHalfx,
-    marginHorizontal: spacing.spacing1x,
+    marginHorizontal: spacing.spacingOneAndHalfx,
     borderRadius: spacing.spacingHalfx,
   },
 });
