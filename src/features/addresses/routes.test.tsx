@@ -188,7 +188,7 @@ test('the form waits for as long as it is unclear whether an address was saved',
   type(/Neighborhood/, 'Condesa');
   backEnd.answers['address/office'] = {status: 500};
   await press('Continue');
-  await press('Accept');
+  await press('Save');
   await pass(1000);
   expect(find('button', 'Continue').disabled).toBe(true);
   await pass(6000);
