@@ -1,11 +1,18 @@
-module.exports = {
+const phone = require('./phone/jest.project');
+
+const moduleNameMapper = {'^#/(.*)$': '<rootDir>/src/$1'};
+
+const web = {
   preset: 'jest-expo/web',
   roots: ['<rootDir>/src'],
-  // A busy machine takes its time for a screen with all its requests.
-  testTimeout: 30_000,
   setupFiles: ['<rootDir>/jest.setup.js'],
-  moduleNameMapper: {'^#/(.*)$': '<rootDir>/src/$1'},
   transformIgnorePatterns: [
     'node_modules/(?!((jest-)?react-native|@react-native|@react-navigation|expo|@expo|react-redux|@reduxjs|immer|redux|reselect|redux-saga|@redux-saga|typed-redux-saga|bcryptjs)([-/]|$))',
   ],
+};
+
+module.exports = {
+  // A busy machine takes its time for a screen with all its requests.
+  testTimeout: 30_000,
+  projects: [web, phone('android'), phone('ios')].map(project => ({...project, moduleNameMapper})),
 };

@@ -3,6 +3,8 @@ import {format} from 'node:util';
 import type {ComponentType} from 'react';
 import {createSandbox, listen} from '../sandbox/server';
 
+/** On a busy machine. */
+export const LONGEST_RUN_MS = 300_000;
 const TIMEOUT = {timeout: 60_000};
 
 /** The package for payments by card says this of itself. */

@@ -1,10 +1,13 @@
 import {spawn} from 'node:child_process';
-import {readdirSync} from 'node:fs';
+import {readdirSync, statSync} from 'node:fs';
 import {join} from 'node:path';
 import {createSandbox, listen} from '../sandbox/server';
 import {appFolder, exportApp} from './build';
 import {findBrowser} from './findBrowser';
 import {run} from './run';
+
+/** They mostly wait for the app to slide, and for its back end. */
+const AT_ONCE = 12;
 
 /** Builds the app, serves it on a free port and runs the journeys, or those whose file is named. */
 async function runJourneys(names: string[]) {
@@ -14,11 +17,14 @@ async function runJourneys(names: string[]) {
   const folder = join(__dirname, '..', 'journeys');
   const files = readdirSync(folder)
     .filter(file => file.endsWith('.journey.ts'))
-    .filter(file => names.length === 0 || names.some(name => file.startsWith(name)));
+    .filter(file => names.length === 0 || names.some(name => file.startsWith(name)))
+    .map(file => join(folder, file))
+    // With a long one at the end, all others would be waited for.
+    .sort((one, other) => statSync(other).size - statSync(one).size);
   const browser = await findBrowser();
   const runner = spawn(
     process.execPath,
-    ['--import', 'tsx', '--test', ...files.map(file => join(folder, file))],
+    ['--import', 'tsx', '--test', `--test-concurrency=${AT_ONCE}`, ...files],
     {stdio: 'inherit', env: {...process.env, CHROMIUM: browser, TAVU_ADDRESS: address}},
   );
   runner.on('exit', code => {

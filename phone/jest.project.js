@@ -1,13 +1,11 @@
 const {join} = require('node:path');
-const {moduleNameMapper} = require('../jest.config');
 
 /** The app with the modules that only phones have. */
-const phone = platform => ({
+module.exports = platform => ({
   preset: `jest-expo/${platform}`,
   rootDir: join(__dirname, '..'),
   roots: ['<rootDir>/phone'],
   setupFiles: ['<rootDir>/phone/nativeModules.ts'],
-  moduleNameMapper,
   transform: {
     '\\.m?[jt]sx?$': [
       'babel-jest',
@@ -24,5 +22,3 @@ const phone = platform => ({
     'node_modules/(?!.*(react-native|react-navigation|expo|redux|immer|reselect|bcryptjs|firebase|idb|superstruct))',
   ],
 });
-
-module.exports = {testTimeout: 300_000, silent: true, projects: [phone('android'), phone('ios')]};
