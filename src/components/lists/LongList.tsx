@@ -11,8 +11,13 @@ const drawRow = <Item,>({render, ...row}: RowProps<Item>) => render(row);
 /** The system's lists ask for all of their rows whenever they are scrolled. Most haven't changed. */
 const Row = memo(drawRow) as typeof drawRow;
 
-/** How many screens' worth of rows are kept, with the one in view in the middle. */
-const SCREENS_KEPT = 5;
+const steps = {
+  /** How many screens' worth of rows are kept, with the one in view in the middle. */
+  windowSize: 5,
+  /** So few rows at a time that a slow phone has drawn them before the next touch. */
+  initialNumToRender: 5,
+  maxToRenderPerBatch: 5,
+};
 
 type LongListProps<Item> = Omit<FlatListProps<Item>, 'renderItem'> & {
   renderItem: RenderRow<Item>;
@@ -22,7 +27,7 @@ type LongListProps<Item> = Omit<FlatListProps<Item>, 'renderItem'> & {
 /** A `FlatList` that scrolls smoothly with hundreds of rows. */
 export const LongList = <Item,>({renderItem, ...list}: LongListProps<Item>) => (
   <FlatList
-    windowSize={SCREENS_KEPT}
+    {...steps}
     {...list}
     renderItem={row => <Row index={row.index} item={row.item} render={renderItem} />}
   />
@@ -38,7 +43,7 @@ export const LongSectionList = <Item, Section>({
   ...list
 }: LongSectionListProps<Item, Section>) => (
   <SectionList
-    windowSize={SCREENS_KEPT}
+    {...steps}
     {...(list.stickySectionHeadersEnabled && stickyHeadings)}
     {...list}
     renderItem={row => <Row index={row.index} item={row.item} render={renderItem} />}
