@@ -26,7 +26,7 @@ import {
 const labelled = (label: string, cents: number) => ({label, value: shown(cents)});
 
 const sayTime = (date: Date): string =>
-  date.toLocaleTimeString('es-MX', {hour: '2-digit', minute: '2-digit', hour12: false});
+  date.toLocaleTimeString('es-MX', {hour: '2-digit', minute: '2-digit', hourCycle: 'h23'});
 
 /** Opens the plan of a purchase, or the offer of one. */
 function financingAction(account: Account, purchase: Loan): ServerAction | null {
