@@ -1,13 +1,14 @@
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet} from 'react-native';
+import {FittingText} from '#/components/text/FittingText';
 import {textStyles} from '#/components/text/textStyles';
 import {customColors, spacing} from '#/theme/theme';
 
 /** Sits on the top border of a boxed field, which has the same text as accessibility label. */
 export function FieldLabel({text}: {text?: string}) {
   return text ? (
-    <Text aria-hidden numberOfLines={1} style={[textStyles.caption, styles.label]}>
+    <FittingText aria-hidden style={[textStyles.caption, styles.label]}>
       {text}
-    </Text>
+    </FittingText>
   ) : null;
 }
 
