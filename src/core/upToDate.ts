@@ -31,7 +31,7 @@ export const leftOpen = createAction<KeptRecord[]>('upToDate/LEFT_OPEN');
 /** A record was fetched that had been touched so many times when its fetch began. */
 export const fetched = createAction<{record: KeptRecord; touches: number}>('upToDate/FETCHED');
 /** It could not be fetched: what is held of it may be old. */
-export const notFetched = createAction<KeptRecord>('upToDate/NOT_FETCHED');
+const notFetched = createAction<KeptRecord>('upToDate/NOT_FETCHED');
 
 interface Freshness {
   touches: number;

@@ -3,17 +3,11 @@ import type {RootState} from '#/core/state';
 import {type KeptRecord, touched} from '#/core/upToDate';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 
-const LOANS: KeptRecord[] = ['payments', 'loan', 'merchant'];
-const OWN_CARD: KeptRecord[] = ['card', 'purchases', 'statements'];
-
-/** What the person owes and can still spend has changed, but for what the tab of their own card says. */
-export function* refreshLoans() {
-  yield* put(touched(['bootstrap', ...LOANS]));
-}
+const OWED: KeptRecord[] = ['payments', 'loan', 'merchant', 'card', 'purchases', 'statements'];
 
 /** What the person owes and can still spend has changed, or may have. */
 export function* refreshCredit() {
-  yield* put(touched(['bootstrap', 'bills', ...LOANS, ...OWN_CARD]));
+  yield* put(touched(['bootstrap', 'bills', ...OWED]));
 }
 
 const getCreditBalance = ({bootstrap: {payload}}: RootState) => payload?.creditBalance;
@@ -31,7 +25,7 @@ export function* followCredit() {
       ({repayment}: RootState) => repayment,
     );
     if (current !== known && upcomingPayments && !isFetchingPayments) {
-      yield* put(touched([...LOANS, ...OWN_CARD]));
+      yield* put(touched(OWED));
     }
     known = current;
   }

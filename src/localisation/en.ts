@@ -1042,7 +1042,6 @@ export const en = {
   change_unclear:
     "We got no answer, so we don't know yet whether it was changed. Check again in a few minutes.",
   up_to_date_old: 'This may have changed.',
-  loan_made_already: 'What you confirmed before has gone through. You find it under Payments.',
   marketplace_address_missing: 'Your order needs an address',
   marketplace_address_missing_action: 'Choose an address',
   marketplace_address_missing_description: 'Choose one that we can send it to.',

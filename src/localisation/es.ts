@@ -1046,7 +1046,6 @@ export const es: Table = {
   change_unclear:
     'No recibimos respuesta y aún no sabemos si se hizo el cambio. Revísalo en unos minutos.',
   up_to_date_old: 'Esto puede haber cambiado.',
-  loan_made_already: 'Lo que confirmaste antes sí se hizo. Lo encuentras en Pagos.',
   marketplace_address_missing: 'Falta a dónde enviar tu pedido',
   marketplace_address_missing_action: 'Elegir dirección',
   marketplace_address_missing_description: 'Elige una dirección a la que podamos enviarlo.',

@@ -9,7 +9,7 @@ const OLD_PREFIX = /^(?:(?:\+|00)?\s*52\s*1|0\s*(?:4\s*[45]|1))(?=(?:\D*\d){10}\
 /** What stands in a field already is typed again when a whole number is pasted behind it. */
 const lastNumber = (text: string) => text.slice(Math.max(text.lastIndexOf('+'), 0));
 
-export interface ReadPhoneNumber {
+interface ReadPhoneNumber {
   /** Grouped as people write it, with the country code if that was typed. */
   display: string;
   /** "+525512345678", as far as it was typed. */

@@ -22,7 +22,7 @@ export const countLike = ({amount, method}: CardReceipt, past: PaymentRow[]): nu
       readPesos(amountValue.displayValue) === readPesos(amount),
   ).length;
 
-export const readReceipt = ({amount = '', facts = {}}: Undertaking): CardReceipt => ({
+const readReceipt = ({amount = '', facts = {}}: Undertaking): CardReceipt => ({
   date: facts.date ?? '',
   method: facts.method ?? '',
   amount,

@@ -1,7 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {GenericError, isInDoubt, NoResponseError} from '#/api/errors';
 import * as api from '#/api/payments';
-import {getErrorMessage, requireAnswer, requireMembers, toApiError} from '#/api/requests';
+import {requireAnswer, requireMembers, toApiError} from '#/api/requests';
 import type {CardPaymentRequest, ThreeDSecureDetails} from '#/api/types/payments';
 import {
   all,
@@ -13,15 +13,15 @@ import {
   takeEvery,
   takeLeading,
 } from '#/core/effects';
-import {getCurrentScreen, isInFront, navigate, navigateByName} from '#/core/navigation';
+import {getCurrentScreen, navigate, navigateByName} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import * as actions from '#/credit/actions';
 import {dateFormatter, getDeviceLanguage} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
-import {showAlert} from '#/platform/showAlert';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
+import {tellFailure} from '#/session/tellFailure';
 import {withBusyMark} from '../busySteps';
 import {fetchPaymentHeader} from '../fetchPaymentHeader';
 import {refreshCredit} from '../refreshCredit';
@@ -39,25 +39,13 @@ type Screen = ReturnType<typeof getCurrentScreen>;
 
 const getRepayment = ({repayment}: RootState) => repayment;
 
-/** Opens the list of payments, freshly loaded: it shows whether this one was made after all. */
-export function* tellDoubt(message: string) {
-  yield* call(refreshCredit);
-  navigate({routeName: 'Repayment'});
-  showAlert({title: message});
-}
-
 /**
  * Shows a failure on the screen where the payment began, or in an alert if that was left. The reason
  * may be that something else is owed by now.
  */
-function* tellFailure(error: unknown, screen: Screen) {
-  const message = getErrorMessage(error);
+function* tellUnpaid(error: unknown, screen: Screen) {
   yield* call(refreshCredit);
-  if (isInFront(screen)) {
-    yield* put(actions.setErrorMessage(message));
-  } else {
-    showAlert({title: message});
-  }
+  yield* tellFailure(error, screen, actions.setErrorMessage);
 }
 
 function* writeReceipt({amount, cardUuid}: CardPaymentRequest): SagaGenerator<actions.CardReceipt> {
@@ -161,7 +149,7 @@ function* makePayment({payload: request}: PayloadAction<CardPaymentRequest>) {
   const screen = getCurrentScreen();
   yield* withBusyMark(
     () => duringSession(() => pay(request)),
-    error => tellFailure(error, screen),
+    error => tellUnpaid(error, screen),
   );
 }
 

@@ -1,5 +1,5 @@
 import {processCashReward} from '#/api/referrals';
-import {apiSaga, getErrorMessage} from '#/api/requests';
+import {apiSaga} from '#/api/requests';
 import type {CashRewardRequest} from '#/api/types/referrals';
 import {all, call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, replaceScreen} from '#/core/navigation';
@@ -9,9 +9,9 @@ import {whileMarked} from '#/core/whileMarked';
 import {followDoubts, mayBegin, undertake} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
-import {showAlert} from '#/platform/showAlert';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
+import {tellFailure} from '#/session/tellFailure';
 import {PROGRAMME} from '../programme';
 import {getCashReward} from '../selectors';
 import * as actions from './actions';
@@ -25,15 +25,6 @@ function* openReceipt(screen: Screen) {
     replaceScreen('CashRewardSucceeded');
   } else {
     showSuccessToast({title: translate('cash_rewards_screen.sent')});
-  }
-}
-
-function* tellFailure(message: string, screen: Screen) {
-  yield* call(untilUnlocked);
-  if (isInFront(screen)) {
-    yield* put(actions.setErrorMessage(message));
-  } else {
-    showAlert({title: message});
   }
 }
 
@@ -64,7 +55,7 @@ function* withdrawOnce(request: CashRewardRequest) {
     }
     yield* put(actions.setRewardSucceeded(answer ?? {}));
   } catch (error) {
-    yield* call(tellFailure, getErrorMessage(error), screen);
+    yield* tellFailure(error, screen, actions.setErrorMessage);
     return;
   }
   yield* call(openReceipt, screen);
