@@ -71,11 +71,10 @@ function* startVirtualCardCreationFlow() {
   yield* call(carryOut, function* () {
     yield* call(createUseEverywhereVirtualCard);
     const permission = yield* call(checkNotificationPermission);
-    yield* call(returnToCards);
-    if (permission !== 'granted') {
-      const params = {screen: 'UseEverywhere', permission} as const;
-      navigate({routeName: 'NotificationPrompt', params});
-    }
+    const params = {screen: 'UseEverywhere', permission} as const;
+    yield* returnToCards(
+      permission === 'granted' ? undefined : {routeName: 'NotificationPrompt', params},
+    );
   });
   yield* put(actions.setAccountCreationPin(''));
 }
@@ -100,8 +99,7 @@ function* fetchCreateUseEverywhereAccount() {
     }
     if (createCardFlowType === actions.UseEverywhereCardType.PHYSICAL) {
       yield* call(createUseEverywhereVirtualCard);
-      yield* call(returnToCards);
-      navigate({routeName: 'UseEverywhereOrderPhysicalCard'});
+      yield* returnToCards({routeName: 'UseEverywhereOrderPhysicalCard'});
     } else {
       yield* call(startVirtualCardCreationFlow);
     }

@@ -168,11 +168,11 @@ function* fetchConfirmBatchLoan() {
     if (!isMade) {
       return;
     }
-    yield* call(returnToCards);
     if (answer) {
       yield* put(actions.setConfirmBatchLoanResponse(answer));
-      navigate({routeName: 'UseEverywhereBatchLoanConfirmation'});
+      yield* returnToCards({routeName: 'UseEverywhereBatchLoanConfirmation'});
     } else {
+      yield* call(returnToCards);
       showSuccessToast({title: translate('use_everywhere_batch_success')});
     }
   });

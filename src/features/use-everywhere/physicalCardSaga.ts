@@ -42,8 +42,7 @@ function* fetchOrderCard() {
       () => apiSaga(api.orderPhysicalCardWithPinBlock, {address, name, pin}),
     );
     if (isOrdered) {
-      yield* call(returnToCards);
-      navigate({routeName: 'UseEverywhereSuccessCardOrdered'});
+      yield* returnToCards({routeName: 'UseEverywhereSuccessCardOrdered'});
     }
   });
 }

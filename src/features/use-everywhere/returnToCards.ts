@@ -1,9 +1,12 @@
 import {call} from '#/core/effects';
-import {navigate} from '#/core/navigation';
+import {layUnderneath, navigate} from '#/core/navigation';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 
-/** Returns to the cards, so that going back from the next screen leads there. */
-export function* returnToCards() {
+/** Returns to the cards, or opens a screen from which going back leads there. */
+export function* returnToCards(next?: Parameters<typeof navigate>[0]) {
   yield* call(untilUnlocked);
-  navigate({routeName: 'UseEverywhere'});
+  if (next) {
+    layUnderneath('UseEverywhere');
+  }
+  navigate(next ?? {routeName: 'UseEverywhere'});
 }
