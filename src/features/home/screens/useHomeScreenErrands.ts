@@ -1,4 +1,5 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffect, useEffectEvent, useRef} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
 import type {LoanApplicationState} from '#/api/types/session';
@@ -60,6 +61,7 @@ type MarketplacePath = NonNullable<BootstrapPayload['postMarketplaceSignupPath']
 /** The payload keeps the path after it was followed, and the screen may open again. */
 const followedPaths = new WeakSet<MarketplacePath>();
 
+/** Waits until home is in front: nobody is taken out of what they have gone to. */
 function useWebMarketplacePurchase() {
   const path = useSelector(
     ({bootstrap}: RootState) => bootstrap.payload?.postMarketplaceSignupPath,
@@ -69,12 +71,13 @@ function useWebMarketplacePurchase() {
   );
   const dispatch = useDispatch();
 
-  useEffect(() => {
+  const followPath = useCallback(() => {
     if (path?.navigateTo && mayGoOn && !followedPaths.has(path)) {
       followedPaths.add(path);
       dispatch(getCompleteWebMarketplacePurchase(path.navigateTo));
     }
   }, [dispatch, mayGoOn, path]);
+  useFocusEffect(followPath);
 }
 
 function useRatingPrompt() {
