@@ -535,7 +535,7 @@ export const en = {
   pending_refunds_alert_confirm: 'Confirm refund',
   pending_refunds_alert_description:
     'Confirm you want a {{refundAmount}} refund from your {{merchantName}} order',
-  pending_refunds_assigned: 'We took {{refundAmount}} off your purchase at {{merchantName}}',
+  pending_refunds_assigned: 'We took {{refundAmount}} off your purchase: {{title}}',
   pending_refunds_cancel: 'Cancel',
   pending_refunds_confirm: 'Confirm',
   pending_refunds_more: 'You have another refund to assign.',

@@ -47,7 +47,10 @@ export function SecondLoanNotice({amount, needsList = false}: SecondLoanNoticePr
     const total = toDollars(owed + Number(amount));
     texts.push(translate('second_loan_total', {amount: toDollars(amount), total}));
   }
-  const {loanUuid} = cards.find(card => card.amount === amount) ?? cards[0] ?? {};
+  const {loanUuid} =
+    cards.find(card => card.amount === amount) ??
+    cards.find(card => !(Number(card.amount) < Number(amount))) ??
+    {};
   return (
     <View style={[styles.box, loanUuid && styles.withButton]}>
       <Text style={textStyles.bold}>{translate('second_loan_title')}</Text>

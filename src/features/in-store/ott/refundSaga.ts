@@ -61,7 +61,7 @@ function* assign({
     showSuccessToast({
       title: translate('pending_refunds_assigned', {
         refundAmount: refund?.amount.displayValue ?? '',
-        merchantName: loan?.loanDetails.title ?? '',
+        title: loan?.loanDetails.title ?? '',
       }),
       // Its banner looks like the one before.
       text: hasMore ? translate('pending_refunds_more') : undefined,
