@@ -126,7 +126,7 @@ function* completeWebPurchase({
   payload: {productHandle, screen},
 }: ReturnType<typeof getCompleteWebMarketplacePurchase>) {
   yield* delay(WEB_PURCHASE_PAUSE_MS);
-  yield* call(untilInFront, 'Home');
+  yield* untilInFront('Home');
   if (productHandle) {
     navigateByName('MarketplaceProductPage', {deepLinkParams: {handle: productHandle}});
   } else if (screen) {

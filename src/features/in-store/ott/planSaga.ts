@@ -5,6 +5,7 @@ import type {BnplLoanRequest} from '#/api/types/inStore';
 import {
   all,
   call,
+  delay,
   put,
   race,
   type SagaGenerator,
@@ -99,13 +100,17 @@ function* getCheckoutToken(inStore: boolean) {
   });
 }
 
+/** Nobody has asked for these plans: who wants to pay doesn't wait for them any longer. */
+const LONGEST_FETCH_MS = 15_000;
+
 /** The person may be doing anything meanwhile. Without plans they confirm the amount, and hear why. */
 function* getCheckoutTokenWithPresetAmount({
   payload: total,
 }: ReturnType<typeof actions.createCheckoutWithPresetamount>) {
   yield* put(actions.setOrderAmount(total));
   yield* emitMerchantAnalyticEvent('AMOUNT_FETCH_SUCCESS_FOR_MERCHANT');
-  const work = () => race([call(fetchPlans), take(actions.setMerchantUuid)]);
+  const work = () =>
+    race([call(fetchPlans), delay(LONGEST_FETCH_MS), take(actions.setMerchantUuid)]);
   yield* whileMarked(actions.setIsFetchingPlans, work, reportUnlessApiError);
 }
 

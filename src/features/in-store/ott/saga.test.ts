@@ -337,8 +337,13 @@ test('nothing from one merchant appears at the next', async () => {
   store.dispatch(actions.getMerchantDetails());
   await settle();
   store.dispatch(actions.setMerchantUuid('other'));
-  await settle(1000);
-  expect(store.getState().ott).toMatchObject({merchantUuid: 'other', merchantDetails: null});
+  const details = {appOnly: false};
+  backEnd.answers['v3/app/merchant/other/details'] = {body: details};
+  store.dispatch(actions.getMerchantDetails());
+  for (const pause of [50, 1000]) {
+    await settle(pause);
+    expect(store.getState().ott.merchantDetails).toEqual(details);
+  }
 });
 
 test.each([

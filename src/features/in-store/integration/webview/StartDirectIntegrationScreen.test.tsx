@@ -239,6 +239,17 @@ test('a paid order is left alone, and its card makes room for the next', async (
   expect(backEnd.countOf('checkout/ott/order')).toBe(2);
 });
 
+test('a card that is made before the checkout belongs to the order there', async () => {
+  const store = await openShop();
+  await show(SHOP);
+  store.dispatch(setCardPurchase({loanUuid: 'loan', orderUuid: 'order'}));
+  store.dispatch(setVirtualCard(card));
+  await show(`${SHOP}/basket`);
+  await show(CHECKOUT);
+  await readBasket('Shoes');
+  expect(backEnd.countOf('purchase-details/order')).toBe(1);
+});
+
 test('who goes back before they pay keeps the card, until the basket costs something else', async () => {
   await buy(await openShop(), 'Shoes', 'order');
   await show(SHOP);

@@ -90,7 +90,7 @@ export function WebviewWithInjection({
   const pageAddress = useRef('');
   /** Where the merchant's address has led by itself: that may be another domain. */
   const firstPage = useRef<string>(undefined);
-  const [isPaidAt] = useState(watchOrder);
+  const [leaveCheckout] = useState(watchOrder);
   const identityPosts = useRef(0);
   const lastPrice = useRef('');
   const pendingProduct = useRef(
@@ -129,18 +129,17 @@ export function WebviewWithInjection({
     }
   }
 
-  /** The order of the card in the footer is open for as long as the person is in its checkout. */
+  /** The order of the card in the footer is open until the person leaves its checkout. */
   function followOrder(address: string, isInCheckout: boolean) {
     // The bank's page may come in between.
-    const hasPaid =
-      (isInCheckout || isOfMerchant(address)) && isPaidAt(withoutQuery(address), isInCheckout);
-    if (isInCheckout || !getState().ott.virtualCard) {
-      return;
-    }
-    dispatch(leftCheckout({hasPaid}));
-    if (hasPaid) {
-      // The next order may have the same total.
-      lastPrice.current = '';
+    const isInShop = isInCheckout || isOfMerchant(address);
+    const end = isInShop ? leaveCheckout(withoutQuery(address), isInCheckout) : undefined;
+    if (end && getState().ott.virtualCard) {
+      dispatch(leftCheckout(end));
+      if (end.hasPaid) {
+        // The next order may have the same total.
+        lastPrice.current = '';
+      }
     }
   }
 
