@@ -47,10 +47,9 @@ export function SecondLoanNotice({amount, needsList = false}: SecondLoanNoticePr
     const total = toDollars(owed + Number(amount));
     texts.push(translate('second_loan_total', {amount: toDollars(amount), total}));
   }
-  const {loanUuid} =
-    cards.find(card => card.amount === amount) ??
-    cards.find(card => !(Number(card.amount) < Number(amount))) ??
-    {};
+  const isTooSmall = (card: {amount?: string}) => Number(card.amount) < Number(amount);
+  const usable = cards.filter(card => !isTooSmall(card));
+  const {loanUuid} = usable.find(card => card.amount === amount) ?? usable[0] ?? {};
   return (
     <View style={[styles.box, loanUuid && styles.withButton]}>
       <Text style={textStyles.bold}>{translate('second_loan_title')}</Text>
