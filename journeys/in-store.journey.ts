@@ -79,7 +79,7 @@ journey('In a shop: a card that fails is made later, a second loan is refused', 
   await press(page, /^Confirm/);
   await press(page, 'Make payment');
   await page.getByRole('tab', {name: 'Payments', exact: true, selected: true}).waitFor();
-  assert.equal(await page.getByRole('button', {name: /Farmacia La Ceiba/}).count(), 1);
+  await page.getByRole('button', {name: /Farmacia La Ceiba/}).waitFor();
 });
 
 journey(

@@ -1,9 +1,12 @@
 import assert from 'node:assert/strict';
-import type {Page, Route} from 'playwright-core';
+import type {FrameLocator, Page, Route} from 'playwright-core';
 import {address} from './backEnd';
 import {journey, press, signIn} from './support';
 
-async function choosePlan(page: Page) {
+async function choosePlan(page: Page, shop: FrameLocator) {
+  const plans = page.waitForResponse(/payment-options/);
+  await shop.getByRole('link', {name: 'Ir a pagar'}).click();
+  await plans;
   await press(page, 'Pay with Tavu');
   await page.getByText('$1,010.00', {exact: true}).waitFor();
   await page.getByRole('radio').first().click();
@@ -25,9 +28,7 @@ journey("On a shop's own page: the total is read, and the card filled in", async
   await shop.getByRole('button', {name: 'Agregar Bolsa de yute'}).click();
   await shop.getByRole('link', {name: 'Carrito (2)'}).click();
   await page.getByText("Go to checkout and we'll fill in your Tavu card for you").waitFor();
-  await shop.getByRole('link', {name: 'Ir a pagar'}).click();
-
-  await choosePlan(page);
+  await choosePlan(page, shop);
   await press(page, /^Confirm/);
 
   await page.getByText('We filled in the details of your Tavu card.').waitFor();
@@ -41,8 +42,7 @@ journey("On a shop's own page: the total is read, and the card filled in", async
   await press(page, /Moda Bugambilia/);
   await press(page, 'Start shopping');
   await shop.getByRole('link', {name: 'Carrito (2)'}).click();
-  await shop.getByRole('link', {name: 'Ir a pagar'}).click();
-  await choosePlan(page);
+  await choosePlan(page, shop);
   await press(page, 'Use the card I have');
   await card.waitFor();
   await shop.getByRole('textbox', {name: 'Número de tarjeta'}).fill(number);
