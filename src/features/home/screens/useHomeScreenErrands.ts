@@ -1,5 +1,4 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect, useEffectEvent, useRef} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
 import type {LoanApplicationState} from '#/api/types/session';
@@ -61,7 +60,6 @@ type MarketplacePath = NonNullable<BootstrapPayload['postMarketplaceSignupPath']
 /** The payload keeps the path after it was followed, and the screen may open again. */
 const followedPaths = new WeakSet<MarketplacePath>();
 
-/** Waits until home is in front: nobody is taken out of what they have gone to. */
 function useWebMarketplacePurchase() {
   const path = useSelector(
     ({bootstrap}: RootState) => bootstrap.payload?.postMarketplaceSignupPath,
@@ -71,13 +69,12 @@ function useWebMarketplacePurchase() {
   );
   const dispatch = useDispatch();
 
-  const followPath = useCallback(() => {
+  useEffect(() => {
     if (path?.navigateTo && mayGoOn && !followedPaths.has(path)) {
       followedPaths.add(path);
       dispatch(getCompleteWebMarketplacePurchase(path.navigateTo));
     }
   }, [dispatch, mayGoOn, path]);
-  useFocusEffect(followPath);
 }
 
 function useRatingPrompt() {
