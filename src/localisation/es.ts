@@ -592,6 +592,7 @@ export const es: Table = {
   referral_invited: '{{0}} ya está en tus invitaciones',
   referral_invited_description: 'Si no le llegó un mensaje, escríbele por WhatsApp.',
   referral_link_copied: 'Copiamos tu invitación',
+  referral_link_missing: 'No pudimos cargar tu enlace para invitar.',
   referral_no_contacts_found: 'No encontramos {{searchQuery}}',
   referral_screen_header: 'Invita a tus amigos',
   referral_screen_incomplete: 'No pudimos cargar tus recompensas.',
@@ -603,6 +604,8 @@ export const es: Table = {
   referral_screen_success_reminder_notification:
     '¡Listo! Enviamos tu recordatorio a {{referralName}}.',
   referral_screen_terms_apply: 'Aplican términos.',
+  referral_unsent: 'Falta enviar tu invitación a {{0}}',
+  referral_unsent_description: 'Vuelve a tus contactos y escríbele por WhatsApp.',
   referral_screen_terms_apply_v2: 'Aplican términos y condiciones.',
   referral_search_bar_cancel: 'Cancelar',
   referral_search_bar_placeholder: 'Nombre o número de teléfono',

@@ -16,7 +16,6 @@ export function useReferralRequests(requests: (() => Action)[]) {
   const [hasFailed, setHasFailed] = useState(false);
   const dispatch = useDispatch();
   const request = useCallback(() => {
-    setHasFailed(false);
     for (const create of requests) {
       dispatch(create());
     }
