@@ -1,4 +1,5 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
+import {changeAndLook} from '#/api/changeAndLook';
 import * as loansApi from '#/api/loans';
 import * as api from '#/api/payments';
 import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
@@ -9,7 +10,6 @@ import type {RootState} from '#/core/state';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
 import * as actions from '../actions';
 import {fetchStep, withBusyMark} from '../busySteps';
-import {changeAndLook} from '../changeAndLook';
 
 const getRepayment = ({repayment}: RootState) => repayment;
 
@@ -41,7 +41,9 @@ function* createTavuCard({payload: card}: PayloadAction<object>) {
     return saved !== undefined;
   };
   yield* call(withBusyMark, function* () {
-    yield* whileTouching(['debitCards'], () => changeAndLook(save, isSaved));
+    yield* whileTouching(['debitCards'], () =>
+      changeAndLook(`save ${JSON.stringify(card)}`, save, isSaved),
+    );
     if (isInFront(screen)) {
       navigateBack();
     }
@@ -66,7 +68,9 @@ function* removePaymentMethod({payload: cardUuid}: PayloadAction<string>) {
   };
   yield* call(withBusyMark, function* () {
     try {
-      yield* whileTouching(['debitCards'], () => changeAndLook(remove, isRemoved));
+      yield* whileTouching(['debitCards', 'lateFeeProtection', 'loan'], () =>
+        changeAndLook(`remove ${cardUuid}`, remove, isRemoved),
+      );
     } catch (error) {
       const {cards} = yield* select(getRepayment);
       const removed = before.slice(place, place + 1);
@@ -97,7 +101,9 @@ function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
     return overview?.cardDetails?.uuid === payload.cardUuid;
   };
   yield* call(withBusyMark, function* () {
-    yield* whileTouching(['loan'], () => changeAndLook(link, isLinked));
+    yield* whileTouching(['loan'], () =>
+      changeAndLook(`link ${payload.loanUuid} ${payload.cardUuid}`, link, isLinked),
+    );
     yield* call(showNewCard, payload);
     if (isInFront(screen)) {
       navigateBack();

@@ -1,12 +1,7 @@
 import type {RootState} from '#/core/state';
-import {isOld} from '#/core/upToDate';
 import {getVipPlusContainer, getVipPlusDetails} from '../selectors';
 
 export const getVipPlus = ({vipPlus}: RootState) => vipPlus;
-
-/** Whether nothing can be done about the subscription now: it is being changed, or fetched after that. */
-export const getIsChanging = (state: RootState): boolean =>
-  state.vipPlus.isLoading || isOld(state, 'bootstrap');
 
 /** What the offer to subscribe consists of. */
 export const getVipPlusBenefitsContainer = (state: RootState) =>

@@ -13,6 +13,7 @@ import {LinkText} from '#/components/text/LinkText';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate, navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {useIsOld} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 import {settings} from '#/platform/settings';
 import {colors, customColors, spacing} from '#/theme/theme';
@@ -25,9 +26,9 @@ import {MembershipPlaceholder} from '../components/MembershipPlaceholder';
 import {VipPlusPill} from '../components/VipPlusPill';
 import {vipPlusGradient} from '../components/vipPlusGradient';
 import {
-  getIsChanging,
   getIsMembershipKnown,
   getIsSubscribed,
+  getVipPlus,
   getVipPlusBenefitsContainer,
 } from '../selectors';
 
@@ -76,7 +77,9 @@ export function SubscribeScreen() {
 type OfferProps = NonNullable<VipPlusContainer['benefitsContainer']>;
 
 function Offer({header, title, benefits, actionLabel}: OfferProps) {
-  const isLoading = useSelector(getIsChanging);
+  const {isLoading} = useSelector(getVipPlus);
+  // Until it was fetched anew, nobody can tell whether they have subscribed already.
+  const isOld = useIsOld('bootstrap');
   const dispatch = useDispatch();
   useLightStatusBar();
 
@@ -96,6 +99,7 @@ function Offer({header, title, benefits, actionLabel}: OfferProps) {
         </ScrollView>
         <BottomSheetWithLinearGradientCta
           ctaLabel={actionLabel}
+          isDisabled={isLoading || isOld}
           isLoading={isLoading}
           onPress={() => dispatch(createVipPlusLoanAction())}
         >
