@@ -13,7 +13,7 @@ import {
 } from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
 import {bootstrap as getPayload} from '#/api/session';
-import {all, call, put, select, takeLatest, takeLeading} from '#/core/effects';
+import {all, call, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {whileTouching} from '#/core/upToDate';
@@ -127,7 +127,7 @@ export function* accountSaga() {
       ),
     ),
     takeLatest(actions.launchPersonalInfoAction, launchPersonalInfoSaga),
-    takeLatest(getPersonalInfo, fetchPersonalInfo),
+    takeEvery(getPersonalInfo, fetchPersonalInfo),
     takeLatest(actions.updateAppTheme, setNewAppThemeSaga),
     launcherIconSaga(),
     takeLeading(actions.deleteAccount, softDeleteAccountSaga),

@@ -16,6 +16,7 @@ import {
   race,
   type SagaGenerator,
   select,
+  takeEvery,
   takeLatest,
   takeLeading,
 } from '#/core/effects';
@@ -154,7 +155,7 @@ function* fetchAutocompleteAddresses({
 
 export function* addressSaga() {
   yield* all([
-    takeLatest(actions.getAddresses, fetchAddresses),
+    takeEvery(actions.getAddresses, fetchAddresses),
     takeLeading(actions.postAddress, createAddress),
     takeLeading(actions.updateAddress, editAddress),
     takeLeading(actions.deleteAddress, removeAddress),

@@ -7,7 +7,7 @@ import {
   requireAnswer,
   requireMembers,
 } from '#/api/requests';
-import {all, call, put, type SagaGenerator, takeLatest, takeLeading} from '#/core/effects';
+import {all, call, put, type SagaGenerator, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
 import {getAccountDetails} from '#/session/handover';
@@ -67,7 +67,7 @@ function* disableLateFeeProtection() {
 
 export function* lateFeeProtectionSaga() {
   yield* all([
-    takeLatest(actions.getLateFeeProtectionDetails, () =>
+    takeEvery(actions.getLateFeeProtectionDetails, () =>
       bringUpToDate('lateFeeProtection', fetchDetails),
     ),
     takeLeading(actions.optInLateFeeProtection, enableLateFeeProtection),
