@@ -1,21 +1,41 @@
-import {ApiError, isInDoubt} from '#/api/errors';
+import {ApiError, isInDoubt, NoResponseError} from '#/api/errors';
 import {reportUnlessApiError, toApiError} from '#/api/requests';
 import {call, delay, race, type SagaGenerator, select} from '#/core/effects';
 import type {RootState} from '#/core/state';
 
 type Look = () => SagaGenerator<boolean>;
 
+const LONGEST_WAIT_MS = 15_000;
 const LONGEST_LOOK_MS = 3000;
 
-/** What was asked for in a session without a clear answer, and how to tell whether it was done. */
+/** What was asked for without a clear answer, and how to tell whether it was done. */
 const doubts = new Map<string, Look>();
+let session: string | null = null;
 
 const getSession = ({auth}: RootState) => auth.accessToken;
 
+/** Nobody is in doubt about what somebody else has asked for. */
+function* getDoubts() {
+  const current = yield* select(getSession);
+  if (current !== session) {
+    session = current;
+    doubts.clear();
+  }
+  return doubts;
+}
+
+/** An answer that takes longer counts as lost. */
+function* within<Answer>(time: number, work: () => SagaGenerator<Answer>): SagaGenerator<Answer> {
+  const {answer, isLate} = yield* race({answer: call(work), isLate: delay(time)});
+  if (isLate) {
+    throw new NoResponseError();
+  }
+  return answer as Answer;
+}
+
 function* look(isChanged: Look): SagaGenerator<boolean> {
   try {
-    const {isFound} = yield* race({isFound: call(isChanged), isLate: delay(LONGEST_LOOK_MS)});
-    return Boolean(isFound);
+    return yield* within(LONGEST_LOOK_MS, isChanged);
   } catch (error) {
     reportUnlessApiError(error);
     return false;
@@ -34,24 +54,24 @@ export function* changeAndLook<Answer>(
   change: () => SagaGenerator<Answer>,
   isChanged: Look,
 ): SagaGenerator<Answer | undefined> {
-  const key = `${yield* select(getSession)} ${wish}`;
+  const inDoubt = yield* getDoubts();
   let answer: Answer | undefined;
   try {
-    answer = (yield* call(change)) as Answer;
+    answer = yield* within(LONGEST_WAIT_MS, change);
   } catch (error) {
     const failure = toApiError(error);
     // The first try knows best what was there before.
-    const isDone = doubts.get(key) ?? (isInDoubt(failure) && isChanged);
+    const isDone = inDoubt.get(wish) ?? (isInDoubt(failure) && isChanged);
     if (!isDone) {
       throw failure;
     }
-    doubts.set(key, isDone);
-    if (!(yield* call(look, isDone))) {
+    inDoubt.set(wish, isDone);
+    if (!(yield* look(isDone))) {
       throw failure.response?.status
         ? failure
         : new ApiError('Change in doubt', true, undefined, undefined, 'change_unclear');
     }
   }
-  doubts.delete(key);
+  inDoubt.delete(wish);
   return answer;
 }

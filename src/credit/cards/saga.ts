@@ -3,9 +3,10 @@ import {changeAndLook} from '#/api/changeAndLook';
 import * as loansApi from '#/api/loans';
 import * as api from '#/api/payments';
 import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
-import type {CardLink, PaymentCard} from '#/api/types/payments';
+import type {CardLink} from '#/api/types/payments';
 import {all, call, put, select, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigateBack} from '#/core/navigation';
+import {putBack} from '#/core/putBack';
 import type {RootState} from '#/core/state';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
 import * as actions from '../actions';
@@ -50,16 +51,9 @@ function* createTavuCard({payload: card}: PayloadAction<object>) {
   });
 }
 
-const insertAt = (cards: PaymentCard[], place: number, added: PaymentCard[]) => [
-  ...cards.slice(0, place),
-  ...added,
-  ...cards.slice(place),
-];
-
 /** The card leaves the list at once, and comes back to its place when it could not be removed. */
 function* removePaymentMethod({payload: cardUuid}: PayloadAction<string>) {
-  const {cards: before} = yield* select(getRepayment);
-  const place = before.findIndex(({uuid}) => uuid === cardUuid);
+  const {cards: former} = yield* select(getRepayment);
   yield* put(actions.removeFromPaymentMethods(cardUuid));
   const remove = () => apiSaga(api.removePaymentMethod, cardUuid);
   const isRemoved = function* () {
@@ -73,10 +67,7 @@ function* removePaymentMethod({payload: cardUuid}: PayloadAction<string>) {
       );
     } catch (error) {
       const {cards} = yield* select(getRepayment);
-      const removed = before.slice(place, place + 1);
-      if (!cards.some(({uuid}) => uuid === cardUuid)) {
-        yield* put(actions.setCards(insertAt(cards, place, removed)));
-      }
+      yield* put(actions.setCards(putBack(cards, former, cardUuid)));
       throw error;
     }
   });

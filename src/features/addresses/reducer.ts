@@ -84,6 +84,11 @@ export const addressReducer = createReducer(initialState, builder => {
     .addCase(actions.savedAddress, (state, {payload}) => {
       const others = state.addresses ?? [];
       const former = others.find(({address}) => address.uuid === payload.uuid);
+      if (payload.predetermined) {
+        for (const {address} of others) {
+          address.predetermined = false;
+        }
+      }
       if (former) {
         former.address = payload;
       } else {

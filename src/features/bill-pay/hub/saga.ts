@@ -21,6 +21,7 @@ import {
   takeLeading,
 } from '#/core/effects';
 import {getCurrentScreen, isOpen, navigate} from '#/core/navigation';
+import {putBack} from '#/core/putBack';
 import type {RootState} from '#/core/state';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
 import {
@@ -119,16 +120,13 @@ const getKeptBillers = ({billPayHub}: RootState) => billPayHub.billerProductsToR
 function* deleteReminder({payload: uuid}: ReturnType<typeof actions.goDeleteSelectedReminder>) {
   const former = yield* select(getKeptBillers);
   yield* put(actions.updateBillersToRemind(former.filter(kept => kept.uuid !== uuid)));
-  const restore = () => put(actions.updateBillersToRemind(former));
-  yield* call(
-    executeSaga,
-    () =>
-      changeBillers(
-        `delete ${uuid}`,
-        () => apiSaga(api.deleteBillPayReminder, uuid),
-        kept => kept.every(other => other.uuid !== uuid),
-      ),
-    restore,
+  const remove = () => apiSaga(api.deleteBillPayReminder, uuid);
+  yield* executeSaga(
+    () => changeBillers(`delete ${uuid}`, remove, kept => kept.every(other => other.uuid !== uuid)),
+    function* () {
+      const kept = yield* select(getKeptBillers);
+      yield* put(actions.updateBillersToRemind(putBack(kept, former, uuid)));
+    },
   );
 }
 
