@@ -9,6 +9,7 @@ import {getCurrentScreen, isInFront, navigateBack} from '#/core/navigation';
 import {putBack} from '#/core/putBack';
 import type {RootState} from '#/core/state';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
+import {getAccountDetails} from '#/session/handover';
 import * as actions from '../actions';
 import {fetchPart, withBusyMark} from '../busySteps';
 
@@ -65,6 +66,8 @@ function* removePaymentMethod({payload: cardUuid}: PayloadAction<string>) {
       yield* whileTouching(['debitCards', 'lateFeeProtection', 'loan'], () =>
         changeAndLook(`remove ${cardUuid}`, remove, isRemoved),
       );
+      // It may have been the one that protects from late fees, which the account tells.
+      yield* put(getAccountDetails());
     } catch (error) {
       const {cards} = yield* select(getRepayment);
       yield* put(actions.setCards(putBack(cards, former, cardUuid)));
