@@ -291,3 +291,11 @@ test('a new PIN that comes late is found when the next try is refused', async ()
     null,
   ]);
 });
+
+test('who hears nothing of a new PIN is told so within 20 seconds', async () => {
+  const changePin = await openPinForm();
+  const silent = {delayMs: 60_000};
+  expect(await changePin('2580', '7913', silent)).toEqual(['UpdatePin', null]);
+  await pass(19_000);
+  expect(screen.getByText(/use the new one/)).toBeTruthy();
+});

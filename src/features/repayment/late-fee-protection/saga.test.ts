@@ -73,4 +73,5 @@ test('a protection is off when its card was deleted', async () => {
   store.dispatch(disablePaymentMethod('card'));
   await wait();
   expect(read()).toEqual([false, undefined, false]);
+  expect(backEnd.countOf('v2/app/account')).toBe(1);
 });
