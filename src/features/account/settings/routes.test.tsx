@@ -4,6 +4,7 @@ import {unauthenticated} from '#/api/gateActions';
 import type {ProfileInfo} from '#/api/types/profile';
 import {getCurrentScreen, navigate, navigateBack, type RouteName} from '#/core/navigation';
 import {gotNewPinHash} from '#/session/auth/actions';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
@@ -242,6 +243,20 @@ test('a changed PIN unlocks the app, and its form is cleared', async () => {
   expect(store.getState().auth.pinHash).toBe('new hash');
   expect(store.getState().updatePin).toMatchObject({oldPin: '', newPin: '', disabled: true});
   expect(getCurrentScreen()?.name).not.toBe('UpdatePin');
+});
+
+test.each([
+  ['lost is gone', {status: 0}, {status: 401}, ''],
+  ['refused stays', {status: 400, body: {message: 'Pay first'}}, {body: {}}, 'Pay first'],
+])('an account whose deletion was %s', async (_, answer, payload, message) => {
+  const store = await open('Security');
+  await run(() => store.dispatch(gotBootstrapResponse({user: {uuid: 'ana'}})));
+  backEnd.answers = {'v2/app/user/ana/delete': answer, 'v2/bootstrap': payload, logout: payload};
+  await press('Delete account');
+  fireEvent.click(screen.getByText('Delete'));
+  await pass(1000);
+  expect(document.querySelector('dialog')?.textContent ?? '').toMatch(message || /^$/);
+  expect(Boolean(store.getState().auth.accessToken)).toBe(Boolean(message));
 });
 
 const lost = {status: 0};
