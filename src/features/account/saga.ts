@@ -16,7 +16,6 @@ import {bootstrap as getPayload} from '#/api/session';
 import {all, call, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {whileTouching} from '#/core/upToDate';
 import {setUpdateIdVerificationStatus} from '#/features/onboarding/identity-verification/actions';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
@@ -55,7 +54,7 @@ function* setNewAppThemeSaga({payload: uuid}: ReturnType<typeof actions.updateAp
     return true;
   };
   yield* executeWhileMarked(actions.updateLoadingRequest, () =>
-    whileTouching(['bootstrap'], () => changeAndLook(`theme ${uuid}`, change, isChanged)),
+    changeAndLook(`theme ${uuid}`, change, isChanged),
   );
 }
 

@@ -13,7 +13,6 @@ import {LinkText} from '#/components/text/LinkText';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate, navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {useIsOld} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 import {settings} from '#/platform/settings';
 import {colors, customColors, spacing} from '#/theme/theme';
@@ -26,6 +25,7 @@ import {MembershipPlaceholder} from '../components/MembershipPlaceholder';
 import {VipPlusPill} from '../components/VipPlusPill';
 import {vipPlusGradient} from '../components/vipPlusGradient';
 import {
+  getHasJustSubscribed,
   getIsMembershipKnown,
   getIsSubscribed,
   getVipPlus,
@@ -78,8 +78,7 @@ type OfferProps = NonNullable<VipPlusContainer['benefitsContainer']>;
 
 function Offer({header, title, benefits, actionLabel}: OfferProps) {
   const {isLoading} = useSelector(getVipPlus);
-  // Until it was fetched anew, nobody can tell whether they have subscribed already.
-  const isOld = useIsOld('bootstrap');
+  const hasJustSubscribed = useSelector(getHasJustSubscribed);
   const dispatch = useDispatch();
   useLightStatusBar();
 
@@ -99,7 +98,7 @@ function Offer({header, title, benefits, actionLabel}: OfferProps) {
         </ScrollView>
         <BottomSheetWithLinearGradientCta
           ctaLabel={actionLabel}
-          isDisabled={isLoading || isOld}
+          isDisabled={isLoading || hasJustSubscribed}
           isLoading={isLoading}
           onPress={() => dispatch(createVipPlusLoanAction())}
         >
