@@ -33,6 +33,26 @@ journey(
   {phone: '5512341266'},
 );
 
+journey('Home: who opens a category while scrolling comes back to the same place', async person => {
+  const {page} = person;
+  await signIn(person);
+  await page.getByRole('heading', {name: 'Pay your bills'}).hover();
+  const category = page.getByRole('button', {name: 'Electronics'});
+  while (!(await category.isVisible())) {
+    await page.mouse.wheel(0, 300);
+    await page.waitForTimeout(50);
+  }
+  await category.evaluate((element: HTMLElement) => {
+    element.scrollIntoView({block: 'center'});
+    element.click();
+  });
+  await page.getByRole('heading', {name: 'Electronics'}).waitFor();
+  // By now the list has been told that it no longer scrolls.
+  await page.waitForTimeout(500);
+  await press(page, 'Back');
+  await category.click({timeout: 5000});
+});
+
 journey('Home: a section that fails at first is asked for again', async person => {
   const {page, refuse, expectError} = person;
   expectError(/500/);
