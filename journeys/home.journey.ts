@@ -43,13 +43,14 @@ journey('Home: who opens a category while scrolling comes back to the same place
     await page.waitForTimeout(50);
   }
   await category.evaluate((element: HTMLElement) => {
-    element.scrollIntoView({block: 'center'});
-    element.click();
+    element.scrollIntoView();
+    setTimeout(() => element.click(), 50);
   });
   await page.getByRole('heading', {name: 'Electronics'}).waitFor();
-  // By now the list has been told that it no longer scrolls.
+  // The list hears late that it has stopped, and draws late what it takes to be in view.
   await page.waitForTimeout(500);
   await press(page, 'Back');
+  await page.waitForTimeout(500);
   await category.click({timeout: 5000});
 });
 
