@@ -1,11 +1,12 @@
 import {useLayoutEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
+import {EmptyScreen} from '#/components/screens/EmptyScreen';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
+import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {useIsOnItsWay} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 import {getUseEverywhereDetails} from '../actions';
-import {NothingOpen} from '../transactions/NothingOpen';
 
 /** In place of a card that isn't there. After a link the cards may still have to be fetched. */
 export function UnknownCard() {
@@ -18,7 +19,11 @@ export function UnknownCard() {
     }
   }, [dispatch, isKnown]);
   return isKnown ? (
-    <NothingOpen />
+    <EmptyScreen
+      actionText={translate('use_everywhere_physical_finalize')}
+      onAction={() => navigate({routeName: 'UseEverywhere'})}
+      title={translate('nothing_begun')}
+    />
   ) : (
     <PlaceholderScreen
       failure={!isOnItsWay && translate('generic_error')}
