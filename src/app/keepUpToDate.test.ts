@@ -45,12 +45,35 @@ test('what was changed is fetched again until that succeeds, and is old until th
   expect(backEnd.countOf(CARDS)).toBe(count);
 });
 
-test('an answer that was on its way during a change is old', async () => {
+test('a record that is on its way is asked for once, and once more if it was changed meanwhile', async () => {
   const store = createSignedInStore();
+  const ask = () => store.dispatch(getCards());
   backEnd.answers[CARDS] = {...answered, delayMs: 100};
-  store.dispatch(getCards());
+  ask();
+  await wait();
+  ask();
+  store.dispatch(cameToFront());
+  await jest.advanceTimersByTimeAsync(200);
+  expect(backEnd.countOf(CARDS)).toBe(1);
+
+  ask();
   await wait();
   store.dispatch(touched(['debitCards']));
+  ask();
   await jest.advanceTimersByTimeAsync(60);
   expect(isOld(store.getState(), 'debitCards')).toBe(true);
+  await jest.advanceTimersByTimeAsync(200);
+  expect(backEnd.countOf(CARDS)).toBe(3);
+  expect(isOld(store.getState(), 'debitCards')).toBe(false);
+});
+
+test('an answer that never comes is not waited for', async () => {
+  const store = createSignedInStore();
+  backEnd.answers[CARDS] = {...answered, delayMs: 50_000};
+  store.dispatch(getCards());
+  await jest.advanceTimersByTimeAsync(20_000);
+  backEnd.answers[CARDS] = answered;
+  store.dispatch(getCards());
+  await wait();
+  expect(store.getState().repayment.cards).toHaveLength(1);
 });

@@ -2,8 +2,8 @@ import type {Action} from '@reduxjs/toolkit';
 import {cameToFront} from '#/core/cameToFront';
 import {all, delay, put, select, takeEvery} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {isOld, type KeptRecord, leftOpen, touched} from '#/core/upToDate';
-import {getCards, getLoanPayments, updateLoanDetails} from '#/credit/actions';
+import {fetchEnded, isOnItsWay, type KeptRecord, leftOpen, touched} from '#/core/upToDate';
+import {getCards, getPaymentPart, updateLoanDetails} from '#/credit/actions';
 import {getPersonalInfo} from '#/features/account/personal-info/actions';
 import {getAddresses} from '#/features/addresses/actions';
 
@@ -20,10 +20,15 @@ import {
 import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {duringSession} from '#/session/duringSession';
 
-/** How each record is fetched anew. */
+/** How each record is fetched anew. They are asked for in this order: the credit before its parts. */
 const fetches: Record<KeptRecord, () => Action> = {
   bootstrap,
-  payments: getLoanPayments,
+  debt: () => getPaymentPart('debt'),
+  activeLoans: () => getPaymentPart('activeLoans'),
+  upcomingPayments: () => getPaymentPart('upcomingPayments'),
+  pastPayments: () => getPaymentPart('pastPayments'),
+  cardStatement: () => getPaymentPart('cardStatement'),
+  paidLoans: () => getPaymentPart('paidLoans'),
   debitCards: getCards,
   loan: updateLoanDetails,
   card: getUseEverywhereDetails,
@@ -42,16 +47,15 @@ const fetches: Record<KeptRecord, () => Action> = {
 
 const records = Object.keys(fetches) as KeptRecord[];
 
-/** These are needed by several screens. Any other is fetched by its own, when that first opens. */
-const ESSENTIAL: KeptRecord[] = ['bootstrap', 'payments'];
-
-const needsFetch = (state: RootState, record: KeptRecord): boolean =>
-  isOld(state, record) ||
-  (ESSENTIAL.includes(record) && Boolean(state.upToDate[record]?.isTouched));
+/** What nobody has asked for yet is fetched by its own screen. The payload belongs to none. */
+const needsFetch = (state: RootState, record: KeptRecord): boolean => {
+  const {fetch, isTouched} = state.upToDate[record] ?? {};
+  return Boolean((fetch || record === 'bootstrap') && isTouched) && !isOnItsWay(state, record);
+};
 
 function* fetchOld(wanted: KeptRecord[]) {
   const state = yield* select((state: RootState) => state);
-  const old = wanted.filter(record => needsFetch(state, record));
+  const old = records.filter(record => wanted.includes(record) && needsFetch(state, record));
   // Some records come with the same answer.
   const wantedFetches = new Set(old.map(record => fetches[record]));
   yield* all([...wantedFetches].map(fetch => put(fetch())));
@@ -75,6 +79,10 @@ function* fetchAfterArrival(wanted: KeptRecord[]) {
  */
 export function* keepUpToDateSaga() {
   yield* takeEvery(touched, ({payload}) => fetchOld(payload));
+  // What was touched while it was on its way. What failed waits until the back end answers again.
+  yield* takeEvery(fetchEnded, ({payload: {isFetched, record}}) =>
+    fetchOld(isFetched ? [record] : []),
+  );
   yield* takeEvery(leftOpen, ({payload}) => duringSession(() => fetchAfterArrival(payload)));
   yield* takeEvery([cameToFront, gotBootstrapResponse], () => fetchOld(records));
 }

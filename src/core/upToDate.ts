@@ -1,5 +1,5 @@
 import {createAction, createReducer} from '@reduxjs/toolkit';
-import {call, put, type SagaGenerator, select} from './effects';
+import {call, put, race, type SagaGenerator, select, take} from './effects';
 import type {RootState} from './state';
 
 /*
@@ -10,7 +10,12 @@ import type {RootState} from './state';
  *
  * marks the addresses as old, whether or not an answer came. `keepUpToDate.ts` of the app says how
  * each record is fetched, which happens until it succeeds; whoever fetches it does so with
- * `bringUpToDate`. A screen asks `useIsOld`, says so, and offers nothing that rests on old facts.
+ * `bringUpToDate`. A record is fetched once at a time: who asks for one that is on its way gets that
+ * answer, and if the record was touched meanwhile, the one after it.
+ *
+ * Nobody has asked for any of this, so it stays out of the way. It sets no busy mark and fails
+ * quietly: a screen asks `useIsOnItsWay` of its own record to say that it loads, and `useIsOld` to say
+ * that it may have changed.
  */
 
 /**
@@ -24,14 +29,22 @@ import type {RootState} from './state';
 export interface KeptRecords {}
 export type KeptRecord = keyof KeptRecords;
 
+interface Fetch {
+  record: KeptRecord;
+  /** How often the record had been touched when it began. */
+  touches: number;
+  /** In milliseconds, like `Date.now()`. */
+  at: number;
+}
+
 /** Something was changed, or may have been: what is held of it counts as old. */
 export const touched = createAction<KeptRecord[]>('upToDate/TOUCHED');
 /** What would change these records has failed, and may still be carried out later. */
 export const leftOpen = createAction<KeptRecord[]>('upToDate/LEFT_OPEN');
-/** A record was fetched that had been touched so many times when its fetch began. */
-export const fetched = createAction<{record: KeptRecord; touches: number}>('upToDate/FETCHED');
-/** It could not be fetched: what is held of it may be old. */
-const notFetched = createAction<KeptRecord>('upToDate/NOT_FETCHED');
+/** A record is on its way. */
+const fetchBegan = createAction<Fetch>('upToDate/FETCH_BEGAN');
+/** It is here, unless it could not be fetched, or the fetch was broken off. */
+export const fetchEnded = createAction<Fetch & {isFetched?: boolean}>('upToDate/FETCH_ENDED');
 
 interface Freshness {
   touches: number;
@@ -39,6 +52,8 @@ interface Freshness {
   isHeld: boolean;
   /** It was touched since it was fetched last, or could not be fetched anew. */
   isTouched: boolean;
+  /** The latest fetch, which may be over. */
+  fetch?: Fetch & {isOver: boolean};
 }
 
 type UpToDateState = Partial<Record<KeptRecord, Freshness>>;
@@ -49,35 +64,57 @@ declare module '#/core/state' {
   }
 }
 
+const unknown: Freshness = {touches: 0, isHeld: false, isTouched: false};
+
 export const upToDateReducer = createReducer({} as UpToDateState, builder => {
   builder
     .addCase(touched, (state, {payload: records}) => {
       for (const record of records) {
-        const {touches = 0, isHeld = false} = state[record] ?? {};
-        state[record] = {touches: touches + 1, isHeld, isTouched: true};
+        const held = state[record] ?? unknown;
+        state[record] = {...held, touches: held.touches + 1, isTouched: true};
       }
     })
-    .addCase(fetched, (state, {payload: {record, touches}}) => {
-      const {touches: current = 0} = state[record] ?? {};
-      // What was touched while it was on its way is old already.
-      state[record] = {touches: current, isHeld: true, isTouched: current !== touches};
+    .addCase(fetchBegan, (state, {payload: fetch}) => {
+      state[fetch.record] = {...(state[fetch.record] ?? unknown), fetch: {...fetch, isOver: false}};
     })
-    .addCase(notFetched, (state, {payload: record}) => {
-      const {touches = 0, isHeld = false} = state[record] ?? {};
-      state[record] = {touches, isHeld, isTouched: true};
+    .addCase(fetchEnded, (state, {payload: {isFetched, ...fetch}}) => {
+      const held = state[fetch.record];
+      // Another has begun since, or the store has: its answer went nowhere.
+      if (held?.fetch?.at !== fetch.at) {
+        return;
+      }
+      held.fetch.isOver = true;
+      if (isFetched !== undefined) {
+        // What was touched while it was on its way is old already.
+        held.isTouched = !isFetched || held.touches !== fetch.touches;
+        held.isHeld ||= isFetched;
+      }
     });
 });
 
 /** Whether what is held of a record may have changed. */
 export function isOld({upToDate}: RootState, record: KeptRecord): boolean {
-  const {isHeld, isTouched} = upToDate[record] ?? {};
-  return Boolean(isHeld && isTouched);
+  const {isHeld, isTouched} = upToDate[record] ?? unknown;
+  return isHeld && isTouched;
 }
 
-/** Whether a record is held, and nothing speaks against it. */
-export function isUpToDate({upToDate}: RootState, record: KeptRecord): boolean {
-  const {isHeld, isTouched} = upToDate[record] ?? {};
-  return Boolean(isHeld && !isTouched);
+/** An answer that takes longer may never come: who needs it had better ask again. */
+const LONGEST_TRUST_MS = 15_000;
+
+/** Whether a record is being fetched, and there is hope for its answer. */
+export function isOnItsWay({upToDate}: RootState, record: KeptRecord): boolean {
+  const {fetch} = upToDate[record] ?? unknown;
+  return fetch !== undefined && !fetch.isOver && Math.abs(Date.now() - fetch.at) < LONGEST_TRUST_MS;
+}
+
+/** Whether a record was asked for last no earlier than another: it knows what the other tells. */
+export const isAskedWith = ({upToDate}: RootState, record: KeptRecord, other: KeptRecord) =>
+  (upToDate[record]?.fetch?.at ?? 0) >= (upToDate[other]?.fetch?.at ?? 0);
+
+/** Whether a record was asked for after a moment, and has come. */
+export function isFetchedSince({upToDate}: RootState, record: KeptRecord, time: number): boolean {
+  const {fetch, isHeld, isTouched} = upToDate[record] ?? unknown;
+  return isHeld && !isTouched && (fetch?.at ?? 0) >= time;
 }
 
 export const getTouches = ({upToDate}: RootState, record: KeptRecord): number =>
@@ -99,11 +136,37 @@ export function* whileTouching<Answer>(
 }
 
 /**
- * Fetches a record and keeps it. It is up to date then, unless it was touched meanwhile. A fetch that
- * tells of its failure itself gives false.
+ * Fetches a record and keeps it, whatever is on its way. That is for one that the person opens, such
+ * as a loan: an answer about another must not come after it.
+ */
+export function* fetchAnew(record: KeptRecord, work: () => SagaGenerator<unknown>) {
+  const fetch = {record, touches: yield* select(getTouches, record), at: Date.now()};
+  const isAnother = (action: {type: string}) =>
+    fetchBegan.match(action) && action.payload.record === record;
+  yield* put(fetchBegan(fetch));
+  let isFetched: boolean | undefined;
+  try {
+    const {answer, overtaker} = yield* race({answer: call(work), overtaker: take(isAnother)});
+    isFetched = overtaker ? undefined : answer !== false;
+  } finally {
+    yield* put(fetchEnded({...fetch, isFetched}));
+  }
+}
+
+const isAskedSinceTouched = ({upToDate}: RootState, record: KeptRecord) =>
+  upToDate[record]?.fetch?.touches === upToDate[record]?.touches;
+
+/**
+ * Fetches a record and keeps it, or waits for it if it is on its way. It is up to date then, unless
+ * it was touched meanwhile. A fetch that tells of its failure itself gives false.
  */
 export function* bringUpToDate(record: KeptRecord, fetch: () => SagaGenerator<unknown>) {
-  const touches = yield* select(getTouches, record);
-  const isFetched = (yield* call(fetch)) !== false;
-  yield* put(isFetched ? fetched({record, touches}) : notFetched(record));
+  let hasWaited = false;
+  while (yield* select(isOnItsWay, record)) {
+    yield* take(fetchEnded);
+    hasWaited = true;
+  }
+  if (!hasWaited || !(yield* select(isAskedSinceTouched, record))) {
+    yield* call(fetchAnew, record, fetch);
+  }
 }

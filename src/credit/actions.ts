@@ -27,10 +27,12 @@ export interface NextPayment {
   details: PaymentDetails;
 }
 
-export interface FetchErrors {
-  payments: string;
-  debitCards: string;
-}
+/** What the payments tab shows, each from a request of its own. */
+export type PaymentPart =
+  'debt' | 'activeLoans' | 'upcomingPayments' | 'pastPayments' | 'cardStatement' | 'paidLoans';
+
+/** Why something could not be fetched. Empty when it could. */
+export type FetchErrors = Partial<Record<PaymentPart | 'debitCards', string>>;
 
 interface PaymentConfirmation {
   confirmationMessage: string;
@@ -41,6 +43,7 @@ interface PaymentConfirmation {
 // Requests: the sagas answer them.
 /** Fetches all that the payments tab shows. */
 export const getLoanPayments = createAction('directLoan/GET_LOAN_PAYMENTS_RESPONSE');
+export const getPaymentPart = createAction<PaymentPart>('repayment/GET_PAYMENT_PART');
 /** Fetches what belongs to an upcoming payment, and opens it. */
 export const getUpcomingPayment = createAction<string>('directLoan/GET_UPCOMING_PAYMENT');
 /** The same without opening it. */
@@ -110,8 +113,6 @@ export const setConfirmationMessage = createAction<PaymentConfirmation>(
   'repayment/SET_CONFIRMATION_MESSAGE',
 );
 export const setLoanContractTempUrl = createAction<string>('repayment/SET_LOAN_TEMP_CONTRACT_URL');
-/** Whether anything that `getLoanPayments` fetches is still loading. */
-export const setIsFetchingPayments = createAction<boolean>('repayment/SET_IS_FETCHING_PAYMENTS');
 export const startBlockingNetworkRequest = createAction('repayment/NETWORK_REQUEST_START');
 export const finishBlockingNetworkRequest = createAction('repayment/NETWORK_REQUEST_FINISH');
 /** Why something that the person has asked for failed. */

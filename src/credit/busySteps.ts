@@ -1,19 +1,25 @@
-import {createScreenStep} from '#/api/requests';
+import {createScreenStep, getErrorMessage} from '#/api/requests';
+import {call, put, type SagaGenerator} from '#/core/effects';
 import * as actions from './actions';
-
-const mark = [actions.startBlockingNetworkRequest, actions.finishBlockingNetworkRequest] as const;
 
 /** What the person has asked for and waits for. Their screen tells why it failed. */
 export const withBusyMark = createScreenStep({
-  mark,
+  mark: [actions.startBlockingNetworkRequest, actions.finishBlockingNetworkRequest],
   clearMessage: actions.clearErrorMessage,
   setMessage: actions.setErrorMessage,
 });
 
-/** The same for fetching a record: its failure says nothing about what the person does meanwhile. */
-export const fetchStep = (record: keyof actions.FetchErrors) =>
-  createScreenStep({
-    mark,
-    clearMessage: () => actions.setFetchError({record, message: ''}),
-    setMessage: message => actions.setFetchError({record, message}),
-  });
+/** Fetches a part of a record. Its failure says nothing about what the person does meanwhile. */
+export function* fetchPart(
+  record: keyof actions.FetchErrors,
+  work: () => Generator,
+): SagaGenerator<boolean> {
+  yield* put(actions.setFetchError({record, message: ''}));
+  try {
+    yield* call(work);
+    return true;
+  } catch (error) {
+    yield* put(actions.setFetchError({record, message: getErrorMessage(error)}));
+    return false;
+  }
+}

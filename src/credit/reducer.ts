@@ -24,6 +24,8 @@ interface RepaymentState extends RequestCount {
   pastPayments: PastPayments | null;
   paymentHeader: PaymentHeader | null;
   cards: PaymentCard[];
+  /** The card that the person added last. */
+  addedCardUuid: string | null;
   validPaymentMethods: RepaymentMethod[];
   useEverywhereStatement: UseEverywhereStatement | null;
   /** The loan that was opened last. */
@@ -44,15 +46,20 @@ interface RepaymentState extends RequestCount {
   /** The card that pays a bill or repays a cash loan. */
   selectedDebitCard: PaymentCard | null;
   loanContractUrl: string | null;
-  /** Whether the contents of the payments tab are loading. */
-  isFetchingPayments: boolean;
   errorMessage: CountedMessage;
   fetchErrors: actions.FetchErrors;
 }
 
 declare module '#/core/upToDate' {
   interface KeptRecords {
-    payments: true;
+    /** How much is owed, and how it can be paid. */
+    debt: true;
+    activeLoans: true;
+    upcomingPayments: true;
+    pastPayments: true;
+    /** What is owed of the purchases with the person's own card. */
+    cardStatement: true;
+    paidLoans: true;
     debitCards: true;
     /** The loan that was opened last. */
     loan: true;
@@ -74,6 +81,7 @@ const initialState: RepaymentState = {
   pastPayments: null,
   paymentHeader: null,
   cards: [],
+  addedCardUuid: null,
   validPaymentMethods: [],
   useEverywhereStatement: null,
   loanDetails: null,
@@ -88,11 +96,10 @@ const initialState: RepaymentState = {
   ...noConfirmation,
   selectedDebitCard: null,
   loanContractUrl: null,
-  isFetchingPayments: false,
   isAwaitingNetworkRequest: false,
   openRequests: 0,
   errorMessage: noMessage,
-  fetchErrors: {payments: '', debitCards: ''},
+  fetchErrors: {},
 };
 
 export const repaymentReducer = createReducer(initialState, builder => {
@@ -154,6 +161,7 @@ export const repaymentReducer = createReducer(initialState, builder => {
     .addCase(actions.addCard, (state, {payload}) => {
       // A list that was fetched meanwhile may hold it.
       state.cards = [...state.cards.filter(({uuid}) => uuid !== payload.uuid), payload];
+      state.addedCardUuid = payload.uuid;
     })
     .addCase(actions.removeFromPaymentMethods, (state, {payload}) => {
       state.cards = state.cards.filter(({uuid}) => uuid !== payload);
@@ -179,9 +187,6 @@ export const repaymentReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setLoanContractTempUrl, (state, {payload}) => {
       state.loanContractUrl = payload;
-    })
-    .addCase(actions.setIsFetchingPayments, (state, {payload}) => {
-      state.isFetchingPayments = payload;
     })
     .addCase(actions.startBlockingNetworkRequest, state => countRequests(state, 1))
     .addCase(actions.finishBlockingNetworkRequest, state => countRequests(state, -1))

@@ -1,14 +1,29 @@
 import {put, select, take} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {type KeptRecord, touched} from '#/core/upToDate';
+import {isAskedWith, type KeptRecord, touched} from '#/core/upToDate';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 
-const OWED: KeptRecord[] = ['payments', 'loan', 'merchant', 'card', 'purchases', 'statements'];
+const OWED: KeptRecord[] = [
+  'debt',
+  'activeLoans',
+  'upcomingPayments',
+  'pastPayments',
+  'cardStatement',
+  'loan',
+  'merchant',
+  'card',
+  'purchases',
+  'statements',
+];
 
 /** What the person owes and can still spend has changed, or may have. */
 export function* refreshCredit() {
   yield* put(touched(['bootstrap', 'bills', ...OWED]));
 }
+
+/** What was asked for together with the payload knows of the change that it tells. */
+const getUnaware = (state: RootState) =>
+  OWED.filter(record => !isAskedWith(state, record, 'bootstrap'));
 
 const getCreditBalance = ({bootstrap: {payload}}: RootState) => payload?.creditBalance;
 
@@ -21,11 +36,8 @@ export function* followCredit() {
   while (true) {
     yield* take(gotBootstrapResponse);
     const current = yield* select(getCreditBalance);
-    const {isFetchingPayments, upcomingPayments} = yield* select(
-      ({repayment}: RootState) => repayment,
-    );
-    if (current !== known && upcomingPayments && !isFetchingPayments) {
-      yield* put(touched(OWED));
+    if (current !== known) {
+      yield* put(touched(yield* select(getUnaware)));
     }
     known = current;
   }

@@ -1,6 +1,6 @@
 import type {LoanDetails} from '#/api/types/loans';
 import {getLoanDetails as pressLoanButton} from '#/features/use-everywhere/actions';
-import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {bootstrap} from '#/session/bootstrap/actions';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
@@ -102,7 +102,8 @@ test('after a bank transfer, which only the credit shows, the amount is no longe
   };
   const tellCredit = async (displayValue: string) => {
     const creditBalance = {total: {available: {displayValue}}};
-    store.dispatch(gotBootstrapResponse({creditBalance} as never));
+    backEnd.answers['v2/bootstrap'] = {body: {creditBalance}};
+    store.dispatch(bootstrap());
     await jest.advanceTimersByTimeAsync(10);
   };
   const store = createSignedInStore();

@@ -2,13 +2,7 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import * as loansApi from '#/api/loans';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
 import * as paymentsApi from '#/api/payments';
-import {
-  getErrorMessage,
-  handleApiError,
-  reportUnlessApiError,
-  requireAnswer,
-  requireMembers,
-} from '#/api/requests';
+import {handleApiError, reportUnlessApiError, requireAnswer, requireMembers} from '#/api/requests';
 import type {LoanSummary} from '#/api/types/loans';
 import {
   all,
@@ -19,6 +13,7 @@ import {
   race,
   type SagaGenerator,
   select,
+  takeEvery,
   takeLatest,
   takeLeading,
 } from '#/core/effects';
@@ -26,18 +21,16 @@ import {getCurrentScreen, isRouteOpen, navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
-import {bringUpToDate} from '#/core/upToDate';
+import {bringUpToDate, fetchAnew} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {cardPaymentSaga} from '#/credit/card-payment/saga';
 import {debitCardSaga} from '#/credit/cards/saga';
 import {followCredit} from '#/credit/refreshCredit';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
-import {fetchStep, withBusyMark} from './busySteps';
+import {fetchPart, withBusyMark} from './busySteps';
 import {fetchPaymentHeader} from './fetchPaymentHeader';
 import {readOrder} from './readOrder';
-
-const fetchPart = fetchStep('payments');
 
 /** How long to wait for the marketplace. The user can't pay until the loans are shown. */
 const LONGEST_NAMING_MS = 3000;
@@ -65,78 +58,55 @@ function* nameOrder(loan: LoanSummary): SagaGenerator<LoanSummary> {
 }
 
 function* getActiveLoans() {
-  return yield* call(fetchPart, function* () {
-    const answer = yield* requireAnswer(loansApi.getActiveLoans);
-    const {upcomingLoans} = requireMembers(answer, 'upcomingLoans');
-    const named = yield* all(upcomingLoans.map(loan => call(nameOrder, loan)));
-    yield* put(actions.setActiveLoans({...answer, upcomingLoans: named}));
-  });
-}
-
-function* getPaidLoans() {
-  return yield* call(fetchPart, function* () {
-    yield* put(actions.setPaidLoans(yield* requireAnswer(loansApi.getPaidLoans)));
-  });
+  const answer = yield* requireAnswer(loansApi.getActiveLoans);
+  const {upcomingLoans} = requireMembers(answer, 'upcomingLoans');
+  const named = yield* all(upcomingLoans.map(loan => call(nameOrder, loan)));
+  yield* put(actions.setActiveLoans({...answer, upcomingLoans: named}));
 }
 
 function* getPastPayments() {
-  return yield* call(fetchPart, function* () {
-    const answer = yield* requireAnswer(paymentsApi.getPastPayments);
-    yield* put(actions.setPastPayments(requireMembers(answer, 'pastPayments')));
-  });
+  const answer = yield* requireAnswer(paymentsApi.getPastPayments);
+  yield* put(actions.setPastPayments(requireMembers(answer, 'pastPayments')));
 }
 
 function* getUpcomingPaymentsResponse() {
-  try {
-    const answer = yield* requireAnswer(paymentsApi.getUpcomingPayments);
-    yield* put(actions.setUpcomingPaymentsResponse(requireMembers(answer, 'payments')));
-    return true;
-  } catch (error) {
-    yield* put(actions.setFetchError({record: 'payments', message: getErrorMessage(error)}));
-    return false;
-  }
+  const answer = yield* requireAnswer(paymentsApi.getUpcomingPayments);
+  yield* put(actions.setUpcomingPaymentsResponse(requireMembers(answer, 'payments')));
 }
 
-export function* getMakePaymentDetails() {
+function* getUseEverywhereStatement() {
+  const answer = yield* requireAnswer(paymentsApi.getUseEverywhereStatement);
+  yield* put(actions.setUseEverywhereStatement(answer));
+}
+
+function* getPaidLoans() {
+  yield* put(actions.setPaidLoans(yield* requireAnswer(loansApi.getPaidLoans)));
+}
+
+/** What is owed, and what was paid. Paying rests on the first of these alone. */
+const parts: Record<actions.PaymentPart, () => Generator> = {
   // It brings the debit cards as well.
-  return yield* call(fetchPart, () => bringUpToDate('debitCards', fetchPaymentHeader));
+  debt: () => fetchAnew('debitCards', fetchPaymentHeader),
+  activeLoans: getActiveLoans,
+  upcomingPayments: getUpcomingPaymentsResponse,
+  pastPayments: getPastPayments,
+  cardStatement: getUseEverywhereStatement,
+  paidLoans: getPaidLoans,
+};
+
+function* getPaymentPart(part: actions.PaymentPart): SagaGenerator<void> {
+  yield* bringUpToDate(part, () => fetchPart(part, parts[part]));
 }
 
-export function* getUseEverywhereStatement() {
-  return yield* call(fetchPart, function* () {
-    const answer = yield* requireAnswer(paymentsApi.getUseEverywhereStatement);
-    yield* put(actions.setUseEverywhereStatement(answer));
-  });
-}
-
-/** Paying must not wait for the paid loans, nor for the statement: that is left out instead. */
-function* fetchPayments() {
-  const [hasLoans, , hasPast, hasUpcoming, hasHeader, hasStatement] = yield* all([
-    call(getActiveLoans),
-    call(getPaidLoans),
-    call(getPastPayments),
-    call(getUpcomingPaymentsResponse),
-    call(getMakePaymentDetails),
-    call(getUseEverywhereStatement),
-  ]);
-  const isFetched = hasLoans && hasPast && hasUpcoming && hasHeader;
-  if (isFetched && !hasStatement) {
-    yield* put(actions.setUseEverywhereStatement(null));
-  }
-  return isFetched;
-}
-
+/** Side by side: each is there as soon as it can be. */
 function* getLoanPayments() {
-  yield* whileMarked(actions.setIsFetchingPayments, () => bringUpToDate('payments', fetchPayments));
+  yield* all((Object.keys(parts) as actions.PaymentPart[]).map(getPaymentPart));
 }
 
-/** What the screen for a payment needs, one after the other. */
+/** What the screen for a payment needs before it opens. The rest comes behind it. */
 export function* getRepaymentScreen() {
-  yield* call(getActiveLoans);
-  yield* call(getPaidLoans);
-  yield* call(getPastPayments);
-  yield* call(getUpcomingPaymentsResponse);
-  yield* call(getMakePaymentDetails);
+  yield* put(actions.getLoanPayments());
+  yield* getPaymentPart('debt');
 }
 
 const SCREENS_WITH_MESSAGE = ['Repayment', 'SeeMorePayments', 'PaymentDetails', 'LoanDetails'];
@@ -203,7 +173,7 @@ function* fetchLoan(loanUuid: string) {
 }
 
 export function* getLoanDetailsResponse({payload: loanUuid}: PayloadAction<string>) {
-  yield* openWhenFetched('LoanDetails', () => bringUpToDate('loan', () => fetchLoan(loanUuid)));
+  yield* openWhenFetched('LoanDetails', () => fetchAnew('loan', () => fetchLoan(loanUuid)));
 }
 
 const getOpenLoan = ({repayment}: RootState) => repayment.selectedLoanUuid;
@@ -275,11 +245,12 @@ export function* repaymentSaga() {
   yield* fork(debitCardSaga);
   yield* fork(followCredit);
   yield* all([
-    takeLatest(actions.getLoanPayments, getLoanPayments),
+    takeEvery(actions.getLoanPayments, getLoanPayments),
+    takeEvery(actions.getPaymentPart, ({payload}) => getPaymentPart(payload)),
     takeLatest([actions.getUpcomingPayment, actions.getPastPayment], openPayment),
     takeLatest(actions.updateUpcomingPayment, updateUpcomingPaymentResponse),
     takeLatest(actions.getLoanDetails, getLoanDetailsResponse),
-    takeLatest(actions.updateLoanDetails, updateLoan),
+    takeEvery(actions.updateLoanDetails, updateLoan),
     takeLatest(actions.getMarketPlaceOrder, fetchOrder),
     takeLatest(actions.getLoanContractTempUrlAction, getLoanContractTempUrl),
   ]);

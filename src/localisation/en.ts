@@ -1059,7 +1059,7 @@ export const en = {
   repayment_confirming: 'We are confirming your payment. It takes some seconds.',
   repayment_see_receipt: 'See receipt',
   repayment_by_card: 'Payment with {{method}}',
-  repayment_debt_unknown: 'What you owe has to be updated before you pay',
+  repayment_arrived: 'We received your payment of {{amount}}.',
   repayment_debt_changed: 'What you owe has changed. Check the amount.',
   repayment_enter_amount: 'Enter how much you want to pay',
   repayment_share_spei: 'Share details',

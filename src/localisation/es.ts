@@ -1064,7 +1064,7 @@ export const es: Table = {
   repayment_confirming: 'Estamos confirmando tu pago. Tarda unos segundos.',
   repayment_see_receipt: 'Ver comprobante',
   repayment_by_card: 'Pago con {{method}}',
-  repayment_debt_unknown: 'Antes de pagar hay que actualizar lo que debes',
+  repayment_arrived: 'Recibimos tu pago de {{amount}}.',
   repayment_debt_changed: 'Lo que debes cambió. Revisa el monto.',
   repayment_enter_amount: 'Ingresa cuánto quieres pagar',
   repayment_share_spei: 'Compartir datos',

@@ -5,6 +5,8 @@ import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressabl
 import {TextButton} from '#/components/buttons/TextButton';
 import {getPaymentMethodIcon} from '#/components/cards/getPaymentMethodIcon';
 import {PaymentMethodDisplay} from '#/components/cards/PaymentMethodDisplay';
+import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
+import {useIsOnItsWay} from '#/core/useIsOld';
 import {disablePaymentMethod} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
@@ -32,8 +34,10 @@ export function DebitCardPaymentMethod({choice, disabled}: DebitCardPaymentMetho
         },
       ],
     });
+  const areOnTheirWay = useIsOnItsWay('debitCards') && choice.cards.length === 0;
   return (
     <View style={styles.list}>
+      {areOnTheirWay && <PlaceholderRows heights={[64]} />}
       {choice.cards.length > 0 && (
         <View
           aria-label={translate('repayment_payment_method')}

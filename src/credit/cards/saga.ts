@@ -3,12 +3,12 @@ import * as loansApi from '#/api/loans';
 import * as api from '#/api/payments';
 import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
 import type {CardLink, PaymentCard} from '#/api/types/payments';
-import {all, call, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
+import {all, call, put, select, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
 import * as actions from '../actions';
-import {fetchStep, withBusyMark} from '../busySteps';
+import {fetchPart, withBusyMark} from '../busySteps';
 import {changeAndLook} from '../changeAndLook';
 
 const getRepayment = ({repayment}: RootState) => repayment;
@@ -18,7 +18,7 @@ function* fetchCards() {
 }
 
 function* getTavuCards() {
-  yield* bringUpToDate('debitCards', () => fetchStep('debitCards')(fetchCards));
+  yield* bringUpToDate('debitCards', () => fetchPart('debitCards', fetchCards));
 }
 
 /** Without a list from before, nobody can tell which card is new. */
@@ -109,7 +109,7 @@ function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
 /** The debit cards of the person, which pay what they owe. */
 export function* debitCardSaga() {
   yield* all([
-    takeLatest(actions.getCards, getTavuCards),
+    takeEvery(actions.getCards, getTavuCards),
     takeLeading(actions.createCard, createTavuCard),
     takeEvery(actions.disablePaymentMethod, removePaymentMethod),
     takeLeading(actions.linkCardToLoan, linkNewCardToLoan),

@@ -7,15 +7,15 @@ import {clearErrorMessage} from '#/credit/actions';
 
 /** Which saved card to pay with: none at first. A card that the user adds is chosen at once. */
 export function useCardChoice() {
-  const cards = useSelector(({repayment}: RootState) => repayment.cards);
+  const {addedCardUuid, cards} = useSelector(({repayment}: RootState) => repayment);
   const [chosenUuid, setChosenUuid] = useState<string>();
-  const [knownUuids, setKnownUuids] = useState<string[]>();
+  /** What was added before the person went to add a card. */
+  const [formerUuid, setFormerUuid] = useState<string | null>();
   const dispatch = useDispatch();
 
-  const added = knownUuids && cards.find(({uuid}) => !knownUuids.includes(uuid));
-  if (added) {
-    setKnownUuids(undefined);
-    setChosenUuid(added.uuid);
+  if (formerUuid !== undefined && addedCardUuid && addedCardUuid !== formerUuid) {
+    setFormerUuid(undefined);
+    setChosenUuid(addedCardUuid);
   }
 
   return {
@@ -27,7 +27,7 @@ export function useCardChoice() {
       setChosenUuid(uuid);
     },
     addCard() {
-      setKnownUuids(cards.map(({uuid}) => uuid));
+      setFormerUuid(addedCardUuid);
       navigate({routeName: 'AddPaymentMethod'});
     },
   };

@@ -11,7 +11,7 @@ import {
 } from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
 import {bootstrap as getPayload} from '#/api/session';
-import {all, call, put, select, takeLatest, takeLeading} from '#/core/effects';
+import {all, call, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {changeAndLook} from '#/credit/changeAndLook';
@@ -112,7 +112,7 @@ export function* accountSaga() {
       ),
     ),
     takeLatest(actions.launchPersonalInfoAction, launchPersonalInfoSaga),
-    takeLatest(getPersonalInfo, fetchPersonalInfo),
+    takeEvery(getPersonalInfo, fetchPersonalInfo),
     takeLeading(actions.updateAppTheme, setNewAppThemeSaga),
     launcherIconSaga(),
     takeLeading(actions.deleteAccount, softDeleteAccountSaga),

@@ -16,6 +16,7 @@ import {
   type SagaGenerator,
   select,
   take,
+  takeEvery,
   takeLatest,
   takeLeading,
 } from '#/core/effects';
@@ -189,7 +190,7 @@ function* fetchAutocompleteAddresses({
 export function* addressSaga() {
   yield* all([
     followDoubts(addressChanges),
-    takeLatest(actions.getAddresses, fetchAddresses),
+    takeEvery(actions.getAddresses, fetchAddresses),
     takeLeading(actions.postAddress, createAddress),
     takeLeading(actions.updateAddress, editAddress),
     takeLeading(actions.deleteAddress, removeAddress),

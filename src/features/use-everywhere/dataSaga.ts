@@ -1,7 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {requireAnswer, requireMembers} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
-import {all, call, put, takeLatest} from '#/core/effects';
+import {all, call, put, takeEvery, takeLatest} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {bringUpToDate} from '#/core/upToDate';
 import {getStatementDetails, getStatementDetailsV2} from '#/credit/actions';
@@ -82,9 +82,9 @@ function* fetchLoanDetails(action: PayloadAction<string>) {
 /** Of several requests for the same kind of thing only the last one counts. */
 export function* dataSaga() {
   yield* all([
-    takeLatest(actions.getUseEverywhereDetails, fetchUseEverywhereDetails),
-    takeLatest(actions.getTransactionsOverview, fetchTransactionsOverview),
-    takeLatest(actions.getRecentStatements, fetchRecentStatements),
+    takeEvery(actions.getUseEverywhereDetails, fetchUseEverywhereDetails),
+    takeEvery(actions.getTransactionsOverview, fetchTransactionsOverview),
+    takeEvery(actions.getRecentStatements, fetchRecentStatements),
     takeLatest(actions.getTransactionDetails, fetchTransactionDetails),
     takeLatest(getStatementDetails, fetchStatementDetails),
     takeLatest(getStatementDetailsV2, fetchStatementDetailsV2),

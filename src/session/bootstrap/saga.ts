@@ -3,7 +3,7 @@ import * as api from '#/api/session';
 import {cameToFront} from '#/core/cameToFront';
 import {call, delay, put, select, takeEvery} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {fetched, getTouches} from '#/core/upToDate';
+import {bringUpToDate, isOnItsWay, touched} from '#/core/upToDate';
 import {gotNewPinHash} from '#/session/auth/actions';
 import {getIsLoggedIn} from '#/session/auth/selectors';
 import {processVerificationSteps, setUpdateContainer} from '#/session/handover';
@@ -15,36 +15,39 @@ const BOOTSTRAP_FRESHNESS_MS = 15_000;
 
 const getPinHash = ({auth}: RootState) => auth.pinHash;
 
-let fetches = 0;
-let lastAnswered = 0;
-
-/** Fetches the payload once. A failure is kept in the slice; nothing is shown here. */
-export function* bootstrap() {
-  const fetch = ++fetches;
-  const touches = yield* select(getTouches, 'bootstrap');
+/** A failure is kept in the slice; nothing is shown here. */
+function* fetchPayload() {
   const formerPinHash = yield* select(getPinHash);
   yield* put(actions.startedBootstrapRequest());
   try {
     const payload = yield* requireAnswer(api.bootstrap);
-    // Fetches may overtake each other, and the older answer knows nothing of the latest purchase.
-    if (fetch < lastAnswered) {
-      return;
-    }
-    lastAnswered = fetch;
     const heldPinHash = yield* select(getPinHash);
     // The PIN may have been changed since the request was sent.
     const isOutdated = formerPinHash !== null && formerPinHash !== heldPinHash;
     if (payload.pinHash && payload.pinHash !== heldPinHash && !isOutdated) {
       yield* put(gotNewPinHash(payload.pinHash));
     }
-    yield* put(fetched({record: 'bootstrap', touches}));
     yield* put(actions.gotBootstrapResponse(payload));
     yield* put(processVerificationSteps(payload.verificationSteps));
     yield* put(setUpdateContainer(payload.vipPlusContainer));
+    return true;
   } catch (error) {
-    if (fetch >= lastAnswered) {
-      yield* put(actions.bootstrapError(toApiError(error)));
-    }
+    yield* put(actions.bootstrapError(toApiError(error)));
+    return false;
+  }
+}
+
+/** Brings the payload, or waits for it if it is on its way. */
+export function* bootstrap() {
+  yield* bringUpToDate('bootstrap', fetchPayload);
+}
+
+/** Whoever asks for it knows of a change: an answer that is on its way may not. */
+function* refresh() {
+  if (yield* select(isOnItsWay, 'bootstrap')) {
+    yield* put(touched(['bootstrap']));
+  } else {
+    yield* call(bootstrap);
   }
 }
 
@@ -56,7 +59,7 @@ function* refreshInFront() {
 }
 
 export function* watchBootstrap() {
-  yield* takeEvery(actions.bootstrap, bootstrap);
+  yield* takeEvery(actions.bootstrap, refresh);
   yield* takeEvery(cameToFront, refreshInFront);
 }
 

@@ -142,8 +142,8 @@ export function* billPayHubSaga() {
   yield* all([
     takeLatest(actions.getBillPayHubAvailableBillers, getAvailableBillers),
     takeLeading(actions.saveNewBiller, saveNewBiller),
-    takeLatest(actions.getAddedBillersToRemind, getReminders),
-    takeLatest(actions.getBillsToPay, getBillsToPay),
+    takeEvery(actions.getAddedBillersToRemind, getReminders),
+    takeEvery(actions.getBillsToPay, getBillsToPay),
     takeEvery(actions.goDeleteSelectedReminder, deleteReminder),
     call(followDoubts, billerChanges),
   ]);

@@ -1,11 +1,21 @@
 import {useSelector} from 'react-redux';
 import {OldNotice} from '#/components/messages/OldNotice';
 import type {RootState} from '#/core/state';
+import type {PaymentPart} from '#/credit/actions';
 import {repayments} from '#/credit/card-payment/repayments';
 import {getIsInDoubt} from '#/credit/under-way/selectors';
+
+/** The parts that tell what is owed. */
+export const OWED: PaymentPart[] = [
+  'debt',
+  'activeLoans',
+  'upcomingPayments',
+  'pastPayments',
+  'cardStatement',
+];
 
 /** Says that what the person owes may have changed, also while a payment of theirs is in doubt. */
 export function DebtNotice() {
   const isInDoubt = useSelector((state: RootState) => getIsInDoubt(state, repayments.name));
-  return <OldNotice isInDoubt={isInDoubt} records={['payments']} />;
+  return <OldNotice isInDoubt={isInDoubt} records={OWED} />;
 }

@@ -1,6 +1,6 @@
 import * as api from '#/api/payments';
 import {apiSaga, executeWhileMarked, getErrorMessage} from '#/api/requests';
-import {all, call, put, type SagaGenerator, select, takeLatest, takeLeading} from '#/core/effects';
+import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
@@ -78,7 +78,7 @@ function* disableLateFeeProtection() {
 
 export function* lateFeeProtectionSaga() {
   yield* all([
-    takeLatest(actions.getLateFeeProtectionDetails, () =>
+    takeEvery(actions.getLateFeeProtectionDetails, () =>
       executeWhileMarked(actions.updateIsLoading, () =>
         bringUpToDate('lateFeeProtection', fetchDetails),
       ),

@@ -4,7 +4,6 @@ import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {TextButton} from '#/components/buttons/TextButton';
 import {usePressedKey} from '#/components/buttons/usePressedKey';
 import type {RootState} from '#/core/state';
-import {isUpToDate} from '#/core/upToDate';
 import {useOwnError} from '#/credit/cards/useOwnError';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
@@ -23,20 +22,15 @@ export function CardFooter({amount, card, onSpeiPress}: CardFooterProps) {
   const isAwaitingNetworkRequest = useSelector(
     ({repayment}: RootState) => repayment.isAwaitingNetworkRequest,
   );
-  const isDebtKnown = useSelector((state: RootState) => isUpToDate(state, 'payments'));
   const error = useOwnError();
   const [pressedKey, setPressedKey] = usePressedKey(isAwaitingNetworkRequest);
   const dispatch = useDispatch();
 
   const {amountE5, rawAmount, selectedMethod} = amount;
-  const getReason = () => {
-    if (!isDebtKnown) {
-      return translate('repayment_debt_unknown');
-    }
-    return amountE5 === 0
+  const reason =
+    amountE5 === 0
       ? translate('repayment_enter_amount')
       : !card && translate('bill_payment_add_card');
-  };
   const pay = () => {
     if (card) {
       setPressedKey(card.uuid);
@@ -50,7 +44,7 @@ export function CardFooter({amount, card, onSpeiPress}: CardFooterProps) {
         isLoading={isAwaitingNetworkRequest}
         onPress={pay}
         progress={pressedKey !== null && translate('repayment_confirming')}
-        reason={getReason()}
+        reason={reason}
         text={`${translate('charge_pay')} ${showAmount(amountE5)}`}
       />
       <TextButton

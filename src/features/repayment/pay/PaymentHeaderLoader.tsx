@@ -1,54 +1,83 @@
-import {type ReactNode, useLayoutEffect} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {type ReactNode, useLayoutEffect, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentHeader} from '#/api/types/payments';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
+import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
-import {touched} from '#/core/upToDate';
-import {getLoanPayments} from '#/credit/actions';
+import {getPaymentPart} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
-import {colors, spacing} from '#/theme/theme';
+import {showAmount} from '#/localisation/money';
+import {colors, customColors, spacing} from '#/theme/theme';
 import {NoPaymentsContainer} from '../tab/NoPaymentsContainer';
+import {useArrivedAmount} from './useArrivedAmount';
 
 type PaymentHeaderLoaderProps = {children: (paymentHeader: PaymentHeader) => ReactNode};
 
-/**
- * Renders its children once we know what there is to pay. That is fetched anew, since a transfer may
- * have arrived: until then it counts as old.
- */
-export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
-  const {fetchErrors, isFetchingPayments, paymentHeader} = useSelector(
+/** What there is to pay. While a card is charged it stays as the person knows it. */
+function useShownHeader(): PaymentHeader | null {
+  const {isAwaitingNetworkRequest: isPaying, paymentHeader} = useSelector(
     ({repayment}: RootState) => repayment,
   );
+  const [shown, setShown] = useState(paymentHeader);
+  if (!isPaying && shown !== paymentHeader) {
+    setShown(paymentHeader);
+  }
+  return isPaying ? shown : paymentHeader;
+}
+
+/**
+ * Renders its children once we know what there is to pay. That is fetched anew, since a transfer may
+ * have arrived.
+ */
+export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
+  const failure = useSelector(({repayment}: RootState) => repayment.fetchErrors.debt);
+  const paymentHeader = useShownHeader();
   const dispatch = useDispatch();
   useLayoutEffect(() => {
-    dispatch(touched(['payments', 'bootstrap']));
+    dispatch(getPaymentPart('debt'));
+    dispatch(getPaymentPart('upcomingPayments'));
   }, [dispatch]);
 
   const amountE5 = paymentHeader?.totalDue.amount.amountE5;
+  const arrivedE5 = useArrivedAmount(amountE5);
   // Without the amount, nobody can say that there is nothing to pay.
-  if (paymentHeader && typeof amountE5 === 'number') {
-    return amountE5 > 0 ? (
-      children(paymentHeader)
-    ) : (
-      <View style={styles.screen}>
-        <NoPaymentsContainer type="upcoming" />
-      </View>
+  if (!paymentHeader || typeof amountE5 !== 'number') {
+    return (
+      <PlaceholderScreen
+        failure={failure}
+        heights={[64, 64, 240]}
+        onRetry={() => dispatch(getPaymentPart('debt'))}
+      />
     );
   }
   return (
-    <PlaceholderScreen
-      failure={!isFetchingPayments && (fetchErrors.payments || translate('generic_error'))}
-      heights={[64, 64, 240]}
-      onRetry={() => dispatch(getLoanPayments())}
-    />
+    <View style={styles.screen}>
+      {arrivedE5 > 0 && (
+        <Text role="status" style={styles.arrived}>
+          {translate('repayment_arrived', {amount: showAmount(arrivedE5)})}
+        </Text>
+      )}
+      {amountE5 > 0 ? (
+        children(paymentHeader)
+      ) : (
+        <View style={styles.empty}>
+          <NoPaymentsContainer type="upcoming" />
+        </View>
+      )}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    padding: spacing.gutter,
-    backgroundColor: colors.background,
+  screen: {flex: 1, backgroundColor: colors.background},
+  arrived: {
+    ...textStyles.bold,
+    margin: spacing.gutter,
+    marginBottom: 0,
+    padding: spacing.spacingOneAndHalfx,
+    borderRadius: spacing.spacing1x,
+    backgroundColor: customColors.greyBackground,
   },
+  empty: {padding: spacing.gutter},
 });

@@ -44,6 +44,16 @@ export function useRepaymentAmount(paymentHeader: PaymentHeader) {
   const upcoming = getUpcomingAmount(paymentHeader);
   const remaining = paymentHeader.totalDue.amount.amountE5;
   const other = Math.round(Number(rawAmount) * 100) * 1000;
+  const [knownRemaining, setKnownRemaining] = useState(remaining);
+  if (remaining !== knownRemaining) {
+    setKnownRemaining(remaining);
+    if (remaining < knownRemaining) {
+      // Something was paid meanwhile: what was typed was for the debt before.
+      setChosen(undefined);
+      setMarked('UPCOMING');
+      setRawAmount('');
+    }
+  }
   const amounts = {UPCOMING: upcoming, REMAINING: remaining, OTHER: other};
   const amountE5 = chosen ? amounts[chosen] : getOpeningAmount(paymentHeader);
 

@@ -6,15 +6,17 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import {getPastPayment, getUpcomingPayment} from '#/credit/actions';
 import {InertView} from '#/platform/InertView';
 import {spacing} from '#/theme/theme';
+import {LoadedPart} from '../components/LoadedPart';
 import {TabViewHeader} from './TabViewHeader';
 import {TabViewScreen} from './TabViewScreen';
 
 const UPCOMING = 0;
 const PAST = 1;
+const ROWS = [46, 46, 46, 46, 46];
 
 type PaymentsTabProps = {
-  upcomingPayments: UpcomingPayments;
-  pastPayments: PastPayments;
+  upcomingPayments: UpcomingPayments | null;
+  pastPayments: PastPayments | null;
   isAwaitingNetworkRequest: boolean;
   /** Opens on the past payments, since there can't be any others. */
   payNowOnly: boolean;
@@ -54,20 +56,28 @@ export function PaymentsTab({
       />
       <Animated.ScrollView {...pages.scrollProps}>
         <InertView {...placeOf(UPCOMING)}>
-          <TabViewScreen
-            isAwaitingNetworkRequest={isAwaitingNetworkRequest}
-            isUpcomingPayments
-            onClick={key => dispatch(getUpcomingPayment(key))}
-            payments={upcomingPayments.payments}
-          />
+          <LoadedPart heights={ROWS} part="upcomingPayments" value={upcomingPayments}>
+            {({payments}) => (
+              <TabViewScreen
+                isAwaitingNetworkRequest={isAwaitingNetworkRequest}
+                isUpcomingPayments
+                onClick={key => dispatch(getUpcomingPayment(key))}
+                payments={payments}
+              />
+            )}
+          </LoadedPart>
         </InertView>
         <InertView {...placeOf(PAST)}>
-          <TabViewScreen
-            isAwaitingNetworkRequest={isAwaitingNetworkRequest}
-            isUpcomingPayments={false}
-            onClick={key => dispatch(getPastPayment(key))}
-            payments={pastPayments.pastPayments}
-          />
+          <LoadedPart heights={ROWS} part="pastPayments" value={pastPayments}>
+            {({pastPayments: payments}) => (
+              <TabViewScreen
+                isAwaitingNetworkRequest={isAwaitingNetworkRequest}
+                isUpcomingPayments={false}
+                onClick={key => dispatch(getPastPayment(key))}
+                payments={payments}
+              />
+            )}
+          </LoadedPart>
         </InertView>
       </Animated.ScrollView>
     </View>

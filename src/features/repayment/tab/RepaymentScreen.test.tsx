@@ -88,7 +88,7 @@ test('the next payment says what it is for, once', async () => {
   expect(screen.getByText('Headphones, Shoes')).toBeTruthy();
 });
 
-test('what could not be fetched after a payment is not offered, and asked for again on the way back', async () => {
+test('what could not be fetched is asked for again on the way back, and the person can pay meanwhile', async () => {
   const money = {displayValue: '$100.00'};
   const action = {type: 'REPAY_LOAN', label: 'Pay'};
   const header = {dateLabel: '', amountLabel: '', amountValue: money, action};
@@ -102,12 +102,10 @@ test('what could not be fetched after a payment is not offered, and asked for ag
   act(() => void dispatch(getLoanPayments()));
   await pass();
   expect(screen.getByText('May 2')).toBeTruthy();
-  await act(() => jest.advanceTimersByTimeAsync(2000));
-  expect(screen.queryByText('Pay')).toBeNull();
+  expect(screen.getByText('Pay')).toBeTruthy();
 
   backEnd.answers[path('upcoming-payments')] = {body: {payments: listPayments(1)}};
   act(() => navigateBack());
   await pass();
   expect(screen.queryByText('May 2')).toBeNull();
-  expect(screen.getByText('Pay')).toBeTruthy();
 });

@@ -4,15 +4,12 @@ import {useDispatch, useSelector} from 'react-redux';
 import {HeaderAccountBanner} from '#/components/cards/HeaderAccountBanner';
 import {CenteredHeader} from '#/components/headers/CenteredHeader';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
-import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
-import {RetryNotice} from '#/components/messages/RetryNotice';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import {usePullToRefresh} from '#/components/screens/usePullToRefresh';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
-import {useIsOld} from '#/core/useIsOld';
-import {useLasts} from '#/core/useLasts';
+import {useIsOld, useIsOnItsWay} from '#/core/useIsOld';
 import {
   getLoanPayments,
   resetMarketplaceLoanDetails,
@@ -22,13 +19,12 @@ import {useIsPayNow} from '#/features/onboarding/entry/useIsPayNow';
 import {getApplicationStatus} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
-import {DebtNotice} from '../components/DebtNotice';
+import {DebtNotice, OWED} from '../components/DebtNotice';
+import {LoadedPart} from '../components/LoadedPart';
 import {ActiveLoans} from './ActiveLoans';
 import {NextPayment} from './NextPayment';
 import {PaymentsTab} from './PaymentsTab';
 import {UseEverywhereRepaymentSection} from './UseEverywhereRepaymentSection';
-
-const PAYMENT_HEIGHTS = [46, 46, 46, 46, 46, 46];
 
 /** What the person owes: the next payment, all others, and the loans behind them. */
 export function RepaymentScreen() {
@@ -37,7 +33,6 @@ export function RepaymentScreen() {
     errorMessage,
     fetchErrors,
     isAwaitingNetworkRequest,
-    isFetchingPayments,
     nextPayment,
     pastPayments,
     paymentHeader,
@@ -48,19 +43,16 @@ export function RepaymentScreen() {
   const payNowOnly = useIsPayNow(useSelector(getApplicationStatus));
   const dispatch = useDispatch();
   const load = () => dispatch(getLoanPayments());
-  const pull = usePullToRefresh(load, isAwaitingNetworkRequest);
+  const pull = usePullToRefresh(load, useIsOnItsWay('debt', 'upcomingPayments'));
 
-  // Runs before the first paint, which would otherwise say that the payments could not be loaded.
   useLayoutEffect(() => {
     dispatch(getLoanPayments());
     dispatch(emitAnalyticEventAction({name: 'REPAYMENT_TAB'}));
     dispatch(resetMarketplaceLoanDetails());
   }, [dispatch]);
-
-  // What could not be fetched may still list what has been paid since.
-  const isOld = useIsOld('payments');
-  const isOldForLong = useLasts(isOld);
-  useOnFocus(() => (isOld || fetchErrors.payments) && load());
+  const isOld = useIsOld(...OWED);
+  const hasFailed = OWED.some(part => fetchErrors[part]);
+  useOnFocus(() => (isOld || hasFailed) && load());
 
   const next = upcomingPayments?.payments[0];
   useEffect(() => {
@@ -69,14 +61,14 @@ export function RepaymentScreen() {
     }
   }, [dispatch, next]);
 
-  const parts = [paymentHeader, upcomingPayments, pastPayments, activeLoans];
-  const hasFailed = !isFetchingPayments && parts.includes(null);
-  const failure = fetchErrors.payments || translate('generic_error');
+  const isEmpty = [paymentHeader, upcomingPayments, pastPayments, activeLoans].every(
+    part => part === null,
+  );
   return (
     <SafeAreaViewWithError containerStyle={styles.screen} errorMessage={errorMessage}>
       <CenteredHeader text={translate('make_next_payment')} />
-      {hasFailed && parts.every(part => part === null) ? (
-        <ErrorScreen canRetry errorMessage={failure} onRetry={load} />
+      {isEmpty && fetchErrors.debt ? (
+        <ErrorScreen canRetry errorMessage={fetchErrors.debt} onRetry={load} />
       ) : (
         <ScrollView
           contentContainerStyle={styles.content}
@@ -89,33 +81,29 @@ export function RepaymentScreen() {
               bannerType={banner.bannerType}
             />
           )}
-          {hasFailed ? (
-            <RetryNotice isLoading={isAwaitingNetworkRequest} message={failure} onRetry={load} />
-          ) : (
-            <DebtNotice />
-          )}
-          <NextPayment
-            canPay={!isOldForLong}
-            details={nextPayment?.key === next?.key ? nextPayment?.details : undefined}
-            isFetching={isFetchingPayments}
-            paymentHeader={paymentHeader}
+          <DebtNotice />
+          <LoadedPart heights={[134]} part="debt" value={paymentHeader}>
+            {header => (
+              <NextPayment
+                details={nextPayment?.key === next?.key ? nextPayment?.details : undefined}
+                paymentHeader={header}
+              />
+            )}
+          </LoadedPart>
+          <PaymentsTab
+            isAwaitingNetworkRequest={isAwaitingNetworkRequest}
+            pastPayments={pastPayments}
+            payNowOnly={payNowOnly}
+            upcomingPayments={upcomingPayments}
           />
-          {upcomingPayments && pastPayments ? (
-            <PaymentsTab
-              isAwaitingNetworkRequest={isAwaitingNetworkRequest}
-              pastPayments={pastPayments}
-              payNowOnly={payNowOnly}
-              upcomingPayments={upcomingPayments}
-            />
-          ) : (
-            isFetchingPayments && <PlaceholderRows heights={PAYMENT_HEIGHTS} />
-          )}
-          {activeLoans && (
-            <ActiveLoans
-              activeLoans={activeLoans}
-              isAwaitingNetworkRequest={isAwaitingNetworkRequest}
-            />
-          )}
+          <LoadedPart heights={[64, 64]} part="activeLoans" value={activeLoans}>
+            {loans => (
+              <ActiveLoans
+                activeLoans={loans}
+                isAwaitingNetworkRequest={isAwaitingNetworkRequest}
+              />
+            )}
+          </LoadedPart>
           {useEverywhereStatement && (
             <UseEverywhereRepaymentSection useEverywhereStatement={useEverywhereStatement} />
           )}

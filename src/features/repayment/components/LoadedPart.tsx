@@ -1,0 +1,32 @@
+import type {ReactNode} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
+import {RetryNotice} from '#/components/messages/RetryNotice';
+import type {RootState} from '#/core/state';
+import {getPaymentPart, type PaymentPart} from '#/credit/actions';
+
+type LoadedPartProps<Value> = {
+  part: PaymentPart;
+  value: Value | null;
+  /** The heights of the grey shapes that stand for it. */
+  heights: number[];
+  children: (value: Value) => ReactNode;
+};
+
+/** A part of what is owed, once it is there. Without it the others can be used all the same. */
+export function LoadedPart<Value>({part, value, heights, children}: LoadedPartProps<Value>) {
+  const failure = useSelector(({repayment}: RootState) => repayment.fetchErrors[part]);
+  const dispatch = useDispatch();
+  if (value) {
+    return children(value);
+  }
+  return failure ? (
+    <RetryNotice
+      isLoading={false}
+      message={failure}
+      onRetry={() => dispatch(getPaymentPart(part))}
+    />
+  ) : (
+    <PlaceholderRows heights={heights} />
+  );
+}
