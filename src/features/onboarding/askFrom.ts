@@ -34,7 +34,8 @@ const offerToBeginAnew = (title: string, hasReason: boolean) =>
     ],
   });
 
-function* tellFailure(screen: string, error: unknown) {
+/** Shows why a request has failed on the given screen. */
+export function* tellFailure(screen: string, error: unknown) {
   const isRefused = error instanceof UnauthenticatedError && (yield* select(getHasShortToken));
   const reason = isRefused ? error.getServerMessage() : null;
   const errorMessage = isRefused && !reason ? translate('attempt_over') : getErrorMessage(error);
