@@ -9,7 +9,9 @@ import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
-import {askFrom, tellFailure} from '../askFrom';
+import {setErrorMessage} from '#/session/signed-out/actions';
+import {askFrom} from '../askFrom';
+import {explainFailure} from '../explainFailure';
 import {getVerificationCode} from '../phone-verification/selectors';
 import {draftCredentialsAction} from '../pin-login/actions';
 import {updateIsAccountRecoveryWithIDVAction} from './actions';
@@ -83,7 +85,8 @@ export function* getAccountRecoveryValidToken() {
     });
   } catch (error) {
     if (isRefusal(error)) {
-      yield* call(tellFailure, 'AccountRecoveryUpdateCredentialsScreen', error);
+      const errorMessage = yield* call(explainFailure, error);
+      yield* put(setErrorMessage({screen: 'AccountRecoveryUpdateCredentialsScreen', errorMessage}));
     }
   }
 }
