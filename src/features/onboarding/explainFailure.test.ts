@@ -1,14 +1,16 @@
+import type {AuthAction} from '#/api/types/session';
 import {navigationRef} from '#/core/navigation';
 import {setCredentials} from '#/session/auth/actions';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import {completedPinEntry, submitEmailVerificationActionPin} from './account-recovery/actions';
+import {createOnfidoApplicantForAccountRecovery} from './identity-verification/actions';
 import {login} from './pin-login/actions';
 
 const findDialog = () => document.querySelector('dialog');
 
-async function submit(authAction: 'LOGIN' | 'RESET_PIN', submission: {type: string}) {
+async function submit(authAction: AuthAction, submission: {type: string}) {
   const store = createStore();
   store.dispatch(setCredentials({accessToken: 'old', authAction}));
   store.dispatch(submission);
@@ -26,6 +28,13 @@ test.each([
   ['LOGIN', 'login/pin', login('2580'), {message: 'Tu sesión terminó'}, /Tu sesión terminó/],
   ['LOGIN', 'recovery/code', submitEmailVerificationActionPin(), {}, /took too long/],
   ['RESET_PIN', 'recovery/pin', completedPinEntry(), {message: 'Venció'}, /Venció/],
+  [
+    'ACCOUNT_RECOVERY',
+    'recovery/onfido/create-applicant',
+    createOnfidoApplicantForAccountRecovery(),
+    {},
+    /took too long/,
+  ],
 ] as const)(
   'whoever waited too long (%s, %s) can begin anew where they typed their number',
   async (authAction, path, submission, body, reason) => {
