@@ -1,4 +1,5 @@
-import {useState} from 'react';
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
@@ -28,6 +29,9 @@ export function CodeEntrySupportButton({
   const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
   const dispatch = useDispatch();
   const close = () => setIsOpen(false);
+
+  // A code that was sent off before opens the next screen.
+  useFocusEffect(useCallback(() => () => setIsOpen(false), []));
 
   const updatePhoneNumber = () => {
     close();
