@@ -11,6 +11,7 @@ import type {
   StatementDetails,
   StatementDetailsV2,
   TransactionsOverview,
+  UseEverywhereCard,
   UseEverywhereContractDetails,
   UseEverywhereDetails,
 } from '#/api/types/useEverywhere';
@@ -19,6 +20,17 @@ export enum UseEverywhereCardType {
   VIRTUAL = 'VIRTUAL',
   PHYSICAL = 'PHYSICAL',
 }
+
+/** A card, as far as the app can tell. */
+export type HeldCard = UseEverywhereCard & {
+  /** Something was done to it, or may have been, that only the next answer shows. */
+  isUnclear?: boolean;
+};
+
+export type HeldDetails = UseEverywhereDetails & {
+  virtualCard: HeldCard | null;
+  physicalCard: HeldCard | null;
+};
 
 /** A statement, with the uuid that it was requested by. */
 export type HeldStatement = StatementDetails & {key: string};
@@ -73,10 +85,19 @@ export const updateCardToken = createAction<{useEverywhereCardUuid: string; toke
 export const isCardTokenized = createAction<string>('useEverywhere/IS_CARD_TOKENIZED');
 
 // What the slice keeps.
-export const setIsLoading = createAction<boolean>('useEverywhere/SET_IS_LOADING');
+export const setIsLoading = createAction(
+  'useEverywhere/SET_IS_LOADING',
+  /** `request` is the type of the action that asks for what is under way. */
+  (isLoading: boolean, request = '') => ({payload: isLoading, meta: request}),
+);
 export const setErrorMessage = createAction<string>('useEverywhere/SET_ERROR_MESSAGE');
 export const setUseEverywhereDetails = createAction<UseEverywhereDetails>(
   'useEverywhere/SET_USE_EVERYWHERE_DETAILS',
+);
+/** What the back end has made of the cards, as far as the app knows before it has asked. */
+export const changeDetails = createAction<Partial<HeldDetails>>('useEverywhere/CHANGE_DETAILS');
+export const changeCard = createAction<{cardKey?: string; change: Partial<HeldCard>}>(
+  'useEverywhere/CHANGE_CARD',
 );
 export const setTransactionsOverview = createAction<TransactionsOverview>(
   'useEverywhere/SET_TRANSACTIONS_OVERVIEW',
@@ -120,6 +141,8 @@ export const setSelectedPaymentOption = createAction<PaymentOption>(
 export const setCreateLoanResponse = createAction<CreateLoanResponse>(
   'useEverywhere/SET_CREATE_LOAN_RESPONSE',
 );
+/** Keeps which purchases are paid in instalments now, by their uuids. */
+export const addFinancedPurchases = createAction<string[]>('useEverywhere/ADD_FINANCED_PURCHASES');
 export const setBatchFinancingDetails = createAction<BatchFinancingOffer>(
   'useEverywhere/SET_BATCH_FINANCING_DETAILS',
 );

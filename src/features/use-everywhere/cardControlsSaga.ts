@@ -16,52 +16,66 @@ import {
 } from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
+import {showSuccessToast} from '#/core/toasts';
 import {whileTouching} from '#/core/upToDate';
 import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
+import {translate} from '#/localisation/i18n';
 import {checkCardTokenization, initiateAddToGoogleWallet, onWalletToken} from '#/platform/wallet';
 import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
-import {requestCard} from './cardRequests';
-import {carryOut, insist} from './requests';
+import {newCard, requestCard} from './cardRequests';
+import {createWishStep, type FulfilWish} from './cardWishes';
+import {carryOut, insist, unlessLeft, update} from './requests';
 import {returnToCards} from './returnToCards';
 
-function* switchLock(action: PayloadAction<string>) {
-  const operation = actions.lockCard.match(action) ? api.lockVirtualCard : api.unLockVirtualCard;
-  yield* call(carryOut, function* () {
-    yield* whileTouching(['ownCards'], () =>
-      call(insist, () => apiSaga(operation, action.payload)),
-    );
+function switchLock(request: PayloadAction<string>, fulfil: FulfilWish) {
+  const cardKey = request.payload;
+  const isLocked = actions.lockCard.match(request);
+  const operation = isLocked ? api.lockVirtualCard : api.unLockVirtualCard;
+  return fulfil(request, {
+    cardKey,
+    change: {isLocked},
+    ask: () => apiSaga(operation, cardKey),
   });
 }
 
-function* fetchRequestNewCard({payload: cardKey}: PayloadAction<string>) {
-  yield* call(carryOut, function* () {
+function* fetchRequestNewCard(request: PayloadAction<string>) {
+  const cardKey = request.payload;
+  yield* carryOut(request, function* (form) {
     const isReplaced = yield* requestCard(
-      {id: 'replacement', title: 'use_everywhere_card_request_new_card', facts: {cardKey}},
+      {
+        id: 'replacement',
+        title: 'use_everywhere_card_request_new_card',
+        facts: {cardKey},
+        outcome: {virtualCard: newCard},
+      },
       () => apiSaga(api.requestNewCard, cardKey),
     );
     if (isReplaced) {
-      yield* call(returnToCards);
+      yield* call(returnToCards, form);
+      showSuccessToast({title: translate('use_everywhere_virtual_ready')});
     }
   });
 }
 
 /** From here on the wallet's own screens take over. */
-function* fetchTokenizeCard({payload: cardKey}: PayloadAction<string>) {
-  yield* call(carryOut, function* () {
-    const card = yield* requireAnswer(getPushProvisioningData, cardKey);
-    initiateAddToGoogleWallet(card).catch(reportError);
+function* fetchTokenizeCard(request: PayloadAction<string>) {
+  yield* carryOut(request, function* () {
+    const card = yield* unlessLeft(() => requireAnswer(getPushProvisioningData, request.payload));
+    if (card) {
+      initiateAddToGoogleWallet(card).catch(reportError);
+    }
   });
 }
 
 function* setCardToken({
   payload: {useEverywhereCardUuid, token},
 }: ReturnType<typeof actions.updateCardToken>) {
-  yield* call(carryOut, function* () {
-    yield* whileTouching(['card'], () =>
-      apiSaga(api.updatePushProvisioningPayload, useEverywhereCardUuid, token),
-    );
-  });
+  yield* update(() =>
+    whileTouching(['card'], () =>
+      call(insist, () => apiSaga(api.updatePushProvisioningPayload, useEverywhereCardUuid, token)),
+    ),
+  );
 }
 
 function* fetchIsCardTokenized({payload: lastFourDigits}: PayloadAction<string>) {
@@ -98,9 +112,10 @@ function* reportWalletToken(action: PayloadAction<string | undefined>) {
 }
 
 export function* cardControlsSaga() {
+  const fulfil = createWishStep();
   yield* all([
     // Whoever wants to lock a card doesn't wait for what they asked for before.
-    takeLatest([actions.lockCard, actions.unlockCard], switchLock),
+    takeLatest([actions.lockCard, actions.unlockCard], request => switchLock(request, fulfil)),
     takeLeading(actions.requestNewCard, fetchRequestNewCard),
     takeLatest([actions.tokenizeCard, tokenizePreAuthCard], reportWalletToken),
     takeLeading(actions.tokenizeCard, fetchTokenizeCard),

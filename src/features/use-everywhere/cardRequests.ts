@@ -1,11 +1,11 @@
 import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
-import {call, type SagaGenerator, select} from '#/core/effects';
+import {call, put, type SagaGenerator} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import type {RootState} from '#/core/state';
 import {whileTouching} from '#/core/upToDate';
 import {type Kind, mayBegin, undertake} from '#/credit/under-way/undertake';
 import {type TranslationKey, translate} from '#/localisation/i18n';
-import {updateCards} from './dataSaga';
+import {changeDetails, type HeldCard, type HeldDetails} from './actions';
+import {fetchDetails} from './dataSaga';
 
 type Facts = Record<string, string>;
 
@@ -21,24 +21,37 @@ const signs = {
 
 export type CardRequest = keyof typeof signs;
 
-const getDetails = ({useEverywhere}: RootState) => useEverywhere.details;
-
 /** What the person asks for of their own cards. */
 export const cardRequests: Kind = {
   name: 'ownCard',
   *find({id, facts = {}}) {
-    yield* call(updateCards);
-    const details = yield* select(getDetails);
-    return (details && signs[id as CardRequest](details, facts)) || undefined;
+    const details = yield* call(fetchDetails);
+    return signs[id as CardRequest](details, facts) || undefined;
   },
   open: () => navigate({routeName: 'UseEverywhere'}),
   openText: 'use_everywhere_physical_finalize',
+};
+
+const nothing = {mask: '', value: ''};
+
+/** A card that is there, and of which the app knows no more. */
+export const newCard: HeldCard = {
+  key: '',
+  cardNumber: nothing,
+  validDate: nothing,
+  cvv2: nothing,
+  name: '',
+  isLocked: false,
+  isTokenized: false,
+  isUnclear: true,
 };
 
 interface Request {
   id: CardRequest;
   title: TranslationKey;
   facts?: Facts;
+  /** What the details say once it is done, until they are fetched anew. */
+  outcome: Partial<HeldDetails>;
 }
 
 /** To ask for one of these twice might bring two cards. */
@@ -46,7 +59,7 @@ const ONLY_ONCE: CardRequest[] = ['physicalCard', 'replacement'];
 
 /** Asks for it, and tells whether it was done. */
 export function* requestCard(
-  {id, title, facts}: Request,
+  {id, title, facts, outcome}: Request,
   ask: () => SagaGenerator<unknown>,
 ): SagaGenerator<boolean> {
   if (ONLY_ONCE.includes(id) && !(yield* call(mayBegin, cardRequests, id))) {
@@ -54,7 +67,10 @@ export function* requestCard(
   }
   const request = {id, subject: id, title: translate(title), facts};
   const {isMade} = yield* undertake(cardRequests, request, () =>
-    whileTouching(['ownCards', 'bootstrap'], ask),
+    whileTouching(['card', 'bootstrap'], function* () {
+      yield* call(ask);
+      yield* put(changeDetails(outcome));
+    }),
   );
   return isMade;
 }

@@ -9,7 +9,6 @@ import type {
   RecentStatements,
   TransactionsOverview,
   UseEverywhereContractDetails,
-  UseEverywhereDetails,
 } from '#/api/types/useEverywhere';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
 import {keepEqualParts} from '#/core/keepEqualParts';
@@ -33,10 +32,10 @@ export interface PhysicalCardOrderDetails {
 }
 
 export interface UseEverywhereState {
-  /** Whether any request of this feature runs. */
+  /** Whether the person has asked for something that isn't there yet. */
   isLoading: boolean;
-  /** How many of them do. */
-  openRequests: number;
+  /** By which actions they did. */
+  openRequests: string[];
   transactionsOverview: TransactionsOverview | null;
   /** The PIN that the physical card is to have from now on. */
   newPin: string;
@@ -44,6 +43,8 @@ export interface UseEverywhereState {
   createLoanResponse: CreateLoanResponse | null;
   errorMessage: CountedMessage;
   selectedPaymentOption: PaymentOption | null;
+  /** Their lists may not know it yet. */
+  financedPurchases: string[];
   recentStatements: RecentStatements | null;
   selectedTransaction: CardTransactionDetails | null;
   /** The purchase requested last, even if it could not be loaded. */
@@ -56,7 +57,9 @@ export interface UseEverywhereState {
   /** As it was typed, in groups of four digits. */
   activateCardNumber: string;
   activationError: string;
-  details: UseEverywhereDetails | null;
+  details: actions.HeldDetails | null;
+  /** How often the app has changed the details by itself. */
+  detailsChanges: number;
   batchFinancingState: BatchFinancingState | null;
   /** Whether this phone's wallet holds the virtual card. */
   isTokenized: boolean;
@@ -67,10 +70,8 @@ export interface UseEverywhereState {
 
 declare module '#/core/upToDate' {
   interface KeptRecords {
-    /** What is owed and can be spent with the card. */
+    /** The virtual and the physical card, and what is owed and can be spent with them. */
     card: true;
-    /** The virtual and the physical card: their numbers, PIN, state and delivery. */
-    ownCards: true;
     purchases: true;
     statements: true;
   }
@@ -84,13 +85,14 @@ declare module '#/core/state' {
 
 const initialState: UseEverywhereState = {
   isLoading: false,
-  openRequests: 0,
+  openRequests: [],
   transactionsOverview: null,
   newPin: '',
   paymentOptionsResponse: null,
   createLoanResponse: null,
   errorMessage: noMessage,
   selectedPaymentOption: null,
+  financedPurchases: [],
   recentStatements: null,
   selectedTransaction: null,
   selectedTransactionUuid: null,
@@ -101,6 +103,7 @@ const initialState: UseEverywhereState = {
   activateCardNumber: '',
   activationError: '',
   details: null,
+  detailsChanges: 0,
   batchFinancingState: null,
   isTokenized: false,
   contractDetails: null,
@@ -126,15 +129,34 @@ function select(
 
 export const useEverywhereReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.setIsLoading, (state, {payload}) => {
-      state.openRequests = Math.max(state.openRequests + (payload ? 1 : -1), 0);
-      state.isLoading = state.openRequests > 0;
+    .addCase(actions.setIsLoading, (state, {payload, meta: request}) => {
+      const index = state.openRequests.indexOf(request);
+      if (payload) {
+        state.openRequests.push(request);
+      } else if (index >= 0) {
+        state.openRequests.splice(index, 1);
+      }
+      state.isLoading = state.openRequests.length > 0;
     })
     .addCase(actions.setErrorMessage, (state, {payload}) => {
       state.errorMessage = payload ? countMessage(state.errorMessage, payload) : noMessage;
     })
     .addCase(actions.setUseEverywhereDetails, (state, {payload}) => {
       state.details = keepEqualParts(original(state)?.details, payload);
+    })
+    .addCase(actions.changeDetails, (state, {payload}) => {
+      if (state.details) {
+        Object.assign(state.details, payload);
+        state.detailsChanges++;
+      }
+    })
+    .addCase(actions.changeCard, (state, {payload: {cardKey, change}}) => {
+      const {virtualCard, physicalCard} = state.details ?? {};
+      const card = [virtualCard, physicalCard].find(card => card?.key === cardKey);
+      if (card) {
+        Object.assign(card, change);
+        state.detailsChanges++;
+      }
     })
     .addCase(actions.setTransactionsOverview, (state, {payload}) => {
       state.transactionsOverview = keepEqualParts(original(state)?.transactionsOverview, payload);
@@ -194,6 +216,9 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setSelectedPaymentOption, (state, {payload}) => {
       state.selectedPaymentOption = payload;
+    })
+    .addCase(actions.addFinancedPurchases, (state, {payload}) => {
+      state.financedPurchases.push(...payload);
     })
     .addCase(actions.setCreateLoanResponse, (state, {payload}) => {
       state.createLoanResponse = payload;

@@ -1,6 +1,5 @@
 import {useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
-import {isOld} from '#/core/upToDate';
 import {type CardRequest, cardRequests} from '../cardRequests';
 import type {CardFaceType} from './UseEverywhereCardDisplay';
 
@@ -15,9 +14,9 @@ const concerning: Record<CardFaceType, CardRequest[]> = {
  */
 export const useIsCardUncertain = (type: CardFaceType): boolean =>
   useSelector(
-    (state: RootState) =>
-      isOld(state, 'ownCards') ||
-      state.underWay.some(
+    ({underWay, useEverywhere: {details}}: RootState) =>
+      details?.[`${type}Card`]?.isUnclear ||
+      underWay.some(
         ({id, kind}) => kind === cardRequests.name && concerning[type].includes(id as CardRequest),
       ),
   );

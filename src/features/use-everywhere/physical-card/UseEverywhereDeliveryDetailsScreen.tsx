@@ -44,7 +44,7 @@ export function UseEverywhereDeliveryDetailsScreen() {
         </ActionComponent>
       }
     >
-      <OldNotice isInDoubt={isUncertain} records={['ownCards']} />
+      <OldNotice isInDoubt={isUncertain} records={['card']} />
       <ScreenTitle>{translate('use_everywhere_physical_delivery_details')}</ScreenTitle>
       <View style={styles.details}>
         <GrayBackgroundContainerWithTitle title={address.label}>
@@ -53,9 +53,11 @@ export function UseEverywhereDeliveryDetailsScreen() {
           <GrayBackgroundContainerTextText text={line3} />
           <GrayBackgroundContainerTextText text={line4} />
         </GrayBackgroundContainerWithTitle>
-        <GrayBackgroundContainerWithTitle title={estimatedDeliveryDate.label}>
-          <GrayBackgroundContainerTextText text={estimatedDeliveryDate.value} />
-        </GrayBackgroundContainerWithTitle>
+        {estimatedDeliveryDate.value && (
+          <GrayBackgroundContainerWithTitle title={estimatedDeliveryDate.label}>
+            <GrayBackgroundContainerTextText text={estimatedDeliveryDate.value} />
+          </GrayBackgroundContainerWithTitle>
+        )}
         {trackingNumber && (
           <GrayBackgroundContainerWithTitle title={trackingNumber.label}>
             <CopyTextComponent text={trackingNumber.value} />

@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
-import type {UseEverywhereCard, UseEverywhereDetails} from '#/api/types/useEverywhere';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {OutlinedButton} from '#/components/buttons/OutlinedButton';
@@ -14,15 +13,17 @@ import {CardDetailsContainer} from '#/components/virtual-card/CardDetailsContain
 import {getDisplayableAddress} from '#/components/virtual-card/getDisplayableAddress';
 import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {useIsOld} from '#/core/useIsOld';
 import {useLasts} from '#/core/useLasts';
+import {getIsInDoubt} from '#/credit/under-way/selectors';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {customColors, spacing} from '#/theme/theme';
-import {lockCard, requestNewCard, unlockCard} from '../actions';
+import {type HeldCard, type HeldDetails, lockCard, requestNewCard, unlockCard} from '../actions';
 import {UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
 import {useIsCardUncertain} from '../card/useIsCardUncertain';
+import {cardRequests} from '../cardRequests';
 import {NothingOpen} from '../transactions/NothingOpen';
+import {useIsBusyWith} from '../useIsBusyWith';
 import {HiddenPin} from './HiddenPin';
 
 type CardDetailsScreenProps = {route: {params?: RouteParams['UseEverywhereCardDetails']}};
@@ -39,8 +40,8 @@ export function UseEverywhereCardDetailsScreen({route: {params}}: CardDetailsScr
 }
 
 type CardSettingsProps = {
-  card: UseEverywhereCard;
-  details: UseEverywhereDetails;
+  card: HeldCard;
+  details: HeldDetails;
   isVirtualCard: boolean;
 };
 
@@ -68,7 +69,7 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
         type={type}
       />
       <View style={styles.rows}>
-        <OldNotice isInDoubt={isUncertain} records={['ownCards', 'card']} />
+        <OldNotice isInDoubt={isUncertain} records={['card']} />
         <LockRow card={card} />
         <CardDetailsContainer
           leftSubtitle={amountDue.value.displayValue}
@@ -83,7 +84,7 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
           rightTitle={translate('use_everywhere_card_details_address')}
         />
         {isVirtualCard ? (
-          <NewCardButton cardKey={card.key} isUncertain={isUncertain} />
+          <NewCardButton cardKey={card.key} />
         ) : (
           !isUncertain && <HiddenPin key={card.key} pin={card.pin ?? ''} />
         )}
@@ -102,9 +103,9 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
  * The switch only moves once the back end has locked or unlocked the card. While nobody can tell
  * whether it is locked, it can be, all the same.
  */
-function LockRow({card: {isLocked, key}}: {card: UseEverywhereCard}) {
-  const isLoading = useSelector(({useEverywhere}: RootState) => useEverywhere.isLoading);
-  const isUnknown = useLasts(useIsOld('ownCards'));
+function LockRow({card: {isLocked, isUnclear = false, key}}: {card: HeldCard}) {
+  const isLoading = useIsBusyWith(lockCard, unlockCard);
+  const isUnknown = useLasts(isUnclear);
   const dispatch = useDispatch();
   if (isUnknown) {
     return (
@@ -137,7 +138,11 @@ function LockRow({card: {isLocked, key}}: {card: UseEverywhereCard}) {
   );
 }
 
-function NewCardButton({cardKey, isUncertain}: {cardKey: string; isUncertain: boolean}) {
+function NewCardButton({cardKey}: {cardKey: string}) {
+  const isLoading = useIsBusyWith(requestNewCard);
+  const isInDoubt = useSelector((state: RootState) =>
+    getIsInDoubt(state, cardRequests.name, 'replacement'),
+  );
   const dispatch = useDispatch();
   const askFirst = () =>
     showAlert({
@@ -153,7 +158,8 @@ function NewCardButton({cardKey, isUncertain}: {cardKey: string; isUncertain: bo
     });
   return (
     <OutlinedButton
-      disabled={isUncertain}
+      disabled={isLoading || isInDoubt}
+      loading={isLoading}
       onPress={askFirst}
       text={translate('use_everywhere_card_request_new_card')}
     />

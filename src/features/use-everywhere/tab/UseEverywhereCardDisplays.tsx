@@ -57,7 +57,7 @@ export function UseEverywhereCardDisplays({
                 isLocked={!isUncertain[type] && card?.isLocked}
                 // Turned away, it is covered again.
                 key={String(type === selected)}
-                showSettings={Boolean(card?.cardNumber)}
+                showSettings={Boolean(card?.key)}
                 type={type}
               />
             </InertView>
