@@ -15,22 +15,12 @@ import type {
   UseEverywhereContractDetails,
   UseEverywhereDetails,
 } from '#/api/types/useEverywhere';
+import type {CardFaceType} from './card/UseEverywhereCardDisplay';
 
 export enum UseEverywhereCardType {
   VIRTUAL = 'VIRTUAL',
   PHYSICAL = 'PHYSICAL',
 }
-
-/** A card, as far as the app can tell. */
-export type HeldCard = UseEverywhereCard & {
-  /** Something was done to it, or may have been, that only the next answer shows. */
-  isUnclear?: boolean;
-};
-
-export type HeldDetails = UseEverywhereDetails & {
-  virtualCard: HeldCard | null;
-  physicalCard: HeldCard | null;
-};
 
 /** A statement, with the uuid that it was requested by. */
 export type HeldStatement = StatementDetails & {key: string};
@@ -94,11 +84,12 @@ export const setErrorMessage = createAction<string>('useEverywhere/SET_ERROR_MES
 export const setUseEverywhereDetails = createAction<UseEverywhereDetails>(
   'useEverywhere/SET_USE_EVERYWHERE_DETAILS',
 );
-/** What the back end has made of the cards, as far as the app knows before it has asked. */
-export const changeDetails = createAction<Partial<HeldDetails>>('useEverywhere/CHANGE_DETAILS');
-export const changeCard = createAction<{cardKey?: string; change: Partial<HeldCard>}>(
+/** Keeps what the back end has changed about a card, before its details are fetched anew. */
+export const changeCard = createAction<{type: CardFaceType; change: Partial<UseEverywhereCard>}>(
   'useEverywhere/CHANGE_CARD',
 );
+/** Keeps that a card is another by now, or may be: only its next details tell. */
+export const setCardUnclear = createAction<CardFaceType>('useEverywhere/SET_CARD_UNCLEAR');
 export const setTransactionsOverview = createAction<TransactionsOverview>(
   'useEverywhere/SET_TRANSACTIONS_OVERVIEW',
 );

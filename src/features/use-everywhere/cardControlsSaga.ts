@@ -23,32 +23,33 @@ import {translate} from '#/localisation/i18n';
 import {checkCardTokenization, initiateAddToGoogleWallet, onWalletToken} from '#/platform/wallet';
 import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
-import {newCard, requestCard} from './cardRequests';
-import {createWishStep, type FulfilWish} from './cardWishes';
+import {requestCard} from './cardRequests';
+import {createWishSteps, type Wish, type WishSteps} from './cardWishes';
 import {carryOut, insist, unlessLeft, update} from './requests';
 import {returnToCards} from './returnToCards';
 
-function switchLock(request: PayloadAction<string>, fulfil: FulfilWish) {
+const getDetails = ({useEverywhere}: RootState) => useEverywhere.details;
+
+function* switchLock(request: PayloadAction<string>, {fulfil, keepTo}: WishSteps) {
   const cardKey = request.payload;
+  const details = yield* select(getDetails);
   const isLocked = actions.lockCard.match(request);
   const operation = isLocked ? api.lockVirtualCard : api.unLockVirtualCard;
-  return fulfil(request, {
-    cardKey,
+  const wish: Wish = {
+    type: details?.physicalCard?.key === cardKey ? 'physical' : 'virtual',
     change: {isLocked},
     ask: () => apiSaga(operation, cardKey),
-  });
+  };
+  if (yield* carryOut(request, () => fulfil(wish))) {
+    yield* call(keepTo, wish);
+  }
 }
 
 function* fetchRequestNewCard(request: PayloadAction<string>) {
   const cardKey = request.payload;
   yield* carryOut(request, function* (form) {
     const isReplaced = yield* requestCard(
-      {
-        id: 'replacement',
-        title: 'use_everywhere_card_request_new_card',
-        facts: {cardKey},
-        outcome: {virtualCard: newCard},
-      },
+      {id: 'replacement', title: 'use_everywhere_card_request_new_card', facts: {cardKey}},
       () => apiSaga(api.requestNewCard, cardKey),
     );
     if (isReplaced) {
@@ -87,8 +88,6 @@ function* fetchIsCardTokenized({payload: lastFourDigits}: PayloadAction<string>)
   }
 }
 
-const getVirtualCard = ({useEverywhere}: RootState) => useEverywhere.details?.virtualCard;
-
 const watchWalletTokens = () => eventChannel<string>(onWalletToken, buffers.sliding(1));
 
 /** The wallet doesn't say which card a token is for. It is for the one that was added last. */
@@ -103,8 +102,8 @@ function* reportWalletToken(action: PayloadAction<string | undefined>) {
       const token = yield* take(tokens);
       yield* put(emitAnalyticEventAction({name: 'RECEIVED_GOOGLE_WALLET_TOKEN_ID'}));
       yield* put(actions.updateCardToken({useEverywhereCardUuid, token}));
-      const card = yield* select(getVirtualCard);
-      yield* put(actions.isCardTokenized(card?.cardNumber.value.slice(-4) ?? ''));
+      const {virtualCard} = (yield* select(getDetails)) ?? {};
+      yield* put(actions.isCardTokenized(virtualCard?.cardNumber.value.slice(-4) ?? ''));
     });
   } finally {
     tokens.close();
@@ -112,10 +111,12 @@ function* reportWalletToken(action: PayloadAction<string | undefined>) {
 }
 
 export function* cardControlsSaga() {
-  const fulfil = createWishStep();
+  const steps = createWishSteps();
   yield* all([
     // Whoever wants to lock a card doesn't wait for what they asked for before.
-    takeLatest([actions.lockCard, actions.unlockCard], request => switchLock(request, fulfil)),
+    takeLatest([actions.lockCard, actions.unlockCard], request =>
+      duringSession(() => switchLock(request, steps)),
+    ),
     takeLeading(actions.requestNewCard, fetchRequestNewCard),
     takeLatest([actions.tokenizeCard, tokenizePreAuthCard], reportWalletToken),
     takeLeading(actions.tokenizeCard, fetchTokenizeCard),

@@ -4,7 +4,8 @@ import {navigate} from '#/core/navigation';
 import {whileTouching} from '#/core/upToDate';
 import {type Kind, mayBegin, undertake} from '#/credit/under-way/undertake';
 import {type TranslationKey, translate} from '#/localisation/i18n';
-import {changeDetails, type HeldCard, type HeldDetails} from './actions';
+import {setCardUnclear} from './actions';
+import type {CardFaceType} from './card/UseEverywhereCardDisplay';
 import {fetchDetails} from './dataSaga';
 
 type Facts = Record<string, string>;
@@ -21,6 +22,14 @@ const signs = {
 
 export type CardRequest = keyof typeof signs;
 
+/** The card that each is about. */
+export const concerned: Record<CardRequest, CardFaceType> = {
+  virtualCard: 'virtual',
+  replacement: 'virtual',
+  physicalCard: 'physical',
+  activation: 'physical',
+};
+
 /** What the person asks for of their own cards. */
 export const cardRequests: Kind = {
   name: 'ownCard',
@@ -32,26 +41,10 @@ export const cardRequests: Kind = {
   openText: 'use_everywhere_physical_finalize',
 };
 
-const nothing = {mask: '', value: ''};
-
-/** A card that is there, and of which the app knows no more. */
-export const newCard: HeldCard = {
-  key: '',
-  cardNumber: nothing,
-  validDate: nothing,
-  cvv2: nothing,
-  name: '',
-  isLocked: false,
-  isTokenized: false,
-  isUnclear: true,
-};
-
 interface Request {
   id: CardRequest;
   title: TranslationKey;
   facts?: Facts;
-  /** What the details say once it is done, until they are fetched anew. */
-  outcome: Partial<HeldDetails>;
 }
 
 /** To ask for one of these twice might bring two cards. */
@@ -59,7 +52,7 @@ const ONLY_ONCE: CardRequest[] = ['physicalCard', 'replacement'];
 
 /** Asks for it, and tells whether it was done. */
 export function* requestCard(
-  {id, title, facts, outcome}: Request,
+  {id, title, facts}: Request,
   ask: () => SagaGenerator<unknown>,
 ): SagaGenerator<boolean> {
   if (ONLY_ONCE.includes(id) && !(yield* call(mayBegin, cardRequests, id))) {
@@ -69,7 +62,7 @@ export function* requestCard(
   const {isMade} = yield* undertake(cardRequests, request, () =>
     whileTouching(['card', 'bootstrap'], function* () {
       yield* call(ask);
-      yield* put(changeDetails(outcome));
+      yield* put(setCardUnclear(concerned[id]));
     }),
   );
   return isMade;

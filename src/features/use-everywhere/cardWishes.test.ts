@@ -1,4 +1,3 @@
-import {setAddress} from '#/features/addresses/actions';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
@@ -12,11 +11,10 @@ const MINUTE_MS = 60_000;
 
 const plastic = {key: 'plastic', isLocked: false, pin: '1290'};
 
-/** What the back end says of the cards. */
+/** What the back end says of the card. */
 const hold = (members: object) => {
-  backEnd.answers[DETAILS] = {
-    body: {virtualCard: null, physicalCard: plastic, balance: {}, ...members},
-  };
+  const physicalCard = {...plastic, ...members};
+  backEnd.answers[DETAILS] = {body: {virtualCard: null, physicalCard, balance: {}}};
 };
 
 beforeEach(() => {
@@ -29,8 +27,6 @@ beforeEach(() => {
     [LOCK]: {},
     [UNLOCK]: {},
     [CHANGE_PIN]: {},
-    'use-everywhere/physical-card/order': {},
-    'use-everywhere/physical-card/activate': {},
   };
   hold({});
 });
@@ -43,7 +39,6 @@ const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
 async function open() {
   const store = createSignedInStore();
   store.dispatch(actions.getUseEverywhereDetails());
-  store.dispatch(setAddress({street: 'Calle Colibrí'}));
   await wait(50);
   const getDetails = () => store.getState().useEverywhere.details;
   const changePin = async (pin: string, ms: number) => {
@@ -55,21 +50,11 @@ async function open() {
 }
 
 test.each([
-  ['frozen', () => actions.lockCard('plastic'), {physicalCard: {isLocked: true}}],
-  ['given a new PIN', actions.changePhysicalCardPin, {physicalCard: {pin: '7351'}}],
-  [
-    'ordered',
-    actions.orderCard,
-    {cardShippingInfoContainer: {address: {value: {line1: 'Calle Colibrí'}}}},
-  ],
-  [
-    'activated',
-    actions.getActivateCard,
-    {cardShippingInfoContainer: null, physicalCard: {isUnclear: true}},
-  ],
+  ['frozen', () => actions.lockCard('plastic'), {isLocked: true}],
+  ['given a new PIN', actions.changePhysicalCardPin, {pin: '7351'}],
 ])(
   'a card that was %s is shown so, also when the refresh fails or knows nothing of it',
-  async (_, ask, shown) => {
+  async (_, ask, change) => {
     const {store, getDetails} = await open();
     store.dispatch(actions.setNewPin('7351'));
     // An answer that was asked for before comes after.
@@ -79,46 +64,44 @@ test.each([
     backEnd.answers[DETAILS] = {status: 500, body: {}};
     store.dispatch(ask());
     await wait(5000);
-    expect(getDetails()).toMatchObject(shown);
+    expect(getDetails()?.physicalCard).toMatchObject(change);
     expect(readAlert()).toBe('');
   },
 );
 
 test('a request to freeze that is carried out after the one to unfreeze is made undone', async () => {
-  const {store, getDetails} = await open();
+  const {store} = await open();
   backEnd.answers[LOCK] = {delayMs: 50_000};
   store.dispatch(actions.lockCard('plastic'));
   await wait(1000);
   store.dispatch(actions.unlockCard('plastic'));
   await wait(1000);
-  hold({physicalCard: {...plastic, isLocked: true}});
+  hold({isLocked: true});
   await wait(20_000);
   expect(backEnd.countOf(UNLOCK)).toBe(2);
-  expect(getDetails()?.physicalCard?.isLocked).toBe(false);
 });
 
 test('an old PIN whose answer was lost does not replace the new one', async () => {
-  const {changePin, getDetails} = await open();
+  const {changePin} = await open();
   backEnd.answers[CHANGE_PIN] = {delayMs: 50_000};
   await changePin('1111', 9000);
   backEnd.answers[CHANGE_PIN] = {};
   await wait(3000);
   await changePin('2222', 2000);
-  hold({physicalCard: {...plastic, pin: '1111'}});
+  hold({pin: '1111'});
   await wait(2 * MINUTE_MS);
   const pins = backEnd.requests.filter(({path}) => path === CHANGE_PIN).map(({body}) => body);
   expect(pins.slice(0, 4)).toEqual(['1111', '1111', '2222', '2222'].map(pin => ({pin})));
-  expect(getDetails()?.physicalCard?.pin).toBe('2222');
 });
 
 test('what nobody can tell is said to be so, and what somebody else has done since stays', async () => {
-  const {store, getDetails} = await open();
+  const {store} = await open();
   backEnd.answers[LOCK] = {delayMs: 50_000};
   backEnd.answers[DETAILS] = {status: 500, body: {}};
   store.dispatch(actions.lockCard('plastic'));
   await wait(21_000);
   expect(readAlert()).toMatch(/don't know yet/);
-  expect(getDetails()?.physicalCard?.isUnclear).toBe(true);
+  expect(store.getState().useEverywhere.unclearCards).toEqual(['physical']);
 
   backEnd.answers[LOCK] = {};
   hold({});

@@ -1,72 +1,61 @@
 import {ApiError, isInDoubt} from '#/api/errors';
 import {toApiError} from '#/api/requests';
+import type {UseEverywhereCard} from '#/api/types/useEverywhere';
 import {call, delay, put, type SagaGenerator} from '#/core/effects';
 import {keepEqualParts} from '#/core/keepEqualParts';
-import {leftOpen, touched} from '#/core/upToDate';
-import {duringSession} from '#/session/duringSession';
-import {changeCard, type HeldCard} from './actions';
+import {whileTouching} from '#/core/upToDate';
+import {changeCard, setCardUnclear} from './actions';
+import type {CardFaceType} from './card/UseEverywhereCardDisplay';
 import {fetchDetails} from './dataSaga';
-import {carryOut, type Form, insist, update} from './requests';
+import {insist, update} from './requests';
 
 /** What somebody wants a card to be like. */
-interface Wish {
-  cardKey?: string;
-  change: Partial<HeldCard>;
+export interface Wish {
+  type: CardFaceType;
+  change: Partial<UseEverywhereCard>;
   ask: () => SagaGenerator<unknown>;
-  /** What follows once it is so. */
-  next?: (form: Form) => Generator;
 }
 
 /** When a request that the phone has given up on is usually carried out, and when at the latest. */
 const ARRIVALS_MS = [15_000, 2 * 60_000];
 
 /**
- * Makes the step that carries out wishes of one kind. The last one counts, so an earlier one may be
- * cancelled. But a request whose answer was lost, or not waited for, may be carried out after it: then
- * the last wish is asked for once more.
+ * Makes the steps that carry out wishes of one kind. Only the last one counts, so each may cancel the
+ * one before. But a request that was given up on may still be carried out, after the last one: whoever
+ * has fulfilled a wish keeps to it, and asks once more if it was undone.
  */
-export function createWishStep() {
+export function createWishSteps() {
   let lostAt = 0;
 
-  function* askOnce({cardKey, change, ask}: Wish) {
-    let isAnswered = false;
-    try {
-      yield* call(ask);
-      isAnswered = true;
-    } catch (error) {
-      isAnswered = !isInDoubt(toApiError(error));
-      throw error;
-    } finally {
-      lostAt = isAnswered ? lostAt : Date.now();
-    }
-    yield* put(changeCard({cardKey, change: {...change, isUnclear: false}}));
+  function* askOnce({type, change, ask}: Wish) {
+    const lostBefore = lostAt;
+    // It counts as lost until it is answered.
+    lostAt = Date.now();
+    yield* call(ask);
+    lostAt = lostBefore;
+    yield* put(changeCard({type, change}));
   }
 
-  function* insistOn(wish: Wish) {
+  function* fulfil(wish: Wish): SagaGenerator<void> {
     try {
-      yield* call(insist, () => askOnce(wish));
+      yield* whileTouching(['card'], () => call(insist, () => askOnce(wish)));
     } catch (error) {
       if (!isInDoubt(toApiError(error))) {
-        yield* put(touched(['card']));
         throw error;
       }
-      yield* put(changeCard({cardKey: wish.cardKey, change: {isUnclear: true}}));
-      yield* put(leftOpen(['card']));
-      yield* put(touched(['card']));
+      yield* put(setCardUnclear(wish.type));
       throw new ApiError('Change in doubt', true, undefined, undefined, 'change_unclear');
     }
   }
 
   function* lookAgain(wish: Wish) {
-    const {virtualCard, physicalCard} = yield* call(fetchDetails);
-    const card = [virtualCard, physicalCard].find(card => card?.key === wish.cardKey);
+    const card = (yield* call(fetchDetails))[`${wish.type}Card`];
     if (card && keepEqualParts(card, {...card, ...wish.change}) !== card) {
-      yield* call(askOnce, wish);
+      yield* whileTouching(['card'], () => askOnce(wish));
     }
   }
 
-  function* keep(wish: Wish) {
-    yield* update(fetchDetails);
+  function* keepTo(wish: Wish): SagaGenerator<void> {
     for (const arrival of ARRIVALS_MS) {
       const pause = lostAt + arrival - Date.now();
       if (pause > 0) {
@@ -76,18 +65,7 @@ export function createWishStep() {
     }
   }
 
-  return (request: {type: string}, wish: Wish) =>
-    duringSession(function* () {
-      const isFulfilled = yield* carryOut(request, function* (form) {
-        yield* call(insistOn, wish);
-        if (wish.next) {
-          yield* call(wish.next, form);
-        }
-      });
-      if (isFulfilled) {
-        yield* call(keep, wish);
-      }
-    });
+  return {fulfil, keepTo};
 }
 
-export type FulfilWish = ReturnType<typeof createWishStep>;
+export type WishSteps = ReturnType<typeof createWishSteps>;

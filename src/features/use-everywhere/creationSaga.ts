@@ -14,7 +14,7 @@ import {
 } from '#/platform/notificationPermission';
 import {validatePin} from '#/session/pin-lock/saga';
 import * as actions from './actions';
-import {newCard, requestCard} from './cardRequests';
+import {requestCard} from './cardRequests';
 import {carryOut, type Form, insist, load, unlessLeft} from './requests';
 import {returnToCards} from './returnToCards';
 
@@ -50,13 +50,10 @@ function* fetchUseEverywhereContract(request: {type: string}) {
 
 /** There is only one, however often it is asked for. The flow goes on without it, too. */
 function* createUseEverywhereVirtualCard(): SagaGenerator<boolean> {
-  const request = {
-    id: 'virtualCard',
-    title: 'use_everywhere_get_card',
-    outcome: {virtualCard: newCard},
-  } as const;
   try {
-    return yield* requestCard(request, () => apiSaga(api.createUseEverywhereVirtualCard));
+    return yield* requestCard({id: 'virtualCard', title: 'use_everywhere_get_card'}, () =>
+      apiSaga(api.createUseEverywhereVirtualCard),
+    );
   } catch (error) {
     handleApiError(error);
     return false;

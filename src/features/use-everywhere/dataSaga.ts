@@ -5,7 +5,7 @@ import * as api from '#/api/useEverywhere';
 import {all, put, type SagaGenerator, select, takeEvery, takeLatest} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {bringUpToDate, touched} from '#/core/upToDate';
+import {bringUpToDate, getTouches} from '#/core/upToDate';
 import {getStatementDetails, getStatementDetailsV2} from '#/credit/actions';
 import {getLoanDetailsResponse} from '#/credit/saga';
 import * as actions from './actions';
@@ -13,15 +13,13 @@ import {carryOut, load, unlessLeft, update} from './requests';
 
 const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
 
-/** The back end made its answer before it changed the cards, if the app knows of that change already. */
+/** An answer that was overtaken by a change isn't kept: the app knows better already. */
 export function* fetchDetails(): SagaGenerator<UseEverywhereDetails> {
-  const {detailsChanges} = yield* select(getUseEverywhere);
+  const touches = yield* select(getTouches, 'card');
   const answer = yield* requireAnswer(api.getUseEverywhereDetails);
   requireMembers(answer, 'balance');
-  if (detailsChanges === (yield* select(getUseEverywhere)).detailsChanges) {
+  if (touches === (yield* select(getTouches, 'card'))) {
     yield* put(actions.setUseEverywhereDetails(answer));
-  } else {
-    yield* put(touched(['card']));
   }
   return answer;
 }

@@ -1,6 +1,4 @@
 import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
-import type {AddressMX} from '#/api/types/address';
-import type {CardShippingInfo} from '#/api/types/useEverywhere';
 import * as api from '#/api/useEverywhere';
 import {all, call, delay, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
@@ -11,11 +9,11 @@ import {touched} from '#/core/upToDate';
 import {confirmedAddress} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {getAddressState} from '#/features/addresses/selectors';
-import {getPlaceLines} from '#/localisation/getAddressLines';
 import {translate} from '#/localisation/i18n';
+import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
-import {newCard, requestCard} from './cardRequests';
-import {createWishStep, type FulfilWish} from './cardWishes';
+import {requestCard} from './cardRequests';
+import {createWishSteps, type Wish, type WishSteps} from './cardWishes';
 import {carryOut, load} from './requests';
 import {returnToCards} from './returnToCards';
 
@@ -31,20 +29,6 @@ function* fetchAvailableNames(request: {type: string}) {
   });
 }
 
-/** What is known of a delivery before the back end has told of it. */
-function describeDelivery(address: AddressMX): CardShippingInfo {
-  const [line1 = '', line2 = '', line3 = ''] = getPlaceLines(address);
-  return {
-    action: {type: 'PHYSICAL_CARD_SHIPPING_DETAILS', label: ''},
-    estimatedDeliveryDate: {label: '', value: ''},
-    statusDescription: {value: translate('use_everywhere_order_card_success')},
-    address: {
-      label: translate('use_everywhere_physical_address'),
-      value: {line1, line2, line3, line4: ''},
-    },
-  };
-}
-
 function* fetchOrderCard(request: {type: string}) {
   yield* carryOut(request, function* (form) {
     const {name, pin} = (yield* select(getUseEverywhere)).physicalCardOrderDetails;
@@ -53,11 +37,7 @@ function* fetchOrderCard(request: {type: string}) {
       throw new InvalidApplicationStateError('No address chosen');
     }
     const isOrdered = yield* requestCard(
-      {
-        id: 'physicalCard',
-        title: 'physical_card_order_cta',
-        outcome: {cardShippingInfoContainer: describeDelivery(address)},
-      },
+      {id: 'physicalCard', title: 'physical_card_order_cta'},
       () => apiSaga(api.orderPhysicalCardWithPinBlock, {address, name, pin}),
     );
     if (!isOrdered) {
@@ -71,21 +51,25 @@ function* fetchOrderCard(request: {type: string}) {
   });
 }
 
-function* changePin(request: {type: string}, fulfil: FulfilWish) {
-  const {details, newPin: pin} = yield* select(getUseEverywhere);
-  yield* fulfil(request, {
-    cardKey: details?.physicalCard?.key,
+function* changePin(request: {type: string}, {fulfil, keepTo}: WishSteps) {
+  const {newPin: pin} = yield* select(getUseEverywhere);
+  const wish: Wish = {
+    type: 'physical',
     change: {pin},
     *ask() {
       yield* apiSaga(api.changePhysicalCardPin, pin);
       yield* delay(PIN_CHANGE_MS);
     },
-    *next(form) {
-      yield* put(touched(['bootstrap']));
-      yield* call(returnToCards, form);
-      showSuccessToast({title: translate('use_everywhere_pin_changed')});
-    },
+  };
+  const isChanged = yield* carryOut(request, function* (form) {
+    yield* call(fulfil, wish);
+    yield* put(touched(['bootstrap']));
+    yield* call(returnToCards, form);
+    showSuccessToast({title: translate('use_everywhere_pin_changed')});
   });
+  if (isChanged) {
+    yield* call(keepTo, wish);
+  }
 }
 
 function* fetchActivateCard(request: {type: string}) {
@@ -94,11 +78,7 @@ function* fetchActivateCard(request: {type: string}) {
     function* (form) {
       const {activateCardNumber} = yield* select(getUseEverywhere);
       const isActive = yield* requestCard(
-        {
-          id: 'activation',
-          title: 'ue_card_settings_activate',
-          outcome: {physicalCard: newCard, cardShippingInfoContainer: null},
-        },
+        {id: 'activation', title: 'ue_card_settings_activate'},
         () => apiSaga(api.activatePhysicalCard, activateCardNumber),
       );
       if (isActive) {
@@ -117,12 +97,14 @@ function goOnWithAddress({payload: {addressType}}: ReturnType<typeof confirmedAd
 }
 
 export function* physicalCardSaga() {
-  const fulfil = createWishStep();
+  const steps = createWishSteps();
   yield* all([
     takeEvery(confirmedAddress, goOnWithAddress),
     takeLatest(actions.getAvailableNames, fetchAvailableNames),
     takeLeading(actions.orderCard, fetchOrderCard),
-    takeLatest(actions.changePhysicalCardPin, request => changePin(request, fulfil)),
+    takeLatest(actions.changePhysicalCardPin, request =>
+      duringSession(() => changePin(request, steps)),
+    ),
     takeLeading(actions.getActivateCard, fetchActivateCard),
   ]);
 }

@@ -9,11 +9,13 @@ import type {
   RecentStatements,
   TransactionsOverview,
   UseEverywhereContractDetails,
+  UseEverywhereDetails,
 } from '#/api/types/useEverywhere';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
+import type {CardFaceType} from './card/UseEverywhereCardDisplay';
 
 /** The purchases of one statement, and how far the person has come in financing some of them. */
 export interface BatchFinancingState extends BatchFinancingOffer {
@@ -57,9 +59,9 @@ export interface UseEverywhereState {
   /** As it was typed, in groups of four digits. */
   activateCardNumber: string;
   activationError: string;
-  details: actions.HeldDetails | null;
-  /** How often the app has changed the details by itself. */
-  detailsChanges: number;
+  details: UseEverywhereDetails | null;
+  /** The cards that may be others than the details say. */
+  unclearCards: CardFaceType[];
   batchFinancingState: BatchFinancingState | null;
   /** Whether this phone's wallet holds the virtual card. */
   isTokenized: boolean;
@@ -103,7 +105,7 @@ const initialState: UseEverywhereState = {
   activateCardNumber: '',
   activationError: '',
   details: null,
-  detailsChanges: 0,
+  unclearCards: [],
   batchFinancingState: null,
   isTokenized: false,
   contractDetails: null,
@@ -143,20 +145,13 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setUseEverywhereDetails, (state, {payload}) => {
       state.details = keepEqualParts(original(state)?.details, payload);
+      state.unclearCards = [];
     })
-    .addCase(actions.changeDetails, (state, {payload}) => {
-      if (state.details) {
-        Object.assign(state.details, payload);
-        state.detailsChanges++;
-      }
+    .addCase(actions.changeCard, (state, {payload: {type, change}}) => {
+      Object.assign(state.details?.[`${type}Card`] ?? {}, change);
     })
-    .addCase(actions.changeCard, (state, {payload: {cardKey, change}}) => {
-      const {virtualCard, physicalCard} = state.details ?? {};
-      const card = [virtualCard, physicalCard].find(card => card?.key === cardKey);
-      if (card) {
-        Object.assign(card, change);
-        state.detailsChanges++;
-      }
+    .addCase(actions.setCardUnclear, (state, {payload}) => {
+      state.unclearCards.push(payload);
     })
     .addCase(actions.setTransactionsOverview, (state, {payload}) => {
       state.transactionsOverview = keepEqualParts(original(state)?.transactionsOverview, payload);

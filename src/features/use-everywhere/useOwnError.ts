@@ -4,18 +4,17 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
 import {setErrorMessage} from './actions';
 
-/** The error message of the screen in front. It goes with the person, since others share it. */
+/** The error message of the screen in front. It goes with the person, since all screens share it. */
 export function useOwnError(): string {
   const {message} = useSelector(({useEverywhere}: RootState) => useEverywhere.errorMessage);
   const dispatch = useDispatch();
   useFocusEffect(
-    useCallback(() => {
-      const clear = () => {
+    useCallback(
+      () => () => {
         dispatch(setErrorMessage(''));
-      };
-      clear();
-      return clear;
-    }, [dispatch]),
+      },
+      [dispatch],
+    ),
   );
   return message;
 }

@@ -53,11 +53,9 @@ export function UseEverywhereDeliveryDetailsScreen() {
           <GrayBackgroundContainerTextText text={line3} />
           <GrayBackgroundContainerTextText text={line4} />
         </GrayBackgroundContainerWithTitle>
-        {estimatedDeliveryDate.value && (
-          <GrayBackgroundContainerWithTitle title={estimatedDeliveryDate.label}>
-            <GrayBackgroundContainerTextText text={estimatedDeliveryDate.value} />
-          </GrayBackgroundContainerWithTitle>
-        )}
+        <GrayBackgroundContainerWithTitle title={estimatedDeliveryDate.label}>
+          <GrayBackgroundContainerTextText text={estimatedDeliveryDate.value} />
+        </GrayBackgroundContainerWithTitle>
         {trackingNumber && (
           <GrayBackgroundContainerWithTitle title={trackingNumber.label}>
             <CopyTextComponent text={trackingNumber.value} />

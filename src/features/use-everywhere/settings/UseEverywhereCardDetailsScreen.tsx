@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
+import type {UseEverywhereCard, UseEverywhereDetails} from '#/api/types/useEverywhere';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {OutlinedButton} from '#/components/buttons/OutlinedButton';
@@ -14,14 +15,12 @@ import {getDisplayableAddress} from '#/components/virtual-card/getDisplayableAdd
 import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {useLasts} from '#/core/useLasts';
-import {getIsInDoubt} from '#/credit/under-way/selectors';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {customColors, spacing} from '#/theme/theme';
-import {type HeldCard, type HeldDetails, lockCard, requestNewCard, unlockCard} from '../actions';
-import {UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
+import {lockCard, requestNewCard, unlockCard} from '../actions';
+import {type CardFaceType, UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
 import {useIsCardUncertain} from '../card/useIsCardUncertain';
-import {cardRequests} from '../cardRequests';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {HiddenPin} from './HiddenPin';
@@ -40,8 +39,8 @@ export function UseEverywhereCardDetailsScreen({route: {params}}: CardDetailsScr
 }
 
 type CardSettingsProps = {
-  card: HeldCard;
-  details: HeldDetails;
+  card: UseEverywhereCard;
+  details: UseEverywhereDetails;
   isVirtualCard: boolean;
 };
 
@@ -70,7 +69,7 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
       />
       <View style={styles.rows}>
         <OldNotice isInDoubt={isUncertain} records={['card']} />
-        <LockRow card={card} />
+        <LockRow card={card} type={type} />
         <CardDetailsContainer
           leftSubtitle={amountDue.value.displayValue}
           leftTitle={amountDue.label}
@@ -84,7 +83,7 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
           rightTitle={translate('use_everywhere_card_details_address')}
         />
         {isVirtualCard ? (
-          <NewCardButton cardKey={card.key} />
+          <NewCardButton cardKey={card.key} isUncertain={isUncertain} />
         ) : (
           !isUncertain && <HiddenPin key={card.key} pin={card.pin ?? ''} />
         )}
@@ -103,9 +102,11 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
  * The switch only moves once the back end has locked or unlocked the card. While nobody can tell
  * whether it is locked, it can be, all the same.
  */
-function LockRow({card: {isLocked, isUnclear = false, key}}: {card: HeldCard}) {
+function LockRow({card: {isLocked, key}, type}: {card: UseEverywhereCard; type: CardFaceType}) {
   const isLoading = useIsBusyWith(lockCard, unlockCard);
-  const isUnknown = useLasts(isUnclear);
+  const isUnknown = useLasts(
+    useSelector(({useEverywhere}: RootState) => useEverywhere.unclearCards.includes(type)),
+  );
   const dispatch = useDispatch();
   if (isUnknown) {
     return (
@@ -138,11 +139,8 @@ function LockRow({card: {isLocked, isUnclear = false, key}}: {card: HeldCard}) {
   );
 }
 
-function NewCardButton({cardKey}: {cardKey: string}) {
+function NewCardButton({cardKey, isUncertain}: {cardKey: string; isUncertain: boolean}) {
   const isLoading = useIsBusyWith(requestNewCard);
-  const isInDoubt = useSelector((state: RootState) =>
-    getIsInDoubt(state, cardRequests.name, 'replacement'),
-  );
   const dispatch = useDispatch();
   const askFirst = () =>
     showAlert({
@@ -158,7 +156,7 @@ function NewCardButton({cardKey}: {cardKey: string}) {
     });
   return (
     <OutlinedButton
-      disabled={isLoading || isInDoubt}
+      disabled={isLoading || isUncertain}
       loading={isLoading}
       onPress={askFirst}
       text={translate('use_everywhere_card_request_new_card')}

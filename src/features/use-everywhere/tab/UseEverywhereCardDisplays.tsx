@@ -57,7 +57,7 @@ export function UseEverywhereCardDisplays({
                 isLocked={!isUncertain[type] && card?.isLocked}
                 // Turned away, it is covered again.
                 key={String(type === selected)}
-                showSettings={Boolean(card?.key)}
+                showSettings={Boolean(card?.cardNumber)}
                 type={type}
               />
             </InertView>

@@ -1,11 +1,12 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import {navigateBack, navigateByName} from '#/core/navigation';
+import {setAddress} from '#/features/addresses/actions';
 import {analytics} from '#/platform/analytics';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
-import {getUseEverywhereDetails} from '../actions';
+import {getUseEverywhereDetails, orderCard} from '../actions';
 import {UseEverywhereCardsScreen} from './UseEverywhereCardsScreen';
 
 const DETAILS = 'user/use-everywhere/details';
@@ -39,7 +40,10 @@ const account = (members: Partial<UseEverywhereDetails>) => ({
 
 async function open() {
   const store = createSignedInStore();
-  renderRoutes(store, [{name: 'UseEverywhere', getComponent: () => UseEverywhereCardsScreen}]);
+  renderRoutes(store, [
+    {name: 'UseEverywhere', getComponent: () => UseEverywhereCardsScreen},
+    {name: 'UseEverywhereSuccessCardOrdered'},
+  ]);
   await pass();
   return store;
 }
@@ -99,4 +103,26 @@ test('each visit is reported once', async () => {
   await pass();
   const visits = logEvent.mock.calls.filter(([name]) => name === 'card_tab');
   expect(visits.map(([, params]) => params)).toEqual([{hasCard: false}, {hasCard: false}]);
+});
+
+test('a card that was ordered is not offered again while its details are missing', async () => {
+  backEnd.answers[DETAILS] = account({
+    virtualCard: cardOf('5200 1111'),
+    canOrderPhysicalCard: true,
+  });
+  backEnd.answers['use-everywhere/physical-card/order'] = {};
+  const store = await open();
+  fireEvent.click(screen.getByRole('tab', {name: 'PHYSICAL'}));
+  await pass();
+  screen.getByRole('button', {name: 'Order physical card'});
+  backEnd.answers[DETAILS] = {status: 500, body: {}};
+  act(() => {
+    store.dispatch(setAddress({street: 'Calle Colibrí'}));
+    store.dispatch(orderCard());
+  });
+  await pass();
+  act(() => void navigateBack());
+  await pass();
+  expect(screen.queryByRole('button', {name: 'Order physical card'})).toBeNull();
+  screen.getByText('**** 1111');
 });

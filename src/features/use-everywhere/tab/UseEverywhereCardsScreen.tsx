@@ -26,10 +26,11 @@ const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
 
 /** Fetches the account and, if it has a card, the card's activity. */
 function useCardAccount() {
-  const {details, transactionsOverview} = useSelector(getUseEverywhere);
+  const {details, transactionsOverview, unclearCards} = useSelector(getUseEverywhere);
   const dispatch = useDispatch();
-  const isKnown = details !== null;
   const hasCard = Boolean(details?.virtualCard ?? details?.physicalCard);
+  // The first card may be there before the details tell of it.
+  const isKnown = hasCard || (details !== null && unclearCards.length === 0);
   const needsOverview = hasCard && !transactionsOverview;
   const lastFourDigits = details?.virtualCard?.cardNumber.value.slice(-4);
 
@@ -62,26 +63,26 @@ function useCardAccount() {
       }
     }, [dispatch, hasCard, isKnown]),
   );
-  return {details, hasCard};
+  return {details, hasCard, isKnown};
 }
 
 /** The tab of the person's own card. */
 export function UseEverywhereCardsScreen() {
-  const {details, hasCard} = useCardAccount();
+  const {details, hasCard, isKnown} = useCardAccount();
   const isOnItsWay = useIsOnItsWay('card');
   const dispatch = useDispatch();
 
-  let content = <StandaloneCreateUseEverywhereCardScreen />;
-  if (!details) {
-    content = (
-      <PlaceholderScreen
-        failure={!isOnItsWay && translate('generic_error')}
-        heights={PART_HEIGHTS}
-        onRetry={() => dispatch(getUseEverywhereDetails())}
-      />
-    );
-  } else if (hasCard) {
+  let content = (
+    <PlaceholderScreen
+      failure={!isOnItsWay && translate('generic_error')}
+      heights={PART_HEIGHTS}
+      onRetry={() => dispatch(getUseEverywhereDetails())}
+    />
+  );
+  if (details && hasCard) {
     content = <UseEverywhereComponent details={details} />;
+  } else if (isKnown) {
+    content = <StandaloneCreateUseEverywhereCardScreen />;
   }
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>

@@ -1,6 +1,10 @@
 import {RefreshControl, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
-import type {DatedTransactions, TransactionsOverview} from '#/api/types/useEverywhere';
+import type {
+  DatedTransactions,
+  TransactionsOverview,
+  UseEverywhereDetails,
+} from '#/api/types/useEverywhere';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {OldNotice} from '#/components/messages/OldNotice';
@@ -17,7 +21,6 @@ import {
   getTransactionsOverview,
   getUseEverywhereDetails,
   goToBatchFinancing,
-  type HeldDetails,
 } from '../actions';
 import type {CardFaceType} from '../card/UseEverywhereCardDisplay';
 import {useIsCardUncertain} from '../card/useIsCardUncertain';
@@ -36,7 +39,7 @@ import {WalletControl} from './WalletControl';
 const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
 
 /** The user's cards, followed by the activity of the one in view. */
-export function UseEverywhereComponent({details}: {details: HeldDetails}) {
+export function UseEverywhereComponent({details}: {details: UseEverywhereDetails}) {
   const {transactionsOverview} = useSelector(getUseEverywhere);
   const {canOrderPhysicalCard, physicalCard, positiveBalanceContainer, virtualCard} = details;
   const slots: CardFaceType[] =
