@@ -3,7 +3,7 @@ import {toApiError} from '#/api/requests';
 import type {UseEverywhereCard} from '#/api/types/useEverywhere';
 import {call, delay, put, type SagaGenerator} from '#/core/effects';
 import {keepEqualParts} from '#/core/keepEqualParts';
-import {whileTouching} from '#/core/upToDate';
+import {fetchAnew, leftOpen, touched} from '#/core/upToDate';
 import {changeCard, setCardUnclear} from './actions';
 import type {CardFaceType} from './card/UseEverywhereCardDisplay';
 import {fetchDetails} from './dataSaga';
@@ -38,12 +38,14 @@ export function createWishSteps() {
 
   function* fulfil(wish: Wish): SagaGenerator<void> {
     try {
-      yield* whileTouching(['card'], () => call(insist, () => askOnce(wish)));
+      yield* call(insist, () => askOnce(wish));
     } catch (error) {
+      yield* put(touched(['card']));
       if (!isInDoubt(toApiError(error))) {
         throw error;
       }
       yield* put(setCardUnclear(wish.type));
+      yield* put(leftOpen(['card']));
       throw new ApiError('Change in doubt', true, undefined, undefined, 'change_unclear');
     }
   }
@@ -51,11 +53,13 @@ export function createWishSteps() {
   function* lookAgain(wish: Wish) {
     const card = (yield* call(fetchDetails))[`${wish.type}Card`];
     if (card && keepEqualParts(card, {...card, ...wish.change}) !== card) {
-      yield* whileTouching(['card'], () => askOnce(wish));
+      yield* call(askOnce, wish);
     }
   }
 
   function* keepTo(wish: Wish): SagaGenerator<void> {
+    // An answer that was asked for before the wish was fulfilled must not come after it.
+    yield* update(() => fetchAnew('card', fetchDetails));
     for (const arrival of ARRIVALS_MS) {
       const pause = lostAt + arrival - Date.now();
       if (pause > 0) {
