@@ -48,21 +48,20 @@ function* fetchUseEverywhereContract(request: {type: string}) {
   yield* load(request, fetchContract);
 }
 
-/** There is only one, however often it is asked for. The flow goes on without it, too. */
-function* createUseEverywhereVirtualCard(): SagaGenerator<boolean> {
+/**
+ * There is only one, however often it is asked for. The flow goes on without it, too: to the cards, or
+ * to the next screen.
+ */
+function* createUseEverywhereVirtualCard(form: Form, next?: Parameters<typeof navigate>[0]) {
+  let isMade = false;
   try {
-    return yield* requestCard({id: 'virtualCard', title: 'use_everywhere_get_card'}, () =>
+    isMade = yield* requestCard({id: 'virtualCard', title: 'use_everywhere_get_card'}, () =>
       apiSaga(api.createUseEverywhereVirtualCard),
     );
   } catch (error) {
     handleApiError(error);
-    return false;
   }
-}
-
-/** For who has gone elsewhere meanwhile. */
-function tellCard(isMade: boolean) {
-  if (isMade) {
+  if (!(yield* returnToCards(form, next)) && isMade) {
     showSuccessToast({title: translate('use_everywhere_virtual_ready')});
   }
 }
@@ -77,14 +76,12 @@ function* checkNotificationPermission(): SagaGenerator<NotificationPermissionSta
 }
 
 function* startVirtualCardCreationFlow(form: Form) {
-  const isMade = yield* call(createUseEverywhereVirtualCard);
   const permission = yield* call(checkNotificationPermission);
-  if (!(yield* call(returnToCards, form))) {
-    tellCard(isMade);
-  } else if (permission !== 'granted') {
-    const params = {screen: 'UseEverywhere', permission} as const;
-    navigate({routeName: 'NotificationPrompt', params});
-  }
+  const params = {screen: 'UseEverywhere', permission} as const;
+  yield* createUseEverywhereVirtualCard(
+    form,
+    permission === 'granted' ? undefined : {routeName: 'NotificationPrompt', params},
+  );
   yield* put(actions.setAccountCreationPin(''));
 }
 
@@ -101,12 +98,7 @@ function* openAccount(form: Form) {
   const {createCardFlowType} = yield* select(getUseEverywhere);
   yield* call(signContract);
   if (createCardFlowType === actions.UseEverywhereCardType.PHYSICAL) {
-    const isMade = yield* call(createUseEverywhereVirtualCard);
-    if (yield* call(returnToCards, form)) {
-      navigate({routeName: 'UseEverywhereOrderPhysicalCard'});
-    } else {
-      tellCard(isMade);
-    }
+    yield* createUseEverywhereVirtualCard(form, {routeName: 'UseEverywhereOrderPhysicalCard'});
   } else {
     yield* call(startVirtualCardCreationFlow, form);
   }

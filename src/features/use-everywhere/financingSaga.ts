@@ -193,10 +193,14 @@ function* confirmBatchLoan(form: Form) {
   if (!isMade) {
     return;
   }
-  if ((yield* call(returnToCards, form)) && answer) {
+  if (answer) {
     yield* put(actions.setConfirmBatchLoanResponse(answer));
-    navigate({routeName: 'UseEverywhereBatchLoanConfirmation'});
-  } else {
+  }
+  const hasReturned = yield* returnToCards(
+    form,
+    answer && {routeName: 'UseEverywhereBatchLoanConfirmation'},
+  );
+  if (!hasReturned || !answer) {
     showSuccessToast({title: translate('use_everywhere_batch_success')});
   }
 }

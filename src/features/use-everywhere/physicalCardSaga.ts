@@ -40,12 +40,10 @@ function* fetchOrderCard(request: {type: string}) {
       {id: 'physicalCard', title: 'physical_card_order_cta'},
       () => apiSaga(api.orderPhysicalCardWithPinBlock, {address, name, pin}),
     );
-    if (!isOrdered) {
-      return;
-    }
-    if (yield* call(returnToCards, form)) {
-      navigate({routeName: 'UseEverywhereSuccessCardOrdered'});
-    } else {
+    if (
+      isOrdered &&
+      !(yield* returnToCards(form, {routeName: 'UseEverywhereSuccessCardOrdered'}))
+    ) {
       showSuccessToast({title: translate('use_everywhere_order_card_success')});
     }
   });
