@@ -28,8 +28,8 @@ const getBatch = ({useEverywhere}: RootState) => useEverywhere.batchFinancingSta
 /** While one is in doubt, there is no other: it might be for the same purchases. */
 const SUBJECT = 'purchases';
 
-/** What is refused a plan isn't what the lists say: it may be paid by now, or have a plan. */
-function* askForPlans<Answer>(ask: () => SagaGenerator<Answer>): SagaGenerator<Answer> {
+/** Purchases that are refused a plan aren't what the lists say: they may be paid, or have one. */
+function* heedRefusal<Answer>(ask: () => SagaGenerator<Answer>): SagaGenerator<Answer> {
   try {
     return (yield* call(ask)) as Answer;
   } catch (error) {
@@ -46,7 +46,7 @@ function* drawUp<Answer>(
   request: CheckoutLoanRequest,
 ): SagaGenerator<NonNullable<Answer> | undefined> {
   if (yield* call(mayBegin, purchaseLoans, SUBJECT)) {
-    return yield* askForPlans(() => requireAnswer(operation, request));
+    return yield* heedRefusal(() => requireAnswer(operation, request));
   }
 }
 
@@ -57,7 +57,9 @@ function* confirm<Answer>(
   ask: () => SagaGenerator<Answer>,
 ): SagaGenerator<Outcome<Answer>> {
   const [id] = purchases;
-  const outcome = yield* undertake(purchaseLoans, {...request, id, subject: SUBJECT}, ask);
+  const outcome = yield* heedRefusal(() =>
+    undertake(purchaseLoans, {...request, id, subject: SUBJECT}, ask),
+  );
   if (outcome.isMade) {
     yield* put(actions.addFinancedPurchases(purchases));
   }
@@ -71,7 +73,7 @@ function* fetchPaymentOptions(request: PayloadAction<string>) {
   const transactionUuid = request.payload;
   yield* carryOut(request, function* () {
     const answer = yield* unlessLeft(() =>
-      askForPlans(() => requireAnswer(api.getUEPaymentOptions, transactionUuid)),
+      heedRefusal(() => requireAnswer(api.getUEPaymentOptions, transactionUuid)),
     );
     if (answer) {
       requireMembers(answer, 'checkoutToken', 'paymentOptions');
@@ -147,7 +149,7 @@ function* fetchBatchFinancingPaymentOptions(request: {type: string}) {
     const selected = (yield* select(getBatch))?.selectedTransactions ?? [];
     const uuids = selected.map(({uuid}) => uuid);
     const answer = yield* unlessLeft(() =>
-      askForPlans(() => requireAnswer(api.getBatchPaymentOptions, uuids)),
+      heedRefusal(() => requireAnswer(api.getBatchPaymentOptions, uuids)),
     );
     // Plans for a previous selection are useless.
     if (answer && (yield* select(getBatch))?.selectedTransactions === selected) {

@@ -16,6 +16,7 @@ const CONTRACT = 'use-everywhere/contract';
 const ACCOUNT = 'use-everywhere/account';
 const VIRTUAL_CARD = 'use-everywhere/virtual-card';
 const DETAILS = 'user/use-everywhere/details';
+const OVERVIEW = 'use-everywhere/transactions/overview';
 const LOAN = 'use-everywhere-loan';
 const BATCH_PLANS = 'use-everywhere/batch/payment-options';
 const BATCH_LOAN = 'use-everywhere-loan/batch';
@@ -47,6 +48,7 @@ beforeEach(() => {
     [ORDER]: {},
     [CHANGE_PIN]: {},
     [BATCH_PLANS]: {body: offer},
+    [OVERVIEW]: {body: {pendingTransactions: [], recentTransactions: []}},
   };
 });
 
@@ -157,11 +159,15 @@ test.each([
 test('a refused loan is told on the screen until the next try, and its answer follows nobody who left', async () => {
   backEnd.answers[LOAN] = refusal;
   const store = createSignedInStore();
+  store.dispatch(actions.getTransactionsOverview());
+  await settle();
   const getMessage = () => store.getState().useEverywhere.errorMessage.message;
   store.dispatch(actions.setPaymentOptionsResponse({...offer, transactionUuid: 'purchase'}));
   store.dispatch(actions.createLoan(plan));
   await settle();
   expect(getMessage()).toBe('Not now');
+  // The purchase may have been paid or financed elsewhere.
+  expect(backEnd.countOf(OVERVIEW)).toBe(2);
 
   backEnd.answers[LOAN] = {
     delayMs: 500,

@@ -6,7 +6,7 @@ import {analytics} from '#/platform/analytics';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
-import {getUseEverywhereDetails, orderCard} from '../actions';
+import {createAccount, getUseEverywhereDetails, orderCard} from '../actions';
 import {UseEverywhereCardsScreen} from './UseEverywhereCardsScreen';
 
 const DETAILS = 'user/use-everywhere/details';
@@ -43,6 +43,7 @@ async function open() {
   renderRoutes(store, [
     {name: 'UseEverywhere', getComponent: () => UseEverywhereCardsScreen},
     {name: 'UseEverywhereSuccessCardOrdered'},
+    {name: 'Inbox'},
   ]);
   await pass();
   return store;
@@ -89,20 +90,27 @@ test('a card that replaces an uncovered one comes covered, and has its own numbe
   screen.getByText('5200 2222');
 });
 
-test('each visit is reported once', async () => {
+test('each visit is reported once, and not before it is known whether there is a card', async () => {
   const logEvent = jest.spyOn(analytics, 'logEvent');
+  const getVisits = () =>
+    logEvent.mock.calls.filter(([name]) => name === 'card_tab').map(([, params]) => params);
   backEnd.answers[DETAILS] = account({});
-  renderRoutes(createSignedInStore(), [
-    {name: 'UseEverywhere', getComponent: () => UseEverywhereCardsScreen},
-    {name: 'Inbox'},
-  ]);
-  await pass();
+  const store = await open();
   act(() => void navigateByName('Inbox'));
   await pass();
   act(() => void navigateBack());
   await pass();
-  const visits = logEvent.mock.calls.filter(([name]) => name === 'card_tab');
-  expect(visits.map(([, params]) => params)).toEqual([{hasCard: false}, {hasCard: false}]);
+  expect(getVisits()).toEqual([{hasCard: false}, {hasCard: false}]);
+
+  act(() => void navigateByName('Inbox'));
+  await pass();
+  backEnd.answers['use-everywhere/account'] = {};
+  backEnd.answers['use-everywhere/virtual-card'] = {};
+  backEnd.answers[DETAILS] = {...account({virtualCard: cardOf('5200 1111')}), delayMs: 300};
+  act(() => void store.dispatch(createAccount()));
+  await pass();
+  await pass();
+  expect(getVisits().slice(2)).toEqual([{hasCard: true}]);
 });
 
 test('a card that was ordered is not offered again while its details are missing', async () => {
