@@ -1,5 +1,11 @@
 import {call, eventChannel, type SagaGenerator, take} from '#/core/effects';
-import {getCurrentScreen, isInFront, isOpen, navigationRef} from '#/core/navigation';
+import {
+  getCurrentScreen,
+  isInFront,
+  isOpen,
+  navigationRef,
+  type RouteName,
+} from '#/core/navigation';
 
 const watchMoves = () =>
   eventChannel<true>(emit => navigationRef.addListener('state', () => emit(true)));
@@ -31,4 +37,12 @@ export function* screenIsLeft(): SagaGenerator<true> {
 export function* screenIsClosed(): SagaGenerator<true> {
   const screen = getCurrentScreen();
   return yield* untilMoved(() => isOpen(screen));
+}
+
+/** Ends as soon as a screen of this route is in front, wherever the person goes before. */
+export function* untilInFront(routeName: RouteName): SagaGenerator<void> {
+  const isElsewhere = () => getCurrentScreen()?.name !== routeName;
+  if (isElsewhere()) {
+    yield* call(untilMoved, isElsewhere);
+  }
 }
