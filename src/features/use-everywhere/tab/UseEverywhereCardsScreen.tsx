@@ -28,9 +28,9 @@ const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
 function useCardAccount() {
   const {details, transactionsOverview, unclearCards} = useSelector(getUseEverywhere);
   const dispatch = useDispatch();
-  const hasCard = Boolean(details?.virtualCard ?? details?.physicalCard);
-  // The first card may be there before the details tell of it.
-  const isKnown = hasCard || (details !== null && unclearCards.length === 0);
+  const isKnown = details !== null;
+  // The first card is there before the details tell of it.
+  const hasCard = Boolean(details?.virtualCard ?? details?.physicalCard ?? unclearCards[0]);
   const needsOverview = hasCard && !transactionsOverview;
   const lastFourDigits = details?.virtualCard?.cardNumber.value.slice(-4);
 
@@ -63,26 +63,26 @@ function useCardAccount() {
       }
     }, [dispatch, hasCard, isKnown]),
   );
-  return {details, hasCard, isKnown};
+  return {details, hasCard};
 }
 
 /** The tab of the person's own card. */
 export function UseEverywhereCardsScreen() {
-  const {details, hasCard, isKnown} = useCardAccount();
+  const {details, hasCard} = useCardAccount();
   const isOnItsWay = useIsOnItsWay('card');
   const dispatch = useDispatch();
 
-  let content = (
-    <PlaceholderScreen
-      failure={!isOnItsWay && translate('generic_error')}
-      heights={PART_HEIGHTS}
-      onRetry={() => dispatch(getUseEverywhereDetails())}
-    />
-  );
-  if (details && hasCard) {
+  let content = <StandaloneCreateUseEverywhereCardScreen />;
+  if (!details) {
+    content = (
+      <PlaceholderScreen
+        failure={!isOnItsWay && translate('generic_error')}
+        heights={PART_HEIGHTS}
+        onRetry={() => dispatch(getUseEverywhereDetails())}
+      />
+    );
+  } else if (hasCard) {
     content = <UseEverywhereComponent details={details} />;
-  } else if (isKnown) {
-    content = <StandaloneCreateUseEverywhereCardScreen />;
   }
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
