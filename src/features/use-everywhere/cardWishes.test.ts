@@ -100,7 +100,7 @@ test('what nobody can tell is said to be so, and what somebody else has done sin
   backEnd.answers[DETAILS] = {status: 500, body: {}};
   store.dispatch(actions.lockCard('plastic'));
   await wait(21_000);
-  expect(readAlert()).toMatch(/don't know yet/);
+  expect(readAlert()).toMatch(/got no answer/);
   expect(store.getState().useEverywhere.unclearCards).toEqual(['physical']);
 
   backEnd.answers[LOCK] = {};

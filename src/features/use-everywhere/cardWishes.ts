@@ -40,13 +40,15 @@ export function createWishSteps() {
     try {
       yield* call(insist, () => askOnce(wish));
     } catch (error) {
+      const failure = toApiError(error);
       yield* put(touched(['card']));
-      if (!isInDoubt(toApiError(error))) {
-        throw error;
+      if (isInDoubt(failure)) {
+        yield* put(setCardUnclear(wish.type));
+        yield* put(leftOpen(['card']));
       }
-      yield* put(setCardUnclear(wish.type));
-      yield* put(leftOpen(['card']));
-      throw new ApiError('Change in doubt', true, undefined, undefined, 'change_unclear');
+      throw failure.response
+        ? failure
+        : new ApiError('Change in doubt', true, undefined, undefined, 'change_unclear');
     }
   }
 
