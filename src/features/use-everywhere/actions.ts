@@ -78,7 +78,7 @@ export const isCardTokenized = createAction<string>('useEverywhere/IS_CARD_TOKEN
 export const setIsLoading = createAction(
   'useEverywhere/SET_IS_LOADING',
   /** `request` is the type of the action that asks for what is under way. */
-  (isLoading: boolean, request = '') => ({payload: isLoading, meta: request}),
+  (isLoading: boolean, request: string) => ({payload: isLoading, meta: request}),
 );
 export const setErrorMessage = createAction<string>('useEverywhere/SET_ERROR_MESSAGE');
 export const setUseEverywhereDetails = createAction<UseEverywhereDetails>(
