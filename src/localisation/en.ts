@@ -952,6 +952,7 @@ export const en = {
   use_everywhere_transaction_details_header: 'Details',
   use_everywhere_transaction_is_voided: 'Transaction canceled',
   use_everywhere_update_pin_cta: 'Update PIN',
+  use_everywhere_virtual_ready: 'Your virtual card is ready',
   use_in_google_wallet: 'Use in Google Wallet',
 
   vc_education_p1:
@@ -1045,8 +1046,7 @@ export const en = {
   under_way_wait: "We'll tell you as soon as we know. Please don't try again until then.",
   under_way_unmade: "It wasn't made",
   under_way_ask_again: 'If you still want it, try again.',
-  change_unclear:
-    "We got no answer, so we don't know yet whether it was changed. Check again in a few minutes.",
+  change_unclear: 'We got no answer. Check whether it was done before you try again.',
   up_to_date_old: 'This may have changed.',
   marketplace_address_missing: 'Your order needs an address',
   marketplace_address_missing_action: 'Choose an address',
@@ -1155,9 +1155,6 @@ export const en = {
   credit_approved_description: 'You can shop now, and pay bit by bit.',
   sign_loan: 'Confirm loan of {{0}}',
   sign_bill: 'Confirm payment of {{0}}',
-  address_change_add: 'Add the address {{0}}',
-  address_change_delete: 'Delete the address {{0}}',
-  address_change_edit: 'Change the address {{0}}',
   address_choose: 'Tap the address that you want to use',
   address_delete: 'Delete the address of {{0}}',
   address_form_incomplete: 'Check the fields in red',

@@ -957,6 +957,7 @@ export const es: Table = {
   use_everywhere_transaction_details_header: 'Detalles',
   use_everywhere_transaction_is_voided: 'Transacción cancelada',
   use_everywhere_update_pin_cta: 'Actualizar NIP',
+  use_everywhere_virtual_ready: 'Tu tarjeta virtual está lista',
   use_in_google_wallet: 'Usar en Google Wallet',
 
   vc_education_p1:
@@ -1049,8 +1050,7 @@ export const es: Table = {
   under_way_wait: 'Te avisaremos en cuanto lo sepamos. Mientras tanto, no lo intentes otra vez.',
   under_way_unmade: 'No se hizo',
   under_way_ask_again: 'Si todavía lo quieres, inténtalo otra vez.',
-  change_unclear:
-    'No recibimos respuesta y aún no sabemos si se hizo el cambio. Revísalo en unos minutos.',
+  change_unclear: 'No recibimos respuesta. Revisa si se hizo antes de intentarlo otra vez.',
   up_to_date_old: 'Esto puede haber cambiado.',
   marketplace_address_missing: 'Falta a dónde enviar tu pedido',
   marketplace_address_missing_action: 'Elegir dirección',
@@ -1159,9 +1159,6 @@ export const es: Table = {
   credit_approved_description: 'Ya puedes comprar y pagar poco a poco.',
   sign_loan: 'Confirmar préstamo de {{0}}',
   sign_bill: 'Confirmar pago de {{0}}',
-  address_change_add: 'Agregar la dirección {{0}}',
-  address_change_delete: 'Eliminar la dirección {{0}}',
-  address_change_edit: 'Cambiar la dirección {{0}}',
   address_choose: 'Toca la dirección que quieres usar',
   address_delete: 'Eliminar la dirección de {{0}}',
   address_form_incomplete: 'Revisa los datos en rojo',
