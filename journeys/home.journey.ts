@@ -36,11 +36,10 @@ journey(
 journey('Home: who opens a category while scrolling comes back to the same place', async person => {
   const {page} = person;
   await signIn(person);
-  await page.getByRole('heading', {name: 'Pay your bills'}).hover();
+  await page.getByRole('heading', {name: 'Pay your bills'}).waitFor();
   const category = page.getByRole('button', {name: 'Electronics'});
   while (!(await category.isVisible())) {
-    await page.mouse.wheel(0, 300);
-    await page.waitForTimeout(50);
+    await page.getByRole('heading').last().scrollIntoViewIfNeeded();
   }
   await category.evaluate((element: HTMLElement) => {
     element.scrollIntoView();

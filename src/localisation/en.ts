@@ -211,7 +211,6 @@ export const en = {
     'Give us access to your contacts and choose which friends to invite to Tavu.\n\nWe send your contacts securely to our servers to show you who you can invite. We only write to the friends that you choose.',
   contact_permission_error_description:
     "We couldn't load your contacts. Please try again in a few minutes.",
-  contact_permission_loading_cta: 'Loading',
   contact_permission_screen_header: 'Contact access',
   contact_permission_title: 'Invite your friends',
 

@@ -216,7 +216,6 @@ export const es: Table = {
     'Danos acceso a tus contactos y elige a qué amigos quieres invitar a Tavu.\n\nEnviamos tus contactos de forma segura a nuestros servidores para mostrarte a quién puedes invitar. Solo les escribimos a los amigos que elijas.',
   contact_permission_error_description:
     'No pudimos cargar tus contactos. Inténtalo de nuevo en unos minutos.',
-  contact_permission_loading_cta: 'Cargando',
   contact_permission_screen_header: 'Acceso a contactos',
   contact_permission_title: 'Invita a tus amigos',
 
