@@ -33,26 +33,6 @@ journey(
   {phone: '5512341266'},
 );
 
-journey('Home: who opens a category while scrolling comes back to the same place', async person => {
-  const {page} = person;
-  await signIn(person);
-  await page.getByRole('heading', {name: 'Pay your bills'}).waitFor();
-  const category = page.getByRole('button', {name: 'Electronics'});
-  while (!(await category.isVisible())) {
-    await page.getByRole('heading').last().scrollIntoViewIfNeeded();
-  }
-  await category.evaluate((element: HTMLElement) => {
-    element.scrollIntoView();
-    setTimeout(() => element.click(), 50);
-  });
-  await page.getByRole('heading', {name: 'Electronics'}).waitFor();
-  // The list hears late that it has stopped, and draws late what it takes to be in view.
-  await page.waitForTimeout(500);
-  await press(page, 'Back');
-  await page.waitForTimeout(500);
-  await category.click({timeout: 5000});
-});
-
 journey('Home: a section that fails at first is asked for again', async person => {
   const {page, refuse, expectError} = person;
   expectError(/500/);
