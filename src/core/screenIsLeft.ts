@@ -1,5 +1,12 @@
 import {call, eventChannel, type SagaGenerator, take} from '#/core/effects';
-import {getCurrentScreen, isInFront, isOpen, navigationRef} from '#/core/navigation';
+import {
+  getCurrentScreen,
+  isInFront,
+  isOpen,
+  isRouteOpen,
+  navigationRef,
+  type RouteName,
+} from '#/core/navigation';
 
 const watchMoves = () =>
   eventChannel<true>(emit => navigationRef.addListener('state', () => emit(true)));
@@ -32,3 +39,7 @@ export function* screenIsClosed(): SagaGenerator<true> {
   const screen = getCurrentScreen();
   return yield* untilMoved(() => isOpen(screen));
 }
+
+/** The same for all screens of a route. */
+export const routeIsClosed = (routeName: RouteName): SagaGenerator<true> =>
+  untilMoved(() => isRouteOpen(routeName));

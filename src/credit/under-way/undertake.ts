@@ -86,7 +86,8 @@ function* lookAFewTimes(kind: Kind, undertaking: Undertaking) {
 }
 
 /** The undertaking as the person knows it: "Farmacia La Ceiba, $480.00". */
-export const describe = ({title, amount}: Undertaking) => (amount ? `${title}, ${amount}` : title);
+export const describe = ({title, amount}: Pick<Undertaking, 'title' | 'amount'>) =>
+  amount ? `${title}, ${amount}` : title;
 
 function tell(isMade: boolean, {open, openText, madeText}: Kind, undertaking: Undertaking) {
   showAlert({

@@ -4,7 +4,7 @@ import type {Money} from '#/api/types/money';
 import {useStateOf} from '#/components/fields/useStateOf';
 import {getValueFromAmount} from '#/localisation/money';
 import {clearErrorMessage} from '#/session/signed-out/actions';
-import {getPaymentOptionsResponse, updateBillPaymentOptions} from '../actions';
+import {changeTerms, getPaymentOptionsResponse} from '../actions';
 import {updateSelectedBillToPay} from '../hub/actions';
 import {getBillPayHub} from '../hub/selectors';
 import {getBillPayment, getIsBeingPaid} from '../selectors';
@@ -90,7 +90,7 @@ export function useAmount({ids, report}: PaymentReports) {
     /** Opens the field again. The plans were for the amount in it. */
     changeAmount() {
       if (!isBeingPaid) {
-        dispatch(updateBillPaymentOptions(null));
+        dispatch(changeTerms('amount'));
         dispatch(clearErrorMessage());
       }
     },
