@@ -11,8 +11,9 @@ import {
   urlOf,
 } from '#/api/endpoints';
 import {withBlank} from '#/api/fillIn';
-import type {CreateLoanResponse, LoanConfirmation, LoanInfo} from '#/api/types/loanOffer';
+import type {LoanConfirmation} from '#/api/types/loanOffer';
 import type {
+  CashLoan,
   DirectLoanOptions,
   DirectLoanRequest,
   LoanContractUrl,
@@ -30,17 +31,20 @@ export const getLoanOptions = () =>
     TavuApiClient.get<DirectLoanOptions>(LOAN_OPTIONS, undefined, 'GET_LOAN_OPTIONS_REQUEST'),
   );
 
-export const createDirectLoan = (request: DirectLoanRequest) =>
-  withBlank(
-    loanOffer,
-    TavuApiClient.post<CreateLoanResponse>(DIRECT_LOAN, request, 'CREATE_DIRECT_LOAN_REQUEST'),
+export async function createDirectLoan(request: DirectLoanRequest) {
+  const response = await TavuApiClient.post<CashLoan>(
+    DIRECT_LOAN,
+    request,
+    'CREATE_DIRECT_LOAN_REQUEST',
   );
+  return {...response, blank: {...loanOffer, asItCame: response.text}};
+}
 
 /** Sends the whole summary of the created loan back, with a card if the plan needs one. */
-export const confirmDirectLoan = (loanInfo: LoanInfo, cardUuid?: string) =>
+export const confirmDirectLoan = ({asItCame}: CashLoan, cardUuid?: string) =>
   TavuApiClient.put<LoanConfirmation>(
     DIRECT_LOAN,
-    {...loanInfo, cardUuid},
+    {...JSON.parse(asItCame).loanInfo, cardUuid},
     'CONFIRM_DIRECT_LOAN_REQUEST',
   );
 
