@@ -2,13 +2,13 @@ import {call, join, race, type SagaGenerator, spawn} from './effects';
 import {type BusyMark, whileMarked} from './whileMarked';
 
 /**
- * Does what the person has asked for and waits for. Once they have left, they can go on with something
- * else, though the same step asks for it: the mark ends, and the work comes to its end behind them.
+ * Does what the person has asked for, and holds a busy mark while they wait for it. Once `hasLeft`
+ * ends they don't: the work comes to its end behind them, and the same step can be asked for anew.
  */
 export const whileAwaited = (
   mark: BusyMark,
   work: () => Generator,
-  tellFailure: (error: unknown) => Generator,
+  tellFailure: (error: unknown) => unknown,
   hasLeft: () => Generator,
 ): SagaGenerator<boolean> =>
   whileMarked(mark, function* () {
