@@ -1,4 +1,5 @@
 import * as api from '#/api/loans';
+import {noAnswer} from '#/api/noAnswer';
 import {
   createScreenStep,
   getErrorMessage,
@@ -53,7 +54,7 @@ function* getDirectLoanOptions() {
     const answer = yield* requireAnswer(api.getLoanOptions);
     yield* put(actions.setLoanOptions(requireMembers(answer, 'availableAmounts')));
   };
-  yield* call(withBusyMark, load);
+  yield* call(withBusyMark, () => race([call(load), call(noAnswer)]));
 }
 
 function* tellUndrawn(error: unknown) {
@@ -74,6 +75,7 @@ function* drawUp() {
       actions.setRecipient.type,
     ]),
     hasLeft: call(screenIsLeft),
+    isLate: call(noAnswer),
   });
   if (answer) {
     yield* put(actions.setCreateLoanResponse(requireMembers(answer, 'loanInfo')));

@@ -1,5 +1,6 @@
 import {isRefusal} from '#/api/errors';
 import * as api from '#/api/loans';
+import {noAnswer} from '#/api/noAnswer';
 import {
   executeWhileMarked,
   getErrorMessage,
@@ -24,12 +25,16 @@ import {getLoanRefinancing} from './selectors';
 /** One such loan at a time may be in doubt. */
 const SUBJECT = 'refinancing';
 
+function* fetchOptions() {
+  const options = yield* requireAnswer(api.getRefinancingPaymentOptions);
+  yield* put(actions.setRefinancingPlanOptions(options));
+}
+
 /** Options that can't be fetched are told of by the screen that would show them. */
 function* getPaymentOptions() {
   yield* executeWhileMarked(actions.setIsLoading, function* () {
     try {
-      const options = yield* requireAnswer(api.getRefinancingPaymentOptions);
-      yield* put(actions.setRefinancingPlanOptions(options));
+      yield* race([call(fetchOptions), call(noAnswer)]);
     } catch (error) {
       yield* put(actions.setErrorMessage(getErrorMessage(error)));
     }
@@ -52,6 +57,7 @@ function* createRefinancingLoan({
     const {plan} = yield* race({
       plan: drawUpLoan(SUBJECT, api.getLoanRefinancingPlan, request),
       hasLeft: call(screenIsLeft),
+      isLate: call(noAnswer),
     });
     if (plan) {
       yield* put(actions.setCreateRefinanceLoanResponse(requireMembers(plan, 'loanPreview')));
