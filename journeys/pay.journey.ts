@@ -5,7 +5,7 @@ import {callBackEnd} from './backEnd';
 import {addCard, CARD_WITH_QUESTION, findBankPage} from './cards';
 import {findTold} from './keyboard';
 import {drawPhone} from './phones';
-import {type Journey, journey, press, signIn, typePin} from './support';
+import {type Journey, journey, lookIn, press, signIn, typePin} from './support';
 
 const CARD_WITHOUT_MONEY = '4000000000009995';
 
@@ -42,6 +42,47 @@ journey('Pay: the bank agrees, less is owed, and the credit grows', async person
   await page.getByRole('tab', {name: 'Payments'}).click();
   await press(page, 'Pay');
   assert.equal(await readDebt(page), Number((debt - paid).toFixed(2)));
+});
+
+journey(
+  'Pay: what nobody needs for it never comes, and nothing is asked for twice',
+  async person => {
+    const {page} = person;
+    await signIn(person);
+    await page.route(/paid-loans|use-everywhere-statement/, () => {});
+    await page.getByRole('tab', {name: 'Payments'}).click();
+    await press(page, 'Pay');
+    await press(page, 'Pay with debit card');
+    await page.getByRole('radio', {name: /4242/}).click();
+    const asked: string[] = [];
+    page.on('response', response => {
+      if (response.url().endsWith('/cards/make-payment')) {
+        page.on('request', request => {
+          if (request.method() === 'GET' && /api\/(?!card-processor)/.test(request.url())) {
+            asked.push(request.url());
+          }
+        });
+      }
+    });
+    await press(page, /^Pay \$/);
+    await waitForReceipt(page);
+    await page.waitForTimeout(1000);
+    assert.ok(asked.length > 0);
+    assert.deepEqual(asked, [...new Set(asked)]);
+  },
+);
+
+journey('Pay: a transfer that arrives is told, and not asked for again', async person => {
+  const {page} = person;
+  await openPayment(person);
+  const debt = await readDebt(page);
+  await press(page, 'Other amount');
+  await page.getByRole('textbox', {name: 'Other amount'}).fill('500');
+  await callBackEnd('POST', 'sandbox/transfers', {body: {phone: `+52${person.phone}`, pesos: 500}});
+  await lookIn(page);
+  await page.getByText('We received your payment of $500.00.').waitFor();
+  assert.equal(await readDebt(page), debt - 500);
+  await page.getByRole('radio', {name: 'Upcoming payment', checked: true}).waitFor();
 });
 
 journey('Pay: a card without money is refused, and nothing changes', async person => {

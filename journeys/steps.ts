@@ -42,7 +42,7 @@ export async function signIn(person: Person) {
 }
 
 /** Leaves for another app and comes back, which has the app ask for news. */
-const lookIn = (page: Page) =>
+export const lookIn = (page: Page) =>
   page.evaluate(() => {
     for (const value of ['hidden', 'visible']) {
       Object.defineProperty(document, 'visibilityState', {value, configurable: true});

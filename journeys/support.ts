@@ -6,7 +6,15 @@ import {type Browser, chromium, type Page} from 'playwright-core';
 import {address} from './backEnd';
 import {drawPhone} from './phones';
 
-export {enterPhone, enterPhoneAndCode, hearItWasMade, press, signIn, typePin} from './steps';
+export {
+  enterPhone,
+  enterPhoneAndCode,
+  hearItWasMade,
+  lookIn,
+  press,
+  signIn,
+  typePin,
+} from './steps';
 
 const screenshots = join(__dirname, 'screenshots');
 const axe = readFileSync(require.resolve('axe-core'), 'utf8');

@@ -1,9 +1,10 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useEffect} from 'react';
+import {useEffect, useLayoutEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {LoadingView} from '#/components/messages/LoadingView';
 import {navigate, replaceScreen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {useIsOnItsWay} from '#/core/useIsOld';
 import {getCards} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {CardIllustration} from '#/svg/illustrations/CardIllustration';
@@ -15,13 +16,14 @@ import {getStepValues} from '../steps';
 /** Asks for a debit card. Users who have saved one, now or earlier, continue automatically. */
 export function DebitCardInterventionScreen() {
   const steps = useSelector(({kyc}: RootState) => kyc.processedVerificationSteps);
-  const {cards, isAwaitingNetworkRequest} = useSelector(({repayment}: RootState) => repayment);
+  const cards = useSelector(({repayment}: RootState) => repayment.cards);
+  const areOnTheirWay = useIsOnItsWay('debitCards');
   const {curIdx, curProgress, curStep, nextStep} = getStepValues(steps, 'DebitCardIntervention');
   const isDone = cards.length > 0 || curStep?.isComplete;
   const mustGoOn = useIsFocused() && isDone;
   const dispatch = useDispatch();
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     dispatch(getCards());
   }, [dispatch]);
 
@@ -32,7 +34,7 @@ export function DebitCardInterventionScreen() {
     }
   }, [curIdx, dispatch, mustGoOn, nextStep]);
 
-  if (isDone || isAwaitingNetworkRequest) {
+  if (isDone || areOnTheirWay) {
     return <LoadingView />;
   }
   return (
