@@ -1,5 +1,5 @@
 import {directLoanOptions, loanDetails, loanList, loanOffer, refinancingPlan} from '#/api/blanks';
-import {TavuApiClient} from '#/api/client';
+import {soon, TavuApiClient} from '#/api/client';
 import {
   ACTIVE_LOANS,
   CONFIRM_REFINANCING_PLAN,
@@ -28,7 +28,7 @@ import type {
 export const getLoanOptions = () =>
   withBlank(
     directLoanOptions,
-    TavuApiClient.get<DirectLoanOptions>(LOAN_OPTIONS, undefined, 'GET_LOAN_OPTIONS_REQUEST'),
+    TavuApiClient.get<DirectLoanOptions>(LOAN_OPTIONS, undefined, 'GET_LOAN_OPTIONS_REQUEST', soon),
   );
 
 export async function createDirectLoan(request: DirectLoanRequest) {
@@ -36,6 +36,7 @@ export async function createDirectLoan(request: DirectLoanRequest) {
     DIRECT_LOAN,
     request,
     'CREATE_DIRECT_LOAN_REQUEST',
+    soon,
   );
   return {...response, blank: {...loanOffer, asItCame: response.text}};
 }
@@ -67,10 +68,18 @@ export const getLoanContractTmpUrl = (loanUuid: string) =>
   TavuApiClient.get<LoanContractUrl>(urlOf`loan/${loanUuid}/get-temporary-contract-url`);
 
 export const getRefinancingPaymentOptions = () =>
-  TavuApiClient.get<RefinancingPlanOptions>(GET_REFINANCING_PAYMENT_OPTIONS);
+  TavuApiClient.get<RefinancingPlanOptions>(
+    GET_REFINANCING_PAYMENT_OPTIONS,
+    undefined,
+    undefined,
+    soon,
+  );
 
 export const getLoanRefinancingPlan = (request: RefinancingPlanRequest) =>
-  withBlank(refinancingPlan, TavuApiClient.post<RefinancingPlan>(CREATE_REFINANCING_PLAN, request));
+  withBlank(
+    refinancingPlan,
+    TavuApiClient.post<RefinancingPlan>(CREATE_REFINANCING_PLAN, request, undefined, soon),
+  );
 
 export const confirmLoanRefinancingPlan = (loanUuid: string) =>
   TavuApiClient.put<RefinancingConfirmation>(CONFIRM_REFINANCING_PLAN, {loanUuid});

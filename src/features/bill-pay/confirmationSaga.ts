@@ -86,7 +86,7 @@ function* tellFailure(error: unknown, payment: ConfirmedPayment) {
   if (payment.isAwaited()) {
     yield* tellUnsignedLoan(error, payment.categoryName, showMessage);
   } else {
-    handleApiError(toApiError(error));
+    handleApiError(toApiError(error), describe(describeLoan(payment)));
   }
 }
 

@@ -1,5 +1,4 @@
 import * as api from '#/api/billPay';
-import {noAnswer} from '#/api/noAnswer';
 import {apiSaga, requireAnswer, requireMembers, toApiError} from '#/api/requests';
 import {
   all,
@@ -26,7 +25,7 @@ import {getBillPayment, getPayee} from './selectors';
 
 /** A step before the confirmation. Its answer is dropped if the user goes back. */
 function* takeStep(work: () => Generator, tellFailure?: (error: unknown) => Generator) {
-  const step = () => race([call(work), call(billIsLeft), call(noAnswer)]);
+  const step = () => race([call(work), call(billIsLeft)]);
   yield* call(withBusyMark, step, tellFailure);
 }
 

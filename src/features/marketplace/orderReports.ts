@@ -18,7 +18,7 @@ const describeOrder = ({product, totals}: OrderToReport, displayId?: number) => 
   tax: totals?.taxTotal,
 });
 
-/** Tells analytics of an order, however often and however late it turns out to be placed. */
+/** Tells analytics of an order once, however often and however late it turns out to be placed. */
 function* reportOrder(cartId: string, displayId?: number) {
   const order = yield* select(({marketplace}: RootState) => marketplace.orders[cartId]);
   const productUuid = order?.product.uuid ?? (yield* select(findProductUuid, cartId));
@@ -26,9 +26,7 @@ function* reportOrder(cartId: string, displayId?: number) {
     return;
   }
   yield* put(actions.reportedOrder(cartId));
-  const params = order
-    ? describeOrder(order, displayId)
-    : {transaction_id: displayId, items: [{item_id: productUuid}]};
+  const params = order ? describeOrder(order, displayId) : {items: [{item_id: productUuid}]};
   yield* put(emitAnalyticEventAction({name: 'PURCHASE', params}));
   reportInteraction('Purchase', productUuid);
 }

@@ -301,8 +301,9 @@ function* order(isAwaited: () => boolean) {
 function* confirmLoan() {
   const checkout = getCurrentScreen();
   const isAwaited = () => isInFront(checkout);
+  const {productDetails} = yield* select(getMarketplace);
   const tellUnplaced = (error: unknown) =>
-    isAwaited() ? tellFailure(error) : handleApiError(toApiError(error));
+    isAwaited() ? tellFailure(error) : handleApiError(toApiError(error), productDetails?.name);
   yield* whileMarked(setAddressIsLoading, () =>
     whileAwaited(
       actions.setIsLoading,

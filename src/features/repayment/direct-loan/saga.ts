@@ -1,5 +1,4 @@
 import * as api from '#/api/loans';
-import {noAnswer} from '#/api/noAnswer';
 import {
   createScreenStep,
   getErrorMessage,
@@ -54,7 +53,7 @@ function* getDirectLoanOptions() {
     const answer = yield* requireAnswer(api.getLoanOptions);
     yield* put(actions.setLoanOptions(requireMembers(answer, 'availableAmounts')));
   };
-  yield* call(withBusyMark, () => race([call(load), call(noAnswer)]));
+  yield* call(withBusyMark, load);
 }
 
 function* tellUndrawn(error: unknown) {
@@ -75,7 +74,6 @@ function* drawUp() {
       actions.setRecipient.type,
     ]),
     hasLeft: call(screenIsLeft),
-    isLate: call(noAnswer),
   });
   if (answer) {
     yield* put(actions.setCreateLoanResponse(requireMembers(answer, 'loanInfo')));
@@ -147,10 +145,11 @@ function* confirm({payload: isCardNeeded}: ReturnType<typeof actions.getConfirmL
   const isAwaited = () => isInFront(form);
   const sign = () => duringSession(() => signLoan(isCardNeeded, isAwaited));
   function* tellFailure(error: unknown) {
+    const title = translate('payment_vezazorar');
     if (isAwaited()) {
-      yield* tellUnsignedLoan(error, translate('payment_vezazorar'), showMessage);
+      yield* tellUnsignedLoan(error, title, showMessage);
     } else {
-      handleApiError(toApiError(error));
+      handleApiError(toApiError(error), title);
     }
   }
   yield* put(actions.clearErrorMessage());

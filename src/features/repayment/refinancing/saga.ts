@@ -1,6 +1,5 @@
 import {isRefusal} from '#/api/errors';
 import * as api from '#/api/loans';
-import {noAnswer} from '#/api/noAnswer';
 import {
   executeWhileMarked,
   getErrorMessage,
@@ -24,17 +23,14 @@ import {getLoanRefinancing} from './selectors';
 
 /** One such loan at a time may be in doubt. */
 const SUBJECT = 'refinancing';
-
-function* fetchOptions() {
-  const options = yield* requireAnswer(api.getRefinancingPaymentOptions);
-  yield* put(actions.setRefinancingPlanOptions(options));
-}
+const getTitle = () => translate('loan_refinancing_nav_header');
 
 /** Options that can't be fetched are told of by the screen that would show them. */
 function* getPaymentOptions() {
   yield* executeWhileMarked(actions.setIsLoading, function* () {
     try {
-      yield* race([call(fetchOptions), call(noAnswer)]);
+      const options = yield* requireAnswer(api.getRefinancingPaymentOptions);
+      yield* put(actions.setRefinancingPlanOptions(options));
     } catch (error) {
       yield* put(actions.setErrorMessage(getErrorMessage(error)));
     }
@@ -57,7 +53,6 @@ function* createRefinancingLoan({
     const {plan} = yield* race({
       plan: drawUpLoan(SUBJECT, api.getLoanRefinancingPlan, request),
       hasLeft: call(screenIsLeft),
-      isLate: call(noAnswer),
     });
     if (plan) {
       yield* put(actions.setCreateRefinanceLoanResponse(requireMembers(plan, 'loanPreview')));
@@ -73,7 +68,7 @@ function* takeLoan(loanUuid: string, isAwaited: () => boolean, open: () => void)
   const loan = {
     id: loanUuid,
     subject: SUBJECT,
-    title: translate('loan_refinancing_nav_header'),
+    title: getTitle(),
     amount: plan?.totalLoanAmount,
   };
   const answer = yield* confirmLoan(loan, () =>
@@ -104,7 +99,7 @@ function* confirm(loanUuid: string, open: () => void) {
   yield* whileAwaited(
     actions.setIsLoading,
     () => duringSession(() => takeLoan(loanUuid, isAwaited, open)),
-    handleApiError,
+    error => handleApiError(error, isAwaited() ? undefined : getTitle()),
     // The plan can be confirmed there, or on the next screen.
     () => routeIsClosed('LoanRefinancingConfimation'),
   );
