@@ -41,6 +41,17 @@ function getAmountStep({amount: {bill, finish, payableAmount}}: PaymentFooterPro
   return {text: translate('ui_done'), onPress: finish, reason: !payableAmount && reason};
 }
 
+/** There may be plans for another amount, or another day. */
+function getStepWithoutPlans({amount}: PaymentFooterProps): NextStep {
+  const {chosenAmount} = amount;
+  return amount.finishedAmount
+    ? {text: translate('ott_no_plans_change'), onPress: amount.changeAmount}
+    : {
+        text: translate('ui_retry'),
+        onPress: chosenAmount && (() => amount.chooseAmount(chosenAmount)),
+      };
+}
+
 function getPlanStep({amount: {chosenAmount, quantity}, plan}: PaymentFooterProps): NextStep {
   const {paymentOption, requiresDebitCard, selectedDebitCard} = plan;
   const amount = showAmount((chosenAmount?.amountE5 ?? 0) * quantity);
@@ -65,6 +76,9 @@ function getFailedRequest({amount, plan}: PaymentFooterProps): (() => void) | un
 function getNextStep(props: PaymentFooterProps): NextStep {
   if (!props.amount.bill) {
     return getAccountStep(props);
+  }
+  if (props.plan.hasNoPlans) {
+    return getStepWithoutPlans(props);
   }
   return props.plan.options ? getPlanStep(props) : getAmountStep(props);
 }

@@ -43,6 +43,8 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
 
   const requiresDebitCard = isCardRequired(paymentOption ?? null);
   const selectedDebitCard = useCardForPlan(requiresDebitCard, reports);
+  const isPlanAsked =
+    !options?.paymentTypeSelectionContainer || selectedOption === PayOptionType.PAY_LATER;
   const canAddBiller = isHubActive && canAddBillerToBillPayHub === true;
 
   function takePlan(option: BillPaymentOption) {
@@ -82,6 +84,9 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
 
   return {
     options,
+    /** Whether the person is to choose one, and not to pay at once. */
+    isPlanAsked,
+    hasNoPlans: isPlanAsked && options?.paymentOptions.length === 0,
     selectedOption,
     paymentOption,
     planToConfirm,
