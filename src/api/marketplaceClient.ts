@@ -103,14 +103,19 @@ async function request<Answer>(
   path: string,
   body?: object,
   refusalKey?: TranslationKey,
-  {timeoutMs} = soon,
+  timeoutMs = soon.timeoutMs,
 ): Promise<ApiResponse<Answer>> {
   const key = method === 'POST' ? {'Idempotency-Key': randomUuid()} : undefined;
-  const attempt = () => {
-    const headers = {...JSON_TYPE, ...key, Authorization: `Bearer ${accessToken}`};
-    const content = {method, headers, body: body && JSON.stringify(body)};
-    return sendWithRetries<Answer>(`${settings.commerceAddress}${path}`, content, timeoutMs);
-  };
+  const attempt = () =>
+    sendWithRetries<Answer>(
+      `${settings.commerceAddress}${path}`,
+      {
+        method,
+        headers: {...JSON_TYPE, ...key, Authorization: `Bearer ${accessToken}`},
+        body: body && JSON.stringify(body),
+      },
+      timeoutMs,
+    );
   if (!accessToken) {
     await exchangeToken();
   }
@@ -160,7 +165,7 @@ export const MarketplaceApiClient = {
         `${cartPath(cartId)}/complete`,
         undefined,
         'marketplace_order_declined',
-        {timeoutMs: LONGEST_ORDER_MS},
+        LONGEST_ORDER_MS,
       ),
   },
 
