@@ -18,7 +18,7 @@ import {
   takeLeading,
 } from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate, type RouteParams} from '#/core/navigation';
-import {routeIsClosed, screenIsLeft} from '#/core/screenIsLeft';
+import {screenIsClosed, screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {whileAwaited} from '#/core/whileAwaited';
@@ -309,7 +309,7 @@ function* confirmLoan() {
       actions.setIsLoading,
       () => duringSession(() => order(isAwaited)),
       tellUnplaced,
-      () => routeIsClosed('MarketplaceCheckout'),
+      screenIsClosed,
     ),
   );
 }
