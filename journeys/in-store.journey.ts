@@ -53,7 +53,8 @@ journey('In a shop: an amount becomes a loan, and a card to pay with', async per
     assert.match(await page.evaluate(() => navigator.clipboard.readText()), value);
   }
   await openPayments(page);
-  assert.equal(await page.getByRole('button', {name: /Farmacia La Ceiba/}).count(), 1);
+  // Fails if there are two.
+  await page.getByRole('button', {name: /Farmacia La Ceiba/}).waitFor();
   await page.getByRole('tab', {name: 'Home'}).click();
   assert.ok((await readCredit(page)) < 12_450);
 });
@@ -78,7 +79,7 @@ journey('In a shop: a card that fails is made later, a second loan is refused', 
   await press(page, /^Confirm/);
   await press(page, 'Make payment');
   await page.getByRole('tab', {name: 'Payments', exact: true, selected: true}).waitFor();
-  assert.equal(await page.getByRole('button', {name: /Farmacia La Ceiba/}).count(), 1);
+  await page.getByRole('button', {name: /Farmacia La Ceiba/}).waitFor();
 });
 
 journey(
@@ -91,11 +92,12 @@ journey(
     await page.getByText('Your payments').waitFor();
     await lose('bnpl-order-loan');
     await press(page, /^Confirm/);
-    await page.getByText('Your credit is ready').waitFor();
+    const missing = page.getByText('You only need the card to pay $333.00 at Farmacia La Ceiba.');
+    await missing.waitFor();
 
     await page.reload();
     await typePin(page, '2580');
-    await page.getByText('You only need the card to pay $333.00 at Farmacia La Ceiba.').waitFor();
+    await missing.waitFor();
     await press(page, 'Close');
     await page.getByRole('tab', {name: 'Payments'}).click();
     await press(page, /Farmacia La Ceiba/);

@@ -1,7 +1,18 @@
 import assert from 'node:assert/strict';
-import type {Route} from 'playwright-core';
+import type {FrameLocator, Page, Route} from 'playwright-core';
 import {address} from './backEnd';
 import {journey, press, signIn} from './support';
+
+async function choosePlan(page: Page, shop: FrameLocator) {
+  const plans = page.waitForResponse(/payment-options/);
+  await shop.getByRole('link', {name: 'Ir a pagar'}).click();
+  await plans;
+  await press(page, 'Pay with Tavu');
+  await page.getByText('$1,010.00', {exact: true}).waitFor();
+  await page.getByRole('radio').first().click();
+  await press(page, 'Continue');
+  await page.getByText('Your payments').waitFor();
+}
 
 journey("On a shop's own page: the total is read, and the card filled in", async person => {
   const {page} = person;
@@ -17,28 +28,34 @@ journey("On a shop's own page: the total is read, and the card filled in", async
   await shop.getByRole('button', {name: 'Agregar Bolsa de yute'}).click();
   await shop.getByRole('link', {name: 'Carrito (2)'}).click();
   await page.getByText("Go to checkout and we'll fill in your Tavu card for you").waitFor();
-  await shop.getByRole('link', {name: 'Ir a pagar'}).click();
-
-  await press(page, 'Pay with Tavu');
-  await page.getByText('$1,010.00', {exact: true}).waitFor();
-  await page.getByRole('radio').first().click();
-  await press(page, 'Continue');
-  await page.getByText('Your payments').waitFor();
+  await choosePlan(page, shop);
   await press(page, /^Confirm/);
 
   await page.getByText('We filled in the details of your Tavu card.').waitFor();
   const number = await shop.getByRole('textbox', {name: 'Número de tarjeta'}).inputValue();
   assert.match(number, /^5200( \d{4}){3}$/);
-  await page.getByRole('button', {name: number}).waitFor();
+  const card = page.getByRole('button', {name: number});
+  await card.waitFor();
+
+  // Who comes back for the same basket needs no second loan.
+  await press(page, 'Close');
+  await press(page, /Moda Bugambilia/);
+  await press(page, 'Start shopping');
+  await shop.getByRole('link', {name: 'Carrito (2)'}).click();
+  await choosePlan(page, shop);
+  await press(page, 'Use the card I have');
+  await card.waitFor();
+  await shop.getByRole('textbox', {name: 'Número de tarjeta'}).fill(number);
+  await shop.getByRole('textbox', {name: 'Vencimiento'}).fill('12/29');
+  await shop.getByRole('textbox', {name: 'Código'}).fill('737');
   await shop.getByRole('button', {name: 'Pagar'}).click();
   await shop.getByRole('heading', {name: '¡Gracias por tu compra!'}).waitFor();
+  await card.waitFor({state: 'detached'});
 
   await press(page, 'Close');
   await page.getByRole('tab', {name: 'Payments'}).click();
-  await page
-    .getByRole('button', {name: /Moda Bugambilia/})
-    .first()
-    .waitFor();
+  // Fails if there are two.
+  await page.getByRole('button', {name: /Moda Bugambilia/}).waitFor();
 });
 
 const OFFER = `<main>

@@ -43,3 +43,11 @@ export function* screenIsClosed(): SagaGenerator<true> {
 /** The same for all screens of a route. */
 export const routeIsClosed = (routeName: RouteName): SagaGenerator<true> =>
   untilMoved(() => isRouteOpen(routeName));
+
+/** Ends as soon as a screen of this route is in front, wherever the person goes before. */
+export function* untilInFront(routeName: RouteName): SagaGenerator<void> {
+  const isElsewhere = () => getCurrentScreen()?.name !== routeName;
+  if (isElsewhere()) {
+    yield* call(untilMoved, isElsewhere);
+  }
+}

@@ -535,8 +535,10 @@ export const en = {
   pending_refunds_alert_confirm: 'Confirm refund',
   pending_refunds_alert_description:
     'Confirm you want a {{refundAmount}} refund from your {{merchantName}} order',
+  pending_refunds_assigned: 'We took {{refundAmount}} off your purchase: {{title}}',
   pending_refunds_cancel: 'Cancel',
   pending_refunds_confirm: 'Confirm',
+  pending_refunds_more: 'You have another refund to assign.',
   pending_refunds_refund: 'Refund from {{merchantName}}',
   pending_refunds_none: 'You have no pending refunds',
 
@@ -704,9 +706,12 @@ export const en = {
   search_screen_not_found_subtitle: 'Search again or try a different word',
   search_screen_not_found_title: 'We couldn\'t find "{{0}}"',
 
-  second_loan_owed: 'You already have one of {{owed}} for your card at {{merchantName}}.',
+  second_loan_card: 'You already have a card to buy at {{merchantName}}.',
+  second_loan_owed: 'You already borrowed {{owed}} to buy at {{merchantName}}.',
   second_loan_title: 'This would be another loan',
   second_loan_total: 'With one more card for {{amount}}, it would be {{total}} in all.',
+  second_loan_unknown: "We can't tell yet whether you already have a card for {{merchantName}}.",
+  second_loan_use_card: 'Use the card I have',
   signup_curp_details_disclaimer: 'This is just to calculate your CURP.',
   signup_curp_details_gender: 'Gender',
   signup_curp_details_header:

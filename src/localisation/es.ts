@@ -538,8 +538,10 @@ export const es: Table = {
   pending_refunds_alert_confirm: 'Confirmar reembolso',
   pending_refunds_alert_description:
     'Confirma que quieres un reembolso de {{refundAmount}} de tu pedido en {{merchantName}}',
+  pending_refunds_assigned: 'Restamos {{refundAmount}} de tu compra: {{title}}',
   pending_refunds_cancel: 'Cancelar',
   pending_refunds_confirm: 'Confirmar',
+  pending_refunds_more: 'Todavía tienes otro reembolso por asignar.',
   pending_refunds_refund: 'Reembolso de {{merchantName}}',
   pending_refunds_none: 'No tienes reembolsos pendientes',
 
@@ -709,9 +711,12 @@ export const es: Table = {
   search_screen_not_found_subtitle: 'Busca de nuevo o prueba con otra palabra',
   search_screen_not_found_title: 'No encontramos "{{0}}"',
 
-  second_loan_owed: 'Ya tienes uno de {{owed}} por tu tarjeta en {{merchantName}}.',
+  second_loan_card: 'Ya tienes una tarjeta para comprar en {{merchantName}}.',
+  second_loan_owed: 'Ya pediste {{owed}} para comprar en {{merchantName}}.',
   second_loan_title: 'Sería otro crédito',
   second_loan_total: 'Con una tarjeta más de {{amount}}, en total serían {{total}}.',
+  second_loan_unknown: 'Aún no sabemos si ya tienes una tarjeta para {{merchantName}}.',
+  second_loan_use_card: 'Usar la tarjeta que ya tengo',
   signup_curp_details_disclaimer: 'Solo es para calcular tu CURP.',
   signup_curp_details_gender: 'Género',
   signup_curp_details_header:

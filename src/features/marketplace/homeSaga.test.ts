@@ -1,7 +1,9 @@
 import type {SectionDataSource} from '#/api/types/marketplace';
+import {navigationRef} from '#/core/navigation';
 import {setCredentials} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
+import {getCompleteWebMarketplacePurchase} from './actions';
 import * as actions from './homeActions';
 
 const RECOMMENDED = 'marketplace/get-recommended-products';
@@ -123,4 +125,24 @@ test('a search that was emptied stays empty', async () => {
   store.dispatch(actions.clearMarketplaceSearchItems());
   await settle(1000);
   expect(home()).toMatchObject({searchScreenItems: [], searchScreenLoading: false});
+});
+
+test('a purchase that was begun on the web waits until the person is at home', async () => {
+  let name = 'BillPayment';
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockImplementation(() => ({name, key: name}));
+  const open = jest.spyOn(navigationRef, 'navigate').mockReturnValue(undefined);
+  let move = () => {};
+  jest.spyOn(navigationRef, 'addListener').mockImplementation((_, listener) => {
+    move = listener as () => void;
+    return () => {};
+  });
+  store.dispatch(getCompleteWebMarketplacePurchase({productHandle: 'lamp'}));
+  await settle(2000);
+  expect(open).not.toHaveBeenCalled();
+  name = 'Home';
+  move();
+  await settle();
+  expect(open).toHaveBeenCalledTimes(1);
+  jest.restoreAllMocks();
 });

@@ -3,8 +3,10 @@ import * as api from '#/api/marketplace';
 import {apiSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
 import {all, call, delay, put, select, takeEvery, takeLatest} from '#/core/effects';
 import {navigateByName} from '#/core/navigation';
+import {untilInFront} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {setUpdatePostMarketplaceSignupPath} from '#/features/onboarding/identity-verification/actions';
+import {duringSession} from '#/session/duringSession';
 import {getCompleteWebMarketplacePurchase} from './actions';
 import {fetchItems, isRecommended} from './fetchItems';
 import * as actions from './homeActions';
@@ -119,10 +121,12 @@ function* refreshRecentlyViewed() {
 
 const WEB_PURCHASE_PAUSE_MS = 1000;
 
+/** Waits until the person is at home, so that it interrupts nothing else. */
 function* completeWebPurchase({
   payload: {productHandle, screen},
 }: ReturnType<typeof getCompleteWebMarketplacePurchase>) {
   yield* delay(WEB_PURCHASE_PAUSE_MS);
+  yield* untilInFront('Home');
   if (productHandle) {
     navigateByName('MarketplaceProductPage', {deepLinkParams: {handle: productHandle}});
   } else if (screen) {
@@ -144,6 +148,8 @@ export function* marketplaceHomeSaga() {
     takeLatest(actions.getMarketplaceCatalogFilters, fetchCatalogFilters),
     takeEvery(actions.createRecentlyViewedProduct, saveRecentlyViewedProduct),
     takeLatest(actions.getRecentlyViewed, refreshRecentlyViewed),
-    takeLatest(getCompleteWebMarketplacePurchase, completeWebPurchase),
+    takeLatest(getCompleteWebMarketplacePurchase, action =>
+      duringSession(() => completeWebPurchase(action)),
+    ),
   ]);
 }

@@ -15,7 +15,8 @@ const makeLoan = (cardNumber?: string) =>
 
 test.each([
   ['the card of the latest purchase', [makeLoan('1111'), makeLoan('2222')], '**2222'],
-  ['how to pay, when it has no card', [makeLoan('1111'), makeLoan()], 'How to pay in store'],
+  ['the card before, when that has none', [makeLoan('1111'), makeLoan()], '**1111'],
+  ['how to pay, when it is the only one', [makeLoan()], 'How to pay in store'],
   ['how to pay, when there is none', [], 'How to pay in store'],
 ])('shows %s', (_what, loans, text) => {
   const store = createStore();

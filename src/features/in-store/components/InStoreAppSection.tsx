@@ -7,16 +7,15 @@ import {ToggleablePurchasingPower} from '#/components/checkout/ToggleablePurchas
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
-import {getAvailableCredit, getOtt} from '../ott/selectors';
+import {findShopCard, getAvailableCredit, getOtt} from '../ott/selectors';
 import {InStoreSteps} from './InStoreSteps';
 
 /** For a merchant's physical shops: the card of the latest purchase, or how to make the first. */
 export function InStoreAppSection() {
-  const purchase = useSelector(getOtt).inStoreLoans.at(-1)?.overview;
-  const card = purchase?.virtualCardDetails;
+  const purchase = findShopCard(useSelector(getOtt));
   const availableCredit = useSelector(getAvailableCredit);
   const [toggle, setToggle] = useState(false);
-  if (!card) {
+  if (!purchase) {
     return (
       <>
         <Text aria-level={2} role="heading" style={textStyles.heading}>
@@ -29,13 +28,13 @@ export function InStoreAppSection() {
   const params = {
     title: translate('in_store_nav_title'),
     inStore: true,
-    overrideCard: card,
-    amount: purchase.amount.value.displayValue,
+    overrideCard: purchase.card,
+    amount: purchase.amount,
   };
   return (
     <>
       <CardContainerWithCta
-        cardDetails={{lastFour: card.cardNumber.slice(-4), brand: 'tavu'}}
+        cardDetails={{lastFour: purchase.card.cardNumber.slice(-4), brand: 'tavu'}}
         ctaText={translate('loan_details_vc_cta')}
         inStore
         onPress={() => navigate({routeName: 'OTTCardDetails', params})}

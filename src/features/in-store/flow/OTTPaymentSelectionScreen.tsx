@@ -1,8 +1,10 @@
 import {useEffect, useState} from 'react';
+import {StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ModalScrollView} from '#/components/checkout/ModalScrollView';
 import {PaymentPlanSelection} from '#/components/checkout/PaymentPlanSelection';
 import {StepButtons} from '#/components/checkout/StepButtons';
+import {EmptyState} from '#/components/messages/EmptyState';
 import {navigate, type RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {getDeviceLocationDetails} from '#/session/auth/actions';
@@ -14,7 +16,8 @@ type OTTPaymentSelectionScreenProps = {route: {params?: RouteParams['OTTPaymentS
 
 export function OTTPaymentSelectionScreen({route}: OTTPaymentSelectionScreenProps) {
   const inStore = route.params?.inStore ?? false;
-  const {paymentOptions, orderAmount, isAwaitingNetworkRequest} = useSelector(getOtt);
+  const {paymentOptions, orderAmount, isAwaitingNetworkRequest, isFetchingPlans} =
+    useSelector(getOtt);
   const errorMessage = useFlowError();
   const dispatch = useDispatch();
   // Requests for a loan include the device's state.
@@ -24,8 +27,9 @@ export function OTTPaymentSelectionScreen({route}: OTTPaymentSelectionScreenProp
 
   const [pickedUuid, setPickedUuid] = useState('');
   const isOffered = paymentOptions.some(({uuid}) => uuid === pickedUuid);
-  // Mostly because the amount was changed and the new one not confirmed.
-  const hasNoPlans = paymentOptions.length === 0 && !isAwaitingNetworkRequest;
+  const isLoading = isAwaitingNetworkRequest || isFetchingPlans;
+  // Sometimes because the amount was changed and the new one not confirmed.
+  const hasNoPlans = paymentOptions.length === 0 && !isLoading;
 
   function pick(planUuid: string) {
     setPickedUuid(planUuid);
@@ -36,23 +40,35 @@ export function OTTPaymentSelectionScreen({route}: OTTPaymentSelectionScreenProp
 
   return (
     <ModalScrollView
+      containerStyle={hasNoPlans && styles.centered}
       footer={
         <StepButtons
+          buttonText={hasNoPlans ? translate('ott_no_plans_change') : undefined}
           disableCTA={!isOffered && !hasNoPlans}
-          errorMessage={errorMessage || (hasNoPlans ? translate('ott_no_plans') : '')}
-          isAwaitingNetworkRequest={isAwaitingNetworkRequest}
+          errorMessage={errorMessage}
+          isAwaitingNetworkRequest={isLoading}
           onNext={hasNoPlans ? editAmount : () => dispatch(createLoan({inStore}))}
         />
       }
       stepNumber={2}
     >
-      <PaymentPlanSelection
-        onEditAmount={editAmount}
-        onSelectedOption={pick}
-        orderAmount={orderAmount}
-        paymentOptions={paymentOptions}
-        selectedOption={pickedUuid}
-      />
+      {hasNoPlans ? (
+        <EmptyState
+          description={translate('ott_no_plans_description')}
+          isScreen
+          title={translate('ott_no_plans')}
+        />
+      ) : (
+        <PaymentPlanSelection
+          onEditAmount={editAmount}
+          onSelectedOption={pick}
+          orderAmount={orderAmount}
+          paymentOptions={paymentOptions}
+          selectedOption={pickedUuid}
+        />
+      )}
     </ModalScrollView>
   );
 }
+
+const styles = StyleSheet.create({centered: {justifyContent: 'center'}});

@@ -2,23 +2,23 @@ import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
-import type {VirtualCard} from '#/api/types/inStore';
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {getOTTHeader} from '#/components/headers/screenOptions';
 import {getCurrentScreen, navigateBack, navigationRef, type RouteName} from '#/core/navigation';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore, type createStore} from '#/testing/store';
 import {
-  setExistingCardAmount,
+  confirmLoan,
+  fetchInStoreLoans,
   setLoanInfo,
   setMerchantUuid,
   setOrderAmount,
   setPaymentOptions,
-  setVirtualCard,
 } from '../ott/actions';
 import {OTTStackNavigatorContainer} from './OTTStackNavigatorContainer';
 
 const Stack = createStackNavigator();
+const card = {cardNumber: '5200 8282 8282 8210', validDate: '12/29', cvv2: '737', name: 'Ana'};
 const plan = {uuid: 'a', title: '4 payments', subtitle: '', tabInstallmentLabel: '4'};
 
 beforeEach(() => {
@@ -35,8 +35,8 @@ function signIn() {
   return store;
 }
 
-async function open(store: ReturnType<typeof createStore>, routeName: RouteName) {
-  const params = {screen: routeName, title: 'Shop x Tavu', params: {inStore: true}};
+async function open(store: ReturnType<typeof createStore>, routeName: RouteName, inStore = true) {
+  const params = {screen: routeName, title: 'Shop x Tavu', params: {inStore}};
   render(
     <Provider store={store}>
       <NavigationContainer navigationInChildEnabled ref={navigationRef}>
@@ -96,7 +96,8 @@ test('a plan counts only for the amount that it was offered for', async () => {
   await settle();
   expect(screen.queryByRole('radio')).toBeNull();
 
-  await press('Continue');
+  screen.getByText('There are no plans for this amount');
+  await press('Change the amount');
   expect(getCurrentScreen()).toMatchObject({name: 'OTTAmountEntry', params: {inStore: true}});
   expect(backEnd.countOf('bnpl-order-loan')).toBe(0);
 });
@@ -119,26 +120,89 @@ test('plans for an amount that is changed while they load are not shown', async 
   screen.getByRole('radio');
 });
 
-/** Somebody with a card for $590.00, whose basket has grown. */
-function signInWithCard() {
+const makeLoan = (loanUuid: string) =>
+  ({loanUuid, breakdown: [], schedule: [], notes: []}) as unknown as LoanInfo;
+
+/** Somebody with a card for $590.00. */
+async function buy(inStore: boolean) {
   const store = signIn();
-  store.dispatch(setExistingCardAmount('59000'));
-  store.dispatch(setVirtualCard({cardNumber: '5200 8282 8282 8210'} as VirtualCard));
+  backEnd.answers['bnpl-order-loan'] = {status: 204};
+  backEnd.answers['virtual-card/create'] = {body: card};
+  store.dispatch(setOrderAmount('590'));
+  store.dispatch(setLoanInfo(makeLoan('earlier')));
+  store.dispatch(confirmLoan({inStore}));
+  await settle();
   return store;
 }
 
 test('who has a card here is told what another one comes to', async () => {
-  await open(signInWithCard(), 'OTTAmountEntry');
-  screen.getByText(/one of \$590\.00 for your card at [^.]+\.$/);
+  await open(await buy(true), 'OTTAmountEntry');
+  screen.getByText(/borrowed \$590\.00 to buy at [^.]+\.$/);
   fireEvent.change(screen.getByRole('textbox'), {target: {value: '1,180'}});
-  screen.getByText(/one of \$590\.00 .* \$1,180\.00.* \$1,770\.00/);
+  screen.getByText(/\$590\.00 .* \$1,180\.00.* \$1,770\.00/);
 });
 
-test('they are told again before they sign', async () => {
-  const store = signInWithCard();
-  store.dispatch(setOrderAmount('1180'));
-  const loanInfo = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []} as LoanInfo;
-  store.dispatch(setLoanInfo(loanInfo));
+const CARDS = 'loans/get-preauth-loans';
+const SAME_BASKET = /\$590\.00 .* \$590\.00.* \$1,180\.00/;
+const listed = {
+  amount: {value: {displayValue: '$590.00'}},
+  loanStatus: 'ACTIVE',
+  virtualCardDetails: card,
+};
+
+/** Opens the shop, and is about to sign a loan for this amount. */
+async function reachConfirmation(store: ReturnType<typeof createStore>, pesos: string) {
+  store.dispatch(setMerchantUuid('shop'));
+  store.dispatch(fetchInStoreLoans({merchantUuid: 'shop'}));
+  store.dispatch(setOrderAmount(pesos));
+  store.dispatch(setLoanInfo(makeLoan('next')));
   await open(store, 'OTTLoanConfirmation');
-  screen.getByText(/one of \$590\.00 .* \$1,180\.00.* \$1,770\.00/);
+}
+
+test.each([
+  ['on the web', false],
+  ['in a shop whose list of cards has failed', true],
+])('%s, who comes back with the same basket finds their card', async (_, inStore) => {
+  const store = await buy(inStore);
+  backEnd.answers[CARDS] = {status: 500};
+  await reachConfirmation(store, '590');
+  expect(store.getState().ott.virtualCard).toBeUndefined();
+  screen.getByText(SAME_BASKET);
+
+  const overview = {...listed, title: 'Shop'};
+  backEnd.answers['loan/details/earlier/v2'] = {body: {overview}};
+  await press('Use the card I have');
+  expect(store.getState().ott).toMatchObject({virtualCard: card, existingCardAmount: '59000'});
+  expect(backEnd.countOf('bnpl-order-loan')).toBe(1);
+});
+
+test.each([
+  ['the same amount', '590', true],
+  ['another amount', '90', false],
+])('a card that only the back end knows counts for %s', async (_, pesos, counts) => {
+  backEnd.answers[CARDS] = {body: [{overview: listed}]};
+  await reachConfirmation(signIn(), pesos);
+  expect(screen.queryByText(SAME_BASKET) !== null).toBe(counts);
+});
+
+test('while nobody knows whether there is a card, the person reads that, and asks again', async () => {
+  backEnd.answers[CARDS] = {status: 500};
+  await reachConfirmation(signIn(), '590');
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  screen.getByText(/can't tell yet/);
+  backEnd.answers[CARDS] = {body: []};
+  await press('Try again');
+  expect(screen.queryByText(/can't tell yet/)).toBeNull();
+});
+
+test('what is signed only asks for its card', async () => {
+  const store = signIn();
+  backEnd.answers['bnpl-order-loan'] = {status: 204};
+  backEnd.answers['virtual-card/create'] = {status: 400, body: {message: 'Not now'}};
+  store.dispatch(setOrderAmount('333'));
+  store.dispatch(setLoanInfo(makeLoan('loan')));
+  await open(store, 'OTTLoanConfirmation', false);
+  await press('Confirm loan of $333.00');
+  screen.getByText('Not now');
+  screen.getByRole('button', {name: 'Get my card'});
 });

@@ -6,6 +6,7 @@ import {StepButtons} from '#/components/checkout/StepButtons';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {toDollars} from '#/components/virtual-card/toDollars';
 import type {RouteParams} from '#/core/navigation';
+import {getMissingCard} from '#/credit/under-way/missingCards';
 import {translate} from '#/localisation/i18n';
 import {attribution} from '#/platform/attribution';
 import {spacing} from '#/theme/theme';
@@ -20,6 +21,7 @@ type SetOTTLoanCardScreenProps = {route: {params?: RouteParams['OTTLoanConfirmat
 export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
   const {loanInfo, selectedPaymentOption, loanAmount, isLoanSigned, isAwaitingNetworkRequest} =
     useSelector(getOtt);
+  const inStore = route.params?.inStore ?? false;
   const errorMessage = useFlowError();
   const dispatch = useDispatch();
 
@@ -32,25 +34,33 @@ export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
         fb_currency: 'MXN',
       },
     });
-    dispatch(confirmLoan({inStore: route.params?.inStore ?? false}));
+    dispatch(confirmLoan({inStore}));
   }
+
+  const getCard = () => dispatch(getMissingCard(loanInfo?.loanUuid ?? ''));
 
   return (
     <ModalScrollView
       containerStyle={styles.content}
       footer={
         <StepButtons
-          buttonText={translate('sign_loan', {0: toDollars(loanAmount)})}
+          buttonText={
+            isLoanSigned
+              ? translate('missing_card_get')
+              : translate('sign_loan', {0: toDollars(loanAmount)})
+          }
           disableCTA={!loanInfo}
           errorMessage={errorMessage}
           isAwaitingNetworkRequest={isAwaitingNetworkRequest}
-          onNext={confirm}
+          onNext={isLoanSigned ? getCard : confirm}
         />
       }
       stepNumber={5}
     >
-      <ScreenTitle>{translate('ott_payment_confirmation_title')}</ScreenTitle>
-      {!isLoanSigned && <SecondLoanNotice amount={loanAmount} />}
+      <ScreenTitle>
+        {translate(isLoanSigned ? 'missing_card_title' : 'ott_payment_confirmation_title')}
+      </ScreenTitle>
+      {!isLoanSigned && <SecondLoanNotice amount={loanAmount} needsList={inStore} />}
       {loanInfo && (
         <BillBreakdownV2
           lineItems={loanInfo.breakdown}

@@ -13,6 +13,12 @@ export interface PurchasePlace {
 /** A merchant without a product is one that the person has yet to name. */
 export type MerchantToOpen = Partial<Product> & PurchasePlace;
 
+export interface CardPurchase {
+  loanUuid: string;
+  /** Empty once its checkout was left: what the page says from then on may be of another order. */
+  orderUuid: string;
+}
+
 interface IntegrationDetails {
   merchantName: string;
   url: string;
@@ -40,6 +46,8 @@ export const goToAmountEntryIfAllowed = createAction<string | null>(
   'ott/GO_TO_AMOUNT_ENTRY_IF_ALLOWED',
 );
 export const cancelBlockingLoan = createAction('ott/CANCEL_BLOCKING_LOAN');
+/** The blocking loan is gone, and with it its card. */
+export const cancelledBlockingLoan = createAction('ott/CANCELLED_BLOCKING_LOAN');
 /** Fetches and shows the plans for the entered amount. */
 export const createCheckout = createAction<PurchasePlace>('ott/CREATE_CHECKOUT');
 /** Fetches the plans for a total, in the merchant's format, without showing them. */
@@ -62,6 +70,8 @@ export const assignVirtualCardRefundToLoan = createAction<{refundUuid: string; l
 export const buyAgain = createAction<string>('ott/BUY_AGAIN');
 /** Starts a purchase, and clears the previous one. */
 export const setMerchantUuid = createAction<string>('ott/SET_MERCHANT_UUID');
+/** The refund with this uuid belongs to a purchase now. */
+export const assignedRefund = createAction<string>('ott/ASSIGNED_REFUND');
 export const updateMerchantDetails = createAction<IntegrationDetails>(
   'directIntegration/UPDATE_MERCHANT_DETAILS',
 );
@@ -85,9 +95,18 @@ export const setSelectedDebitCard = createAction<PaymentCard>('ott/SET_SELECTED_
 export const setVirtualCard = createAction<VirtualCard>('ott/SET_VIRTUAL_CARD');
 /** The amount that the card was made for, in cents. */
 export const setExistingCardAmount = createAction<string>('ott/SET_EXISTING_CARD_AMOUNT');
+/** What the card was made for. */
+export const setCardPurchase = createAction<CardPurchase>('ott/SET_CARD_PURCHASE');
+/** The person has gone on from the checkout that the card was made for, and may have paid there. */
+export const leftCheckout = createAction<{hasPaid: boolean}>('ott/LEFT_CHECKOUT');
 export const setScrapedOrderDetails = createAction<ScrapedOrderDetails>(
   'ott/SET_SCRAPED_ORDER_DETAILS',
 );
+/** The person waits for something that they have asked for. */
 export const setNetworkRequestStatus = createAction<boolean>('ott/SET_NETWORK_REQUEST_STATUS');
+/** The plans for the total of the merchant's page are on their way. */
+export const setIsFetchingPlans = createAction<boolean>('ott/SET_IS_FETCHING_PLANS');
+/** Why the merchant's details could not be fetched. */
+export const setMerchantError = createAction<string>('ott/SET_MERCHANT_ERROR');
 export const setErrorMessage = createAction<string>('ott/SET_ERROR_MESSAGE');
 export const removeErrorMessage = createAction('ott/REMOVE_ERROR_MESSAGE');

@@ -14,6 +14,7 @@ import {getFlowTitle, getOtt} from './selectors';
 
 /** Nothing stands in the way any more. Who waits for that goes on with their purchase. */
 function* goOn(merchantUuid: string) {
+  yield* put(actions.cancelledBlockingLoan());
   const ott = yield* select(getOtt);
   if (ott.merchantUuid !== merchantUuid) {
     return;

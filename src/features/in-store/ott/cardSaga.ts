@@ -13,7 +13,7 @@ import {setLoanDetailsResponse} from '#/credit/actions';
 import {loadedUndertakings, recordUndertaking, type Undertaking} from '#/credit/under-way/actions';
 import {loans} from '#/credit/under-way/loans';
 import {findMissingCard, getMissingCard, MISSING_CARD} from '#/credit/under-way/missingCards';
-import {strike} from '#/credit/under-way/record';
+import {record, strike} from '#/credit/under-way/record';
 import {describe} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
 import {notificationPermission} from '#/platform/notificationPermission';
@@ -22,27 +22,44 @@ import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
-import {closeRoute, forgetEarlierSteps} from './ottFlow';
+import {findMadeCard, MADE_CARD} from './openCards';
+import {closeRoute, forgetEarlierSteps, isFlowInFront} from './ottFlow';
 import {getFlowTitle, getOtt, getOttApp} from './selectors';
 import {toCents} from './toCents';
 
-function* makeCard({facts, title}: Undertaking): SagaGenerator<VirtualCard> {
-  yield* emitMerchantAnalyticEvent('CREATE_VIRTUAL_CARD_REQUEST', title);
-  const answer = yield* requireAnswer(api.createVirtualCard, facts?.orderUuid ?? '');
-  return requireMembers(answer, 'cardNumber');
+interface Purchase extends Undertaking {
+  card: VirtualCard;
 }
 
-/** An earlier request may have made the card, though no answer said so. Then its loan has it. */
-function* findOrMakeCard(purchase: Undertaking): SagaGenerator<VirtualCard> {
+function* makeCard(purchase: Undertaking): SagaGenerator<Purchase> {
+  const {facts, title} = purchase;
+  yield* emitMerchantAnalyticEvent('CREATE_VIRTUAL_CARD_REQUEST', title);
+  const answer = yield* requireAnswer(api.createVirtualCard, facts?.orderUuid ?? '');
+  return {...purchase, card: requireMembers(answer, 'cardNumber')};
+}
+
+/**
+ * An earlier request may have made the card, though no answer said so. Then its loan has it. It also
+ * says what was bought, which the record forgets when the person logs out.
+ */
+function* findOrMakeCard(purchase: Undertaking): SagaGenerator<Purchase> {
   const details = yield* requireAnswer(loansApi.getLoanDetails, purchase.id);
-  const {virtualCardDetails} = requireMembers(details, 'overview').overview;
-  return virtualCardDetails ?? (yield* call(makeCard, purchase));
+  const {amount, title, virtualCardDetails: card} = requireMembers(details, 'overview').overview;
+  const known = {
+    ...purchase,
+    title: purchase.title || title,
+    amount: purchase.amount || amount.value.displayValue,
+  };
+  return card ? {...known, card} : yield* call(makeCard, known);
 }
 
 /** The card is there: whatever shows this purchase has it from now on. */
-function* keepCard({id, subject, amount = ''}: Undertaking, card: VirtualCard) {
+function* keepCard({card, ...purchase}: Purchase) {
+  const {amount = '', facts, id, subject} = purchase;
   if ((yield* select(getOtt)).merchantUuid === subject) {
+    const orderUuid = purchase.kind === MISSING_CARD ? facts?.orderUuid : undefined;
     yield* put(actions.setExistingCardAmount(toCents(amount)));
+    yield* put(actions.setCardPurchase({loanUuid: id, orderUuid: orderUuid ?? ''}));
     yield* put(actions.setVirtualCard(card));
   }
   const {loanDetails, selectedLoanUuid} = yield* select(({repayment}: RootState) => repayment);
@@ -50,10 +67,12 @@ function* keepCard({id, subject, amount = ''}: Undertaking, card: VirtualCard) {
     const overview = {...loanDetails.overview, virtualCardDetails: card};
     yield* put(setLoanDetailsResponse({...loanDetails, overview}));
   }
+  yield* put(recordUndertaking({...purchase, kind: MADE_CARD, isAsking: false}));
+  yield* call(strike, {...purchase, kind: MISSING_CARD});
 }
 
 /** Asks for the card of a purchase, for the first time or again. There is one, however often. */
-function* fetchCard(purchase: Undertaking, isNew = false): SagaGenerator<VirtualCard> {
+function* fetchCard(purchase: Undertaking, isNew = false): SagaGenerator<Purchase> {
   if (isNew) {
     try {
       return yield* call(makeCard, purchase);
@@ -66,16 +85,16 @@ function* fetchCard(purchase: Undertaking, isNew = false): SagaGenerator<Virtual
   return yield* call(findOrMakeCard, purchase);
 }
 
-/** Gets the card of a purchase. Until that succeeds, it stays in the record. */
-export function* obtainCard(purchase: Undertaking, isNew = false): SagaGenerator<VirtualCard> {
-  yield* put(recordUndertaking({...purchase, isAsking: true}));
+/** Gets the card of a purchase, and its name and amount. Until that succeeds, the record says so. */
+export function* obtainCard(purchase: Undertaking, isNew = false): SagaGenerator<Purchase> {
+  const asking = {...purchase, isAsking: true};
+  yield* put(recordUndertaking(asking));
   try {
-    const card = yield* call(fetchCard, purchase, isNew);
-    yield* call(keepCard, purchase, card);
-    yield* call(strike, purchase);
-    return card;
+    const made = yield* call(fetchCard, purchase, isNew);
+    yield* call(keepCard, made);
+    return made;
   } finally {
-    if (yield* select(findMissingCard, purchase.id)) {
+    if ((yield* select(({underWay}: RootState) => underWay)).includes(asking)) {
       yield* put(recordUndertaking({...purchase, isAsking: false}));
     }
   }
@@ -102,10 +121,11 @@ export const tellCardIsKept = (purchase: Undertaking) =>
   showSuccessToast({title: translate('card_details_none'), text: describe(purchase)});
 
 /** On the web the person can try again where they are, and in a shop on the merchant's screen. */
-export function* tellMissingCard(error: unknown, {facts, subject, title}: Undertaking) {
+export function* tellMissingCard(error: unknown, {facts, kind, subject, title}: Undertaking) {
   const message = getErrorMessage(error);
   yield* call(untilUnlocked);
-  if (!isRouteOpen('OTTFlow') || (yield* select(getOtt)).merchantUuid !== subject) {
+  const isBuying = isFlowInFront() && (yield* select(getOtt)).merchantUuid === subject;
+  if (!isBuying || kind === MADE_CARD) {
     showErrorToast({title: message});
   } else if (facts?.inStore) {
     showErrorToast({
@@ -130,14 +150,14 @@ function* forgetIfCancelled(purchase: Undertaking) {
   }
 }
 
-function* openMissingCard(purchase: Undertaking) {
+function* openCard(purchase: Undertaking) {
   const screen = getCurrentScreen();
   try {
-    const card = yield* call(obtainCard, purchase);
-    const {amount, facts, subject, title} = purchase;
+    const made = yield* call(obtainCard, purchase);
+    const {amount, card, facts, subject, title} = made;
     const inStore = Boolean(facts?.inStore);
     if (!isInFront(screen)) {
-      tellCardIsKept(purchase);
+      tellCardIsKept(made);
     } else if ((yield* select(getOtt)).merchantUuid === subject) {
       yield* call(showCard, inStore);
     } else {
@@ -152,13 +172,41 @@ function* openMissingCard(purchase: Undertaking) {
   }
 }
 
-function* getMissingCardOfLoan({payload: loanUuid}: ReturnType<typeof getMissingCard>) {
-  const purchase = yield* select(findMissingCard, loanUuid);
+function* openCardOfLoan({payload: loanUuid}: ReturnType<typeof getMissingCard>) {
+  const purchase =
+    (yield* select(findMissingCard, loanUuid)) ?? (yield* select(findMadeCard, loanUuid));
   if (purchase && !purchase.isAsking) {
     yield* put(actions.removeErrorMessage());
     yield* whileMarked(actions.setNetworkRequestStatus, () =>
-      duringSession(() => openMissingCard(purchase)),
+      duringSession(() => openCard(purchase)),
     );
+  }
+}
+
+const getCards = ({underWay}: RootState) =>
+  underWay.filter(({kind}) => kind === MISSING_CARD || kind === MADE_CARD);
+
+function* forgetCancelledCards() {
+  yield* all((yield* select(getCards)).map(card => call(forgetIfCancelled, card)));
+}
+
+/** By then it was used, or the back end has the person cancel it before the next purchase. */
+const LONGEST_USE_MS = 7 * 24 * 60 * 60_000;
+
+function* forgetOldCards() {
+  for (const card of yield* select(getCards)) {
+    if (card.kind === MADE_CARD && Date.now() - card.askedAt > LONGEST_USE_MS) {
+      yield* call(strike, card);
+    }
+  }
+}
+
+/** The card has done its work, as far as anybody can tell from the shop's pages. */
+function* notePayment({payload: {hasPaid}}: ReturnType<typeof actions.leftCheckout>) {
+  const {cardPurchase} = yield* select(getOtt);
+  const card = yield* select(findMadeCard, cardPurchase?.loanUuid);
+  if (hasPaid && card) {
+    yield* call(record, {...card, facts: {...card.facts, hasPaid: 'yes'}});
   }
 }
 
@@ -191,7 +239,10 @@ function* tellMissingCards() {
 /** A purchase whose loan is signed gets its card, sooner or later. */
 export function* cardSaga() {
   yield* all([
-    takeLeading(getMissingCard, getMissingCardOfLoan),
+    takeLeading(getMissingCard, openCardOfLoan),
+    takeEvery(actions.leftCheckout, notePayment),
+    takeEvery(actions.cancelledBlockingLoan, () => duringSession(forgetCancelledCards)),
+    takeEvery(actions.setMerchantUuid, forgetOldCards),
     takeEvery(loadedUndertakings, () => duringSession(tellMissingCards)),
   ]);
 }

@@ -1,11 +1,12 @@
 import {AccountInterventionError} from '#/api/errors';
 import * as api from '#/api/inStore';
-import {apiSaga} from '#/api/requests';
+import {apiSaga, getErrorMessage} from '#/api/requests';
 import {toDollars} from '#/components/virtual-card/toDollars';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, select, takeLeading} from '#/core/effects';
-import {navigate} from '#/core/navigation';
+import {getCurrentScreen, navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
+import type {RootState} from '#/core/state';
 import {showErrorToast} from '#/core/toasts';
 import {whileMarked} from '#/core/whileMarked';
 import {isCardRequired} from '#/credit/isCardRequired';
@@ -22,6 +23,7 @@ import {duringSession} from '#/session/duringSession';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
 import {obtainCard, showCard, tellCardIsKept, tellMissingCard} from './cardSaga';
+import {isFlowInFront} from './ottFlow';
 import {tellFailure} from './purchaseSteps';
 import {purchases} from './purchases';
 import type {OttState} from './reducer';
@@ -66,8 +68,16 @@ function* signLoan(purchase: Purchase, inStore: boolean) {
   yield* call(refreshCredit);
 }
 
-function* tellUnsignedLoan(error: unknown) {
-  if (error instanceof AccountInterventionError) {
+/** Whether the person still waits for their purchase. Who had to lock the app has not left it. */
+function* isWaiting(merchantUuid: string) {
+  const {auth, ott} = yield* select((state: RootState) => state);
+  return ott.merchantUuid === merchantUuid && (auth.mustVerifyPin || isFlowInFront());
+}
+
+function* tellUnsignedLoan(error: unknown, {merchantUuid}: Purchase) {
+  if (!(yield* call(isWaiting, merchantUuid))) {
+    showErrorToast({title: getErrorMessage(error)});
+  } else if (error instanceof AccountInterventionError) {
     yield* put(bootstrap());
     yield* put(emitAnalyticEventAction({name: 'CONCURRENT_LOAN_INTERSTITIAL_SCREEN_HIT'}));
     navigate({routeName: 'OTTSecondLoanIntervention'});
@@ -76,13 +86,15 @@ function* tellUnsignedLoan(error: unknown) {
   }
 }
 
-/** Gets the card of the purchase that was just signed, and shows it. */
+/** Gets the card of the purchase that was just signed, and shows it to who still waits for it. */
 function* finish(purchase: Undertaking, inStore: boolean) {
   try {
     yield* call(obtainCard, purchase, true);
-    if ((yield* select(getOtt)).merchantUuid === purchase.subject) {
+    const isAtMerchant = (yield* select(getOtt)).merchantUuid === purchase.subject;
+    if (yield* call(isWaiting, purchase.subject)) {
       yield* call(showCard, inStore);
-    } else {
+    } else if (!isAtMerchant || getCurrentScreen()?.name !== 'IntegrationWebview') {
+      // The merchant's page has it below.
       tellCardIsKept(purchase);
     }
   } catch (error) {
@@ -94,7 +106,7 @@ function* buy(purchase: Purchase, inStore: boolean) {
   try {
     yield* call(signLoan, purchase, inStore);
   } catch (error) {
-    yield* call(tellUnsignedLoan, error);
+    yield* call(tellUnsignedLoan, error, purchase);
   }
   const signed = yield* select(findMissingCard, purchase.loanInfo.loanUuid);
   if (signed) {

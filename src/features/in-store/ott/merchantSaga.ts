@@ -2,8 +2,8 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import * as api from '#/api/inStore';
 import {getErrorMessage, reportUnlessApiError, requireAnswer} from '#/api/requests';
 import {all, call, put, race, select, take, takeEvery, takeLatest} from '#/core/effects';
+import {isRouteOpen} from '#/core/navigation';
 import {bringUpToDate} from '#/core/upToDate';
-import * as directLoan from '#/features/repayment/direct-loan/actions';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import {
   createRecentlyVisitedProduct,
@@ -12,7 +12,6 @@ import {
 } from '../entry/openMerchant';
 import {openProduct} from '../entry/openProduct';
 import * as actions from './actions';
-import {forPurchase} from './purchaseSteps';
 import {getOtt} from './selectors';
 
 function* goToMerchant({payload}: PayloadAction<actions.MerchantToOpen>) {
@@ -30,35 +29,37 @@ function* navigateToProduct({
   yield* call(createRecentlyVisitedProduct, product.uuid);
 }
 
+/** Gives false if it fails, or if another merchant was opened meanwhile. */
 function* fetchMerchantDetails() {
   yield* emitMerchantAnalyticEvent('GET_OTT_MERCHANT_DETAILS');
   const {merchantUuid} = yield* select(getOtt);
-  yield* put(
-    actions.setMerchantDetails(yield* requireAnswer(api.getMerchantDetails, merchantUuid)),
-  );
-}
-
-/** The person may be in the middle of a purchase. What is shown says itself that it is old. */
-function* refreshMerchantDetails() {
+  yield* put(actions.setMerchantError(''));
   try {
-    yield* race([call(fetchMerchantDetails), take(actions.setMerchantUuid)]);
+    const {details} = yield* race({
+      details: requireAnswer(api.getMerchantDetails, merchantUuid),
+      hasEnded: take(actions.setMerchantUuid),
+    });
+    if (details) {
+      yield* put(actions.setMerchantDetails(details));
+    }
+    return details !== undefined;
   } catch (error) {
-    reportUnlessApiError(error);
+    yield* put(actions.setMerchantError(getErrorMessage(error)));
     return false;
   }
 }
 
+const MERCHANT_ROUTES = ['MerchantIntegration', 'IntegrationWebview', 'OTTFlow'] as const;
+
+/** Nobody needs the details of a merchant that was left. */
 function* getMerchantDetailsResponse() {
-  const isShown = Boolean((yield* select(getOtt)).merchantDetails);
-  yield* bringUpToDate('merchant', () =>
-    isShown ? refreshMerchantDetails() : forPurchase(fetchMerchantDetails),
-  );
+  if (MERCHANT_ROUTES.some(isRouteOpen)) {
+    yield* bringUpToDate('merchant', fetchMerchantDetails);
+  }
 }
 
-/** The busy flag is shown by the cash-loan screens, the error by those of a purchase. */
+/** The merchant's screen works without them, so a failure isn't shown there. */
 function* getInStoreLoans({payload}: ReturnType<typeof actions.fetchInStoreLoans>) {
-  yield* put(directLoan.startBlockingNetworkRequest());
-  yield* put(directLoan.clearErrorMessage());
   try {
     const {loans} = yield* race({
       loans: requireAnswer(api.getInStoreLoans, payload.merchantUuid),
@@ -68,9 +69,7 @@ function* getInStoreLoans({payload}: ReturnType<typeof actions.fetchInStoreLoans
       yield* put(actions.setInStoreLoans(loans));
     }
   } catch (error) {
-    yield* put(actions.setErrorMessage(getErrorMessage(error)));
-  } finally {
-    yield* put(directLoan.finishBlockingNetworkRequest());
+    reportUnlessApiError(error);
   }
 }
 
@@ -80,7 +79,7 @@ export function* merchantSaga() {
     takeEvery(actions.goToMerchantView, goToMerchant),
     takeEvery(actions.goToProduct, navigateToProduct),
     takeEvery(actions.goToWebview, ({payload}) => goToMerchantWebview(payload)),
-    takeLatest(actions.getMerchantDetails, getMerchantDetailsResponse),
+    takeEvery(actions.getMerchantDetails, getMerchantDetailsResponse),
     takeLatest(actions.fetchInStoreLoans, getInStoreLoans),
   ]);
 }

@@ -8,6 +8,9 @@ const getOpenRoutes = () => {
   return {navigator: key, routes};
 };
 
+/** Whether the person is at one of the purchase's steps, and not under or beside them. */
+export const isFlowInFront = (): boolean => getOpenRoutes().routes.at(-1)?.name === 'OTTFlow';
+
 type PurchaseRoute = 'IntegrationWebview' | 'OTTFlow';
 
 /** Opens the screens of a purchase, at the one that the parameters name. */

@@ -1,20 +1,23 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import * as api from '#/api/inStore';
-import {apiSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {apiSaga, reportUnlessApiError, requireAnswer, requireMembers} from '#/api/requests';
 import type {BnplLoanRequest} from '#/api/types/inStore';
 import {
   all,
   call,
+  delay,
   put,
   race,
   type SagaGenerator,
   select,
+  take,
   takeEvery,
   takeLatest,
   takeLeading,
 } from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
+import {whileMarked} from '#/core/whileMarked';
 import {isCardRequired} from '#/credit/isCardRequired';
 import {tellRefusedLoan} from '#/credit/tellRefusedLoan';
 import {mayBegin} from '#/credit/under-way/undertake';
@@ -23,7 +26,7 @@ import {translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
-import {closeRoute, openOttFlow} from './ottFlow';
+import {closeRoute, isFlowInFront, openOttFlow} from './ottFlow';
 import {forPurchase, tellFailure} from './purchaseSteps';
 import {purchases} from './purchases';
 import {getChosenPlan, getFlowTitle, getOtt, getPurchaseWithoutCard} from './selectors';
@@ -44,8 +47,10 @@ function* maybeGoToOTTAmountEntry({
   }
 }
 
-/** Fetches the plans for the current amount. Returns whether there are any. */
-function* fetchPlans(place?: {isInStoreTTP: boolean}): SagaGenerator<boolean> {
+/** Fetches the plans for the current amount. Gives nothing if that is another by then. */
+function* fetchPlans(place?: {
+  isInStoreTTP: boolean;
+}): SagaGenerator<{isApproved: boolean} | undefined> {
   const {merchantUuid, orderAmount, scrapedOrderDetails} = yield* select(getOtt);
   const checkout = yield* requireAnswer(api.createCheckout, {
     order: {
@@ -60,16 +65,13 @@ function* fetchPlans(place?: {isInStoreTTP: boolean}): SagaGenerator<boolean> {
   yield* emitMerchantAnalyticEvent('GET_OTT_PAYMENT_OPTIONS');
   const answer = yield* requireAnswer(api.getOrderPaymentOptions, checkoutToken);
   if ((yield* select(getOtt)).orderAmount !== orderAmount) {
-    return false;
+    return undefined;
   }
+  const {isApproved} = answer;
+  const plans = isApproved ? requireMembers(answer, 'paymentOptions').paymentOptions : [];
   yield* put(actions.setCheckoutToken(checkoutToken));
-  if (!answer.isApproved) {
-    yield* put(actions.setPaymentOptions([]));
-    yield* put(actions.setErrorMessage(translate('ott_user_not_approved')));
-    return false;
-  }
-  yield* put(actions.setPaymentOptions(requireMembers(answer, 'paymentOptions').paymentOptions));
-  return true;
+  yield* put(actions.setPaymentOptions(plans));
+  return {isApproved};
 }
 
 /** The next step of a purchase. If an earlier one lacks its card, the merchant's screen offers that. */
@@ -78,7 +80,7 @@ const nextStep = (work: (inStore: boolean) => Generator) =>
     if (!(yield* select(getPurchaseWithoutCard))) {
       yield* call(work, inStore);
     }
-    if (yield* select(getPurchaseWithoutCard)) {
+    if ((yield* select(getPurchaseWithoutCard)) && isFlowInFront()) {
       closeRoute('OTTFlow');
     }
   };
@@ -86,24 +88,30 @@ const nextStep = (work: (inStore: boolean) => Generator) =>
 function* getCheckoutToken(inStore: boolean) {
   yield* call(forPurchase, function* () {
     yield* emitMerchantAnalyticEvent('GET_CHECKOUT_TOKEN');
-    const {hasPlans} = yield* race({
-      hasPlans: call(fetchPlans, {isInStoreTTP: inStore}),
+    const {answer} = yield* race({
+      answer: call(fetchPlans, {isInStoreTTP: inStore}),
       hasLeft: call(screenIsLeft),
     });
-    if (hasPlans) {
+    if (answer?.isApproved) {
       navigate({routeName: 'OTTPaymentSelection', params: {inStore}});
+    } else if (answer) {
+      yield* put(actions.setErrorMessage(translate('ott_user_not_approved')));
     }
   });
 }
 
+/** Nobody has asked for these plans: who wants to pay doesn't wait for them any longer. */
+const LONGEST_FETCH_MS = 15_000;
+
+/** The person may be doing anything meanwhile. Without plans they confirm the amount, and hear why. */
 function* getCheckoutTokenWithPresetAmount({
   payload: total,
 }: ReturnType<typeof actions.createCheckoutWithPresetamount>) {
-  yield* call(forPurchase, function* () {
-    yield* put(actions.setOrderAmount(total));
-    yield* emitMerchantAnalyticEvent('AMOUNT_FETCH_SUCCESS_FOR_MERCHANT');
-    yield* call(fetchPlans);
-  });
+  yield* put(actions.setOrderAmount(total));
+  yield* emitMerchantAnalyticEvent('AMOUNT_FETCH_SUCCESS_FOR_MERCHANT');
+  const work = () =>
+    race([call(fetchPlans), delay(LONGEST_FETCH_MS), take(actions.setMerchantUuid)]);
+  yield* whileMarked(actions.setIsFetchingPlans, work, reportUnlessApiError);
 }
 
 /** Has the loan drawn up, unless nobody can tell yet what became of an earlier one here. */
@@ -146,13 +154,13 @@ function* createBnplLoan(inStore: boolean) {
   });
 }
 
-/** Details found on a page are sent with the next checkout, or added to the order if it is paid. */
+/** Details found on a page are sent with the next checkout, or added to the order that has its card. */
 function* maybeAttachDetailsToOrder({
   payload: details,
 }: ReturnType<typeof actions.maybeSendOrderDetails>) {
   yield* put(actions.setScrapedOrderDetails(details));
-  const {orderUuid, virtualCard} = yield* select(getOtt);
-  if (!virtualCard) {
+  const orderUuid = (yield* select(getOtt)).cardPurchase?.orderUuid;
+  if (!orderUuid) {
     yield* emitMerchantAnalyticEvent('GET_ORDER_DETAILS_WITHOUT_EXISTENT_ORDER');
     return;
   }
@@ -162,7 +170,7 @@ function* maybeAttachDetailsToOrder({
     try {
       yield* apiSaga(api.updatePurchaseDetails, orderUuid, purchaseDetails);
     } catch (error) {
-      yield* put(actions.setErrorMessage(getErrorMessage(error)));
+      reportUnlessApiError(error);
     }
   }
 }

@@ -1,7 +1,7 @@
 import {createScreenStep, handleApiError, toApiError} from '#/api/requests';
 import {call, put, race, take} from '#/core/effects';
-import {isRouteOpen} from '#/core/navigation';
 import * as actions from './actions';
+import {isFlowInFront} from './ottFlow';
 
 /** Work that the screens of a purchase wait for, and on which a failure is told. */
 export const whileWaiting = createScreenStep({
@@ -17,10 +17,10 @@ export const whileWaiting = createScreenStep({
 export const forPurchase = (work: () => Generator) =>
   whileWaiting(() => race([call(work), take(actions.setMerchantUuid)]));
 
-/** Shows an error on the purchase's screens, or in an alert if they are closed. */
+/** Shows an error on the purchase's screens, or in an alert if they had to make way for the lock. */
 export function* tellFailure(error: unknown) {
   const refusal = toApiError(error);
-  if (isRouteOpen('OTTFlow')) {
+  if (isFlowInFront()) {
     yield* put(actions.setErrorMessage(refusal.getMessage()));
   } else {
     handleApiError(refusal);

@@ -14,9 +14,13 @@ import {toCents} from './toCents';
 export interface OttState extends RequestCount {
   merchantUuid: string;
   merchantDetails: MerchantDetails | null;
+  /** Why they could not be fetched. */
+  merchantError: string;
   merchantDescription?: string;
   /** The loans of earlier purchases in the merchant's shops. */
   inStoreLoans: LoanDetails[];
+  /** They are all there: an empty list says that there are none. */
+  areInStoreLoansKnown: boolean;
   /** The purchase is made in the merchant's own app. */
   appOnlyClicked: boolean;
   /** "" before an amount was entered, "NaN" when what was entered is none. */
@@ -26,6 +30,8 @@ export interface OttState extends RequestCount {
   checkoutToken: string;
   /** The plans for `orderAmount`. */
   paymentOptions: PaymentOption[];
+  /** Nobody has asked for them yet: they are for the total of the merchant's page. */
+  isFetchingPlans: boolean;
   selectedPaymentOption: PaymentOption | null;
   /** The loan to be confirmed, and the amount it was requested for. */
   loanInfo?: LoanInfo;
@@ -37,8 +43,13 @@ export interface OttState extends RequestCount {
   virtualCard?: VirtualCard;
   /** The amount that `virtualCard` was made for. */
   existingCardAmount: string;
+  cardPurchase: actions.CardPurchase | null;
+  /** The total of the merchant's page, if it has shown one since the card was made. */
+  latestTotal: string;
   /** The loans of earlier purchases here that lack their card, and may do so for now. */
   leftWithoutCard: string[];
+  /** Refunds that the back end has taken, and may still list. */
+  assignedRefunds: string[];
   errorMessage: string;
 }
 
@@ -58,19 +69,25 @@ declare module '#/core/state' {
 const initialState: OttState = {
   merchantUuid: '',
   merchantDetails: null,
+  merchantError: '',
   inStoreLoans: [],
+  areInStoreLoansKnown: false,
   appOnlyClicked: false,
   orderAmount: '',
   scrapedOrderDetails: null,
   checkoutToken: '',
   paymentOptions: [],
+  isFetchingPlans: false,
   selectedPaymentOption: null,
   loanAmount: '',
   orderUuid: '',
   selectedDebitCard: null,
   isLoanSigned: false,
   existingCardAmount: '',
+  cardPurchase: null,
+  latestTotal: '',
   leftWithoutCard: [],
+  assignedRefunds: [],
   isAwaitingNetworkRequest: false,
   openRequests: 0,
   errorMessage: '',
@@ -78,20 +95,28 @@ const initialState: OttState = {
 
 export const ottReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.setMerchantUuid, ({isAwaitingNetworkRequest, openRequests}, {payload}) => ({
+    .addCase(actions.setMerchantUuid, (state, {payload}) => ({
       ...initialState,
-      isAwaitingNetworkRequest,
-      openRequests,
+      isAwaitingNetworkRequest: state.isAwaitingNetworkRequest,
+      openRequests: state.openRequests,
+      assignedRefunds: state.assignedRefunds,
       merchantUuid: payload,
     }))
+    .addCase(actions.assignedRefund, (state, {payload}) => {
+      state.assignedRefunds.push(payload);
+    })
     .addCase(actions.setMerchantDetails, (state, {payload}) => {
       state.merchantDetails = keepEqualParts(original(state)?.merchantDetails, payload);
+    })
+    .addCase(actions.setMerchantError, (state, {payload}) => {
+      state.merchantError = payload;
     })
     .addCase(actions.setMerchantDescription, (state, {payload}) => {
       state.merchantDescription = payload;
     })
     .addCase(actions.setInStoreLoans, (state, {payload}) => {
       state.inStoreLoans = keepEqualParts(original(state)?.inStoreLoans, payload);
+      state.areInStoreLoansKnown = true;
     })
     .addCase(actions.setAppOnlyClicked, (state, {payload}) => {
       state.appOnlyClicked = payload;
@@ -106,6 +131,9 @@ export const ottReducer = createReducer(initialState, builder => {
         state.orderAmount = orderAmount;
         state.paymentOptions = [];
       }
+    })
+    .addCase(actions.createCheckoutWithPresetamount, (state, {payload}) => {
+      state.latestTotal = toCents(payload);
     })
     .addCase(actions.setScrapedOrderDetails, (state, {payload}) => {
       state.scrapedOrderDetails = payload;
@@ -136,8 +164,7 @@ export const ottReducer = createReducer(initialState, builder => {
         return;
       }
       state.isLoanSigned = true;
-      // They lack the latest one now.
-      state.inStoreLoans = [];
+      state.areInStoreLoansKnown = false;
       // This amount is paid. Keep any other: it is a new total on the merchant's page.
       if (state.orderAmount === state.loanAmount) {
         state.orderAmount = '';
@@ -146,12 +173,28 @@ export const ottReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setVirtualCard, (state, {payload}) => {
       state.virtualCard = payload;
+      state.latestTotal = '';
     })
     .addCase(actions.buyAgain, (state, {payload}) => {
       state.leftWithoutCard.push(payload);
     })
     .addCase(actions.setExistingCardAmount, (state, {payload}) => {
       state.existingCardAmount = payload;
+    })
+    .addCase(actions.setCardPurchase, (state, {payload}) => {
+      state.cardPurchase = payload;
+    })
+    .addCase(actions.leftCheckout, (state, {payload: {hasPaid}}) => {
+      if (state.cardPurchase) {
+        state.cardPurchase.orderUuid = '';
+      }
+      if (hasPaid) {
+        delete state.virtualCard;
+        state.existingCardAmount = '';
+      }
+    })
+    .addCase(actions.setIsFetchingPlans, (state, {payload}) => {
+      state.isFetchingPlans = payload;
     })
     .addCase(actions.setNetworkRequestStatus, (state, {payload}) => {
       countRequests(state, payload ? 1 : -1);

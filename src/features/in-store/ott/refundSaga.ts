@@ -2,15 +2,17 @@ import * as api from '#/api/inStore';
 import {apiSaga, executeWhileMarked, requireAnswer} from '#/api/requests';
 import {bootstrap} from '#/api/session';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
-import {all, call, select, takeLeading} from '#/core/effects';
+import {all, call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {showSuccessToast} from '#/core/toasts';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {loans} from '#/credit/under-way/loans';
 import {followDoubts, type Kind, mayBegin, undertake} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
 import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
+import {getUnassignedRefunds} from './selectors';
 
 const findRefund = (payload: BootstrapPayload | null, refundUuid: string) =>
   payload?.unassignedRefundsWarning?.unassignedRefundContainers?.find(
@@ -47,9 +49,24 @@ function* assign({
   const {isMade} = yield* undertake(refunds, request, () =>
     apiSaga(api.assignRefundToLoan, refundUuid, loanUuid),
   );
+  if (isMade) {
+    yield* put(actions.assignedRefund(refundUuid));
+  }
   yield* call(refreshCredit);
-  if (isMade && isInFront(screen)) {
-    navigateBack();
+  if (isMade) {
+    if (isInFront(screen)) {
+      navigateBack();
+    }
+    const hasMore = (yield* select(getUnassignedRefunds)).length > 0;
+    showSuccessToast({
+      title: translate('pending_refunds_assigned', {
+        refundAmount: refund?.amount.displayValue ?? '',
+        title: loan?.loanDetails.title ?? '',
+      }),
+      // Its banner looks like the one before.
+      text: hasMore ? translate('pending_refunds_more') : undefined,
+      leadsOn: true,
+    });
   }
 }
 

@@ -1,11 +1,16 @@
+import type {BootstrapPayload} from '#/api/types/bootstrap';
 import type {MerchantDetails} from '#/api/types/inStore';
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {navigationRef} from '#/core/navigation';
-import {getMissingCard} from '#/credit/under-way/missingCards';
+import {hostToasts} from '#/core/toasts';
+import {touched} from '#/core/upToDate';
+import {findMissingCard, getMissingCard} from '#/credit/under-way/missingCards';
 import {notificationPermission} from '#/platform/notificationPermission';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
+import {getUnassignedRefunds} from './selectors';
 
 const CHECKOUT = 'checkout/ott/order';
 const LOAN = 'bnpl-order-loan';
@@ -200,7 +205,7 @@ test.each([
   await settle();
   expect([countSigned(), backEnd.countOf(CHECKOUT), backEnd.countOf(CARD)]).toEqual([1, 1, 2]);
   expect(store.getState().ott).toMatchObject({virtualCard: card, errorMessage: ''});
-  expect(store.getState().underWay).toEqual([]);
+  expect(findMissingCard(store.getState(), 'loan')).toBeUndefined();
 });
 
 test('a card that was made without an answer is found with its loan', async () => {
@@ -287,14 +292,58 @@ test.each([
   expect(store.getState().ott).toMatchObject({errorMessage, isAwaitingNetworkRequest: false});
 });
 
+test.each([
+  ['made', {status: 204}, {type: 'success', text: 'Tavu Merchant, $500.00'}],
+  ['refused', {status: 400, body: {message: 'Hoy no'}}, {type: 'error', title: 'Hoy no'}],
+  [
+    'refused for a debt',
+    {status: 403, body: {secondLoanIntervention: true, message: 'Paga antes'}},
+    {type: 'error', title: 'Paga antes'},
+  ],
+])('who leaves a purchase that is %s afterwards stays where they are', async (_, answer, toast) => {
+  const show = jest.fn();
+  const stop = hostToasts(show);
+  const store = await reachConfirmation();
+  navigate.mockClear();
+  backEnd.answers[LOAN] = {...answer, delayMs: 500};
+  store.dispatch(actions.confirmLoan({inStore: true}));
+  await settle();
+  openRoutes = ['Home'];
+  await settle(1000);
+  expect(openedRoutes()).toEqual([]);
+  expect(show.mock.calls).toEqual([[expect.objectContaining(toast)]]);
+  stop();
+});
+
+test("what a merchant says of itself is in nobody's way, and not asked for once it was left", async () => {
+  const store = signIn();
+  const DETAILS = 'v3/app/merchant/shop/details';
+  backEnd.answers[DETAILS] = {status: 500, delayMs: 100};
+  store.dispatch(actions.getMerchantDetails());
+  expect(store.getState().ott.isAwaitingNetworkRequest).toBe(false);
+  await settle(200);
+  expect(store.getState().ott).toMatchObject({errorMessage: '', merchantDetails: null});
+  expect(store.getState().ott.merchantError).not.toBe('');
+
+  openRoutes = ['Home'];
+  store.dispatch(touched(['merchant']));
+  await settle();
+  expect(backEnd.countOf(DETAILS)).toBe(1);
+});
+
 test('nothing from one merchant appears at the next', async () => {
   const store = signIn();
   backEnd.answers['v3/app/merchant/shop/details'] = {body: {appOnly: true}, delayMs: 500};
   store.dispatch(actions.getMerchantDetails());
   await settle();
   store.dispatch(actions.setMerchantUuid('other'));
-  await settle(1000);
-  expect(store.getState().ott).toMatchObject({merchantUuid: 'other', merchantDetails: null});
+  const details = {appOnly: false};
+  backEnd.answers['v3/app/merchant/other/details'] = {body: details};
+  store.dispatch(actions.getMerchantDetails());
+  for (const pause of [50, 1000]) {
+    await settle(pause);
+    expect(store.getState().ott.merchantDetails).toEqual(details);
+  }
 });
 
 test.each([
@@ -318,17 +367,32 @@ test.each([
   ['taken', {status: 204}, 1, 0],
   ['taken without an answer', {status: 500}, 1, 0],
   ['refused', {status: 400, body: {message: 'Ya no'}}, 0, 1],
-])('a refund that is %s closes its screen, or says why not', async (_, answer, closed, alerts) => {
+])('a refund that is %s is told, and closes its screen', async (_, answer, taken, alerts) => {
   jest.spyOn(navigationRef, 'canGoBack').mockReturnValue(true);
   const goBack = jest.spyOn(navigationRef, 'goBack').mockReset();
+  const show = jest.fn();
+  const stop = hostToasts(show);
   const store = signIn();
+  const unassignedRefundContainers = ['refund', 'other'].map(key => ({
+    key,
+    amount: {displayValue: '$350.00'},
+    unassignedRefundLoans: [{loanDetails: {key: 'loan', title: 'Moda'}}],
+  }));
+  const payload = {unassignedRefundsWarning: {unassignedRefundContainers}} as BootstrapPayload;
+  store.dispatch(gotBootstrapResponse(payload));
   backEnd.answers['v2/bootstrap'] = {body: {}};
   backEnd.answers['virtual-card/refund/refund/assign/loan'] = answer;
   store.dispatch(actions.assignVirtualCardRefundToLoan({refundUuid: 'refund', loanUuid: 'loan'}));
   await settle();
-  expect(goBack).toHaveBeenCalledTimes(closed);
+  expect(goBack).toHaveBeenCalledTimes(taken);
+  expect(show).toHaveBeenCalledTimes(taken);
   expect(document.querySelectorAll('[role=alertdialog]')).toHaveLength(alerts);
   expect(store.getState().ott.isAwaitingNetworkRequest).toBe(false);
+  stop();
+
+  // The back end may list it for some time.
+  store.dispatch(gotBootstrapResponse(payload));
+  expect(getUnassignedRefunds(store.getState())).toHaveLength(2 - taken);
 });
 
 test('a loan that was signed without a clear answer has its card once it is found', async () => {

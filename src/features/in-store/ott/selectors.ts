@@ -1,8 +1,12 @@
+import {createSelector} from '@reduxjs/toolkit';
+import type {VirtualCard} from '#/api/types/inStore';
 import type {PaymentOption} from '#/api/types/loanOffer';
+import {toDollars} from '#/components/virtual-card/toDollars';
 import type {RootState} from '#/core/state';
 import type {Undertaking} from '#/credit/under-way/actions';
 import {MISSING_CARD} from '#/credit/under-way/missingCards';
 import {isExperimentOn} from '#/session/experiments';
+import type {OttState} from './reducer';
 
 export const getOtt = ({ott}: RootState) => ott;
 
@@ -31,6 +35,31 @@ export const getPurchaseWithoutCard = ({ott, underWay}: RootState): Undertaking 
     ({kind, id, subject}) =>
       kind === MISSING_CARD && subject === ott.merchantUuid && !ott.leftWithoutCard.includes(id),
   );
+
+const getListedRefunds = ({bootstrap}: RootState) =>
+  bootstrap.payload?.unassignedRefundsWarning?.unassignedRefundContainers;
+
+/** Refunds of which the back end doesn't know the purchase. */
+export const getUnassignedRefunds = createSelector(
+  getListedRefunds,
+  ({ott}: RootState) => ott.assignedRefunds,
+  (listed = [], assigned) => listed.filter(({key}) => !assigned.includes(key)),
+);
+
+/** The latest card for the merchant's shops. The back end lists it some time after it was made. */
+export function findShopCard({
+  areInStoreLoansKnown,
+  existingCardAmount,
+  inStoreLoans,
+  virtualCard,
+}: OttState): {card: VirtualCard; amount: string} | undefined {
+  if (virtualCard && !areInStoreLoansKnown) {
+    return {card: virtualCard, amount: toDollars(existingCardAmount)};
+  }
+  const loan = inStoreLoans.filter(({overview}) => overview.virtualCardDetails).at(-1)?.overview;
+  const card = loan?.virtualCardDetails;
+  return card ? {card, amount: loan.amount.value.displayValue} : undefined;
+}
 
 /** Whether the merchant has an app of its own. */
 export const getHasOwnApp = ({directIntegration, ott: {merchantDetails}}: RootState): boolean =>

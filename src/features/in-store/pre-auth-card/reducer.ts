@@ -5,6 +5,7 @@ import * as actions from './actions';
 
 /** The card that pays in shops by tapping the phone. */
 interface PreAuthCardState {
+  /** The person is adding it to their wallet. */
   isLoading: boolean;
   details: PreAuthCard | null;
   /** Whether it is in this phone's wallet. `details` say whether it is in any wallet. */

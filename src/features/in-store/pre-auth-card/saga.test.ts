@@ -17,9 +17,10 @@ test('a card that can not be reloaded stays as it was', async () => {
   await settle();
   backEnd.answers[DETAILS] = {status: 500};
   store.dispatch(actions.getPreAuthCardDetails());
-  expect(store.getState().preAuthCard.isLoading).toBe(true);
+  // Nobody waits for it: the button for the wallet stays usable.
+  expect(store.getState().preAuthCard.isLoading).toBe(false);
   await settle();
-  expect(store.getState().preAuthCard).toMatchObject({details, isLoading: false});
+  expect(store.getState().preAuthCard.details).toEqual(details);
 });
 
 test('the wallet gets what the back end has made for it, and tells whether it holds the card', async () => {

@@ -2,7 +2,6 @@ import * as api from '#/api/inStore';
 import {executeWhileMarked, requireAnswer, requireMembers, toApiError} from '#/api/requests';
 import {all, call, put, takeLatest, takeLeading} from '#/core/effects';
 import {reportError} from '#/core/reportError';
-import {whileMarked} from '#/core/whileMarked';
 import {checkCardTokenization, initiateAddToGoogleWallet} from '#/platform/wallet';
 import * as actions from './actions';
 
@@ -14,9 +13,11 @@ function* fetchCard() {
 
 /** The screen works without this card, so errors aren't shown. */
 function* fetchPreAuthCardDetails() {
-  yield* whileMarked(actions.setIsLoading, fetchCard, error => {
+  try {
+    yield* call(fetchCard);
+  } catch (error) {
     console.warn(toApiError(error).getMessage());
-  });
+  }
 }
 
 /** From here on the wallet's own screens take over. */

@@ -129,7 +129,7 @@ function CardDetails({card, amount, inStore, otherMerchant}: CardDetailsProps) {
 }
 
 const getIsPaymentProcessing = ({ott}: RootState) =>
-  ott.inStoreLoans.some(({overview}) => overview.isProcessing);
+  ott.areInStoreLoansKnown && ott.inStoreLoans.some(({overview}) => overview.isProcessing);
 
 const HOME_PAUSE_MS = 1000;
 

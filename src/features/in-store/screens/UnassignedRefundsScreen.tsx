@@ -9,19 +9,15 @@ import {ScreenDivider} from '#/components/checkout/ScreenDivider';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {Spinner} from '#/components/messages/Spinner';
 import {textStyles} from '#/components/text/textStyles';
-import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {colors, spacing} from '#/theme/theme';
 import {assignVirtualCardRefundToLoan} from '../ott/actions';
-import {getOtt} from '../ott/selectors';
-
-const getRefunds = ({bootstrap}: RootState) =>
-  bootstrap.payload?.unassignedRefundsWarning?.unassignedRefundContainers;
+import {getOtt, getUnassignedRefunds} from '../ott/selectors';
 
 /** Money that shops gave back, and the purchases that each refund may be from. */
 export function UnassignedRefundsScreen() {
-  const refunds = useSelector(getRefunds) ?? [];
+  const refunds = useSelector(getUnassignedRefunds);
   const isLoading = useSelector(getOtt).isAwaitingNetworkRequest;
   return (
     <View style={styles.screen}>

@@ -1,9 +1,11 @@
 import {StackActions, useFocusEffect} from '@react-navigation/native';
 import {useCallback} from 'react';
-import {ScrollView, StyleSheet} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
+import {FlatButton} from '#/components/buttons/FlatButton';
+import {TextButton} from '#/components/buttons/TextButton';
 import {OldNotice} from '#/components/messages/OldNotice';
 import {PromotionBanners} from '#/components/messages/PromotionBanners';
 import {RetryNotice} from '#/components/messages/RetryNotice';
@@ -14,7 +16,6 @@ import {colors, spacing} from '#/theme/theme';
 import {InStoreAppSection} from '../../components/InStoreAppSection';
 import {MissingCard} from '../../components/MissingCard';
 import {MerchantDetailsContainer} from '../../flow/MerchantDetailsContainer';
-import {useFlowError} from '../../flow/useFlowError';
 import {
   buyAgain,
   clearAppOnlyClicked,
@@ -24,6 +25,7 @@ import {
 } from '../../ott/actions';
 import {openOttFlow} from '../../ott/ottFlow';
 import {
+  findShopCard,
   getDirectIntegration,
   getFlowTitle,
   getHasOwnApp,
@@ -49,13 +51,13 @@ function Merchant({params}: MerchantParams) {
   const {inStore = false} = params;
   const dispatch = useDispatch();
   const {isOTT, productIcon} = useSelector(getDirectIntegration);
-  const {merchantDetails: details, merchantUuid, isAwaitingNetworkRequest} = useSelector(getOtt);
+  const ott = useSelector(getOtt);
+  const {merchantDetails: details, merchantError, merchantUuid, isAwaitingNetworkRequest} = ott;
   const merchantName = useSelector(getShownMerchantName);
   const flowTitle = useSelector(getFlowTitle);
   const hasOwnApp = useSelector(getHasOwnApp);
   const showPinkOtt = useSelector(isPinkOttDisplayActive);
   const signed = useSelector(getPurchaseWithoutCard);
-  const errorMessage = useFlowError();
 
   // Runs again after a purchase, and when a link opens another merchant on this screen: `params`
   // are new then, even for the same merchant.
@@ -84,12 +86,8 @@ function Merchant({params}: MerchantParams) {
         )}
         {details && <OldNotice records={['merchant']} />}
         <PromotionBanners banners={details?.promotionBanners ?? []} />
-        {!details && errorMessage ? (
-          <RetryNotice
-            isLoading={isAwaitingNetworkRequest}
-            message={errorMessage}
-            onRetry={fetchMerchant}
-          />
+        {!details && merchantError ? (
+          <RetryNotice isLoading={false} message={merchantError} onRetry={fetchMerchant} />
         ) : (
           <MerchantDetailsContainer
             badge={details?.badge}
@@ -108,11 +106,11 @@ function Merchant({params}: MerchantParams) {
           />
         )}
         {signed && <MissingCard purchase={signed} />}
-        {!signed && inStore && <InStoreAppSection />}
+        {inStore && (findShopCard(ott) || !signed) && <InStoreAppSection />}
         {!signed && !inStore && (
           <OnlineAppSection
             emitAppOnlyClicked={() => dispatch(setAppOnlyClicked(true))}
-            isLoading={!details && !errorMessage}
+            isLoading={!details && !merchantError}
             name={merchantName}
             showDeepLink={hasOwnApp}
           />
@@ -136,14 +134,19 @@ function Merchant({params}: MerchantParams) {
         />
       )}
       {!signed && !inStore && !details?.appOnly && (
-        <ActionButtons
-          disabled={Boolean(details?.blockEntryContainer)}
-          onPress={goToShop}
-          onSecondPress={isOTT ? () => navigate({routeName: 'VirtualCardsEducation'}) : undefined}
-          secondText={translate('interstitial_screen_learn_more')}
-          style={styles.buttons}
-          text={translate('ott_education_purchase')}
-        />
+        <View style={styles.buttons}>
+          <FlatButton
+            disabled={Boolean(details?.blockEntryContainer)}
+            onPress={goToShop}
+            text={translate('ott_education_purchase')}
+          />
+          {isOTT && (
+            <TextButton
+              onPress={() => navigate({routeName: 'VirtualCardsEducation'})}
+              text={translate('interstitial_screen_learn_more')}
+            />
+          )}
+        </View>
       )}
     </SafeAreaView>
   );
@@ -152,5 +155,5 @@ function Merchant({params}: MerchantParams) {
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: colors.background},
   content: {gap: spacing.spacing2x, padding: spacing.gutter},
-  buttons: {padding: spacing.gutter, paddingTop: spacing.spacing1x},
+  buttons: {gap: spacing.spacing1x, padding: spacing.gutter, paddingTop: spacing.spacing1x},
 });

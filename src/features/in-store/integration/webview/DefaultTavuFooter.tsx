@@ -7,17 +7,14 @@ import {textStyles} from '#/components/text/textStyles';
 import {PageFooter} from '#/components/virtual-card/PageFooter';
 import {TavuCardPrototype} from '#/components/virtual-card/TavuCardPrototype';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import type {Undertaking} from '#/credit/under-way/actions';
-import {getMissingCard} from '#/credit/under-way/missingCards';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
 import {goToAmountEntryIfAllowed} from '../../ott/actions';
 import {openOttFlow} from '../../ott/ottFlow';
-import {toCents} from '../../ott/toCents';
 
 /** The height of the footer. */
-const TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE = 80;
+export const TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE = 80;
 
 type DefaultTavuFooterProps = {
   /** The title of the screens that the footer opens. */
@@ -28,6 +25,7 @@ type DefaultTavuFooterProps = {
   inCheckoutPage: boolean;
   /** Whether a script reads the total and fills in the card. */
   hasJSInjection: boolean;
+  /** The plans for the page's total are on their way. */
   isLoading: boolean;
   merchantDetails: MerchantDetails | null;
   /** The merchant is paid with a one-time card. */
@@ -37,8 +35,6 @@ type DefaultTavuFooterProps = {
   isIntervened: boolean;
   /** Opens the first screen of a purchase. */
   open: () => void;
-  /** A purchase that only lacks its card. */
-  signed?: Undertaking;
 };
 
 /** Shown below a merchant's page until there is a card for the purchase. */
@@ -53,7 +49,6 @@ export function DefaultTavuFooter({
   showPinkOtt,
   isIntervened,
   open,
-  signed,
 }: DefaultTavuFooterProps) {
   const dispatch = useDispatch();
 
@@ -79,26 +74,6 @@ export function DefaultTavuFooter({
     }
   }
 
-  if (signed) {
-    return (
-      <PageFooter height={TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE}>
-        <View style={styles.row}>
-          <TavuCardPrototype
-            orderAmount={toCents(signed.amount ?? '')}
-            overrideLogosPx={20}
-            showPinkOtt={showPinkOtt}
-          />
-          <FlatButton
-            disabled={isLoading}
-            loading={isLoading}
-            onPress={() => dispatch(getMissingCard(signed.id))}
-            style={styles.main}
-            text={translate('missing_card_get')}
-          />
-        </View>
-      </PageFooter>
-    );
-  }
   const card = <TavuCardPrototype overrideLogosPx={20} showPinkOtt={showPinkOtt} />;
   const isWaiting = hasJSInjection && isLoading;
   return (

@@ -2,9 +2,9 @@ import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
-import type {MerchantDetails} from '#/api/types/inStore';
+import type {MerchantDetails, VirtualCard} from '#/api/types/inStore';
 import type {PaymentOption} from '#/api/types/loanOffer';
-import {getCurrentScreen, navigate, navigationRef} from '#/core/navigation';
+import {getCurrentScreen, navigate, navigateBack, navigationRef} from '#/core/navigation';
 import {analytics} from '#/platform/analytics';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {ScriptedPageProps} from '#/platform/ScriptedPage';
@@ -13,10 +13,13 @@ import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import {
+  setCardPurchase,
+  setExistingCardAmount,
   setMerchantDetails,
   setMerchantUuid,
   setOrderAmount,
   setPaymentOptions,
+  setVirtualCard,
   updateMerchantDetails,
 } from '../../ott/actions';
 import {StartDirectIntegrationScreen} from './StartDirectIntegrationScreen';
@@ -51,13 +54,13 @@ afterEach(() => jest.useRealTimers());
 const Stack = createStackNavigator();
 const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 
-async function openShop(deepLinkProductUrl?: string) {
+async function openShop(deepLinkProductUrl?: string, urlRegex = '/checkout') {
   const store = createStore();
   store.dispatch(setCredentials({accessToken: 'secret', authAction: 'API'}));
   const experiments = [{key: 'webview_data_scraping', value: 'true'}];
   store.dispatch(gotBootstrapResponse({user: {uuid: 'ana'}, experiments}));
   store.dispatch(setMerchantUuid('shop'));
-  const script = {urlRegex: '/checkout', injectedJS: 'readTotal()'};
+  const script = {urlRegex, injectedJS: 'readTotal()'};
   store.dispatch(
     updateMerchantDetails({
       merchantName: 'Shop',
@@ -157,6 +160,7 @@ test.each([
   ['on an unsafe connection', 'http://shop.example/checkout'],
 ])('a stranger %s gets no script, is not heard, and is named', async (_, address) => {
   const store = await openShop();
+  await show(SHOP);
   screen.getByRole('heading', {name: 'Shop'});
   await show(address);
   await say({success: true, price: '$9.00'}, address);
@@ -164,6 +168,97 @@ test.each([
   expect(store.getState().ott.orderAmount).toBe('');
   expect(screen.queryByRole('button', {name: 'Pay with Tavu'})).toBeNull();
   screen.getByRole('heading', {name: new URL(address).host});
+});
+
+test.each([
+  [
+    'its other domain',
+    '/checkout',
+    'https://www.shop-mexico.example/home',
+    'https://shop-mexico.example/checkout',
+  ],
+  ['a partner', '.*pay\\.partner\\.example/checkout', SHOP, 'https://pay.partner.example/checkout'],
+  [
+    'a partner after its own redirect',
+    '^https?://(www\\.)?pay\\.partner\\.example/',
+    'https://www.shop-mexico.example/home',
+    'https://pay.partner.example/order/7',
+  ],
+])('people can pay where the shop leads to %s', async (_, urlRegex, firstPage, checkout) => {
+  await openShop(undefined, urlRegex);
+  await show(firstPage);
+  await show(checkout);
+  await say({success: true, price: '$590.00'}, checkout);
+  expect(hear(checkout)).toEqual(['total']);
+  expect(backEnd.countOf('checkout/ott/order')).toBe(1);
+  screen.getByRole('button', {name: 'Pay with Tavu'});
+});
+
+const card = {cardNumber: '5200 8282 8282 8210', validDate: '12/29', cvv2: '737'} as VirtualCard;
+
+const readBasket = (name: string) => say({items: [{name, price: '590', quantity: '1'}]});
+
+/** Puts something for $590.00 into the basket, gets a card for it, and has that filled in. */
+async function buy(store: ReturnType<typeof createStore>, name: string, orderUuid: string) {
+  await show(SHOP);
+  await show(CHECKOUT);
+  await readBasket(name);
+  await say({success: true, price: '$590.00'});
+  fireEvent.click(screen.getByRole('button', {name: 'Pay with Tavu'}));
+  act(() => {
+    navigateBack();
+    store.dispatch(setExistingCardAmount('59000'));
+    store.dispatch(setCardPurchase({loanUuid: 'loan', orderUuid}));
+    store.dispatch(setVirtualCard(card));
+  });
+  await say({success: true});
+}
+
+const isCardOffered = () => screen.queryByRole('button', {name: /8210/}) !== null;
+
+test('a paid order is left alone, and its card makes room for the next', async () => {
+  const store = await openShop();
+  for (const [orderUuid, name] of [
+    ['first', 'Shoes'],
+    ['second', 'Boots'],
+  ] as const) {
+    await buy(store, name, orderUuid);
+    expect(isCardOffered()).toBe(true);
+    // As long as the person is there, the order may still change.
+    await readBasket(`${name} in red`);
+    await show(`${SHOP}/thanks?order=7`);
+    expect(isCardOffered()).toBe(false);
+  }
+  await show(CHECKOUT);
+  await readBasket('Hat');
+  const updated = backEnd.requests.filter(({path}) => path.startsWith('purchase-details/'));
+  expect(updated.map(({path}) => path)).toEqual([
+    'purchase-details/first',
+    'purchase-details/second',
+  ]);
+  expect(backEnd.countOf('checkout/ott/order')).toBe(2);
+});
+
+test('a card that is made before the checkout belongs to the order there', async () => {
+  const store = await openShop();
+  await show(SHOP);
+  store.dispatch(setCardPurchase({loanUuid: 'loan', orderUuid: 'order'}));
+  store.dispatch(setVirtualCard(card));
+  await show(`${SHOP}/basket`);
+  await show(CHECKOUT);
+  await readBasket('Shoes');
+  expect(backEnd.countOf('purchase-details/order')).toBe(1);
+});
+
+test('who goes back before they pay keeps the card, until the basket costs something else', async () => {
+  await buy(await openShop(), 'Shoes', 'order');
+  await show(SHOP);
+  expect(isCardOffered()).toBe(true);
+  await show(CHECKOUT);
+  await say({success: true, price: '$1,010.00'});
+  expect(isCardOffered()).toBe(false);
+  await say({success: true, price: '$590.00'});
+  expect(isCardOffered()).toBe(true);
 });
 
 test('a script does nothing in the page that has come meanwhile', async () => {

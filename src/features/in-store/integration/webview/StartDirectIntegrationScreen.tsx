@@ -14,7 +14,6 @@ import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {PageState, ScriptedPageHandle} from '#/platform/ScriptedPage';
 import {colors} from '#/theme/theme';
 import {getMerchantDetails} from '../../ott/actions';
-import {isPageOfMerchant} from '../../ott/isPageOfMerchant';
 import {
   getDirectIntegration,
   getFlowTitle,
@@ -24,6 +23,7 @@ import {
   isPinkOttDisplayActive,
 } from '../../ott/selectors';
 import {DefaultTavuFooter} from './DefaultTavuFooter';
+import {MissingCardFooter} from './MissingCardFooter';
 import {TopBar} from './TopBar';
 import {WebviewWithInjection} from './WebviewWithInjection';
 
@@ -43,7 +43,7 @@ type StartDirectIntegrationScreenProps = {route: {params?: RouteParams['Integrat
 
 /** A merchant's shop on the web, from the first page to the paid order. */
 export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScreenProps) {
-  const {isOTT, mobileInjectionParameters, url} = useSelector(getDirectIntegration);
+  const {isOTT, mobileInjectionParameters} = useSelector(getDirectIntegration);
   const {merchantDetails, virtualCard, ...ott} = useSelector(getOtt);
   const merchantName = useSelector(getShownMerchantName);
   const ottFlowTitle = useSelector(getFlowTitle);
@@ -52,9 +52,8 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   const signed = useSelector(getPurchaseWithoutCard);
 
   const page = useRef<ScriptedPageHandle>(null);
-  const [{address = '', canGoBack, canGoForward}, setWebviewNavigationState] = useState<
-    Partial<PageState>
-  >({});
+  const [{address = '', canGoBack, canGoForward, isOfMerchant}, setWebviewNavigationState] =
+    useState<Partial<PageState & {isOfMerchant: boolean}>>({});
   /** The progress of the page that is loading, if any. */
   const [progress, setProgress] = useState<number>();
   const [inCheckout, setInCheckout] = useState(false);
@@ -91,6 +90,9 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   );
   useFocusEffect(holdBackButton);
 
+  // A card can't pay for a basket that costs something else by now.
+  const fittingCard =
+    ott.latestTotal && ott.latestTotal !== ott.existingCardAmount ? undefined : virtualCard;
   const hasScript = Boolean(mobileInjectionParameters?.injectedJS);
   return (
     <SafeAreaViewWithToast style={styles.screen} toast={toast} toastCustomDelay={TOAST_MS}>
@@ -100,7 +102,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
           onClose={navigateBack}
           onForward={canGoForward ? () => page.current?.goForward() : undefined}
           progress={progress}
-          title={isPageOfMerchant(url, address) ? merchantName : nameSite(address) || merchantName}
+          title={isOfMerchant ? merchantName : nameSite(address) || merchantName}
         />
         <View style={styles.fill}>
           <WebviewWithInjection
@@ -124,26 +126,27 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
             />
           )}
         </View>
-        {virtualCard && !signed ? (
+        {signed && <MissingCardFooter purchase={signed} />}
+        {fittingCard && (
           <VirtualCardFooter
             orderAmount={ott.existingCardAmount}
             ottFlowTitle={ottFlowTitle}
             showPinkOtt={showPinkOtt}
-            virtualCard={virtualCard}
+            virtualCard={fittingCard}
           />
-        ) : (
+        )}
+        {!signed && !fittingCard && (
           <DefaultTavuFooter
             hasJSInjection={hasScript && !isTotalUnknown}
             inCheckoutPage={inCheckout || !hasScript}
             isIntervened={isIntervened}
-            isLoading={ott.isAwaitingNetworkRequest}
+            isLoading={ott.isFetchingPlans}
             isOTT={isOTT}
             merchantDetails={merchantDetails}
             open={() => navigate({routeName: 'OTTFlow', params: {title: ottFlowTitle}})}
             ottFlowTitle={ottFlowTitle}
             paymentOptionsAlreadyFetched={ott.paymentOptions.length > 0}
             showPinkOtt={showPinkOtt}
-            signed={signed}
           />
         )}
       </View>

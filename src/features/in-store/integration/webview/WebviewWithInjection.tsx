@@ -18,6 +18,7 @@ import {settings} from '#/platform/settings';
 import {isExperimentOn} from '#/session/experiments';
 import {
   createCheckoutWithPresetamount,
+  leftCheckout,
   maybeSendOrderDetails,
   setOrderAmount,
 } from '../../ott/actions';
@@ -26,6 +27,7 @@ import {getDirectIntegration, getShownMerchantName} from '../../ott/selectors';
 import {toCents} from '../../ott/toCents';
 import {belongsOnPage} from './belongsOnPage';
 import {addOrderDetails, readPageMessage} from './pageMessage';
+import {watchOrder} from './watchOrder';
 
 const MAX_IDENTITY_POSTS = 2;
 const WEB_SCHEME = /https?:\/\//;
@@ -38,7 +40,7 @@ type WebviewWithInjectionProps = {
   webViewRef: RefObject<ScriptedPageHandle | null>;
   /** A page of the merchant that is opened after the first one. */
   deepLinkProductUrl?: string;
-  setWebviewNavigationState: (state: PageState) => void;
+  setWebviewNavigationState: (state: PageState & {isOfMerchant: boolean}) => void;
   /** Called on each page of merchants whose checkout we can recognise. */
   setInCheckout: (isInCheckout: boolean) => void;
   /** The page's total can't be read, so the user may enter it. */
@@ -86,6 +88,9 @@ export function WebviewWithInjection({
   const merchantName = useSelector(getShownMerchantName);
 
   const pageAddress = useRef('');
+  /** Where the merchant's address has led by itself: that may be another domain. */
+  const firstPage = useRef<string>(undefined);
+  const [leaveCheckout] = useState(watchOrder);
   const identityPosts = useRef(0);
   const lastPrice = useRef('');
   const pendingProduct = useRef(
@@ -112,8 +117,11 @@ export function WebviewWithInjection({
     }
   }
 
+  const isOfMerchant = (address: string): boolean =>
+    [url, firstPage.current ?? ''].some(shop => isPageOfMerchant(shop, address));
+
   const isOnItsPage = (script?: MobileInjectionParameters | null): boolean =>
-    belongsOnPage(script?.urlRegex, url, pageAddress.current);
+    belongsOnPage(script?.urlRegex, pageAddress.current, isOfMerchant);
 
   function runOnItsPages(script?: MobileInjectionParameters | null) {
     if (script?.injectedJS && isOnItsPage(script)) {
@@ -121,17 +129,40 @@ export function WebviewWithInjection({
     }
   }
 
+  /** The order of the card in the footer is open until the person leaves its checkout. */
+  function followOrder(address: string, isInCheckout: boolean) {
+    // The bank's page may come in between.
+    const isInShop = isInCheckout || isOfMerchant(address);
+    const end = isInShop ? leaveCheckout(withoutQuery(address), isInCheckout) : undefined;
+    if (end && getState().ott.virtualCard) {
+      dispatch(leftCheckout(end));
+      if (end.hasPaid) {
+        // The next order may have the same total.
+        lastPrice.current = '';
+      }
+    }
+  }
+
   function handleNavigation(state: PageState) {
-    pageAddress.current = state.address;
+    const {address, canGoBack, isLoading} = state;
+    pageAddress.current = address;
+    if (!isLoading) {
+      const hasLedHere = isWebAddress(url) && !canGoBack && address.startsWith('https:');
+      firstPage.current ??= hasLedHere ? address : '';
+    }
     tellIdentity(state);
-    emit('OTT_NAVIGATION', withoutQuery(state.address));
-    screen.setWebviewNavigationState(state);
+    emit('OTT_NAVIGATION', withoutQuery(address));
+    screen.setWebviewNavigationState({...state, isOfMerchant: isOfMerchant(address)});
     runOnItsPages(checkout);
     if (getIsScrapingOn(getState())) {
       scrapingScripts.forEach(runOnItsPages);
     }
     if (checkout?.urlRegex) {
-      screen.setInCheckout(isOnItsPage(checkout));
+      const isInCheckout = isOnItsPage(checkout);
+      screen.setInCheckout(isInCheckout);
+      if (!isLoading) {
+        followOrder(address, isInCheckout);
+      }
     }
   }
 

@@ -1,6 +1,7 @@
+import {isPageOfMerchant} from '../../ott/isPageOfMerchant';
 import {belongsOnPage} from './belongsOnPage';
 
-const SHOP = 'https://www.shop.example/home';
+const isOfShop = (address: string) => isPageOfMerchant('https://www.shop.example/home', address);
 const PAY = '^https://pay\\.partner\\.example/order';
 
 test.each([
@@ -18,9 +19,15 @@ test.each([
   ['pay.partner.example/order', 'https://pay.partner.example/order', true],
   ['pay.partner.example/order', 'https://pay-partner.example/order', false],
   ['pay.partner.example/order', 'https://offer.example/?pay.partner.example/order', false],
+  ['.*pay\\.partner\\.example/order', 'https://pay.partner.example/order', true],
+  ['.*pay\\.partner\\.example/order', 'https://repay.partner.example/order', false],
+  ['^https?://(www\\.)?pay\\.partner\\.example/', 'https://www.pay.partner.example/', true],
+  ['^https?://(www\\.)?pay\\.partner\\.example/', 'http://pay.partner.example/', false],
+  ['^https?://[^/]*pay\\.partner\\.example', 'https://pay.partner.example.offer.example/', false],
+  ['/checkout\\.do', 'https://checkout.do/', false],
   ['', 'https://shop.example/', false],
   [undefined, 'https://shop.example/', false],
   ['(', 'https://shop.example/(', false],
 ])('a script for %j belongs on %s: %s', (pattern, address, belongs) => {
-  expect(belongsOnPage(pattern, SHOP, address)).toBe(belongs);
+  expect(belongsOnPage(pattern, address, isOfShop)).toBe(belongs);
 });

@@ -1,0 +1,42 @@
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {FlatButton} from '#/components/buttons/FlatButton';
+import {PageFooter} from '#/components/virtual-card/PageFooter';
+import {TavuCardPrototype} from '#/components/virtual-card/TavuCardPrototype';
+import type {Undertaking} from '#/credit/under-way/actions';
+import {getMissingCard} from '#/credit/under-way/missingCards';
+import {translate} from '#/localisation/i18n';
+import {spacing} from '#/theme/theme';
+import {getOtt, isPinkOttDisplayActive} from '../../ott/selectors';
+import {toCents} from '../../ott/toCents';
+import {TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE} from './DefaultTavuFooter';
+
+/** For a purchase that only lacks its card. */
+export function MissingCardFooter({purchase: {amount, id}}: {purchase: Undertaking}) {
+  const isLoading = useSelector(getOtt).isAwaitingNetworkRequest;
+  const showPinkOtt = useSelector(isPinkOttDisplayActive);
+  const dispatch = useDispatch();
+  return (
+    <PageFooter height={TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE}>
+      <View style={styles.row}>
+        <TavuCardPrototype
+          orderAmount={amount && toCents(amount)}
+          overrideLogosPx={20}
+          showPinkOtt={showPinkOtt}
+        />
+        <FlatButton
+          disabled={isLoading}
+          loading={isLoading}
+          onPress={() => dispatch(getMissingCard(id))}
+          style={styles.button}
+          text={translate('missing_card_get')}
+        />
+      </View>
+    </PageFooter>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
+  button: {flex: 1},
+});
