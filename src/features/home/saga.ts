@@ -1,10 +1,21 @@
 import {type Action, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
 import {ApiError} from '#/api/errors';
 import * as api from '#/api/home';
-import {reportUnlessApiError, requireAnswer, requireMembers} from '#/api/requests';
+import {executeSaga, requireAnswer, requireMembers} from '#/api/requests';
 import type {AppSectionNumber, AppSectionStructure} from '#/api/types/home';
-import {all, call, delay, put, race, select, take, takeEvery} from '#/core/effects';
+import {
+  all,
+  call,
+  delay,
+  put,
+  race,
+  type SagaGenerator,
+  select,
+  take,
+  takeEvery,
+} from '#/core/effects';
 import {navigate, waitForNavigator} from '#/core/navigation';
+import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {savedRecentlyVisitedProduct} from '#/features/in-store/ott/actions';
 import {logOutRequestCompleted, logout} from '#/session/auth/actions';
@@ -87,24 +98,24 @@ function* fetchUntilHeld(
   }
 }
 
-/** Nobody asks for what is held already: if it can't be renewed, it stays as it is. */
-function* renewQuietly(fetch: () => Generator) {
+/** Returns the error that still has to be shown, if any. */
+function* fetchSection(view: View, number: AppSectionNumber): SagaGenerator<ApiError | undefined> {
   try {
-    yield* call(fetch);
+    yield* fetchUntilHeld(
+      {inStore: view.inStore, number},
+      function* () {
+        const response = yield* requireAnswer(view.requestSection, number);
+        yield* put(view.updateSection({section: number, response}));
+      },
+      state => view.getSection(state, number) !== undefined,
+    );
   } catch (error) {
-    reportUnlessApiError(error);
+    if (error instanceof ApiError) {
+      return error;
+    }
+    reportError(error);
   }
 }
-
-const fetchSection = (view: View, number: AppSectionNumber) =>
-  fetchUntilHeld(
-    {inStore: view.inStore, number},
-    function* () {
-      const response = yield* requireAnswer(view.requestSection, number);
-      yield* put(view.updateSection({section: number, response}));
-    },
-    state => view.getSection(state, number) !== undefined,
-  );
 
 /** Fetches the list of a view's sections, and then the sections side by side. */
 function* fetchView(view: View) {
@@ -122,7 +133,11 @@ function* fetchView(view: View) {
     },
     state => view.getStructure(state) !== null,
   );
-  yield* all(structure.map(({number}) => renewQuietly(() => fetchSection(view, number))));
+  const refusals = yield* all(structure.map(({number}) => call(fetchSection, view, number)));
+  const refusal = refusals.find(Boolean);
+  if (refusal) {
+    throw refusal;
+  }
 }
 
 const isEndOfSession = isAnyOf(logout, logOutRequestCompleted);
@@ -141,13 +156,13 @@ function* takeLatestDeep(
     }
     const isStop = (action: Action) =>
       creator.match(action) ? action.payload === key : isEndOfSession(action);
-    yield* race([renewQuietly(() => fetchView(view)), take(isStop)]);
+    yield* race([call(executeSaga, () => fetchView(view)), take(isStop)]);
   });
 }
 
 /** Fetches one section of the online view, whether or not it is held. */
 export function* fetchIndividualHomeSectionSaga({payload}: PayloadAction<AppSectionNumber>) {
-  yield* renewQuietly(function* () {
+  yield* call(executeSaga, function* () {
     const response = yield* requireAnswer(api.getAppSection, payload);
     yield* put(actions.updateAppSection({section: payload, response}));
   });
