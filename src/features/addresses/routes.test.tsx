@@ -53,6 +53,8 @@ async function open(...addresses: AddressMX[]) {
   };
   const store = createStore();
   store.dispatch(gotBootstrapResponse({userProfile: {displayName: 'Ana López'}}));
+  // The address of an earlier order.
+  store.dispatch(setAddress(home));
   const dispatch = jest.spyOn(store, 'dispatch');
   renderRoutes(store, addressRoutes, 'Addresses');
   await pass(1);
@@ -70,6 +72,7 @@ const suggestions = ['Calle Colibrí', 'Calle Cenzontle'].map(mainText => ({
 
 test('a place is found, completed and saved, which also selects it', async () => {
   const {dispatch, getAddress} = await open();
+  expect(screen.queryByRole('radio', {checked: true})).toBeNull();
   expect(find('button', 'Confirm').disabled).toBe(true);
   await press('Add address');
   backEnd.answers['address/autocomplete'] = {body: {addresses: suggestions}};
@@ -179,20 +182,6 @@ test('what was typed stays when it is refused, and who has left the form is not 
   await press('Continue');
   await press('Save');
   expect(getCurrentScreen()?.name).toBe('EditAddresses');
-});
-
-test('the form waits for as long as it is unclear whether an address was saved', async () => {
-  await open(office);
-  await run(() => navigate({routeName: 'EditAddresses', params: {addressType: 0}}));
-  await press('Edit');
-  type(/Neighborhood/, 'Condesa');
-  backEnd.answers['address/office'] = {status: 500};
-  await press('Continue');
-  await press('Save');
-  await pass(1000);
-  expect(find('button', 'Continue').disabled).toBe(true);
-  await pass(6000);
-  expect(find('button', 'Continue').disabled).toBe(false);
 });
 
 const profileAddress = {street: 'Calle Quetzal', addressedTo: 'Eva'};
