@@ -42,15 +42,10 @@ function getAmountStep({amount: {bill, finish, payableAmount}}: PaymentFooterPro
 }
 
 /** There may be plans for another amount, or another day. */
-function getStepWithoutPlans({amount}: PaymentFooterProps): NextStep {
-  const {chosenAmount} = amount;
-  return amount.finishedAmount
+const getStepWithoutPlans = ({amount}: PaymentFooterProps): NextStep =>
+  amount.finishedAmount
     ? {text: translate('ott_no_plans_change'), onPress: amount.changeAmount}
-    : {
-        text: translate('ui_retry'),
-        onPress: chosenAmount && (() => amount.chooseAmount(chosenAmount)),
-      };
-}
+    : {text: translate('ui_retry'), onPress: amount.askAgain};
 
 function getPlanStep({amount: {chosenAmount, quantity}, plan}: PaymentFooterProps): NextStep {
   const {paymentOption, requiresDebitCard, selectedDebitCard} = plan;
@@ -65,10 +60,9 @@ function getPlanStep({amount: {chosenAmount, quantity}, plan}: PaymentFooterProp
 
 /** Repeats the failed request that the next step is waiting for. */
 function getFailedRequest({amount, plan}: PaymentFooterProps): (() => void) | undefined {
-  const {chosenAmount} = amount;
   const {options, paymentOption, loanInfo} = plan;
   if (!options) {
-    return chosenAmount && (() => amount.chooseAmount(chosenAmount));
+    return amount.chosenAmount && amount.askAgain;
   }
   return paymentOption && !loanInfo ? () => plan.takePlan(paymentOption) : undefined;
 }

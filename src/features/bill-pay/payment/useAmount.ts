@@ -70,6 +70,13 @@ export function useAmount({ids, report}: PaymentReports) {
     error: kind === 'typed' && !options ? message : '',
     chooseAmount,
 
+    /** Asks for the plans of the chosen amount once more. */
+    askAgain() {
+      if (amount) {
+        chooseAmount(amount);
+      }
+    },
+
     typeAmount(newAmount: string) {
       change({typedAmount: newAmount});
       if (message) {
