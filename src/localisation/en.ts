@@ -953,6 +953,7 @@ export const en = {
   use_everywhere_transaction_details_header: 'Details',
   use_everywhere_transaction_is_voided: 'Transaction canceled',
   use_everywhere_update_pin_cta: 'Update PIN',
+  use_everywhere_virtual_ready: 'Your virtual card is ready',
   use_in_google_wallet: 'Use in Google Wallet',
 
   vc_education_p1:

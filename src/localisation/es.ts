@@ -958,6 +958,7 @@ export const es: Table = {
   use_everywhere_transaction_details_header: 'Detalles',
   use_everywhere_transaction_is_voided: 'Transacción cancelada',
   use_everywhere_update_pin_cta: 'Actualizar NIP',
+  use_everywhere_virtual_ready: 'Tu tarjeta virtual está lista',
   use_in_google_wallet: 'Usar en Google Wallet',
 
   vc_education_p1:

@@ -17,7 +17,13 @@ import {
   takeLatest,
   takeLeading,
 } from '#/core/effects';
-import {getCurrentScreen, isInFront, navigate, type RouteParams} from '#/core/navigation';
+import {
+  getCurrentScreen,
+  isInFront,
+  layUnderneath,
+  navigate,
+  type RouteParams,
+} from '#/core/navigation';
 import {screenIsClosed, screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
@@ -250,7 +256,7 @@ function* createWantedLoan() {
 
 /** Going back must lead home, not to a checkout that could order again. */
 function openSuccess(params: RouteParams['MarketplaceSuccess']) {
-  navigate({routeName: 'Home'});
+  layUnderneath('Home');
   navigate({routeName: 'MarketplaceSuccess', params});
 }
 

@@ -4,7 +4,7 @@ import {apiSaga, executeWhileMarked, requireAnswer, requireMembers} from '#/api/
 import {bootstrap} from '#/api/session';
 import * as api from '#/api/vipPlus';
 import {all, call, put, race, select, takeLeading} from '#/core/effects';
-import {navigate} from '#/core/navigation';
+import {layUnderneath, navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import {whileTouching} from '#/core/upToDate';
 import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
@@ -37,7 +37,7 @@ function* createVipPlusLoanHandler() {
 
 /** Going back must lead to the account, not to an offer that could be confirmed again. */
 function openSuccess() {
-  navigate({routeName: 'Account'});
+  layUnderneath('Account');
   navigate({routeName: 'VipPlusSuccess'});
 }
 

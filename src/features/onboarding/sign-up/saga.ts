@@ -10,7 +10,7 @@ import {getSignupFlowType, getUnderwritingState} from '#/api/signup';
 import type {LoanApplicationState} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
-import {navigate, type RouteName} from '#/core/navigation';
+import {leaveFor, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {confirmedAddress} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
@@ -80,7 +80,7 @@ function* reqNotificationsWithRoute({
   payload,
 }: ReturnType<typeof actions.getNotificationsPermission>) {
   yield* call(reqNotifications);
-  navigate<RouteName>(payload);
+  leaveFor(payload.routeName, payload.params);
 }
 
 function* fetchInstalledApps() {
