@@ -575,10 +575,9 @@ export const en = {
   pre_auth_last_four: 'Last four digits',
   pre_auth_screen_subtitle: 'Tap the add to Google Pay button and pay at any contactless terminal.',
 
-  recovery_over: 'That took too long. Please begin again.',
-  recovery_may_be_over:
-    'If you began to recover your account a while ago, that has expired. Begin again.',
-  recovery_start_anew: 'Begin again',
+  attempt_over: 'That took too long. Please begin again.',
+  attempt_may_be_over: "If it's been a while, you need to begin again.",
+  attempt_start_anew: 'Begin again',
   referral_chat_not_opened: "We couldn't open WhatsApp",
   referral_contacts_none: "We can't see your contacts yet",
   referral_contacts_title: 'Your contacts',

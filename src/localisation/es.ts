@@ -579,10 +579,9 @@ export const es: Table = {
   pre_auth_screen_subtitle:
     'Toca “Agregar a Google Wallet” y paga en cualquier terminal sin contacto.',
 
-  recovery_over: 'Pasó demasiado tiempo. Empieza de nuevo.',
-  recovery_may_be_over:
-    'Si empezaste a recuperar tu cuenta hace rato, ese proceso ya caducó. Empiézalo de nuevo.',
-  recovery_start_anew: 'Empezar de nuevo',
+  attempt_over: 'Pasó demasiado tiempo. Empieza de nuevo.',
+  attempt_may_be_over: 'Si ya pasó un rato, tienes que empezar de nuevo.',
+  attempt_start_anew: 'Empezar de nuevo',
   referral_chat_not_opened: 'No pudimos abrir WhatsApp',
   referral_contacts_none: 'Todavía no vemos tus contactos',
   referral_contacts_title: 'Tus contactos',
