@@ -1,5 +1,5 @@
 import {isNetworkFailure, SessionEnded, send, soon} from '#/api/client';
-import {ApiError, isInDoubt, NoResponseError, UnavailableError} from '#/api/errors';
+import {ApiError, NoResponseError, UnavailableError} from '#/api/errors';
 import type {ApiResponse} from '#/api/response';
 import type {
   CommerceAddress,
@@ -49,14 +49,10 @@ function readAnswer(text: string): Record<string, unknown> {
 
 const getTavuToken = () => storeReference.getState().auth.accessToken;
 
-/**
- * The same key on every try of a request lets the marketplace carry it out once. If any try may have
- * done that, the failure says so, even when the last one has not.
- */
+/** The same key on every try of a request lets the marketplace carry it out once. */
 async function sendWithRetries<Answer>(url: string, request: RequestInit, timeoutMs: number) {
   const tavuToken = getTavuToken();
   const end = Date.now() + timeoutMs;
-  let doubt: ApiError | undefined;
   for (let tries = 0; ; tries++) {
     try {
       const response = await send<Answer>(url, request, end - Date.now());
@@ -66,12 +62,8 @@ async function sendWithRetries<Answer>(url: string, request: RequestInit, timeou
       throw new UnavailableError(response);
     } catch (failure) {
       const error = isNetworkFailure(failure) ? new NoResponseError() : failure;
-      if (!(error instanceof ApiError)) {
+      if (!(error instanceof ApiError) || tries === MAX_RETRIES || Date.now() >= end) {
         throw error;
-      }
-      doubt = isInDoubt(error) ? error : doubt;
-      if (tries === MAX_RETRIES || Date.now() >= end) {
-        throw doubt ?? error;
       }
       await wait(RETRY_PAUSE_MS * 2 ** tries);
       if (getTavuToken() !== tavuToken) {

@@ -19,8 +19,9 @@ import {openSuccessScreen} from '#/credit/openSuccessScreen';
 import {readDebt} from '#/credit/readDebt';
 import {reportFirstLoan} from '#/credit/reportFirstLoan';
 import {tellUnsignedLoan} from '#/credit/tellRefusedLoan';
+import type {KeepFacts} from '#/credit/under-way/actions';
 import {confirmLoan} from '#/credit/under-way/loans';
-import {describe, type KeepFacts} from '#/credit/under-way/undertake';
+import {describe} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
 import {updateDeviceLocation} from '#/session/device-state/actions';
@@ -116,13 +117,14 @@ function* confirm(
 }
 
 /** The loan as the person saw it. */
-function describeLoan(payment: ConfirmedPayment) {
+function describeLoan(payment: ConfirmedPayment, cardUuid?: string) {
   const {amount, quantity = 1} = payment.createBillPayLoanRequest ?? {};
   return {
     id: payment.loanUuid,
     subject: getPayee(payment),
     title: payment.selectedBillProduct?.title ?? payment.categoryName,
     amount: amount && showAmount(amount.amountE5 * quantity),
+    facts: cardUuid ? {cardUuid} : undefined,
   };
 }
 
@@ -152,7 +154,7 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
   const card = yield* select(({repayment}: RootState) => repayment.selectedDebitCard);
   yield* put(updateDeviceLocation());
   const cardUuid = requiresDebitCard ? card?.uuid : undefined;
-  const loan = describeLoan(payment);
+  const loan = describeLoan(payment, cardUuid);
   const answer = yield* confirmLoan(loan, keepFacts => confirm(payment, cardUuid, keepFacts));
   yield* put(getHomeScreenSections(1));
   // Also while nobody can tell whether the bill is paid: the hub will show it.
