@@ -488,7 +488,7 @@ export const en = {
   ott_injection_checkout_explainer: "Go to checkout and we'll fill in your Tavu card for you",
   ott_injection_checkout_ready: 'Ready to pay? Create your Tavu card',
   ott_instructions_how_it_works: 'How it works:',
-  ott_no_plans: 'There are no plans for this amount',
+  ott_no_plans: 'There are no plans for this amount yet',
   ott_no_plans_change: 'Change the amount',
   ott_no_plans_description: 'Confirm it again or try another one.',
   ott_payment_confirmation_title: 'Confirm your purchase',

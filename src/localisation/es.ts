@@ -492,7 +492,7 @@ export const es: Table = {
   ott_injection_checkout_explainer: 'Ve a pagar y llenaremos los datos de tu tarjeta Tavu por ti',
   ott_injection_checkout_ready: '¿Todo listo para pagar? Crea tu tarjeta Tavu',
   ott_instructions_how_it_works: 'Cómo funciona:',
-  ott_no_plans: 'No hay planes para este monto',
+  ott_no_plans: 'Aún no hay planes para este monto',
   ott_no_plans_change: 'Cambiar el monto',
   ott_no_plans_description: 'Confírmalo otra vez o prueba con otro.',
   ott_payment_confirmation_title: 'Confirma tu compra',

@@ -96,7 +96,7 @@ test('a plan counts only for the amount that it was offered for', async () => {
   await settle();
   expect(screen.queryByRole('radio')).toBeNull();
 
-  screen.getByText('There are no plans for this amount');
+  screen.getByText('There are no plans for this amount yet');
   await press('Change the amount');
   expect(getCurrentScreen()).toMatchObject({name: 'OTTAmountEntry', params: {inStore: true}});
   expect(backEnd.countOf('bnpl-order-loan')).toBe(0);
