@@ -707,10 +707,11 @@ export const en = {
   search_screen_not_found_title: 'We couldn\'t find "{{0}}"',
 
   second_loan_card: 'You already have a card to buy at {{merchantName}}.',
-  second_loan_owed: 'You already borrowed {{owed}} to buy at {{merchantName}}.',
+  second_loan_owed: 'You already got a card for {{owed}} to buy at {{merchantName}}.',
   second_loan_title: 'This would be another loan',
-  second_loan_total: 'With one more card for {{amount}}, it would be {{total}} in all.',
+  second_loan_total: 'With another one for {{amount}}, it would be {{total}} in all.',
   second_loan_unknown: "We can't tell yet whether you already have a card for {{merchantName}}.",
+  second_loan_unused: "If you haven't used it yet, you don't need another.",
   second_loan_use_card: 'Use the card I have',
   signup_curp_details_disclaimer: 'This is just to calculate your CURP.',
   signup_curp_details_gender: 'Gender',

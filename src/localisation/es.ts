@@ -712,10 +712,11 @@ export const es: Table = {
   search_screen_not_found_title: 'No encontramos "{{0}}"',
 
   second_loan_card: 'Ya tienes una tarjeta para comprar en {{merchantName}}.',
-  second_loan_owed: 'Ya pediste {{owed}} para comprar en {{merchantName}}.',
+  second_loan_owed: 'Ya pediste una tarjeta de {{owed}} para {{merchantName}}.',
   second_loan_title: 'Sería otro crédito',
-  second_loan_total: 'Con una tarjeta más de {{amount}}, en total serían {{total}}.',
+  second_loan_total: 'Con otra de {{amount}}, serían {{total}} en total.',
   second_loan_unknown: 'Aún no sabemos si ya tienes una tarjeta para {{merchantName}}.',
+  second_loan_unused: 'Si aún no la usas, no necesitas otra.',
   second_loan_use_card: 'Usar la tarjeta que ya tengo',
   signup_curp_details_disclaimer: 'Solo es para calcular tu CURP.',
   signup_curp_details_gender: 'Género',

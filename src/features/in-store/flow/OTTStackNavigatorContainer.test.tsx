@@ -135,15 +135,16 @@ async function buy(inStore: boolean) {
   return store;
 }
 
+const SAME_BASKET = /\$590\.00 .* you don't need another/;
+
 test('who has a card here is told what another one comes to', async () => {
   await open(await buy(true), 'OTTAmountEntry');
-  screen.getByText(/borrowed \$590\.00 to buy at [^.]+\.$/);
+  screen.getByText(SAME_BASKET);
   fireEvent.change(screen.getByRole('textbox'), {target: {value: '1,180'}});
   screen.getByText(/\$590\.00 .* \$1,180\.00.* \$1,770\.00/);
 });
 
 const CARDS = 'loans/get-preauth-loans';
-const SAME_BASKET = /\$590\.00 .* \$590\.00.* \$1,180\.00/;
 const listed = {
   amount: {value: {displayValue: '$590.00'}},
   loanStatus: 'ACTIVE',
