@@ -9,12 +9,9 @@ import {toCents} from './toCents';
  */
 export const MADE_CARD = 'madeCard';
 
-export const findMadeCard = (
-  {underWay}: RootState,
-  loanUuid: string | undefined,
-): Undertaking | undefined => underWay.find(({kind, id}) => kind === MADE_CARD && id === loanUuid);
-
-const CARDS = [MISSING_CARD, MADE_CARD];
+/** The purchases that were signed lately, with their card or without. */
+export const getCards = ({underWay}: Pick<RootState, 'underWay'>): Undertaking[] =>
+  underWay.filter(({kind}) => kind === MISSING_CARD || kind === MADE_CARD);
 
 /** A card that may still pay for something at the merchant. */
 interface OpenCard {
@@ -32,8 +29,8 @@ export function findOpenCard(
   {ott, underWay}: Pick<RootState, 'ott' | 'underWay'>,
   cents: string,
 ): OpenCard | undefined {
-  const recorded = underWay
-    .filter(({kind, subject}) => subject === ott.merchantUuid && CARDS.includes(kind))
+  const recorded = getCards({underWay})
+    .filter(({subject}) => subject === ott.merchantUuid)
     .map(({amount, facts, id, kind}) => ({
       loanUuid: id,
       amount: amount && toCents(amount),
