@@ -70,6 +70,17 @@ test('only an amount above zero leads on', async () => {
   expect(['0.5', '0', '0.004', '1,250', '', 'abc'].filter(enter)).toEqual(['0.5', '1,250']);
 });
 
+test('a total that the page tells late is filled in, unless the person has typed one', async () => {
+  const store = signIn();
+  await open(store, 'OTTAmountEntry', false);
+  const getField = () => screen.getByRole('textbox') as HTMLInputElement;
+  act(() => void store.dispatch(setOrderAmount('$590.00')));
+  expect(getField().value).toBe('590.00');
+  fireEvent.change(getField(), {target: {value: '77'}});
+  act(() => void store.dispatch(setOrderAmount('$600.00')));
+  expect(getField().value).toBe('77');
+});
+
 test('a plan counts only for the amount that it was offered for', async () => {
   const store = signIn();
   store.dispatch(setOrderAmount('500'));
