@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
+import {callBackEnd, logIn} from './backEnd';
 import {findTold, pressKey, typeInto} from './keyboard';
 import {hearItWasMade, type Journey, journey, press, signIn} from './support';
 
@@ -119,6 +120,53 @@ journey('The physical card is ordered by keyboard alone, and activated', async p
   await openSettings();
   await press(page, 'Card PIN');
   await page.getByText('7351').waitFor();
+});
+
+/** Without the app: a physical card that is ready to use. */
+async function getPhysicalCard({phone}: Journey) {
+  const token = await logIn(`+52${phone}`);
+  const ask = (method: string, path: string, body?: object) =>
+    callBackEnd(method, `use-everywhere/${path}`, {token, body});
+  await ask('POST', 'account');
+  await ask('POST', 'virtual-card');
+  await ask('POST', 'physical-card/order', {
+    address: {street: 'Calle Agaves', buildingNumber: '12'},
+    potentialNameOnCard: {firstName: 'Ana', lastName: 'Luna'},
+    pin: '1290',
+  });
+  await ask('PUT', 'physical-card/activate', {cardNumber: '5200123456789012'});
+}
+
+journey('Who leaves a slow PIN for a bill stays there, and hears of it', async person => {
+  const {page} = person;
+  await getPhysicalCard(person);
+  await signIn(person);
+  await page.getByRole('tab', {name: 'Card'}).click();
+  await page.getByRole('tab', {name: 'PHYSICAL'}).click();
+  await page.getByRole('button', {name: 'Settings'}).last().click();
+  await press(page, 'Update PIN');
+  await page.getByRole('textbox', {name: 'Enter your PIN'}).fill('7351');
+  let answer = () => {};
+  await page.route('**/physical-card/change-pin', async route => {
+    await new Promise<void>(resolve => {
+      answer = resolve;
+    });
+    await route.continue();
+  });
+  await press(page, 'Continue');
+
+  await press(page, 'Back');
+  await press(page, 'Back');
+  await page.getByRole('tab', {name: 'Home'}).click();
+  await press(page, 'Gas');
+  await press(page, /^Gas Colibrí/);
+  const number = page.getByRole('textbox', {name: 'Account number'});
+  await number.fill('12345');
+  answer();
+  await page.getByText('Your card has a new PIN').waitFor();
+  await number.press('End');
+  await page.keyboard.type('67');
+  assert.equal(await number.inputValue(), '1234567');
 });
 
 const confirmReplacement = (page: Page) =>

@@ -34,6 +34,25 @@ journey('A person gets the virtual card, and sees what was bought with it', asyn
   await page.getByText(/^Pending transactions/).waitFor();
 });
 
+journey('All that belongs to a new card is asked for once', async person => {
+  const {page} = person;
+  await signIn(person);
+  await page.getByRole('tab', {name: 'Card'}).click();
+  await press(page, 'Get my card');
+  await page.getByRole('heading', {name: 'Contract'}).waitFor();
+  const queries: string[] = [];
+  page.on('request', request => {
+    if (request.method() === 'GET' && request.url().includes('/api/')) {
+      queries.push(request.url());
+    }
+  });
+  await press(page, 'Accept contract');
+  await page.getByRole('button', {name: /^Librería El Ahuehuete/}).waitFor();
+  await page.waitForTimeout(2000);
+  assert.ok(queries.length > 2);
+  assert.deepEqual(queries, [...new Set(queries)]);
+});
+
 journey('Nobody finds a card that its owner has looked at and copied', async person => {
   const {page} = person;
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);

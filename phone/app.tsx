@@ -29,7 +29,7 @@ const getLibrary = (): typeof import('@testing-library/react-native/pure') =>
 const getNavigation = (): typeof import('#/core/navigation') => require('#/core/navigation');
 const getReactNative = (): typeof import('react-native') => require('react-native');
 
-const getRouteName = () => getNavigation().getCurrentScreen()?.name;
+export const getRouteName = () => getNavigation().getCurrentScreen()?.name;
 
 // The app draws when its answers come, not only when a test does something.
 Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false});
@@ -83,7 +83,7 @@ export async function startApp() {
   await startServices();
 }
 
-export const find = (text: string) => getLibrary().screen.findAllByText(text, {}, TIMEOUT);
+export const find = (text: string | RegExp) => getLibrary().screen.findAllByText(text, {}, TIMEOUT);
 
 /** Waits until a screen reader is led to a heading with the text. */
 export const findTold = (text: string) =>
@@ -94,9 +94,9 @@ export const findTold = (text: string) =>
     expect(heading).toMatchObject({props: {children: expect.stringContaining(text)}});
   }, TIMEOUT);
 
-export async function press(name: string | RegExp) {
+export async function press(name: string | RegExp, role = 'button') {
   const {fireEvent, screen} = getLibrary();
-  const [button] = await screen.findAllByRole('button', {name}, TIMEOUT);
+  const [button] = await screen.findAllByRole(role, {name}, TIMEOUT);
   await fireEvent.press(button as never);
 }
 
@@ -119,6 +119,14 @@ export async function signIn() {
   await press('CONTINUAR');
   await typePin('2580');
   await find('Crédito disponible');
+}
+
+/** Since Android 13, apps have to ask whether they may send notices. This person says no. */
+export function forbidNotices() {
+  const {PermissionsAndroid, Platform} = getReactNative();
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(33);
+  jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(false);
+  jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('denied');
 }
 
 /** Waits until the screen has got all that it asks for. */

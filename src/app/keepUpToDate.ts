@@ -32,7 +32,6 @@ const fetches: Record<KeptRecord, () => Action> = {
   debitCards: getCards,
   loan: updateLoanDetails,
   card: getUseEverywhereDetails,
-  ownCards: getUseEverywhereDetails,
   purchases: getTransactionsOverview,
   statements: getRecentStatements,
   addresses: getAddresses,

@@ -1,5 +1,5 @@
 import {analytics} from '#/platform/analytics';
-import {navigateByName, navigateWithRetries, navigationRef} from './navigation';
+import {layUnderneath, navigateByName, navigateWithRetries, navigationRef} from './navigation';
 
 const target = {routeName: 'Start'} as const;
 
@@ -32,6 +32,15 @@ test('gives up after four tries', () => {
   expect(onDone).toHaveBeenCalledTimes(1);
   expect(error).toHaveBeenCalledWith('Navigation not ready after 3 retries');
   error.mockRestore();
+});
+
+test('a screen that is only laid underneath another is not reported as visited', () => {
+  const navigate = pretendNavigator(() => true);
+  const logEvent = jest.spyOn(analytics, 'logEvent').mockClear();
+  layUnderneath('Home');
+  navigateByName('SuccessLoan');
+  expect(navigate.mock.calls.slice(-2).map(([name]) => name)).toEqual(['Home', 'SuccessLoan']);
+  expect(logEvent.mock.calls).toEqual([['navigate', {name: 'SuccessLoan'}]]);
 });
 
 test('analytics sees no personal or payment data of a route', () => {

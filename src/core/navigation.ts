@@ -49,6 +49,22 @@ export function navigateByName(routeName: string, params?: object): boolean {
   return true;
 }
 
+/**
+ * Returns to a route, just before another opens on top of it: going back leads there then. Nobody has
+ * visited it yet, so it isn't reported.
+ */
+export function layUnderneath(routeName: RouteName) {
+  if (navigationRef.isReady()) {
+    navigationRef.navigate(routeName as string, undefined, {pop: true});
+  }
+}
+
+/** Opens a route, or returns to it, and closes the screen in front: nobody comes back to that one. */
+export function leaveFor(routeName: string, params?: object) {
+  navigateBack();
+  navigateByName(routeName, params);
+}
+
 /** Replaces the screen in front, so that the user can't go back to it. */
 export function replaceScreen(routeName: RouteName) {
   if (navigationRef.isReady()) {

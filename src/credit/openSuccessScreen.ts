@@ -1,5 +1,11 @@
 import {call} from '#/core/effects';
-import {navigate, navigateByName, type RouteName, type RouteParams} from '#/core/navigation';
+import {
+  layUnderneath,
+  navigate,
+  navigateByName,
+  type RouteName,
+  type RouteParams,
+} from '#/core/navigation';
 import {notificationPermission} from '#/platform/notificationPermission';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 
@@ -13,7 +19,7 @@ export function* openSuccessScreen<Name extends RouteName>(
 ) {
   yield* call(untilUnlocked);
   const permission = yield* call(notificationPermission.check);
-  navigate({routeName: 'Home'});
+  layUnderneath('Home');
   if (permission === 'denied') {
     navigate({routeName: 'NotificationPrompt', params: {...params, screen, permission}});
   } else {

@@ -575,10 +575,9 @@ export const en = {
   pre_auth_last_four: 'Last four digits',
   pre_auth_screen_subtitle: 'Tap the add to Google Pay button and pay at any contactless terminal.',
 
-  recovery_over: 'That took too long. Please begin again.',
-  recovery_may_be_over:
-    'If you began to recover your account a while ago, that has expired. Begin again.',
-  recovery_start_anew: 'Begin again',
+  attempt_over: 'That took too long. Please begin again.',
+  attempt_may_be_over: "If it's been a while, you need to begin again.",
+  attempt_start_anew: 'Begin again',
   referral_chat_not_opened: "We couldn't open WhatsApp",
   referral_contacts_none: "We can't see your contacts yet",
   referral_contacts_title: 'Your contacts',
@@ -954,6 +953,7 @@ export const en = {
   use_everywhere_transaction_details_header: 'Details',
   use_everywhere_transaction_is_voided: 'Transaction canceled',
   use_everywhere_update_pin_cta: 'Update PIN',
+  use_everywhere_virtual_ready: 'Your virtual card is ready',
   use_in_google_wallet: 'Use in Google Wallet',
 
   vc_education_p1:
@@ -1047,8 +1047,7 @@ export const en = {
   under_way_wait: "We'll tell you as soon as we know. Please don't try again until then.",
   under_way_unmade: "It wasn't made",
   under_way_ask_again: 'If you still want it, try again.',
-  change_unclear:
-    "We got no answer, so we don't know yet whether it was changed. Check again in a few minutes.",
+  change_unclear: 'We got no answer. Check whether it was done before you try again.',
   up_to_date_old: 'This may have changed.',
   marketplace_address_missing: 'Your order needs an address',
   marketplace_address_missing_action: 'Choose an address',
@@ -1157,9 +1156,6 @@ export const en = {
   credit_approved_description: 'You can shop now, and pay bit by bit.',
   sign_loan: 'Confirm loan of {{0}}',
   sign_bill: 'Confirm payment of {{0}}',
-  address_change_add: 'Add the address {{0}}',
-  address_change_delete: 'Delete the address {{0}}',
-  address_change_edit: 'Change the address {{0}}',
   address_choose: 'Tap the address that you want to use',
   address_delete: 'Delete the address of {{0}}',
   address_form_incomplete: 'Check the fields in red',

@@ -579,10 +579,9 @@ export const es: Table = {
   pre_auth_screen_subtitle:
     'Toca “Agregar a Google Wallet” y paga en cualquier terminal sin contacto.',
 
-  recovery_over: 'Pasó demasiado tiempo. Empieza de nuevo.',
-  recovery_may_be_over:
-    'Si empezaste a recuperar tu cuenta hace rato, ese proceso ya caducó. Empiézalo de nuevo.',
-  recovery_start_anew: 'Empezar de nuevo',
+  attempt_over: 'Pasó demasiado tiempo. Empieza de nuevo.',
+  attempt_may_be_over: 'Si ya pasó un rato, tienes que empezar de nuevo.',
+  attempt_start_anew: 'Empezar de nuevo',
   referral_chat_not_opened: 'No pudimos abrir WhatsApp',
   referral_contacts_none: 'Todavía no vemos tus contactos',
   referral_contacts_title: 'Tus contactos',
@@ -959,6 +958,7 @@ export const es: Table = {
   use_everywhere_transaction_details_header: 'Detalles',
   use_everywhere_transaction_is_voided: 'Transacción cancelada',
   use_everywhere_update_pin_cta: 'Actualizar NIP',
+  use_everywhere_virtual_ready: 'Tu tarjeta virtual está lista',
   use_in_google_wallet: 'Usar en Google Wallet',
 
   vc_education_p1:
@@ -1051,8 +1051,7 @@ export const es: Table = {
   under_way_wait: 'Te avisaremos en cuanto lo sepamos. Mientras tanto, no lo intentes otra vez.',
   under_way_unmade: 'No se hizo',
   under_way_ask_again: 'Si todavía lo quieres, inténtalo otra vez.',
-  change_unclear:
-    'No recibimos respuesta y aún no sabemos si se hizo el cambio. Revísalo en unos minutos.',
+  change_unclear: 'No recibimos respuesta. Revisa si se hizo antes de intentarlo otra vez.',
   up_to_date_old: 'Esto puede haber cambiado.',
   marketplace_address_missing: 'Falta a dónde enviar tu pedido',
   marketplace_address_missing_action: 'Elegir dirección',
@@ -1161,9 +1160,6 @@ export const es: Table = {
   credit_approved_description: 'Ya puedes comprar y pagar poco a poco.',
   sign_loan: 'Confirmar préstamo de {{0}}',
   sign_bill: 'Confirmar pago de {{0}}',
-  address_change_add: 'Agregar la dirección {{0}}',
-  address_change_delete: 'Eliminar la dirección {{0}}',
-  address_change_edit: 'Cambiar la dirección {{0}}',
   address_choose: 'Toca la dirección que quieres usar',
   address_delete: 'Eliminar la dirección de {{0}}',
   address_form_incomplete: 'Revisa los datos en rojo',

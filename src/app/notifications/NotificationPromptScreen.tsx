@@ -4,7 +4,7 @@ import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {emitAnalyticEventAction, type PlainEventName} from '#/core/analytics';
-import {navigateByName, type RouteParams} from '#/core/navigation';
+import {leaveFor, type RouteParams} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import {getNotificationsPermission} from '#/features/onboarding/sign-up/actions';
 import {translate} from '#/localisation/i18n';
@@ -34,7 +34,7 @@ export function NotificationPromptScreen() {
 
   const skip = () => {
     report('NOTIFICATION_PERMISSIONS_DENIED');
-    navigateByName(screen, paramsOfScreen);
+    leaveFor(screen, paramsOfScreen);
   };
 
   return (

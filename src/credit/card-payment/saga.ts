@@ -13,7 +13,7 @@ import {
   takeEvery,
   takeLeading,
 } from '#/core/effects';
-import {getCurrentScreen, navigate, navigateByName} from '#/core/navigation';
+import {getCurrentScreen, layUnderneath, navigate, navigateByName} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import * as actions from '#/credit/actions';
 import {dateFormatter, getDeviceLanguage} from '#/localisation/dateFormatter';
@@ -165,7 +165,7 @@ function* confirm3DSecureSuccess({
       yield* call(untilUnlocked);
       if (getCurrentScreen()?.name === 'MakePaymentSingleOption') {
         // Going back from the receipt must not lead to the payment form.
-        navigate({routeName: 'Home'});
+        layUnderneath('Home');
       }
       navigate({routeName: 'RepaymentConfirmationV2', params: receipt});
     }),
@@ -179,7 +179,7 @@ function* confirm3DSecureBillPaySuccess({
   yield* put(actions.clearErrorMessage());
   yield* call(untilUnlocked);
   // Going back must lead home, not to the payment form.
-  navigate({routeName: 'Home'});
+  layUnderneath('Home');
   navigateByName('SuccessLoan', {...facts, confirmationMessage, confirmationReference});
   yield* put(actions.resetThreeDSecureDetails());
 }

@@ -34,15 +34,15 @@ async function holdCards(...uuids: string[]) {
 }
 
 test.each([
-  ['its answer was lost', LOST],
-  ['it was saved by an earlier try', REFUSED],
-])('a card that was saved can be used, though %s', async (_, answer) => {
+  ['whose answer was lost can be used', LOST, ''],
+  ['that was refused is not mistaken for another one', REFUSED, 'No'],
+])('a new card %s', async (_, answer, message) => {
   const {store, read} = await holdCards('old');
   backEnd.answers['v2/cards'] = answer;
   backEnd.answers.cards = list('old', 'new');
   store.dispatch(createCard({paymentMethodId: 'id'}));
   await wait(1);
-  expect(read()).toEqual([['old', 'new'], '']);
+  expect(read()).toEqual([['old', 'new'], message]);
 });
 
 test.each([

@@ -1,15 +1,17 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
+import {changeAndLook} from '#/api/changeAndLook';
 import * as loansApi from '#/api/loans';
 import * as api from '#/api/payments';
 import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
-import type {CardLink, PaymentCard} from '#/api/types/payments';
+import type {CardLink} from '#/api/types/payments';
 import {all, call, put, select, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigateBack} from '#/core/navigation';
+import {putBack} from '#/core/putBack';
 import type {RootState} from '#/core/state';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
+import {getAccountDetails} from '#/session/handover';
 import * as actions from '../actions';
 import {fetchPart, withBusyMark} from '../busySteps';
-import {changeAndLook} from '../changeAndLook';
 
 const getRepayment = ({repayment}: RootState) => repayment;
 
@@ -41,23 +43,18 @@ function* createTavuCard({payload: card}: PayloadAction<object>) {
     return saved !== undefined;
   };
   yield* call(withBusyMark, function* () {
-    yield* whileTouching(['debitCards'], () => changeAndLook(save, isSaved));
+    yield* whileTouching(['debitCards'], () =>
+      changeAndLook(`save ${JSON.stringify(card)}`, save, isSaved),
+    );
     if (isInFront(screen)) {
       navigateBack();
     }
   });
 }
 
-const insertAt = (cards: PaymentCard[], place: number, added: PaymentCard[]) => [
-  ...cards.slice(0, place),
-  ...added,
-  ...cards.slice(place),
-];
-
 /** The card leaves the list at once, and comes back to its place when it could not be removed. */
 function* removePaymentMethod({payload: cardUuid}: PayloadAction<string>) {
-  const {cards: before} = yield* select(getRepayment);
-  const place = before.findIndex(({uuid}) => uuid === cardUuid);
+  const {cards: former} = yield* select(getRepayment);
   yield* put(actions.removeFromPaymentMethods(cardUuid));
   const remove = () => apiSaga(api.removePaymentMethod, cardUuid);
   const isRemoved = function* () {
@@ -66,13 +63,14 @@ function* removePaymentMethod({payload: cardUuid}: PayloadAction<string>) {
   };
   yield* call(withBusyMark, function* () {
     try {
-      yield* whileTouching(['debitCards'], () => changeAndLook(remove, isRemoved));
+      yield* whileTouching(['debitCards', 'lateFeeProtection', 'loan'], () =>
+        changeAndLook(`remove ${cardUuid}`, remove, isRemoved),
+      );
+      // It may have been the one that protects from late fees, which the account tells.
+      yield* put(getAccountDetails());
     } catch (error) {
       const {cards} = yield* select(getRepayment);
-      const removed = before.slice(place, place + 1);
-      if (!cards.some(({uuid}) => uuid === cardUuid)) {
-        yield* put(actions.setCards(insertAt(cards, place, removed)));
-      }
+      yield* put(actions.setCards(putBack(cards, former, cardUuid)));
       throw error;
     }
   });
@@ -97,7 +95,9 @@ function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
     return overview?.cardDetails?.uuid === payload.cardUuid;
   };
   yield* call(withBusyMark, function* () {
-    yield* whileTouching(['loan'], () => changeAndLook(link, isLinked));
+    yield* whileTouching(['loan'], () =>
+      changeAndLook(`link ${payload.loanUuid} ${payload.cardUuid}`, link, isLinked),
+    );
     yield* call(showNewCard, payload);
     if (isInFront(screen)) {
       navigateBack();

@@ -21,8 +21,9 @@ export const updateStatusDetails = createAction<StatusDetails>('account/UPDATE_S
 export const updateCreditPotentialDetails = createAction<CreditPotentialDetails>(
   'account/UPDATE_CREDIT_POTENTIAL_DETAILS',
 );
-/** The theme is being changed, or the account deleted. */
+/** The theme is being changed. */
 export const updateLoadingRequest = createAction<boolean>('account/UPDATE_LOADING_REQUEST');
+export const setIsDeleting = createAction<boolean>('account/SET_IS_DELETING');
 /** Why one of the records above could not be fetched. */
 export const setErrorMessage = createAction<{record: AccountRecord; message: string}>(
   'account/SET_ERROR_MESSAGE',

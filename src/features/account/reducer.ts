@@ -4,8 +4,9 @@ import {keepEqualParts} from '#/core/keepEqualParts';
 import * as actions from './actions';
 
 interface AccountState {
-  /** The theme is being changed, or the account deleted. */
+  /** The theme is being changed. */
   isLoading: boolean;
+  isDeleting: boolean;
   details: AccountDetails | null;
   statusDetails: StatusDetails | null;
   creditPotentialDetails: CreditPotentialDetails | null;
@@ -21,6 +22,7 @@ declare module '#/core/state' {
 
 const initialState: AccountState = {
   isLoading: false,
+  isDeleting: false,
   details: null,
   statusDetails: null,
   creditPotentialDetails: null,
@@ -46,6 +48,9 @@ export const accountReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.updateLoadingRequest, (state, {payload}) => {
       state.isLoading = payload;
+    })
+    .addCase(actions.setIsDeleting, (state, {payload}) => {
+      state.isDeleting = payload;
     })
     .addCase(actions.setErrorMessage, (state, {payload: {record, message}}) =>
       withMessage(state, record, message),

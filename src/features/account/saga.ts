@@ -1,4 +1,6 @@
 import * as api from '#/api/account';
+import {changeAndLook} from '#/api/changeAndLook';
+import {UnauthenticatedError} from '#/api/errors';
 import {getUserVerificationStatus} from '#/api/identityVerification';
 import {softDeleteAccount} from '#/api/profile';
 import {
@@ -14,7 +16,6 @@ import {bootstrap as getPayload} from '#/api/session';
 import {all, call, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {changeAndLook} from '#/credit/changeAndLook';
 import {setUpdateIdVerificationStatus} from '#/features/onboarding/identity-verification/actions';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
@@ -52,7 +53,9 @@ function* setNewAppThemeSaga({payload: uuid}: ReturnType<typeof actions.updateAp
     yield* put(updateCurrentAppTheme(appTheme));
     return true;
   };
-  yield* executeWhileMarked(actions.updateLoadingRequest, () => changeAndLook(change, isChanged));
+  yield* executeWhileMarked(actions.updateLoadingRequest, () =>
+    changeAndLook(`theme ${uuid}`, change, isChanged),
+  );
 }
 
 /** The screen opens at once, with the profile that was last read. */
@@ -63,6 +66,16 @@ function* launchPersonalInfoSaga() {
 
 const getUserUuid = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid;
 
+/** The session of a deleted account is refused. */
+function* getIsDeleted() {
+  try {
+    yield* apiSaga(getPayload);
+    return false;
+  } catch (error) {
+    return error instanceof UnauthenticatedError;
+  }
+}
+
 /** The session ends only once the back end has deleted the account. */
 function* softDeleteAccountSaga() {
   const userUuid = yield* select(getUserUuid);
@@ -71,13 +84,14 @@ function* softDeleteAccountSaga() {
     return;
   }
   yield* executeWhileMarked(
-    actions.updateLoadingRequest,
+    actions.setIsDeleting,
     function* () {
-      yield* apiSaga(softDeleteAccount, userUuid);
+      const remove = () => apiSaga(softDeleteAccount, userUuid);
+      yield* changeAndLook('delete account', remove, getIsDeleted);
       yield* put(logout());
     },
     function* () {
-      // It may be deleted although no answer came: then this request is refused, and ends the session.
+      // If the session has ended, this ends it here too.
       yield* put(bootstrap());
     },
   );
@@ -113,7 +127,7 @@ export function* accountSaga() {
     ),
     takeLatest(actions.launchPersonalInfoAction, launchPersonalInfoSaga),
     takeEvery(getPersonalInfo, fetchPersonalInfo),
-    takeLeading(actions.updateAppTheme, setNewAppThemeSaga),
+    takeLatest(actions.updateAppTheme, setNewAppThemeSaga),
     launcherIconSaga(),
     takeLeading(actions.deleteAccount, softDeleteAccountSaga),
     takeLeading(actions.getUserVerificationStatus, fetchVerificationStatus),

@@ -28,8 +28,12 @@ export const suggestionsError = createAction<string>('address/SUGGESTIONS_ERROR'
 
 export const setAddressIsLoading = createAction<boolean>('address/IS_LOADING');
 export const setAddresses = createAction<AddressesAnswer['addresses']>('address/SET_ADDRESSES');
+/** Puts an address that was saved among the others, or in the place of its former self. */
+export const savedAddress = createAction<AddressMX>('address/SAVED_ADDRESS');
+/** Takes the uuid of a saved address. */
+export const deletedAddress = createAction<string>('address/DELETED_ADDRESS');
 export const setHasShippedBefore = createAction<boolean>('address/SET_HAS_SHIPPED_BEFORE');
-/** The saved addresses could not be fetched, so it is not known which there are. */
+/** Why the saved addresses could not be fetched. */
 export const addressesError = createAction<string>('address/ADDRESSES_ERROR');
 
 export const getAddresses = createAction('address/GET_ADDRESSES');

@@ -1,17 +1,21 @@
 import {createReducer, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
-import type {AddressesAnswer, AddressMX, AddressSuggestion} from '#/api/types/address';
+import type {AddressMX, AddressSuggestion, AddressWithRole} from '#/api/types/address';
 import {reset} from '#/session/handover';
 import * as actions from './actions';
 
-interface AddressState extends AddressesAnswer {
+interface AddressState {
   /** The current address: the one that is entered, changed or chosen right now. */
   address: AddressMX | null;
   originalGoogleAddress: AddressMX | null;
   suggestedAddresses: AddressSuggestion[];
   /** Why there are no suggestions for what was typed last. */
   suggestionsError: string | null;
+  /** An address is looked up, changed or put to use. */
   isLoading: boolean;
-  /** Why the saved addresses could not be loaded. */
+  /** The saved ones. Null until they were fetched. */
+  addresses: AddressWithRole[] | null;
+  hasShippedBefore: boolean;
+  /** Why the saved addresses could not be fetched. */
   addressesError: string | null;
 }
 
@@ -33,7 +37,7 @@ const initialState: AddressState = {
   suggestedAddresses: [],
   suggestionsError: null,
   isLoading: false,
-  addresses: [],
+  addresses: null,
   hasShippedBefore: false,
   addressesError: null,
 };
@@ -77,6 +81,23 @@ export const addressReducer = createReducer(initialState, builder => {
       state.addresses = payload;
       state.addressesError = null;
     })
+    .addCase(actions.savedAddress, (state, {payload}) => {
+      const others = state.addresses ?? [];
+      const former = others.find(({address}) => address.uuid === payload.uuid);
+      if (payload.predetermined) {
+        for (const {address} of others) {
+          address.predetermined = false;
+        }
+      }
+      if (former) {
+        former.address = payload;
+      } else {
+        state.addresses = [...others, {address: payload, role: 'DELIVERY'}];
+      }
+    })
+    .addCase(actions.deletedAddress, (state, {payload: uuid}) => {
+      state.addresses = state.addresses?.filter(({address}) => address.uuid !== uuid) ?? null;
+    })
     .addCase(actions.deleteAddress, (state, {payload: uuid}) => {
       // Nothing is sent there any more, whatever becomes of the request.
       if (state.address?.uuid === uuid) {
@@ -87,8 +108,10 @@ export const addressReducer = createReducer(initialState, builder => {
       state.hasShippedBefore = payload;
     })
     .addCase(actions.addressesError, (state, {payload}) => {
-      state.addresses = [];
       state.addressesError = payload;
+    })
+    .addCase(actions.getAddresses, state => {
+      state.addressesError = null;
     })
     // An address must not carry over to the next signup or session.
     .addMatcher(isAnyOf(actions.forgetAddresses, reset), () => initialState);

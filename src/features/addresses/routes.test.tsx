@@ -53,6 +53,8 @@ async function open(...addresses: AddressMX[]) {
   };
   const store = createStore();
   store.dispatch(gotBootstrapResponse({userProfile: {displayName: 'Ana López'}}));
+  // The address of an earlier order.
+  store.dispatch(setAddress(home));
   const dispatch = jest.spyOn(store, 'dispatch');
   renderRoutes(store, addressRoutes, 'Addresses');
   await pass(1);
@@ -70,6 +72,7 @@ const suggestions = ['Calle Colibrí', 'Calle Cenzontle'].map(mainText => ({
 
 test('a place is found, completed and saved, which also selects it', async () => {
   const {dispatch, getAddress} = await open();
+  expect(screen.queryByRole('radio', {checked: true})).toBeNull();
   expect(find('button', 'Confirm').disabled).toBe(true);
   await press('Add address');
   backEnd.answers['address/autocomplete'] = {body: {addresses: suggestions}};
@@ -123,6 +126,20 @@ test('each choice ends a search, and opens the form only if the user is still th
   await run(() => navigateBack());
   await pass(2000);
   expect(getCurrentScreen()?.name).toBe('Addresses');
+});
+
+test('a search that was left keeps no other button busy, and is made again on return', async () => {
+  const {store} = await open();
+  await press('Add address');
+  backEnd.answers['address/autocomplete'] = {body: {addresses: suggestions}, delayMs: 5000};
+  type(/Street, number/, 'calle');
+  await pass(601);
+  expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(true);
+  await run(() => navigate({routeName: 'AddressCompletion', params: {addressType: 0}}));
+  expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
+  await run(() => navigateBack());
+  await pass(5601);
+  expect(find('button', /Calle Colibrí/)).toBeTruthy();
 });
 
 test('only an address that is saved is confirmed, as it was saved', async () => {
@@ -179,20 +196,6 @@ test('what was typed stays when it is refused, and who has left the form is not 
   await press('Continue');
   await press('Save');
   expect(getCurrentScreen()?.name).toBe('EditAddresses');
-});
-
-test('the form waits for as long as it is unclear whether an address was saved', async () => {
-  await open(office);
-  await run(() => navigate({routeName: 'EditAddresses', params: {addressType: 0}}));
-  await press('Edit');
-  type(/Neighborhood/, 'Condesa');
-  backEnd.answers['address/office'] = {status: 500};
-  await press('Continue');
-  await press('Save');
-  await pass(1000);
-  expect(find('button', 'Continue').disabled).toBe(true);
-  await pass(6000);
-  expect(find('button', 'Continue').disabled).toBe(false);
 });
 
 const profileAddress = {street: 'Calle Quetzal', addressedTo: 'Eva'};

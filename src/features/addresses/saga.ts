@@ -1,5 +1,6 @@
 import {StackActions} from '@react-navigation/native';
 import * as api from '#/api/addresses';
+import {changeAndLook} from '#/api/changeAndLook';
 import {
   apiSaga,
   executeWhileMarked,
@@ -15,7 +16,6 @@ import {
   race,
   type SagaGenerator,
   select,
-  take,
   takeEvery,
   takeLatest,
   takeLeading,
@@ -23,32 +23,26 @@ import {
 import {getCurrentScreen, isInFront, navigate, navigationRef} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
-import {bringUpToDate, isOld, whileTouching} from '#/core/upToDate';
-import type {Undertaking} from '#/credit/under-way/actions';
-import {followDoubts, mayBegin, type Outcome, undertake} from '#/credit/under-way/undertake';
-import {type TranslationKey, translate} from '#/localisation/i18n';
-import {duringSession} from '#/session/duringSession';
+import {bringUpToDate, whileTouching} from '#/core/upToDate';
 import {
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
 import * as actions from './actions';
-import {addressChanges, getReading} from './addressChanges';
 import {fetchSavedAddresses} from './fetchSavedAddresses';
-import {getAddressState} from './selectors';
+import {getReading} from './getReading';
+import {findAddress, getSavedAddresses} from './selectors';
 
 /** A list that can't be fetched is told of by the screen that would show it. */
 function* fetchAddresses() {
-  yield* executeWhileMarked(actions.setAddressIsLoading, () =>
-    bringUpToDate('addresses', function* () {
-      try {
-        return yield* call(fetchSavedAddresses);
-      } catch (error) {
-        yield* put(actions.addressesError(getErrorMessage(error)));
-        return false;
-      }
-    }),
-  );
+  yield* bringUpToDate('addresses', function* () {
+    try {
+      return yield* call(fetchSavedAddresses);
+    } catch (error) {
+      yield* put(actions.addressesError(getErrorMessage(error)));
+      return false;
+    }
+  });
 }
 
 /** Closes the form, and with it the search from which it was opened. */
@@ -59,95 +53,67 @@ function closeForm() {
   }
 }
 
-/** What was changed is fetched anew without being asked for. */
-const isBeingFetched = (state: RootState) =>
-  isOld(state, 'addresses') && !getAddressState(state).addressesError;
-
-/** Changes the list, and waits until it was fetched anew. */
-function* change<Answer>(
-  undertaking: Pick<Undertaking, 'id' | 'title' | 'facts'>,
+/** Changes the saved addresses. Without an answer, `isChanged` tells by what they are now. */
+const change = <Answer>(
+  wish: string,
   ask: () => SagaGenerator<Answer>,
-): SagaGenerator<Outcome<Answer>> {
-  const outcome = yield* undertake(addressChanges, {...undertaking, subject: undertaking.id}, () =>
-    whileTouching(['addresses'], ask),
-  );
-  if (yield* select(isBeingFetched)) {
-    yield* take([actions.setAddresses, actions.addressesError]);
-  }
-  return outcome;
-}
-
-/** One new address at a time may be in doubt. */
-const NEW = 'new address';
-
-const describe = (text: TranslationKey, {street, buildingNumber}: AddressMX) =>
-  translate(text, {0: [street, buildingNumber].filter(Boolean).join(' ')});
-
-/** Gives the address as it is saved then, or nothing while nobody can tell whether it is. */
-function* save(
-  text: TranslationKey,
-  address: AddressMX,
-  ask: () => SagaGenerator<AddressMX>,
-): SagaGenerator<AddressMX | undefined> {
-  const {uuid} = address;
-  const id = uuid ?? NEW;
-  const reading = getReading(address);
-  const getSaved = (state: RootState) =>
-    getAddressState(state).addresses.find(
-      ({address: saved}) => getReading(saved) === reading && (!uuid || uuid === saved.uuid),
-    )?.address;
-
-  const mayAsk = yield* call(mayBegin, addressChanges, id);
-  // An earlier try may have saved it, although its answer was lost.
-  const saved = yield* select(getSaved);
-  if (saved || !mayAsk) {
-    return saved;
-  }
-  const {isMade, answer} = yield* change(
-    {id, title: describe(text, address), facts: {reading}},
-    ask,
-  );
-  return isMade ? (answer ?? (yield* select(getSaved))) : undefined;
-}
-
-/** Saves the form, which then closes, unless the user has left it. */
-function* saveForm(work: () => SagaGenerator<AddressMX | undefined>) {
-  const form = getCurrentScreen();
-  yield* executeWhileMarked(actions.setAddressIsLoading, () =>
-    duringSession(function* () {
-      const saved = yield* call(work);
-      if (saved && isInFront(form)) {
-        yield* put(actions.setAddress(saved));
-        closeForm();
-      }
+  isChanged: (state: RootState) => boolean,
+): SagaGenerator<Answer | undefined> =>
+  whileTouching(['addresses'], () =>
+    changeAndLook(wish, ask, function* () {
+      yield* call(fetchSavedAddresses);
+      return yield* select(isChanged);
     }),
   );
+
+/** Saves the form, which then closes, unless the user has left it. */
+function* saveForm(save: () => SagaGenerator<AddressMX>) {
+  const form = getCurrentScreen();
+  yield* executeWhileMarked(actions.setAddressIsLoading, function* () {
+    const saved = yield* call(save);
+    yield* put(actions.savedAddress(saved));
+    if (isInFront(form)) {
+      yield* put(actions.setAddress(saved));
+      closeForm();
+    }
+  });
 }
 
 function* createAddress({payload: address}: ReturnType<typeof actions.postAddress>) {
-  yield* call(saveForm, () =>
-    save('address_change_add', address, function* () {
-      return requireMembers(yield* requireAnswer(api.postAddress, address), 'address').address;
-    }),
-  );
+  const reading = getReading(address);
+  const getSaved = (state: RootState) =>
+    getSavedAddresses(state).find(saved => getReading(saved.address) === reading)?.address;
+  const add = function* () {
+    return requireMembers(yield* requireAnswer(api.postAddress, address), 'address').address;
+  };
+  yield* saveForm(function* () {
+    // An earlier try may have saved it, although its answer was lost.
+    const known = yield* select(getSaved);
+    const saved =
+      known ?? (yield* change(`add ${reading}`, add, state => getSaved(state) !== undefined));
+    return saved ?? (yield* select(getSaved)) ?? address;
+  });
 }
 
 function* editAddress({payload: address}: ReturnType<typeof actions.updateAddress>) {
-  yield* call(saveForm, () =>
-    save('address_change_edit', address, function* () {
-      yield* apiSaga(api.updateAddress, address);
-      return address;
-    }),
-  );
+  const reading = getReading(address);
+  const getIsSaved = (state: RootState) => {
+    const saved = findAddress(state, address.uuid);
+    return saved !== undefined && getReading(saved) === reading;
+  };
+  yield* saveForm(function* () {
+    const save = () => apiSaga(api.updateAddress, address);
+    yield* change(`edit ${address.uuid} ${reading}`, save, getIsSaved);
+    return address;
+  });
 }
 
 function* removeAddress({payload: uuid}: ReturnType<typeof actions.deleteAddress>) {
-  const {addresses} = yield* select(getAddressState);
-  const removed = addresses.find(({address}) => address.uuid === uuid)?.address;
-  const title = describe('address_change_delete', removed ?? {});
-  yield* executeWhileMarked(actions.setAddressIsLoading, () =>
-    duringSession(() => change({id: uuid, title}, () => apiSaga(api.deleteAddress, uuid))),
-  );
+  yield* executeWhileMarked(actions.setAddressIsLoading, function* () {
+    const remove = () => apiSaga(api.deleteAddress, uuid);
+    yield* change(`delete ${uuid}`, remove, state => findAddress(state, uuid) === undefined);
+    yield* put(actions.deletedAddress(uuid));
+  });
 }
 
 function* fetchGoogleAddress({
@@ -178,8 +144,13 @@ function* fetchAutocompleteAddresses({
 }: ReturnType<typeof actions.getSuggestedAddresses>) {
   yield* put(startBlockingNetworkRequest());
   try {
-    const answer = yield* requireAnswer(api.autocompleteAddress, input, session);
-    yield* put(actions.setSuggestedAddresses(answer));
+    const {places} = yield* race({
+      places: requireAnswer(api.autocompleteAddress, input, session),
+      hasLeft: call(screenIsLeft),
+    });
+    if (places) {
+      yield* put(actions.setSuggestedAddresses(places));
+    }
   } catch (error) {
     yield* put(actions.suggestionsError(getErrorMessage(error)));
   } finally {
@@ -189,7 +160,6 @@ function* fetchAutocompleteAddresses({
 
 export function* addressSaga() {
   yield* all([
-    followDoubts(addressChanges),
     takeEvery(actions.getAddresses, fetchAddresses),
     takeLeading(actions.postAddress, createAddress),
     takeLeading(actions.updateAddress, editAddress),

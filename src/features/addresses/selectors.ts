@@ -1,26 +1,19 @@
-import type {AddressMX} from '#/api/types/address';
+import type {AddressMX, AddressWithRole} from '#/api/types/address';
 import type {RootState} from '#/core/state';
-import {isOld} from '#/core/upToDate';
-import {getIsInDoubt} from '#/credit/under-way/selectors';
 
-export const ADDRESS_CHANGE = 'address';
+const NONE: AddressWithRole[] = [];
 
 export const getAddressState = ({address}: RootState) => address;
 
-/** Whether a saved address may read differently by now, or be gone. */
-export const isAddressUnsure = (state: RootState, {uuid}: AddressMX): boolean =>
-  isOld(state, 'addresses') || getIsInDoubt(state, ADDRESS_CHANGE, uuid);
+export const getSavedAddresses = ({address}: RootState): AddressWithRole[] =>
+  address.addresses ?? NONE;
 
-/** Whether a change is on its way. The list may be fetched meanwhile, and ends the busy mark of both. */
-export const getIsChanging = ({underWay}: RootState): boolean =>
-  underWay.some(({kind, isAsking}) => kind === ADDRESS_CHANGE && isAsking);
+export const findAddress = (state: RootState, uuid?: string): AddressMX | undefined =>
+  getSavedAddresses(state).find(({address}) => address.uuid === uuid)?.address;
 
-/** The current address as it is saved, if that is sure. */
-export function getSelectedAddress(state: RootState): AddressMX | undefined {
-  const {address: current, addresses} = state.address;
-  const saved = addresses.find(({address}) => address.uuid === current?.uuid)?.address;
-  return saved && !isAddressUnsure(state, saved) ? saved : undefined;
-}
+/** The current address as it is saved, if it is. */
+export const getSelectedAddress = (state: RootState): AddressMX | undefined =>
+  findAddress(state, state.address.address?.uuid);
 
 /** The name that the person signed up with; the recipient, when an address names none. */
 export const getProfileName = ({bootstrap}: RootState): string =>

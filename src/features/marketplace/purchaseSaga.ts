@@ -16,7 +16,7 @@ import {
   takeLatest,
   takeLeading,
 } from '#/core/effects';
-import {getCurrentScreen, navigate, type RouteParams} from '#/core/navigation';
+import {getCurrentScreen, layUnderneath, navigate, type RouteParams} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showErrorToast} from '#/core/toasts';
@@ -248,7 +248,7 @@ function* createWantedLoan() {
 /** Going back must lead home, not to a checkout that could order again. */
 function* openSuccess(params: RouteParams['MarketplaceSuccess']) {
   yield* call(untilUnlocked);
-  navigate({routeName: 'Home'});
+  layUnderneath('Home');
   navigate({routeName: 'MarketplaceSuccess', params});
 }
 

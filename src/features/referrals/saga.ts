@@ -1,4 +1,5 @@
 import type {Action, ActionCreatorWithPayload} from '@reduxjs/toolkit';
+import {changeAndLook} from '#/api/changeAndLook';
 import * as api from '#/api/referrals';
 import {apiSaga, reportUnlessApiError, requireAnswer} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
@@ -17,7 +18,6 @@ import {getCurrentScreen, isInFront} from '#/core/navigation';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {isOld, type KeptRecord, whileTouching} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
-import {changeAndLook} from '#/credit/changeAndLook';
 import {translate} from '#/localisation/i18n';
 import {openAddress} from '#/platform/openAddress';
 import * as actions from './actions';
@@ -45,12 +45,16 @@ function openChat({phoneNumber}: actions.ReferralRecord, message: string) {
 }
 
 /** Has the back end write to a friend. When no answer came, the programme tells whether it did. */
-function* write(ask: () => SagaGenerator<unknown>, isWritten: (invited: Set<string>) => boolean) {
+function* write(
+  wish: string,
+  ask: () => SagaGenerator<unknown>,
+  isWritten: (invited: Set<string>) => boolean,
+) {
   const isListed = function* () {
     yield* call(fetchProgramme);
     return isWritten(yield* select(getInvitedNumbers));
   };
-  yield* whileTouching(PROGRAMME, () => changeAndLook(ask, isListed));
+  yield* whileTouching(PROGRAMME, () => changeAndLook(wish, ask, isListed));
 }
 
 function* invite(referral: actions.ReferralRecord): SagaGenerator<ReferralInvitation | undefined> {
@@ -60,7 +64,9 @@ function* invite(referral: actions.ReferralRecord): SagaGenerator<ReferralInvita
     invitation = yield* requireAnswer(api.createUserReferral, {number, countryIso2});
   };
   // Whoever was invited before is listed already, and only gets what the person sends them.
-  yield* skipSms ? ask() : write(ask, invited => invited.has(getFullDigits(number)));
+  yield* skipSms
+    ? ask()
+    : write(`invite ${number}`, ask, invited => invited.has(getFullDigits(number)));
   return invitation;
 }
 
@@ -93,6 +99,7 @@ const remindReferral = ({referredPhoneNumber, name}: actions.RemindReferralReque
     const number = getFullDigits(referredPhoneNumber.number);
     // Nobody is reminded twice, so there is no number any more.
     yield* write(
+      `remind ${number}`,
       () => apiSaga(api.remindReferral, referredPhoneNumber),
       invited => !invited.has(number),
     );

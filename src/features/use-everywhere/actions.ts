@@ -11,9 +11,11 @@ import type {
   StatementDetails,
   StatementDetailsV2,
   TransactionsOverview,
+  UseEverywhereCard,
   UseEverywhereContractDetails,
   UseEverywhereDetails,
 } from '#/api/types/useEverywhere';
+import type {CardFaceType} from './card/UseEverywhereCardDisplay';
 
 export enum UseEverywhereCardType {
   VIRTUAL = 'VIRTUAL',
@@ -73,11 +75,21 @@ export const updateCardToken = createAction<{useEverywhereCardUuid: string; toke
 export const isCardTokenized = createAction<string>('useEverywhere/IS_CARD_TOKENIZED');
 
 // What the slice keeps.
-export const setIsLoading = createAction<boolean>('useEverywhere/SET_IS_LOADING');
+export const setIsLoading = createAction(
+  'useEverywhere/SET_IS_LOADING',
+  /** `request` is the type of the action that asks for what is under way. */
+  (isLoading: boolean, request: string) => ({payload: isLoading, meta: request}),
+);
 export const setErrorMessage = createAction<string>('useEverywhere/SET_ERROR_MESSAGE');
 export const setUseEverywhereDetails = createAction<UseEverywhereDetails>(
   'useEverywhere/SET_USE_EVERYWHERE_DETAILS',
 );
+/** Keeps what the back end has changed about a card, before its details are fetched anew. */
+export const changeCard = createAction<{type: CardFaceType; change: Partial<UseEverywhereCard>}>(
+  'useEverywhere/CHANGE_CARD',
+);
+/** Keeps that a card is another by now, or may be: only its next details tell. */
+export const setCardUnclear = createAction<CardFaceType>('useEverywhere/SET_CARD_UNCLEAR');
 export const setTransactionsOverview = createAction<TransactionsOverview>(
   'useEverywhere/SET_TRANSACTIONS_OVERVIEW',
 );
@@ -120,6 +132,8 @@ export const setSelectedPaymentOption = createAction<PaymentOption>(
 export const setCreateLoanResponse = createAction<CreateLoanResponse>(
   'useEverywhere/SET_CREATE_LOAN_RESPONSE',
 );
+/** Keeps which purchases are paid in instalments now, by their uuids. */
+export const addFinancedPurchases = createAction<string[]>('useEverywhere/ADD_FINANCED_PURCHASES');
 export const setBatchFinancingDetails = createAction<BatchFinancingOffer>(
   'useEverywhere/SET_BATCH_FINANCING_DETAILS',
 );

@@ -16,52 +16,67 @@ import {
 } from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
+import {showSuccessToast} from '#/core/toasts';
 import {whileTouching} from '#/core/upToDate';
 import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
+import {translate} from '#/localisation/i18n';
 import {checkCardTokenization, initiateAddToGoogleWallet, onWalletToken} from '#/platform/wallet';
 import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
 import {requestCard} from './cardRequests';
-import {carryOut, insist} from './requests';
+import {createWishSteps, type Wish, type WishSteps} from './cardWishes';
+import {carryOut, insist, unlessLeft, update} from './requests';
 import {returnToCards} from './returnToCards';
 
-function* switchLock(action: PayloadAction<string>) {
-  const operation = actions.lockCard.match(action) ? api.lockVirtualCard : api.unLockVirtualCard;
-  yield* call(carryOut, function* () {
-    yield* whileTouching(['ownCards'], () =>
-      call(insist, () => apiSaga(operation, action.payload)),
-    );
-  });
+const getDetails = ({useEverywhere}: RootState) => useEverywhere.details;
+
+function* switchLock(request: PayloadAction<string>, {fulfil, keepTo}: WishSteps) {
+  const cardKey = request.payload;
+  const details = yield* select(getDetails);
+  const isLocked = actions.lockCard.match(request);
+  const operation = isLocked ? api.lockVirtualCard : api.unLockVirtualCard;
+  const wish: Wish = {
+    type: details?.physicalCard?.key === cardKey ? 'physical' : 'virtual',
+    change: {isLocked},
+    ask: () => apiSaga(operation, cardKey),
+  };
+  if (yield* carryOut(request, () => fulfil(wish))) {
+    yield* call(keepTo, wish);
+  }
 }
 
-function* fetchRequestNewCard({payload: cardKey}: PayloadAction<string>) {
-  yield* call(carryOut, function* () {
+function* fetchRequestNewCard(request: PayloadAction<string>) {
+  const cardKey = request.payload;
+  yield* carryOut(request, function* (form) {
     const isReplaced = yield* requestCard(
       {id: 'replacement', title: 'use_everywhere_card_request_new_card', facts: {cardKey}},
       () => apiSaga(api.requestNewCard, cardKey),
     );
     if (isReplaced) {
-      yield* call(returnToCards);
+      yield* call(returnToCards, form);
+      showSuccessToast({title: translate('use_everywhere_virtual_ready')});
     }
   });
 }
 
 /** From here on the wallet's own screens take over. */
-function* fetchTokenizeCard({payload: cardKey}: PayloadAction<string>) {
-  yield* call(carryOut, function* () {
-    const card = yield* requireAnswer(getPushProvisioningData, cardKey);
-    initiateAddToGoogleWallet(card).catch(reportError);
+function* fetchTokenizeCard(request: PayloadAction<string>) {
+  yield* carryOut(request, function* () {
+    const card = yield* unlessLeft(() => requireAnswer(getPushProvisioningData, request.payload));
+    if (card) {
+      initiateAddToGoogleWallet(card).catch(reportError);
+    }
   });
 }
 
 function* setCardToken({
   payload: {useEverywhereCardUuid, token},
 }: ReturnType<typeof actions.updateCardToken>) {
-  yield* call(carryOut, function* () {
-    yield* whileTouching(['card'], () =>
-      apiSaga(api.updatePushProvisioningPayload, useEverywhereCardUuid, token),
-    );
-  });
+  yield* update(() =>
+    whileTouching(['card'], () =>
+      call(insist, () => apiSaga(api.updatePushProvisioningPayload, useEverywhereCardUuid, token)),
+    ),
+  );
 }
 
 function* fetchIsCardTokenized({payload: lastFourDigits}: PayloadAction<string>) {
@@ -72,8 +87,6 @@ function* fetchIsCardTokenized({payload: lastFourDigits}: PayloadAction<string>)
     yield* put(actions.setIsTokenized(false));
   }
 }
-
-const getVirtualCard = ({useEverywhere}: RootState) => useEverywhere.details?.virtualCard;
 
 const watchWalletTokens = () => eventChannel<string>(onWalletToken, buffers.sliding(1));
 
@@ -89,8 +102,8 @@ function* reportWalletToken(action: PayloadAction<string | undefined>) {
       const token = yield* take(tokens);
       yield* put(emitAnalyticEventAction({name: 'RECEIVED_GOOGLE_WALLET_TOKEN_ID'}));
       yield* put(actions.updateCardToken({useEverywhereCardUuid, token}));
-      const card = yield* select(getVirtualCard);
-      yield* put(actions.isCardTokenized(card?.cardNumber.value.slice(-4) ?? ''));
+      const {virtualCard} = (yield* select(getDetails)) ?? {};
+      yield* put(actions.isCardTokenized(virtualCard?.cardNumber.value.slice(-4) ?? ''));
     });
   } finally {
     tokens.close();
@@ -98,9 +111,12 @@ function* reportWalletToken(action: PayloadAction<string | undefined>) {
 }
 
 export function* cardControlsSaga() {
+  const steps = createWishSteps();
   yield* all([
     // Whoever wants to lock a card doesn't wait for what they asked for before.
-    takeLatest([actions.lockCard, actions.unlockCard], switchLock),
+    takeLatest([actions.lockCard, actions.unlockCard], request =>
+      duringSession(() => switchLock(request, steps)),
+    ),
     takeLeading(actions.requestNewCard, fetchRequestNewCard),
     takeLatest([actions.tokenizeCard, tokenizePreAuthCard], reportWalletToken),
     takeLeading(actions.tokenizeCard, fetchTokenizeCard),

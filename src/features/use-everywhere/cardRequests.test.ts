@@ -12,6 +12,7 @@ const ORDER = 'use-everywhere/physical-card/order';
 const ACTIVATION = 'use-everywhere/physical-card/activate';
 const REPLACEMENT = 'use-everywhere/card/old/request';
 const LOCK = 'use-everywhere/card/old/lock';
+const UNLOCK = 'use-everywhere/card/old/unlock';
 const VIRTUAL_CARD = 'use-everywhere/virtual-card';
 const LOAN = 'use-everywhere-loan';
 const PURCHASE = 'use-everywhere/transaction/details/purchase';
@@ -111,14 +112,15 @@ test('while nobody can tell whether a card was ordered, it is not ordered again'
 test('a card can be locked while all else hangs, and after a lost answer', async () => {
   const store = await open();
   backEnd.answers[REPLACEMENT] = {delayMs: 50_000};
-  backEnd.answers['use-everywhere/card/old/unlock'] = {delayMs: 50_000};
+  backEnd.answers[UNLOCK] = {delayMs: 50_000};
   backEnd.answers[LOCK] = lost;
   store.dispatch(actions.requestNewCard('old'));
   store.dispatch(actions.unlockCard('old'));
   await wait();
+  expect([LOCK, UNLOCK].map(backEnd.countOf)).toEqual([0, 1]);
   store.dispatch(actions.lockCard('old'));
   await wait();
-  expect(backEnd.countOf(LOCK)).toBe(2);
+  expect([LOCK, UNLOCK].map(backEnd.countOf)).toEqual([2, 1]);
 });
 
 test('who signed for the card, and leaves its order, has signed', async () => {

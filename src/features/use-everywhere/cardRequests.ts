@@ -1,11 +1,12 @@
 import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
-import {call, type SagaGenerator, select} from '#/core/effects';
+import {call, put, type SagaGenerator} from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import type {RootState} from '#/core/state';
 import {whileTouching} from '#/core/upToDate';
 import {type Kind, mayBegin, undertake} from '#/credit/under-way/undertake';
 import {type TranslationKey, translate} from '#/localisation/i18n';
-import {updateCards} from './dataSaga';
+import {setCardUnclear} from './actions';
+import type {CardFaceType} from './card/UseEverywhereCardDisplay';
+import {fetchDetails} from './dataSaga';
 
 type Facts = Record<string, string>;
 
@@ -21,15 +22,20 @@ const signs = {
 
 export type CardRequest = keyof typeof signs;
 
-const getDetails = ({useEverywhere}: RootState) => useEverywhere.details;
+/** The card that each is about. */
+export const concerned: Record<CardRequest, CardFaceType> = {
+  virtualCard: 'virtual',
+  replacement: 'virtual',
+  physicalCard: 'physical',
+  activation: 'physical',
+};
 
 /** What the person asks for of their own cards. */
 export const cardRequests: Kind = {
   name: 'ownCard',
   *find({id, facts = {}}) {
-    yield* call(updateCards);
-    const details = yield* select(getDetails);
-    return (details && signs[id as CardRequest](details, facts)) || undefined;
+    const details = yield* call(fetchDetails);
+    return signs[id as CardRequest](details, facts) || undefined;
   },
   open: () => navigate({routeName: 'UseEverywhere'}),
   openText: 'use_everywhere_physical_finalize',
@@ -54,7 +60,10 @@ export function* requestCard(
   }
   const request = {id, subject: id, title: translate(title), facts};
   const {isMade} = yield* undertake(cardRequests, request, () =>
-    whileTouching(['ownCards', 'bootstrap'], ask),
+    whileTouching(['card', 'bootstrap'], function* () {
+      yield* call(ask);
+      yield* put(setCardUnclear(concerned[id]));
+    }),
   );
   return isMade;
 }

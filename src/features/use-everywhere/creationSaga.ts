@@ -1,12 +1,13 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {apiSaga, handleApiError, requireAnswer, requireMembers, toApiError} from '#/api/requests';
+import {apiSaga, handleApiError, requireAnswer, requireMembers} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
 import {emitAnalyticEventAction, type PlainEventName} from '#/core/analytics';
 import {all, call, put, type SagaGenerator, select, takeLatest, takeLeading} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
-import {refreshCredit} from '#/credit/refreshCredit';
+import {showSuccessToast} from '#/core/toasts';
+import {translate} from '#/localisation/i18n';
 import {
   type NotificationPermissionStatus,
   notificationPermission,
@@ -14,7 +15,7 @@ import {
 import {validatePin} from '#/session/pin-lock/saga';
 import * as actions from './actions';
 import {requestCard} from './cardRequests';
-import {carryOut, insist, load, unlessLeft} from './requests';
+import {carryOut, type Form, insist, load, unlessLeft} from './requests';
 import {returnToCards} from './returnToCards';
 
 const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
@@ -31,31 +32,38 @@ function* openContract() {
   navigate({routeName: 'UseEverywhereContract', params: {cardType}});
 }
 
-function* showUEContract() {
-  yield* call(carryOut, function* () {
+function* showUEContract(request: {type: string}) {
+  yield* carryOut(request, function* (form) {
     const contract = yield* unlessLeft(fetchContract);
     if (contract?.isAlreadySigned) {
-      yield* call(fetchCreateUseEverywhereAccount);
+      yield* call(openAccount, form);
     } else if (contract) {
       yield* call(openContract);
     }
   });
 }
 
-function* fetchUseEverywhereContract() {
+function* fetchUseEverywhereContract(request: {type: string}) {
   yield* call(openContract);
-  yield* load('contractDetails', fetchContract);
+  yield* load(request, fetchContract);
 }
 
-/** There is only one, however often it is asked for. The flow goes on without it, too. */
-function* createUseEverywhereVirtualCard() {
-  yield* call(carryOut, function* () {
-    yield* requestCard({id: 'virtualCard', title: 'use_everywhere_get_card'}, () =>
+/**
+ * There is only one, however often it is asked for. The flow goes on without it, too: to the cards, or
+ * to the next screen.
+ */
+function* createUseEverywhereVirtualCard(form: Form, next?: Parameters<typeof navigate>[0]) {
+  let isMade = false;
+  try {
+    isMade = yield* requestCard({id: 'virtualCard', title: 'use_everywhere_get_card'}, () =>
       apiSaga(api.createUseEverywhereVirtualCard),
     );
-    // Home and the payments tab show the card's balance too.
-    yield* call(refreshCredit);
-  });
+  } catch (error) {
+    handleApiError(error);
+  }
+  if (!(yield* returnToCards(form, next)) && isMade) {
+    showSuccessToast({title: translate('use_everywhere_virtual_ready')});
+  }
 }
 
 function* checkNotificationPermission(): SagaGenerator<NotificationPermissionStatus> {
@@ -67,16 +75,13 @@ function* checkNotificationPermission(): SagaGenerator<NotificationPermissionSta
   }
 }
 
-function* startVirtualCardCreationFlow() {
-  yield* call(carryOut, function* () {
-    yield* call(createUseEverywhereVirtualCard);
-    const permission = yield* call(checkNotificationPermission);
-    yield* call(returnToCards);
-    if (permission !== 'granted') {
-      const params = {screen: 'UseEverywhere', permission} as const;
-      navigate({routeName: 'NotificationPrompt', params});
-    }
-  });
+function* startVirtualCardCreationFlow(form: Form) {
+  const permission = yield* call(checkNotificationPermission);
+  const params = {screen: 'UseEverywhere', permission} as const;
+  yield* createUseEverywhereVirtualCard(
+    form,
+    permission === 'granted' ? undefined : {routeName: 'NotificationPrompt', params},
+  );
   yield* put(actions.setAccountCreationPin(''));
 }
 
@@ -89,34 +94,29 @@ function* signContract() {
   }
 }
 
-function* fetchCreateUseEverywhereAccount() {
-  yield* call(carryOut, function* () {
-    const {createCardFlowType} = yield* select(getUseEverywhere);
-    try {
-      yield* call(signContract);
-    } catch (error) {
-      handleApiError(toApiError(error));
-      return;
-    }
-    if (createCardFlowType === actions.UseEverywhereCardType.PHYSICAL) {
-      yield* call(createUseEverywhereVirtualCard);
-      yield* call(returnToCards);
-      navigate({routeName: 'UseEverywhereOrderPhysicalCard'});
-    } else {
-      yield* call(startVirtualCardCreationFlow);
-    }
-  });
+function* openAccount(form: Form) {
+  const {createCardFlowType} = yield* select(getUseEverywhere);
+  yield* call(signContract);
+  if (createCardFlowType === actions.UseEverywhereCardType.PHYSICAL) {
+    yield* createUseEverywhereVirtualCard(form, {routeName: 'UseEverywhereOrderPhysicalCard'});
+  } else {
+    yield* call(startVirtualCardCreationFlow, form);
+  }
+}
+
+function* fetchCreateUseEverywhereAccount(request: {type: string}) {
+  yield* carryOut(request, openAccount);
 }
 
 const emit = (name: PlainEventName) => put(emitAnalyticEventAction({name}));
 
-function* finalizePinEntry({payload: pin}: PayloadAction<string>) {
-  const isCorrect = yield* call(validatePin, pin);
+function* finalizePinEntry(request: PayloadAction<string>) {
+  const isCorrect = yield* call(validatePin, request.payload);
   yield* emit('USE_EVERYWHERE_PIN_ATTEMPT');
   if (isCorrect) {
     yield* emit('USE_EVERYWHERE_PIN_SUCCESS');
     yield* put(actions.setErrorMessage(''));
-    yield* call(startVirtualCardCreationFlow);
+    yield* carryOut(request, startVirtualCardCreationFlow);
   } else {
     yield* emit('USE_EVERYWHERE_PIN_FAIL');
     yield* put(actions.setIncorrectPinAttempt());

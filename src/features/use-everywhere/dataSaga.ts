@@ -1,31 +1,38 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {requireAnswer, requireMembers} from '#/api/requests';
+import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import * as api from '#/api/useEverywhere';
-import {all, call, put, takeEvery, takeLatest} from '#/core/effects';
-import {navigate} from '#/core/navigation';
-import {bringUpToDate} from '#/core/upToDate';
+import {all, put, type SagaGenerator, select, takeEvery, takeLatest} from '#/core/effects';
+import {getCurrentScreen, navigate} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {bringUpToDate, getTouches} from '#/core/upToDate';
 import {getStatementDetails, getStatementDetailsV2} from '#/credit/actions';
 import {getLoanDetailsResponse} from '#/credit/saga';
 import * as actions from './actions';
-import {carryOut, load, unlessLeft} from './requests';
+import {carryOut, load, unlessLeft, update} from './requests';
 
-/** When this fails, the cards are still as they were, unless something was asked for them. */
-export function* updateCards() {
-  yield* bringUpToDate('ownCards', function* () {
-    const answer = yield* requireAnswer(api.getUseEverywhereDetails);
-    yield* put(actions.setUseEverywhereDetails(requireMembers(answer, 'balance')));
-  });
+const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
+
+/** An answer that was overtaken by a change isn't kept: the app knows better already. */
+export function* fetchDetails(): SagaGenerator<UseEverywhereDetails> {
+  const touches = yield* select(getTouches, 'card');
+  const answer = yield* requireAnswer(api.getUseEverywhereDetails);
+  requireMembers(answer, 'balance');
+  if (touches === (yield* select(getTouches, 'card'))) {
+    yield* put(actions.setUseEverywhereDetails(answer));
+  }
+  return answer;
 }
 
 // A notice on the screens tells when these could not be fetched anew.
 
 function* fetchUseEverywhereDetails() {
-  yield* bringUpToDate('card', () => load(null, updateCards));
+  yield* bringUpToDate('card', () => update(fetchDetails));
 }
 
 function* fetchTransactionsOverview() {
   yield* bringUpToDate('purchases', () =>
-    load(null, function* () {
+    update(function* () {
       const answer = yield* requireAnswer(api.getTransactionsOverview);
       yield* put(actions.setTransactionsOverview(answer));
     }),
@@ -34,49 +41,74 @@ function* fetchTransactionsOverview() {
 
 function* fetchRecentStatements() {
   yield* bringUpToDate('statements', () =>
-    load(null, function* () {
+    update(function* () {
       const answer = yield* requireAnswer(api.getRecentStatements);
       yield* put(actions.setRecentStatements(requireMembers(answer, 'currentStatement')));
     }),
   );
 }
 
-function* fetchTransactionDetails({payload: transactionUuid}: PayloadAction<string>) {
-  yield* load('selectedTransaction', function* () {
-    const answer = yield* requireAnswer(api.getTransactionDetails, transactionUuid);
+/** Nobody has asked for news of the purchase that is shown already. */
+function* fetchTransactionDetails(request: PayloadAction<string>) {
+  const {selectedTransaction} = yield* select(getUseEverywhere);
+  const fetch = function* () {
+    const answer = yield* requireAnswer(api.getTransactionDetails, request.payload);
     yield* put(actions.setSelectedTransaction(requireMembers(answer, 'amount', 'status')));
-  });
+  };
+  yield* selectedTransaction ? update(fetch) : load(request, fetch);
 }
 
-function* fetchStatementDetails({payload: key}: PayloadAction<string>) {
-  yield* call(carryOut, function* () {
-    const answer = yield* unlessLeft(() => requireAnswer(api.getStatementDetails, key));
-    if (answer) {
-      const {formattedCycleDates: title} = requireMembers(answer, 'transactions', 'balance');
-      yield* put(actions.setSelectedStatement({...answer, key}));
-      navigate({routeName: 'UseEverywhereStatementDetails', params: {title}});
+interface Statement {
+  routeName: 'UseEverywhereStatementDetails' | 'UseEverywhereStatementDetailsV2';
+  held: {key: string} | null;
+  /** Keeps it, and gives its title. */
+  fetch: () => SagaGenerator<string>;
+}
+
+/** Opens a statement. Nobody has asked for news of the one that is shown already. */
+function* openStatement(request: PayloadAction<string>, {routeName, held, fetch}: Statement) {
+  if (held?.key === request.payload && getCurrentScreen()?.name === routeName) {
+    yield* update(fetch);
+    return;
+  }
+  yield* carryOut(request, function* () {
+    const title = yield* unlessLeft(fetch);
+    if (title !== undefined) {
+      navigate({routeName, params: {title}});
     }
   });
 }
 
-function* fetchStatementDetailsV2({payload: key}: PayloadAction<string>) {
-  yield* call(carryOut, function* () {
-    const answer = yield* unlessLeft(() =>
-      requireAnswer(api.getUseEverywhereTransactionDetailsV2, key),
-    );
-    if (answer) {
+function* fetchStatementDetails(request: PayloadAction<string>) {
+  const key = request.payload;
+  yield* openStatement(request, {
+    routeName: 'UseEverywhereStatementDetails',
+    held: (yield* select(getUseEverywhere)).selectedStatement,
+    *fetch() {
+      const answer = yield* requireAnswer(api.getStatementDetails, key);
+      requireMembers(answer, 'transactions', 'balance');
+      yield* put(actions.setSelectedStatement({...answer, key}));
+      return answer.formattedCycleDates;
+    },
+  });
+}
+
+function* fetchStatementDetailsV2(request: PayloadAction<string>) {
+  const key = request.payload;
+  yield* openStatement(request, {
+    routeName: 'UseEverywhereStatementDetailsV2',
+    held: (yield* select(getUseEverywhere)).selectedStatementV2,
+    *fetch() {
+      const answer = yield* requireAnswer(api.getUseEverywhereTransactionDetailsV2, key);
       const {overview} = requireMembers(answer, 'overview', 'dueDate');
       yield* put(actions.setSelectedStatementV2({...answer, key}));
-      navigate({
-        routeName: 'UseEverywhereStatementDetailsV2',
-        params: {title: overview.dateValue},
-      });
-    }
+      return overview.dateValue;
+    },
   });
 }
 
-function* fetchLoanDetails(action: PayloadAction<string>) {
-  yield* call(carryOut, () => getLoanDetailsResponse(action));
+function* fetchLoanDetails(request: PayloadAction<string>) {
+  yield* carryOut(request, () => getLoanDetailsResponse(request));
 }
 
 /** Of several requests for the same kind of thing only the last one counts. */

@@ -1,4 +1,5 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
+import {isRefusal} from '#/api/errors';
 import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
 import type {CheckoutLoanRequest, PaymentOption} from '#/api/types/loanOffer';
@@ -8,6 +9,7 @@ import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
+import {touched} from '#/core/upToDate';
 import {describeDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
 import type {Undertaking} from '#/credit/under-way/actions';
@@ -17,7 +19,7 @@ import {PriceFormatter, showAmount} from '#/localisation/money';
 import * as actions from './actions';
 import {getTotal} from './financing/getTotal';
 import {purchaseLoans} from './financing/purchaseLoans';
-import {carryOut, financeStep, unlessLeft} from './requests';
+import {carryOut, type Form, unlessLeft} from './requests';
 import {returnToCards} from './returnToCards';
 
 const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
@@ -26,42 +28,64 @@ const getBatch = ({useEverywhere}: RootState) => useEverywhere.batchFinancingSta
 /** While one is in doubt, there is no other: it might be for the same purchases. */
 const SUBJECT = 'purchases';
 
+/** Purchases that are refused a plan aren't what the lists say: they may be paid, or have one. */
+function* heedRefusal<Answer>(ask: () => SagaGenerator<Answer>): SagaGenerator<Answer> {
+  try {
+    return (yield* call(ask)) as Answer;
+  } catch (error) {
+    if (isRefusal(error)) {
+      yield* put(touched(['purchases', 'statements']));
+    }
+    throw error;
+  }
+}
+
 /** Gives nothing while an earlier loan is in doubt. */
 function* drawUp<Answer>(
   operation: (request: CheckoutLoanRequest) => Promise<ApiResponse<Answer>>,
   request: CheckoutLoanRequest,
 ): SagaGenerator<NonNullable<Answer> | undefined> {
   if (yield* call(mayBegin, purchaseLoans, SUBJECT)) {
-    return yield* requireAnswer(operation, request);
+    return yield* heedRefusal(() => requireAnswer(operation, request));
   }
 }
 
 /** What was bought is now owed in instalments, instead of on the card. */
 function* confirm<Answer>(
-  request: Pick<Undertaking, 'id' | 'title' | 'amount'>,
+  request: Pick<Undertaking, 'title' | 'amount'>,
+  purchases: [string, ...string[]],
   ask: () => SagaGenerator<Answer>,
 ): SagaGenerator<Outcome<Answer>> {
-  const outcome = yield* undertake(purchaseLoans, {...request, subject: SUBJECT}, ask);
+  const [id] = purchases;
+  const outcome = yield* heedRefusal(() =>
+    undertake(purchaseLoans, {...request, id, subject: SUBJECT}, ask),
+  );
+  if (outcome.isMade) {
+    yield* put(actions.addFinancedPurchases(purchases));
+  }
   yield* call(refreshCredit);
   return outcome;
 }
 
 // One purchase: each step opens the next screen.
 
-function* fetchPaymentOptions({payload: transactionUuid}: PayloadAction<string>) {
-  yield* call(carryOut, function* () {
-    const answer = yield* unlessLeft(() => requireAnswer(api.getUEPaymentOptions, transactionUuid));
+function* fetchPaymentOptions(request: PayloadAction<string>) {
+  const transactionUuid = request.payload;
+  yield* carryOut(request, function* () {
+    const answer = yield* unlessLeft(() =>
+      heedRefusal(() => requireAnswer(api.getUEPaymentOptions, transactionUuid)),
+    );
     if (answer) {
       requireMembers(answer, 'checkoutToken', 'paymentOptions');
-      yield* put(actions.setErrorMessage(''));
       yield* put(actions.setPaymentOptionsResponse({...answer, transactionUuid}));
       navigate({routeName: 'UseEverywherePlanSection'});
     }
   });
 }
 
-function* fetchCreateLoan({payload: plan}: PayloadAction<PaymentOption>) {
-  yield* call(financeStep, function* () {
+function* fetchCreateLoan(request: PayloadAction<PaymentOption>) {
+  const plan = request.payload;
+  const work = function* () {
     const {paymentOptionsResponse} = yield* select(getUseEverywhere);
     if (!paymentOptionsResponse) {
       throw new InvalidApplicationStateError('No plans offered');
@@ -76,106 +100,115 @@ function* fetchCreateLoan({payload: plan}: PayloadAction<PaymentOption>) {
       yield* put(actions.setCreateLoanResponse(answer));
       navigate({routeName: 'UseEverywhereLoanConfirmation'});
     }
-  });
+  };
+  yield* carryOut(request, work, actions.setErrorMessage);
 }
 
-function* fetchConfirmLoan() {
-  yield* call(financeStep, function* () {
-    const {createLoanResponse: loan, paymentOptionsResponse: offer} =
-      yield* select(getUseEverywhere);
-    if (!loan || !offer) {
-      throw new InvalidApplicationStateError('No loan to confirm');
-    }
-    const request = {
-      id: offer.transactionUuid,
+function* confirmLoan(form: Form) {
+  const {createLoanResponse: loan, paymentOptionsResponse: offer} = yield* select(getUseEverywhere);
+  if (!loan || !offer) {
+    throw new InvalidApplicationStateError('No loan to confirm');
+  }
+  const {isMade} = yield* confirm(
+    {
       title: translate('use_everywhere_plan_selection_header'),
       amount: offer.orderAmount ? PriceFormatter.format(offer.orderAmount) : undefined,
-    };
-    const {isMade} = yield* confirm(request, () =>
-      apiSaga(api.useEverywhereConfirmLoan, loan.loanInfo.loanUuid),
-    );
-    if (isMade) {
-      yield* call(returnToCards);
-      showSuccessToast({
-        title: translate('use_everywhere_financed'),
-        text: describeDebt(loan.loanInfo),
-      });
-    }
-  });
+    },
+    [offer.transactionUuid],
+    () => apiSaga(api.useEverywhereConfirmLoan, loan.loanInfo.loanUuid),
+  );
+  if (isMade) {
+    yield* call(returnToCards, form);
+    showSuccessToast({
+      title: translate('use_everywhere_financed'),
+      text: describeDebt(loan.loanInfo),
+    });
+  }
+}
+
+function* fetchConfirmLoan(request: {type: string}) {
+  yield* carryOut(request, confirmLoan, actions.setErrorMessage);
 }
 
 // Several purchases of a statement: all steps but the last stay on one screen.
 
-function* fetchBatchFinancing({payload: statementUuid}: PayloadAction<string>) {
-  yield* call(carryOut, function* () {
+function* fetchBatchFinancing(request: PayloadAction<string>) {
+  yield* carryOut(request, function* () {
     const answer = yield* unlessLeft(() =>
-      requireAnswer(api.getFinanceStatementDetails, statementUuid),
+      requireAnswer(api.getFinanceStatementDetails, request.payload),
     );
     if (answer) {
-      yield* put(actions.setErrorMessage(''));
       yield* put(actions.setBatchFinancingDetails(requireMembers(answer, 'transactions')));
       navigate({routeName: 'UseEverywhereBatchFinancingSelection'});
     }
   });
 }
 
-function* fetchBatchFinancingPaymentOptions() {
-  yield* call(carryOut, function* () {
+function* fetchBatchFinancingPaymentOptions(request: {type: string}) {
+  yield* carryOut(request, function* () {
     const selected = (yield* select(getBatch))?.selectedTransactions ?? [];
-    const answer = yield* requireAnswer(
-      api.getBatchPaymentOptions,
-      selected.map(({uuid}) => uuid),
+    const uuids = selected.map(({uuid}) => uuid);
+    const answer = yield* unlessLeft(() =>
+      heedRefusal(() => requireAnswer(api.getBatchPaymentOptions, uuids)),
     );
-    requireMembers(answer, 'checkoutToken', 'paymentOptions');
     // Plans for a previous selection are useless.
-    if ((yield* select(getBatch))?.selectedTransactions === selected) {
+    if (answer && (yield* select(getBatch))?.selectedTransactions === selected) {
+      requireMembers(answer, 'checkoutToken', 'paymentOptions');
       yield* put(actions.setBatchPaymentOptions(answer));
     }
   });
 }
 
-function* fetchCreateBatchLoan({payload: {uuid}}: PayloadAction<PaymentOption>) {
-  yield* call(financeStep, function* () {
+function* fetchCreateBatchLoan(request: PayloadAction<PaymentOption>) {
+  const {uuid} = request.payload;
+  const work = function* () {
     const offer = (yield* select(getBatch))?.paymentOptions;
     if (!offer) {
       throw new InvalidApplicationStateError('No plans offered');
     }
     const {checkoutToken} = offer;
-    const request = {repaymentOptionUuid: uuid, checkoutToken};
-    const answer = yield* drawUp(api.useEverywhereCreateBatchLoan, request);
+    const answer = yield* unlessLeft(() =>
+      drawUp(api.useEverywhereCreateBatchLoan, {repaymentOptionUuid: uuid, checkoutToken}),
+    );
     if (answer && (yield* select(getBatch))?.paymentOptions === offer) {
       requireMembers(answer, 'batchTransactionUuid', 'loanInfo');
       yield* put(actions.setCreateBatchLoanResponse({...answer, repaymentOptionUuid: uuid}));
     }
-  });
+  };
+  yield* carryOut(request, work, actions.setErrorMessage);
 }
 
-function* fetchConfirmBatchLoan() {
-  yield* call(financeStep, function* () {
-    const {createLoanDetails: loan, selectedTransactions = []} = (yield* select(getBatch)) ?? {};
-    const [first] = selectedTransactions;
-    if (!loan || !first) {
-      throw new InvalidApplicationStateError('No loan to confirm');
-    }
-    const request = {
-      id: first.uuid,
+function* confirmBatchLoan(form: Form) {
+  const {createLoanDetails: loan, selectedTransactions = []} = (yield* select(getBatch)) ?? {};
+  const [first, ...others] = selectedTransactions.map(({uuid}) => uuid);
+  if (!loan || !first) {
+    throw new InvalidApplicationStateError('No loan to confirm');
+  }
+  const {isMade, answer} = yield* confirm(
+    {
       title: translate('use_everywhere_batch_financing_selection'),
       amount: showAmount(getTotal(selectedTransactions)),
-    };
-    const {isMade, answer} = yield* confirm(request, () =>
-      requireAnswer(api.useEverywhereConfirmBatchLoan, loan.batchTransactionUuid),
-    );
-    if (!isMade) {
-      return;
-    }
-    yield* call(returnToCards);
-    if (answer) {
-      yield* put(actions.setConfirmBatchLoanResponse(answer));
-      navigate({routeName: 'UseEverywhereBatchLoanConfirmation'});
-    } else {
-      showSuccessToast({title: translate('use_everywhere_batch_success')});
-    }
-  });
+    },
+    [first, ...others],
+    () => requireAnswer(api.useEverywhereConfirmBatchLoan, loan.batchTransactionUuid),
+  );
+  if (!isMade) {
+    return;
+  }
+  if (answer) {
+    yield* put(actions.setConfirmBatchLoanResponse(answer));
+  }
+  const hasReturned = yield* returnToCards(
+    form,
+    answer && {routeName: 'UseEverywhereBatchLoanConfirmation'},
+  );
+  if (!hasReturned || !answer) {
+    showSuccessToast({title: translate('use_everywhere_batch_success')});
+  }
+}
+
+function* fetchConfirmBatchLoan(request: {type: string}) {
+  yield* carryOut(request, confirmBatchLoan, actions.setErrorMessage);
 }
 
 export function* financingSaga() {

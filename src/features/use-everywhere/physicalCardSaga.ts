@@ -2,20 +2,19 @@ import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
 import {all, call, delay, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
-import {getCurrentScreen, navigate} from '#/core/navigation';
+import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
-import {whileTouching} from '#/core/upToDate';
-import {whileMarked} from '#/core/whileMarked';
+import {touched} from '#/core/upToDate';
 import {confirmedAddress} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {getAddressState} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
 import {duringSession} from '#/session/duringSession';
-import {tellFailure} from '#/session/tellFailure';
 import * as actions from './actions';
 import {requestCard} from './cardRequests';
-import {carryOut, insist, load} from './requests';
+import {createWishSteps, type Wish, type WishSteps} from './cardWishes';
+import {carryOut, load} from './requests';
 import {returnToCards} from './returnToCards';
 
 const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
@@ -23,15 +22,15 @@ const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
 /** How long the back end takes to return a new PIN. */
 const PIN_CHANGE_MS = 1000;
 
-function* fetchAvailableNames() {
-  yield* load(null, function* () {
+function* fetchAvailableNames(request: {type: string}) {
+  yield* load(request, function* () {
     const answer = yield* requireAnswer(api.getAvailableCardholderNames);
     yield* put(actions.setAvailableNames(requireMembers(answer, 'names').names));
   });
 }
 
-function* fetchOrderCard() {
-  yield* call(carryOut, function* () {
+function* fetchOrderCard(request: {type: string}) {
+  yield* carryOut(request, function* (form) {
     const {name, pin} = (yield* select(getUseEverywhere)).physicalCardOrderDetails;
     const {address} = yield* select(getAddressState);
     if (!address) {
@@ -41,42 +40,51 @@ function* fetchOrderCard() {
       {id: 'physicalCard', title: 'physical_card_order_cta'},
       () => apiSaga(api.orderPhysicalCardWithPinBlock, {address, name, pin}),
     );
-    if (isOrdered) {
-      yield* call(returnToCards);
-      navigate({routeName: 'UseEverywhereSuccessCardOrdered'});
+    if (
+      isOrdered &&
+      !(yield* returnToCards(form, {routeName: 'UseEverywhereSuccessCardOrdered'}))
+    ) {
+      showSuccessToast({title: translate('use_everywhere_order_card_success')});
     }
   });
 }
 
-function* fetchChangePhysicalCardPin() {
-  yield* call(carryOut, function* () {
-    const {newPin} = yield* select(getUseEverywhere);
-    yield* whileTouching(['ownCards', 'bootstrap'], function* () {
-      yield* call(insist, () => apiSaga(api.changePhysicalCardPin, newPin));
+function* changePin(request: {type: string}, {fulfil, keepTo}: WishSteps) {
+  const {newPin: pin} = yield* select(getUseEverywhere);
+  const wish: Wish = {
+    type: 'physical',
+    change: {pin},
+    *ask() {
+      yield* apiSaga(api.changePhysicalCardPin, pin);
       yield* delay(PIN_CHANGE_MS);
-    });
-    yield* call(returnToCards);
+    },
+  };
+  const isChanged = yield* carryOut(request, function* (form) {
+    yield* call(fulfil, wish);
+    yield* put(touched(['bootstrap']));
+    yield* call(returnToCards, form);
     showSuccessToast({title: translate('use_everywhere_pin_changed')});
   });
-}
-
-function* activateCard() {
-  const {activateCardNumber} = yield* select(getUseEverywhere);
-  yield* put(actions.setActivationError(''));
-  const isActive = yield* requestCard({id: 'activation', title: 'ue_card_settings_activate'}, () =>
-    apiSaga(api.activatePhysicalCard, activateCardNumber),
-  );
-  if (isActive) {
-    yield* call(returnToCards);
+  if (isChanged) {
+    yield* call(keepTo, wish);
   }
 }
 
-function* fetchActivateCard() {
-  const form = getCurrentScreen();
-  yield* whileMarked(
-    actions.setIsLoading,
-    () => duringSession(activateCard),
-    error => tellFailure(error, form, actions.setActivationError),
+function* fetchActivateCard(request: {type: string}) {
+  yield* carryOut(
+    request,
+    function* (form) {
+      const {activateCardNumber} = yield* select(getUseEverywhere);
+      const isActive = yield* requestCard(
+        {id: 'activation', title: 'ue_card_settings_activate'},
+        () => apiSaga(api.activatePhysicalCard, activateCardNumber),
+      );
+      if (isActive) {
+        yield* call(returnToCards, form);
+        showSuccessToast({title: translate('ue_card_settings_state_active')});
+      }
+    },
+    actions.setActivationError,
   );
 }
 
@@ -87,11 +95,14 @@ function goOnWithAddress({payload: {addressType}}: ReturnType<typeof confirmedAd
 }
 
 export function* physicalCardSaga() {
+  const steps = createWishSteps();
   yield* all([
     takeEvery(confirmedAddress, goOnWithAddress),
     takeLatest(actions.getAvailableNames, fetchAvailableNames),
     takeLeading(actions.orderCard, fetchOrderCard),
-    takeLeading(actions.changePhysicalCardPin, fetchChangePhysicalCardPin),
+    takeLatest(actions.changePhysicalCardPin, request =>
+      duringSession(() => changePin(request, steps)),
+    ),
     takeLeading(actions.getActivateCard, fetchActivateCard),
   ]);
 }

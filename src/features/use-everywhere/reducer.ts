@@ -15,6 +15,7 @@ import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessag
 import {keepEqualParts} from '#/core/keepEqualParts';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
+import type {CardFaceType} from './card/UseEverywhereCardDisplay';
 
 /** The purchases of one statement, and how far the person has come in financing some of them. */
 export interface BatchFinancingState extends BatchFinancingOffer {
@@ -33,10 +34,10 @@ export interface PhysicalCardOrderDetails {
 }
 
 export interface UseEverywhereState {
-  /** Whether any request of this feature runs. */
+  /** Whether the person has asked for something that isn't there yet. */
   isLoading: boolean;
-  /** How many of them do. */
-  openRequests: number;
+  /** By which actions they did. */
+  openRequests: string[];
   transactionsOverview: TransactionsOverview | null;
   /** The PIN that the physical card is to have from now on. */
   newPin: string;
@@ -44,6 +45,8 @@ export interface UseEverywhereState {
   createLoanResponse: CreateLoanResponse | null;
   errorMessage: CountedMessage;
   selectedPaymentOption: PaymentOption | null;
+  /** Their lists may not know it yet. */
+  financedPurchases: string[];
   recentStatements: RecentStatements | null;
   selectedTransaction: CardTransactionDetails | null;
   /** The purchase requested last, even if it could not be loaded. */
@@ -57,6 +60,8 @@ export interface UseEverywhereState {
   activateCardNumber: string;
   activationError: string;
   details: UseEverywhereDetails | null;
+  /** The cards that may be others than the details say. */
+  unclearCards: CardFaceType[];
   batchFinancingState: BatchFinancingState | null;
   /** Whether this phone's wallet holds the virtual card. */
   isTokenized: boolean;
@@ -67,10 +72,8 @@ export interface UseEverywhereState {
 
 declare module '#/core/upToDate' {
   interface KeptRecords {
-    /** What is owed and can be spent with the card. */
+    /** The virtual and the physical card, and what is owed and can be spent with them. */
     card: true;
-    /** The virtual and the physical card: their numbers, PIN, state and delivery. */
-    ownCards: true;
     purchases: true;
     statements: true;
   }
@@ -84,13 +87,14 @@ declare module '#/core/state' {
 
 const initialState: UseEverywhereState = {
   isLoading: false,
-  openRequests: 0,
+  openRequests: [],
   transactionsOverview: null,
   newPin: '',
   paymentOptionsResponse: null,
   createLoanResponse: null,
   errorMessage: noMessage,
   selectedPaymentOption: null,
+  financedPurchases: [],
   recentStatements: null,
   selectedTransaction: null,
   selectedTransactionUuid: null,
@@ -101,6 +105,7 @@ const initialState: UseEverywhereState = {
   activateCardNumber: '',
   activationError: '',
   details: null,
+  unclearCards: [],
   batchFinancingState: null,
   isTokenized: false,
   contractDetails: null,
@@ -126,15 +131,27 @@ function select(
 
 export const useEverywhereReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.setIsLoading, (state, {payload}) => {
-      state.openRequests = Math.max(state.openRequests + (payload ? 1 : -1), 0);
-      state.isLoading = state.openRequests > 0;
+    .addCase(actions.setIsLoading, (state, {payload, meta: request}) => {
+      const index = state.openRequests.indexOf(request);
+      if (payload) {
+        state.openRequests.push(request);
+      } else if (index >= 0) {
+        state.openRequests.splice(index, 1);
+      }
+      state.isLoading = state.openRequests.length > 0;
     })
     .addCase(actions.setErrorMessage, (state, {payload}) => {
       state.errorMessage = payload ? countMessage(state.errorMessage, payload) : noMessage;
     })
     .addCase(actions.setUseEverywhereDetails, (state, {payload}) => {
       state.details = keepEqualParts(original(state)?.details, payload);
+      state.unclearCards = [];
+    })
+    .addCase(actions.changeCard, (state, {payload: {type, change}}) => {
+      Object.assign(state.details?.[`${type}Card`] ?? {}, change);
+    })
+    .addCase(actions.setCardUnclear, (state, {payload}) => {
+      state.unclearCards.push(payload);
     })
     .addCase(actions.setTransactionsOverview, (state, {payload}) => {
       state.transactionsOverview = keepEqualParts(original(state)?.transactionsOverview, payload);
@@ -194,6 +211,9 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setSelectedPaymentOption, (state, {payload}) => {
       state.selectedPaymentOption = payload;
+    })
+    .addCase(actions.addFinancedPurchases, (state, {payload}) => {
+      state.financedPurchases.push(...payload);
     })
     .addCase(actions.setCreateLoanResponse, (state, {payload}) => {
       state.createLoanResponse = payload;

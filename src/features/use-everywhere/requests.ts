@@ -1,56 +1,55 @@
-import {isInDoubt} from '#/api/errors';
-import {createScreenStep, executeWhileMarked, getErrorMessage, toApiError} from '#/api/requests';
-import {call, race, type SagaGenerator, select} from '#/core/effects';
+import {isInDoubt, NoResponseError} from '#/api/errors';
+import {handleApiError, reportUnlessApiError, toApiError} from '#/api/requests';
+import {call, delay, put, race, type SagaGenerator} from '#/core/effects';
+import {getCurrentScreen} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
-import type {RootState} from '#/core/state';
-import {showErrorToast} from '#/core/toasts';
 import {whileMarked} from '#/core/whileMarked';
 import {duringSession} from '#/session/duringSession';
-import {setErrorMessage, setIsLoading} from './actions';
-import type {UseEverywhereState} from './reducer';
+import {tellFailure} from '#/session/tellFailure';
+import {setIsLoading} from './actions';
 
-/** Does what somebody has asked for. An alert tells why it failed. */
-export function* carryOut(work: () => Generator) {
-  yield* executeWhileMarked(setIsLoading, () => duringSession(work));
-}
+/** The screen on which somebody has asked for something. */
+export type Form = ReturnType<typeof getCurrentScreen>;
 
-const whileWaiting = createScreenStep({
-  mark: setIsLoading,
-  clearMessage: () => setErrorMessage(''),
-  setMessage: setErrorMessage,
-});
+const markOf =
+  ({type}: {type: string}) =>
+  (isLoading: boolean) =>
+    setIsLoading(isLoading, type);
 
 /**
- * Asks for something that changes nothing more when it is asked for twice: that happens when the
- * first answer was lost.
+ * Does what somebody has asked for by an action, and tells whether that went well. An alert says why
+ * it didn't, or `setMessage` on the screen where they have asked for it.
  */
-export function* insist(ask: () => SagaGenerator<unknown>) {
-  try {
-    yield* call(ask);
-  } catch (error) {
-    if (!isInDoubt(toApiError(error))) {
-      throw error;
-    }
-    yield* call(ask);
+export function* carryOut(
+  request: {type: string},
+  work: (form: Form) => Generator,
+  setMessage?: (message: string) => {type: string},
+): SagaGenerator<boolean> {
+  const form = getCurrentScreen();
+  if (setMessage) {
+    yield* put(setMessage(''));
   }
+  return yield* whileMarked(
+    markOf(request),
+    () => duringSession(() => work(form)),
+    error =>
+      setMessage ? tellFailure(error, form, setMessage) : handleApiError(toApiError(error)),
+  );
 }
 
-/** Does a step of financing. The screen tells why it failed. */
-export const financeStep = (work: () => Generator) => whileWaiting(() => duringSession(work));
+/** Fetches what an open screen waits for. Without it, the screen offers to try again. */
+export const load = (request: {type: string}, work: () => Generator) =>
+  whileMarked(markOf(request), () => duringSession(work), reportUnlessApiError);
 
-/**
- * Fetches what an open screen shows. Without it, the screen offers to try again. If `member`
- * already has a value, an error is shown in a toast.
- */
-export function* load(member: keyof UseEverywhereState | null, work: () => Generator) {
-  const tellFailure = function* (error: unknown) {
-    const title = getErrorMessage(error);
-    const {useEverywhere} = yield* select((state: RootState) => state);
-    if (member && useEverywhere[member]) {
-      showErrorToast({title});
-    }
-  };
-  return yield* whileMarked(setIsLoading, () => duringSession(work), tellFailure);
+/** Fetches what nobody has asked for: if that fails, all stays as it was. */
+export function* update(work: () => Generator): SagaGenerator<boolean> {
+  try {
+    yield* call(work);
+    return true;
+  } catch (error) {
+    reportUnlessApiError(error);
+    return false;
+  }
 }
 
 /** Returns the answer, or undefined if the user has left the screen in the meantime. */
@@ -59,4 +58,29 @@ export function* unlessLeft<Answer>(
 ): SagaGenerator<Answer | undefined> {
   const {answer} = yield* race({answer: call(ask), hasLeft: call(screenIsLeft)});
   return answer as Answer | undefined;
+}
+
+/** Somebody who hears nothing for longer thinks that the app has stopped. */
+const LONGEST_WAIT_MS = 10_000;
+
+function* askInTime(ask: () => SagaGenerator<unknown>) {
+  const {isLate} = yield* race({answer: call(ask), isLate: delay(LONGEST_WAIT_MS)});
+  if (isLate) {
+    throw new NoResponseError();
+  }
+}
+
+/**
+ * Asks for something that changes nothing more when it is asked for twice: that happens when the
+ * first answer was lost.
+ */
+export function* insist(ask: () => SagaGenerator<unknown>) {
+  try {
+    yield* call(askInTime, ask);
+  } catch (error) {
+    if (!isInDoubt(toApiError(error))) {
+      throw error;
+    }
+    yield* call(askInTime, ask);
+  }
 }

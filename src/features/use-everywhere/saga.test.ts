@@ -1,5 +1,6 @@
 import type {PaymentOption} from '#/api/types/loanOffer';
 import type {BatchTransaction} from '#/api/types/useEverywhere';
+import {hostToasts} from '#/core/toasts';
 import {threeDSecureSuccess} from '#/credit/actions';
 import {setAddress} from '#/features/addresses/actions';
 import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
@@ -15,15 +16,18 @@ const CONTRACT = 'use-everywhere/contract';
 const ACCOUNT = 'use-everywhere/account';
 const VIRTUAL_CARD = 'use-everywhere/virtual-card';
 const DETAILS = 'user/use-everywhere/details';
+const OVERVIEW = 'use-everywhere/transactions/overview';
 const LOAN = 'use-everywhere-loan';
 const BATCH_PLANS = 'use-everywhere/batch/payment-options';
 const BATCH_LOAN = 'use-everywhere-loan/batch';
 const ORDER = 'use-everywhere/physical-card/order';
 const CHANGE_PIN = 'use-everywhere/physical-card/change-pin';
+const ACTIVATION = 'use-everywhere/physical-card/activate';
 
 const refusal = {status: 400, body: {message: 'Not now'}};
 const plan = {uuid: 'plan'} as PaymentOption;
 const offer = {checkoutToken: 'checkout', paymentOptions: [plan]};
+const loan = {loanInfo: {loanUuid: 'loan', breakdown: [], schedule: [], notes: []}};
 
 const checkPermission = jest.spyOn(notificationPermission, 'check');
 const bodiesOf = (path: string) =>
@@ -44,6 +48,7 @@ beforeEach(() => {
     [ORDER]: {},
     [CHANGE_PIN]: {},
     [BATCH_PLANS]: {body: offer},
+    [OVERVIEW]: {body: {pendingTransactions: [], recentTransactions: []}},
   };
 });
 
@@ -108,30 +113,65 @@ test('the cards, once they are known, are fetched anew after a payment', async (
   expect(backEnd.countOf(DETAILS)).toBe(2);
 });
 
-test('the busy mark stays until the last of several requests has ended', async () => {
-  backEnd.answers['use-everywhere/statements/overview'] = {delayMs: 500, body: {}};
+test('only what the person has asked for is busy, each request by itself', async () => {
   const store = createSignedInStore();
+  const getBusy = () => store.getState().useEverywhere.openRequests;
+  backEnd.answers[DETAILS] = {delayMs: 500, body: {}};
+  backEnd.answers[CHANGE_PIN] = {delayMs: 500};
   store.dispatch(actions.getUseEverywhereDetails());
-  store.dispatch(actions.getRecentStatements());
+  await settle();
+  expect(getBusy()).toEqual([]);
+
+  store.dispatch(actions.changePhysicalCardPin());
+  store.dispatch(actions.createAccount());
   await settle(100);
-  expect(store.getState().useEverywhere.details).not.toBeNull();
-  expect(store.getState().useEverywhere.isLoading).toBe(true);
-  await settle(500);
-  expect(store.getState().useEverywhere.isLoading).toBe(false);
+  expect(getBusy()).toEqual([actions.changePhysicalCardPin.type]);
+  await settle(2000);
+  expect(getBusy()).toEqual([]);
 });
+
+test.each([
+  [VIRTUAL_CARD, actions.createAccount, 'Your virtual card is ready'],
+  [ORDER, actions.orderCard, "You card is on it's way"],
+  [CHANGE_PIN, actions.changePhysicalCardPin, 'Your card has a new PIN'],
+  [ACTIVATION, actions.getActivateCard, 'Your card is active'],
+  [LOAN, actions.confirmLoan, 'Your purchase was financed!'],
+])(
+  'who goes elsewhere while %s is on its way stays there, and hears of it',
+  async (path, ask, news) => {
+    const showToast = jest.fn();
+    const stop = hostToasts(showToast);
+    backEnd.answers[path] = {delayMs: 500};
+    const store = createSignedInStore();
+    store.dispatch(setAddress({street: 'Calle Colibrí'}));
+    store.dispatch(actions.setPaymentOptionsResponse({...offer, transactionUuid: 'purchase'}));
+    store.dispatch(actions.setCreateLoanResponse(loan));
+    store.dispatch(ask());
+    await settle(100);
+    appNavigator.goTo('BillPayment');
+    await settle(3000);
+    stop();
+    expect(appNavigator.opened).toEqual([]);
+    expect(showToast).toHaveBeenCalledWith(expect.objectContaining({title: news}));
+  },
+);
 
 test('a refused loan is told on the screen until the next try, and its answer follows nobody who left', async () => {
   backEnd.answers[LOAN] = refusal;
   const store = createSignedInStore();
+  store.dispatch(actions.getTransactionsOverview());
+  await settle();
   const getMessage = () => store.getState().useEverywhere.errorMessage.message;
   store.dispatch(actions.setPaymentOptionsResponse({...offer, transactionUuid: 'purchase'}));
   store.dispatch(actions.createLoan(plan));
   await settle();
   expect(getMessage()).toBe('Not now');
+  // The purchase may have been paid or financed elsewhere.
+  expect(backEnd.countOf(OVERVIEW)).toBe(2);
 
   backEnd.answers[LOAN] = {
     delayMs: 500,
-    body: {loanInfo: {loanUuid: 'loan', breakdown: [], schedule: []}},
+    body: loan,
   };
   store.dispatch(actions.createLoan(plan));
   await settle(100);

@@ -173,11 +173,12 @@ function* logout() {
 
 /**
  * Whether a 401 ends the session. A wrong PIN also causes one, at sign-in and when the PIN is
- * changed. A logout ends the session anyway.
+ * changed. A logout ends the session anyway, and so does deleting the account.
  */
 const getIsEndedByRefusal = (state: RootState) =>
   getIsLoggedIn(state) &&
   !state.auth.isLoggingOut &&
+  !state.account.isDeleting &&
   state.updatePin.oldPin === '' &&
   state.updatePin.newPin === '';
 

@@ -1,39 +1,46 @@
+import {changeAndLook} from '#/api/changeAndLook';
 import {ApiError, isInDoubt} from '#/api/errors';
 import * as api from '#/api/profile';
 import {requireAnswer, requireMembers, toApiError} from '#/api/requests';
+import {bootstrap} from '#/api/session';
 import type {PinChange} from '#/api/types/profile';
 import {call, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, isOpen, navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
+import {matchesPinHash} from '#/platform/matchesPinHash';
 import {gotNewPinHash, gotPinErrorMessage, resetPinErrorMessage} from '#/session/auth/actions';
-import {bootstrap} from '#/session/bootstrap/saga';
-import {validatePin} from '#/session/pin-lock/saga';
 import {tellFailure} from '../tellFailure';
 import * as actions from './actions';
 
 const getPutPinRequest = ({updatePin: {oldPin, newPin}}: RootState) => ({oldPin, newPin});
+const getPinHash = ({auth}: RootState) => auth.pinHash;
 
 const getDoubt = () =>
   new ApiError('PIN change in doubt', true, undefined, undefined, 'pin_entry_update_unclear');
 
-/**
- * Changes the PIN and returns the back end's confirmation. Without a clear answer the change may
- * have worked all the same, and another try is refused then: the payload brings the new hash.
- */
-function* changePin(change: PinChange): SagaGenerator<string | null | undefined> {
-  try {
-    const answer = requireMembers(yield* requireAnswer(api.putPin, change), 'pinHash');
+/** Changes the PIN and returns the back end's confirmation, if it came. */
+function* changePin(pins: PinChange): SagaGenerator<string | null | undefined> {
+  const formerHash = yield* select(getPinHash);
+  const change = function* () {
+    const answer = requireMembers(yield* requireAnswer(api.putPin, pins), 'pinHash');
     yield* put(gotNewPinHash(answer.pinHash));
     return answer.confirmationMessage;
-  } catch (error) {
-    yield* call(bootstrap);
-    if (yield* call(validatePin, change.newPin)) {
-      return undefined;
+  };
+  const isChanged = function* () {
+    const {pinHash} = yield* requireAnswer(bootstrap);
+    if (
+      !pinHash ||
+      pinHash === formerHash ||
+      !(yield* call(matchesPinHash, pins.newPin, pinHash))
+    ) {
+      return false;
     }
-    throw isInDoubt(toApiError(error)) ? getDoubt() : error;
-  }
+    yield* put(gotNewPinHash(pinHash));
+    return true;
+  };
+  return yield* changeAndLook(`PIN ${pins.newPin}`, change, isChanged);
 }
 
 function* putPin() {
@@ -49,7 +56,8 @@ function* putPin() {
       title: confirmationMessage || translate('pin_entry_update_success_description'),
     });
   } catch (error) {
-    yield* tellFailure(error, form, gotPinErrorMessage);
+    const failure = toApiError(error);
+    yield* tellFailure(isInDoubt(failure) ? getDoubt() : failure, form, gotPinErrorMessage);
   } finally {
     yield* put(actions.finishBlockingNetworkRequestAction());
     // The form could not empty them when it was closed.

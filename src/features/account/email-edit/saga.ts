@@ -36,7 +36,7 @@ function* submitEmail() {
       const answer = yield* requireAnswer(putProfile, email);
       yield* put(gotPersonalInfoAction(requireMembers(answer, 'phoneNumber')));
     };
-    yield* changeProfile(save, saved => saved.email === email);
+    yield* changeProfile(email, save, saved => saved.email === email);
     yield* put(actions.updateEmailAction(email));
     if (isInFront(form)) {
       navigate({routeName: 'PersonalInfo'});

@@ -11,6 +11,5 @@ export const gotPersonalInfoAction = createAction<ProfileInfo | undefined>(
 export const updatePersonalInfoPhoneNumber = createAction<ProfileInfo | undefined>(
   'personalInfo/UPDATE_PHONE_NUMBER',
 );
-export const setPersonalInfoIsLoading = createAction<boolean>('personalInfo/SET_IS_LOADING');
 /** Takes the message that says why the profile could not be read. */
 export const personalInfoError = createAction<string>('personalInfo/REQUEST_ERROR');

@@ -1,20 +1,25 @@
+import {changeAndLook} from '#/api/changeAndLook';
 import {getProfile} from '#/api/profile';
 import {requireAnswer, requireMembers} from '#/api/requests';
 import type {ProfileInfo} from '#/api/types/profile';
-import {put, type SagaGenerator} from '#/core/effects';
+import {put, type SagaGenerator, select} from '#/core/effects';
+import type {RootState} from '#/core/state';
 import {whileTouching} from '#/core/upToDate';
-import {changeAndLook} from '#/credit/changeAndLook';
 import {gotPersonalInfoAction} from './actions';
 
-/** Changes the profile. Without an answer, `isChanged` tells by the profile as it is now. */
-export const changeProfile = (
+const getHeldProfile = ({personalInfo}: RootState) => personalInfo.payload;
+
+/** Changes the profile. Without an answer, `isWanted` tells by the profile as it is now. */
+export function* changeProfile(
+  wish: string,
   change: () => SagaGenerator<unknown>,
-  isChanged: (profile: ProfileInfo) => boolean,
-): SagaGenerator<void> =>
-  whileTouching(['profile'], () =>
-    changeAndLook(change, function* () {
-      const profile = requireMembers(yield* requireAnswer(getProfile), 'phoneNumber');
-      yield* put(gotPersonalInfoAction(profile));
-      return isChanged(profile);
-    }),
-  );
+  isWanted: (profile: ProfileInfo) => boolean,
+) {
+  const former = yield* select(getHeldProfile);
+  const isChanged = function* () {
+    const profile = requireMembers(yield* requireAnswer(getProfile), 'phoneNumber');
+    yield* put(gotPersonalInfoAction(profile));
+    return former !== null && !isWanted(former) && isWanted(profile);
+  };
+  yield* whileTouching(['profile'], () => changeAndLook(wish, change, isChanged));
+}

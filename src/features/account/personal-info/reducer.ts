@@ -6,7 +6,6 @@ import * as actions from './actions';
 interface PersonalInfoState {
   /** The profile as last received. */
   payload: ProfileInfo | null;
-  isLoading: boolean;
   /** Why the profile is missing or old. */
   errorMessage: string | null;
 }
@@ -23,13 +22,10 @@ declare module '#/core/state' {
   }
 }
 
-const initialState: PersonalInfoState = {payload: null, isLoading: false, errorMessage: null};
+const initialState: PersonalInfoState = {payload: null, errorMessage: null};
 
 export const personalInfoReducer = createReducer(initialState, builder => {
   builder
-    .addCase(actions.setPersonalInfoIsLoading, (state, {payload}) => {
-      state.isLoading = payload;
-    })
     .addCase(actions.personalInfoError, (state, {payload}) => {
       state.errorMessage = payload;
     })

@@ -2,7 +2,6 @@ import {getProfile} from '#/api/profile';
 import {getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
 import {put, race, take} from '#/core/effects';
 import {bringUpToDate} from '#/core/upToDate';
-import {whileMarked} from '#/core/whileMarked';
 import * as actions from './actions';
 
 /** Gives false when it failed. The screens that show the profile also show its error. */
@@ -27,5 +26,5 @@ function* readProfile() {
 }
 
 export function* fetchPersonalInfo() {
-  yield* whileMarked(actions.setPersonalInfoIsLoading, () => bringUpToDate('profile', readProfile));
+  yield* bringUpToDate('profile', readProfile);
 }

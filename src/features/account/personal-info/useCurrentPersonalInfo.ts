@@ -10,9 +10,8 @@ import {getPersonalInfo} from './actions';
 export function useCurrentPersonalInfo() {
   const dispatch = useDispatch();
   useOnFocus(() => {
-    const {errorMessage, isLoading, payload} = storeReference.getState().personalInfo;
-    const isCurrent = payload?.emailVerified && !errorMessage;
-    if (!isCurrent && !isLoading) {
+    const {errorMessage, payload} = storeReference.getState().personalInfo;
+    if (!payload?.emailVerified || errorMessage) {
       dispatch(getPersonalInfo());
     }
   });

@@ -61,6 +61,7 @@ function* verifyCodeUpdatePhone() {
       yield* put(updatePersonalInfoPhoneNumber(requireMembers(answer, 'phoneNumber')));
     };
     yield* changeProfile(
+      phoneNumber.number,
       save,
       saved => readPhoneNumber(saved.phoneNumber).number === phoneNumber.number,
     );

@@ -1,6 +1,6 @@
 import {useDispatch, useSelector} from 'react-redux';
 import {MenuItem} from '#/components/account/MenuItem';
-import {LoadingVeil} from '#/components/messages/LoadingVeil';
+import {Spinner} from '#/components/messages/Spinner';
 import {readableColor} from '#/components/text/readableColor';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -11,7 +11,7 @@ import {deleteAccount} from '../actions';
 import {MenuScreen} from './MenuScreen';
 
 export function SecurityScreen() {
-  const isDeleting = useSelector(({account}: RootState) => account.isLoading);
+  const {isDeleting} = useSelector(({account}: RootState) => account);
   const dispatch = useDispatch();
 
   const confirmDeletion = () =>
@@ -29,23 +29,21 @@ export function SecurityScreen() {
     });
 
   return (
-    <>
-      <MenuScreen>
-        <MenuItem
-          icon="key"
-          onPress={() => navigate({routeName: 'UpdatePin'})}
-          text={translate('security_update_pin')}
-        />
-        <MenuItem
-          color={readableColor(customColors.tavuWarning)}
-          hideCaret
-          hideDivider
-          icon="trash"
-          onPress={confirmDeletion}
-          text={translate('delete_account_title')}
-        />
-      </MenuScreen>
-      {isDeleting && <LoadingVeil />}
-    </>
+    <MenuScreen>
+      <MenuItem
+        icon="key"
+        onPress={() => navigate({routeName: 'UpdatePin'})}
+        text={translate('security_update_pin')}
+      />
+      <MenuItem
+        color={readableColor(customColors.tavuWarning)}
+        endChild={isDeleting && <Spinner />}
+        hideCaret
+        hideDivider
+        icon="trash"
+        onPress={isDeleting ? undefined : confirmDeletion}
+        text={translate('delete_account_title')}
+      />
+    </MenuScreen>
   );
 }

@@ -3,6 +3,8 @@ import {hashSync} from 'bcryptjs';
 import {unauthenticated} from '#/api/gateActions';
 import type {ProfileInfo} from '#/api/types/profile';
 import {getCurrentScreen, navigate, navigateBack, type RouteName} from '#/core/navigation';
+import {gotNewPinHash} from '#/session/auth/actions';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
@@ -18,7 +20,7 @@ const ana: ProfileInfo = {
 };
 
 /** How long the app looks for a change whose answer was lost. */
-const LOOKING_MS = 7000;
+const LOOKING_MS = 3000;
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const run = (work: () => unknown) => act(async () => void work());
@@ -68,8 +70,8 @@ test.each([
   ['ana@gmial.com', {body: ana}, /not valid/, 0],
   ['ana', {body: ana}, /not valid/, 0],
   ['eva@correo.mx', {status: 400, body: {message: 'It is taken'}}, 'It is taken', 1],
-  ['eva@correo.mx', {}, /don't know yet/, 1],
-  ['eva@correo.mx', {body: {}}, /don't know yet/, 1],
+  ['eva@correo.mx', {}, /got no answer/, 1],
+  ['eva@correo.mx', {body: {}}, /got no answer/, 1],
 ])('the e-mail address %s is not saved when the answer is %j', async (typed, answer, why, sent) => {
   const store = await open('EmailEdit');
   backEnd.answers.profile = answer;
@@ -165,7 +167,7 @@ test('a new phone number is saved even if the answer is lost', async () => {
   backEnd.answers = {'update/phone/confirm-sms-code': {status: 0}, profile: {status: 0}};
   await press('Continue');
   await pass(LOOKING_MS);
-  expect(screen.getByText(/don't know yet/)).toBeTruthy();
+  expect(screen.getByText(/got no answer/)).toBeTruthy();
   expect(getCurrentScreen()?.name).toBe('PhoneUpdateVerification');
 
   backEnd.answers = {
@@ -175,6 +177,24 @@ test('a new phone number is saved even if the answer is lost', async () => {
   await press('Continue');
   expect(getCurrentScreen()?.name).toBe('PersonalInfo');
   expect(screen.getByText('55 8765 4321')).toBeTruthy();
+});
+
+test('a wrong code is refused, also for the number that the account has already', async () => {
+  await open('PersonalInfo');
+  await press(ana.phoneNumber);
+  backEnd.answers['update/phone/send-sms-code'] = {};
+  backEnd.answers['update/phone/confirm-sms-code'] = {status: 400, body: {message: 'Wrong code'}};
+  type('Please enter your new number below', ana.phoneNumber);
+  await press('Continue');
+  type('Code', '54321');
+  await press('Continue');
+  expect(screen.getByText('Wrong code')).toBeTruthy();
+  expect(getCurrentScreen()?.name).toBe('PhoneUpdateVerification');
+
+  // An answer that was lost proves nothing either.
+  backEnd.answers['update/phone/confirm-sms-code'] = {status: 0};
+  await press('Continue');
+  expect(screen.getByText(/got no answer/)).toBeTruthy();
 });
 
 test('a refused PIN does not end the session, but a 401 does once the form is closed', async () => {
@@ -225,22 +245,72 @@ test('a changed PIN unlocks the app, and its form is cleared', async () => {
   expect(getCurrentScreen()?.name).not.toBe('UpdatePin');
 });
 
+test.each([
+  ['lost is gone', {status: 0}, {status: 401}, ''],
+  ['refused stays', {status: 400, body: {message: 'Pay first'}}, {body: {}}, 'Pay first'],
+])('an account whose deletion was %s', async (_, answer, payload, message) => {
+  const store = await open('Security');
+  await run(() => store.dispatch(gotBootstrapResponse({user: {uuid: 'ana'}})));
+  backEnd.answers = {'v2/app/user/ana/delete': answer, 'v2/bootstrap': payload, logout: payload};
+  await press('Delete account');
+  fireEvent.click(screen.getByText('Delete'));
+  await pass(1000);
+  expect(document.querySelector('dialog')?.textContent ?? '').toMatch(message || /^$/);
+  expect(Boolean(store.getState().auth.accessToken)).toBe(Boolean(message));
+});
+
 const lost = {status: 0};
-const refused = {status: 400, body: {message: 'Not your PIN'}};
+const refused = {status: 401, body: {message: 'Not your PIN'}};
 const withPin = (pin: string) => ({body: {pinHash: hashSync(pin, 4)}});
 
-test.each([
-  ['lost, and the PIN is new', lost, withPin('7913'), 'AccountSettings', null],
-  ['lost, and the PIN is not new yet', lost, withPin('2580'), 'UpdatePin', /use the new one/],
-  ['lost, like any other', lost, lost, 'UpdatePin', /use the new one/],
-  ['a refusal after a lost one', refused, withPin('7913'), 'AccountSettings', null],
-])('the answer to a new PIN is %s', async (_, answer, payload, name, message) => {
+/** Somebody whose PIN is 2580, on the form for a new one. */
+async function openPinForm() {
+  const payload = withPin('2580');
   const store = await open('UpdatePin');
-  backEnd.answers = {pin: answer, 'v2/bootstrap': payload};
-  type('Current PIN', '2580');
-  type('New PIN', '7913');
-  await press('Update');
-  await pass(1000);
-  expect(getCurrentScreen()?.name).toBe(name);
-  expect(store.getState().auth.errorMessage).toEqual(message && expect.stringMatching(message));
+  await run(() => store.dispatch(gotNewPinHash(payload.body.pinHash)));
+  const changePin = async (oldPin: string, newPin: string, answer: object, now = payload) => {
+    backEnd.answers = {pin: answer, 'v2/bootstrap': now};
+    type('Current PIN', oldPin);
+    type('New PIN', newPin);
+    await press('Update');
+    await pass(1000);
+    return [getCurrentScreen()?.name, store.getState().auth.errorMessage];
+  };
+  return changePin;
+}
+
+test('a wrong PIN is refused, also when the new one is the PIN that the person has', async () => {
+  const changePin = await openPinForm();
+  expect(await changePin('1111', '2580', refused)).toEqual(['UpdatePin', 'Not your PIN']);
+  expect(backEnd.countOf('v2/bootstrap')).toBe(0);
+  // An answer that was lost proves nothing either.
+  const unclear = expect.stringMatching(/use the new one/);
+  expect(await changePin('1111', '2580', lost)).toEqual(['UpdatePin', unclear]);
+});
+
+test('a new PIN whose answer was lost is found', async () => {
+  const changePin = await openPinForm();
+  expect(await changePin('2580', '7913', lost, withPin('7913'))).toEqual(['AccountSettings', null]);
+});
+
+test('a new PIN that comes late is found when the next try is refused', async () => {
+  const changePin = await openPinForm();
+  const unclear = expect.stringMatching(/use the new one/);
+  expect(await changePin('2580', '7913', lost)).toEqual(['UpdatePin', unclear]);
+  expect(await changePin('2580', '4826', refused, withPin('7913'))).toEqual([
+    'UpdatePin',
+    'Not your PIN',
+  ]);
+  expect(await changePin('2580', '7913', refused, withPin('7913'))).toEqual([
+    'AccountSettings',
+    null,
+  ]);
+});
+
+test('who hears nothing of a new PIN is told so within 20 seconds', async () => {
+  const changePin = await openPinForm();
+  const silent = {delayMs: 60_000};
+  expect(await changePin('2580', '7913', silent)).toEqual(['UpdatePin', null]);
+  await pass(19_000);
+  expect(screen.getByText(/use the new one/)).toBeTruthy();
 });

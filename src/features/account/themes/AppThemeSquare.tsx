@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {TavuLinearGreadient} from '#/components/headers/TavuLinearGreadient';
+import {Spinner} from '#/components/messages/Spinner';
 import {FittingText} from '#/components/text/FittingText';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -10,12 +11,14 @@ import {getLauncherForTheme} from './getLauncherForTheme';
 type AppThemeSquareProps = {
   theme: AppTheme;
   isActive: boolean;
+  /** The app is about to take it on. */
+  isLoading: boolean;
   /** Takes the theme's `uuid`. */
   onPress: (uuid: string) => void;
 };
 
 /** A theme to choose. The one in use can't be chosen again. */
-export function AppThemeSquare({theme, isActive, onPress}: AppThemeSquareProps) {
+export function AppThemeSquare({theme, isActive, isLoading, onPress}: AppThemeSquareProps) {
   return (
     <MultiplatformPressable
       aria-selected={isActive}
@@ -25,8 +28,15 @@ export function AppThemeSquare({theme, isActive, onPress}: AppThemeSquareProps) 
     >
       <TavuLinearGreadient style={styles.square} theme={theme}>
         {getLauncherForTheme(theme)}
+        {isLoading && (
+          <Spinner
+            accessibilityLabel={translate('account_customize_theme_loading')}
+            color={colors.surface}
+            style={styles.corner}
+          />
+        )}
         {isActive && (
-          <View style={styles.tag}>
+          <View style={[styles.corner, styles.tag]}>
             <Text style={styles.tagText}>{translate('account_customize_theme_active')}</Text>
           </View>
         )}
@@ -44,10 +54,12 @@ const styles = StyleSheet.create({
     padding: spacing.spacingOneAndHalfx,
     borderRadius: spacing.spacing1x,
   },
-  tag: {
+  corner: {
     position: 'absolute',
     top: spacing.spacingOneAndHalfx,
     right: spacing.spacingOneAndHalfx,
+  },
+  tag: {
     paddingHorizontal: spacing.spacing1x,
     paddingVertical: spacing.spacingQuarterx,
     borderRadius: 10,

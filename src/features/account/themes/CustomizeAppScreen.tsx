@@ -1,9 +1,9 @@
+import {useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {AccountScreenSectionTitle} from '#/components/account/AccountScreenSectionTitle';
 import {Grid} from '#/components/cards/Grid';
 import {GridItem} from '#/components/cards/GridItem';
-import {LoadingVeil} from '#/components/messages/LoadingVeil';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -16,33 +16,37 @@ import {AppThemeSquare} from './AppThemeSquare';
 export function CustomizeAppScreen() {
   const {details, isLoading} = useSelector(({account}: RootState) => account);
   const activeUuid = useSelector(({bootstrap}: RootState) => bootstrap.payload?.appTheme?.uuid);
+  const [wantedUuid, setWantedUuid] = useState('');
   const dispatch = useDispatch();
-  const setAppTheme = (uuid: string) => dispatch(updateAppTheme(uuid));
+
+  function setAppTheme(uuid: string) {
+    setWantedUuid(uuid);
+    dispatch(updateAppTheme(uuid));
+  }
+
   return (
     <AccountPart part={details?.appThemes} record="details">
       {themes => (
-        <View style={styles.screen}>
-          <ScrollView contentContainerStyle={styles.content}>
-            <View>
-              <AccountScreenSectionTitle title={translate('account_customize_theme_select')} />
-              <Text style={textStyles.body}>
-                {translate('account_customize_theme_select_explanation')}
-              </Text>
-            </View>
-            <Grid>
-              {themes.map(theme => (
-                <GridItem key={theme.uuid} splits="50%">
-                  <AppThemeSquare
-                    isActive={theme.uuid === activeUuid}
-                    onPress={setAppTheme}
-                    theme={theme}
-                  />
-                </GridItem>
-              ))}
-            </Grid>
-          </ScrollView>
-          {isLoading && <LoadingVeil text={translate('account_customize_theme_loading')} />}
-        </View>
+        <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
+          <View>
+            <AccountScreenSectionTitle title={translate('account_customize_theme_select')} />
+            <Text style={textStyles.body}>
+              {translate('account_customize_theme_select_explanation')}
+            </Text>
+          </View>
+          <Grid>
+            {themes.map(theme => (
+              <GridItem key={theme.uuid} splits="50%">
+                <AppThemeSquare
+                  isActive={theme.uuid === activeUuid}
+                  isLoading={isLoading && theme.uuid === wantedUuid}
+                  onPress={setAppTheme}
+                  theme={theme}
+                />
+              </GridItem>
+            ))}
+          </Grid>
+        </ScrollView>
       )}
     </AccountPart>
   );

@@ -182,18 +182,21 @@ test('a cancellation whose answer was lost is found', async () => {
   expect(screen.getByText('Renew subscription')).toBeTruthy();
 });
 
-test('while nobody can tell whether it was cancelled, the screen says so', async () => {
+test('a cancellation that failed is told at once, and can be tried again', async () => {
   await start('VipPlusSettings', subscribed('DISABLE_AUTO_RENEW'));
   backEnd.answers[`${LOAN}/loan/opt-out`] = {status: 500};
   backEnd.answers['v2/bootstrap'] = {status: 500};
   press('Cancel subscription');
-  await pass(10_000);
-  expect(readAlert()).toMatch("don't know yet");
-  press('Cancel subscription');
-  await pass(1);
-  expect(backEnd.countOf(`${LOAN}/loan/opt-out`)).toBe(1);
+  await pass(50);
+  expect(readAlert()).toMatch('encountered an error');
 
+  document.querySelector('dialog')?.remove();
+  backEnd.answers[`${LOAN}/loan/opt-out`] = {};
+  press('Cancel subscription');
+  await pass(2000);
+  expect(readAlert()).toMatch('has been canceled');
   tell(subscribed('ENABLE_AUTO_RENEW'));
+  // The subscription could not be fetched anew so far.
   press('Try again');
   await pass(50);
   expect(screen.queryByText('This may have changed.')).toBeNull();

@@ -1,12 +1,12 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
+import {changeAndLook} from '#/api/changeAndLook';
 import {apiSaga, executeWhileMarked, requireAnswer, requireMembers} from '#/api/requests';
 import {bootstrap} from '#/api/session';
 import * as api from '#/api/vipPlus';
 import {all, call, put, race, select, takeLeading} from '#/core/effects';
-import {navigate} from '#/core/navigation';
+import {layUnderneath, navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import {whileTouching} from '#/core/upToDate';
-import {changeAndLook} from '#/credit/changeAndLook';
 import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
@@ -37,7 +37,7 @@ function* createVipPlusLoanHandler() {
 
 /** Going back must lead to the account, not to an offer that could be confirmed again. */
 function openSuccess() {
-  navigate({routeName: 'Account'});
+  layUnderneath('Account');
   navigate({routeName: 'VipPlusSuccess'});
 }
 
@@ -83,7 +83,7 @@ function* changeAutoRenew(action: PayloadAction<string>) {
   };
   yield* executeWhileMarked(actions.setIsLoading, function* () {
     yield* whileTouching(['bootstrap'], () =>
-      changeAndLook(() => apiSaga(operation, action.payload), isChanged),
+      changeAndLook(action.type, () => apiSaga(operation, action.payload), isChanged),
     );
     if (isCancelled) {
       tellOfCancellation();

@@ -4,9 +4,9 @@ import {getVipPlusContainer, getVipPlusDetails} from '../selectors';
 
 export const getVipPlus = ({vipPlus}: RootState) => vipPlus;
 
-/** Whether nothing can be done about the subscription now: it is being changed, or fetched after that. */
-export const getIsChanging = (state: RootState): boolean =>
-  state.vipPlus.isLoading || isOld(state, 'bootstrap');
+/** Whether they have subscribed, and what was fetched before doesn't know it. */
+export const getHasJustSubscribed = (state: RootState): boolean =>
+  state.vipPlus.confirmLoanResponse !== null && isOld(state, 'bootstrap');
 
 /** What the offer to subscribe consists of. */
 export const getVipPlusBenefitsContainer = (state: RootState) =>

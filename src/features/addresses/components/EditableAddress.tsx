@@ -5,12 +5,11 @@ import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
-import type {RootState} from '#/core/state';
 import {getAddressLines} from '#/localisation/getAddressLines';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
-import {getAddressState, getProfileName, isAddressUnsure} from '../selectors';
+import {getAddressState, getProfileName} from '../selectors';
 
 type EditableAddressProps = {entry: AddressWithRole; onEdit: () => void; onDelete: () => void};
 
@@ -25,7 +24,6 @@ function getAddressTypeText({address, role}: AddressWithRole): string {
 export function EditableAddress({entry, onEdit, onDelete}: EditableAddressProps) {
   const {address, role} = entry;
   const {isLoading} = useSelector(getAddressState);
-  const isUnsure = useSelector((state: RootState) => isAddressUnsure(state, address));
   const profileName = useSelector(getProfileName);
   const isDefault = Boolean(address.predetermined);
   const title = address.addressedTo || profileName;
@@ -43,14 +41,14 @@ export function EditableAddress({entry, onEdit, onDelete}: EditableAddressProps)
         {role !== 'HOME' && (
           <View style={styles.buttons}>
             <FlatButtonSmall
-              disabled={isLoading || isUnsure}
+              disabled={isLoading}
               mode="outlined"
               onPress={onEdit}
               text={translate('edit_ui')}
             />
             <MultiplatformPressable
               accessibilityLabel={translate('address_delete', {0: title})}
-              disabled={isLoading || isUnsure}
+              disabled={isLoading}
               onPress={onDelete}
               style={styles.deleteButton}
             >

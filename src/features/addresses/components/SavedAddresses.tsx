@@ -5,11 +5,9 @@ import {EmptyState} from '#/components/messages/EmptyState';
 import {OldNotice} from '#/components/messages/OldNotice';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
-import type {RootState} from '#/core/state';
-import {getIsInDoubt} from '#/credit/under-way/selectors';
 import {translate} from '#/localisation/i18n';
 import {getAddresses} from '../actions';
-import {ADDRESS_CHANGE, getAddressState} from '../selectors';
+import {getAddressState} from '../selectors';
 
 type SavedAddressesProps = {
   renderAddress: (entry: AddressWithRole, isLast: boolean) => ReactNode;
@@ -17,22 +15,20 @@ type SavedAddressesProps = {
 
 /** The person's addresses. They are fetched when there are none yet. */
 export function SavedAddresses({renderAddress}: SavedAddressesProps) {
-  const {addresses, addressesError, isLoading} = useSelector(getAddressState);
-  const isInDoubt = useSelector((state: RootState) => getIsInDoubt(state, ADDRESS_CHANGE));
-  const hasAddresses = addresses.length > 0;
+  const {addresses, addressesError} = useSelector(getAddressState);
   const dispatch = useDispatch();
 
   const load = () => dispatch(getAddresses());
-  const loadMissing = useEffectEvent(() => hasAddresses || load());
+  const loadMissing = useEffectEvent(() => addresses?.length || load());
   // Runs before the first paint, which would otherwise say that there are no addresses.
   useLayoutEffect(() => {
     loadMissing();
   }, []);
 
-  if (hasAddresses) {
+  if (addresses?.length) {
     return (
       <>
-        <OldNotice isInDoubt={isInDoubt} records={['addresses']} />
+        <OldNotice records={['addresses']} />
         {addresses.map((entry, index) => (
           <Fragment key={entry.address.uuid}>
             {renderAddress(entry, index === addresses.length - 1)}
@@ -41,15 +37,15 @@ export function SavedAddresses({renderAddress}: SavedAddressesProps) {
       </>
     );
   }
-  if (isLoading) {
-    return <PlaceholderRows heights={[120, 120, 120]} />;
+  if (addressesError) {
+    return <RetryNotice isLoading={false} message={addressesError} onRetry={load} />;
   }
-  return addressesError ? (
-    <RetryNotice isLoading={false} message={addressesError} onRetry={load} />
-  ) : (
+  return addresses ? (
     <EmptyState
       description={translate('address_none_description')}
       title={translate('address_none')}
     />
+  ) : (
+    <PlaceholderRows heights={[120, 120, 120]} />
   );
 }

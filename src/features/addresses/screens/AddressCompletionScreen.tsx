@@ -19,7 +19,7 @@ import {DefaultAddressToggle} from '../components/DefaultAddressToggle';
 import {AddressAction, type AddressFormParams, AddressType} from '../entry/addressTypes';
 import {MexicanStates} from '../entry/mexicanStates';
 import {getFieldError, hasInvalidCharacters} from '../fieldChecks';
-import {getAddressState, getIsChanging} from '../selectors';
+import {getAddressState} from '../selectors';
 import {useAddressPrefill} from './useAddressPrefill';
 
 const TITLES: Record<AddressType, TranslationKey> = {
@@ -45,8 +45,7 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
   const isSignup = addressType === AddressType.SIGNUP;
   const {address, originalGoogleAddress, isLoading} = useSelector(getAddressState);
   const isSignupBusy = useSelector(getIsSignupBusy);
-  const isChanging = useSelector(getIsChanging);
-  const isBusy = isLoading || isChanging || (isSignup && isSignupBusy);
+  const isBusy = isLoading || (isSignup && isSignupBusy);
   const [submitted, setSubmitted] = useState(false);
   const dispatch = useDispatch();
   useAddressPrefill();

@@ -17,7 +17,7 @@ import {AddressChoice} from '../components/AddressChoice';
 import {ButtonWithLeftText} from '../components/ButtonWithLeftText';
 import {SavedAddresses} from '../components/SavedAddresses';
 import {AddressAction, AddressType} from '../entry/addressTypes';
-import {getAddressState, getProfileName, getSelectedAddress} from '../selectors';
+import {getAddressState, getProfileName, getSavedAddresses, getSelectedAddress} from '../selectors';
 
 type ExistingAddressesScreenProps = {
   route: {params: {addressType: AddressType; isInCheckout?: boolean}};
@@ -36,7 +36,8 @@ function getHeader(addressType: AddressType): string {
 
 export function ExistingAddressesScreen({route}: ExistingAddressesScreenProps) {
   const {addressType, isInCheckout} = route.params;
-  const {address, addresses, hasShippedBefore, isLoading} = useSelector(getAddressState);
+  const {address, hasShippedBefore, isLoading} = useSelector(getAddressState);
+  const addresses = useSelector(getSavedAddresses);
   const profileName = useSelector(getProfileName);
   const [uuidOnOpening] = useState(address?.uuid);
   const [hasPressed, setHasPressed] = useState(false);
@@ -99,6 +100,7 @@ export function ExistingAddressesScreen({route}: ExistingAddressesScreenProps) {
               <AddressChoice
                 address={entry.address}
                 isLast={isLast}
+                isSelected={entry.address === chosen}
                 onPress={() => handleSelectedAddress(entry.address)}
                 title={getTitle(entry)}
               />

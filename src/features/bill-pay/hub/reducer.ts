@@ -21,7 +21,7 @@ interface BillPayHubState {
   selectedBillToPay: BillToPay | null;
   /** The bill whose details are shown. */
   billPayDetails: BillToPay | null;
-  /** Whether a biller is being saved, or the available ones are loading. */
+  /** Whether a biller is being saved. */
   isLoading: boolean;
   /** Why a biller could not be saved. */
   errorMessage: CountedMessage;

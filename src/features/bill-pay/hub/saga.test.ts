@@ -1,7 +1,6 @@
 import type {BillToPay} from '#/api/types/billPay';
 import {navigationRef} from '#/core/navigation';
 import {isOld} from '#/core/upToDate';
-import {bootstrap} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
@@ -137,21 +136,17 @@ test('a biller that was deleted is gone, though the others can not be fetched', 
   expect(isOld(store.getState(), 'billers')).toBe(true);
 });
 
-test('what became of a biller whose deletion was not answered is told, as soon as it is known', async () => {
+test.each([
+  ['was lost is gone', [reminder('b')], ['b'], ''],
+  ['failed is there again', [reminder('a'), reminder('b')], ['a', 'b'], 'encountered an error'],
+])('a biller whose deletion %s', async (_, billerProductsToRemind, left, message) => {
   const {readBillers, store} = await openHub();
-  jest.useFakeTimers();
-  backEnd.answers[`${REMINDERS}/a`] = {status: 500};
-  store.dispatch(actions.goDeleteSelectedReminder('a'));
-  await jest.advanceTimersByTimeAsync(7000);
-  expect(readAlert()).toMatch(/don't know yet.*Delete biller: Luz, a/);
-  expect(readBillers()).toEqual(['a', 'b']);
-
   document.body.replaceChildren();
-  backEnd.answers[REMINDERS] = {body: {billerProductsToRemind: [reminder('b')]}};
-  backEnd.answers['v2/bootstrap'] = {body: {}};
-  store.dispatch(bootstrap());
-  await jest.advanceTimersByTimeAsync(50);
-  expect(readAlert()).toMatch(/It was made/);
+  backEnd.answers[`${REMINDERS}/a`] = {status: 500};
+  backEnd.answers[REMINDERS] = {body: {billerProductsToRemind}};
+  store.dispatch(actions.goDeleteSelectedReminder('a'));
   expect(readBillers()).toEqual(['b']);
-  jest.useRealTimers();
+  await settle();
+  expect(readBillers()).toEqual(left);
+  expect(readAlert()).toMatch(message);
 });

@@ -1,4 +1,5 @@
 import * as api from '#/api/billPay';
+import {changeAndLook} from '#/api/changeAndLook';
 import {
   apiSaga,
   executeSaga,
@@ -8,6 +9,7 @@ import {
   requireMembers,
   toApiError,
 } from '#/api/requests';
+import type {BillerProductToRemind} from '#/api/types/billPay';
 import {
   all,
   call,
@@ -19,19 +21,15 @@ import {
   takeLeading,
 } from '#/core/effects';
 import {getCurrentScreen, isOpen, navigate} from '#/core/navigation';
+import {putBack} from '#/core/putBack';
 import type {RootState} from '#/core/state';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
-import {whileMarked} from '#/core/whileMarked';
-import type {Undertaking} from '#/credit/under-way/actions';
-import {followDoubts, mayBegin, undertake} from '#/credit/under-way/undertake';
-import {type TranslationKey, translate} from '#/localisation/i18n';
 import {
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
 import {namePayee} from '../selectors';
 import * as actions from './actions';
-import {billerChanges} from './billerChanges';
 import {getBillPayHub} from './selectors';
 
 /** Fetches a list. If that fails, the old one is kept and the user can try again. */
@@ -51,16 +49,18 @@ function* getAvailableBillers() {
     const {billerProducts} = requireMembers(answer, 'billerProducts');
     yield* put(actions.updateBillPayHubBillers(billerProducts));
   };
-  yield* whileMarked(actions.updateIsLoading, () => fetchList('availableBillers', fetch));
+  yield* fetchList('availableBillers', fetch);
+}
+
+function* fetchReminders() {
+  const answer = yield* requireAnswer(api.getBillPayHubReminders);
+  const {billerProductsToRemind} = requireMembers(answer, 'billerProductsToRemind');
+  yield* put(actions.updateBillersToRemind(billerProductsToRemind));
+  return billerProductsToRemind;
 }
 
 function* getReminders() {
-  const fetch = function* () {
-    const answer = yield* requireAnswer(api.getBillPayHubReminders);
-    const {billerProductsToRemind} = requireMembers(answer, 'billerProductsToRemind');
-    yield* put(actions.updateBillersToRemind(billerProductsToRemind));
-  };
-  yield* bringUpToDate('billers', () => fetchList('reminders', fetch));
+  yield* bringUpToDate('billers', () => fetchList('reminders', fetchReminders));
 }
 
 function* getBillsToPay() {
@@ -71,40 +71,34 @@ function* getBillsToPay() {
   yield* bringUpToDate('bills', () => fetchList('bills', fetch));
 }
 
-/** What the person asks for, as they see it: "Agregar servicio: Luz Serrana, 123 456". */
-const describeChange = (wish: TranslationKey, biller: string, accountId: string) => ({
-  subject: namePayee(biller, accountId),
-  title: `${translate(wish)}: ${biller}`,
-  amount: accountId,
-});
-
-/** Gives whether it is made. While nobody can tell, the person has heard that. */
-function* changeBillers(
-  change: Omit<Undertaking, 'kind' | 'askedAt'>,
+/** Changes the kept billers. Without an answer, `isChanged` tells by what they are now. */
+const changeBillers = (
+  wish: string,
   ask: () => SagaGenerator<unknown>,
-): SagaGenerator<boolean> {
-  const {isMade} = yield* whileTouching(['billers', 'bills'], () =>
-    undertake(billerChanges, change, ask),
+  isChanged: (kept: BillerProductToRemind[]) => boolean,
+) =>
+  whileTouching(['billers', 'bills'], () =>
+    changeAndLook(wish, ask, function* () {
+      return isChanged(yield* call(fetchReminders));
+    }),
   );
-  return isMade;
-}
 
 /** Saves a biller, and returns to the hub, where its bills appear. */
 function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
   const screen = getCurrentScreen();
   const {selectedBillerProduct} = yield* select(getBillPayHub);
-  const biller = selectedBillerProduct?.title ?? '';
-  const change = describeChange('bill_pay_add_button', biller, payload.accountId);
+  const payee = namePayee(selectedBillerProduct?.title ?? '', payload.accountId);
   yield* put(actions.updateIsLoading(true));
   yield* put(startBlockingNetworkRequest());
   yield* put(actions.clearErrorMessage());
   try {
-    const isSaved =
-      (yield* call(mayBegin, billerChanges, change.subject)) &&
-      (yield* call(changeBillers, {...change, id: change.subject}, () =>
-        apiSaga(api.saveBillPayReminder, {...payload, billPayFlowLoanUuid: null}),
-      ));
-    if (isSaved && isOpen(screen)) {
+    const save = () => apiSaga(api.saveBillPayReminder, {...payload, billPayFlowLoanUuid: null});
+    yield* changeBillers(`keep ${payee}`, save, kept =>
+      kept.some(
+        ({accountId, billerProduct}) => namePayee(billerProduct.title, accountId) === payee,
+      ),
+    );
+    if (isOpen(screen)) {
       navigate({routeName: 'BillPayHub'});
     }
   } catch (error) {
@@ -122,19 +116,18 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
 
 const getKeptBillers = ({billPayHub}: RootState) => billPayHub.billerProductsToRemind ?? [];
 
+/** The biller leaves the hub at once, and comes back when it could not be deleted. */
 function* deleteReminder({payload: uuid}: ReturnType<typeof actions.goDeleteSelectedReminder>) {
-  yield* call(executeSaga, function* () {
-    const reminder = (yield* select(getKeptBillers)).find(kept => kept.uuid === uuid);
-    const biller = reminder?.billerProduct.title ?? '';
-    const change = describeChange('bill_pay_hub_delete_button', biller, reminder?.accountId ?? '');
-    const isDeleted = yield* changeBillers({...change, id: uuid, facts: {isDeleted: 'true'}}, () =>
-      apiSaga(api.deleteBillPayReminder, uuid),
-    );
-    if (isDeleted) {
+  const former = yield* select(getKeptBillers);
+  yield* put(actions.updateBillersToRemind(former.filter(kept => kept.uuid !== uuid)));
+  const remove = () => apiSaga(api.deleteBillPayReminder, uuid);
+  yield* executeSaga(
+    () => changeBillers(`delete ${uuid}`, remove, kept => kept.every(other => other.uuid !== uuid)),
+    function* () {
       const kept = yield* select(getKeptBillers);
-      yield* put(actions.updateBillersToRemind(kept.filter(other => other.uuid !== uuid)));
-    }
-  });
+      yield* put(actions.updateBillersToRemind(putBack(kept, former, uuid)));
+    },
+  );
 }
 
 /** The billers that a person keeps, and the bills that the back end finds for them. */
@@ -145,6 +138,5 @@ export function* billPayHubSaga() {
     takeEvery(actions.getAddedBillersToRemind, getReminders),
     takeEvery(actions.getBillsToPay, getBillsToPay),
     takeEvery(actions.goDeleteSelectedReminder, deleteReminder),
-    call(followDoubts, billerChanges),
   ]);
 }

@@ -1,11 +1,11 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {ApiError, SignupBlockedError} from '#/api/errors';
-import type {LoanApplicationState} from '#/api/types/session';
+import type {LoanApplicationState, PhoneNumber} from '#/api/types/session';
 import type {CurpDetails, GeneratedCurp, ValidatedCurp} from '#/api/types/signup';
 import type {navigate} from '#/core/navigation';
 
-/** A person who has no account yet asks for their first code. What others typed before is forgotten. */
-export const startedSignup = createAction('signup/STARTED');
+/** A person who has no account yet has confirmed this number. What others typed before is forgotten. */
+export const startedSignup = createAction<PhoneNumber | null>('signup/STARTED');
 /** The form on screen is complete; the sign-up decides what comes next. */
 export const submitSignupStep = createAction('signup/SUBMIT_STEP');
 export const startSignupRequest = createAction('signup/START_SIGNUP_REQUEST');
@@ -52,7 +52,7 @@ export const fetchPostAddressCompletionRoute = createAction(
 
 export const promptLocation = createAction('signup/PROMPT_LOCATION');
 export const updateErrorMessage = createAction<string>('signup/UPDATE_ERROR_MESSAGE');
-/** Asks for permission to send notifications, then opens a route in any case. */
+/** Asks for permission to send notifications, then leaves for a route in any case. */
 export const getNotificationsPermission = createAction<Parameters<typeof navigate>[0]>(
   'signup/GET_NOTIFICATIONS_PERMISSION',
 );

@@ -12,9 +12,7 @@ type ContainerToggleProps = {
   title: string;
   isEnabled: boolean;
   onValueChange: () => void;
-  /** Whether it is being changed or fetched. */
   isLoading: boolean;
-  isDisabled: boolean;
 };
 
 /** A switch that doesn't move when pressed, but only when `isEnabled` changes. */
@@ -23,14 +21,13 @@ export function ContainerToggle({
   isEnabled,
   onValueChange,
   isLoading,
-  isDisabled,
 }: ContainerToggleProps) {
   return (
     <MultiplatformPressable
       accessibilityLabel={title}
       accessibilityRole="switch"
       aria-checked={isEnabled}
-      disabled={isLoading || isDisabled}
+      disabled={isLoading}
       onPress={onValueChange}
     >
       <ElevatedContainer customStyles={styles.row}>

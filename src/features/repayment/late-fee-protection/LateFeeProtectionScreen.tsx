@@ -11,15 +11,12 @@ import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {useIsOld} from '#/core/useIsOld';
-import {getIsInDoubt} from '#/credit/under-way/selectors';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {ShieldIllustration} from '#/svg/illustrations/ShieldIllustration';
 import {colors, spacing} from '#/theme/theme';
 import {getLateFeeProtectionDetails, optOutLateFeeProtection} from './actions';
 import {ContainerToggle} from './ContainerToggle';
-import {protectionChanges} from './protectionChanges';
 
 const chooseCard = () => navigate({routeName: 'SetLateFeeProtectionCard'});
 
@@ -38,7 +35,7 @@ export function LateFeeProtectionScreen() {
   }
   return (
     <PlaceholderScreen
-      failure={!isLoading && (errorMessage || translate('generic_error'))}
+      failure={errorMessage}
       heights={[120, 48, 88, 56]}
       onRetry={() => dispatch(getLateFeeProtectionDetails())}
     />
@@ -49,8 +46,6 @@ type ProtectionProps = {details: LateFeeProtectionDetails; isLoading: boolean};
 
 function Protection({details, isLoading}: ProtectionProps) {
   const {description, isEnabled, lateFeesAvoidedContainer, optOutAlert, selectedCard} = details;
-  const isInDoubt = useSelector((state: RootState) => getIsInDoubt(state, protectionChanges.name));
-  const isOld = useIsOld('lateFeeProtection');
   const dispatch = useDispatch();
 
   const askToOptOut = () =>
@@ -65,7 +60,7 @@ function Protection({details, isLoading}: ProtectionProps) {
 
   return (
     <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
-      <OldNotice isInDoubt={isInDoubt} records={['lateFeeProtection']} />
+      <OldNotice records={['lateFeeProtection']} />
       <View style={styles.introduction}>
         <ShieldIllustration height={120} width={150} />
         <Text style={[textStyles.label, styles.centered]}>{description}</Text>
@@ -78,9 +73,8 @@ function Protection({details, isLoading}: ProtectionProps) {
       </ElevatedContainer>
       <ScreenDivider />
       <ContainerToggle
-        isDisabled={isInDoubt}
         isEnabled={isEnabled}
-        isLoading={isLoading || isOld}
+        isLoading={isLoading}
         onValueChange={isEnabled ? askToOptOut : chooseCard}
         title={translate('account_late_fee_protection')}
       />

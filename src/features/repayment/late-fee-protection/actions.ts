@@ -1,6 +1,9 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {LateFeeProtectionDetails, PaymentCard} from '#/api/types/payments';
 
+/** Whether it is on, and with which card. */
+export type Protection = Pick<LateFeeProtectionDetails, 'isEnabled' | 'selectedCard'>;
+
 // Requests: the saga answers them.
 export const getLateFeeProtectionDetails = createAction(
   'lateFeeProtection/GET_LATE_FEE_PROTECTION_DETAILS',
@@ -21,5 +24,6 @@ export const updatePayload = createAction<LateFeeProtectionDetails>(
 export const updateSelectedCard = createAction<PaymentCard>(
   'lateFeeProtection/UPDATE_SELECTED_CARD',
 );
-/** Why the details are not here. */
+export const changedProtection = createAction<Protection>('lateFeeProtection/CHANGED');
+/** Why the details could not be fetched. */
 export const setErrorMessage = createAction<string>('lateFeeProtection/SET_ERROR_MESSAGE');

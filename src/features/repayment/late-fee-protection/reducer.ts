@@ -3,6 +3,7 @@ import type {LateFeeProtectionDetails, PaymentCard} from '#/api/types/payments';
 import * as actions from './actions';
 
 interface LateFeeProtectionState {
+  /** It is being switched on or off. */
   isLoading: boolean;
   payload: LateFeeProtectionDetails | null;
   selectedCard: PaymentCard | null;
@@ -35,14 +36,19 @@ export const lateFeeProtectionReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.updatePayload, (state, {payload}) => {
       state.payload = payload;
-      state.errorMessage = '';
     })
     .addCase(actions.updateSelectedCard, (state, {payload}) => {
       state.selectedCard = payload;
     })
-    // What was known before may no longer hold.
+    .addCase(actions.changedProtection, (state, {payload}) => {
+      if (state.payload) {
+        state.payload = {...state.payload, selectedCard: null, ...payload};
+      }
+    })
     .addCase(actions.setErrorMessage, (state, {payload}) => {
-      state.payload = null;
       state.errorMessage = payload;
+    })
+    .addCase(actions.getLateFeeProtectionDetails, state => {
+      state.errorMessage = '';
     });
 });

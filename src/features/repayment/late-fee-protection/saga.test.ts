@@ -1,4 +1,4 @@
-import {bootstrap} from '#/session/bootstrap/actions';
+import {disablePaymentMethod} from '#/credit/actions';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
@@ -28,39 +28,50 @@ afterEach(() => jest.useRealTimers());
 const wait = (milliseconds = 20) => jest.advanceTimersByTimeAsync(milliseconds);
 const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
 
-/** Somebody who has seen that the protection is off. */
-async function open() {
+/** Somebody who has seen whether the protection is on. */
+async function open(selectedCard?: typeof card) {
+  backEnd.answers[DETAILS] = details(selectedCard);
   const store = createSignedInStore();
   store.dispatch(getLateFeeProtectionDetails());
   await wait();
-  expect(store.getState().lateFeeProtection.payload?.isEnabled).toBe(false);
-  return store;
+  const read = () => {
+    const {isLoading, payload} = store.getState().lateFeeProtection;
+    return [payload?.isEnabled, payload?.selectedCard?.lastFourDigits, isLoading];
+  };
+  expect(read()).toEqual([Boolean(selectedCard), selectedCard?.lastFourDigits, false]);
+  return {store, read};
 }
 
-test('what was known before the card was chosen is not shown when it can not be fetched anew', async () => {
-  const store = await open();
-  backEnd.answers[DETAILS] = {status: 400, body: {message: 'Hoy no'}};
+test.each([
+  ['answered', {}, {status: 400}],
+  ['lost', {status: 500}, details(card)],
+])('a protection is on at once when the answer was %s', async (_, answer, known) => {
+  const {store, read} = await open();
+  backEnd.answers = {[OPT_IN]: answer, [DETAILS]: known};
   store.dispatch(optInLateFeeProtection(card));
   await wait();
-  expect(store.getState().lateFeeProtection).toMatchObject({
-    isLoading: false,
-    payload: null,
-    errorMessage: 'Hoy no',
-  });
+  expect(read()).toEqual([true, '4242', false]);
   expect(appNavigator.opened).toEqual(['LateFeeProtection']);
 });
 
-test('a protection that is on after all, though nobody said so, is told and shown', async () => {
-  const store = await open();
+test('who hears that a card was not taken can try again at once', async () => {
+  const {store, read} = await open();
   backEnd.answers[OPT_IN] = {status: 500};
   store.dispatch(optInLateFeeProtection(card));
-  await wait(7000);
-  expect(readAlert()).toMatch(/don't know yet.*\*\*4242/);
-  document.body.replaceChildren();
-
-  backEnd.answers[DETAILS] = details(card);
-  store.dispatch(bootstrap());
   await wait();
-  expect(readAlert()).toMatch(/It was made/);
-  expect(store.getState().lateFeeProtection.payload?.isEnabled).toBe(true);
+  expect(readAlert()).toMatch(/encountered an error/);
+  expect(read()).toEqual([false, undefined, false]);
+  store.dispatch(optInLateFeeProtection(card));
+  await wait();
+  expect(backEnd.countOf(OPT_IN)).toBe(2);
+  expect(appNavigator.opened).toEqual([]);
+});
+
+test('a protection is off when its card was deleted', async () => {
+  const {store, read} = await open(card);
+  backEnd.answers = {'cards/card': {}, [DETAILS]: details()};
+  store.dispatch(disablePaymentMethod('card'));
+  await wait();
+  expect(read()).toEqual([false, undefined, false]);
+  expect(backEnd.countOf('v2/app/account')).toBe(1);
 });

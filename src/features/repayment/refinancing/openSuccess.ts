@@ -1,7 +1,7 @@
-import {navigate} from '#/core/navigation';
+import {layUnderneath, navigate} from '#/core/navigation';
 
 /** Going back must lead home, not to a plan that could be confirmed again. */
 export function openSuccess() {
-  navigate({routeName: 'Home'});
+  layUnderneath('Home');
   navigate({routeName: 'LoanRefinancingSuccess'});
 }

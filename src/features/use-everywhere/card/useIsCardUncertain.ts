@@ -1,13 +1,7 @@
 import {useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
-import {isOld} from '#/core/upToDate';
-import {type CardRequest, cardRequests} from '../cardRequests';
+import {type CardRequest, cardRequests, concerned} from '../cardRequests';
 import type {CardFaceType} from './UseEverywhereCardDisplay';
-
-const concerning: Record<CardFaceType, CardRequest[]> = {
-  virtual: ['virtualCard', 'replacement'],
-  physical: ['physicalCard', 'activation'],
-};
 
 /**
  * Whether a card may be another than the app knows, because something was asked for it: its number
@@ -15,9 +9,9 @@ const concerning: Record<CardFaceType, CardRequest[]> = {
  */
 export const useIsCardUncertain = (type: CardFaceType): boolean =>
   useSelector(
-    (state: RootState) =>
-      isOld(state, 'ownCards') ||
-      state.underWay.some(
-        ({id, kind}) => kind === cardRequests.name && concerning[type].includes(id as CardRequest),
+    ({underWay, useEverywhere: {unclearCards}}: RootState) =>
+      unclearCards.includes(type) ||
+      underWay.some(
+        ({id, kind}) => kind === cardRequests.name && concerned[id as CardRequest] === type,
       ),
   );

@@ -1,11 +1,16 @@
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch} from 'react-redux';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import type {RootState} from '#/core/state';
-import {pullUEContract, setCreateCardFlowType, UseEverywhereCardType} from '../actions';
+import {
+  createAccount,
+  pullUEContract,
+  setCreateCardFlowType,
+  UseEverywhereCardType,
+} from '../actions';
+import {useIsBusyWith} from '../useIsBusyWith';
 import {CreateUseEverywhereCardComponent} from './CreateUseEverywhereCardComponent';
 
 export function StandaloneCreateUseEverywhereCardScreen() {
-  const isLoading = useSelector(({useEverywhere}: RootState) => useEverywhere.isLoading);
+  const isLoading = useIsBusyWith(pullUEContract, createAccount);
   const dispatch = useDispatch();
   const getCard = () => {
     dispatch(setCreateCardFlowType(UseEverywhereCardType.VIRTUAL));

@@ -9,12 +9,16 @@ import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {colors, shadows, spacing} from '#/theme/theme';
 import {createAccount, getUseEverywhereContract} from '../actions';
+import {useIsBusyWith} from '../useIsBusyWith';
+
+const getContract = ({useEverywhere}: RootState) => useEverywhere.contractDetails;
 
 /** The contract of the card. Until it is signed, it can be accepted here. */
 export function UseEverywhereContractScreen() {
-  const {contractDetails, isLoading} = useSelector(({useEverywhere}: RootState) => useEverywhere);
+  const contractDetails = useSelector(getContract);
   const document = usePdfStorage(contractDetails?.contractUrl);
-  const isWaiting = isLoading || document.isLoading;
+  const isSigning = useIsBusyWith(createAccount);
+  const isWaiting = useIsBusyWith(getUseEverywhereContract) || document.isLoading;
   const dispatch = useDispatch();
   // The contract's address expires, so request a new one.
   const loadAgain = () => {
@@ -33,8 +37,8 @@ export function UseEverywhereContractScreen() {
         <View style={styles.panel}>
           <Text style={textStyles.body}>{translate('use_everywhere_contract_explainer')}</Text>
           <ActionButtons
-            disabled={isLoading}
-            loading={isLoading}
+            disabled={isSigning}
+            loading={isSigning}
             onPress={() => dispatch(createAccount())}
             text={translate('use_everywhere_contract_accept')}
           />

@@ -16,20 +16,24 @@ import {customColors, spacing} from '#/theme/theme';
 import {confirmBatchLoan, createBatchLoan, getBatchFinancingOptions} from '../actions';
 import type {BatchFinancingState} from '../reducer';
 import {NothingOpen} from '../transactions/NothingOpen';
+import {useIsBusyWith} from '../useIsBusyWith';
+import {useOwnError} from '../useOwnError';
 import {BatchTransactions} from './BatchTransactions';
 import {getTotal} from './getTotal';
 
-const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
+const getBatch = ({useEverywhere}: RootState) => useEverywhere.batchFinancingState;
 
 /** Finances several purchases of a statement, from choosing them and a plan to the loan. */
 export function UseEverywhereBatchFinancingSelectionScreen() {
-  const {batchFinancingState} = useSelector(getUseEverywhere);
-  return batchFinancingState ? <BatchFinancing batch={batchFinancingState} /> : <NothingOpen />;
+  const batch = useSelector(getBatch);
+  return batch ? <BatchFinancing batch={batch} /> : <NothingOpen />;
 }
 
 function BatchFinancing({batch}: {batch: BatchFinancingState}) {
   const {bannerText, createLoanDetails, paymentOptions: offer, selectedTransactions} = batch;
-  const {errorMessage, isLoading} = useSelector(getUseEverywhere);
+  const error = useOwnError();
+  const isConfirming = useIsBusyWith(confirmBatchLoan);
+  const isLoading = useIsBusyWith(getBatchFinancingOptions, createBatchLoan) || isConfirming;
   const [{planUuid}, choose] = useStateOf(offer, {
     planUuid: createLoanDetails?.repaymentOptionUuid ?? '',
   });
@@ -40,7 +44,6 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
   // A loan that was made for another plan can't be confirmed.
   const loan =
     createLoanDetails?.repaymentOptionUuid === plan?.uuid ? createLoanDetails : undefined;
-  const isConfirming = isLoading && loan !== undefined;
   const amount = showAmount(getTotal(selectedTransactions));
 
   function goOn() {
@@ -64,7 +67,7 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
     <ScreenWithFooter
       footer={
         <ExplainedButton
-          error={errorMessage.message}
+          error={error}
           isLoading={isLoading}
           onPress={goOn}
           reason={getMissing()}

@@ -10,16 +10,18 @@ import {PriceFormatter} from '#/localisation/money';
 import {spacing} from '#/theme/theme';
 import {confirmLoan} from '../actions';
 import {NothingOpen} from '../transactions/NothingOpen';
+import {useIsBusyWith} from '../useIsBusyWith';
+import {useOwnError} from '../useOwnError';
 
 /** The loan for one purchase, as it was made for the chosen plan. */
 export function UseEverywhereLoanConfirmationScreen() {
   const {
     createLoanResponse,
-    errorMessage,
-    isLoading,
     paymentOptionsResponse: offer,
     selectedPaymentOption,
   } = useSelector(({useEverywhere}: RootState) => useEverywhere);
+  const error = useOwnError();
+  const isLoading = useIsBusyWith(confirmLoan);
   const dispatch = useDispatch();
   if (!createLoanResponse) {
     return <NothingOpen />;
@@ -31,7 +33,7 @@ export function UseEverywhereLoanConfirmationScreen() {
       footer={
         <StepButtons
           buttonText={translate('sign_loan', {0: PriceFormatter.format(offer?.orderAmount ?? 0)})}
-          errorMessage={errorMessage.message}
+          errorMessage={error}
           isAwaitingNetworkRequest={isLoading}
           onNext={() => dispatch(confirmLoan())}
         />

@@ -6,15 +6,22 @@ import {StepButtons} from '#/components/checkout/StepButtons';
 import type {RootState} from '#/core/state';
 import {createLoan} from '../actions';
 import {NothingOpen} from '../transactions/NothingOpen';
+import {useIsBusyWith} from '../useIsBusyWith';
+import {useOwnError} from '../useOwnError';
 
 /** The plans for one purchase. */
 export function UseEverywherePlanSectionScreen() {
-  const {errorMessage, isLoading, paymentOptionsResponse} = useSelector(
+  const {financedPurchases, paymentOptionsResponse} = useSelector(
     ({useEverywhere}: RootState) => useEverywhere,
   );
+  const error = useOwnError();
+  const isLoading = useIsBusyWith(createLoan);
   const [planUuid, setPlanUuid] = useState('');
   const dispatch = useDispatch();
-  if (!paymentOptionsResponse) {
+  if (
+    !paymentOptionsResponse ||
+    financedPurchases.includes(paymentOptionsResponse.transactionUuid)
+  ) {
     return <NothingOpen />;
   }
   const {orderAmount = 0, paymentOptions} = paymentOptionsResponse;
@@ -24,7 +31,7 @@ export function UseEverywherePlanSectionScreen() {
       footer={
         <StepButtons
           disableCTA={!plan}
-          errorMessage={errorMessage.message}
+          errorMessage={error}
           isAwaitingNetworkRequest={isLoading}
           onNext={() => plan && dispatch(createLoan(plan))}
         />

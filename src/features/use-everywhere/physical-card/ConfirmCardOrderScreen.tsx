@@ -12,16 +12,17 @@ import {CardIllustration} from '#/svg/illustrations/CardIllustration';
 import {spacing} from '#/theme/theme';
 import {getUseEverywhereContract, orderCard} from '../actions';
 import {NothingOpen} from '../transactions/NothingOpen';
+import {useIsBusyWith} from '../useIsBusyWith';
 import {ArrowButton} from './ArrowButton';
 import {ButtonSheet} from './ButtonSheet';
 import {MexicanAddressContainer} from './MexicanAddressContainer';
 
+const getOrder = ({useEverywhere}: RootState) => useEverywhere.physicalCardOrderDetails;
+
 /** The last step to a physical card: all that was chosen but the PIN, and the contract. */
 export function ConfirmCardOrderScreen() {
-  const {isLoading, physicalCardOrderDetails} = useSelector(
-    ({useEverywhere}: RootState) => useEverywhere,
-  );
-  const {name, pin} = physicalCardOrderDetails;
+  const {name, pin} = useSelector(getOrder);
+  const isLoading = useIsBusyWith(orderCard);
   // The PIN goes with the screen where it was typed, while this one still slides away.
   const [hasPin] = useState(pin !== '');
   const {address} = useSelector(getAddressState);

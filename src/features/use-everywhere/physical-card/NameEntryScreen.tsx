@@ -9,6 +9,7 @@ import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {getAvailableNames, setCreateCardFlowType, setName, UseEverywhereCardType} from '../actions';
+import {useIsBusyWith} from '../useIsBusyWith';
 import {NameContainer} from './NameContainer';
 import {OrderPhyicalCardHeaderText} from './OrderPhyicalCardHeaderText';
 import {PhysicalCardFormPressable} from './PhysicalCardFormPressable';
@@ -16,12 +17,12 @@ import {PhysicalCardFormPressable} from './PhysicalCardFormPressable';
 const chooseAddress = () =>
   navigate({routeName: 'Addresses', params: {addressType: AddressType.USE_EVERYWHERE}});
 
+const getOrder = ({useEverywhere}: RootState) => useEverywhere.physicalCardOrderDetails;
+
 /** The first step to a physical card: the name on it. */
 export function NameEntryScreen() {
-  const {isLoading, physicalCardOrderDetails} = useSelector(
-    ({useEverywhere}: RootState) => useEverywhere,
-  );
-  const {availableNames, name: chosenName} = physicalCardOrderDetails;
+  const {availableNames, name: chosenName} = useSelector(getOrder);
+  const isLoading = useIsBusyWith(getAvailableNames);
   const [hasNamesOnOpening] = useState(availableNames.length > 0);
   const dispatch = useDispatch();
 

@@ -8,6 +8,7 @@ import {translate} from '#/localisation/i18n';
 import {preventScreenshots} from '#/platform/screenPrivacy';
 import {getActivateCard, setActivateCardNumber} from '../actions';
 import {useForgottenInput} from '../useForgottenInput';
+import {useIsBusyWith} from '../useIsBusyWith';
 import {GROUPED_LENGTH, groupCardNumber} from './groupCardNumber';
 import {OrderPhyicalCardHeaderText} from './OrderPhyicalCardHeaderText';
 import {PhysicalCardFormPressable} from './PhysicalCardFormPressable';
@@ -15,9 +16,10 @@ import {PhysicalEntryContainer} from './PhysicalEntryContainer';
 
 /** Activates the physical card by the number that is printed on it. */
 export function PhysicalCardActivateScreen() {
-  const {activateCardNumber, activationError, isLoading} = useSelector(
+  const {activateCardNumber, activationError} = useSelector(
     ({useEverywhere}: RootState) => useEverywhere,
   );
+  const isLoading = useIsBusyWith(getActivateCard);
   const dispatch = useDispatch();
   useForgottenInput(setActivateCardNumber);
   useFocusEffect(preventScreenshots);

@@ -6,7 +6,6 @@ import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useSuccessHaptic} from '#/components/screens/useSuccessHaptic';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {navigate} from '#/core/navigation';
-import type {RootState} from '#/core/state';
 import {getAddressState, getProfileName} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
 import {DeliveryIllustration} from '#/svg/illustrations/DeliveryIllustration';
@@ -14,11 +13,8 @@ import {spacing} from '#/theme/theme';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {MexicanAddressContainer} from './MexicanAddressContainer';
 
-const getIsLoading = ({useEverywhere}: RootState) => useEverywhere.isLoading;
-
 /** Says that the physical card is on its way, and where to. */
 export function SuccessCardOrderedScreen() {
-  const isLoading = useSelector(getIsLoading);
   const name = useSelector(getProfileName);
   const {address} = useSelector(getAddressState);
   useSuccessHaptic();
@@ -29,8 +25,6 @@ export function SuccessCardOrderedScreen() {
     <ScreenWithFooter
       footer={
         <ActionButtons
-          disabled={isLoading}
-          loading={isLoading}
           onPress={() => navigate({routeName: 'UseEverywhere'})}
           onSecondPress={() => sendWhatsAppMessageOrEmail()}
           secondText={translate('use_everywhere_physical_contact_support')}

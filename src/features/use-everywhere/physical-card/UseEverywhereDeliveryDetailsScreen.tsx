@@ -44,7 +44,7 @@ export function UseEverywhereDeliveryDetailsScreen() {
         </ActionComponent>
       }
     >
-      <OldNotice isInDoubt={isUncertain} records={['ownCards']} />
+      <OldNotice isInDoubt={isUncertain} records={['card']} />
       <ScreenTitle>{translate('use_everywhere_physical_delivery_details')}</ScreenTitle>
       <View style={styles.details}>
         <GrayBackgroundContainerWithTitle title={address.label}>

@@ -3,10 +3,12 @@ import type {RootState} from '#/core/state';
 import {changePhysicalCardPin, setNewPin} from '../actions';
 import {CardPinForm} from '../physical-card/CardPinForm';
 import {useForgottenInput} from '../useForgottenInput';
+import {useIsBusyWith} from '../useIsBusyWith';
 
 /** Changes the PIN of the physical card. */
 export function CardPinEntryScreen() {
-  const {isLoading, newPin} = useSelector(({useEverywhere}: RootState) => useEverywhere);
+  const newPin = useSelector(({useEverywhere}: RootState) => useEverywhere.newPin);
+  const isLoading = useIsBusyWith(changePhysicalCardPin);
   const dispatch = useDispatch();
   useForgottenInput(setNewPin);
   return (

@@ -14,15 +14,15 @@ import {CardDetailsContainer} from '#/components/virtual-card/CardDetailsContain
 import {getDisplayableAddress} from '#/components/virtual-card/getDisplayableAddress';
 import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {useIsOld} from '#/core/useIsOld';
 import {useLasts} from '#/core/useLasts';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {customColors, spacing} from '#/theme/theme';
 import {lockCard, requestNewCard, unlockCard} from '../actions';
-import {UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
+import {type CardFaceType, UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
 import {useIsCardUncertain} from '../card/useIsCardUncertain';
 import {NothingOpen} from '../transactions/NothingOpen';
+import {useIsBusyWith} from '../useIsBusyWith';
 import {HiddenPin} from './HiddenPin';
 
 type CardDetailsScreenProps = {route: {params?: RouteParams['UseEverywhereCardDetails']}};
@@ -68,8 +68,8 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
         type={type}
       />
       <View style={styles.rows}>
-        <OldNotice isInDoubt={isUncertain} records={['ownCards', 'card']} />
-        <LockRow card={card} />
+        <OldNotice isInDoubt={isUncertain} records={['card']} />
+        <LockRow card={card} type={type} />
         <CardDetailsContainer
           leftSubtitle={amountDue.value.displayValue}
           leftTitle={amountDue.label}
@@ -102,9 +102,11 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
  * The switch only moves once the back end has locked or unlocked the card. While nobody can tell
  * whether it is locked, it can be, all the same.
  */
-function LockRow({card: {isLocked, key}}: {card: UseEverywhereCard}) {
-  const isLoading = useSelector(({useEverywhere}: RootState) => useEverywhere.isLoading);
-  const isUnknown = useLasts(useIsOld('ownCards'));
+function LockRow({card: {isLocked, key}, type}: {card: UseEverywhereCard; type: CardFaceType}) {
+  const isLoading = useIsBusyWith(lockCard, unlockCard);
+  const isUnknown = useLasts(
+    useSelector(({useEverywhere}: RootState) => useEverywhere.unclearCards.includes(type)),
+  );
   const dispatch = useDispatch();
   if (isUnknown) {
     return (
@@ -138,6 +140,7 @@ function LockRow({card: {isLocked, key}}: {card: UseEverywhereCard}) {
 }
 
 function NewCardButton({cardKey, isUncertain}: {cardKey: string; isUncertain: boolean}) {
+  const isLoading = useIsBusyWith(requestNewCard);
   const dispatch = useDispatch();
   const askFirst = () =>
     showAlert({
@@ -153,7 +156,8 @@ function NewCardButton({cardKey, isUncertain}: {cardKey: string; isUncertain: bo
     });
   return (
     <OutlinedButton
-      disabled={isUncertain}
+      disabled={isLoading || isUncertain}
+      loading={isLoading}
       onPress={askFirst}
       text={translate('use_everywhere_card_request_new_card')}
     />

@@ -16,7 +16,7 @@ export function UseEverywhereSeePinScreen() {
   const isUncertain = useIsCardUncertain('physical');
   return card?.pin ? (
     <View style={styles.screen}>
-      <OldNotice isInDoubt={isUncertain} records={['ownCards']} />
+      <OldNotice isInDoubt={isUncertain} records={['card']} />
       {isUncertain ? (
         <CardPinContainer>
           <Text style={textStyles.value}>••••</Text>

@@ -9,6 +9,7 @@ import {customColors, spacing} from '#/theme/theme';
 
 type BatchFinanceEntryPointProps = {
   entry: BatchFinanceEntry;
+  isDisabled: boolean;
   isLoading: boolean;
   onPress: () => void;
 };
@@ -16,6 +17,7 @@ type BatchFinanceEntryPointProps = {
 /** The offer to pay the purchases of a statement in instalments. */
 export const BatchFinanceEntryPoint = ({
   entry: {batchFinancedDue, ctaText, originalDue, title},
+  isDisabled,
   isLoading,
   onPress,
 }: BatchFinanceEntryPointProps) => (
@@ -28,7 +30,7 @@ export const BatchFinanceEntryPoint = ({
       </Text>
     </View>
     <OutlinedButton
-      disabled={isLoading}
+      disabled={isDisabled || isLoading}
       isSmall
       loading={isLoading}
       onPress={onPress}

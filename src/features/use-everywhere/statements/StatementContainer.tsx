@@ -9,7 +9,9 @@ import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {Icon, type IconName} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';
+import {goToBatchFinancing} from '../actions';
 import {useMayFinance} from '../financing/useMayFinance';
+import {useIsBusyWith} from '../useIsBusyWith';
 import {BatchFinanceEntryPoint} from './BatchFinanceEntryPoint';
 
 interface ContainerTypeProperties {
@@ -52,19 +54,14 @@ const getContainerTypeProperties = (type: StatementType): ContainerTypePropertie
 
 type StatementContainerProps = {
   container: StatementSummary;
-  isLoading: boolean;
   /** Gets the statement's uuid. */
   onBatchFinance: (statementUuid: string) => void;
 };
 
-export function StatementContainer({
-  container,
-  isLoading,
-  onBatchFinance,
-}: StatementContainerProps) {
+export function StatementContainer({container, onBatchFinance}: StatementContainerProps) {
   const {batchFinancingDetails, cycleDates, onPress, pillLabel, type, uuid} = container;
   const {icon, panelColor, pillColor, pillTextColor} = getContainerTypeProperties(type);
-  const [pressedKey, setPressedKey] = usePressedKey(isLoading);
+  const [pressedKey, setPressedKey] = usePressedKey(useIsBusyWith(goToBatchFinancing));
   const mayFinance = useMayFinance();
   const finance = () => {
     setPressedKey(uuid);
@@ -97,9 +94,10 @@ export function StatementContainer({
           </MultiplatformPressable>
         )}
       </ActionComponent>
-      {batchFinancingDetails && mayFinance && (
+      {batchFinancingDetails && (
         <BatchFinanceEntryPoint
           entry={batchFinancingDetails}
+          isDisabled={!mayFinance}
           isLoading={pressedKey === uuid}
           onPress={finance}
         />

@@ -8,7 +8,6 @@ import {StatementContainer} from './StatementContainer';
 
 type StatementsOverviewProps = {
   statementsOverview: RecentStatements;
-  isLoading: boolean;
   onBatchFinance: (statementUuid: string) => void;
 };
 

@@ -11,22 +11,23 @@ import {toFlatListDatedListItem} from '../transactions/toFlatListDatedListItem';
 import {useRefetch} from '../transactions/useRefetch';
 import {StatementBalance} from './StatementBalance';
 
+const getStatement = ({useEverywhere}: RootState) => useEverywhere.selectedStatement;
+
 /** A statement with all that was bought and paid in its time. */
 export function UseEverywhereStatementDetailsScreen() {
-  const {isLoading, selectedStatement} = useSelector(({useEverywhere}: RootState) => useEverywhere);
+  const selectedStatement = useSelector(getStatement);
   const mayFinance = useMayFinance();
   const dispatch = useDispatch();
   useRefetch(() => selectedStatement && dispatch(getStatementDetails(selectedStatement.key)));
   return selectedStatement ? (
     <DatedTransactionsList
-      datedItems={toFlatListDatedListItem(selectedStatement.transactions, mayFinance)}
+      datedItems={toFlatListDatedListItem(selectedStatement.transactions)}
       header={
         <>
           <OldNotice isInDoubt={!mayFinance} records={['purchases']} />
           <StatementBalance statement={selectedStatement} />
         </>
       }
-      isLoading={isLoading}
       placeholder={
         <EmptyState
           title={translate('use_everywhere_no_transactions', {

@@ -4,6 +4,7 @@ import type {DatedStatementRows} from '#/api/types/useEverywhere';
 import {OldNotice} from '#/components/messages/OldNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import type {RootState} from '#/core/state';
+import {useIsOnItsWay} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 import {getRecentStatements} from '../actions';
 import {DatedTransactionsList} from '../transactions/DatedTransactionsList';
@@ -25,9 +26,12 @@ const toSection = ({date, rows}: DatedStatementRows): DatedListSection => ({
   })),
 });
 
+const getStatements = ({useEverywhere}: RootState) => useEverywhere.recentStatements;
+
 /** All statements of the card, the latest first. */
 export function UseEverywhereStatements() {
-  const {isLoading, recentStatements} = useSelector(({useEverywhere}: RootState) => useEverywhere);
+  const recentStatements = useSelector(getStatements);
+  const isOnItsWay = useIsOnItsWay('statements');
   const dispatch = useDispatch();
   const load = () => dispatch(getRecentStatements());
   const loadMissing = useEffectEvent(() => recentStatements ?? load());
@@ -41,13 +45,12 @@ export function UseEverywhereStatements() {
       <DatedTransactionsList
         datedItems={sections}
         header={<OldNotice records={['statements']} />}
-        isLoading={isLoading}
       />
     );
   }
   return (
     <PlaceholderScreen
-      failure={!isLoading && translate('generic_error')}
+      failure={!isOnItsWay && translate('generic_error')}
       heights={ROW_HEIGHTS}
       onRetry={load}
     />

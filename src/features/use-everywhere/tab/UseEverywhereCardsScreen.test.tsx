@@ -1,11 +1,12 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import {navigateBack, navigateByName} from '#/core/navigation';
+import {setAddress} from '#/features/addresses/actions';
 import {analytics} from '#/platform/analytics';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
-import {getUseEverywhereDetails} from '../actions';
+import {createAccount, getUseEverywhereDetails, orderCard} from '../actions';
 import {UseEverywhereCardsScreen} from './UseEverywhereCardsScreen';
 
 const DETAILS = 'user/use-everywhere/details';
@@ -39,7 +40,11 @@ const account = (members: Partial<UseEverywhereDetails>) => ({
 
 async function open() {
   const store = createSignedInStore();
-  renderRoutes(store, [{name: 'UseEverywhere', getComponent: () => UseEverywhereCardsScreen}]);
+  renderRoutes(store, [
+    {name: 'UseEverywhere', getComponent: () => UseEverywhereCardsScreen},
+    {name: 'UseEverywhereSuccessCardOrdered'},
+    {name: 'Inbox'},
+  ]);
   await pass();
   return store;
 }
@@ -85,18 +90,47 @@ test('a card that replaces an uncovered one comes covered, and has its own numbe
   screen.getByText('5200 2222');
 });
 
-test('each visit is reported once', async () => {
+test('each visit is reported once, and not before it is known whether there is a card', async () => {
   const logEvent = jest.spyOn(analytics, 'logEvent');
+  const getVisits = () =>
+    logEvent.mock.calls.filter(([name]) => name === 'card_tab').map(([, params]) => params);
   backEnd.answers[DETAILS] = account({});
-  renderRoutes(createSignedInStore(), [
-    {name: 'UseEverywhere', getComponent: () => UseEverywhereCardsScreen},
-    {name: 'Inbox'},
-  ]);
-  await pass();
+  const store = await open();
   act(() => void navigateByName('Inbox'));
   await pass();
   act(() => void navigateBack());
   await pass();
-  const visits = logEvent.mock.calls.filter(([name]) => name === 'card_tab');
-  expect(visits.map(([, params]) => params)).toEqual([{hasCard: false}, {hasCard: false}]);
+  expect(getVisits()).toEqual([{hasCard: false}, {hasCard: false}]);
+
+  act(() => void navigateByName('Inbox'));
+  await pass();
+  backEnd.answers['use-everywhere/account'] = {};
+  backEnd.answers['use-everywhere/virtual-card'] = {};
+  backEnd.answers[DETAILS] = {...account({virtualCard: cardOf('5200 1111')}), delayMs: 300};
+  act(() => void store.dispatch(createAccount()));
+  await pass();
+  await pass();
+  expect(getVisits().slice(2)).toEqual([{hasCard: true}]);
+});
+
+test('a card that was ordered is not offered again while its details are missing', async () => {
+  backEnd.answers[DETAILS] = account({
+    virtualCard: cardOf('5200 1111'),
+    canOrderPhysicalCard: true,
+  });
+  backEnd.answers['use-everywhere/physical-card/order'] = {};
+  const store = await open();
+  fireEvent.click(screen.getByRole('tab', {name: 'PHYSICAL'}));
+  await pass();
+  screen.getByRole('button', {name: 'Order physical card'});
+  backEnd.answers[DETAILS] = {status: 500, body: {}};
+  act(() => {
+    store.dispatch(setAddress({street: 'Calle Colibrí'}));
+    store.dispatch(orderCard());
+  });
+  await pass();
+  act(() => void navigateBack());
+  await pass();
+  expect(screen.queryByRole('button', {name: 'Order physical card'})).toBeNull();
+  screen.getByText('**** 1111');
 });

@@ -1,14 +1,14 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect, useLayoutEffect} from 'react';
+import {useCallback, useLayoutEffect} from 'react';
 import {StyleSheet} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import {CenteredHeader} from '#/components/headers/CenteredHeader';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
+import {useOnFocus} from '#/components/screens/useOnFocus';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
-import {storeReference} from '#/core/storeReference';
-import {useIsOld} from '#/core/useIsOld';
+import {useIsOnItsWay} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 import {colors} from '#/theme/theme';
 import {
@@ -22,45 +22,40 @@ import {UseEverywhereComponent} from './UseEverywhereComponent';
 
 const PART_HEIGHTS = [44, 208, 64, 144, 144];
 
+const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
+
 /** Fetches the account and, if it has a card, the card's activity. */
 function useCardAccount() {
-  const {details, isLoading, transactionsOverview} = useSelector(
-    ({useEverywhere}: RootState) => useEverywhere,
-  );
+  const {details, transactionsOverview, unclearCards} = useSelector(getUseEverywhere);
   const dispatch = useDispatch();
-  const hasCard = Boolean(details?.virtualCard ?? details?.physicalCard);
+  const isKnown = details !== null;
+  // The first card is there before the details tell of it.
+  const hasCard = Boolean(details?.virtualCard ?? details?.physicalCard ?? unclearCards[0]);
   const needsOverview = hasCard && !transactionsOverview;
   const lastFourDigits = details?.virtualCard?.cardNumber.value.slice(-4);
 
-  // Runs before the first paint, which would otherwise say that the card could not be loaded.
+  // These run before the first paint, which would otherwise say that it could not be loaded.
   useLayoutEffect(() => {
     dispatch(getUseEverywhereDetails());
   }, [dispatch]);
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (needsOverview) {
       dispatch(getTransactionsOverview());
       dispatch(getRecentStatements());
     }
   }, [dispatch, needsOverview]);
+  useOnFocus(() => {
+    if (!isKnown) {
+      dispatch(getUseEverywhereDetails());
+    }
+  });
   useFocusEffect(
     useCallback(() => {
-      const {useEverywhere} = storeReference.getState();
-      if (!useEverywhere.details && !useEverywhere.isLoading) {
-        dispatch(getUseEverywhereDetails());
-      }
       if (lastFourDigits) {
         dispatch(isCardTokenized(lastFourDigits));
       }
     }, [dispatch, lastFourDigits]),
   );
-  return {details, hasCard, isLoading};
-}
-
-/** The tab of the person's own card. */
-export function UseEverywhereCardsScreen() {
-  const {details, hasCard, isLoading} = useCardAccount();
-  const dispatch = useDispatch();
-  const isKnown = details !== null;
   useFocusEffect(
     useCallback(() => {
       if (isKnown) {
@@ -68,20 +63,26 @@ export function UseEverywhereCardsScreen() {
       }
     }, [dispatch, hasCard, isKnown]),
   );
+  return {details, hasCard};
+}
 
-  const isOld = useIsOld('ownCards');
+/** The tab of the person's own card. */
+export function UseEverywhereCardsScreen() {
+  const {details, hasCard} = useCardAccount();
+  const isOnItsWay = useIsOnItsWay('card');
+  const dispatch = useDispatch();
 
   let content = <StandaloneCreateUseEverywhereCardScreen />;
-  if (details && hasCard) {
-    content = <UseEverywhereComponent details={details} />;
-  } else if (!details || isOld) {
+  if (!details) {
     content = (
       <PlaceholderScreen
-        failure={!isLoading && translate('generic_error')}
+        failure={!isOnItsWay && translate('generic_error')}
         heights={PART_HEIGHTS}
         onRetry={() => dispatch(getUseEverywhereDetails())}
       />
     );
+  } else if (hasCard) {
+    content = <UseEverywhereComponent details={details} />;
   }
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>

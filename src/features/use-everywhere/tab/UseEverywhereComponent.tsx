@@ -12,6 +12,7 @@ import {RetryNotice} from '#/components/messages/RetryNotice';
 import {usePages} from '#/components/screens/usePages';
 import {usePullToRefresh} from '#/components/screens/usePullToRefresh';
 import type {RootState} from '#/core/state';
+import {useIsOnItsWay} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {spacing} from '#/theme/theme';
@@ -35,11 +36,11 @@ import {PositveBalanceContainer} from './PositveBalanceContainer';
 import {UseEverywhereCardDisplays} from './UseEverywhereCardDisplays';
 import {WalletControl} from './WalletControl';
 
+const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
+
 /** The user's cards, followed by the activity of the one in view. */
 export function UseEverywhereComponent({details}: {details: UseEverywhereDetails}) {
-  const {isLoading, transactionsOverview} = useSelector(
-    ({useEverywhere}: RootState) => useEverywhere,
-  );
+  const {transactionsOverview} = useSelector(getUseEverywhere);
   const {canOrderPhysicalCard, physicalCard, positiveBalanceContainer, virtualCard} = details;
   const slots: CardFaceType[] =
     physicalCard || canOrderPhysicalCard ? ['virtual', 'physical'] : ['virtual'];
@@ -49,22 +50,23 @@ export function UseEverywhereComponent({details}: {details: UseEverywhereDetails
   const isUncertain = useIsCardUncertain(selected);
   const mayFinance = useMayFinance();
   const dispatch = useDispatch();
-  const pull = usePullToRefresh(() => {
-    dispatch(getTransactionsOverview());
-    dispatch(getUseEverywhereDetails());
-    dispatch(getRecentStatements());
-  }, isLoading);
+  const pull = usePullToRefresh(
+    () => {
+      dispatch(getTransactionsOverview());
+      dispatch(getUseEverywhereDetails());
+      dispatch(getRecentStatements());
+    },
+    useIsOnItsWay('card', 'purchases', 'statements'),
+  );
   return (
     <DatedTransactionsList
-      datedItems={
-        hasCard && transactionsOverview ? listPurchases(transactionsOverview, mayFinance) : []
-      }
+      datedItems={hasCard && transactionsOverview ? listPurchases(transactionsOverview) : []}
       hasStickyDays={false}
       header={
         <View style={styles.header}>
           <OldNotice
             isInDoubt={isUncertain || !mayFinance}
-            records={['ownCards', 'card', 'purchases', 'statements']}
+            records={['card', 'purchases', 'statements']}
           />
           <UseEverywhereCardDisplays
             details={details}
@@ -86,7 +88,6 @@ export function UseEverywhereComponent({details}: {details: UseEverywhereDetails
           )}
         </View>
       }
-      isLoading={isLoading}
       refreshControl={<RefreshControl {...pull} />}
     />
   );
@@ -99,25 +100,22 @@ const countTransactions = (days: DatedTransactions[]) =>
 const putTitle = (title: string, [first, ...others]: DatedListSection[]): DatedListSection[] =>
   first ? [{...first, title}, ...others] : [];
 
-const listPurchases = (
-  {pendingTransactions, recentTransactions}: TransactionsOverview,
-  mayFinance: boolean,
-) => [
+const listPurchases = ({pendingTransactions, recentTransactions}: TransactionsOverview) => [
   ...putTitle(
     `${translate('use_everywhere_pending_transactions')} (${countTransactions(pendingTransactions)})`,
-    toFlatListDatedListItem(pendingTransactions, mayFinance),
+    toFlatListDatedListItem(pendingTransactions),
   ),
   ...putTitle(
     translate('use_everywhere_recent_transactions'),
-    toFlatListDatedListItem(recentTransactions, mayFinance),
+    toFlatListDatedListItem(recentTransactions),
   ),
 ];
 
 /** The statements, and what is said while purchases are missing. */
 function CardActivity() {
-  const {isLoading, recentStatements, transactionsOverview} = useSelector(
-    ({useEverywhere}: RootState) => useEverywhere,
-  );
+  const {recentStatements, transactionsOverview} = useSelector(getUseEverywhere);
+  const areStatementsComing = useIsOnItsWay('statements') && !recentStatements;
+  const arePurchasesComing = useIsOnItsWay('purchases') && !transactionsOverview;
   const dispatch = useDispatch();
   const loadMissing = () => {
     if (!transactionsOverview) {
@@ -128,26 +126,21 @@ function CardActivity() {
     }
   };
   const {pendingTransactions = [], recentTransactions = []} = transactionsOverview ?? {};
-  const isMissing = !recentStatements || !transactionsOverview;
+  const isMissing =
+    (!recentStatements && !areStatementsComing) || (!transactionsOverview && !arePurchasesComing);
   return (
     <>
-      {isMissing && !isLoading && (
-        <RetryNotice
-          isLoading={isLoading}
-          message={translate('generic_error')}
-          onRetry={loadMissing}
-        />
+      {isMissing && (
+        <RetryNotice isLoading={false} message={translate('generic_error')} onRetry={loadMissing} />
       )}
-      {recentStatements ? (
+      {recentStatements && (
         <StatementsOverview
-          isLoading={isLoading}
           onBatchFinance={statementUuid => dispatch(goToBatchFinancing(statementUuid))}
           statementsOverview={recentStatements}
         />
-      ) : (
-        isLoading && <FadingPlaceholder style={styles.placeholder} />
       )}
-      {!transactionsOverview && isLoading && <FadingPlaceholder style={styles.placeholder} />}
+      {areStatementsComing && <FadingPlaceholder style={styles.placeholder} />}
+      {arePurchasesComing && <FadingPlaceholder style={styles.placeholder} />}
       {transactionsOverview && pendingTransactions.length + recentTransactions.length === 0 && (
         <EmptyState title={translate('use_everywhere_no_recent_transactions')} />
       )}

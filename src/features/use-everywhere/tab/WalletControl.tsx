@@ -10,10 +10,12 @@ import {translate} from '#/localisation/i18n';
 import {canAddCards} from '#/platform/wallet';
 import {isExperimentOn} from '#/session/experiments';
 import {tokenizeCard} from '../actions';
+import {useIsBusyWith} from '../useIsBusyWith';
 
 /** Adds the virtual card to the phone's wallet, or opens the wallet if it is already there. */
 export function WalletControl({virtualCard}: {virtualCard: UseEverywhereCard}) {
-  const {isLoading, isTokenized} = useSelector(({useEverywhere}: RootState) => useEverywhere);
+  const isTokenized = useSelector(({useEverywhere}: RootState) => useEverywhere.isTokenized);
+  const isAdding = useIsBusyWith(tokenizeCard);
   const addsByItself = useSelector(
     (state: RootState) => canAddCards && isExperimentOn(state, 'enable_push_provisioning'),
   );
@@ -38,13 +40,12 @@ export function WalletControl({virtualCard}: {virtualCard: UseEverywhereCard}) {
       setIsSheetOpen(true);
     }
   };
-  const isBusy = addsByItself && isLoading;
   return (
     <>
       <OutlinedButton
-        disabled={isBusy}
+        disabled={isAdding}
         icon="wallet"
-        loading={isBusy}
+        loading={isAdding}
         onPress={addToWallet}
         text={translate('add_to_google_wallet')}
       />

@@ -2,7 +2,11 @@ import type {ReactElement} from 'react';
 import {type SectionListProps, StyleSheet, View} from 'react-native';
 import {TavuDivider} from '#/components/cards/TavuDivider';
 import {LongSectionList} from '#/components/lists/LongList';
+import {getStatementDetails} from '#/credit/actions';
 import {colors, spacing} from '#/theme/theme';
+import {getLoanDetails, getPaymentOptions, getTransactionDetails} from '../actions';
+import {useGetCta, useMayFinance} from '../financing/useMayFinance';
+import {useIsBusyWith} from '../useIsBusyWith';
 import {DatedHeading} from './DatedHeading';
 import {DatedRow} from './DatedRow';
 import {SectionTitleWithCTA} from './SectionTitleWithCTA';
@@ -10,7 +14,6 @@ import type {DatedListItem, DatedListSection} from './toFlatListDatedListItem';
 
 type DatedTransactionsListProps = Pick<SectionListProps<DatedListItem>, 'refreshControl'> & {
   datedItems: DatedListSection[];
-  isLoading: boolean;
   /** Scrolls away above the list. */
   header?: ReactElement;
   /** Whether the heading of the day stays visible above its rows. */
@@ -20,37 +23,52 @@ type DatedTransactionsListProps = Pick<SectionListProps<DatedListItem>, 'refresh
 };
 
 /** A full screen of activity by day. */
-export const DatedTransactionsList = ({
+export function DatedTransactionsList({
   datedItems,
-  isLoading,
   header,
   hasStickyDays = true,
   placeholder,
   ...list
-}: DatedTransactionsListProps) => (
-  <LongSectionList
-    {...list}
-    contentContainerStyle={styles.content}
-    initialNumToRender={12}
-    ItemSeparatorComponent={TavuDivider}
-    ListEmptyComponent={placeholder}
-    ListHeaderComponent={header}
-    renderItem={({item}) => <DatedRow isLoading={isLoading} item={item} />}
-    renderSectionHeader={({section: {date, title}}) => (
-      <>
-        {title && (
-          <View style={styles.title}>
-            <SectionTitleWithCTA title={title} />
-          </View>
-        )}
-        <DatedHeading date={date} />
-      </>
-    )}
-    sections={datedItems.map(({items, ...section}) => ({...section, data: items}))}
-    stickySectionHeadersEnabled={hasStickyDays}
-    style={styles.list}
-  />
-);
+}: DatedTransactionsListProps) {
+  const isLoading = useIsBusyWith(
+    getLoanDetails,
+    getPaymentOptions,
+    getStatementDetails,
+    getTransactionDetails,
+  );
+  const mayFinance = useMayFinance();
+  const getCta = useGetCta();
+  return (
+    <LongSectionList
+      {...list}
+      contentContainerStyle={styles.content}
+      initialNumToRender={12}
+      ItemSeparatorComponent={TavuDivider}
+      ListEmptyComponent={placeholder}
+      ListHeaderComponent={header}
+      renderItem={({item}) => (
+        <DatedRow
+          isLoading={isLoading}
+          item={{...item, cta: getCta(item.cta)}}
+          mayFinance={mayFinance}
+        />
+      )}
+      renderSectionHeader={({section: {date, title}}) => (
+        <>
+          {title && (
+            <View style={styles.title}>
+              <SectionTitleWithCTA title={title} />
+            </View>
+          )}
+          <DatedHeading date={date} />
+        </>
+      )}
+      sections={datedItems.map(({items, ...section}) => ({...section, data: items}))}
+      stickySectionHeadersEnabled={hasStickyDays}
+      style={styles.list}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   list: {flex: 1, backgroundColor: colors.background},

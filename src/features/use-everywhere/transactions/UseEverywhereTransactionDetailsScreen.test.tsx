@@ -3,14 +3,14 @@ import {touched} from '#/core/upToDate';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
-import {getTransactionDetails, getTransactionsOverview} from '../actions';
+import {addFinancedPurchases, getTransactionDetails, getTransactionsOverview} from '../actions';
 import {UseEverywhereTransactionDetailsScreen} from './UseEverywhereTransactionDetailsScreen';
 
 const OVERVIEW = 'use-everywhere/transactions/overview';
 const PURCHASE = 'use-everywhere/transaction/details/purchase';
 
 const overview = {body: {pendingTransactions: [], recentTransactions: []}};
-const purchase = (cta: {type: string; label: string}) => ({
+const purchase = (cta: {type: string; label: string; payload?: string}) => ({
   body: {
     amount: {displayValue: '$94.00'},
     status: {label: 'Status', value: 'APPROVED'},
@@ -24,11 +24,15 @@ beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();
   backEnd.answers[OVERVIEW] = overview;
-  backEnd.answers[PURCHASE] = purchase({type: 'FINANCE_USE_EVERYWHERE_TXN', label: 'Finance'});
+  backEnd.answers[PURCHASE] = purchase({
+    type: 'FINANCE_USE_EVERYWHERE_TXN',
+    label: 'Finance',
+    payload: 'purchase',
+  });
 });
 afterEach(() => jest.useRealTimers());
 
-test('an open purchase that may have been financed is fetched anew before it can be', async () => {
+test('an open purchase can be financed while its refresh fails, unless it was already', async () => {
   const store = createSignedInStore();
   renderRoutes(store, [
     {
@@ -48,6 +52,8 @@ test('an open purchase that may have been financed is fetched anew before it can
   backEnd.answers[OVERVIEW] = {status: 500, body: {}};
   backEnd.answers[PURCHASE] = purchase({type: 'GO_TO_LOAN_DETAILS', label: 'See plan'});
   await send(touched(['purchases']));
+  expect(screen.getByRole<HTMLButtonElement>('button', {name: 'Finance'}).disabled).toBe(false);
+  await send(addFinancedPurchases(['purchase']));
   expect(screen.queryByRole('button', {name: /Finance|See plan/})).toBeNull();
 
   backEnd.answers[OVERVIEW] = overview;

@@ -2,6 +2,7 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import type {CardTransactionDetails} from '#/api/types/useEverywhere';
+import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {BreakdownRow} from '#/components/checkout/BreakdownRow';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
@@ -15,25 +16,26 @@ import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {RoundIcon} from '#/svg/RoundIcon';
 import {colors, customColors, spacing} from '#/theme/theme';
-import {getTransactionDetails} from '../actions';
-import {useMayFinance} from '../financing/useMayFinance';
+import {getLoanDetails, getPaymentOptions, getTransactionDetails} from '../actions';
+import {isToFinance, useGetCta, useMayFinance} from '../financing/useMayFinance';
+import {useIsBusyWith} from '../useIsBusyWith';
 import {GrayContainerWithTitleAndDescription} from './GrayContainerWithTitleAndDescription';
 import {NothingOpen} from './NothingOpen';
-import {getCta} from './toFlatListDatedListItem';
 import {useRefetch} from './useRefetch';
 
 const PART_HEIGHTS = [64, 56, 56, 56, 56];
 
 export function UseEverywhereTransactionDetailsScreen() {
-  const {isLoading, selectedTransaction, selectedTransactionUuid} = useSelector(
+  const {selectedTransaction, selectedTransactionUuid} = useSelector(
     ({useEverywhere}: RootState) => useEverywhere,
   );
+  const isLoading = useIsBusyWith(getTransactionDetails);
   const dispatch = useDispatch();
   const load = () =>
     selectedTransactionUuid && dispatch(getTransactionDetails(selectedTransactionUuid));
   useRefetch(load);
   if (selectedTransaction) {
-    return <TransactionDetails isLoading={isLoading} transaction={selectedTransaction} />;
+    return <TransactionDetails transaction={selectedTransaction} />;
   }
   return isLoading || selectedTransactionUuid ? (
     <PlaceholderScreen
@@ -46,13 +48,12 @@ export function UseEverywhereTransactionDetailsScreen() {
   );
 }
 
-type TransactionDetailsProps = {transaction: CardTransactionDetails; isLoading: boolean};
-
-function TransactionDetails({transaction, isLoading}: TransactionDetailsProps) {
+function TransactionDetails({transaction}: {transaction: CardTransactionDetails}) {
   const {amount, breakdown, cardLastFour, description, isVoided, merchantDetails, status} =
     transaction;
   const mayFinance = useMayFinance();
-  const cta = getCta(transaction.cta, mayFinance);
+  const cta = useGetCta()(transaction.cta);
+  const isLoading = useIsBusyWith(getPaymentOptions, getLoanDetails);
   const isPending = status.value === 'PENDING';
   const isDiscounted = breakdown && breakdown.originalAmount.value !== breakdown.finalAmount.value;
   return (
@@ -122,15 +123,24 @@ function TransactionDetails({transaction, isLoading}: TransactionDetailsProps) {
       {cta && (
         <View style={styles.footer}>
           <ActionComponent action={cta}>
-            {start => (
-              <FlatButton
-                disabled={isLoading}
-                loading={isLoading}
-                mode={cta.type === 'FINANCE_USE_EVERYWHERE_TXN' ? 'contained' : 'outlined'}
-                onPress={start}
-                text={cta.label ?? ''}
-              />
-            )}
+            {start =>
+              isToFinance(cta) ? (
+                <ExplainedButton
+                  isLoading={isLoading}
+                  onPress={start}
+                  reason={!mayFinance && translate('under_way_unclear')}
+                  text={cta.label ?? ''}
+                />
+              ) : (
+                <FlatButton
+                  disabled={isLoading}
+                  loading={isLoading}
+                  mode="outlined"
+                  onPress={start}
+                  text={cta.label ?? ''}
+                />
+              )
+            }
           </ActionComponent>
         </View>
       )}

@@ -28,10 +28,6 @@ export interface DatedListSection {
   items: DatedListItem[];
 }
 
-/** The button of a purchase, which may be to finance it. */
-export const getCta = (cta: ServerAction | null | undefined, mayFinance: boolean) =>
-  mayFinance || cta?.type !== 'FINANCE_USE_EVERYWHERE_TXN' ? cta : undefined;
-
 const toItem = ({
   key,
   description,
@@ -55,13 +51,5 @@ const toItem = ({
 });
 
 /** The card's purchases and payments, day by day, as their lists take them. */
-export const toFlatListDatedListItem = (
-  groups: DatedTransactions[],
-  mayFinance = true,
-): DatedListSection[] =>
-  groups.map(({date, transactions}) => ({
-    date,
-    items: transactions.map(({cta, ...others}) =>
-      toItem({...others, cta: getCta(cta, mayFinance)}),
-    ),
-  }));
+export const toFlatListDatedListItem = (groups: DatedTransactions[]): DatedListSection[] =>
+  groups.map(({date, transactions}) => ({date, items: transactions.map(toItem)}));

@@ -10,6 +10,7 @@ type BottomSheetWithLinearGradientCtaProps = {
   ctaLabel: string;
   onPress: () => void;
   isLoading: boolean;
+  isDisabled?: boolean;
   /** Shown below the button. */
   children?: ReactNode;
 };
@@ -19,6 +20,7 @@ export function BottomSheetWithLinearGradientCta({
   ctaLabel,
   onPress,
   isLoading,
+  isDisabled,
   children,
 }: BottomSheetWithLinearGradientCtaProps) {
   return (
@@ -29,7 +31,12 @@ export function BottomSheetWithLinearGradientCta({
           1: translate('vip_plus_duration_value'),
         })}
       </Text>
-      <LinearGradientButton isLoading={isLoading} onPress={onPress} text={ctaLabel} />
+      <LinearGradientButton
+        isDisabled={isDisabled}
+        isLoading={isLoading}
+        onPress={onPress}
+        text={ctaLabel}
+      />
       {children}
     </SafeAreaView>
   );

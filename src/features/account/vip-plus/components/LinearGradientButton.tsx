@@ -4,13 +4,23 @@ import {FlatButton} from '#/components/buttons/FlatButton';
 import {spacing} from '#/theme/theme';
 import {vipPlusGradient} from './vipPlusGradient';
 
-type LinearGradientButtonProps = {text: string; onPress: () => void; isLoading?: boolean};
+type LinearGradientButtonProps = {
+  text: string;
+  onPress: () => void;
+  isLoading?: boolean;
+  isDisabled?: boolean;
+};
 
 /** A screen's main button, in the colours of ZUZ Evuz. */
-export function LinearGradientButton({text, onPress, isLoading}: LinearGradientButtonProps) {
+export function LinearGradientButton({
+  text,
+  onPress,
+  isLoading,
+  isDisabled = isLoading,
+}: LinearGradientButtonProps) {
   return (
     <View style={styles.pill}>
-      {!isLoading && (
+      {!isDisabled && (
         <LinearGradient
           colors={vipPlusGradient}
           end={{x: 0.5, y: 1}}
@@ -20,7 +30,7 @@ export function LinearGradientButton({text, onPress, isLoading}: LinearGradientB
       )}
       <FlatButton
         color="transparent"
-        disabled={isLoading}
+        disabled={isDisabled}
         loading={isLoading}
         onPress={onPress}
         text={text}

@@ -10,14 +10,14 @@ import {
   disableVipPlusSubscriptionAutoRenewAction,
   enableVipPlusSubscriptionAutoRenewAction,
 } from '../actions';
-import {getIsChanging} from '../selectors';
+import {getVipPlus} from '../selectors';
 
 // The actions for a subscription. The back end decides which of them apply.
 
 type AutoRenewViewProps = {details: VipPlusDetails};
 
 export function DisableAutoRenewView({details: {expiryDate, loanUuid}}: AutoRenewViewProps) {
-  const isLoading = useSelector(getIsChanging);
+  const {isLoading} = useSelector(getVipPlus);
   const dispatch = useDispatch();
   return (
     <View>
@@ -37,7 +37,7 @@ export function DisableAutoRenewView({details: {expiryDate, loanUuid}}: AutoRene
 }
 
 export function EnableAutoRenewView({details: {loanUuid}}: AutoRenewViewProps) {
-  const isLoading = useSelector(getIsChanging);
+  const {isLoading} = useSelector(getVipPlus);
   const dispatch = useDispatch();
   return (
     <FlatButton

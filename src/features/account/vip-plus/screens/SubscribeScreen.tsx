@@ -25,9 +25,10 @@ import {MembershipPlaceholder} from '../components/MembershipPlaceholder';
 import {VipPlusPill} from '../components/VipPlusPill';
 import {vipPlusGradient} from '../components/vipPlusGradient';
 import {
-  getIsChanging,
+  getHasJustSubscribed,
   getIsMembershipKnown,
   getIsSubscribed,
+  getVipPlus,
   getVipPlusBenefitsContainer,
 } from '../selectors';
 
@@ -76,7 +77,8 @@ export function SubscribeScreen() {
 type OfferProps = NonNullable<VipPlusContainer['benefitsContainer']>;
 
 function Offer({header, title, benefits, actionLabel}: OfferProps) {
-  const isLoading = useSelector(getIsChanging);
+  const {isLoading} = useSelector(getVipPlus);
+  const hasJustSubscribed = useSelector(getHasJustSubscribed);
   const dispatch = useDispatch();
   useLightStatusBar();
 
@@ -96,6 +98,7 @@ function Offer({header, title, benefits, actionLabel}: OfferProps) {
         </ScrollView>
         <BottomSheetWithLinearGradientCta
           ctaLabel={actionLabel}
+          isDisabled={isLoading || hasJustSubscribed}
           isLoading={isLoading}
           onPress={() => dispatch(createVipPlusLoanAction())}
         >

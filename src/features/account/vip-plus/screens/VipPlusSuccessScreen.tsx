@@ -8,6 +8,7 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {useIsOnItsWay} from '#/core/useIsOld';
 import {describeDebt} from '#/credit/readDebt';
 import {
   getUseEverywhereDetails,
@@ -28,6 +29,7 @@ import {getVipPlus} from '../selectors';
 /** Opens the plastic card that the user has or is waiting for, or else the order of a new one. */
 function useActivatePhysicalCard() {
   const {details, isLoading} = useSelector(({useEverywhere}: RootState) => useEverywhere);
+  const isOnItsWay = useIsOnItsWay('card');
   const dispatch = useDispatch();
   const isKnown = details !== null;
   useEffect(() => {
@@ -44,7 +46,7 @@ function useActivatePhysicalCard() {
       dispatch(pullUEContract());
     }
   }
-  return {activate, isLoading};
+  return {activate, isLoading: isLoading || (isOnItsWay && !isKnown)};
 }
 
 /** Celebrates the new subscription, and offers the plastic card that comes with it. */

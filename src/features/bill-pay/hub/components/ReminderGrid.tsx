@@ -16,17 +16,15 @@ type TileProps = {
   title: string;
   /** What is read aloud beside the title. */
   detail?: string;
-  isDisabled?: boolean;
   onPress: () => void;
   children: ReactNode;
 };
 
-function Tile({title, detail, isDisabled = false, onPress, children}: TileProps) {
+function Tile({title, detail, onPress, children}: TileProps) {
   return (
     <GridItem splits="25%">
       <MultiplatformPressable
         accessibilityLabel={detail ? `${title}, ${detail}` : title}
-        disabled={isDisabled}
         onPress={onPress}
         style={styles.tile}
       >
@@ -41,13 +39,11 @@ function Tile({title, detail, isDisabled = false, onPress, children}: TileProps)
 
 type ReminderGridProps = {
   reminders: BillerProductToRemind[];
-  /** Whether they may have changed. */
-  areOld: boolean;
   onPress: (reminder: BillerProductToRemind) => void;
 };
 
 /** The saved billers, after a button that adds another one. */
-export function ReminderGrid({reminders, areOld, onPress}: ReminderGridProps) {
+export function ReminderGrid({reminders, onPress}: ReminderGridProps) {
   return (
     <Grid>
       <Tile onPress={openAvailableBillers} title={translate('bill_pay_add_button')}>
@@ -61,7 +57,6 @@ export function ReminderGrid({reminders, areOld, onPress}: ReminderGridProps) {
       {reminders.map(reminder => (
         <Tile
           detail={reminder.accountId}
-          isDisabled={areOld}
           key={reminder.uuid}
           onPress={() => onPress(reminder)}
           title={reminder.billerProduct.title}

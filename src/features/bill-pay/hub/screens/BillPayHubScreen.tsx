@@ -8,14 +8,11 @@ import {OldNotice} from '#/components/messages/OldNotice';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import {textStyles} from '#/components/text/textStyles';
-import type {RootState} from '#/core/state';
 import {useIsOld} from '#/core/useIsOld';
-import {getIsInDoubt} from '#/credit/under-way/selectors';
 import {translate} from '#/localisation/i18n';
 import {BillIllustration} from '#/svg/illustrations/BillIllustration';
 import {colors, spacing} from '#/theme/theme';
 import {getAddedBillersToRemind, getBillsToPay} from '../actions';
-import {billerChanges} from '../billerChanges';
 import {BillToPayItem} from '../components/BillToPayItem';
 import {DeleteReminderModal} from '../components/DeleteReminderModal';
 import {ReminderGrid} from '../components/ReminderGrid';
@@ -73,9 +70,7 @@ export function BillPayHubScreen() {
   useLayoutEffect(() => loadOnOpening(), []);
 
   const error = fetchErrors.reminders ?? fetchErrors.bills;
-  const isInDoubt = useSelector((state: RootState) => getIsInDoubt(state, billerChanges.name));
-  const areBillersOld = useIsOld('billers') || isInDoubt;
-  const isOld = useIsOld('bills') || areBillersOld;
+  const isOld = useIsOld('billers', 'bills');
 
   function reload() {
     loadReminders();
@@ -87,7 +82,7 @@ export function BillPayHubScreen() {
 
   return (
     <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
-      <OldNotice isInDoubt={isInDoubt} records={['billers', 'bills']} />
+      <OldNotice records={['billers', 'bills']} />
       {error && !isOld && <RetryNotice isLoading={false} message={error} onRetry={reload} />}
       <Section
         hasFailed={Boolean(fetchErrors.reminders)}
@@ -96,7 +91,7 @@ export function BillPayHubScreen() {
       >
         {kept =>
           kept.length > 0 ? (
-            <ReminderGrid areOld={areBillersOld} onPress={setSelectedReminder} reminders={kept} />
+            <ReminderGrid onPress={setSelectedReminder} reminders={kept} />
           ) : (
             <EmptyState
               actionText={translate('bill_pay_add_button')}

@@ -1,0 +1,77 @@
+import {ApiError, isInDoubt, NoResponseError} from '#/api/errors';
+import {reportUnlessApiError, toApiError} from '#/api/requests';
+import {call, delay, race, type SagaGenerator, select} from '#/core/effects';
+import type {RootState} from '#/core/state';
+
+type Look = () => SagaGenerator<boolean>;
+
+const LONGEST_WAIT_MS = 15_000;
+const LONGEST_LOOK_MS = 3000;
+
+/** What was asked for without a clear answer, and how to tell whether it was done. */
+const doubts = new Map<string, Look>();
+let session: string | null = null;
+
+const getSession = ({auth}: RootState) => auth.accessToken;
+
+/** Nobody is in doubt about what somebody else has asked for. */
+function* getDoubts() {
+  const current = yield* select(getSession);
+  if (current !== session) {
+    session = current;
+    doubts.clear();
+  }
+  return doubts;
+}
+
+/** An answer that takes longer counts as lost. */
+function* within<Answer>(time: number, work: () => SagaGenerator<Answer>): SagaGenerator<Answer> {
+  const {answer, isLate} = yield* race({answer: call(work), isLate: delay(time)});
+  if (isLate) {
+    throw new NoResponseError();
+  }
+  return answer as Answer;
+}
+
+function* look(isChanged: Look): SagaGenerator<boolean> {
+  try {
+    return yield* within(LONGEST_LOOK_MS, isChanged);
+  } catch (error) {
+    reportUnlessApiError(error);
+    return false;
+  }
+}
+
+/**
+ * Changes something that does no harm when it is asked for twice. A refusal counts as it stands.
+ * Without a clear answer we look whether it was done; and when it was refused after that, since the
+ * first try may be the reason. `isChanged` must not take for done what was like that before.
+ *
+ * Gives the answer, if there was one.
+ */
+export function* changeAndLook<Answer>(
+  wish: string,
+  change: () => SagaGenerator<Answer>,
+  isChanged: Look,
+): SagaGenerator<Answer | undefined> {
+  const inDoubt = yield* getDoubts();
+  let answer: Answer | undefined;
+  try {
+    answer = yield* within(LONGEST_WAIT_MS, change);
+  } catch (error) {
+    const failure = toApiError(error);
+    // The first try knows best what was there before.
+    const isDone = inDoubt.get(wish) ?? (isInDoubt(failure) && isChanged);
+    if (!isDone) {
+      throw failure;
+    }
+    inDoubt.set(wish, isDone);
+    if (!(yield* look(isDone))) {
+      throw failure.response?.status
+        ? failure
+        : new ApiError('Change in doubt', true, undefined, undefined, 'change_unclear');
+    }
+  }
+  inDoubt.delete(wish);
+  return answer;
+}
