@@ -47,7 +47,7 @@ function* findOrMakeCard(purchase: Undertaking): SagaGenerator<Purchase> {
   const {amount, title, virtualCardDetails: card} = requireMembers(details, 'overview').overview;
   const known = {
     ...purchase,
-    title: purchase.title || title,
+    title: title || purchase.title,
     amount: purchase.amount || amount.value.displayValue,
   };
   return card ? {...known, card} : yield* call(makeCard, known);
