@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import {enterPhoneAndCode, journey, press, signIn, typePin} from './support';
 
 journey('Home: to the shops nearby, into a category and back', async person => {
@@ -32,6 +33,23 @@ journey(
   },
   {phone: '5512341266'},
 );
+
+journey('Home: who comes back from a shop finds home where it was', async person => {
+  const {page} = person;
+  await signIn(person);
+  const heading = page.getByRole('heading', {name: 'Seen lately'});
+  const getTop = async () => {
+    // What changes its size has done so by then.
+    await page.waitForTimeout(1000);
+    return Math.round((await heading.boundingBox())?.y ?? 0);
+  };
+  await heading.scrollIntoViewIfNeeded();
+  const top = await getTop();
+  await page.getByRole('button', {name: 'Casa Jacaranda'}).last().click();
+  await page.getByRole('heading', {name: 'Casa Jacaranda'}).waitFor();
+  await press(page, 'Back');
+  assert.equal(await getTop(), top);
+});
 
 journey('Home: a section that fails at first is asked for again', async person => {
   const {page, refuse, expectError} = person;
