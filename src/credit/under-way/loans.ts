@@ -3,7 +3,7 @@ import * as api from '#/api/loans';
 import {requireAnswer, requireMembers} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
 import {call, put, type SagaGenerator} from '#/core/effects';
-import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
+import {getCurrentScreen, isInFront, layUnderneath, navigate} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
@@ -91,7 +91,7 @@ export function* confirmLoan<Answer>(
       return undefined;
     }
     // The form is left behind: who goes back from here is at home, and signs nothing again.
-    navigate({routeName: 'Home'});
+    layUnderneath('Home');
     yield* put(getLoanDetails(loan.id));
     showSuccessToast({title: translate('under_way_made'), leadsOn: true});
   }
