@@ -37,7 +37,10 @@ export const getDeviceContacts = createAction<{firstContactsFetch: false}>(
 export const addReferral = createAction<ReferralRecord>('referral/ADD_REFERRAL');
 export const remindReferralAction = createAction<RemindReferralRequest>('referral/REMIND_REFERRAL');
 export const getReferralsProgramInfo = createAction('referral/GET_REFERRALS_PROGRAM_INFO');
-export const getReferralsV2ProgramInfo = createAction('referral/GET_REFERRALS_V2_PROGRAM_INFO');
+/** Quietly for a screen that only mentions the programme, and can do without. */
+export const getReferralsV2ProgramInfo = createAction<'quietly' | undefined>(
+  'referral/GET_REFERRALS_V2_PROGRAM_INFO',
+);
 /** Asks what the programme offers, in the version that the person takes part in. */
 export const getProgramme = (hasReferralsV2: boolean) =>
   hasReferralsV2 ? getReferralsV2ProgramInfo() : getReferralsProgramInfo();

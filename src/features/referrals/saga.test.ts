@@ -9,6 +9,7 @@ import {
   getContacts,
   getDeviceContacts,
   getReferralsProgramInfo,
+  getReferralsV2ProgramInfo,
   type ReferralRecord,
   remindReferralAction,
 } from './actions';
@@ -120,6 +121,17 @@ test('a reminder whose answer was lost is found in the programme of the person',
   expect(getSentInvitations(store.getState())).toEqual([{name: 'Eva', phoneNumber: ''}]);
   // The other version would take the place of what the person sees.
   expect(backEnd.countOf('user/referrals/info/v2')).toBe(0);
+});
+
+test('nobody hears in the invitations of what home could not fetch for itself', async () => {
+  const store = createSignedInStore();
+  backEnd.answers['user/referrals/info/v2'] = {status: 500};
+  store.dispatch(getReferralsV2ProgramInfo('quietly'));
+  await jest.advanceTimersByTimeAsync(10);
+  expect(store.getState().referral.error).toBe('');
+  store.dispatch(getReferralsV2ProgramInfo());
+  await jest.advanceTimersByTimeAsync(10);
+  expect(store.getState().referral.error).not.toBe('');
 });
 
 test('leaving while the contacts are read opens no list', async () => {

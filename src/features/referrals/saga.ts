@@ -133,6 +133,20 @@ function* takeOncePerPerson<Request>(
   });
 }
 
+const refreshSecondVersion = refresh('programInfoV2', fetchSecondVersion);
+
+function* getSecondVersion({payload}: ReturnType<typeof actions.getReferralsV2ProgramInfo>) {
+  if (payload !== 'quietly') {
+    yield* refreshSecondVersion();
+    return;
+  }
+  try {
+    yield* call(fetchSecondVersion);
+  } catch (error) {
+    reportUnlessApiError(error);
+  }
+}
+
 function* fetchWaitListReferralProgramInfo() {
   const programme = yield* requireAnswer(api.getWaitListReferralProgramInfo);
   yield* put(actions.setWaitListProgramInfo(programme));
@@ -171,7 +185,7 @@ export function* referralSaga() {
       remindReferral,
     ),
     takeEvery(actions.getReferralsProgramInfo, refresh('programInfo', fetchFirstVersion)),
-    takeEvery(actions.getReferralsV2ProgramInfo, refresh('programInfoV2', fetchSecondVersion)),
+    takeEvery(actions.getReferralsV2ProgramInfo, getSecondVersion),
     takeLatest(
       actions.getWaitListReferralProgramInfo,
       refresh('waitListProgramInfo', fetchWaitListReferralProgramInfo),

@@ -28,7 +28,7 @@ export function useAccountRecords() {
         isOld || !account[record] || account.errorMessages[record];
 
       if (isReferralsV2Offered && !referral.programInfoV2) {
-        dispatch(getReferralsV2ProgramInfo());
+        dispatch(getReferralsV2ProgramInfo('quietly'));
       }
       if (isWanted('details')) {
         dispatch(getAccountDetails());

@@ -113,7 +113,7 @@ function useReferralProgramme() {
 
   useEffect(() => {
     if (isMissing) {
-      dispatch(getReferralsV2ProgramInfo());
+      dispatch(getReferralsV2ProgramInfo('quietly'));
     }
   }, [dispatch, isMissing]);
 }
