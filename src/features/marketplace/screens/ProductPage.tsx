@@ -4,6 +4,7 @@ import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {Spinner} from '#/components/messages/Spinner';
+import {NothingBegun} from '#/components/screens/laterStep';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {isWebAddress} from '#/components/web/handleUrlExternally';
 import {originOf} from '#/components/web/pageAddress';
@@ -67,7 +68,7 @@ export function ProductPage({route}: ProductPageProps) {
     ? `${settings.storefrontAddress}/mx/products/${encodeURIComponent(handle)}`
     : (selectedProduct?.url ?? '');
   if (!isWebAddress(address)) {
-    return <ErrorScreen errorMessage={translate('webview_error_title')} />;
+    return <NothingBegun />;
   }
   if (isRefused) {
     return (
