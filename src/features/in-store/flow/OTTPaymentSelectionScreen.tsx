@@ -54,12 +54,13 @@ export function OTTPaymentSelectionScreen({route}: OTTPaymentSelectionScreenProp
     >
       {hasNoPlans ? (
         <EmptyState
-          description={translate('ott_no_plans_description')}
+          description={translate('ott_plans_missing_description')}
           isScreen
-          title={translate('ott_no_plans')}
+          title={translate('ott_plans_missing')}
         />
       ) : (
         <PaymentPlanSelection
+          isLoading={paymentOptions.length === 0}
           onEditAmount={editAmount}
           onSelectedOption={pick}
           orderAmount={orderAmount}
