@@ -195,6 +195,7 @@ test('a cancellation that failed is told at once, and can be tried again', async
   press('Cancel subscription');
   await pass(2000);
   expect(readAlert()).toMatch('has been canceled');
+  expect(screen.queryByText('Cancel subscription')).toBeNull();
   tell(subscribed('ENABLE_AUTO_RENEW'));
   // The subscription could not be fetched anew so far.
   press('Try again');
