@@ -92,6 +92,52 @@ journey(
   },
 );
 
+journey('Cash: a loan in doubt is not forgotten with a logout, and is made once', async person => {
+  const {page, lose} = person;
+  await signIn(person);
+  await fillIn(page);
+  await press(page, 'Done');
+  await page.getByRole('button', {name: 'Confirm'}).waitFor();
+  await lose('direct-loan', 12_000);
+  await press(page, /^Confirm/);
+  await page.reload();
+  await press(page, 'Forgot PIN');
+  await press(page, 'Log out');
+  await signIn(person);
+  await page.getByText("We don't know yet whether it was made").waitFor();
+  await press(page, 'Close');
+  await fillIn(page);
+  await press(page, 'Done');
+  await page.getByRole('alertdialog').waitFor();
+  await press(page, 'Close');
+
+  await hearItWasMade(page);
+  await page.getByText('Cash loan, $2,000.00').waitFor();
+  await page.reload();
+  await typePin(page, '2580');
+  await page.getByText('$10,450.00').waitFor();
+});
+
+journey('Cash: a gateway that answers for the back end brings no second loan', async person => {
+  const {page, lose} = person;
+  await signIn(person);
+  await fillIn(page);
+  await press(page, 'Done');
+  await page.getByRole('button', {name: 'Confirm'}).waitFor();
+  await lose('direct-loan', 10_000, 503);
+  await press(page, /^Confirm/);
+  await page.getByText("We don't know yet whether it was made").waitFor();
+  await press(page, 'Close');
+  await page.goBack();
+  await fillIn(page);
+  await press(page, 'Done');
+  await press(page, 'Confirm again');
+  await hearItWasMade(page);
+  await page.reload();
+  await typePin(page, '2580');
+  await page.getByText('$10,450.00').waitFor();
+});
+
 async function beRefused({page, refuse, expectError}: Journey) {
   expectError(/40[03]/);
   await refuse('direct-loan', 403, MUST_PROVE_IDENTITY);

@@ -5,7 +5,7 @@ import {callBackEnd} from './backEnd';
 import {addCard, CARD_WITH_QUESTION, findBankPage} from './cards';
 import {findTold} from './keyboard';
 import {drawPhone} from './phones';
-import {type Journey, journey, lookIn, press, signIn, typePin} from './support';
+import {hearItWasMade, type Journey, journey, lookIn, press, signIn, typePin} from './support';
 
 const CARD_WITHOUT_MONEY = '4000000000009995';
 
@@ -114,6 +114,32 @@ journey(
     await page.getByText('Visa - *3155').waitFor();
   },
 );
+
+journey('Pay: who closes the page of the bank may still say yes, and hears of it', async person => {
+  const {page} = person;
+  await openPayment(person);
+  await press(page, 'Pay with debit card');
+  await addCard(page, CARD_WITH_QUESTION);
+  await press(page, /^Pay \$/);
+  const address = (await findBankPage(page).getAttribute('src')) ?? '';
+  await press(page, 'Close');
+  await page.getByText("Your bank hasn't confirmed the payment yet").waitFor();
+  await press(page, 'Close');
+
+  // Another card isn't charged for the same without a word.
+  await page.getByRole('radio', {name: /4242/}).click();
+  await press(page, /^Pay \$/);
+  await press(page, 'Back to my bank');
+  await findBankPage(page).waitFor();
+  await press(page, 'Close');
+  await press(page, 'Close');
+
+  await callBackEnd('POST', address.replace(/^.*\/api\//, ''), {body: {isApproved: true}});
+  await hearItWasMade(page);
+  await press(page, 'See receipt');
+  await waitForReceipt(page);
+  await page.getByText('Visa - *3155').waitFor();
+});
 
 journey(
   'Pay: somebody without a card adds one, and pays what they like',

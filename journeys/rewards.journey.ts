@@ -3,6 +3,7 @@ import type {Page} from 'playwright-core';
 import {prepareZXingModule, readBarcodes} from 'zxing-wasm/reader';
 import {hearItWasMade, type Journey, journey, press, signIn} from './support';
 
+const OTHER_ACCOUNT = '646180155123400101';
 const CLOSED_ACCOUNT = '646180155100090000';
 
 async function openProgramme(person: Journey) {
@@ -49,13 +50,14 @@ journey('Rewards: a withdrawal that is made late is told, and not made twice', a
   await openProgramme(person);
   await openWithdrawal(page);
   await page.getByRole('radio').click();
-  await lose('referrals/cash-reward', 8000);
+  await lose('referrals/cash-reward', 15_000);
   await withdraw.click();
   await page.getByText("We don't know yet whether it was made").waitFor();
   await press(page, 'Close');
-  await page.goBack();
+  await page.getByRole('textbox', {name: 'CLABE'}).fill(OTHER_ACCOUNT);
   await withdraw.click();
-  await page.getByText("We don't know yet whether your last withdrawal was made").waitFor();
+  await page.getByText("We don't know yet whether it was made").waitFor();
+  await press(page, 'Close');
 
   await hearItWasMade(page);
   await press(page, 'Close');

@@ -1,4 +1,12 @@
-import {enterPhone, type Journey, journey, press, signIn, typePin} from './support';
+import {
+  enterPhone,
+  enterPhoneAndCode,
+  type Journey,
+  journey,
+  press,
+  signIn,
+  typePin,
+} from './support';
 
 /** Asks for a new account, and confirms the phone number. */
 async function enterNewAccount({page, phone}: Journey) {
@@ -27,6 +35,21 @@ journey('A person signs in; what was wrong shows why, and can be typed again', a
   await page.getByText('Enter your personal unlock PIN').waitFor();
   await typePin(page, '1111');
   await page.getByText('Wrong PIN. Try again.').waitFor();
+  await typePin(page, '2580');
+  await page.getByRole('tab', {name: 'Home'}).waitFor();
+});
+
+journey('Who takes too long to sign in begins again, with the number still there', async person => {
+  const {page, refuse, expectError} = person;
+  expectError(/401/);
+  await enterPhoneAndCode(person);
+  await refuse('login/pin', 401, {message: 'Tu sesión terminó. Vuelve a entrar.'});
+  await typePin(page, '2580');
+  await press(page, 'Begin again');
+  await press(page, 'Continue');
+  await page.getByRole('textbox', {name: 'Code'}).fill('12345');
+  await press(page, 'CONTINUE');
+  await page.getByText('Enter your personal unlock PIN').waitFor();
   await typePin(page, '2580');
   await page.getByRole('tab', {name: 'Home'}).waitFor();
 });

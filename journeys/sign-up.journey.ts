@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import type {Page} from 'playwright-core';
 import {enterPhoneAndCode, type Journey, journey, press, typePin} from './support';
 
@@ -110,6 +111,56 @@ journey(
     await page.getByRole('tab', {name: 'Home'}).waitFor();
   },
   {phone: newPhone('01')},
+);
+
+journey(
+  'Who looks into recovering an account while signing up goes on as if nothing had been',
+  async person => {
+    const {page, phone, expectError} = person;
+    const newcomer = {...person, lastName: 'Quiroga'};
+    const goBackTo = async (text: string) => {
+      await page.getByRole('button', {name: 'Back'}).last().click();
+      await page.getByText(text).last().waitFor();
+    };
+    expectError(/409/);
+    await confirmPhone(newcomer);
+    await tellDetails(newcomer);
+    const curp = field(page, 'CURP');
+    await curp.waitFor();
+    const ownCurp = await curp.inputValue();
+    await curp.fill('HEGG560427MVZRRL04');
+    await press(page, 'CONFIRM');
+    await press(page, 'Update phone number');
+    await press(page, 'Reset PIN');
+    await field(page, 'Enter your phone number').fill('+52 5512340001');
+    await press(page, 'Continue');
+    await page.getByText('55 1234 0001').waitFor();
+
+    await goBackTo('Enter your phone number');
+    await goBackTo('What would you like to recover?');
+    await goBackTo('This CURP is already connected to an account');
+    await press(page, 'Dismiss');
+    await curp.fill(ownCurp);
+    await press(page, 'CONFIRM');
+    await page.getByRole('button', {name: /^Occupation/}).waitFor();
+
+    // As far back as the phone number, which is still the person's own.
+    await goBackTo('Step 2 of 4');
+    await goBackTo('Tell us about yourself');
+    await goBackTo(phone.replace(/^(..)(....)/, '$1 $2 '));
+    await field(page, 'Code').fill('12345');
+    await press(page, 'CONTINUE');
+    await page.getByRole('button', {name: /^Birth date.*1990/}).waitFor();
+    const referral = page.waitForRequest(/maybe-update-referral-link/);
+    await press(page, 'CONTINUE');
+    assert.equal((await referral).postDataJSON().phoneNumber.number, `+52${phone}`);
+    await press(page, 'CONFIRM');
+    await tellOccupation(newcomer);
+    await chooseAddress(newcomer);
+    await choosePin(newcomer, '7391');
+    await page.getByRole('tab', {name: 'Home'}).waitFor();
+  },
+  {phone: newPhone('03')},
 );
 
 journey(

@@ -26,10 +26,10 @@ export interface Journey {
   /** Makes the back end refuse a later call from this phone's owner. */
   refuse: (path: string, status: number, body?: object) => Promise<void>;
   /**
-   * Cuts the connection in one later call of this phone's owner. It is carried out all the same, so
-   * much later.
+   * Cuts the connection in one later call of this phone's owner, or has a gateway answer it with this
+   * status. It is carried out all the same, so much later.
    */
-  lose: (path: string, lateMs?: number) => Promise<void>;
+  lose: (path: string, lateMs?: number, status?: number) => Promise<void>;
   /** Lets the browser's console show such an error in this journey. */
   expectError: (text: RegExp) => void;
 }
@@ -117,10 +117,10 @@ export function journey(
           const refusal = {phone: `+52${phone}`, path, status, body};
           await context.request.post(`${address}/api/sandbox/refusals`, {data: refusal});
         },
-        async lose(path, lateMs) {
+        async lose(path, lateMs, status) {
           // The app then looks for what was made, which may not be there yet.
-          expected.push(/ERR_CONTENT_LENGTH_MISMATCH|404/);
-          const loss = {phone: `+52${phone}`, path, lateMs};
+          expected.push(/ERR_CONTENT_LENGTH_MISMATCH|404|50\d/);
+          const loss = {phone: `+52${phone}`, path, lateMs, status};
           await context.request.post(`${address}/api/sandbox/losses`, {data: loss});
         },
         expectError: text => expected.push(text),

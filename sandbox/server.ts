@@ -40,6 +40,16 @@ async function loadOperations(): Promise<Operation[]> {
   return areas.flatMap(area => area.operations ?? []);
 }
 
+function loseAnswer(response: ServerResponse, status?: number) {
+  if (status) {
+    response.writeHead(status, {'Content-Type': 'text/html'}).end('<h1>Try again later</h1>');
+    return;
+  }
+  // Without the beginning of an answer, a browser sends its request again by itself.
+  response.writeHead(200, {'Content-Length': 2});
+  response.write(' ', () => response.destroy());
+}
+
 async function run(
   match: ReturnType<typeof findOperation>,
   request: IncomingMessage,
@@ -65,9 +75,7 @@ async function run(
   }
   const loss = takePlannedLoss(phone, path, operation.path);
   if (loss) {
-    // Without the beginning of an answer, a browser sends its request again by itself.
-    response.writeHead(200, {'Content-Length': 2});
-    response.write(' ', () => response.destroy());
+    loseAnswer(response, loss.status);
     await setTimeout(loss.lateMs);
   }
   return operation.answer({

@@ -6,6 +6,8 @@ interface PlannedLoss {
   path: string;
   /** How long the call is on its way after the connection was cut. */
   lateMs: number;
+  /** With this a gateway answers in the back end's place, instead of a cut connection. */
+  status?: number;
 }
 
 const planned: PlannedLoss[] = [];
@@ -17,14 +19,16 @@ export function takePlannedLoss(phone: string | undefined, ...paths: string[]) {
 }
 
 function planLoss({body}: Call) {
-  const {phone, path, lateMs = 0} = body as unknown as PlannedLoss;
+  const {phone, path, lateMs = 0, status} = body as unknown as PlannedLoss;
   if (!phone || !path || !(lateMs >= 0)) {
-    throw new Refusal(400, {message: 'It takes a phone and a path, and may take lateMs.'});
+    throw new Refusal(400, {
+      message: 'It takes a phone and a path, and may take lateMs and a status.',
+    });
   }
-  planned.push({phone, path, lateMs});
+  planned.push({phone, path, lateMs, status});
 }
 
 export const operations = [
-  /** Has the connection cut in one later call of a person, which is carried out all the same. */
+  /** Has the answer to one later call of a person lost, which is carried out all the same. */
   post('sandbox/losses', planLoss, 'NONE'),
 ];

@@ -93,6 +93,26 @@ test.each<[number, unknown, new (...values: never[]) => Error, string | null]>([
   ]);
 });
 
+const PAGE = '<html>Try again later</html>';
+
+test.each([
+  [400, {message: 'No'}, false],
+  [404, undefined, false],
+  [400, PAGE, true],
+  [429, PAGE, true],
+  [500, {message: 'No'}, true],
+  [502, PAGE, true],
+  [503, {message: 'No'}, true],
+  [504, undefined, true],
+])('%i with %j may have been carried out: only the back end can refuse', async (...answer) => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const [status, body, isInDoubt] = answer;
+  answerWith(status, body);
+  const error = await doTavuApiRequest(request).catch(error => error);
+  expect(errors.isInDoubt(error)).toBe(isInDoubt);
+  warn.mockRestore();
+});
+
 test('the headers say who asks, and of what type the body is', async () => {
   const sentHeaders = () => fetchMock.mock.lastCall[1].headers;
   answerWith(200, {});

@@ -128,9 +128,16 @@ export class SignupBlockedError extends ApiError {
 export const isRefusal = (error: unknown): error is ApiError =>
   error instanceof ApiError && !error.canRetry;
 
+/** The back end writes a record or nothing. A page comes from a gateway on the way to it. */
+const isWrittenByBackEnd = ({text}: ApiResponse): boolean => /^\s*(\{|$)/.test(text);
+
 /**
- * Whether a failed request may have been carried out all the same. Refused ones were not, nor were
- * those that the back end was too busy to start (503). Without a clear answer, we can't know.
+ * Whether a failed request may have been carried out all the same. It wasn't if the back end itself
+ * has refused it. A gateway doesn't know.
  */
 export const isInDoubt = ({canRetry, response}: ApiError): boolean =>
-  canRetry && response?.status !== 503;
+  canRetry || (response !== undefined && !isWrittenByBackEnd(response));
+
+/** The back end says that there is no such thing. Any other refusal says nothing about it. */
+export const isMissing = (error: unknown): boolean =>
+  error instanceof ApiError && error.response?.status === 404 && !isInDoubt(error);

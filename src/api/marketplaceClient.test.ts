@@ -67,7 +67,7 @@ test('the next user does not shop with the previous token', async () => {
   expect(sent).toEqual([exchange('iker'), ask('iker')]);
 });
 
-test('a request that one of its tries may have carried out is in doubt', async () => {
+test('a request to a busy marketplace is in doubt, one that it refuses is not', async () => {
   jest.useFakeTimers();
   const fail = async (...answers: number[]) => {
     statuses = answers;
@@ -75,8 +75,8 @@ test('a request that one of its tries may have carried out is in doubt', async (
     await jest.advanceTimersByTimeAsync(10_000);
     return isInDoubt(await failure);
   };
-  expect(await fail(503, 503, 503, 503)).toBe(false);
-  expect(await fail(500, 503, 503, 503)).toBe(true);
+  expect(await fail(503, 503, 503, 503)).toBe(true);
+  expect(await fail(503, 409)).toBe(false);
 });
 
 test('a request is not tried again after the session in which it was made', async () => {

@@ -1,5 +1,5 @@
 import {isNetworkFailure, SessionEnded, send} from '#/api/client';
-import {ApiError, isInDoubt, NoResponseError, UnavailableError} from '#/api/errors';
+import {ApiError, NoResponseError, UnavailableError} from '#/api/errors';
 import type {ApiResponse} from '#/api/response';
 import type {
   CommerceAddress,
@@ -45,13 +45,9 @@ function readAnswer(text: string): Record<string, unknown> {
 
 const getTavuToken = () => storeReference.getState().auth.accessToken;
 
-/**
- * The same key on every try of a request lets the marketplace carry it out once. If any try may have
- * done that, the failure says so, even when the last one has not.
- */
+/** The same key on every try of a request lets the marketplace carry it out once. */
 async function sendWithRetries<Answer>(url: string, request: RequestInit) {
   const tavuToken = getTavuToken();
-  let doubt: ApiError | undefined;
   for (let tries = 0; ; tries++) {
     try {
       const response = await send<Answer>(url, request);
@@ -61,12 +57,8 @@ async function sendWithRetries<Answer>(url: string, request: RequestInit) {
       throw new UnavailableError(response);
     } catch (failure) {
       const error = isNetworkFailure(failure) ? new NoResponseError() : failure;
-      if (!(error instanceof ApiError)) {
+      if (!(error instanceof ApiError) || tries === MAX_RETRIES) {
         throw error;
-      }
-      doubt = isInDoubt(error) ? error : doubt;
-      if (tries === MAX_RETRIES) {
-        throw doubt ?? error;
       }
       await wait(RETRY_PAUSE_MS * 2 ** tries);
       if (getTavuToken() !== tavuToken) {

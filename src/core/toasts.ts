@@ -6,7 +6,7 @@ interface ToastContent {
 }
 
 export interface Toast extends ToastContent {
-  type: 'error' | 'success';
+  type: 'error' | 'success' | 'warning';
 }
 
 type Host = (toast: Toast) => void;
@@ -21,6 +21,11 @@ export function showErrorToast(content: ToastContent) {
 /** Confirms something that the screen itself doesn't show. */
 export function showSuccessToast(content: ToastContent) {
   host?.({...content, type: 'success'});
+}
+
+/** Says something that isn't over yet, or that didn't come about. */
+export function showWarningToast(content: ToastContent) {
+  host?.({...content, type: 'warning'});
 }
 
 /** For the one component that draws the toasts. Returns a function that stops it. */

@@ -156,17 +156,20 @@ export function* fetchAnew(record: KeptRecord, work: () => SagaGenerator<unknown
 const isAskedSinceTouched = ({upToDate}: RootState, record: KeptRecord) =>
   upToDate[record]?.fetch?.touches === upToDate[record]?.touches;
 
+export function* untilArrived(record: KeptRecord) {
+  while (yield* select(isOnItsWay, record)) {
+    yield* take(fetchEnded);
+  }
+}
+
 /**
  * Fetches a record and keeps it, or waits for it if it is on its way. It is up to date then, unless
  * it was touched meanwhile. A fetch that tells of its failure itself gives false.
  */
 export function* bringUpToDate(record: KeptRecord, fetch: () => SagaGenerator<unknown>) {
-  let hasWaited = false;
-  while (yield* select(isOnItsWay, record)) {
-    yield* take(fetchEnded);
-    hasWaited = true;
-  }
-  if (!hasWaited || !(yield* select(isAskedSinceTouched, record))) {
+  const isAsked = yield* select(isOnItsWay, record);
+  yield* call(untilArrived, record);
+  if (!isAsked || !(yield* select(isAskedSinceTouched, record))) {
     yield* call(fetchAnew, record, fetch);
   }
 }

@@ -191,8 +191,6 @@ export const en = {
     keep_referring_title: 'Keep inviting!',
     none: 'You have no cash to withdraw for now',
     sent: 'Your money is on its way',
-    unclear:
-      "We don't know yet whether your last withdrawal was made. We'll tell you as soon as we do.",
     withdrawn_to_date: 'Withdrawn to date',
   },
 
@@ -575,10 +573,9 @@ export const en = {
   pre_auth_last_four: 'Last four digits',
   pre_auth_screen_subtitle: 'Tap the add to Google Pay button and pay at any contactless terminal.',
 
-  recovery_over: 'That took too long. Please begin again.',
-  recovery_may_be_over:
-    'If you began to recover your account a while ago, that has expired. Begin again.',
-  recovery_start_anew: 'Begin again',
+  attempt_over: 'That took too long. Please begin again.',
+  attempt_may_be_over: "If it's been a while, you need to begin again.",
+  attempt_start_anew: 'Begin again',
   referral_chat_not_opened: "We couldn't open WhatsApp",
   referral_contacts_none: "We can't see your contacts yet",
   referral_contacts_title: 'Your contacts',
@@ -1047,6 +1044,26 @@ export const en = {
   under_way_wait: "We'll tell you as soon as we know. Please don't try again until then.",
   under_way_unmade: "It wasn't made",
   under_way_ask_again: 'If you still want it, try again.',
+  under_way_repeat: 'Confirm again',
+  under_way_may_repeat:
+    "We'll tell you as soon as we know. If you confirm it again, it's made only once.",
+  under_way_slow: 'This is taking longer than usual',
+  under_way_slow_description:
+    "We're still waiting for the answer. You can leave this screen: we'll tell you.",
+  under_way_bank: "Your bank hasn't confirmed the payment yet",
+  under_way_bank_open: 'Back to my bank',
+  under_way_bank_other: 'Make another payment',
+  under_way_bank_twice:
+    'If you make another payment and your bank confirms this one, both are charged.',
+  under_way_bank_wait:
+    "If it asked you to approve it, you still can. We'll tell you as soon as it's charged.",
+  left_cancellation: 'The cancellation of a purchase',
+  left_card: 'Your Tavu card',
+  left_loan: 'What you asked for on credit',
+  left_order: 'Your order',
+  left_payment: 'Your payment by card',
+  left_refund: 'Your refund',
+  left_purchase: 'Your purchase',
   change_unclear: 'We got no answer. Check whether it was done before you try again.',
   up_to_date_old: 'This may have changed.',
   marketplace_address_missing: 'Your order needs an address',
@@ -1072,12 +1089,8 @@ export const en = {
   repayment_enter_amount: 'Enter how much you want to pay',
   repayment_share_spei: 'Share details',
   ui_copy: 'Copy',
-  repayment_payment_processing:
-    'Your bank is still processing the payment. Check your payments in a few minutes before you try again.',
-  repayment_payment_unclear:
-    "We don't know whether your payment was made. Check your payments before you try again.",
-  repayment_payment_unfinished:
-    "You didn't finish the payment with your bank. You were not charged.",
+  repayment_pay_otherwise:
+    "If you still want to pay, try again. If that doesn't work, change the amount or the card.",
   home_address: 'Home address',
   home_screen_see_all: 'See all',
   homescreen_offline_toggle: 'In-store',

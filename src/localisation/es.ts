@@ -196,7 +196,6 @@ export const es: Table = {
     keep_referring_title: '¡Sigue invitando!',
     none: 'Por ahora no tienes efectivo por retirar',
     sent: 'Tu dinero va en camino',
-    unclear: 'Aún no sabemos si se hizo tu último retiro. Te avisaremos en cuanto lo sepamos.',
     withdrawn_to_date: 'Retirado a la fecha',
   },
 
@@ -579,10 +578,9 @@ export const es: Table = {
   pre_auth_screen_subtitle:
     'Toca “Agregar a Google Wallet” y paga en cualquier terminal sin contacto.',
 
-  recovery_over: 'Pasó demasiado tiempo. Empieza de nuevo.',
-  recovery_may_be_over:
-    'Si empezaste a recuperar tu cuenta hace rato, ese proceso ya caducó. Empiézalo de nuevo.',
-  recovery_start_anew: 'Empezar de nuevo',
+  attempt_over: 'Pasó demasiado tiempo. Empieza de nuevo.',
+  attempt_may_be_over: 'Si ya pasó un rato, tienes que empezar de nuevo.',
+  attempt_start_anew: 'Empezar de nuevo',
   referral_chat_not_opened: 'No pudimos abrir WhatsApp',
   referral_contacts_none: 'Todavía no vemos tus contactos',
   referral_contacts_title: 'Tus contactos',
@@ -1051,6 +1049,25 @@ export const es: Table = {
   under_way_wait: 'Te avisaremos en cuanto lo sepamos. Mientras tanto, no lo intentes otra vez.',
   under_way_unmade: 'No se hizo',
   under_way_ask_again: 'Si todavía lo quieres, inténtalo otra vez.',
+  under_way_repeat: 'Confirmar otra vez',
+  under_way_may_repeat:
+    'Te avisaremos en cuanto lo sepamos. Si lo confirmas otra vez, se hará una sola vez.',
+  under_way_slow: 'Está tardando más de lo normal',
+  under_way_slow_description:
+    'Seguimos esperando la respuesta. Puedes salir de aquí: te avisaremos.',
+  under_way_bank: 'Tu banco aún no confirma el pago',
+  under_way_bank_open: 'Volver a mi banco',
+  under_way_bank_other: 'Hacer otro pago',
+  under_way_bank_twice: 'Si haces otro pago y tu banco confirma este, se cobrarán los dos.',
+  under_way_bank_wait:
+    'Si te pidió aprobarlo, todavía puedes hacerlo. Te avisaremos en cuanto se cobre.',
+  left_cancellation: 'La cancelación de una compra',
+  left_card: 'Tu tarjeta Tavu',
+  left_loan: 'Lo que pediste a crédito',
+  left_order: 'Tu pedido',
+  left_payment: 'Tu pago con tarjeta',
+  left_refund: 'Tu reembolso',
+  left_purchase: 'Tu compra',
   change_unclear: 'No recibimos respuesta. Revisa si se hizo antes de intentarlo otra vez.',
   up_to_date_old: 'Esto puede haber cambiado.',
   marketplace_address_missing: 'Falta a dónde enviar tu pedido',
@@ -1077,11 +1094,8 @@ export const es: Table = {
   repayment_enter_amount: 'Ingresa cuánto quieres pagar',
   repayment_share_spei: 'Compartir datos',
   ui_copy: 'Copiar',
-  repayment_payment_processing:
-    'Tu banco aún procesa el pago. Revisa tus pagos en unos minutos antes de intentarlo otra vez.',
-  repayment_payment_unclear:
-    'No sabemos si tu pago se realizó. Revisa tus pagos antes de intentarlo otra vez.',
-  repayment_payment_unfinished: 'No terminaste el pago con tu banco. No te cobramos nada.',
+  repayment_pay_otherwise:
+    'Si todavía quieres pagar, inténtalo otra vez. Si no se puede, cambia el monto o la tarjeta.',
   home_address: 'Domicilio',
   home_screen_see_all: 'Ver todo',
   homescreen_offline_toggle: 'En tienda',

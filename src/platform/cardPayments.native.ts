@@ -13,8 +13,9 @@ import type {NextActionResult, PaymentMethodResult} from './cardPayments';
 const {stripePublishableKey = ''} = settings;
 const isAvailable = Boolean(stripePublishableKey);
 const call = outsideService(isAvailable);
-const NOT_AVAILABLE = {
-  error: {code: 'Failed', message: 'Card payments are not available'},
+/** The back end charges the card without the service's help: nobody may call that a failure. */
+const NO_ANSWER = {
+  error: {code: 'Unknown', message: 'The card payments give no answer'},
 } as const;
 
 export const cardPayments = {
@@ -29,15 +30,15 @@ export const cardPayments = {
   },
 
   async createPaymentMethod(): Promise<PaymentMethodResult> {
-    return (await call(() => createPaymentMethod({paymentMethodType: 'Card'}))) ?? NOT_AVAILABLE;
+    return (await call(() => createPaymentMethod({paymentMethodType: 'Card'}))) ?? NO_ANSWER;
   },
 
   async handleNextAction(clientSecret: string): Promise<NextActionResult> {
     const result = await call(() => handleNextAction(clientSecret, 'tavu://card-payment'));
-    return result ?? NOT_AVAILABLE;
+    return result ?? NO_ANSWER;
   },
 
   async readPayment(clientSecret: string): Promise<NextActionResult> {
-    return (await call(() => retrievePaymentIntent(clientSecret))) ?? NOT_AVAILABLE;
+    return (await call(() => retrievePaymentIntent(clientSecret))) ?? NO_ANSWER;
   },
 };

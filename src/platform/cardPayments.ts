@@ -70,7 +70,10 @@ export const cardPayments = {
       if (nextActionAddress) {
         await showServicePage(nextActionAddress, {es: 'Tu banco', en: 'Your bank'});
       }
-      return resultOf(await readIntent(clientSecret));
+      const intent = await readIntent(clientSecret);
+      return intent.nextActionAddress
+        ? {error: {code: 'Canceled', message: 'The payment has been canceled'}}
+        : resultOf(intent);
     } catch (error) {
       return {error: {code: 'Unknown', message: String(error)}};
     }
@@ -87,12 +90,9 @@ async function readIntent(clientSecret: string): Promise<PaymentIntent> {
   return response.json();
 }
 
-function resultOf({status, clientSecret, nextActionAddress, error}: PaymentIntent) {
+function resultOf({status, clientSecret, error}: PaymentIntent): NextActionResult {
   if (error) {
     return {error};
-  }
-  if (nextActionAddress) {
-    return {error: {code: 'Canceled', message: 'The payment has been canceled'} as const};
   }
   // "requires_capture" is "RequiresCapture" to the app.
   const name = status.replace(/(?:^|_)(\w)/g, (_, letter) => letter.toUpperCase());

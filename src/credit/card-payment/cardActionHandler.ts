@@ -1,5 +1,4 @@
 import {call, delay, type SagaGenerator} from '#/core/effects';
-import {translate} from '#/localisation/i18n';
 import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
 import {handleStripeError} from './handleStripeError';
 
@@ -9,32 +8,40 @@ const MAX_STRIPE_ACTION_ATTEMPTS = 3;
 const READING_PAUSES_MS = [0, 2000, 5000];
 
 export interface PaymentOutcome {
-  /** Missing while the outcome is unknown: users who pay again right away might pay twice. */
+  /** Missing while the bank may still let it through: whoever pays again might pay twice. */
   isPaid?: boolean;
-  /** What to say about a payment that has failed or isn't finished yet. */
+  /** Why it has failed. */
   message: string;
   /** What the card-payment service said last. */
   result?: NextActionResult;
 }
 
-function describeResult({error, paymentIntent}: NextActionResult): PaymentOutcome {
-  switch (error?.code ?? paymentIntent?.status) {
+/** The bank keeps the money apart until somebody asks for it. */
+export const isHeld = (result?: NextActionResult): boolean =>
+  result?.paymentIntent?.status === 'RequiresCapture';
+
+/** `undefined` while the bank waits for the person, holds the money, or is still busy with it. */
+export function isLetThrough({error, paymentIntent}: NextActionResult): boolean | undefined {
+  if (error) {
+    return error.code === 'Failed' ? false : undefined;
+  }
+  switch (paymentIntent.status) {
     case 'Succeeded':
-      return {isPaid: true, message: ''};
-    case 'Processing':
-      return {message: translate('repayment_payment_processing')};
-    case 'Unknown':
-      return {message: translate('repayment_payment_unclear')};
+      return true;
     case 'Canceled':
-    case 'RequiresAction':
-      return {isPaid: false, message: translate('repayment_payment_unfinished')};
-    default:
-      return {isPaid: false, message: handleStripeError(error?.declineCode)};
+    case 'RequiresPaymentMethod':
+      return false;
   }
 }
 
+function describeResult(result: NextActionResult): PaymentOutcome {
+  const isPaid = isLetThrough(result);
+  const message = isPaid === false ? handleStripeError(result.error?.declineCode) : '';
+  return {isPaid, message, result};
+}
+
 /** Reads the status of a payment, without asking the user anything. */
-export function* readOutcome(
+function* readOutcome(
   clientSecret: string,
   [pause = 0, ...laterPauses] = READING_PAUSES_MS,
 ): SagaGenerator<PaymentOutcome> {
@@ -42,7 +49,7 @@ export function* readOutcome(
   const result = yield* call(cardPayments.readPayment, clientSecret);
   return result.error?.code === 'Unknown' && laterPauses.length > 0
     ? yield* readOutcome(clientSecret, laterPauses)
-    : {...describeResult(result), result};
+    : describeResult(result);
 }
 
 function* askBank(clientSecret: string): SagaGenerator<NextActionResult> {
@@ -56,14 +63,15 @@ export function* handleAction(
   ask: (clientSecret: string, attempt: number) => SagaGenerator<NextActionResult> = askBank,
 ): SagaGenerator<PaymentOutcome> {
   if (attempt > MAX_STRIPE_ACTION_ATTEMPTS) {
-    return {isPaid: false, message: handleStripeError()};
+    return {message: ''};
   }
   const result = yield* ask(clientSecret, attempt);
   if (result.paymentIntent?.status === 'RequiresAction') {
     return yield* handleAction(result.paymentIntent.clientSecret, attempt + 1, ask);
   }
-  // Without a decline code, the error may only mean that the connection was lost.
-  return result.error && !result.error.declineCode
+  const {error} = result;
+  // Unless the bank gives its reason, the error may only mean that the connection was lost.
+  return error && !(error.code === 'Failed' && error.declineCode)
     ? yield* readOutcome(clientSecret)
-    : {...describeResult(result), result};
+    : describeResult(result);
 }

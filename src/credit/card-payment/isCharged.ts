@@ -1,25 +1,21 @@
 import {NoResponseError} from '#/api/errors';
 import {call, type SagaGenerator} from '#/core/effects';
 import {cardPayments} from '#/platform/cardPayments';
+import type {Finding} from '../under-way/actions';
+import {isHeld, isLetThrough} from './cardActionHandler';
 
 /**
- * Whether a payment by card went through. `undefined` while the bank waits for the person, who may
- * still say yes to it. Fails when nobody can tell.
+ * Whether a payment by card went through, or is held by its bank if that is enough. Fails when nobody
+ * can tell.
  */
-export function* isCharged(clientSecret: string): SagaGenerator<boolean | undefined> {
-  const {error, paymentIntent} = yield* call(cardPayments.readPayment, clientSecret);
-  switch (error?.code ?? paymentIntent?.status) {
-    case 'Succeeded':
-    // The bank holds the money until the biller receives it.
-    case 'RequiresCapture':
-      return true;
-    case 'Canceled':
-    case 'RequiresAction':
-      return undefined;
-    case 'Processing':
-    case 'Unknown':
-      throw new NoResponseError();
-    default:
-      return false;
+export function* isCharged(clientSecret: string, isHeldEnough = false): SagaGenerator<Finding> {
+  if (!cardPayments.isAvailable) {
+    // The question of a bank can't be put to the person, and so isn't answered.
+    return undefined;
   }
+  const result = yield* call(cardPayments.readPayment, clientSecret);
+  if (result.error?.code === 'Unknown') {
+    throw new NoResponseError();
+  }
+  return (isHeldEnough && isHeld(result)) || (isLetThrough(result) ?? 'waiting');
 }

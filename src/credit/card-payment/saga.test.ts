@@ -14,7 +14,7 @@ const PAST_PAYMENTS = 'v2/app/repayment/past-payments';
 const payment = {
   cardUuid: 'card',
   amount: {amountE5: 100_00000, currencyCode: 'MXN'},
-  idempotencyKey: generateUUID('100', 'card'),
+  idempotencyKey: generateUUID('10000000', 'card'),
 };
 const owe = (pesos: number) => ({
   totalDue: {amount: {amountE5: pesos * 100_000, currencyCode: 'MXN'}},
@@ -101,21 +101,23 @@ test('nothing is charged when something was paid elsewhere meanwhile', async () 
 /** An unclear outcome is shown in an alert, a failure on the screen. */
 const readDoubt = () => document.querySelector('dialog')?.textContent ?? '';
 
+const pressInAlert = (name: string) =>
+  [...document.querySelectorAll<HTMLElement>('dialog button')]
+    .find(({textContent}) => textContent === name)
+    ?.click();
+
 test.each([
-  [declined('insufficient_funds'), 1, /small charge to verify/],
-  [declined('expired_card'), 1, /bank declined/],
-  [declined(), 1, /different card/],
-  [closed, 1, /not charged/],
-  [withStatus('RequiresCapture'), 1, /different card/],
-  [requiresAction, 3, /different card/],
-])('%j is shown, and not as a success', async (result, times, message) => {
+  [declined('insufficient_funds'), /small charge to verify/],
+  [declined('expired_card'), /bank declined/],
+  [declined(), /different card/],
+])('%j is shown, and not as a success', async (result, message) => {
   const store = createDebtor();
   handleNextAction.mockResolvedValue(result);
   readPayment.mockResolvedValue(result);
   store.dispatch(processPayment(payment));
   await wait(10);
   const {errorMessage, isAwaitingNetworkRequest, threeDSecureDetails} = store.getState().repayment;
-  expect(handleNextAction).toHaveBeenCalledTimes(times);
+  expect(handleNextAction).toHaveBeenCalledTimes(1);
   expect(errorMessage.message).toMatch(message);
   expect(readDoubt()).toBe('');
   expect([isAwaitingNetworkRequest, threeDSecureDetails]).toEqual([false, null]);
@@ -133,22 +135,28 @@ const listPast = (...methods: string[]) => ({
   })),
 });
 
+const UNCLEAR = /don't know yet.*Payment with Visa - \*4242, \$100\.00/;
+const WITH_BANK = /bank hasn't confirmed.*Payment with Visa - \*4242, \$100\.00/;
+
 test.each([
-  ['still with the bank', {}, withStatus('Processing')],
-  ['out of reach', {}, unread],
-  ['asked for in vain', {status: 500}, succeeded],
-  ['answered unreadably', {text: '{', contentType: 'application/json'}, succeeded],
-])('a payment that is %s is not reported as failed, nor made again', async (_, answer, result) => {
+  ['still with the bank', {}, withStatus('Processing'), WITH_BANK],
+  ['held by the bank', {}, withStatus('RequiresCapture'), WITH_BANK],
+  ['left open at the bank', {}, requiresAction, WITH_BANK],
+  ['out of reach', {}, unread, UNCLEAR],
+  ['asked for in vain', {status: 500}, succeeded, UNCLEAR],
+  ['answered unreadably', {text: '{', contentType: 'application/json'}, succeeded, UNCLEAR],
+])('a payment that is %s is not reported as failed, nor made again', async (...values) => {
+  const [, answer, result, message] = values;
   const store = createDebtor();
   backEnd.answers[PAST_PAYMENTS] = {body: listPast('Visa')};
   backEnd.answers['v2/bootstrap'] = {body: {}};
   store.dispatch(setPastPayments(listPast('Visa')));
   backEnd.answers[PATH] = {...backEnd.answers[PATH], ...answer};
-  handleNextAction.mockResolvedValue(result);
+  handleNextAction.mockResolvedValue(result === requiresAction ? closed : result);
   readPayment.mockResolvedValue(result);
   store.dispatch(processPayment(payment));
   await wait(20);
-  expect(readDoubt()).toMatch(/don't know yet.*Payment with Visa - \*4242, \$100\.00/);
+  expect(readDoubt()).toMatch(message);
   expect(store.getState().repayment.errorMessage.message).toBe('');
   document.body.replaceChildren();
 
@@ -156,8 +164,8 @@ test.each([
   store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
   await wait(1);
   expect(backEnd.countOf(PATH)).toBe(requests);
-  expect(readDoubt()).toMatch(/don't know yet/);
-  document.body.replaceChildren();
+  expect(readDoubt()).toMatch(message);
+  pressInAlert('Close');
 
   backEnd.answers[PAST_PAYMENTS] = {body: listPast('Visa', 'SPEI', 'Visa')};
   readPayment.mockResolvedValue(succeeded);
@@ -165,6 +173,42 @@ test.each([
   await wait(6);
   expect(readDoubt()).toMatch(/It was made/);
   expect(store.getState().underWay).toEqual([]);
+});
+
+test('a payment like an earlier one counts once the list has one more', async () => {
+  const store = createDebtor();
+  store.dispatch(setPastPayments(listPast('Visa')));
+  backEnd.answers[PAST_PAYMENTS] = {body: listPast('Visa')};
+  backEnd.answers['v2/bootstrap'] = {body: {}};
+  handleNextAction.mockResolvedValue(succeeded);
+  readPayment.mockResolvedValue(succeeded);
+  store.dispatch(processPayment(payment));
+  await wait(13);
+  expect(readDoubt()).toMatch(UNCLEAR);
+  pressInAlert('Close');
+  await wait(3 * 60);
+  store.dispatch(bootstrap());
+  await wait(1);
+  expect(readDoubt()).toMatch(/It wasn't made.*change the amount/);
+  expect(openedRoutes()).toEqual([]);
+
+  store.dispatch(processPayment(payment));
+  backEnd.answers[PAST_PAYMENTS] = {body: listPast('Visa', 'Visa')};
+  await wait(8);
+  expect(openedRoutes()).toEqual(['Home', 'RepaymentConfirmationV2']);
+});
+
+test('without the card-payment service, the list tells that a card was charged', async () => {
+  const isAvailable = jest.replaceProperty(cardPayments, 'isAvailable', false);
+  const store = createDebtor();
+  store.dispatch(setPastPayments(listPast()));
+  backEnd.answers[PAST_PAYMENTS] = {body: listPast('Visa')};
+  handleNextAction.mockResolvedValue(unread);
+  readPayment.mockResolvedValue(unread);
+  store.dispatch(processPayment(payment));
+  await wait(20);
+  expect(openedRoutes()).toEqual(['Home', 'RepaymentConfirmationV2']);
+  isAvailable.restore();
 });
 
 test('a payment that went through while the connection failed ends with its receipt', async () => {
@@ -187,9 +231,13 @@ test('whoever restarts on the page of the bank may go on with that payment, and 
   store.dispatch(resumedSession());
   store.dispatch(verifiedLockScreenPin());
   await wait(1);
-  expect(readDoubt()).toMatch(/don't know yet/);
+  expect(readDoubt()).toMatch(WITH_BANK);
+  pressInAlert('Close');
 
   store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
+  await wait(1);
+  expect(readDoubt()).toMatch(/both are charged/);
+  pressInAlert('Close');
   await wait(1);
   expect(backEnd.countOf(PATH)).toBe(1);
   // The back end makes the payment of this key only once.

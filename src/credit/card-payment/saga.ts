@@ -8,6 +8,7 @@ import {
   call,
   delay,
   put,
+  race,
   type SagaGenerator,
   select,
   takeEvery,
@@ -15,6 +16,7 @@ import {
 } from '#/core/effects';
 import {getCurrentScreen, layUnderneath, navigate, navigateByName} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {untilArrived} from '#/core/upToDate';
 import * as actions from '#/credit/actions';
 import {dateFormatter, getDeviceLanguage} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
@@ -25,9 +27,10 @@ import {tellFailure} from '#/session/tellFailure';
 import {withBusyMark} from '../busySteps';
 import {fetchPaymentHeader} from '../fetchPaymentHeader';
 import {refreshCredit} from '../refreshCredit';
-import {followDoubts, type KeepFacts, mayBegin, undertake} from '../under-way/undertake';
+import type {KeepFacts} from '../under-way/actions';
+import {followDoubts, mayBegin, undertake} from '../under-way/undertake';
 import {handleAction} from './cardActionHandler';
-import {COUNTING_MS, countLike, repayments} from './repayments';
+import {COUNTING_MS, getFacts, isLikeEarlier, repayments} from './repayments';
 
 const REFRESH_MS = 1000;
 const PAUSE_BEFORE_SECOND_REQUEST_MS = 2000;
@@ -60,13 +63,14 @@ function* writeReceipt({amount, cardUuid}: CardPaymentRequest): SagaGenerator<ac
 
 const getDebt = ({repayment}: RootState) => repayment.paymentHeader?.totalDue.amount.amountE5;
 
-/** Fails when something was paid elsewhere since the person saw what they owe. */
+/** What is owed. Fails when something was paid elsewhere since the person saw it. */
 function* requireDebtAsShown() {
   const shown = yield* select(getDebt);
   yield* call(fetchPaymentHeader);
   if ((yield* select(getDebt)) !== shown) {
     throw new GenericError(undefined, {message: translate('repayment_debt_changed')});
   }
+  return shown;
 }
 
 /**
@@ -112,34 +116,52 @@ function* charge(request: CardPaymentRequest, keepFacts: KeepFacts) {
   }
 }
 
+/** The payment as the person sees it, and what is needed to find it again. */
+function* describePayment(request: CardPaymentRequest) {
+  const {amount, ...words} = yield* call(writeReceipt, request);
+  const {pastPayments} = yield* select(getRepayment);
+  return {
+    id: request.idempotencyKey,
+    subject: SUBJECT,
+    title: translate('repayment_by_card', {method: words.method}),
+    amount,
+    words,
+    facts: getFacts(request, pastPayments),
+  };
+}
+
+/** While no less is owed, only the list of payments tells whether this very one is new. */
+function* requireLessDebt(before: number | undefined) {
+  yield* race([untilArrived('debt'), delay(COUNTING_MS)]);
+  if ((yield* select(getDebt)) === before) {
+    throw new NoResponseError();
+  }
+}
+
 function* pay(request: CardPaymentRequest) {
-  const id = request.idempotencyKey;
-  if (!(yield* call(mayBegin, repayments, SUBJECT, id))) {
+  const {cardUuid, idempotencyKey: id} = request;
+  if (!(yield* call(mayBegin, repayments, SUBJECT, {id, cardUuid}))) {
     return;
   }
-  yield* call(requireDebtAsShown);
-  const receipt = yield* call(writeReceipt, request);
-  const {amount, date, method} = receipt;
-  const {pastPayments} = yield* select(getRepayment);
-  const likeBefore = String(countLike(receipt, pastPayments?.pastPayments ?? []));
-  const payment = {
-    id,
-    subject: SUBJECT,
-    title: translate('repayment_by_card', {method}),
-    amount,
-    facts: {date, method, likeBefore},
-  };
+  const debt = yield* call(requireDebtAsShown);
+  const payment = yield* call(describePayment, request);
+  const receipt = {...payment.words, amount: payment.amount};
   const {isMade, answer} = yield* undertake(repayments, payment, function* (keepFacts) {
     yield* call(charge, request, keepFacts);
-    yield* put(actions.threeDSecureSuccess(receipt));
+    yield* delay(COUNTING_MS);
+    yield* call(refreshCredit);
+    yield* delay(REFRESH_MS);
+    if (isLikeEarlier(payment.facts)) {
+      yield* call(requireLessDebt, debt);
+    }
     // Until the receipt opens, whoever closes the app has not heard of it.
-    yield* delay(COUNTING_MS + REFRESH_MS);
     yield* call(untilUnlocked);
     return receipt;
   });
-  if (!isMade) {
+  if (!answer) {
     yield* call(refreshCredit);
-  } else if (!answer) {
+  }
+  if (isMade) {
     yield* put(actions.threeDSecureSuccess(receipt));
   }
 }
@@ -153,23 +175,14 @@ function* makePayment({payload: request}: PayloadAction<CardPaymentRequest>) {
   );
 }
 
-/** The payment went through: reload what the user owes, then open the receipt. */
-function* confirm3DSecureSuccess({
+function confirm3DSecureSuccess({
   payload: receipt,
 }: ReturnType<typeof actions.threeDSecureSuccess>) {
-  yield* withBusyMark(() =>
-    duringSession(function* () {
-      yield* delay(COUNTING_MS);
-      yield* call(refreshCredit);
-      yield* delay(REFRESH_MS);
-      yield* call(untilUnlocked);
-      if (getCurrentScreen()?.name === 'MakePaymentSingleOption') {
-        // Going back from the receipt must not lead to the payment form.
-        layUnderneath('Home');
-      }
-      navigate({routeName: 'RepaymentConfirmationV2', params: receipt});
-    }),
-  );
+  if (getCurrentScreen()?.name === 'MakePaymentSingleOption') {
+    // Going back from the receipt must not lead to the payment form.
+    layUnderneath('Home');
+  }
+  navigate({routeName: 'RepaymentConfirmationV2', params: receipt});
 }
 
 function* confirm3DSecureBillPaySuccess({

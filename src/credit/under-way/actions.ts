@@ -1,6 +1,10 @@
 import {createAction} from '@reduxjs/toolkit';
+import type {SagaGenerator} from '#/core/effects';
 
-/** Something that can't be taken back, as the person saw it when they confirmed it. */
+/**
+ * Something that can't be taken back, as the person saw it when they confirmed it. After a logout only
+ * ids are left of it: see `leftBehind.ts`.
+ */
 export interface Undertaking {
   /** The name of its `Kind`. */
   kind: string;
@@ -10,6 +14,8 @@ export interface Undertaking {
   subject: string;
   title: string;
   amount?: string;
+  /** What else the person reads of it later, on a receipt. */
+  words?: Record<string, string>;
   /** In milliseconds, like `Date.now()`. */
   askedAt: number;
   /** What its kind needs to find it or to go on with it. */
@@ -18,11 +24,26 @@ export interface Undertaking {
   isAsking?: boolean;
   /** The person has heard that nobody can tell yet. */
   isToldUnclear?: boolean;
+  /** Asks for the very same again, where that does no harm. Nobody can after a restart. */
+  ask?: Ask;
 }
+
+/** Writes down what its kind needs to find it, as soon as that is known. */
+export type KeepFacts = (facts: Record<string, string>) => SagaGenerator<void>;
+
+export type Ask<Answer = unknown> = (keepFacts: KeepFacts) => SagaGenerator<Answer>;
+
+/**
+ * Whether something was made: 'waiting' while the bank of a card may still let it through, and
+ * `undefined` when it isn't there, but may still come.
+ */
+export type Finding = boolean | 'waiting' | undefined;
 
 /** Puts it into the record, or takes the place of what stands there of it. */
 export const recordUndertaking = createAction<Undertaking>('underWay/RECORD');
 /** There is a clear answer. */
 export const strikeUndertaking = createAction<{kind: string; id: string}>('underWay/STRIKE');
-/** What was under way when the app ended. */
+/** What was under way when the app ended, or when the person signed out. */
 export const loadedUndertakings = createAction<Undertaking[]>('underWay/LOADED');
+/** The person goes on with what is in doubt: at their bank, or by asking for the same again. */
+export const goOnWith = createAction<Undertaking>('underWay/GO_ON');

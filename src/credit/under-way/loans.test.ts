@@ -1,6 +1,12 @@
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
+import {hostToasts} from '#/core/toasts';
 import * as actions from '#/features/repayment/direct-loan/actions';
-import {logOutRequestCompleted, resumedSession, setCredentials} from '#/session/auth/actions';
+import {
+  loggedIn,
+  logOutRequestCompleted,
+  resumedSession,
+  setCredentials,
+} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {appNavigator} from '#/testing/appNavigator';
@@ -42,7 +48,14 @@ function closeAlert() {
 
 function letItBeMade() {
   backEnd.answers['loan/details/loan/v2'] = {
-    body: {overview: {loanStatus: 'ACTIVE'}, paymentSchedule: {payments: []}},
+    body: {
+      overview: {
+        title: 'Cash loan',
+        amount: {value: {displayValue: '$500.00'}},
+        loanStatus: 'ACTIVE',
+      },
+      paymentSchedule: {payments: []},
+    },
   };
   backEnd.answers[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
 }
@@ -115,6 +128,112 @@ test('a refusal is told as one, unless the loan was made by the first try', asyn
   await wait(50);
   expect(store.getState().directLoan.errorMessage).toBe('');
   expect(appNavigator.opened).toEqual(['Home', 'LoanDetails']);
+});
+
+/** Somebody who signs in on the phone that a test has used before. */
+async function signIn(uuid: string) {
+  backEnd.answers['v2/bootstrap'] = {body: {user: {uuid}}};
+  const store = createSignedInStore();
+  store.dispatch(loggedIn());
+  await wait(50);
+  return store;
+}
+
+async function signOut(store: ReturnType<typeof createStore>) {
+  store.dispatch(logOutRequestCompleted());
+  await wait(50);
+  closeAlert();
+}
+
+test('what is in doubt outlives a logout without a word, for the same person alone', async () => {
+  const ana = await signIn('ana');
+  await drawUp(ana);
+  backEnd.answers[LOAN] = {delayMs: 30_000};
+  ana.dispatch(actions.getConfirmLoanResponse(false));
+  await wait(50);
+  await signOut(ana);
+  expect(JSON.stringify(localStorage)).toContain('ana');
+  expect(JSON.stringify(localStorage)).not.toMatch(/Direct loan|\$|cash/);
+
+  const iker = await signIn('iker');
+  expect([iker.getState().underWay, readAlert()]).toEqual([[], '']);
+  await signOut(iker);
+
+  const anaAgain = await signIn('ana');
+  expect(readAlert()).toMatch(/don't know yet.*on credit/);
+  closeAlert();
+  await drawUp(anaAgain);
+  expect(drawnUp()).toHaveLength(1);
+  closeAlert();
+
+  letItBeMade();
+  await signOut(anaAgain);
+  await signIn('ana');
+  expect(readAlert()).toMatch(/It was made.*Cash loan, \$500\.00/);
+  expect(JSON.stringify(localStorage)).not.toContain('ana');
+});
+
+test('nothing is drawn up before somebody who has signed in is known', async () => {
+  const store = createSignedInStore();
+  backEnd.answers['v2/bootstrap'] = {status: 500};
+  store.dispatch(loggedIn());
+  await drawUp(store);
+  await wait(20_000);
+  expect(drawnUp()).toHaveLength(0);
+  expect(store.getState().directLoan.errorMessage).toMatch(/trouble connecting/);
+  await signOut(store);
+});
+
+test('a loan that a gateway has turned away is in doubt, and can be confirmed again', async () => {
+  const store = createSignedInStore();
+  await drawUp(store);
+  backEnd.answers[LOAN] = {status: 503, text: '<h1>Try later</h1>'};
+  store.dispatch(actions.getConfirmLoanResponse(false));
+  await wait(7000);
+  expect(readAlert()).toMatch(/don't know yet.*\$500\.00.*only once/);
+  closeAlert();
+
+  // Who has left the offer is led back to it, instead of getting a second one.
+  await drawUp(store);
+  expect(drawnUp()).toHaveLength(1);
+  expect(readAlert()).toMatch(/don't know yet.*\$500\.00.*only once/);
+  backEnd.answers[LOAN] = {body: {}};
+  const [, again] = document.querySelectorAll<HTMLElement>('dialog button');
+  expect(again?.textContent).toBe('Confirm again');
+  again?.click();
+  await wait(50);
+  expect(backEnd.requests.filter(({path}) => path === LOAN).at(-1)).toMatchObject({
+    method: 'PUT',
+    body: {loanUuid: 'loan'},
+  });
+  expect(readAlert()).toMatch(/It was made/);
+});
+
+test('a look that is refused proves nothing', async () => {
+  const store = await loseAnswer();
+  await wait(7000);
+  closeAlert();
+  backEnd.answers['loan/details/loan/v2'] = {status: 429, body: {}};
+  await wait(3 * MINUTE_MS);
+  store.dispatch(bootstrap());
+  await wait(50);
+  expect(readAlert()).toBe('');
+  expect(store.getState().underWay).toHaveLength(1);
+});
+
+test('who waits long hears that within 20 seconds, and the answer still counts', async () => {
+  const told: string[] = [];
+  const stop = hostToasts(({title}) => told.push(title));
+  const store = createSignedInStore();
+  await drawUp(store);
+  backEnd.answers[LOAN] = {body: {isFirstLoan: false}, delayMs: 40_000};
+  store.dispatch(actions.getConfirmLoanResponse(false));
+  await wait(20_000);
+  expect(told).toEqual(['This is taking longer than usual']);
+  await wait(21_000);
+  stop();
+  expect(appNavigator.opened).toContain('SuccessDirectLoan');
+  expect(backEnd.countOf(LOAN)).toBe(2);
 });
 
 test('whoever starts the app anew hears of what was under way, and the next person does not', async () => {

@@ -1,4 +1,4 @@
-import {isRefusal} from '#/api/errors';
+import {isMissing} from '#/api/errors';
 import * as api from '#/api/loans';
 import {requireAnswer, requireMembers} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
@@ -11,8 +11,9 @@ import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {getLoanDetails} from '../actions';
 import {isCharged} from '../card-payment/isCharged';
 import {refreshCredit} from '../refreshCredit';
-import type {Undertaking} from './actions';
-import {type KeepFacts, type Kind, mayBegin, undertake} from './undertake';
+import type {Ask, Undertaking} from './actions';
+import {hide} from './hide';
+import {type Kind, mayBegin, undertake} from './undertake';
 
 /** A loan that counts has one of these. */
 const STATUSES = ['ACTIVE', 'PAID', 'PAUSED'];
@@ -35,11 +36,11 @@ export const loans: Kind = {
         return true;
       }
     } catch (error) {
-      if (!isRefusal(error)) {
+      if (!isMissing(error)) {
         throw error;
       }
     }
-    return facts?.clientSecret ? yield* call(isCharged, facts.clientSecret) : undefined;
+    return facts?.clientSecret ? yield* call(isCharged, facts.clientSecret, true) : undefined;
   },
   open({id}, isMade) {
     if (isMade) {
@@ -49,6 +50,7 @@ export const loans: Kind = {
     }
   },
   openText: 'loan_none_open_action',
+  isMadeOnce: true,
 };
 
 /** Has a loan drawn up, or gives nothing while an earlier one for the same subject is in doubt. */
@@ -57,7 +59,8 @@ export function* drawUpLoan<Request, Answer>(
   operation: (request: Request) => Promise<ApiResponse<Answer>>,
   request: Request,
 ): SagaGenerator<NonNullable<Answer> | undefined> {
-  if (yield* call(mayBegin, loans, subject)) {
+  // That of a bill is the person's account with its biller.
+  if (yield* call(mayBegin, loans, hide(subject))) {
     return yield* requireAnswer(operation, request);
   }
 }
@@ -70,9 +73,15 @@ type Loan = Omit<Undertaking, 'kind' | 'askedAt'>;
  */
 export function* confirmLoan<Answer>(
   loan: Loan,
-  ask: (keepFacts: KeepFacts) => SagaGenerator<Answer>,
+  ask: Ask<Answer>,
 ): SagaGenerator<Answer | undefined> {
-  const {isMade, answer} = yield* undertake(loans, loan, ask);
+  const subject = hide(loan.subject);
+  const cardUuid = loan.facts?.cardUuid;
+  // The bank of another card may still let the first payment through.
+  if (cardUuid && !(yield* call(mayBegin, loans, subject, {id: loan.id, cardUuid}))) {
+    return undefined;
+  }
+  const {isMade, answer} = yield* undertake(loans, {...loan, subject}, ask);
   yield* call(refreshCredit);
   if (isMade && answer === undefined) {
     yield* call(untilUnlocked);

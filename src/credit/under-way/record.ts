@@ -1,16 +1,34 @@
-import {call, put, select, takeEvery} from '#/core/effects';
+import {NoResponseError} from '#/api/errors';
+import {all, call, delay, put, race, select, take, takeEvery, takeLatest} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {secureStorage} from '#/platform/secureStorage';
-import {logOutRequestCompleted, resumedSession} from '#/session/auth/actions';
+import {loggedIn, logOutRequestCompleted, resumedSession} from '#/session/auth/actions';
 import {secretKeys} from '#/session/auth/storageKeys';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
+import {findLeftBehind, leaveBehind, withWords} from './leftBehind';
+
+const LONGEST_WAIT_MS = 15_000;
 
 const getUnderWay = ({underWay}: RootState) => underWay;
+const getPerson = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid;
+
+/** Somebody has signed in, and what they left behind isn't in the record yet. */
+let isIncomplete = false;
 
 /** The app may end at any moment from here on: what was written down is told at its next start. */
 function* store() {
-  const text = JSON.stringify(yield* select(getUnderWay));
+  if (isIncomplete) {
+    return;
+  }
+  const underWay = yield* select(getUnderWay);
+  const text = JSON.stringify(underWay);
   yield* call(() => secureStorage.setItem(secretKeys.underWay, text).catch(() => {}));
+  const person = yield* select(getPerson);
+  if (person) {
+    yield* call(leaveBehind, person, underWay);
+  }
 }
 
 export function* record(undertaking: actions.Undertaking) {
@@ -23,22 +41,64 @@ export function* strike(undertaking: actions.Undertaking) {
   yield* call(store);
 }
 
-async function read(): Promise<actions.Undertaking[]> {
+/** The record of this session. Missing until it was complete once. */
+async function read(): Promise<actions.Undertaking[] | undefined> {
   try {
-    const stored = JSON.parse((await secureStorage.getItem(secretKeys.underWay)) ?? '[]');
-    return Array.isArray(stored) ? stored.map(entry => ({...entry, isAsking: false})) : [];
+    const stored: actions.Undertaking[] = JSON.parse(
+      (await secureStorage.getItem(secretKeys.underWay)) || 'null',
+    );
+    return stored?.map(undertaking => ({...undertaking, isAsking: false}));
   } catch {
-    return [];
+    return undefined;
   }
 }
 
-function* load() {
-  yield* put(actions.loadedUndertakings(yield* call(read)));
+/** The back end tells who has signed in. */
+function* findPerson() {
+  if (!(yield* select(getPerson))) {
+    yield* take(gotBootstrapResponse);
+  }
+  return yield* select(getPerson);
 }
 
-/** Keeps the record from one start of the app to the next, for as long as the session lasts. */
+function* takeUpLeftBehind() {
+  isIncomplete = true;
+  try {
+    const person = yield* call(findPerson);
+    const left = person ? yield* call(findLeftBehind, person) : [];
+    yield* put(actions.loadedUndertakings(yield* all(left.map(withWords))));
+  } finally {
+    isIncomplete = false;
+  }
+  yield* call(store);
+}
+
+function* load() {
+  const stored = yield* call(read);
+  if (stored) {
+    yield* put(actions.loadedUndertakings(stored));
+  } else {
+    yield* call(takeUpLeftBehind);
+  }
+}
+
+/** Fails when nobody can tell what the person has left behind. */
+export function* untilRecordIsComplete() {
+  if (isIncomplete) {
+    const {isLate} = yield* race({
+      isLoaded: take(actions.loadedUndertakings),
+      isLate: delay(LONGEST_WAIT_MS),
+    });
+    if (isLate) {
+      throw new NoResponseError();
+    }
+  }
+}
+
+/** Keeps the record from one start of the app to the next, and without its words after a logout. */
 export function* watchRecord() {
-  yield* takeEvery(resumedSession, load);
+  yield* takeLatest(loggedIn, () => duringSession(takeUpLeftBehind));
+  yield* takeLatest(resumedSession, () => duringSession(load));
   yield* takeEvery(logOutRequestCompleted, () =>
     secureStorage.removeItem(secretKeys.underWay).catch(() => {}),
   );

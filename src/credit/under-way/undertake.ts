@@ -1,16 +1,36 @@
 import {isInDoubt} from '#/api/errors';
-import {toApiError} from '#/api/requests';
-import {call, delay, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
+import {handleApiError, toApiError} from '#/api/requests';
+import {
+  call,
+  delay,
+  put,
+  race,
+  type SagaGenerator,
+  select,
+  takeEvery,
+  takeLeading,
+} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {showSuccessToast} from '#/core/toasts';
+import {storeReference} from '#/core/storeReference';
+import {showWarningToast} from '#/core/toasts';
+import {leftOpen} from '#/core/upToDate';
 import {type TranslationKey, translate} from '#/localisation/i18n';
-import {showAlert} from '#/platform/showAlert';
+import {type AlertButton, showAlert} from '#/platform/showAlert';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
+import {handleAction} from '../card-payment/cardActionHandler';
 import {refreshCredit} from '../refreshCredit';
-import {loadedUndertakings, recordUndertaking, type Undertaking} from './actions';
-import {record, strike} from './record';
+import {
+  type Ask,
+  type Finding,
+  goOnWith,
+  loadedUndertakings,
+  recordUndertaking,
+  type Undertaking,
+} from './actions';
+import {withWords} from './leftBehind';
+import {record, strike, untilRecordIsComplete} from './record';
 
 /*
  * How a saga asks for what can't be taken back: a loan, an order, a withdrawal.
@@ -21,23 +41,25 @@ import {record, strike} from './record';
  *     );
  *
  * What was asked for is written down first, and struck out by a clear answer alone. Without one the
- * person hears what became of it as soon as anybody can tell, also after the app was started anew.
+ * person hears what became of it as soon as anybody can tell, also after the app was started anew or
+ * they have signed in again.
  */
 
 /** Something that is asked for, and can be found again when its answer was lost. */
 export interface Kind {
   name: string;
-  /**
-   * Asks the back end whether it was made. `undefined` when it isn't there, but may still come.
-   * Fails when nobody answers.
-   */
-  find: (undertaking: Undertaking) => SagaGenerator<boolean | undefined>;
+  /** Asks the back end whether it was made. Fails when nobody answers that. */
+  find: (undertaking: Undertaking) => SagaGenerator<Finding>;
+  /** The back end knows it again by its `id`: who asks for the very same twice gets it once. */
+  isMadeOnce?: boolean;
   /** Leads to it, or to where it will show if it was made. */
   open: (undertaking: Undertaking, isMade: boolean) => void;
   /** The button that does so. */
   openText: TranslationKey;
   /** The same once it was made, if it says something else then. */
   madeText?: TranslationKey;
+  /** What to do when it wasn't made, if not just the same again. */
+  unmadeText?: TranslationKey;
   /** What is still to be done once it was made. It takes the place of the undertaking in the record. */
   next?: (undertaking: Undertaking) => Undertaking;
 }
@@ -49,60 +71,70 @@ export interface Outcome<Answer> {
   answer?: Answer;
 }
 
-/** Writes down what its kind needs to find it, as soon as that is known. */
-export type KeepFacts = (facts: Record<string, string>) => SagaGenerator<void>;
-
 /** How long a request may be on its way that the phone has given up on. */
 const LATEST_ARRIVAL_MS = 2 * 60_000;
+/** How long anybody waits for what nobody can tell, or for a bank. */
+const LONGEST_DOUBT_MS = 24 * 60 * 60_000;
+/** When the person hears that it takes longer than usual. */
+const FIRST_WORD_MS = 15_000;
+const LONGEST_LOOK_MS = 15_000;
 const PAUSES_BETWEEN_LOOKS_MS = [0, 2000, 4000];
 
 const getUnderWay = ({underWay}: RootState) => underWay;
+
+const findUndertaking = ({underWay}: RootState, {name}: Kind, id: string) =>
+  underWay.find(undertaking => undertaking.kind === name && undertaking.id === id);
 
 /** Whether it is in the record just as it was: nobody has heard of it, or asked for it again. */
 const isUntouched = ({underWay}: RootState, undertaking: Undertaking): boolean =>
   underWay.includes(undertaking);
 
-const isOverdue = ({askedAt, isAsking}: Undertaking) =>
-  !isAsking && Math.abs(Date.now() - askedAt) > LATEST_ARRIVAL_MS;
+const isOlder = ({askedAt, isAsking}: Undertaking, age: number): boolean =>
+  !isAsking && Math.abs(Date.now() - askedAt) > age;
 
-/** `undefined` while nobody can tell. */
-function* look({find}: Kind, undertaking: Undertaking): SagaGenerator<boolean | undefined> {
+/** 'absent' is what isn't there, and may still come. */
+type State = 'made' | 'unmade' | 'absent' | 'waiting' | 'unclear';
+
+function* look({find}: Kind, undertaking: Undertaking): SagaGenerator<State> {
   try {
-    const isMade = yield* call(find, undertaking);
-    return isMade ?? (isOverdue(undertaking) ? false : undefined);
+    const {finding, isLate} = yield* race({
+      finding: call(find, undertaking),
+      isLate: delay(LONGEST_LOOK_MS),
+    });
+    if (isLate || finding === 'waiting') {
+      return isLate ? 'unclear' : 'waiting';
+    }
+    if (finding === undefined) {
+      return isOlder(undertaking, LATEST_ARRIVAL_MS) ? 'unmade' : 'absent';
+    }
+    return finding ? 'made' : 'unmade';
   } catch (error) {
     toApiError(error);
+    return 'unclear';
   }
 }
 
-function* lookAFewTimes(kind: Kind, undertaking: Undertaking) {
+function* lookAFewTimes(kind: Kind, undertaking: Undertaking): SagaGenerator<State> {
+  let state: State = 'unclear';
   for (const pause of PAUSES_BETWEEN_LOOKS_MS) {
     yield* delay(pause);
-    const isMade = yield* call(look, kind, undertaking);
-    if (isMade !== undefined) {
-      return isMade;
+    state = yield* call(look, kind, undertaking);
+    if (state !== 'absent' && state !== 'unclear') {
+      break;
     }
   }
+  return state;
 }
 
 /** The undertaking as the person knows it: "Farmacia La Ceiba, $480.00". */
 export const describe = ({title, amount}: Undertaking) => (amount ? `${title}, ${amount}` : title);
 
-function tell(isMade: boolean, {open, openText, madeText}: Kind, undertaking: Undertaking) {
+const tell = (title: TranslationKey, message: string, ...buttons: AlertButton[]) =>
   showAlert({
-    title: translate(isMade ? 'under_way_made' : 'under_way_unclear'),
-    message: isMade
-      ? describe(undertaking)
-      : `${describe(undertaking)}. ${translate('under_way_wait')}`,
-    buttons: [
-      {text: translate('ui_close'), style: 'cancel'},
-      {
-        text: translate((isMade && madeText) || openText),
-        onPress: () => open(undertaking, isMade),
-      },
-    ],
+    title: translate(title),
+    message,
+    buttons: [{text: translate('ui_close'), style: 'cancel'}, ...buttons],
   });
-}
 
 function* strikeMade({next}: Kind, undertaking: Undertaking) {
   if (next) {
@@ -111,39 +143,69 @@ function* strikeMade({next}: Kind, undertaking: Undertaking) {
   yield* call(strike, undertaking);
 }
 
-/** It was made, though no answer said so. */
 function* tellMade(kind: Kind, undertaking: Undertaking) {
-  yield* call(strikeMade, kind, undertaking);
+  const made = yield* call(withWords, undertaking);
+  yield* call(strikeMade, kind, made);
   yield* call(refreshCredit);
-  tell(true, kind, undertaking);
+  tell('under_way_made', describe(made), {
+    text: translate(kind.madeText ?? kind.openText),
+    onPress: () => kind.open(made, true),
+  });
 }
 
-function* tellUnclear(kind: Kind, undertaking: Undertaking) {
+const getBankButton = (undertaking: Undertaking): AlertButton => ({
+  text: translate('under_way_bank_open'),
+  onPress: () => storeReference.dispatch(goOnWith(undertaking)),
+});
+
+/** Promises to tell. The payload that is then fetched anew brings the next look. */
+function* tellUnclear({open, openText}: Kind, undertaking: Undertaking, state: State) {
+  yield* put(leftOpen(['bootstrap']));
   yield* call(record, {...undertaking, isToldUnclear: true});
   yield* call(untilUnlocked);
-  tell(false, kind, undertaking);
+  const say = (text: TranslationKey) => `${describe(undertaking)}. ${translate(text)}`;
+  if (state === 'waiting') {
+    tell('under_way_bank', say('under_way_bank_wait'), getBankButton(undertaking));
+  } else if (undertaking.ask && !undertaking.isAsking) {
+    tell('under_way_unclear', say('under_way_may_repeat'), {
+      text: translate('under_way_repeat'),
+      onPress: () => storeReference.dispatch(goOnWith(undertaking)),
+    });
+  } else {
+    tell('under_way_unclear', say('under_way_wait'), {
+      text: translate(openText),
+      onPress: () => open(undertaking, false),
+    });
+  }
 }
 
-/**
- * Asks for something, and hears what became of it. Fails when nothing was made: the back end has
- * refused it, or never got to know of it.
- */
+const tellSlow = () =>
+  showWarningToast({
+    title: translate('under_way_slow'),
+    text: translate('under_way_slow_description'),
+  });
+
+/** Asks for something, and hears what became of it. Fails when nothing was made. */
 export function* undertake<Answer>(
   kind: Kind,
   request: Omit<Undertaking, 'kind' | 'askedAt'>,
-  ask: (keepFacts: KeepFacts) => SagaGenerator<Answer>,
+  ask: Ask<Answer>,
 ): SagaGenerator<Outcome<Answer>> {
-  const wasInDoubt = (yield* select(getUnderWay)).some(
-    ({kind: name, id}) => name === kind.name && id === request.id,
-  );
+  const earlier = yield* select(findUndertaking, kind, request.id);
   let undertaking: Undertaking = {
     ...request,
+    facts: {...earlier?.facts, ...request.facts},
     kind: kind.name,
     askedAt: Date.now(),
     isAsking: true,
+    isToldUnclear: false,
+    ask: kind.isMadeOnce ? ask : undefined,
   };
   yield* call(record, undertaking);
+  const firstWord = setTimeout(tellSlow, FIRST_WORD_MS);
   function* keepFacts(facts: Record<string, string>) {
+    // At the page of their bank, it is the person who is awaited.
+    clearTimeout(firstWord);
     undertaking = {...undertaking, facts: {...undertaking.facts, ...facts}};
     yield* call(record, undertaking);
   }
@@ -156,20 +218,21 @@ export function* undertake<Answer>(
     // Its last try may have begun only now.
     const lost = {...undertaking, askedAt: Date.now(), isAsking: false};
     // What was asked for twice may be refused because it was made the first time.
-    const isMade = isRefused && !wasInDoubt ? false : yield* call(lookAFewTimes, kind, lost);
-    if (isMade) {
+    const state = isRefused && !earlier ? 'unmade' : yield* call(lookAFewTimes, kind, lost);
+    if (state === 'made') {
       // If the app ends before its PIN was typed, its next start tells of it.
       yield* call(untilUnlocked);
       yield* call(strikeMade, kind, undertaking);
       return {isMade: true};
     }
-    if (isRefused || isMade === false) {
+    if (state === 'unmade' || (isRefused && state === 'absent')) {
       yield* call(strike, undertaking);
       throw error;
     }
-    yield* call(tellUnclear, kind, lost);
+    yield* call(tellUnclear, kind, lost, state);
     return {isMade: false};
   } finally {
+    clearTimeout(firstWord);
     // Only a saga that was cancelled leaves it like this.
     if (yield* select(isUntouched, undertaking)) {
       yield* put(recordUndertaking({...undertaking, isAsking: false}));
@@ -177,41 +240,98 @@ export function* undertake<Answer>(
   }
 }
 
+/** The bank of a card may still let an earlier payment through: another one is the person's choice. */
+const agreesToPayTwice = (undertaking: Undertaking) =>
+  new Promise<boolean>(resolve => {
+    const bank = getBankButton(undertaking);
+    const answer = (isAgreed: boolean, goOn?: () => void) => () => {
+      resolve(isAgreed);
+      goOn?.();
+    };
+    showAlert({
+      title: translate('under_way_bank'),
+      message: `${describe(undertaking)}. ${translate('under_way_bank_twice')}`,
+      buttons: [
+        {text: translate('ui_close'), style: 'cancel', onPress: answer(false)},
+        {text: translate('under_way_bank_other'), onPress: answer(true)},
+        {...bank, onPress: answer(false, bank.onPress)},
+      ],
+    });
+  });
+
+/** Whether something else may be asked for beside what is in doubt. */
+function* mayPass(kind: Kind, undertaking: Undertaking, state: State): SagaGenerator<boolean> {
+  if (isOlder(undertaking, LONGEST_DOUBT_MS)) {
+    return true;
+  }
+  if (state === 'waiting') {
+    return yield* call(agreesToPayTwice, undertaking);
+  }
+  yield* call(tellUnclear, kind, undertaking, state);
+  return false;
+}
+
+/** What the person goes on with, when the back end knows it again. */
+interface Same {
+  id: string;
+  /** With another card, it isn't the same. */
+  cardUuid?: string;
+}
+
 /**
  * Whether the person may ask for something. If the same was asked for before and is in doubt, they
- * first hear what became of it. They may go on with it if the back end knows it again by its `id`.
+ * first hear what became of it, unless they go on with just that.
  */
-export function* mayBegin(kind: Kind, subject: string, id?: string): SagaGenerator<boolean> {
+export function* mayBegin(kind: Kind, subject: string, same?: Same): SagaGenerator<boolean> {
+  yield* call(untilRecordIsComplete);
   const earlier = (yield* select(getUnderWay)).filter(
     undertaking => undertaking.kind === kind.name && undertaking.subject === subject,
   );
   for (const undertaking of earlier) {
-    const isMade = yield* call(look, kind, undertaking);
+    const state = yield* call(look, kind, undertaking);
     if (!(yield* select(isUntouched, undertaking))) {
       return false;
     }
-    if (isMade === undefined && undertaking.id === id) {
-      continue;
-    }
-    if (isMade === undefined) {
-      yield* call(tellUnclear, kind, undertaking);
-      return false;
-    }
-    if (isMade) {
+    const isSame = undertaking.id === same?.id && undertaking.facts?.cardUuid === same.cardUuid;
+    if (state === 'made') {
       yield* call(tellMade, kind, undertaking);
       return false;
     }
-    yield* call(strike, undertaking);
-    showSuccessToast({
-      title: translate('under_way_unmade'),
-      text: describe(undertaking),
-      leadsOn: true,
-    });
+    if (state === 'unmade') {
+      yield* call(strike, undertaking);
+      showWarningToast({
+        title: translate('under_way_unmade'),
+        text: describe(undertaking),
+        leadsOn: true,
+      });
+    } else if (!isSame && !(yield* call(mayPass, kind, undertaking, state))) {
+      return false;
+    }
   }
   return true;
 }
 
-/** Tells what became of all that is in doubt. */
+/** Tells what became of something in doubt. That nobody can tell is told once, or whenever asked. */
+function* settle(kind: Kind, undertaking: Undertaking, isAsked = false) {
+  const state = yield* call(look, kind, undertaking);
+  if (!(yield* select(isUntouched, undertaking))) {
+    return;
+  }
+  if (state === 'made') {
+    yield* call(tellMade, kind, undertaking);
+  } else if (state === 'unmade') {
+    yield* call(strike, undertaking);
+    showAlert({
+      title: translate('under_way_unmade'),
+      message: `${describe(undertaking)}. ${translate(kind.unmadeText ?? 'under_way_ask_again')}`,
+    });
+  } else if (isOlder(undertaking, LONGEST_DOUBT_MS)) {
+    yield* call(strike, undertaking);
+  } else if (isAsked || !undertaking.isToldUnclear) {
+    yield* call(tellUnclear, kind, undertaking, state);
+  }
+}
+
 function* settleDoubts(kind: Kind) {
   const doubts = (yield* select(getUnderWay)).filter(
     undertaking => undertaking.kind === kind.name && !undertaking.isAsking,
@@ -219,27 +339,39 @@ function* settleDoubts(kind: Kind) {
   for (const undertaking of doubts) {
     // Before they type their PIN nobody hears anything, and what they do at their bank still counts.
     yield* call(untilUnlocked);
-    const isMade = yield* call(look, kind, undertaking);
-    if (!(yield* select(isUntouched, undertaking))) {
-      continue;
-    }
-    if (isMade) {
-      yield* call(tellMade, kind, undertaking);
-    } else if (isMade === false) {
-      yield* call(strike, undertaking);
-      showAlert({
-        title: translate('under_way_unmade'),
-        message: `${describe(undertaking)}. ${translate('under_way_ask_again')}`,
-      });
-    } else if (!undertaking.isToldUnclear) {
-      yield* call(tellUnclear, kind, undertaking);
+    yield* call(settle, kind, undertaking);
+  }
+}
+
+/** At their bank if that still has a question, or else by asking for the very same again. */
+function* goOn(kind: Kind, id: string) {
+  const undertaking = yield* select(findUndertaking, kind, id);
+  if (!undertaking || undertaking.isAsking) {
+    return;
+  }
+  const {ask, facts} = undertaking;
+  if (facts?.clientSecret) {
+    yield* call(handleAction, facts.clientSecret);
+    yield* call(settle, kind, undertaking, true);
+  } else if (ask) {
+    try {
+      if ((yield* undertake(kind, undertaking, ask)).isMade) {
+        yield* call(tellMade, kind, undertaking);
+      }
+    } catch (error) {
+      handleApiError(toApiError(error));
     }
   }
 }
 
-/** Looks for what is in doubt as the app starts, and whenever the back end answers again. */
+/** Looks for what is in doubt as the app starts, and whenever the payload has been fetched anew. */
 export function* followDoubts(kind: Kind) {
   yield* takeLeading([loadedUndertakings, gotBootstrapResponse], () =>
     duringSession(() => settleDoubts(kind)),
   );
+  yield* takeEvery(goOnWith, function* ({payload}) {
+    if (payload.kind === kind.name) {
+      yield* call(duringSession, () => goOn(kind, payload.id));
+    }
+  });
 }

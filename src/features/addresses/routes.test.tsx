@@ -128,6 +128,20 @@ test('each choice ends a search, and opens the form only if the user is still th
   expect(getCurrentScreen()?.name).toBe('Addresses');
 });
 
+test('a search that was left keeps no other button busy, and is made again on return', async () => {
+  const {store} = await open();
+  await press('Add address');
+  backEnd.answers['address/autocomplete'] = {body: {addresses: suggestions}, delayMs: 5000};
+  type(/Street, number/, 'calle');
+  await pass(601);
+  expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(true);
+  await run(() => navigate({routeName: 'AddressCompletion', params: {addressType: 0}}));
+  expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
+  await run(() => navigateBack());
+  await pass(5601);
+  expect(find('button', /Calle Colibrí/)).toBeTruthy();
+});
+
 test('only an address that is saved is confirmed, as it was saved', async () => {
   const {store, getAddress} = await open(office);
   await press('Luis');

@@ -144,8 +144,13 @@ function* fetchAutocompleteAddresses({
 }: ReturnType<typeof actions.getSuggestedAddresses>) {
   yield* put(startBlockingNetworkRequest());
   try {
-    const answer = yield* requireAnswer(api.autocompleteAddress, input, session);
-    yield* put(actions.setSuggestedAddresses(answer));
+    const {places} = yield* race({
+      places: requireAnswer(api.autocompleteAddress, input, session),
+      hasLeft: call(screenIsLeft),
+    });
+    if (places) {
+      yield* put(actions.setSuggestedAddresses(places));
+    }
   } catch (error) {
     yield* put(actions.suggestionsError(getErrorMessage(error)));
   } finally {

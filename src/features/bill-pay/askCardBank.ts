@@ -7,15 +7,12 @@ import {
   setThreeDSecureDetails,
   startBlockingNetworkRequest,
 } from '#/credit/actions';
-import {handleAction, type PaymentOutcome} from '#/credit/card-payment/cardActionHandler';
+import {handleAction, isHeld, type PaymentOutcome} from '#/credit/card-payment/cardActionHandler';
 import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
 import type {BillPaymentState} from './reducer';
 
 /** The bank is asked up to four times, from 0 to 3. */
 const FIRST_ATTEMPT = 0;
-
-/** The bank holds the money until the biller receives it. For the user, that counts as paid. */
-const isHeld = ({result}: PaymentOutcome) => result?.paymentIntent?.status === 'RequiresCapture';
 
 function describeEnd({isPaid, result}: PaymentOutcome, ids: BillPaymentIds): AnalyticsEvent {
   if (isPaid) {
@@ -55,7 +52,8 @@ export function* askCardBank(
   yield* put(startBlockingNetworkRequest());
   try {
     const end = yield* handleAction(details.paymentIntentClientSecret, FIRST_ATTEMPT, ask);
-    const outcome = isHeld(end) ? {...end, isPaid: true} : end;
+    // The bank holds the money until the biller receives it. For the user, that counts as paid.
+    const outcome = isHeld(end.result) ? {...end, isPaid: true} : end;
     // Without a result, the bank has only asked too often.
     if (outcome.result) {
       yield* report(describeEnd(outcome, ids));

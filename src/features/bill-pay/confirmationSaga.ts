@@ -16,8 +16,8 @@ import {openSuccessScreen} from '#/credit/openSuccessScreen';
 import {readDebt} from '#/credit/readDebt';
 import {reportFirstLoan} from '#/credit/reportFirstLoan';
 import {tellUnsignedLoan} from '#/credit/tellRefusedLoan';
+import type {KeepFacts} from '#/credit/under-way/actions';
 import {confirmLoan} from '#/credit/under-way/loans';
-import type {KeepFacts} from '#/credit/under-way/undertake';
 import {showAmount} from '#/localisation/money';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {duringSession} from '#/session/duringSession';
@@ -114,13 +114,14 @@ function* confirm(
 }
 
 /** The loan as the person saw it. */
-function describeLoan(payment: ConfirmedPayment) {
+function describeLoan(payment: ConfirmedPayment, cardUuid?: string) {
   const {amount, quantity = 1} = payment.createBillPayLoanRequest ?? {};
   return {
     id: payment.loanUuid,
     subject: getPayee(payment),
     title: payment.selectedBillProduct?.title ?? payment.categoryName,
     amount: amount && showAmount(amount.amountE5 * quantity),
+    facts: cardUuid ? {cardUuid} : undefined,
   };
 }
 
@@ -140,7 +141,7 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
   const card = yield* select(({repayment}: RootState) => repayment.selectedDebitCard);
   yield* put(updateDeviceLocation());
   const cardUuid = requiresDebitCard ? card?.uuid : undefined;
-  const answer = yield* confirmLoan(describeLoan(payment), keepFacts =>
+  const answer = yield* confirmLoan(describeLoan(payment, cardUuid), keepFacts =>
     confirm(payment, cardUuid, keepFacts),
   );
   yield* put(getHomeScreenSections(1));

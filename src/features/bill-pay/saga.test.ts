@@ -226,37 +226,50 @@ test.each([status('Succeeded'), status('RequiresCapture')])(
   },
 );
 
-test.each([
-  ['declines', declined, 1, /small charge/, ['declined']],
-  ['asks again and again', status('RequiresAction'), 4, /different card/, []],
-])(
-  'a bank that %s leaves the bill unpaid, to be confirmed anew',
-  async (_, result, asks, message, ends) => {
-    const logEvent = jest.spyOn(analytics, 'logEvent').mockClear();
-    const {store, confirm} = await confirmWithBank(result);
-    const names = logEvent.mock.calls.map(([name]) => name);
-    expect(names.flatMap(name => name.match(/3ds_(success|declined|error)/)?.[1] ?? [])).toEqual(
-      ends,
-    );
-    expect(handleNextAction).toHaveBeenCalledTimes(asks);
-    const {billPayment, repayment} = store.getState();
-    expect(billPayment.errorMessage.message).toMatch(message);
-    expect(billPayment.isAwaitingNetworkRequest || repayment.isAwaitingNetworkRequest).toBe(false);
-    expect(repayment.threeDSecureDetails).toBeNull();
-    expect([openedRoutes(), bodiesOf('POST', REMINDERS)]).toEqual([[], []]);
-
-    // The failed payment must not affect another plan.
-    backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'loan', breakdown: [], schedule: []}}};
-    store.dispatch(actions.createBillPayLoanResponse(loanRequest));
-    await settle();
-    expect(handleNextAction).toHaveBeenCalledTimes(asks);
-    backEnd.answers[LOAN] = {body: withBank};
-    await confirm();
-    expect(handleNextAction).toHaveBeenCalledTimes(2 * asks);
-  },
-);
-
 const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
+
+test('a bank that declines leaves the bill unpaid, to be confirmed anew', async () => {
+  const logEvent = jest.spyOn(analytics, 'logEvent').mockClear();
+  const {store, confirm} = await confirmWithBank(declined);
+  const names = logEvent.mock.calls.map(([name]) => name);
+  expect(names.flatMap(name => name.match(/3ds_(success|declined|error)/)?.[1] ?? [])).toEqual([
+    'declined',
+  ]);
+  expect(handleNextAction).toHaveBeenCalledTimes(1);
+  const {billPayment, repayment} = store.getState();
+  expect(billPayment.errorMessage.message).toMatch(/small charge/);
+  expect(billPayment.isAwaitingNetworkRequest || repayment.isAwaitingNetworkRequest).toBe(false);
+  expect(repayment.threeDSecureDetails).toBeNull();
+  expect([openedRoutes(), bodiesOf('POST', REMINDERS)]).toEqual([[], []]);
+
+  // The failed payment must not affect another plan.
+  backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'loan', breakdown: [], schedule: []}}};
+  store.dispatch(actions.createBillPayLoanResponse(loanRequest));
+  await settle();
+  expect(handleNextAction).toHaveBeenCalledTimes(1);
+  backEnd.answers[LOAN] = {body: withBank};
+  await confirm();
+  expect(handleNextAction).toHaveBeenCalledTimes(2);
+});
+
+test('while a bank has an open question, no other card is charged without a word', async () => {
+  const {store, confirm} = await confirmWithBank(status('RequiresAction'));
+  expect(handleNextAction).toHaveBeenCalledTimes(4);
+  expect(readAlert()).toMatch(/bank hasn't confirmed.*Luz, \$486\.00/);
+  expect(store.getState().billPayment.errorMessage.message).toBe('');
+  document.body.replaceChildren();
+
+  store.dispatch(setSelectedDebitCard({uuid: 'other', brand: 'Visa', lastFourDigits: '1111'}));
+  const requests = bodiesOf('PUT', LOAN).length;
+  await confirm();
+  expect(readAlert()).toMatch(/both are charged/);
+  expect(bodiesOf('PUT', LOAN)).toHaveLength(requests);
+  [...document.querySelectorAll<HTMLElement>('dialog button')]
+    .find(({textContent}) => textContent === 'Make another payment')
+    ?.click();
+  await settle();
+  expect(bodiesOf('PUT', LOAN).at(-1)).toMatchObject({cardUuid: 'other'});
+});
 
 test('a payment whose status can not be read is not told as failed', async () => {
   const {store} = await confirmWithBank(unread);
@@ -272,14 +285,14 @@ const MINUTE_MS = 60_000;
 
 test.each([
   ['has said yes', status('Succeeded'), 0, /It was made/],
+  ['holds the money', status('RequiresCapture'), 0, /It was made/],
   ['has said no', declined, 0, /It wasn't made/],
-  ['still waits', status('RequiresAction'), 0, /don't know yet/],
-  ['waits in vain', status('RequiresAction'), 3 * MINUTE_MS, /It wasn't made/],
+  ['still waits', status('RequiresAction'), 3 * MINUTE_MS, /bank hasn't confirmed/],
   [
     'is still busy with it',
     {paymentIntent: {status: 'Processing', clientSecret: ''}},
     3 * MINUTE_MS,
-    /don't know yet/,
+    /bank hasn't confirmed/,
   ],
 ] as const)('who comes back from a bank that %s hears so', async (_, result, pause, message) => {
   const store = await prepare();

@@ -1,4 +1,4 @@
-import {isRefusal} from '#/api/errors';
+import {isMissing} from '#/api/errors';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
 import {apiSaga} from '#/api/requests';
 import {put} from '#/core/effects';
@@ -15,8 +15,7 @@ export const orders: Kind = {
     try {
       yield* apiSaga(MarketplaceApiClient.orders.retrieveByCartId, cartId);
     } catch (error) {
-      // A shop that lets nobody in says nothing about the order.
-      if (isRefusal(error) && error.response?.status !== 401) {
+      if (isMissing(error)) {
         return undefined;
       }
       throw error;
@@ -32,4 +31,5 @@ export const orders: Kind = {
     }
   },
   openText: 'loan_none_open_action',
+  isMadeOnce: true,
 };

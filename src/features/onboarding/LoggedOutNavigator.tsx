@@ -5,18 +5,19 @@ import {screenLayout} from '#/components/messages/FaultBoundary';
 import {navigationRef} from '#/core/navigation';
 import {theme} from '#/theme/theme';
 import {loggedOutRoutes} from './routes';
-import {useTokenOfScreen} from './useTokenOfScreen';
+import {useFlowOfScreen} from './useFlowOfScreen';
 
 const LoggedOutStackNavigator = createStackNavigator();
 
 /** The whole app for a person who is not signed in. */
 export function WrappedLoggedOutNavigatorContainer() {
-  const returnToken = useTokenOfScreen();
+  const returnToFlow = useFlowOfScreen();
   return (
     <NavigationContainer
       documentTitle={{enabled: false}}
       navigationInChildEnabled
-      onStateChange={returnToken}
+      onReady={returnToFlow}
+      onStateChange={returnToFlow}
       ref={navigationRef}
       theme={theme}
     >

@@ -3,6 +3,9 @@ import type {RootState} from '#/core/state';
 
 export const getSigningIn = ({onboarding}: RootState) => onboarding.signingIn;
 
+/** The number with which somebody signs up. They have confirmed it. */
+export const getSignupPhoneNumber = ({signup}: RootState) => signup.phoneNumber;
+
 /** The status of the user's application for credit, or null if unknown. */
 export const getApplicationStatus = ({bootstrap, signup}: RootState): LoanApplicationState | null =>
   bootstrap.payload?.applicationState?.state || signup.underwritingStatus;

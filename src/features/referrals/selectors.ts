@@ -29,8 +29,6 @@ export const getRewardsStackingInfo = (state: RootState) =>
 
 export const getCashReward = (state: RootState) => getRewardsStackingInfo(state)?.cashRewardInfo;
 
-export const WITHDRAWAL = 'withdrawal';
-
 /** The first version of the programme only has the list of the rewards. */
 export const getSentInvitations = (state: RootState) =>
   (getHasReferralsV2(state) &&

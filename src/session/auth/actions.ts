@@ -8,9 +8,8 @@ export interface Credentials {
 
 export const appStarted = createAction('auth/APP_STARTED');
 /** Only changes the slice. Announce a new token with `updateAuthState`. */
-export const setCredentials = createAction<Credentials | {accessToken: null; authAction: null}>(
-  'auth/SET_CREDENTIALS',
-);
+export const setCredentials =
+  createAction<{[Member in keyof Credentials]: Credentials[Member] | null}>('auth/SET_CREDENTIALS');
 export const updateAuthState = createAction<Credentials>('auth/UPDATE_AUTH_STATE');
 export const logOutRequestCompleted = createAction('auth/LOG_OUT_REQUEST_COMPLETED');
 export const logout = createAction('auth/LOGOUT');

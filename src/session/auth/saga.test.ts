@@ -131,6 +131,7 @@ describe('secrets that outlive the app on the phone', () => {
     });
     secrets.set('auth.accessToken', 'token').set('auth.authAction', 'API');
     secrets.set('auth.pinHash', 'hash').set('credit.underWay', '[]');
+    secrets.set('credit.leftBehind', '{}');
   });
   afterAll(() => jest.restoreAllMocks());
 

@@ -18,7 +18,13 @@ import {bootstrap} from '#/session/bootstrap/actions';
 import {authenticateMarketplace, getHomeScreenSections} from '#/session/handover';
 import * as actions from './actions';
 import {getIsLoggedIn} from './selectors';
-import {INSTALLATION_ID_KEY, INSTALLED_KEY, oldKeys, secretKeys} from './storageKeys';
+import {
+  INSTALLATION_ID_KEY,
+  INSTALLED_KEY,
+  LEFT_BEHIND_KEY,
+  oldKeys,
+  secretKeys,
+} from './storageKeys';
 
 function storeCredentials({accessToken, authAction}: actions.Credentials) {
   return Promise.all([
@@ -132,7 +138,7 @@ async function forgetFormerOwner() {
     [INSTALLATION_ID_KEY, ...Object.values(oldKeys)].map(plainStorage.getItem),
   );
   if (traces.every(trace => trace === null)) {
-    await forgetSecrets();
+    await Promise.all([forgetSecrets(), forget(secureStorage, LEFT_BEHIND_KEY)]);
   }
   await plainStorage.setItem(INSTALLED_KEY, 'true');
 }

@@ -1,4 +1,4 @@
-/** All that the app keeps in the phone's store for secrets. */
+/** What the app keeps of a session in the phone's store for secrets. */
 export const secretKeys = {
   accessToken: 'auth.accessToken',
   authAction: 'auth.authAction',
@@ -6,6 +6,9 @@ export const secretKeys = {
   privateKey: 'auth.privateKey',
   underWay: 'credit.underWay',
 };
+
+/** There as well, but from one session of a person to the next. */
+export const LEFT_BEHIND_KEY = 'credit.leftBehind';
 
 /** Where older versions of the app kept the session, in plain storage. */
 export const oldKeys = {accessToken: 'userToken', pinHash: 'pinHash'};

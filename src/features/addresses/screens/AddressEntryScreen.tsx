@@ -9,6 +9,7 @@ import {SignupFlowHeaderDivider} from '#/components/headers/SignupFlowHeaderDivi
 import {EmptyState} from '#/components/messages/EmptyState';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
+import {useOnFocus} from '#/components/screens/useOnFocus';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
@@ -55,6 +56,9 @@ export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}
     }
   }, [dispatch, input, isTyping, session]);
 
+  // Leaving the screen ends a search.
+  useOnFocus(() => setIsTyping(!isEmpty(input) && suggestedAddresses.length === 0));
+
   function queryAddresses(text: string) {
     setInput(text);
     setIsTyping(true);
@@ -70,8 +74,10 @@ export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}
     Keyboard.dismiss();
   }
 
-  const openForm = () =>
+  function openForm() {
+    setIsTyping(false);
     navigate({routeName: 'AddressCompletion', params: {addressType, addressAction}});
+  }
 
   function writeAddress() {
     dispatch(setAddress({street: input.trim()}));

@@ -123,15 +123,16 @@ test('a loan that could not be made is made at the next press', async () => {
   expect(backEnd.countOf(`${CART}/complete`)).toBe(0);
 });
 
-test('while an order may have been placed, the way leads to the payments', async () => {
-  backEnd.answers[`${CART}/complete`] = {status: 500};
+test('an order that a busy marketplace may have placed can be confirmed again', async () => {
+  backEnd.answers[`${CART}/complete`] = {status: 503};
   await openCheckout();
   await press('radio', /4 payments/);
   await press('button', ORDER);
-  await settle(10_000);
-  expect(screen.queryByText(ORDER)).toBeNull();
-  await press('button', 'See my payments');
-  expect(getCurrentScreen()?.name).toBe('Repayment');
+  await settle(15_000);
+  screen.getByText(/made only once/);
+  backEnd.answers[`${CART}/complete`] = {body: {data: {display_id: 71}}};
+  await press('button', ORDER);
+  screen.getByText('Thank you! Your order has been placed.');
 });
 
 test('an address that the user has not chosen must be confirmed, and again after a change', async () => {

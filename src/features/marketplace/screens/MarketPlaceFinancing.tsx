@@ -20,7 +20,7 @@ import {spacing} from '#/theme/theme';
 import {getConfirmLoan, getCreateLoan, resetLoanDetails} from '../actions';
 import {OrderSummary} from '../components/OrderSummary';
 import {AddressToConfirm, ShippingAddress} from '../components/ShippingAddress';
-import {getIsOrderInDoubt, getMarketplace, getShouldSkipAddressScreen} from '../selectors';
+import {getMarketplace, getShouldSkipAddressScreen} from '../selectors';
 import {getEstimatedDeliveryRange} from '../utilities';
 
 const goToEditAddresses = () =>
@@ -67,7 +67,6 @@ function Checkout() {
     wantedPlan,
     createLoanResponse: loan,
   } = useSelector(getMarketplace);
-  const isInDoubt = useSelector(getIsOrderInDoubt);
   const shouldSkipAddressScreen = useSelector(getShouldSkipAddressScreen);
   const [isConfirmed, setIsConfirmed] = useState(false);
   const page = useRef<ScrollView>(null);
@@ -122,21 +121,13 @@ function Checkout() {
   return (
     <ScreenWithFooter
       footer={
-        isInDoubt ? (
-          <ExplainedButton
-            isLoading={isLoading}
-            onPress={openPayments}
-            text={translate('loan_none_open_action')}
-          />
-        ) : (
-          <ExplainedButton
-            error={errorMessage}
-            isLoading={isLoading}
-            onPress={getOnNext()}
-            reason={getMissing()}
-            text={getButtonText()}
-          />
-        )
+        <ExplainedButton
+          error={errorMessage}
+          isLoading={isLoading}
+          onPress={getOnNext()}
+          reason={getMissing()}
+          text={getButtonText()}
+        />
       }
       ref={page}
     >

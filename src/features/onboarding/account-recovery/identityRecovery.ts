@@ -1,15 +1,19 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import * as api from '#/api/accountRecovery';
+import {isRefusal} from '#/api/errors';
 import {apiSaga, requireAnswer} from '#/api/requests';
 import type {DraftCredentials} from '#/api/types/accountRecovery';
 import type {AuthAnswer, PhoneNumber} from '#/api/types/session';
-import {call, delay, put, race, type SagaGenerator, select} from '#/core/effects';
+import {call, delay, put, race, type SagaGenerator, select, take} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
+import {setErrorMessage} from '#/session/signed-out/actions';
 import {askFrom} from '../askFrom';
+import {explainFailure} from '../explainFailure';
 import {getVerificationCode} from '../phone-verification/selectors';
+import {draftCredentialsAction} from '../pin-login/actions';
 import {updateIsAccountRecoveryWithIDVAction} from './actions';
 import {getNewEmail, getNewPhoneNumber, getNewPin} from './selectors';
 import {awaitNewCode, takeToken} from './steps';
@@ -68,11 +72,23 @@ function* fetchRecoveryToken() {
   yield* takeToken('ACCOUNT_RECOVERY', answer);
 }
 
-/** Users who keep their phone number are identified by it, and get a token for the recovery. */
+/**
+ * Users who keep their phone number are identified by it, and get a token for the recovery. It comes
+ * while they type. Whoever is faster, or gets none, has it fetched with the draft.
+ */
 export function* getAccountRecoveryValidToken() {
-  yield* askFrom('AccountRecoveryUpdateCredentialsScreen', fetchRecoveryToken, function* () {
-    yield* put(updateIsAccountRecoveryWithIDVAction(true));
-  });
+  try {
+    yield* race({
+      token: call(fetchRecoveryToken),
+      hasLeft: call(screenIsLeft),
+      hasConfirmed: take(draftCredentialsAction),
+    });
+  } catch (error) {
+    if (isRefusal(error)) {
+      const errorMessage = yield* call(explainFailure, error);
+      yield* put(setErrorMessage({screen: 'AccountRecoveryUpdateCredentialsScreen', errorMessage}));
+    }
+  }
 }
 
 function* readDraft(): SagaGenerator<DraftCredentials> {
@@ -85,7 +101,6 @@ function* readDraft(): SagaGenerator<DraftCredentials> {
 }
 
 function* sendDraft() {
-  // The screen has already requested the token, but that may have failed.
   if ((yield* select(getAuthAction)) !== 'ACCOUNT_RECOVERY') {
     yield* call(fetchRecoveryToken);
   }

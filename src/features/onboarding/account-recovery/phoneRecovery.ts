@@ -13,6 +13,7 @@ import {call, put, select} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate, replaceScreen} from '#/core/navigation';
 import {askFrom} from '../askFrom';
+import {forgetToken} from '../beginAnew';
 import {withPhoneNumber} from '../entry/withPhoneNumber';
 import {updatePhoneNumber, updatePin} from '../phone-verification/actions';
 import {
@@ -21,7 +22,7 @@ import {
   getPhoneNumberDisplay,
   getVerificationCode,
 } from '../phone-verification/selectors';
-import {pinChanged} from '../pin-login/actions';
+import {loginError} from '../pin-login/actions';
 import * as actions from './actions';
 import {getEmailVerificationCode, getIsNewRecoveryFlow, getPinCode} from './selectors';
 import {awaitNewCode, openSession, takeToken} from './steps';
@@ -62,6 +63,7 @@ function* checkCurp(curp: string) {
 }
 
 export function* getCurpExistsForAccountRecoveryWithIDV() {
+  yield* call(forgetToken);
   const curp = toCurp(yield* select(getCurp));
   yield* askFrom(
     'PhoneRecoveryCurpEntry',
@@ -153,7 +155,7 @@ export function* submitAccountRecoveryLogin() {
   if (outcome !== 'FAILED') {
     return;
   }
-  yield* put(pinChanged(''));
+  yield* put(loginError());
   if (isPinFromBeginning) {
     yield* put(actions.updateRecoveryFlowAction(false));
     replaceScreen('AccountRecoveryPinLogin');

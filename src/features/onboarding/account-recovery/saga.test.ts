@@ -119,25 +119,3 @@ test('a draft asks again for the token that failed to come, and keeps the phone 
   });
   expect(openedRoutes().at(-1)).toBe('AccountRecoveryINEVerification');
 });
-
-test.each([
-  ['LOGIN', 'recovery/code', actions.submitEmailVerificationActionPin, {}, /took too long/],
-  ['RESET_PIN', 'recovery/pin', actions.completedPinEntry, {message: 'Venció'}, /Venció/],
-] as const)(
-  'whose recovery has expired (%s) can begin another',
-  async (authAction, path, submit, body, reason) => {
-    const store = createStore();
-    store.dispatch(setCredentials({accessToken: 'old', authAction}));
-    backEnd.answers[path] = {status: 401, body};
-    store.dispatch(actions.updateEmailVerificationCodeAction('ABC-123'));
-    store.dispatch(actions.updatedFirstPin('1593'));
-    store.dispatch(actions.updatedSecondPin('1593'));
-    store.dispatch(submit());
-    await allAnswersHandled();
-    expect(document.querySelector('dialog')?.textContent).toMatch(reason);
-    navigate.mockClear();
-    const buttons = [...document.querySelectorAll('dialog button')] as HTMLElement[];
-    buttons.find(({textContent}) => textContent === 'Begin again')?.click();
-    expect(openedRoutes()).toEqual(['Start']);
-  },
-);

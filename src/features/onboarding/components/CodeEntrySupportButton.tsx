@@ -1,12 +1,14 @@
-import {useState} from 'react';
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useDispatch} from 'react-redux';
+import {useDispatch, useSelector} from 'react-redux';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {OutlinedButton} from '#/components/buttons/OutlinedButton';
 import {TextButton} from '#/components/buttons/TextButton';
 import {NavigationIconButton} from '#/components/headers/NavigationIconButton';
 import {BottomSheet} from '#/components/sheets/BottomSheet';
 import {navigate} from '#/core/navigation';
+import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {createVerificationCode} from '../phone-verification/actions';
@@ -24,8 +26,12 @@ export function CodeEntrySupportButton({
   isNewPhone = false,
 }: CodeEntrySupportButtonProps) {
   const [isOpen, setIsOpen] = useState(false);
+  const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
   const dispatch = useDispatch();
   const close = () => setIsOpen(false);
+
+  // A code that was sent off before opens the next screen.
+  useFocusEffect(useCallback(() => () => setIsOpen(false), []));
 
   const updatePhoneNumber = () => {
     close();
@@ -62,7 +68,12 @@ export function CodeEntrySupportButton({
               text={translate('onboarding_update_phone')}
             />
           )}
-          <OutlinedButton onPress={sendBySms} text={translate('onboarding_send_via_sms')} />
+          <OutlinedButton
+            disabled={isLoading}
+            loading={isLoading}
+            onPress={sendBySms}
+            text={translate('onboarding_send_via_sms')}
+          />
           <OutlinedButton onPress={contactSupport} text={translate('ui_support')} />
           <TextButton onPress={close} text={translate('ui_cancel')} />
         </View>

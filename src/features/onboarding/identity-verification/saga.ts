@@ -1,6 +1,6 @@
 import {isRefusal} from '#/api/errors';
 import * as api from '#/api/identityVerification';
-import {apiSaga, createScreenStep, requireAnswer, requireMembers} from '#/api/requests';
+import {apiSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
 import {
   all,
   call,
@@ -17,15 +17,25 @@ import {whileMarked} from '#/core/whileMarked';
 import {accountLimitCompleteBlockingVerify} from '#/session/account-limit/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {duringSession} from '#/session/duringSession';
+import {explainFailure} from '../explainFailure';
 import * as actions from './actions';
 import {getStepValues} from './steps';
 
 /** Works on a request that the person waits for. The screen tells them of a failure. */
-const whileAsking = createScreenStep({
-  mark: [actions.startBlockingNetworkRequestAction, actions.finishBlockingNetworkRequestAction],
-  clearMessage: actions.removeErrorMessage,
-  setMessage: actions.setErrorMessage,
-});
+function* whileAsking(work: () => Generator) {
+  const screen = getCurrentScreen();
+  yield* whileMarked(
+    [actions.startBlockingNetworkRequestAction, actions.finishBlockingNetworkRequestAction],
+    function* () {
+      yield* put(actions.removeErrorMessage());
+      yield* call(work);
+    },
+    function* (error) {
+      const explain = isInFront(screen) ? explainFailure : getErrorMessage;
+      yield* put(actions.setErrorMessage(yield* call(explain, error)));
+    },
+  );
+}
 
 type CredentialsRequest = ReturnType<
   | typeof actions.createOnfidoApplicant

@@ -3,7 +3,11 @@ import {createVerificationCode} from '#/features/onboarding/phone-verification/a
 import {setCredentials} from '#/session/auth/actions';
 import {isSigningIn} from '#/session/signed-out/actions';
 import {createStore} from '#/testing/store';
-import {updatedFirstPin, updateEmailAddress, updateInstalledApps} from '../sign-up/actions';
+import {
+  updateCurpDetailsPayload,
+  updateEmailAddress,
+  updateInstalledApps,
+} from '../sign-up/actions';
 import {
   submitVerificationCode,
   updatePhoneNumber,
@@ -106,11 +110,8 @@ test.each([
   expect(openedRoutes()).toEqual([]);
 });
 
-test('asking for a code starts the sign-up afresh, but for what is needed further on', async () => {
+test('a code is sent to the number that was typed when it was asked for', async () => {
   const store = createStoreWithCode();
-  store.dispatch(updateEmailAddress('ana@correo.mx'));
-  store.dispatch(updateInstalledApps('com.a, com.b'));
-  store.dispatch(updatedFirstPin('2580'));
   // Pasted over the other number.
   store.dispatch(updatePhoneNumber('5512345678'));
   answerWith(200);
@@ -118,7 +119,6 @@ test('asking for a code starts the sign-up afresh, but for what is needed furthe
   store.dispatch(updatePhoneNumber('+52 55 8765 4321'));
   await allAnswersHandled();
 
-  const {mobileVerification, signup} = store.getState();
   expect(sentBody()).toEqual({
     phoneNumber: {number: '+525512345678', countryIso2: 'MX'},
     smsOnly: true,
@@ -127,16 +127,34 @@ test('asking for a code starts the sign-up afresh, but for what is needed furthe
   expect(navigate.mock.calls).toEqual([
     ['MobileVerificationEntry', {phoneNumber: '55 1234 5678'}, expect.anything()],
   ]);
-  expect(mobileVerification).toMatchObject({
+  expect(store.getState().mobileVerification).toMatchObject({
     verificationCode: '',
     isVerificationCodeValid: false,
     isCodeSentBySms: true,
   });
-  expect(signup).toMatchObject({
+});
+
+test('whoever confirms the same number again goes on with their sign-up; others begin', async () => {
+  const store = createStoreWithCode();
+  const confirm = async (phoneNumber: string) => {
+    store.dispatch(updatePhoneNumber(phoneNumber));
+    store.dispatch(submitVerificationCode());
+    await allAnswersHandled();
+    return store.getState().signup;
+  };
+  answerWith(200, {authAction: 'SIGNUP', token: 'a token'});
+  store.dispatch(updateEmailAddress('ana@correo.mx'));
+  store.dispatch(updateInstalledApps('com.a, com.b'));
+  await confirm('+52 5512345678');
+  store.dispatch(updateCurpDetailsPayload({name: 'Ana'}));
+
+  expect((await confirm('55 1234 5678')).curpDetails).toEqual({name: 'Ana'});
+  expect(await confirm('+52 5587654321')).toMatchObject({
+    phoneNumber: {number: '+525587654321', countryIso2: 'MX'},
+    curpDetails: {},
+    // Both are told before the number is confirmed.
     emailAddress: 'ana@correo.mx',
-    isEmailAddressValid: true,
     installedApps: 'com.a, com.b',
-    firstPin: '',
   });
 });
 

@@ -8,15 +8,20 @@ import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {forgetAddresses} from '#/features/addresses/actions';
-import {setCredentials, updateAuthState} from '#/session/auth/actions';
+import {updateAuthState} from '#/session/auth/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {isSigningIn} from '#/session/signed-out/actions';
+import {forgetToken} from '../beginAnew';
 import {withPhoneNumber} from '../entry/withPhoneNumber';
 import {recoverLogin} from '../pin-login/actions';
-import {getSigningIn} from '../selectors';
+import {getSigningIn, getSignupPhoneNumber} from '../selectors';
 import {startedSignup} from '../sign-up/actions';
 import * as actions from './actions';
-import {getPhoneNumberDisplay, getVerificationCode} from './selectors';
+import {
+  getMobileVerificationPhoneNumber,
+  getPhoneNumberDisplay,
+  getVerificationCode,
+} from './selectors';
 
 const getHasStartedPinRecovery = ({mobileVerification}: RootState) =>
   mobileVerification.hasStartedPinRecovery;
@@ -27,16 +32,7 @@ const getAskingScreen = () =>
     ? 'MobileVerificationEntry'
     : 'PhoneEntry';
 
-/** Whoever goes back to their phone number starts anew: an older token would only be refused. */
-function* forgetToken() {
-  yield* put(setCredentials({accessToken: null, authAction: null}));
-}
-
 function* createVerificationCode({payload: smsOnly}: PayloadAction<boolean>) {
-  if (!(yield* select(getHasStartedPinRecovery))) {
-    yield* put(forgetAddresses());
-    yield* put(startedSignup());
-  }
   yield* call(forgetToken);
   // The field can be edited while the code is on its way.
   const phoneNumberDisplay = yield* select(getPhoneNumberDisplay);
@@ -109,7 +105,18 @@ function* continueSignup() {
     yield* put(emitAnalyticEventAction({name: 'VERIFICATION_CODE_WRONG_FLOW'}));
     navigate({routeName: 'WrongFlowInterstitial', params: {signingIn: true}});
   } else {
+    yield* call(beginSignup);
     navigate({routeName: 'CurpDetailsEntry'});
+  }
+}
+
+/** Whoever confirms the same number again goes on with what they had typed. Others begin afresh. */
+function* beginSignup() {
+  const phoneNumber = yield* select(getMobileVerificationPhoneNumber);
+  const earlier = yield* select(getSignupPhoneNumber);
+  if (phoneNumber?.number !== earlier?.number) {
+    yield* put(forgetAddresses());
+    yield* put(startedSignup(phoneNumber));
   }
 }
 

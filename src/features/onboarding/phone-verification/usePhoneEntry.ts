@@ -1,9 +1,27 @@
-import {useEffect} from 'react';
-import {useDispatch, useSelector} from 'react-redux';
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffect, useRef} from 'react';
+import {useDispatch, useSelector, useStore} from 'react-redux';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {clearErrorMessage} from '#/session/signed-out/actions';
 import {createVerificationCode, updatePhoneNumber, updatePinRecoveryStart} from './actions';
+
+/** Whoever comes back finds the number that they left here, whatever others were typed elsewhere. */
+function useNumberOfScreen() {
+  const store = useStore<RootState>();
+  const numberLeft = useRef<string>(undefined);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (numberLeft.current !== undefined) {
+        store.dispatch(updatePhoneNumber(numberLeft.current));
+      }
+      return () => {
+        numberLeft.current = store.getState().mobileVerification.phoneNumberDisplay;
+      };
+    }, [store]),
+  );
+}
 
 /** What the screens share that ask for the phone number to which a code is sent. */
 export function usePhoneEntry() {
@@ -18,6 +36,7 @@ export function usePhoneEntry() {
     ({onboarding}: RootState) => onboarding.errorMessages.PhoneEntry,
   );
   const dispatch = useDispatch();
+  useNumberOfScreen();
 
   // Clear the error of an earlier visit.
   useEffect(() => {

@@ -1,10 +1,9 @@
 import {createAction} from '@reduxjs/toolkit';
-import type {ApiError} from '#/api/errors';
 
 export const login = createAction<string>('pinLogin/SUBMIT_LOGIN');
 export const pinChanged = createAction<string>('pinLogin/PIN_CHANGED');
 /** The attempt failed; the digits are cleared. */
-export const loginError = createAction<ApiError>('pinLogin/ERROR');
+export const loginError = createAction('pinLogin/ERROR');
 export const recoverLogin = createAction('pinLogin/RECOVER_LOGIN');
 export const getCurpARWithIDV = createAction('pinLogin/RECOVERY_V2_CURP_EXISTS');
 export const draftCredentialsAction = createAction(

@@ -1,20 +1,14 @@
-import {UnauthenticatedError} from '#/api/errors';
-import {handleApiError, requireAnswer, toApiError} from '#/api/requests';
+import {requireAnswer} from '#/api/requests';
 import {loginWithPinCode} from '#/api/session';
-import {call, delay, put, race, select, takeLatest} from '#/core/effects';
+import type {LoginAnswer} from '#/api/types/session';
+import {call, delay, put, select, takeLatest} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate, navigationRef, waitForNavigator} from '#/core/navigation';
-import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {loggedIn, updateAuthState} from '#/session/auth/actions';
 import {duringSession} from '#/session/duringSession';
 import {authenticateMarketplace} from '#/session/handover';
-import {
-  clearErrorMessage,
-  finishBlockingNetworkRequest,
-  setErrorMessage,
-  startBlockingNetworkRequest,
-} from '#/session/signed-out/actions';
+import {askFrom} from '../askFrom';
 import {getNotifications, updateUnderwritingStatus} from '../sign-up/actions';
 import {login, loginError} from './actions';
 
@@ -26,49 +20,36 @@ const getHasLocation = ({signup}: RootState) => Boolean(signup.longitude || sign
 
 function* submitLogin() {
   const pin = yield* select(getPin);
-  const hasLocation = yield* select(getHasLocation);
-  yield* put(startBlockingNetworkRequest());
-  try {
-    const {answer} = yield* race({
-      answer: requireAnswer(loginWithPinCode, pin),
-      hasLeft: call(screenIsLeft),
-    });
-    // Users who have gone back don't want to sign in to this account.
-    if (!answer) {
-      return;
-    }
-    yield* put(clearErrorMessage());
-    if (answer.authAction !== 'API' || !answer.token) {
-      throw new InvalidApplicationStateError(
-        `Invalid authAction returned from login. Expected 'API' but was ${answer.authAction}`,
-      );
-    }
-    const signedOutNavigator = navigationRef.current;
-    yield* put(updateAuthState({accessToken: answer.token, authAction: 'API'}));
-    yield* put(updateUnderwritingStatus(answer.loanApplicationState));
-    yield* call(duringSession, function* () {
-      if (answer.loanApplicationState === 'CREDIT_CHECK_ACCEPTED_WB' && !hasLocation) {
-        yield* call(waitForNavigator, signedOutNavigator);
-        navigate({routeName: 'LocationEntry'});
-        yield* delay(LOCATION_ENTRY_MS);
-      }
-      yield* put(loggedIn());
-      yield* put(getNotifications());
-      yield* put(authenticateMarketplace(answer.token));
-    });
-  } catch (error) {
-    const failure = toApiError(error);
-    yield* put(loginError(failure));
-    if (failure instanceof UnauthenticatedError && !failure.getServerMessage()) {
-      // It isn't the PIN that was refused: the confirmed code can't be used for another attempt.
-      handleApiError(failure);
-      navigate({routeName: 'Start'});
-    } else {
-      yield* put(setErrorMessage({screen: 'PinLogin', errorMessage: failure.getMessage()}));
-    }
-  } finally {
-    yield* put(finishBlockingNetworkRequest());
+  const outcome = yield* askFrom(
+    'PinLogin',
+    () => requireAnswer(loginWithPinCode, pin),
+    openSession,
+  );
+  if (outcome === 'FAILED') {
+    yield* put(loginError());
   }
+}
+
+function* openSession({authAction, token, loanApplicationState}: LoginAnswer) {
+  if (authAction !== 'API' || !token) {
+    throw new InvalidApplicationStateError(
+      `Invalid authAction returned from login. Expected 'API' but was ${authAction}`,
+    );
+  }
+  const hasLocation = yield* select(getHasLocation);
+  const signedOutNavigator = navigationRef.current;
+  yield* put(updateAuthState({accessToken: token, authAction}));
+  yield* put(updateUnderwritingStatus(loanApplicationState));
+  yield* call(duringSession, function* () {
+    if (loanApplicationState === 'CREDIT_CHECK_ACCEPTED_WB' && !hasLocation) {
+      yield* call(waitForNavigator, signedOutNavigator);
+      navigate({routeName: 'LocationEntry'});
+      yield* delay(LOCATION_ENTRY_MS);
+    }
+    yield* put(loggedIn());
+    yield* put(getNotifications());
+    yield* put(authenticateMarketplace(token));
+  });
 }
 
 export function* watchLogin() {

@@ -11,7 +11,7 @@ import {MexicanStates} from '#/features/addresses/entry/mexicanStates';
 import {maybeUpdateReferralLink} from '#/features/referrals/actions';
 import {translate} from '#/localisation/i18n';
 import {OnboardingScreen} from '../components/OnboardingScreen';
-import {getMobileVerificationPhoneNumber} from '../phone-verification/selectors';
+import {getSignupPhoneNumber} from '../selectors';
 import {getGenerateCurp, updateCurpDetailsPayload} from '../sign-up/actions';
 import {TavuDatePicker, yearsAgo} from '../sign-up/components/TavuDatePicker';
 
@@ -39,7 +39,7 @@ function readBirthDate({yearOfBirth, monthOfBirth, dayOfBirth}: CurpDetails): Da
 /** Asks for what a CURP is made of. */
 export function CurpDetailsEntryScreen() {
   const details = useSelector(({signup}: RootState) => signup.curpDetails);
-  const phoneNumber = useSelector(getMobileVerificationPhoneNumber);
+  const phoneNumber = useSelector(getSignupPhoneNumber);
   const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
   const [submitted, setSubmitted] = useState(false);
   const dispatch = useDispatch();

@@ -9,11 +9,14 @@ export function SignupPinEntry() {
   const errorMessage = useSelector(
     ({onboarding}: RootState) => onboarding.errorMessages.SignupPinEntry,
   );
+  // Whoever comes back while the account is being made can't change its PIN any more.
+  const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
   return (
     <NewPinEntry
       analyticEventName="APP_SIGNUP_PIN_SUBMIT"
       description={translate('onboarding_set_pin_description')}
       errorMessage={errorMessage}
+      isLoading={isLoading}
       pinCode={firstPin}
       updatePin={updatedFirstPin}
     />

@@ -1,6 +1,5 @@
 import {type RouteProp, useRoute} from '@react-navigation/native';
 import {useDispatch} from 'react-redux';
-import {useOnFocus} from '#/components/screens/useOnFocus';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate, type RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
@@ -14,9 +13,6 @@ import {OnboardingScreen} from '../components/OnboardingScreen';
 export function WrongFlowInterstitial() {
   const {signingIn} = useRoute<RouteProp<Pick<RouteParams, 'WrongFlowInterstitial'>>>().params;
   const dispatch = useDispatch();
-
-  // Who comes back from the sign-up that is offered here has chosen nothing else yet.
-  useOnFocus(() => dispatch(isSigningIn(signingIn)));
 
   const signUp = () => {
     dispatch(emitAnalyticEventAction({name: 'INTERSTITIAL_SIGNIN_PHONE_CONTINUE'}));

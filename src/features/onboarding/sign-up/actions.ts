@@ -1,11 +1,11 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {ApiError, SignupBlockedError} from '#/api/errors';
-import type {LoanApplicationState} from '#/api/types/session';
+import type {LoanApplicationState, PhoneNumber} from '#/api/types/session';
 import type {CurpDetails, GeneratedCurp, ValidatedCurp} from '#/api/types/signup';
 import type {navigate} from '#/core/navigation';
 
-/** A person who has no account yet asks for their first code. What others typed before is forgotten. */
-export const startedSignup = createAction('signup/STARTED');
+/** A person who has no account yet has confirmed this number. What others typed before is forgotten. */
+export const startedSignup = createAction<PhoneNumber | null>('signup/STARTED');
 /** The form on screen is complete; the sign-up decides what comes next. */
 export const submitSignupStep = createAction('signup/SUBMIT_STEP');
 export const startSignupRequest = createAction('signup/START_SIGNUP_REQUEST');

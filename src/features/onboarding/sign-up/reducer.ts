@@ -1,7 +1,7 @@
 import {createReducer, type PayloadAction} from '@reduxjs/toolkit';
 import type {ApiError} from '#/api/errors';
 import type {DeviceStateReport} from '#/api/types/deviceState';
-import type {LoanApplicationState} from '#/api/types/session';
+import type {LoanApplicationState, PhoneNumber} from '#/api/types/session';
 import type {CurpDetails, GeneratedCurp} from '#/api/types/signup';
 import {updateUnderwritingStatus} from '#/features/onboarding/sign-up/actions';
 import {gotGeolocation, reset, setDeviceState, updateWaitlistDismissed} from '#/session/handover';
@@ -13,6 +13,8 @@ export interface SignupState {
   /** The request of the location screen is under way. */
   isAwaitingNetworkRequest: boolean;
   requestError: ApiError | null;
+  /** The one that was confirmed for this signup. */
+  phoneNumber: PhoneNumber | null;
   isApproved: boolean;
   firstName: string;
   accuracy: number | null;
@@ -65,6 +67,7 @@ export const CURP_LENGTH = 18;
 const initialState: SignupState = {
   isAwaitingNetworkRequest: false,
   requestError: null,
+  phoneNumber: null,
   isApproved: false,
   firstName: '',
   accuracy: null,
@@ -136,9 +139,10 @@ export const signupReducer = createReducer(initialState, builder => {
       underwritingStatus: state.underwritingStatus,
     }))
     // The installed apps are read once, when the start screen opens.
-    .addCase(actions.startedSignup, state => ({
+    .addCase(actions.startedSignup, (state, {payload}) => ({
       ...startAfresh(state),
       installedApps: state.installedApps,
+      phoneNumber: payload,
     }))
     .addCase(updateUnderwritingStatus, (state, {payload}) => {
       state.underwritingStatus = payload ?? null;

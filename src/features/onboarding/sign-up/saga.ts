@@ -10,7 +10,7 @@ import {getSignupFlowType, getUnderwritingState} from '#/api/signup';
 import type {LoanApplicationState} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
-import {leaveFor, navigate} from '#/core/navigation';
+import {leaveFor} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {confirmedAddress} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
@@ -20,10 +20,7 @@ import {getInstalledApps} from '#/platform/installedApps';
 import {showAlert} from '#/platform/showAlert';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {updateDeviceStateWithLocation} from '#/session/device-state/saga';
-import {
-  finishBlockingNetworkRequest,
-  startBlockingNetworkRequest,
-} from '#/session/signed-out/actions';
+import {beginAnew, forgetToken} from '../beginAnew';
 import * as actions from './actions';
 import {fetchGenerateCurp} from './curp';
 import {requestLocation} from './location';
@@ -44,7 +41,6 @@ function* fetchFlowType() {
 
 /** Where the person's application for credit stands; "invalid" when the back end can't say. */
 function* checkUnderwritingStatus(): SagaGenerator<LoanApplicationState | 'invalid'> {
-  yield* put(startBlockingNetworkRequest());
   try {
     const answer = yield* apiSaga(getUnderwritingState);
     if (!answer) {
@@ -61,8 +57,6 @@ function* checkUnderwritingStatus(): SagaGenerator<LoanApplicationState | 'inval
       yield* put(emitAnalyticEventAction({name: 'INVALID_UNDERWRITING_STATUS_CHECK'}));
     }
     return 'invalid';
-  } finally {
-    yield* put(finishBlockingNetworkRequest());
   }
 }
 
@@ -71,7 +65,9 @@ const getAuthAction = ({auth}: RootState) => auth.authAction;
 /** The confirmation of the phone number has expired, so the back end refuses the signup. */
 function* askForPhoneAgain() {
   if ((yield* select(getAuthAction)) === 'SIGNUP') {
-    navigate({routeName: 'Start'});
+    // Other requests that are under way will be refused too.
+    yield* call(forgetToken);
+    beginAnew();
     showAlert({title: translate('signup_expired')});
   }
 }

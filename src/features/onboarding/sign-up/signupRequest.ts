@@ -1,5 +1,5 @@
-import {SignupBlockedError} from '#/api/errors';
-import {requireAnswer, requireMembers, toApiError} from '#/api/requests';
+import {SignupBlockedError, UnauthenticatedError} from '#/api/errors';
+import {getErrorMessage, requireAnswer, requireMembers, toApiError} from '#/api/requests';
 import {signup} from '#/api/signup';
 import type {SignupRequest} from '#/api/types/signup';
 import {emitAnalyticEventAction} from '#/core/analytics';
@@ -8,6 +8,7 @@ import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
+import {showErrorToast} from '#/core/toasts';
 import {adaptAmountStringToWire} from '#/localisation/money';
 import {attribution} from '#/platform/attribution';
 import {getDeviceFacts} from '#/platform/deviceFacts';
@@ -122,6 +123,8 @@ function* makeSignupRequest() {
   } catch (error) {
     if (isInFront(submittedScreen)) {
       yield* call(leadToCorrection, error);
+    } else if (!(error instanceof UnauthenticatedError)) {
+      showErrorToast({title: getErrorMessage(error)});
     }
   } finally {
     yield* put(finishBlockingNetworkRequest());

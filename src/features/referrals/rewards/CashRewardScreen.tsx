@@ -12,7 +12,6 @@ import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {useIsOld} from '#/core/useIsOld';
-import {getIsInDoubt} from '#/credit/under-way/selectors';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
 import {customColors} from '#/theme/theme';
@@ -20,7 +19,7 @@ import {NothingYet} from '../components/NothingYet';
 import {ProgrammeLoader} from '../components/ProgrammeLoader';
 import {TitledContainer} from '../components/TitledContainer';
 import {PROGRAMME} from '../programme';
-import {getCashReward, WITHDRAWAL} from '../selectors';
+import {getCashReward} from '../selectors';
 import {clearErrorMessage, clearRewardSucceeded, withdrawReward} from './actions';
 
 /** Sends what was earned by inviting to a bank account. */
@@ -55,7 +54,6 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
   const amount = reward.amount ?? 0;
   const {error, isAwaitingNetworkRequest} = useSelector((state: RootState) => state.reward);
   const dispatch = useDispatch();
-  const isInDoubt = useSelector((state: RootState) => getIsInDoubt(state, WITHDRAWAL));
   const isOld = useIsOld(...PROGRAMME);
   const isComplete = !findClabeError(clabe);
 
@@ -71,9 +69,6 @@ function Withdrawal({reward, clabe, setClabe}: ClabeProps & {reward: CashRewardI
   }
 
   function getReason(): string | false {
-    if (isInDoubt) {
-      return translate('cash_rewards_screen.unclear');
-    }
     if (isOld) {
       return translate('up_to_date_old');
     }

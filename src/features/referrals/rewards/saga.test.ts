@@ -63,16 +63,13 @@ test.each([
   expect(backEnd.countOf(PROGRAMME)).toBe(2);
 });
 
-test.each([
-  ['refused', {status: 400, body: {message: 'Other account'}}, /^Other account$/],
-  ['not begun', {status: 503, body: {}}, /right now/],
-])('a withdrawal that is %s shows the right message', async (_, answer, message) => {
+test('a withdrawal that is refused shows why', async () => {
   const store = await openForm();
-  backEnd.answers[WITHDRAWAL] = answer;
+  backEnd.answers[WITHDRAWAL] = {status: 400, body: {message: 'Other account'}};
   store.dispatch(withdrawReward(request));
   await settle();
   const {error, rewardSucceededInfo} = store.getState().reward;
-  expect(error).toMatch(message);
+  expect(error).toBe('Other account');
   expect(rewardSucceededInfo).toBeNull();
   expect(move).not.toHaveBeenCalled();
 });
@@ -89,14 +86,14 @@ test('a withdrawal whose answer was lost is found by the sum that was withdrawn'
   expect(store.getState().underWay).toEqual([]);
 });
 
-test('while nobody can tell, none is sent again; then the person hears of the first', async () => {
+test('while nobody can tell, none goes to another account; then the person hears of the first', async () => {
   const store = await openForm();
-  backEnd.answers[WITHDRAWAL] = {status: 500, body: {}};
+  backEnd.answers[WITHDRAWAL] = {status: 503, body: {}};
   backEnd.answers[PROGRAMME] = {status: 500, body: {}};
   store.dispatch(withdrawReward(request));
   await jest.advanceTimersByTimeAsync(7000);
   expect(readAlert()).toMatch(/don't know yet.*\$200\.00/);
-  store.dispatch(withdrawReward(request));
+  store.dispatch(withdrawReward({...request, clabe: '012180015123400105'}));
   await settle();
   expect(backEnd.countOf(WITHDRAWAL)).toBe(1);
   expect(store.getState().reward.error).toBe('');

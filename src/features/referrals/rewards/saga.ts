@@ -6,6 +6,7 @@ import {getCurrentScreen, isInFront, replaceScreen} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
 import {whileTouching} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
+import {hide} from '#/credit/under-way/hide';
 import {followDoubts, mayBegin, undertake} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
@@ -28,15 +29,18 @@ function* openReceipt(screen: Screen) {
   }
 }
 
+/** The same reward to another account isn't the same. */
+const nameWithdrawal = ({clabe, rewardUuid}: CashRewardRequest) => `${rewardUuid} ${hide(clabe)}`;
+
 /** One withdrawal at a time may be in doubt: the next changes the sum by which it is found. */
 function* withdraw(request: CashRewardRequest) {
   const reward = yield* select(getCashReward);
   const withdrawal = {
-    id: request.rewardUuid,
+    id: nameWithdrawal(request),
     subject: withdrawals.name,
     title: translate('cash_rewards_screen.header'),
     amount: PriceFormatter.format(reward?.amount ?? 0),
-    facts: {withdrawn: reward?.totalCashRetired ?? ''},
+    facts: {withdrawn: reward ? hide(reward.totalCashRetired) : ''},
   };
   return yield* undertake(withdrawals, withdrawal, () =>
     whileTouching(PROGRAMME, () => apiSaga(processCashReward, request)),
@@ -46,7 +50,8 @@ function* withdraw(request: CashRewardRequest) {
 function* withdrawOnce(request: CashRewardRequest) {
   const screen = getCurrentScreen();
   try {
-    if (!(yield* call(mayBegin, withdrawals, withdrawals.name))) {
+    const same = {id: nameWithdrawal(request)};
+    if (!(yield* call(mayBegin, withdrawals, withdrawals.name, same))) {
       return;
     }
     const {isMade, answer} = yield* call(withdraw, request);

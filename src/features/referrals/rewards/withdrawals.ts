@@ -1,17 +1,23 @@
+import {NoResponseError} from '#/api/errors';
 import {call, select} from '#/core/effects';
 import {navigate} from '#/core/navigation';
+import {hide} from '#/credit/under-way/hide';
 import type {Kind} from '#/credit/under-way/undertake';
 import {fetchProgramme} from '../programme';
-import {getCashReward, WITHDRAWAL} from '../selectors';
+import {getCashReward} from '../selectors';
 
-/** The programme says how much was withdrawn so far, and no longer offers a reward that was. */
+/** The programme says how much was withdrawn so far. */
 export const withdrawals: Kind = {
-  name: WITHDRAWAL,
+  name: 'withdrawal',
   *find({facts}) {
     yield* call(fetchProgramme);
-    const reward = yield* select(getCashReward);
-    return !reward || reward.totalCashRetired !== facts?.withdrawn || undefined;
+    const withdrawn = (yield* select(getCashReward))?.totalCashRetired;
+    if (!withdrawn || !facts?.withdrawn) {
+      throw new NoResponseError();
+    }
+    return hide(withdrawn) !== facts.withdrawn || undefined;
   },
   open: () => navigate({routeName: 'ReferralsRewards'}),
   openText: 'referrals_rewards_screen.header',
+  isMadeOnce: true,
 };

@@ -17,6 +17,13 @@ const metrics = {
 const money = (pesos: number) => ({amount: {amountE5: pesos * 100_000, currencyCode: 'MXN'}});
 const visa = {uuid: 'visa', brand: 'Visa', lastFourDigits: '4242'};
 
+/** By its key the back end knows a payment again: it follows from the amount and the card. */
+const KEYS: Record<number, string> = {
+  1245: '7f94-21b1-0000-0000-000000000000',
+  3000: '350c-9ff4-0000-0000-000000000000',
+  150: '5ee4-889b-0000-0000-000000000000',
+};
+
 const press = (name: string | RegExp) => fireEvent.click(screen.getByText(name));
 const field = () => screen.getByRole('textbox');
 const type = (text: string) => fireEvent.change(field(), {target: {value: text}});
@@ -84,7 +91,9 @@ test.each([
   expect(payButton().textContent).toBe(`Pay $${pesos.toLocaleString('en')}.00`);
   await act(async () => payButton().click());
   const payments = backEnd.requests.filter(({path}) => path === 'cards/make-payment');
-  expect(payments.map(({body}) => body)).toMatchObject([{cardUuid: 'visa', ...money(pesos)}]);
+  expect(payments.map(({body}) => body)).toMatchObject([
+    {cardUuid: 'visa', ...money(pesos), idempotencyKey: KEYS[pesos]},
+  ]);
   expect(logEvent).toHaveBeenCalledWith(`repayment_amount_${kind}`, {amount: typed});
 });
 

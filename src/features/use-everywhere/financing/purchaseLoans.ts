@@ -1,4 +1,4 @@
-import {isRefusal} from '#/api/errors';
+import {isMissing} from '#/api/errors';
 import {requireAnswer} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
 import {navigate} from '#/core/navigation';
@@ -15,7 +15,7 @@ export const purchaseLoans: Kind = {
       const {cta} = yield* requireAnswer(api.getTransactionDetails, id);
       return cta?.type === 'GO_TO_LOAN_DETAILS' || undefined;
     } catch (error) {
-      if (isRefusal(error)) {
+      if (isMissing(error)) {
         return undefined;
       }
       throw error;
@@ -23,4 +23,5 @@ export const purchaseLoans: Kind = {
   },
   open: () => navigate({routeName: 'UseEverywhere'}),
   openText: 'use_everywhere_physical_finalize',
+  isMadeOnce: true,
 };

@@ -44,7 +44,6 @@ export function AccountRecoveryUpdateCredentialsScreen() {
   const [submitted, setSubmitted] = useState(false);
   const dispatch = useDispatch();
 
-  // It comes while the person types.
   useEffect(() => {
     if (isPinRecovery) {
       dispatch(getAccountRecoveryValidTokenAction());

@@ -1,0 +1,86 @@
+import * as api from '#/api/loans';
+import {requireAnswer, toApiError} from '#/api/requests';
+import {delay, race, type SagaGenerator} from '#/core/effects';
+import {type TranslationKey, translate} from '#/localisation/i18n';
+import {secureStorage} from '#/platform/secureStorage';
+import {LEFT_BEHIND_KEY} from '#/session/auth/storageKeys';
+import type {Undertaking} from './actions';
+
+/*
+ * What is in doubt when somebody signs out, and is taken up when they are back on this phone. Until
+ * then the phone keeps ids and times alone: nobody else can tell what it was, or see it in the app.
+ */
+
+/** What each kind is called when the person is back. */
+const TITLES: Partial<Record<string, TranslationKey>> = {
+  loan: 'left_loan',
+  purchase: 'left_purchase',
+  card: 'left_purchase',
+  madeCard: 'left_purchase',
+  order: 'left_order',
+  repayment: 'left_payment',
+  purchaseLoan: 'use_everywhere_plan_selection_header',
+  withdrawal: 'cash_rewards_screen.header',
+  ownCard: 'left_card',
+  cancellation: 'left_cancellation',
+  refund: 'left_refund',
+};
+
+/** The loan itself tells what these are for. */
+const WITH_LOAN = ['loan', 'purchase', 'card', 'madeCard', 'order'];
+
+const LONGEST_NAMING_MS = 3000;
+
+type LeftBehind = Pick<Undertaking, 'kind' | 'id' | 'subject' | 'askedAt' | 'facts'>;
+
+const withoutWords = ({kind, id, subject, askedAt, facts}: Undertaking): LeftBehind => ({
+  kind,
+  id,
+  subject,
+  askedAt,
+  facts,
+});
+
+async function readAll(): Promise<Record<string, LeftBehind[]>> {
+  try {
+    return JSON.parse((await secureStorage.getItem(LEFT_BEHIND_KEY)) ?? '{}') ?? {};
+  } catch {
+    return {};
+  }
+}
+
+/** Keeps what has to outlive the person's session. */
+export async function leaveBehind(person: string, underWay: Undertaking[]): Promise<void> {
+  const {[person]: earlier, ...others} = await readAll();
+  const left = underWay.map(withoutWords);
+  if (earlier || left.length > 0) {
+    const all = left.length > 0 ? {...others, [person]: left} : others;
+    await secureStorage.setItem(LEFT_BEHIND_KEY, JSON.stringify(all)).catch(() => {});
+  }
+}
+
+export const findLeftBehind = async (person: string): Promise<LeftBehind[]> =>
+  (await readAll())[person] ?? [];
+
+/** Finds the words again that are missing: those of its loan, or else what such a thing is called. */
+export function* withWords(
+  undertaking: LeftBehind & Partial<Undertaking>,
+): SagaGenerator<Undertaking> {
+  const {amount, facts, id, kind} = undertaking;
+  const named = {title: translate(TITLES[kind] ?? 'left_loan'), ...undertaking};
+  if (!amount && WITH_LOAN.includes(kind)) {
+    try {
+      const {details} = yield* race({
+        details: requireAnswer(api.getLoanDetails, facts?.loanUuid ?? id),
+        isLate: delay(LONGEST_NAMING_MS),
+      });
+      if (details?.overview) {
+        const {amount, title} = details.overview;
+        return {...named, title: title || named.title, amount: amount?.value.displayValue};
+      }
+    } catch (error) {
+      toApiError(error);
+    }
+  }
+  return named;
+}
