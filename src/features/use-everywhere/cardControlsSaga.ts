@@ -33,7 +33,7 @@ import {returnToCards} from './returnToCards';
 
 const getDetails = ({useEverywhere}: RootState) => useEverywhere.details;
 
-const isLockOf = (cardKey: string) => (action: {type: string}) =>
+const isLockFor = (cardKey: string) => (action: {type: string}) =>
   (actions.lockCard.match(action) || actions.unlockCard.match(action)) &&
   action.payload === cardKey;
 
@@ -49,7 +49,7 @@ function* switchLock(request: PayloadAction<string>, steps: Record<CardFaceType,
     change: {isLocked},
     ask: () => apiSaga(operation, cardKey),
   };
-  if (yield* carryOut(request, () => fulfil(wish))) {
+  if (yield* carryOut(actions.lockOf(cardKey), () => fulfil(wish))) {
     yield* call(keepTo, wish);
   }
 }
@@ -125,7 +125,7 @@ export function* cardControlsSaga() {
     takeEvery([actions.lockCard, actions.unlockCard], request =>
       duringSession(() =>
         // Whoever wants to lock a card doesn't wait for what they asked for it before.
-        race([call(switchLock, request, steps), take(isLockOf(request.payload))]),
+        race([call(switchLock, request, steps), take(isLockFor(request.payload))]),
       ),
     ),
     takeLeading(actions.requestNewCard, fetchRequestNewCard),
