@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import {addCard, CARD_WITH_QUESTION, findBankPage} from './cards';
 import {hearItWasMade, journey, press, signIn, typePin} from './support';
 
@@ -69,6 +70,33 @@ journey("Bills: the card's bank says no, and then yes", async person => {
   // Going back must not lead to the finished payment.
   await page.goBack();
   await page.getByRole('tab', {name: 'Home'}).waitFor();
+});
+
+journey('Bills: who goes on to the next one keeps to it while the first is paid', async person => {
+  const {page} = person;
+  const number = page.getByRole('textbox', {name: 'Account number'});
+  await signIn(person);
+  await press(page, 'Gas');
+  await press(page, /^Gas Colibrí/);
+  await number.fill('1234567486');
+  await press(page, 'Done');
+  await press(page, 'Done');
+  await page.getByRole('radio').first().click();
+  await page.getByText('Payment schedule').waitFor();
+  let answer = () => {};
+  await page.route('**/billpay-loan', async route => {
+    await new Promise<void>(resolve => {
+      answer = resolve;
+    });
+    await route.continue();
+  });
+  await press(page, /^Confirm/);
+  await page.goBack();
+  await press(page, /^Gas Tepozán/);
+  await number.pressSequentially('5587');
+  answer();
+  await page.getByRole('status').getByText('Gas Colibrí, $486.00').waitFor();
+  assert.equal(await number.inputValue(), '5587');
 });
 
 journey(

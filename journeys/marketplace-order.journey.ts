@@ -80,7 +80,7 @@ journey('An order whose answer was lost is told, and not placed twice', async pe
   await chooseAddress(page);
   await page.getByRole('radio', {name: /4 payments of/}).click();
   await page.getByText('Shipping to').waitFor();
-  await lose('commerce/store/carts/:cartId/complete', 12_000);
+  await lose('commerce/store/carts/:cartId/complete', 20_000);
   await press(page, /^Complete order/);
   await page.reload();
   await typePin(page, '2580');

@@ -14,6 +14,10 @@ journey(
     await press(page, /Bicis Piñón/);
     await page.getByText('Bicis Piñón is only available to users with credit').waitFor();
     await press(page, 'Clear search');
+    await page.keyboard.type('tenis');
+    await press(page, /Liebre running shoes/);
+    await page.getByText('Liebre running shoes is only available to users with credit').waitFor();
+    await press(page, 'Clear search');
     await page.keyboard.type('xyz');
     await page.getByText('We couldn\'t find "xyz"').waitFor();
     await page.keyboard.press('Escape');

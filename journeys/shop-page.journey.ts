@@ -4,9 +4,9 @@ import {address} from './backEnd';
 import {journey, press, signIn} from './support';
 
 async function choosePlan(page: Page, shop: FrameLocator) {
-  const plans = page.waitForResponse(/payment-options/);
+  const total = page.waitForRequest(/checkout\/ott/);
   await shop.getByRole('link', {name: 'Ir a pagar'}).click();
-  await plans;
+  await total;
   await press(page, 'Pay with Tavu');
   await page.getByText('$1,010.00', {exact: true}).waitFor();
   await page.getByRole('radio').first().click();

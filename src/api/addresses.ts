@@ -1,5 +1,5 @@
 import {savedAddresses} from '#/api/blanks';
-import {TavuApiClient} from '#/api/client';
+import {soon, TavuApiClient} from '#/api/client';
 import {
   ADDRESS,
   AUTOCOMPLETE_ADDRESS,
@@ -22,7 +22,10 @@ export const getAddress = (placeId: string, session: string) =>
   TavuApiClient.get<{addressMX: AddressMX}>(ADDRESS, {placeId, session}, 'ADDRESS_REQUEST');
 
 export const getAddresses = () =>
-  withBlank(savedAddresses, TavuApiClient.get<AddressesAnswer>(GET_ADDRESSES));
+  withBlank(
+    savedAddresses,
+    TavuApiClient.get<AddressesAnswer>(GET_ADDRESSES, undefined, undefined, soon),
+  );
 
 export const postAddress = (address: AddressMX) =>
   TavuApiClient.post<{address: AddressMX}>(POST_ADDRESS, {address, role: 'DELIVERY'});

@@ -6,7 +6,7 @@ import {
   billsToPay,
   loanOffer,
 } from '#/api/blanks';
-import {TavuApiClient} from '#/api/client';
+import {soon, TavuApiClient} from '#/api/client';
 import {
   BILL_PAY_LOAN,
   BILL_PAYMENT,
@@ -35,7 +35,7 @@ import type {CreateLoanResponse, LoanConfirmationRequest} from '#/api/types/loan
 import type {Money} from '#/api/types/money';
 
 export const createBill = (request: BillRequest) =>
-  withBlank(bill, TavuApiClient.post<Bill>(BILLS, request, 'CREATE_BILL_REQUEST'));
+  withBlank(bill, TavuApiClient.post<Bill>(BILLS, request, 'CREATE_BILL_REQUEST', soon));
 
 export const getBillPaymentOptions = (
   billUuid: string,
@@ -48,13 +48,19 @@ export const getBillPaymentOptions = (
       makeUrlId('bills/payment-options', billUuid),
       {amountE5, currencyCode, quantity},
       'BILL_PAY_DETAILS_DONE_AMOUNT_TAP',
+      soon,
     ),
   );
 
 export const createBillPayLoan = (request: BillPayLoanRequest) =>
   withBlank(
     loanOffer,
-    TavuApiClient.post<CreateLoanResponse>(BILL_PAY_LOAN, request, 'CREATE_BILL_PAY_LOAN_REQUEST'),
+    TavuApiClient.post<CreateLoanResponse>(
+      BILL_PAY_LOAN,
+      request,
+      'CREATE_BILL_PAY_LOAN_REQUEST',
+      soon,
+    ),
   );
 
 export const confirmBillPayLoan = (request: LoanConfirmationRequest) =>

@@ -14,6 +14,13 @@ interface Options {
 }
 
 const TIMEOUT_MS = 60_000;
+
+/**
+ * For steps that change nothing for good. Without an answer the person hears so in time, and can ask
+ * again at once.
+ */
+export const soon = {timeoutMs: 15_000};
+
 const NETWORK_FAILURE = 'Network request failed';
 
 /** What a request fails with when its session ended before the answer came. */
@@ -52,14 +59,14 @@ export const TavuApiClient = {
     return `${url}?${pairs.join('&')}`;
   },
 
-  get<Answer = void>(url: string, query?: Query, eventName?: RequestEventName) {
+  get<Answer = void>(url: string, query?: Query, eventName?: RequestEventName, options?: Options) {
     const address = TavuApiClient.getUrlWithQueryString(url, query);
-    return TavuApiClient.makeRequestInternal<Answer>('GET', address, undefined, eventName);
+    return TavuApiClient.makeRequestInternal<Answer>('GET', address, undefined, eventName, options);
   },
 
   /** Members of the body that are undefined are left out of it; null ones are sent. */
-  post<Answer = void>(url: string, body?: object, eventName?: RequestEventName) {
-    return TavuApiClient.makeRequestInternal<Answer>('POST', url, body, eventName);
+  post<Answer = void>(url: string, body?: object, eventName?: RequestEventName, options?: Options) {
+    return TavuApiClient.makeRequestInternal<Answer>('POST', url, body, eventName, options);
   },
 
   put<Answer = void>(url: string, body?: object, eventName?: RequestEventName) {

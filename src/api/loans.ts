@@ -1,5 +1,5 @@
 import {directLoanOptions, loanDetails, loanList, loanOffer, refinancingPlan} from '#/api/blanks';
-import {TavuApiClient} from '#/api/client';
+import {soon, TavuApiClient} from '#/api/client';
 import {
   ACTIVE_LOANS,
   CONFIRM_REFINANCING_PLAN,
@@ -11,8 +11,9 @@ import {
   urlOf,
 } from '#/api/endpoints';
 import {withBlank} from '#/api/fillIn';
-import type {CreateLoanResponse, LoanConfirmation, LoanInfo} from '#/api/types/loanOffer';
+import type {LoanConfirmation} from '#/api/types/loanOffer';
 import type {
+  CashLoan,
   DirectLoanOptions,
   DirectLoanRequest,
   LoanContractUrl,
@@ -27,20 +28,24 @@ import type {
 export const getLoanOptions = () =>
   withBlank(
     directLoanOptions,
-    TavuApiClient.get<DirectLoanOptions>(LOAN_OPTIONS, undefined, 'GET_LOAN_OPTIONS_REQUEST'),
+    TavuApiClient.get<DirectLoanOptions>(LOAN_OPTIONS, undefined, 'GET_LOAN_OPTIONS_REQUEST', soon),
   );
 
-export const createDirectLoan = (request: DirectLoanRequest) =>
-  withBlank(
-    loanOffer,
-    TavuApiClient.post<CreateLoanResponse>(DIRECT_LOAN, request, 'CREATE_DIRECT_LOAN_REQUEST'),
+export async function createDirectLoan(request: DirectLoanRequest) {
+  const response = await TavuApiClient.post<CashLoan>(
+    DIRECT_LOAN,
+    request,
+    'CREATE_DIRECT_LOAN_REQUEST',
+    soon,
   );
+  return {...response, blank: {...loanOffer, asItCame: response.text}};
+}
 
 /** Sends the whole summary of the created loan back, with a card if the plan needs one. */
-export const confirmDirectLoan = (loanInfo: LoanInfo, cardUuid?: string) =>
+export const confirmDirectLoan = ({asItCame}: CashLoan, cardUuid?: string) =>
   TavuApiClient.put<LoanConfirmation>(
     DIRECT_LOAN,
-    {...loanInfo, cardUuid},
+    {...JSON.parse(asItCame).loanInfo, cardUuid},
     'CONFIRM_DIRECT_LOAN_REQUEST',
   );
 
@@ -63,10 +68,18 @@ export const getLoanContractTmpUrl = (loanUuid: string) =>
   TavuApiClient.get<LoanContractUrl>(urlOf`loan/${loanUuid}/get-temporary-contract-url`);
 
 export const getRefinancingPaymentOptions = () =>
-  TavuApiClient.get<RefinancingPlanOptions>(GET_REFINANCING_PAYMENT_OPTIONS);
+  TavuApiClient.get<RefinancingPlanOptions>(
+    GET_REFINANCING_PAYMENT_OPTIONS,
+    undefined,
+    undefined,
+    soon,
+  );
 
 export const getLoanRefinancingPlan = (request: RefinancingPlanRequest) =>
-  withBlank(refinancingPlan, TavuApiClient.post<RefinancingPlan>(CREATE_REFINANCING_PLAN, request));
+  withBlank(
+    refinancingPlan,
+    TavuApiClient.post<RefinancingPlan>(CREATE_REFINANCING_PLAN, request, undefined, soon),
+  );
 
 export const confirmLoanRefinancingPlan = (loanUuid: string) =>
   TavuApiClient.put<RefinancingConfirmation>(CONFIRM_REFINANCING_PLAN, {loanUuid});

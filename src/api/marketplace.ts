@@ -1,5 +1,5 @@
 import {loanOffer, marketplaceProducts, marketplaceSections} from '#/api/blanks';
-import {TavuApiClient} from '#/api/client';
+import {soon, TavuApiClient} from '#/api/client';
 import {
   CREATE_MARKETPLACE_LOAN,
   GET_MARKETPLACE_CATALOG_FILTERS,
@@ -59,10 +59,18 @@ export const getMarketplaceFilterCategoryConfig = () =>
   TavuApiClient.get<CatalogFilters>(GET_MARKETPLACE_CATALOG_FILTERS);
 
 export const getInAppPaymentOptions = (request: InAppPaymentOptionsRequest) =>
-  TavuApiClient.post<InAppPaymentOptions>(GET_MARKETPLACE_PAYMENT_OPTIONS, request);
+  TavuApiClient.post<InAppPaymentOptions>(
+    GET_MARKETPLACE_PAYMENT_OPTIONS,
+    request,
+    undefined,
+    soon,
+  );
 
 export const createInAppBnplLoan = (request: InAppLoanRequest) =>
-  withBlank(loanOffer, TavuApiClient.post<InAppLoan>(CREATE_MARKETPLACE_LOAN, request));
+  withBlank(
+    loanOffer,
+    TavuApiClient.post<InAppLoan>(CREATE_MARKETPLACE_LOAN, request, undefined, soon),
+  );
 
 export const confirmInAppBnplLoan = (request: object) =>
   TavuApiClient.put(CREATE_MARKETPLACE_LOAN, request);

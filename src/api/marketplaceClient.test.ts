@@ -1,5 +1,5 @@
 import {SessionEnded} from '#/api/client';
-import {isInDoubt} from '#/api/errors';
+import {isInDoubt, NoResponseError} from '#/api/errors';
 import {logOutRequestCompleted, setCredentials} from '#/session/auth/actions';
 import {createStore} from '#/testing/store';
 import {MarketplaceApiClient} from './marketplaceClient';
@@ -77,6 +77,27 @@ test('a request to a busy marketplace is in doubt, one that it refuses is not', 
   };
   expect(await fail(503, 503, 503, 503)).toBe(true);
   expect(await fail(503, 409)).toBe(false);
+});
+
+test.each([
+  ['a step on the way to an order', MarketplaceApiClient.carts.retrieve, 15_000],
+  ['an order', MarketplaceApiClient.carts.complete, 60_000],
+])('who gets no answer to %s is not kept waiting by further tries', async (_, ask, longestMs) => {
+  jest.useFakeTimers();
+  const fetchOnce = global.fetch;
+  global.fetch = (async (url: string, request: RequestInit) => {
+    const answer = await fetchOnce(url, request);
+    if (url.includes('/carts/')) {
+      await new Promise((_, reject) => request.signal?.addEventListener('abort', reject));
+    }
+    return answer;
+  }) as never;
+  const end = jest.fn();
+  ask('1').catch(end);
+  await jest.advanceTimersByTimeAsync(longestMs - 1000);
+  expect(end).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1500);
+  expect(end).toHaveBeenCalledWith(expect.any(NoResponseError));
 });
 
 test('a request is not tried again after the session in which it was made', async () => {

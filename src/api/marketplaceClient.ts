@@ -1,4 +1,4 @@
-import {isNetworkFailure, SessionEnded, send} from '#/api/client';
+import {isNetworkFailure, SessionEnded, send, soon} from '#/api/client';
 import {ApiError, NoResponseError, UnavailableError} from '#/api/errors';
 import type {ApiResponse} from '#/api/response';
 import type {
@@ -16,6 +16,8 @@ import {wait} from '#/theme/wait';
 
 const MAX_RETRIES = 3;
 const RETRY_PAUSE_MS = 400;
+/** Whoever gives up on an order first has to find out whether it was placed. */
+const LONGEST_ORDER_MS = 60_000;
 const JSON_TYPE = {Accept: 'application/json', 'Content-Type': 'application/json'};
 
 let accessToken: string | null = null;
@@ -23,11 +25,13 @@ let accessToken: string | null = null;
 /** Exchanges the user's token for one of the marketplace. */
 async function tavuAuth(tavuToken: string): Promise<void> {
   accessToken = null;
-  const {text} = await send(`${settings.commerceAddress}/store/auth/tavu/token`, {
+  const exchange = {
     method: 'POST',
     headers: JSON_TYPE,
     body: JSON.stringify({auth_token: tavuToken}),
-  });
+  };
+  const address = `${settings.commerceAddress}/store/auth/tavu/token`;
+  const {text} = await send(address, exchange, soon.timeoutMs);
   const answer = readAnswer(text);
   accessToken = typeof answer.access_token === 'string' ? answer.access_token || null : null;
   if (!accessToken) {
@@ -46,18 +50,19 @@ function readAnswer(text: string): Record<string, unknown> {
 const getTavuToken = () => storeReference.getState().auth.accessToken;
 
 /** The same key on every try of a request lets the marketplace carry it out once. */
-async function sendWithRetries<Answer>(url: string, request: RequestInit) {
+async function sendWithRetries<Answer>(url: string, request: RequestInit, timeoutMs: number) {
   const tavuToken = getTavuToken();
+  const end = Date.now() + timeoutMs;
   for (let tries = 0; ; tries++) {
     try {
-      const response = await send<Answer>(url, request);
+      const response = await send<Answer>(url, request, end - Date.now());
       if (response.status < 500) {
         return response;
       }
       throw new UnavailableError(response);
     } catch (failure) {
       const error = isNetworkFailure(failure) ? new NoResponseError() : failure;
-      if (!(error instanceof ApiError) || tries === MAX_RETRIES) {
+      if (!(error instanceof ApiError) || tries === MAX_RETRIES || Date.now() >= end) {
         throw error;
       }
       await wait(RETRY_PAUSE_MS * 2 ** tries);
@@ -90,14 +95,19 @@ async function request<Answer>(
   path: string,
   body?: object,
   refusalKey?: TranslationKey,
+  timeoutMs = soon.timeoutMs,
 ): Promise<ApiResponse<Answer>> {
   const key = method === 'POST' ? {'Idempotency-Key': randomUuid()} : undefined;
   const attempt = () =>
-    sendWithRetries<Answer>(`${settings.commerceAddress}${path}`, {
-      method,
-      headers: {...JSON_TYPE, ...key, Authorization: `Bearer ${accessToken}`},
-      body: body && JSON.stringify(body),
-    });
+    sendWithRetries<Answer>(
+      `${settings.commerceAddress}${path}`,
+      {
+        method,
+        headers: {...JSON_TYPE, ...key, Authorization: `Bearer ${accessToken}`},
+        body: body && JSON.stringify(body),
+      },
+      timeoutMs,
+    );
   if (!accessToken) {
     await exchangeToken();
   }
@@ -147,6 +157,7 @@ export const MarketplaceApiClient = {
         `${cartPath(cartId)}/complete`,
         undefined,
         'marketplace_order_declined',
+        LONGEST_ORDER_MS,
       ),
   },
 

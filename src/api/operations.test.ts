@@ -25,6 +25,7 @@ beforeEach(() => {
 });
 
 const loanInfo: LoanInfo = {loanUuid: 'loan', breakdown: [], schedule: [], notes: ['First note']};
+const cashLoan = {loanInfo: {...loanInfo, notes: []}, asItCame: JSON.stringify({loanInfo})};
 const orderFor = (name: string) => () =>
   orderPhysicalCardWithPinBlock({address: {street: 'Roma'}, name, pin: '1234'});
 
@@ -61,8 +62,8 @@ test.each<[string, () => Promise<unknown>, object]>([
     () => updateAddress({uuid: 'home', street: 'Roma'}),
     {address: {uuid: 'home', street: 'Roma'}, role: 'DELIVERY'},
   ],
-  ['PUT direct-loan', () => confirmDirectLoan(loanInfo), loanInfo],
-  ['PUT direct-loan', () => confirmDirectLoan(loanInfo, 'card'), {...loanInfo, cardUuid: 'card'}],
+  ['PUT direct-loan', () => confirmDirectLoan(cashLoan), loanInfo],
+  ['PUT direct-loan', () => confirmDirectLoan(cashLoan, 'card'), {...loanInfo, cardUuid: 'card'}],
   [
     'POST use-everywhere/physical-card/order',
     orderFor('Ana María de la Luz'),

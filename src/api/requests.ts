@@ -167,11 +167,15 @@ export const createScreenStep = ({mark, clearMessage, setMessage}: ScreenActions
   };
 };
 
-/** Shows a failure of the back end, unless a gate screen already does, and reports every other. */
-export function handleApiError(error: unknown) {
+/**
+ * Shows a failure of the back end, unless a gate screen already does, and reports every other. Who has
+ * gone on to something else also reads what it is about.
+ */
+export function handleApiError(error: unknown, about?: string) {
   if (error instanceof ApiError) {
     if (!hasGateScreen(error)) {
-      showAlert({title: error.getMessage()});
+      const message = error.getMessage();
+      showAlert(about ? {title: about, message} : {title: message});
     }
   } else if (error instanceof Error) {
     reportError(error);

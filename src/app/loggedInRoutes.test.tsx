@@ -21,16 +21,13 @@ const QUESTIONS = [
   'search',
 ];
 
-/** Only reached by a link: the back end uses it to thank the user for what they have sent. */
-const THANKS = 'KycConfirmed';
-
 const Stack = createStackNavigator();
 
 function findFaults(name: string): string[] {
   const changes = backEnd.requests.filter(
     ({method, path}) => method !== 'GET' && !QUESTIONS.includes(path),
   );
-  const isConfirmed = name !== THANKS && document.body.textContent?.includes('CONFIRMED');
+  const isConfirmed = document.body.textContent?.includes('CONFIRMED');
   const isDeadEnd =
     getCurrentScreen()?.name !== 'Home' && !document.querySelector('button, [role=button]');
   return [

@@ -35,7 +35,7 @@ type ShopList = {
 
 type ShopProduct = {currency: string; value: number; items: ShopItem[]};
 
-export type ShopOrder = {
+type ShopOrder = {
   transaction_id: number | undefined;
   shipping: number | undefined;
   tax: number | undefined;
@@ -137,7 +137,8 @@ export interface AnalyticsEvents {
   SELECT_ITEM: ShopList;
   VIEW_ITEM: ShopProduct;
   BEGIN_CHECKOUT: ShopProduct;
-  PURCHASE: ShopProduct & ShopOrder;
+  /** One that is only found after the app was started anew is known by its product's id alone. */
+  PURCHASE: (ShopProduct & ShopOrder) | {items: Pick<ShopItem, 'item_id'>[]};
 
   // Repayment
   REPAYMENT_TAB: undefined;

@@ -16,10 +16,12 @@ export {
   cancel,
   delay,
   fork,
+  join,
   put,
   race,
   type SagaGenerator,
   select,
+  spawn,
   take,
 } from 'typed-redux-saga';
 

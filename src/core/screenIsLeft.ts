@@ -3,6 +3,7 @@ import {
   getCurrentScreen,
   isInFront,
   isOpen,
+  isRouteOpen,
   navigationRef,
   type RouteName,
 } from '#/core/navigation';
@@ -38,6 +39,10 @@ export function* screenIsClosed(): SagaGenerator<true> {
   const screen = getCurrentScreen();
   return yield* untilMoved(() => isOpen(screen));
 }
+
+/** The same for all screens of a route. */
+export const routeIsClosed = (routeName: RouteName): SagaGenerator<true> =>
+  untilMoved(() => isRouteOpen(routeName));
 
 /** Ends as soon as a screen of this route is in front, wherever the person goes before. */
 export function* untilInFront(routeName: RouteName): SagaGenerator<void> {

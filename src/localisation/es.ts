@@ -215,7 +215,6 @@ export const es: Table = {
     'Danos acceso a tus contactos y elige a qué amigos quieres invitar a Tavu.\n\nEnviamos tus contactos de forma segura a nuestros servidores para mostrarte a quién puedes invitar. Solo les escribimos a los amigos que elijas.',
   contact_permission_error_description:
     'No pudimos cargar tus contactos. Inténtalo de nuevo en unos minutos.',
-  contact_permission_loading_cta: 'Cargando',
   contact_permission_screen_header: 'Acceso a contactos',
   contact_permission_title: 'Invita a tus amigos',
 
@@ -491,7 +490,7 @@ export const es: Table = {
   ott_injection_checkout_explainer: 'Ve a pagar y llenaremos los datos de tu tarjeta Tavu por ti',
   ott_injection_checkout_ready: '¿Todo listo para pagar? Crea tu tarjeta Tavu',
   ott_instructions_how_it_works: 'Cómo funciona:',
-  ott_no_plans: 'No hay planes para este monto',
+  ott_no_plans: 'Aún no hay planes para este monto',
   ott_no_plans_change: 'Cambiar el monto',
   ott_no_plans_description: 'Confírmalo otra vez o prueba con otro.',
   ott_payment_confirmation_title: 'Confirma tu compra',
@@ -590,6 +589,7 @@ export const es: Table = {
   referral_invited: '{{0}} ya está en tus invitaciones',
   referral_invited_description: 'Si no le llegó un mensaje, escríbele por WhatsApp.',
   referral_link_copied: 'Copiamos tu invitación',
+  referral_link_missing: 'No pudimos cargar tu enlace para invitar.',
   referral_no_contacts_found: 'No encontramos {{searchQuery}}',
   referral_screen_header: 'Invita a tus amigos',
   referral_screen_incomplete: 'No pudimos cargar tus recompensas.',
@@ -601,6 +601,8 @@ export const es: Table = {
   referral_screen_success_reminder_notification:
     '¡Listo! Enviamos tu recordatorio a {{referralName}}.',
   referral_screen_terms_apply: 'Aplican términos.',
+  referral_unsent: 'Falta enviar tu invitación a {{0}}',
+  referral_unsent_description: 'Vuelve a tus contactos y escríbele por WhatsApp.',
   referral_screen_terms_apply_v2: 'Aplican términos y condiciones.',
   referral_search_bar_cancel: 'Cancelar',
   referral_search_bar_placeholder: 'Nombre o número de teléfono',
@@ -710,10 +712,11 @@ export const es: Table = {
   search_screen_not_found_title: 'No encontramos "{{0}}"',
 
   second_loan_card: 'Ya tienes una tarjeta para comprar en {{merchantName}}.',
-  second_loan_owed: 'Ya pediste {{owed}} para comprar en {{merchantName}}.',
+  second_loan_owed: 'Ya pediste una tarjeta de {{owed}} para {{merchantName}}.',
   second_loan_title: 'Sería otro crédito',
-  second_loan_total: 'Con una tarjeta más de {{amount}}, en total serían {{total}}.',
+  second_loan_total: 'Con otra de {{amount}}, serían {{total}} en total.',
   second_loan_unknown: 'Aún no sabemos si ya tienes una tarjeta para {{merchantName}}.',
+  second_loan_unused: 'Si aún no la usas, no necesitas otra.',
   second_loan_use_card: 'Usar la tarjeta que ya tengo',
   signup_curp_details_disclaimer: 'Solo es para calcular tu CURP.',
   signup_curp_details_gender: 'Género',

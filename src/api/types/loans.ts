@@ -1,6 +1,11 @@
 import type {DeviceStateReport} from '#/api/types/deviceState';
 import type {VirtualCard} from '#/api/types/inStore';
-import type {ConfirmationReference, LoanInfo, PaymentOption} from '#/api/types/loanOffer';
+import type {
+  ConfirmationReference,
+  CreateLoanResponse,
+  LoanInfo,
+  PaymentOption,
+} from '#/api/types/loanOffer';
 import type {
   DisplayableAmount,
   DisplayValue,
@@ -93,6 +98,12 @@ export interface DirectLoanRequest {
   /** The CLABE of the account that receives the money. */
   recipientKey: string;
   deviceStateRequest: DeviceStateReport | null;
+}
+
+/** A cash loan that awaits its confirmation. */
+export interface CashLoan extends CreateLoanResponse {
+  /** The text of the answer. It is sent back without what was filled in for the screens. */
+  asItCame: string;
 }
 
 export interface RefinancingPlanOptions {

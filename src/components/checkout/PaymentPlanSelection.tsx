@@ -1,5 +1,6 @@
 import {Text, View} from 'react-native';
 import {EditableBox} from '#/components/fields/EditableBox';
+import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
@@ -9,6 +10,8 @@ import {Step} from './Step';
 
 type PaymentPlanSelectionProps = {
   paymentOptions: PaymentPlan[];
+  /** The plans are on their way. */
+  isLoading?: boolean;
   /** The uuid of the plan that is chosen, or the empty text. */
   selectedOption: string;
   onSelectedOption: (uuid: string) => void;
@@ -21,6 +24,7 @@ type PaymentPlanSelectionProps = {
 /** Lets the user choose a repayment plan. */
 export function PaymentPlanSelection({
   paymentOptions,
+  isLoading = false,
   selectedOption,
   onSelectedOption,
   orderAmount,
@@ -42,6 +46,7 @@ export function PaymentPlanSelection({
           paymentOptions={paymentOptions}
           selectedPaymentOption={{uuid: selectedOption}}
         />
+        {isLoading && <PlaceholderRows heights={[116, 124, 96]} />}
       </Step>
     </View>
   );

@@ -1,6 +1,8 @@
 import {type ReactNode, type Ref, useState} from 'react';
 import {
   Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
   type ScrollView,
   type ScrollViewProps,
   type StyleProp,
@@ -57,7 +59,9 @@ export function ScrollGradientContainer({
       {...scrollEvents}
       contentContainerStyle={styles.content}
       onScroll={Animated.event([{nativeEvent: {contentOffset: {y: offset}}}], {
-        listener: scrollEvents?.onScroll,
+        // In a browser, a covered screen has no size, and seems to be scrolled to its top.
+        listener: (event: NativeSyntheticEvent<NativeScrollEvent>) =>
+          event.nativeEvent.layoutMeasurement.height > 0 && scrollEvents?.onScroll?.(event),
         useNativeDriver: USE_NATIVE_DRIVER,
       })}
       ref={scrollViewRef}

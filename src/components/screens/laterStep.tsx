@@ -22,7 +22,7 @@ export const laterStep = ({options, ...route}: Route): Route => ({
     isFromLink(openRoute) ? <NothingBegun /> : screenLayout({children}),
 });
 
-const NothingBegun = () => (
+export const NothingBegun = () => (
   <EmptyScreen
     actionText={translate('repayment_empty_payments_go_home')}
     onAction={() => navigate({routeName: 'Home'})}

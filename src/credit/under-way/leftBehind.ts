@@ -26,8 +26,8 @@ const TITLES: Partial<Record<string, TranslationKey>> = {
   refund: 'left_refund',
 };
 
-/** The loan itself tells what these are for. */
-const WITH_LOAN = ['loan', 'purchase', 'card', 'madeCard', 'order'];
+/** The loan itself tells what these are for. That of a made card is asked when the card is. */
+const WITH_LOAN = ['loan', 'purchase', 'card', 'order'];
 
 const LONGEST_NAMING_MS = 3000;
 

@@ -3,7 +3,7 @@ import * as api from '#/api/loans';
 import {requireAnswer, requireMembers} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
 import {call, put, type SagaGenerator} from '#/core/effects';
-import {navigate} from '#/core/navigation';
+import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
@@ -13,7 +13,7 @@ import {isCharged} from '../card-payment/isCharged';
 import {refreshCredit} from '../refreshCredit';
 import type {Ask, Undertaking} from './actions';
 import {hide} from './hide';
-import {type Kind, mayBegin, undertake} from './undertake';
+import {describe, type Kind, mayBegin, undertake} from './undertake';
 
 /** A loan that counts has one of these. */
 const STATUSES = ['ACTIVE', 'PAID', 'PAUSED'];
@@ -75,6 +75,7 @@ export function* confirmLoan<Answer>(
   loan: Loan,
   ask: Ask<Answer>,
 ): SagaGenerator<Answer | undefined> {
+  const form = getCurrentScreen();
   const subject = hide(loan.subject);
   const cardUuid = loan.facts?.cardUuid;
   // The bank of another card may still let the first payment through.
@@ -85,6 +86,10 @@ export function* confirmLoan<Answer>(
   yield* call(refreshCredit);
   if (isMade && answer === undefined) {
     yield* call(untilUnlocked);
+    if (!isInFront(form)) {
+      showSuccessToast({title: translate('under_way_made'), text: describe(loan)});
+      return undefined;
+    }
     // The form is left behind: who goes back from here is at home, and signs nothing again.
     navigate({routeName: 'Home'});
     yield* put(getLoanDetails(loan.id));

@@ -129,7 +129,8 @@ function* lookAFewTimes(kind: Kind, undertaking: Undertaking): SagaGenerator<Sta
 }
 
 /** The undertaking as the person knows it: "Farmacia La Ceiba, $480.00". */
-export const describe = ({title, amount}: Undertaking) => (amount ? `${title}, ${amount}` : title);
+export const describe = ({title, amount}: Pick<Undertaking, 'title' | 'amount'>) =>
+  amount ? `${title}, ${amount}` : title;
 
 const tell = (title: TranslationKey, message: string, ...buttons: AlertButton[]) =>
   showAlert({

@@ -62,7 +62,11 @@ export const updateCreateBillPayLoanResponse = createAction<CreateLoanResponse |
 export const updateCanAddProductToBillPayHub = createAction<boolean | null>(
   'payments/UPDATE_CAN_ADD_PRODUCT_TO_BILL_PAY_HUB',
 );
+/** The bank of the card has been asked once more. */
+export const askedCardBank = createAction('payments/ASKED_CARD_BANK');
 export const clearBillState = createAction('payments/CLEAR_BILL_STATE');
+/** Drops what was for another amount, or for another way to pay it, also while it is on its way. */
+export const changeTerms = createAction<'amount' | 'way to pay'>('payments/CHANGE_TERMS');
 export const updateErrorMessage = createAction<string>('payments/UPDATE_ERROR_MESSAGE');
 export const startBlockingNetworkRequest = createAction('payments/NETWORK_REQUEST_START');
 export const finishBlockingNetworkRequest = createAction('payments/NETWORK_REQUEST_FINISH');

@@ -1,7 +1,7 @@
 import type {ThreeDSecureDetails} from '#/api/types/payments';
 import {type AnalyticsEvent, emitAnalyticEventAction} from '#/core/analytics';
 import type {BillPaymentIds} from '#/core/analyticsEvents';
-import {call, put, type SagaGenerator} from '#/core/effects';
+import {call, put, type SagaGenerator, select} from '#/core/effects';
 import {
   finishBlockingNetworkRequest,
   setThreeDSecureDetails,
@@ -9,7 +9,9 @@ import {
 } from '#/credit/actions';
 import {handleAction, isHeld, type PaymentOutcome} from '#/credit/card-payment/cardActionHandler';
 import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
+import {askedCardBank} from './actions';
 import type {BillPaymentState} from './reducer';
+import {getBillPayment} from './selectors';
 
 /** The bank is asked up to four times, from 0 to 3. */
 const FIRST_ATTEMPT = 0;
@@ -36,8 +38,10 @@ export function* askCardBank(
   };
   const report = (event: AnalyticsEvent) => put(emitAnalyticEventAction(event));
 
-  function* ask(clientSecret: string, attempt: number): SagaGenerator<NextActionResult> {
-    const params = {attempts: String(attempt), ...ids};
+  function* ask(clientSecret: string): SagaGenerator<NextActionResult> {
+    const {cardAttempts} = yield* select(getBillPayment);
+    yield* put(askedCardBank());
+    const params = {attempts: String(cardAttempts), ...ids};
     yield* report({name: 'BILL_PAYMENT_ATTEMPT_3DS', params});
     const result = yield* call(cardPayments.handleNextAction, clientSecret);
     const status = result.paymentIntent?.status;

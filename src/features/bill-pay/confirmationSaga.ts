@@ -1,12 +1,15 @@
 import * as api from '#/api/billPay';
-import {type ApiError, GenericError, NoResponseError} from '#/api/errors';
-import {handleApiError, requireAnswer} from '#/api/requests';
+import {GenericError, NoResponseError} from '#/api/errors';
+import {handleApiError, requireAnswer, toApiError} from '#/api/requests';
 import type {BillPayLoanConfirmation} from '#/api/types/billPay';
 import type {ThreeDSecureDetails} from '#/api/types/payments';
 import {call, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
-import {getCurrentScreen, isOpen} from '#/core/navigation';
+import {getCurrentScreen, isInFront} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {storeReference} from '#/core/storeReference';
+import {showSuccessToast} from '#/core/toasts';
 import {touched} from '#/core/upToDate';
+import {whileAwaited} from '#/core/whileAwaited';
 import {
   resetThreeDSecureDetails,
   setConfirmationMessage,
@@ -18,23 +21,28 @@ import {reportFirstLoan} from '#/credit/reportFirstLoan';
 import {tellUnsignedLoan} from '#/credit/tellRefusedLoan';
 import type {KeepFacts} from '#/credit/under-way/actions';
 import {confirmLoan} from '#/credit/under-way/loans';
+import {describe} from '#/credit/under-way/undertake';
+import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {duringSession} from '#/session/duringSession';
 import {getHomeScreenSections} from '#/session/handover';
+import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
+import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from './actions';
 import {askCardBank} from './askCardBank';
 import {reportPaidBill} from './payment/attributionEvents';
-import {showMessage, withBusyMark} from './paymentSteps';
+import {billIsLeft, busyMark, showMessage} from './paymentSteps';
 import type {BillPaymentState} from './reducer';
 import {getBillPayment, getPayee} from './selectors';
 
 type Confirmation = ReturnType<typeof actions.confirmBillPayLoan>['payload'];
-type Screen = ReturnType<typeof getCurrentScreen>;
 
 /** The payment as it stood when the person confirmed it. */
 interface ConfirmedPayment extends BillPaymentState {
   loanUuid: string;
+  /** Whether the person still has it in front of them. */
+  isAwaited: () => boolean;
 }
 
 function* keepBiller(payment: ConfirmedPayment) {
@@ -73,19 +81,14 @@ function* showSuccess(answer: BillPayLoanConfirmation, payment: ConfirmedPayment
   });
 }
 
-/** Shown on the payment screen, or in an alert if the user has left it. */
-function* tellRefusal(refusal: ApiError, screen: Screen) {
-  if (isOpen(screen)) {
-    yield* call(showMessage, refusal);
-  } else {
-    handleApiError(refusal);
-  }
-}
-
 /** A bill that is refused may have been paid elsewhere. */
-function* tellFailure(error: unknown, title: string, screen: Screen) {
+function* tellFailure(error: unknown, payment: ConfirmedPayment) {
   yield* put(touched(['bills']));
-  yield* tellUnsignedLoan(error, title, refusal => tellRefusal(refusal, screen));
+  if (payment.isAwaited()) {
+    yield* tellUnsignedLoan(error, payment.categoryName, showMessage);
+  } else {
+    handleApiError(toApiError(error), describe(describeLoan(payment)));
+  }
 }
 
 /** Fails unless the bank of the card pays. */
@@ -137,13 +140,22 @@ function reportPayment(
   }
 }
 
+const getDraftUuid = ({billPayment}: RootState) =>
+  billPayment.createBillPayLoanResponse?.loanInfo.loanUuid;
+
+/** Its form may still be open under the screen to which the person has gone. */
+function* forgetDraft({loanUuid}: ConfirmedPayment) {
+  if ((yield* select(getDraftUuid)) === loanUuid) {
+    yield* put(actions.clearBillState());
+  }
+}
+
 function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemind}: Confirmation) {
   const card = yield* select(({repayment}: RootState) => repayment.selectedDebitCard);
   yield* put(updateDeviceLocation());
   const cardUuid = requiresDebitCard ? card?.uuid : undefined;
-  const answer = yield* confirmLoan(describeLoan(payment, cardUuid), keepFacts =>
-    confirm(payment, cardUuid, keepFacts),
-  );
+  const loan = describeLoan(payment, cardUuid);
+  const answer = yield* confirmLoan(loan, keepFacts => confirm(payment, cardUuid, keepFacts));
   yield* put(getHomeScreenSections(1));
   // Also while nobody can tell whether the bill is paid: the hub will show it.
   if (addBillerToRemind) {
@@ -151,21 +163,33 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
   }
   if (answer) {
     reportPayment(payment, answer);
-    yield* call(showSuccess, answer, payment);
+    yield* call(untilUnlocked);
+    if (payment.isAwaited()) {
+      yield* call(showSuccess, answer, payment);
+    } else {
+      showSuccessToast({title: translate('loan_success_title'), text: describe(loan)});
+      yield* call(forgetDraft, payment);
+    }
   }
 }
 
-/** One payment from the press of the button to its outcome. While it runs, another can't begin. */
+/** One payment from the press of the button to its outcome. While its form waits, it isn't paid again. */
 function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
-  const payment = yield* select(getBillPayment);
-  const loanUuid = payment.createBillPayLoanResponse?.loanInfo.loanUuid;
+  const draft = yield* select(getBillPayment);
+  const loanUuid = yield* select(getDraftUuid);
   if (!loanUuid) {
     return;
   }
-  const screen = getCurrentScreen();
-  yield* withBusyMark(
-    () => duringSession(() => payBill({...payment, loanUuid}, payload)),
-    error => tellFailure(error, payment.categoryName, screen),
+  const form = getCurrentScreen();
+  // The form may be taken for another bill.
+  const isAwaited = () => isInFront(form) && getDraftUuid(storeReference.getState()) === loanUuid;
+  const payment = {...draft, loanUuid, isAwaited};
+  yield* put(clearErrorMessage());
+  yield* whileAwaited(
+    busyMark,
+    () => duringSession(() => payBill(payment, payload)),
+    error => tellFailure(error, payment),
+    billIsLeft,
   );
 }
 

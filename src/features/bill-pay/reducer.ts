@@ -21,6 +21,8 @@ export interface BillPaymentState extends RequestCount {
   createBillPayLoanResponse: CreateLoanResponse | null;
   /** Whether the hub can remind of this biller's bills; null until the back end has said so. */
   canAddBillerToBillPayHub: boolean | null;
+  /** How often the bank of a card was asked since the payment was opened. */
+  cardAttempts: number;
   errorMessage: CountedMessage;
 
   /** A bill that is paid at once, against the PIN. */
@@ -47,6 +49,7 @@ const initialState: BillPaymentState = {
   createBillPayLoanRequest: null,
   createBillPayLoanResponse: null,
   canAddBillerToBillPayHub: null,
+  cardAttempts: 0,
   isAwaitingNetworkRequest: false,
   openRequests: 0,
   errorMessage: noMessage,
@@ -99,8 +102,15 @@ export const billPaymentReducer = createReducer(initialState, builder => {
       state.billPaymentOptions = null;
       state.createBillPayLoanResponse = null;
     })
+    .addCase(actions.changeTerms, (state, {payload}) => {
+      state.billPaymentOptions = payload === 'amount' ? null : state.billPaymentOptions;
+      state.createBillPayLoanResponse = null;
+    })
     .addCase(actions.updateCanAddProductToBillPayHub, (state, {payload}) => {
       state.canAddBillerToBillPayHub = payload;
+    })
+    .addCase(actions.askedCardBank, state => {
+      state.cardAttempts++;
     })
     .addCase(actions.startBlockingNetworkRequest, state => countRequests(state, 1))
     .addCase(actions.finishBlockingNetworkRequest, state => countRequests(state, -1))

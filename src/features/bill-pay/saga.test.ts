@@ -1,6 +1,7 @@
 import type {Bill} from '#/api/types/billPay';
 import type {Product} from '#/api/types/home';
 import {navigationRef} from '#/core/navigation';
+import {hostToasts} from '#/core/toasts';
 import {setSelectedDebitCard} from '#/credit/actions';
 import {analytics} from '#/platform/analytics';
 import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
@@ -363,13 +364,50 @@ test('a bill whose answer was lost is found, and its biller kept', async () => {
   expect(backEnd.countOf(HUB_BILLS)).toBeGreaterThan(1);
 });
 
-test('a payment that fails after its screen was left shows an alert', async () => {
+test.each([
+  ['paid', {body: confirmation}, 'Luz, $486.00', ''],
+  ['refused', {status: 403, body: {message: 'Hoy no'}}, undefined, 'Luz, $486.00Hoy no'],
+])('who has gone on to the next bill keeps to it while the first is %s', async (...values) => {
+  const [, answer, toast, alert] = values;
+  const showToast = jest.fn();
+  hostToasts(showToast);
   const store = await prepare();
-  backEnd.answers[LOAN] = {status: 403, body: {message: 'Hoy no'}};
-  store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: true}));
-  routes = [{key: 'home', name: 'Home'}];
+  backEnd.answers[LOAN] = {...answer, delayMs: 1000};
+  store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: false}));
   await settle();
-  expect(readAlert()).toContain('Hoy no');
+  routes = [{key: 'next', name: 'BillPayment'}];
+  store.dispatch(actions.updateSelectedProduct({uuid: 'water', title: 'Agua'}));
+  await settle();
+  const next = store.getState().billPayment;
+  expect(next.isAwaitingNetworkRequest).toBe(false);
+  await settle(1000);
+  expect(store.getState().billPayment).toEqual(next);
+  expect(openedRoutes()).toEqual([]);
+  expect(showToast.mock.lastCall?.[0].text).toBe(toast);
+  expect(readAlert()).toContain(alert);
+});
+
+test('each question to a bank has its number, for as long as the payment is open', async () => {
+  const logEvent = jest.spyOn(analytics, 'logEvent').mockClear();
+  const {confirm} = await confirmWithBank(declined);
+  await confirm();
+  const attempts = logEvent.mock.calls.flatMap(([, params]) => params?.attempts ?? []);
+  expect(attempts).toEqual(['0', '1']);
+});
+
+test.each([
+  ['bills', actions.createBill(number)],
+  [OPTIONS, actions.getPaymentOptionsResponse(asked)],
+  [LOAN, actions.createBillPayLoanResponse(loanRequest)],
+])('who gets no answer from %s hears so within 20 seconds', async (path, ask) => {
+  const store = begin();
+  backEnd.answers[path] = {delayMs: 1000 * MINUTE_MS};
+  store.dispatch(ask);
+  await settle(20_000);
+  expect(store.getState().billPayment).toMatchObject({
+    errorMessage: {message: expect.stringMatching(/connecting/)},
+    isAwaitingNetworkRequest: false,
+  });
 });
 
 test.each([

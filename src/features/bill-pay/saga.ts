@@ -12,7 +12,6 @@ import {
   takeLatest,
   takeLeading,
 } from '#/core/effects';
-import {screenIsClosed} from '#/core/screenIsLeft';
 import {whileTouching} from '#/core/upToDate';
 import {tellUndrawnLoan} from '#/credit/tellRefusedLoan';
 import {drawUpLoan} from '#/credit/under-way/loans';
@@ -20,18 +19,13 @@ import {getDeviceState} from '#/features/onboarding/selectors';
 import {randomUuid} from '#/platform/randomUuid';
 import * as actions from './actions';
 import {confirmationSaga} from './confirmationSaga';
-import {showMessage, withBusyMark} from './paymentSteps';
+import {billIsLeft, showMessage, withBusyMark} from './paymentSteps';
 import {payWithPin} from './pinPayment';
 import {getBillPayment, getPayee} from './selectors';
 
-/** Ends when the user switches to another bill, or to another number of the same biller. */
-function* billIsLeft() {
-  yield* take([actions.updateSelectedProduct.type, actions.clearBillState.type]);
-}
-
 /** A step before the confirmation. Its answer is dropped if the user goes back. */
 function* takeStep(work: () => Generator, tellFailure?: (error: unknown) => Generator) {
-  const step = () => race([call(work), call(billIsLeft), call(screenIsClosed)]);
+  const step = () => race([call(work), call(billIsLeft)]);
   yield* call(withBusyMark, step, tellFailure);
 }
 
@@ -126,7 +120,7 @@ export function* billPaymentSaga() {
   yield* all([
     takeLatest(actions.createBill, createBill),
     takeLatest(actions.getPaymentOptionsResponse, getPaymentOptions),
-    takeLeading(actions.createBillPayLoanResponse, createLoan),
+    takeLatest(actions.createBillPayLoanResponse, createLoan),
     takeLatest(actions.startCheckIfCanAddProductToBillPayHub, checkIfCanAddProductToBillPayHub),
     takeEvery(actions.startAddBillerToRemind, addBillerToRemind),
     takeLeading(actions.createBillPayment, payWithPin),

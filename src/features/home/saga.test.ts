@@ -122,7 +122,7 @@ test('an empty view is an answer too', async () => {
   expect(requests).toEqual([STRUCTURE]);
 });
 
-test('what is held stays when it can not be renewed, and one alert tells of it', async () => {
+test('what is held stays when it can not be renewed, and nobody is told', async () => {
   answers = {
     [STRUCTURE]: structureOf('1', '2'),
     'section/1': section('One'),
@@ -145,7 +145,7 @@ test('what is held stays when it can not be renewed, and one alert tells of it',
   await wait(3600);
   expect(requests).toHaveLength(9);
   expect(store.getState().billPayment).toBe(billPayment);
-  expect(alerts()).toEqual(['No section/1']);
+  expect(alerts()).toEqual([]);
 });
 
 test('a category section keeps what leads somewhere, with its icons and masks made ready', async () => {

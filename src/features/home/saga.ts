@@ -1,7 +1,7 @@
 import {type Action, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
 import {ApiError} from '#/api/errors';
 import * as api from '#/api/home';
-import {executeSaga, requireAnswer, requireMembers} from '#/api/requests';
+import {reportUnlessApiError, requireAnswer, requireMembers} from '#/api/requests';
 import type {AppSectionNumber, AppSectionStructure} from '#/api/types/home';
 import {
   all,
@@ -22,7 +22,6 @@ import {logOutRequestCompleted, logout} from '#/session/auth/actions';
 import {getIsLoggedIn} from '#/session/auth/selectors';
 import {bootstrapError, gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {getHomeScreenSections} from '#/session/handover';
-import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from './actions';
 import {getInStoreSection, getSection} from './selectors';
 
@@ -71,21 +70,24 @@ const ATTEMPTS_BEFORE_NOTICE = 2;
 
 /**
  * Fetches a part of a view. While there is nothing to show yet, it retries at growing intervals, and
- * the view says why. If there is an older version, it fails at the first refusal.
+ * the view says why. An older version simply stays.
  */
 function* fetchUntilHeld(
   part: Omit<actions.SectionsRefusal, 'message'>,
   fetch: () => Generator,
   getIsHeld: (state: RootState) => boolean,
-) {
-  const isRefresh = yield* select(getIsHeld);
+): SagaGenerator<void> {
   for (let attempt = 1; ; attempt++) {
     try {
       yield* call(fetch);
       return;
     } catch (error) {
-      if (isRefresh || !(error instanceof ApiError)) {
-        throw error;
+      if (!(error instanceof ApiError)) {
+        reportError(error);
+        return;
+      }
+      if (yield* select(getIsHeld)) {
+        return;
       }
       if (attempt === ATTEMPTS_BEFORE_NOTICE) {
         yield* put(actions.sectionsRefused({...part, message: error.getMessage()}));
@@ -98,29 +100,19 @@ function* fetchUntilHeld(
   }
 }
 
-/** Returns the error that still has to be shown, if any. */
-function* fetchSection(view: View, number: AppSectionNumber): SagaGenerator<ApiError | undefined> {
-  try {
-    yield* fetchUntilHeld(
-      {inStore: view.inStore, number},
-      function* () {
-        const response = yield* requireAnswer(view.requestSection, number);
-        yield* put(view.updateSection({section: number, response}));
-      },
-      state => view.getSection(state, number) !== undefined,
-    );
-  } catch (error) {
-    if (error instanceof ApiError) {
-      return error;
-    }
-    reportError(error);
-  }
-}
+const fetchSection = (view: View, number: AppSectionNumber) =>
+  fetchUntilHeld(
+    {inStore: view.inStore, number},
+    function* () {
+      const response = yield* requireAnswer(view.requestSection, number);
+      yield* put(view.updateSection({section: number, response}));
+    },
+    state => view.getSection(state, number) !== undefined,
+  );
 
 /** Fetches the list of a view's sections, and then the sections side by side. */
 function* fetchView(view: View) {
   let structure: AppSectionStructure[] = [];
-  yield* put(clearErrorMessage());
   yield* fetchUntilHeld(
     {inStore: view.inStore},
     function* () {
@@ -133,11 +125,7 @@ function* fetchView(view: View) {
     },
     state => view.getStructure(state) !== null,
   );
-  const refusals = yield* all(structure.map(({number}) => call(fetchSection, view, number)));
-  const refusal = refusals.find(Boolean);
-  if (refusal) {
-    throw refusal;
-  }
+  yield* all(structure.map(({number}) => call(fetchSection, view, number)));
 }
 
 const isEndOfSession = isAnyOf(logout, logOutRequestCompleted);
@@ -156,16 +144,22 @@ function* takeLatestDeep(
     }
     const isStop = (action: Action) =>
       creator.match(action) ? action.payload === key : isEndOfSession(action);
-    yield* race([call(executeSaga, () => fetchView(view)), take(isStop)]);
+    yield* race([call(fetchView, view), take(isStop)]);
   });
 }
 
 /** Fetches one section of the online view, whether or not it is held. */
-export function* fetchIndividualHomeSectionSaga({payload}: PayloadAction<AppSectionNumber>) {
-  yield* call(executeSaga, function* () {
-    const response = yield* requireAnswer(api.getAppSection, payload);
-    yield* put(actions.updateAppSection({section: payload, response}));
-  });
+export function* fetchIndividualHomeSectionSaga(section: AppSectionNumber) {
+  const response = yield* requireAnswer(api.getAppSection, section);
+  yield* put(actions.updateAppSection({section, response}));
+}
+
+function* refreshSection({payload: section}: PayloadAction<AppSectionNumber>) {
+  try {
+    yield* call(fetchIndividualHomeSectionSaga, section);
+  } catch (error) {
+    reportUnlessApiError(error);
+  }
 }
 
 const getRecentlyVisitedSection = ({homeScreen}: RootState) =>
@@ -188,7 +182,7 @@ export function* homeSectionsSaga() {
   yield* all([
     takeLatestDeep(getHomeScreenSections, ONLINE),
     takeLatestDeep(actions.getInStoreScreenSections, IN_STORE),
-    takeEvery(actions.getIndividualSection, fetchIndividualHomeSectionSaga),
+    takeEvery(actions.getIndividualSection, refreshSection),
     takeEvery(savedRecentlyVisitedProduct, refreshRecentlyVisited),
     takeEvery(actions.getLocationScreen, setLocationScreenSaga),
   ]);

@@ -63,8 +63,14 @@ export const getPaymentOptions = createAction('marketplace/GET_PAYMENT_OPTIONS')
 export const getCreateLoan = createAction<PaymentOption>('marketplace/GET_CREATE_LOAN');
 /** Places the order. */
 export const getConfirmLoan = createAction('marketplace/GET_CONFIRM_LOAN');
-/** The order of a cart was placed, though no answer said so. */
+/** The order of a cart was placed, under this number. */
+export const placedOrder = createAction<{cartId: string; displayId: number}>(
+  'marketplace/PLACED_ORDER',
+);
+/** The same, though no answer said so. */
 export const foundOrder = createAction<string>('marketplace/FOUND_ORDER');
+/** Analytics has heard of the order of a cart. */
+export const reportedOrder = createAction<string>('marketplace/REPORTED_ORDER');
 
 export interface ProductDetails {
   /** In pesos. */

@@ -3,7 +3,9 @@ import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
 import {confirmedAddress, setAddress, updateAddress} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
-import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {analytics} from '#/platform/analytics';
+import {resumedSession} from '#/session/auth/actions';
+import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
@@ -335,9 +337,58 @@ test('while an order may have been placed, the same is not bought again', async 
   expect(sentTo('commerce/store/carts')).toHaveLength(2);
 });
 
+const stay = (name: string) =>
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: name, name});
+
+test('who has left an order stays where they are, and hears what became of it', async () => {
+  const showToast = jest.fn();
+  hostToasts(showToast);
+  const store = await reachCheckout();
+  backEnd.answers[`${CART}/complete`] = {body: {data: {display_id: 71}}, delayMs: 1000};
+  store.dispatch(actions.getConfirmLoan());
+  stay('MarketplaceProductPage');
+  await settle(1500);
+  expect(openedRoutes()).toEqual(['MarketplaceCheckout']);
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({text: 'Lámpara, Foco'}));
+  expect(store.getState().marketplace.cartId).toBeNull();
+
+  store.dispatch(actions.setCartId('cart'));
+  backEnd.answers[`${CART}/complete`] = {status: 409, body: {}, delayMs: 1000};
+  store.dispatch(actions.getConfirmLoan());
+  stay('Home');
+  await settle(1500);
+  expect(alertText()).toContain("We couldn't place your order");
+  expect(store.getState().marketplace.errorMessage).toBe('');
+});
+
+test.each([
+  ['in time', 0, {value: 500, items: [expect.objectContaining({item_name: 'Lámpara'})]}],
+  ['after a restart', 1, {items: [{item_id: 'lamp'}]}],
+])('an order that is found %s is reported once', async (_, restarts, purchase) => {
+  const logEvent = jest.spyOn(analytics, 'logEvent').mockClear();
+  localStorage.clear();
+  let store = signIn();
+  store.dispatch(actions.setSelectedProduct({uuid: 'lamp', name: 'Lámpara', url: '', price: 500}));
+  store.dispatch(actions.setCartId('cart'));
+  store.dispatch(actions.setSelectedProduct({uuid: 'vase', name: 'Florero', url: ''}));
+  backEnd.answers[`${CART}/complete`] = {status: 500};
+  store.dispatch(actions.getConfirmLoan());
+  await settle(10_000);
+  backEnd.answers[ORDER] = {body: {order: {}}};
+  if (restarts) {
+    store = signIn();
+    store.dispatch(resumedSession());
+  }
+  store.dispatch(bootstrap());
+  store.dispatch(actions.createCartWithVariant({variantId: 'cart'}));
+  await settle(1000);
+  const purchases = logEvent.mock.calls.filter(([name]) => name === 'purchase');
+  expect(purchases).toEqual([['purchase', expect.objectContaining(purchase)]]);
+});
+
 test.each([
   ['is declined', {status: 409, body: {}}, "We couldn't place your order"],
-  ['has no number', {body: {data: {}}}, "don't know yet"],
+  ['has no number', {body: {data: {}}}, "We couldn't place your order"],
 ])('an order that %s is told, and can be placed again', async (_, answer, text) => {
   const store = await reachCheckout();
   backEnd.answers[`${CART}/complete`] = answer;

@@ -1,8 +1,9 @@
 import * as addressesApi from '#/api/addresses';
+import {ApiError} from '#/api/errors';
 import {hasGateScreen} from '#/api/gates';
 import * as api from '#/api/marketplace';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
-import {apiSaga, requireAnswer, requireMembers, toApiError} from '#/api/requests';
+import {apiSaga, handleApiError, requireAnswer, requireMembers, toApiError} from '#/api/requests';
 import type {CommerceCart} from '#/api/types/commerce';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import {
@@ -16,10 +17,17 @@ import {
   takeLatest,
   takeLeading,
 } from '#/core/effects';
-import {getCurrentScreen, layUnderneath, navigate, type RouteParams} from '#/core/navigation';
-import {screenIsLeft} from '#/core/screenIsLeft';
+import {
+  getCurrentScreen,
+  isInFront,
+  layUnderneath,
+  navigate,
+  type RouteParams,
+} from '#/core/navigation';
+import {screenIsClosed, screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
-import {showErrorToast} from '#/core/toasts';
+import {showErrorToast, showSuccessToast} from '#/core/toasts';
+import {whileAwaited} from '#/core/whileAwaited';
 import {whileMarked} from '#/core/whileMarked';
 import {readDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
@@ -34,6 +42,7 @@ import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import * as actions from './actions';
 import {describeShippingAddress} from './describeShippingAddress';
+import {orderReports} from './orderReports';
 import {orders} from './orders';
 import {getMarketplace} from './selectors';
 
@@ -246,8 +255,7 @@ function* createWantedLoan() {
 }
 
 /** Going back must lead home, not to a checkout that could order again. */
-function* openSuccess(params: RouteParams['MarketplaceSuccess']) {
-  yield* call(untilUnlocked);
+function openSuccess(params: RouteParams['MarketplaceSuccess']) {
   layUnderneath('Home');
   navigate({routeName: 'MarketplaceSuccess', params});
 }
@@ -255,31 +263,61 @@ function* openSuccess(params: RouteParams['MarketplaceSuccess']) {
 /** Returns the number of the order that the cart becomes, or has already become. */
 function* completeCart(cartId: string): SagaGenerator<number> {
   const {data} = requireMembers(yield* requireAnswer(carts.complete, cartId), 'data');
-  return requireMembers(data, 'display_id').display_id as number;
+  const {display_id: displayId} = data;
+  if (!displayId) {
+    // It has remained a cart.
+    throw new ApiError('No order', false, undefined, undefined, 'marketplace_order_declined');
+  }
+  yield* put(actions.placedOrder({cartId, displayId}));
+  return displayId;
 }
 
 /** The loan only becomes binding when its cart is ordered. */
-function* order() {
+function* order(isAwaited: () => boolean) {
   const {cartId, variantId} = yield* call(getPurchase);
-  const {createLoanResponse, productDetails} = yield* select(getMarketplace);
+  const {createLoanResponse, productDetails, productInCart} = yield* select(getMarketplace);
   const loan = createLoanResponse?.loanInfo;
+  const product = productDetails?.name;
   const request = {
     id: cartId,
     subject: variantId,
-    title: productDetails?.name ?? translate('marketplace_entry'),
+    title: product ?? translate('marketplace_entry'),
     amount: productDetails ? PriceFormatter.format(productDetails.amount) : undefined,
-    facts: loan && {loanUuid: loan.loanUuid},
+    facts: {
+      ...(loan && {loanUuid: loan.loanUuid}),
+      ...(productInCart && {productUuid: productInCart.uuid}),
+    },
   };
   const {isMade, answer} = yield* undertake(orders, request, () => completeCart(cartId));
   yield* call(refreshCredit);
-  if (isMade) {
-    const product = productDetails?.name;
-    yield* call(openSuccess, {orderDisplayId: answer, product, ...(loan && readDebt(loan))});
+  if (!isMade) {
+    return;
+  }
+  yield* call(untilUnlocked);
+  if (isAwaited()) {
+    openSuccess({orderDisplayId: answer, product, ...(loan && readDebt(loan))});
+  } else {
+    showSuccessToast({title: translate('marketplace_success_title'), text: product});
+    // Its checkout may still be open.
+    yield* put(actions.foundOrder(cartId));
   }
 }
 
+/** While its checkout waits for it, nothing else is ordered, nor sent elsewhere. */
 function* confirmLoan() {
-  yield* call(duringSession, () => whileAddressIsInUse(order));
+  const checkout = getCurrentScreen();
+  const isAwaited = () => isInFront(checkout);
+  const {productDetails} = yield* select(getMarketplace);
+  const tellUnplaced = (error: unknown) =>
+    isAwaited() ? tellFailure(error) : handleApiError(toApiError(error), productDetails?.name);
+  yield* whileMarked(setAddressIsLoading, () =>
+    whileAwaited(
+      actions.setIsLoading,
+      () => duringSession(() => order(isAwaited)),
+      tellUnplaced,
+      screenIsClosed,
+    ),
+  );
 }
 
 function* useConfirmedAddress({
@@ -300,5 +338,6 @@ export function* purchaseSaga() {
     takeLeading(actions.getCreateLoan, createWantedLoan),
     takeLeading(actions.getConfirmLoan, confirmLoan),
     followDoubts(orders),
+    orderReports(),
   ]);
 }

@@ -6,6 +6,11 @@ import {deleteAddress, updateAddress} from '#/features/addresses/actions';
 import {authenticateMarketplace} from '#/session/handover';
 import * as actions from './actions';
 
+export interface OrderToReport {
+  product: actions.SelectedProduct;
+  totals: actions.ProductTotalBreakdown | null;
+}
+
 interface MarketplaceState {
   isLoading: boolean;
   accessToken: string | null;
@@ -21,6 +26,8 @@ interface MarketplaceState {
   /** Null once its order turned out to be placed. */
   cartId: string | null;
   variantId: string | null;
+  /** What is in the cart. Another product may be selected by now. */
+  productInCart: actions.SelectedProduct | null;
   productDetails: actions.ProductDetails | null;
   /** Null while nobody can tell what it costs to send the cart, or whether it can be sent. */
   shippingAddress: AddressMX | null;
@@ -33,6 +40,8 @@ interface MarketplaceState {
   /** The plan that `createLoanResponse` belongs to. */
   selectedPaymentOption: PaymentOption | null;
   createLoanResponse: InAppLoan | null;
+  /** What was ordered, by its cart. Null once analytics has heard of it. */
+  orders: Record<string, OrderToReport | null>;
 
   /** Null until it has been read from the phone. */
   creditInfoDrawerShowed: boolean | null;
@@ -54,6 +63,7 @@ const initialState: MarketplaceState = {
   errorMessage: '',
   cartId: null,
   variantId: null,
+  productInCart: null,
   productDetails: null,
   shippingAddress: null,
   productTotalBreakdown: null,
@@ -62,6 +72,7 @@ const initialState: MarketplaceState = {
   wantedPlan: null,
   selectedPaymentOption: null,
   createLoanResponse: null,
+  orders: {},
   creditInfoDrawerShowed: null,
 };
 
@@ -93,11 +104,21 @@ export const marketplaceReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setCartId, (state, {payload}) => {
       state.cartId = payload;
+      state.productInCart = state.selectedProduct;
       state.shippingAddress = null;
       state.productTotalBreakdown = null;
     })
     .addCase(actions.setVariantId, (state, {payload}) => {
       state.variantId = payload;
+    })
+    .addCase(actions.getConfirmLoan, state => {
+      const {cartId, productInCart: product, productTotalBreakdown: totals} = state;
+      if (cartId && product) {
+        state.orders[cartId] = {product, totals};
+      }
+    })
+    .addCase(actions.reportedOrder, (state, {payload}) => {
+      state.orders[payload] = null;
     })
     .addCase(actions.foundOrder, (state, {payload}) => {
       state.cartId = state.cartId === payload ? null : state.cartId;

@@ -3,46 +3,40 @@ import {
   emitMarketplaceInteractionEventAction,
   type MarketplaceInteraction,
 } from '#/core/analytics';
-import type {ShopOrder} from '#/core/analyticsEvents';
 import {storeReference} from '#/core/storeReference';
+import type {SelectedProduct} from './actions';
 import {getMarketplace, getShopperUuid} from './selectors';
 import {mapMarketplaceProductToAnalyticsItem} from './utilities';
 
-/** The selected product, as analytics takes it. */
-function describeProduct() {
-  const {selectedProduct} = getMarketplace(storeReference.getState());
-  const item = selectedProduct && mapMarketplaceProductToAnalyticsItem(selectedProduct);
-  return item && {currency: 'MXN', value: item.price, items: [item]};
+const getSelectedProduct = () => getMarketplace(storeReference.getState()).selectedProduct;
+
+/** A product, as analytics takes it. */
+export function describeProduct(product: SelectedProduct) {
+  const item = mapMarketplaceProductToAnalyticsItem(product);
+  return {currency: 'MXN', value: item.price, items: [item]};
 }
 
 /** Reports a step towards buying the selected product. Without one it reports nothing. */
 export function reportProduct(name: 'VIEW_ITEM' | 'BEGIN_CHECKOUT') {
-  const params = describeProduct();
-  if (params) {
-    storeReference.dispatch(emitAnalyticEventAction({name, params}));
-  }
-}
-
-/** Reports that the selected product was bought, by which order. */
-export function reportPurchase(order: ShopOrder) {
-  const product = describeProduct();
+  const product = getSelectedProduct();
   if (product) {
-    const params = {...product, ...order};
-    storeReference.dispatch(emitAnalyticEventAction({name: 'PURCHASE', params}));
+    storeReference.dispatch(emitAnalyticEventAction({name, params: describeProduct(product)}));
   }
 }
 
-/** Tells the service that makes recommendations what became of the selected product. */
-export function reportInteraction(eventType: MarketplaceInteraction['eventType']) {
+/** Tells the service that makes recommendations what became of a product. */
+export function reportInteraction(
+  eventType: MarketplaceInteraction['eventType'],
+  itemId = getSelectedProduct()?.uuid,
+) {
   const state = storeReference.getState();
-  const {productImpressions, selectedProduct} = getMarketplace(state);
-  if (selectedProduct) {
+  if (itemId) {
     storeReference.dispatch(
       emitMarketplaceInteractionEventAction({
         eventType,
         userId: getShopperUuid(state),
-        itemId: selectedProduct.uuid,
-        impressions: productImpressions,
+        itemId,
+        impressions: getMarketplace(state).productImpressions,
       }),
     );
   }

@@ -11,7 +11,7 @@ import {forgetContacts, readContacts} from '#/platform/contacts';
 import {logOutRequestCompleted} from '#/session/auth/actions';
 import * as actions from './actions';
 import {handleContacts, toRawContact} from './addressBook';
-import {carryOut, whileLoading} from './requests';
+import {carryOut, refresh} from './requests';
 
 const LEAST_PAUSE_MS = 300_000;
 const BATCH_SIZE = 3500;
@@ -91,12 +91,14 @@ const processContacts = ({payload}: ReturnType<typeof actions.getContacts>) =>
 const processWaitlistContacts = () =>
   openContacts('WaitlistContactPermission', 'WaitlistReferrals');
 
+const refreshContacts = refresh('contacts', function* () {
+  yield* createDeviceContactsInDB(yield* getRawContacts());
+});
+
 /** Brings the contacts up to date, unless that was done a moment ago. */
 function* processDeviceContacts() {
   if (!(yield* select(wasJustRead))) {
-    yield* whileLoading(function* () {
-      yield* createDeviceContactsInDB(yield* getRawContacts());
-    });
+    yield* call(refreshContacts);
   }
 }
 

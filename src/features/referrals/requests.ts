@@ -1,5 +1,6 @@
-import {getErrorMessage} from '#/api/requests';
-import {call, put} from '#/core/effects';
+import {getErrorMessage, reportUnlessApiError} from '#/api/requests';
+import {call, put, select} from '#/core/effects';
+import type {RootState} from '#/core/state';
 import {whileMarked} from '#/core/whileMarked';
 import {duringSession} from '#/session/duringSession';
 import {
@@ -21,3 +22,19 @@ export const carryOut = (work: () => Generator) =>
 /** The same, while the screens show that something is loading. */
 export const whileLoading = (work: () => Generator) =>
   whileMarked([startBlockingNetworkRequest, finishBlockingNetworkRequest], () => carryOut(work));
+
+/** Fetches what the screens show. When that fails, what they have stays, and nobody is told. */
+export const refresh = (part: keyof RootState['referral'], fetch: () => Generator) =>
+  function* () {
+    yield* whileLoading(function* () {
+      try {
+        yield* call(fetch);
+      } catch (error) {
+        const {[part]: held} = yield* select(({referral}: RootState) => referral);
+        if (Object.keys(held ?? {}).length === 0) {
+          throw error;
+        }
+        reportUnlessApiError(error);
+      }
+    });
+  };

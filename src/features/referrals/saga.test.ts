@@ -1,4 +1,5 @@
 import type {ReferralContactRecord} from '#/api/types/referrals';
+import {hostToasts} from '#/core/toasts';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
@@ -156,12 +157,16 @@ describe('an invitation', () => {
     ]);
   });
 
-  test('does not count if the user has to send it but has left', async () => {
+  test('is still to be sent by a user who has left meanwhile, and they hear of it', async () => {
     const store = createSignedInStore();
+    const told: string[] = [];
+    const stop = hostToasts(({title}) => told.push(title));
     store.dispatch(addReferral(friend));
     appNavigator.goTo('Home');
     await jest.advanceTimersByTimeAsync(150);
+    stop();
     expect(openWindow).not.toHaveBeenCalled();
     expect(store.getState().referral.referrals).toEqual([]);
+    expect(told).toEqual(['Your invitation to Eva is still to be sent']);
   });
 });

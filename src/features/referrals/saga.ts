@@ -1,8 +1,7 @@
-import type {Action, ActionCreatorWithPayload} from '@reduxjs/toolkit';
+import type {ActionCreatorWithPayload} from '@reduxjs/toolkit';
 import {changeAndLook} from '#/api/changeAndLook';
 import * as api from '#/api/referrals';
 import {apiSaga, reportUnlessApiError, requireAnswer} from '#/api/requests';
-import type {ApiResponse} from '#/api/response';
 import type {ReferralInvitation} from '#/api/types/referrals';
 import {
   all,
@@ -16,7 +15,7 @@ import {
 } from '#/core/effects';
 import {getCurrentScreen, isInFront} from '#/core/navigation';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
-import {isOld, type KeptRecord, whileTouching} from '#/core/upToDate';
+import {whileTouching} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {translate} from '#/localisation/i18n';
 import {openAddress} from '#/platform/openAddress';
@@ -24,7 +23,7 @@ import * as actions from './actions';
 import {getFullDigits} from './addressBook';
 import {contactsSaga} from './contactsSaga';
 import {fetchFirstVersion, fetchProgramme, fetchSecondVersion, PROGRAMME} from './programme';
-import {carryOut, whileLoading} from './requests';
+import {carryOut, refresh, whileLoading} from './requests';
 import {getInvitedNumbers} from './selectors';
 
 const CHAT_ADDRESS = 'https://wa.me';
@@ -70,9 +69,11 @@ function* invite(referral: actions.ReferralRecord): SagaGenerator<ReferralInvita
   return invitation;
 }
 
+const getName = ({phoneNumber, title}: actions.ReferralRecord) => title?.trim() || phoneNumber;
+
 /**
  * Invites a contact. If the invitation is a message from the user, they have to send it themselves.
- * So if they have left the screen, nobody counts as invited.
+ * So if they have left the screen, they hear that it is still to be sent.
  */
 const submitReferral = (referral: actions.ReferralRecord) =>
   whileReminding(function* () {
@@ -80,13 +81,17 @@ const submitReferral = (referral: actions.ReferralRecord) =>
     const invitation = yield* call(invite, referral);
     if (!invitation) {
       showSuccessToast({
-        title: translate('referral_invited', {0: referral.title?.trim() || referral.phoneNumber}),
+        title: translate('referral_invited', {0: getName(referral)}),
         text: translate('referral_invited_description'),
       });
       return;
     }
     if (invitation.shouldTriggerWhatsappMessage) {
       if (!isInFront(screen)) {
+        showErrorToast({
+          title: translate('referral_unsent', {0: getName(referral)}),
+          text: translate('referral_unsent_description'),
+        });
         return;
       }
       openChat(referral, invitation.message);
@@ -128,37 +133,14 @@ function* takeOncePerPerson<Request>(
   });
 }
 
-/** Keeps the answer of a request in the slice. */
-const fetchWith = <Answer extends object>(
-  operation: () => Promise<ApiResponse<Answer>>,
-  setAnswer: (answer: Answer) => Action,
-) =>
-  function* () {
-    yield* whileLoading(function* () {
-      yield* put(setAnswer(yield* requireAnswer(operation)));
-    });
-  };
+function* fetchWaitListReferralProgramInfo() {
+  const programme = yield* requireAnswer(api.getWaitListReferralProgramInfo);
+  yield* put(actions.setWaitListProgramInfo(programme));
+}
 
-/** Fetches one version of the programme. If it is old, the screens say so while that fails. */
-const fetchVersion = (record: KeptRecord, fetch: () => Generator) =>
-  function* () {
-    yield* whileLoading(function* () {
-      try {
-        yield* call(fetch);
-      } catch (error) {
-        if (!(yield* select(isOld, record))) {
-          throw error;
-        }
-        reportUnlessApiError(error);
-      }
-    });
-  };
-
-const fetchWaitListReferralProgramInfo = fetchWith(
-  api.getWaitListReferralProgramInfo,
-  actions.setWaitListProgramInfo,
-);
-const fetchReferralLinkInfo = fetchWith(api.getReferralLinkInfo, actions.setReferralLinkInfo);
+function* fetchReferralLinkInfo() {
+  yield* put(actions.setReferralLinkInfo(yield* requireAnswer(api.getReferralLinkInfo)));
+}
 
 /** Tells the back end whose link the user has come through. Errors aren't shown. */
 function* tellQuietly(tell: () => Generator) {
@@ -188,10 +170,13 @@ export function* referralSaga() {
       ({referredPhoneNumber}) => referredPhoneNumber.number,
       remindReferral,
     ),
-    takeEvery(actions.getReferralsProgramInfo, fetchVersion('programme', fetchFirstVersion)),
-    takeEvery(actions.getReferralsV2ProgramInfo, fetchVersion('programmeV2', fetchSecondVersion)),
-    takeLatest(actions.getWaitListReferralProgramInfo, fetchWaitListReferralProgramInfo),
-    takeLatest(actions.getReferralLinkInfo, fetchReferralLinkInfo),
+    takeEvery(actions.getReferralsProgramInfo, refresh('programInfo', fetchFirstVersion)),
+    takeEvery(actions.getReferralsV2ProgramInfo, refresh('programInfoV2', fetchSecondVersion)),
+    takeLatest(
+      actions.getWaitListReferralProgramInfo,
+      refresh('waitListProgramInfo', fetchWaitListReferralProgramInfo),
+    ),
+    takeLatest(actions.getReferralLinkInfo, refresh('referralLinkInfo', fetchReferralLinkInfo)),
     takeEvery(actions.createReferralLink, submitReferralLink),
     takeEvery(actions.maybeUpdateReferralLink, maybeUpdateReferralLinkSubmission),
   ]);

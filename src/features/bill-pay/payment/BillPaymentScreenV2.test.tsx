@@ -184,6 +184,21 @@ test('a plan that has to be agreed to is no loan before, and takes the saved car
   expect(screen.queryByText('No money on it')).toBeNull();
 });
 
+test('an amount without plans leads to another one', async () => {
+  backEnd.answers.bills = {body: partialBill};
+  backEnd.answers[OPTIONS] = {body: {paymentOptions: []}};
+  await open(power);
+  type('123456');
+  await press('Done');
+  await press('Done');
+  screen.getByText('There are no plans for this amount');
+  await press('Change the amount');
+  type('200');
+  backEnd.answers[OPTIONS] = {body: {paymentOptions: [plan]}};
+  await press('Done');
+  screen.getByText('By instalments');
+});
+
 test('an error is shown where it can be corrected or the request repeated', async () => {
   backEnd.answers.bills = {status: 400, body: {message: 'No such number'}};
   await open(power);

@@ -41,6 +41,12 @@ function getAmountStep({amount: {bill, finish, payableAmount}}: PaymentFooterPro
   return {text: translate('ui_done'), onPress: finish, reason: !payableAmount && reason};
 }
 
+/** There may be plans for another amount, or another day. */
+const getStepWithoutPlans = ({amount}: PaymentFooterProps): NextStep =>
+  amount.finishedAmount
+    ? {text: translate('ott_no_plans_change'), onPress: amount.changeAmount}
+    : {text: translate('ui_retry'), onPress: amount.askAgain};
+
 function getPlanStep({amount: {chosenAmount, quantity}, plan}: PaymentFooterProps): NextStep {
   const {paymentOption, requiresDebitCard, selectedDebitCard} = plan;
   const amount = showAmount((chosenAmount?.amountE5 ?? 0) * quantity);
@@ -54,10 +60,9 @@ function getPlanStep({amount: {chosenAmount, quantity}, plan}: PaymentFooterProp
 
 /** Repeats the failed request that the next step is waiting for. */
 function getFailedRequest({amount, plan}: PaymentFooterProps): (() => void) | undefined {
-  const {chosenAmount} = amount;
   const {options, paymentOption, loanInfo} = plan;
   if (!options) {
-    return chosenAmount && (() => amount.chooseAmount(chosenAmount));
+    return amount.chosenAmount && amount.askAgain;
   }
   return paymentOption && !loanInfo ? () => plan.takePlan(paymentOption) : undefined;
 }
@@ -65,6 +70,9 @@ function getFailedRequest({amount, plan}: PaymentFooterProps): (() => void) | un
 function getNextStep(props: PaymentFooterProps): NextStep {
   if (!props.amount.bill) {
     return getAccountStep(props);
+  }
+  if (props.plan.hasNoPlans) {
+    return getStepWithoutPlans(props);
   }
   return props.plan.options ? getPlanStep(props) : getAmountStep(props);
 }

@@ -1,12 +1,13 @@
 import type {RefObject} from 'react';
-import type {ScrollView} from 'react-native';
+import {type ScrollView, Text} from 'react-native';
 import type {BillPaymentOptions} from '#/api/types/billPay';
 import {RepaymentOptions} from '#/components/checkout/RepaymentOptions';
 import {Step} from '#/components/checkout/Step';
 import {OpeningPart} from '#/components/screens/OpeningPart';
+import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {BillPaySelectPayOptionStep} from './BillPaySelectPayOptionStep';
-import {PayOptionType, type Plan} from './usePlan';
+import type {Plan} from './usePlan';
 
 interface PlanStepsProps {
   options: BillPaymentOptions;
@@ -18,7 +19,7 @@ interface PlanStepsProps {
 /** How to pay the bill. */
 export function PlanSteps({options, plan, page}: PlanStepsProps) {
   const {paymentOptions, paymentTypeSelectionContainer: container} = options;
-  const {paymentOption, selectedOption} = plan;
+  const {hasNoPlans, isPlanAsked, paymentOption, selectedOption} = plan;
   return (
     <>
       {container && (
@@ -32,15 +33,19 @@ export function PlanSteps({options, plan, page}: PlanStepsProps) {
           </Step>
         </OpeningPart>
       )}
-      {(!container || selectedOption === PayOptionType.PAY_LATER) && (
+      {isPlanAsked && (
         <OpeningPart isOpen page={page}>
           <Step title={translate('payment_how_pay_back_description')}>
-            <RepaymentOptions
-              isBillPay
-              onClick={plan.choosePlan}
-              paymentOptions={paymentOptions}
-              selectedPaymentOption={paymentOption}
-            />
+            {hasNoPlans ? (
+              <Text style={textStyles.body}>{translate('ott_no_plans')}</Text>
+            ) : (
+              <RepaymentOptions
+                isBillPay
+                onClick={plan.choosePlan}
+                paymentOptions={paymentOptions}
+                selectedPaymentOption={paymentOption}
+              />
+            )}
           </Step>
         </OpeningPart>
       )}

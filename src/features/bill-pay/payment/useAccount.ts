@@ -83,9 +83,12 @@ export function useAccount(product: ProductModel) {
     error: bill ? '' : errorMessage.message,
 
     changeAccountNumber(typed: string) {
-      // The biller is just checking the current number.
-      if (isLoading || !numberInput) {
+      if (!numberInput) {
         return;
+      }
+      // The biller is still checking the number as it was.
+      if (isLoading) {
+        dispatch(actions.clearBillState());
       }
       const held = isScanned ? '' : accountNumber;
       setNumber({accountId: formatTyped(typed, held, numberInput), inputType: numberInput.type});

@@ -4,7 +4,7 @@ import type {Money} from '#/api/types/money';
 import {useStateOf} from '#/components/fields/useStateOf';
 import {getValueFromAmount} from '#/localisation/money';
 import {clearErrorMessage} from '#/session/signed-out/actions';
-import {getPaymentOptionsResponse, updateBillPaymentOptions} from '../actions';
+import {changeTerms, getPaymentOptionsResponse} from '../actions';
 import {updateSelectedBillToPay} from '../hub/actions';
 import {getBillPayHub} from '../hub/selectors';
 import {getBillPayment, getIsBeingPaid} from '../selectors';
@@ -70,6 +70,13 @@ export function useAmount({ids, report}: PaymentReports) {
     error: kind === 'typed' && !options ? message : '',
     chooseAmount,
 
+    /** Asks for the plans of the chosen amount once more. */
+    askAgain() {
+      if (amount) {
+        chooseAmount(amount);
+      }
+    },
+
     typeAmount(newAmount: string) {
       change({typedAmount: newAmount});
       if (message) {
@@ -90,7 +97,7 @@ export function useAmount({ids, report}: PaymentReports) {
     /** Opens the field again. The plans were for the amount in it. */
     changeAmount() {
       if (!isBeingPaid) {
-        dispatch(updateBillPaymentOptions(null));
+        dispatch(changeTerms('amount'));
         dispatch(clearErrorMessage());
       }
     },

@@ -6,7 +6,7 @@ import {isCardRequired} from '#/credit/isCardRequired';
 import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from '../actions';
 import {isBillPayHubActive} from '../hub/selectors';
-import {getBillPayment} from '../selectors';
+import {getBillPayment, getIsBeingPaid} from '../selectors';
 import type {Amount} from './useAmount';
 import {useCardForPlan} from './useCardForPlan';
 import type {PaymentReports} from './usePaymentReports';
@@ -34,6 +34,7 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
     createBillPayLoanResponse,
     isAwaitingNetworkRequest: isLoading,
   } = useSelector(getBillPayment);
+  const isBeingPaid = useSelector(getIsBeingPaid);
   const isHubActive = useSelector(isBillPayHubActive);
   const {ids, report} = reports;
   const [choice, change] = useStateOf(options, NO_CHOICE);
@@ -42,6 +43,8 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
 
   const requiresDebitCard = isCardRequired(paymentOption ?? null);
   const selectedDebitCard = useCardForPlan(requiresDebitCard, reports);
+  const isPlanAsked =
+    !options?.paymentTypeSelectionContainer || selectedOption === PayOptionType.PAY_LATER;
   const canAddBiller = isHubActive && canAddBillerToBillPayHub === true;
 
   function takePlan(option: BillPaymentOption) {
@@ -67,7 +70,8 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
   }
 
   function choosePlan(option: BillPaymentOption) {
-    if (isLoading) {
+    const isOnItsWay = isLoading && option.uuid === paymentOption?.uuid;
+    if (isBeingPaid || isOnItsWay) {
       return;
     }
     dispatch(clearErrorMessage());
@@ -80,6 +84,9 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
 
   return {
     options,
+    /** Whether the person is to choose one, and not to pay at once. */
+    isPlanAsked,
+    hasNoPlans: isPlanAsked && options?.paymentOptions.length === 0,
     selectedOption,
     paymentOption,
     planToConfirm,
@@ -96,11 +103,12 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
 
     choosePayOption(type: PayOptionType) {
       const payNowOption = options?.paymentTypeSelectionContainer?.payNowOption;
-      if (isLoading) {
+      if (isBeingPaid) {
         return;
       }
       if (type !== selectedOption) {
         change({selectedOption: type, paymentOption: undefined});
+        dispatch(actions.changeTerms('way to pay'));
         dispatch(clearErrorMessage());
       }
       if (type === PayOptionType.PAY_NOW && payNowOption) {

@@ -103,11 +103,10 @@ function* navigateToDeepLinkScreen({payload}: ReturnType<typeof actions.goToDeep
 /** A section of products has no screen of its own: its link leads home. */
 function* navigateToDeepLinkSection({
   payload: number,
-  type,
 }: ReturnType<typeof actions.goToDeeplinkSection>) {
   yield* openOnce(
     function* () {
-      yield* call(fetchIndividualHomeSectionSaga, {payload: number, type});
+      yield* call(executeSaga, () => fetchIndividualHomeSectionSaga(number));
       const held = yield* select(getSection, number);
       const [entry] = held?.section.topLevelCategories ?? [];
       if (held && entry) {

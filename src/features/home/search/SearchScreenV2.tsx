@@ -23,9 +23,9 @@ import {useTypedKeys} from '#/platform/useTypedKeys';
 import {isExperimentOn} from '#/session/experiments';
 import {ErrorIllustration} from '#/svg/illustrations/ErrorIllustration';
 import {colors, spacing} from '#/theme/theme';
-import {TOAST_DELAY_MS} from '../components/refusePayNow';
+import {refusePayNow, TOAST_DELAY_MS} from '../components/refusePayNow';
 import {CardGridSection} from '../components/sections/CardGridSection';
-import {getSearch, getSearchAfterPause, resetSearchResult} from './actions';
+import {getSearch, getSearchAfterPause, resetSearchResult, setToast} from './actions';
 import {MAX_TOP_MERCHANTS} from './reducer';
 import {SearchLoadingContainer} from './SearchLoadingContainer';
 
@@ -110,7 +110,11 @@ export function SearchScreenV2() {
 
   function open(product: Product) {
     report('SEARCH_RESULT_CLICK');
-    dispatch(navigateToSearchableProductAction(product));
+    if (product.isMarketplace && !hasMarketplace) {
+      dispatch(setToast(refusePayNow(product.title)));
+    } else {
+      dispatch(navigateToSearchableProductAction(product));
+    }
   }
 
   function renderContent() {
@@ -148,21 +152,12 @@ export function SearchScreenV2() {
         <MarketplaceProductsListView
           isMarketplace={false}
           onProductPress={open}
-          // A slower search for something else may have ended last.
-          products={result.filter(({isMarketplace}) => isMarketplace)}
+          products={result}
         />
       );
     }
     if (result.length > 0) {
-      return (
-        <ProductsListView
-          // New results start at the top.
-          key={result.map(({uuid}) => uuid).join()}
-          onProductPress={open}
-          products={result}
-          showSubtitle
-        />
-      );
+      return <ProductsListView onProductPress={open} products={result} showSubtitle />;
     }
     if (isLoading) {
       return <SearchLoadingContainer />;

@@ -1,4 +1,4 @@
-import {createReducer, original} from '@reduxjs/toolkit';
+import {createReducer, isAnyOf, original} from '@reduxjs/toolkit';
 import type {Product, SearchAnswer} from '#/api/types/home';
 import type {Toast} from '#/components/messages/toastMessage';
 import {keepEqualParts} from '#/core/keepEqualParts';
@@ -10,7 +10,7 @@ export const MAX_TOP_MERCHANTS = 10;
 interface SearchState {
   /** From the first letter on, so also while the person is still typing. */
   isLoading: boolean;
-  /** What was found last. It stays until there is an answer to newer words. */
+  /** What was found for the latest words. */
   result: Product[];
   /** Shown before anything is typed. Null until loaded. */
   topMerchants: Product[] | null;
@@ -52,7 +52,7 @@ export const searchReducer = createReducer(initialState, builder => {
       state.intentId = payload;
     })
     .addCase(actions.setSearchResult, (state, {payload}) => {
-      state.result = keepEqualParts(original(state)?.result, getProducts(payload));
+      state.result = getProducts(payload);
     })
     .addCase(actions.appendSearchResult, (state, {payload}) => {
       state.result.push(...getProducts(payload));
@@ -73,5 +73,10 @@ export const searchReducer = createReducer(initialState, builder => {
     .addCase(actions.resetSearchResult, state => ({
       ...initialState,
       topMerchants: state.topMerchants,
-    }));
+    }))
+    .addMatcher(isAnyOf(actions.getSearch, actions.getSearchAfterPause), (state, {payload}) => {
+      if (payload.pageNumber === 0) {
+        state.result = [];
+      }
+    });
 });

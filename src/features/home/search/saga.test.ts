@@ -61,10 +61,10 @@ test('a pause in typing sends one search, and only the newest words are answered
     result: [{title: 'moda', subtitle: 'Ropa, Moda', isMarketplace: false}],
   });
 
-  // The results stay while the next search is loading, and when it fails.
+  // Nobody takes what was found for other words to be the answer.
   type('modas');
+  expect(found()).toEqual([]);
   await wait(500);
-  expect(found()).toEqual(['moda']);
   requests[2]?.answer(400);
   await wait(0);
   expect(store.getState().search).toMatchObject({isLoading: false, errorMessage: 'Ahora no'});

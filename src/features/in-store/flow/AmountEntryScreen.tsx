@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {AmountEntry} from '#/components/checkout/AmountEntry';
 import {ModalScrollView} from '#/components/checkout/ModalScrollView';
@@ -14,6 +14,10 @@ import {useFlowError} from './useFlowError';
 const getMerchantCredit = ({ott}: RootState) =>
   ott.merchantDetails?.purchasingPower?.value.displayValue;
 
+/** An amount in cents, as a field holds it. */
+const toInput = (cents: string): string =>
+  Number(cents) > 0 ? (Number(cents) / 100).toFixed(2) : '';
+
 type AmountEntryScreenProps = {route: {params?: RouteParams['OTTAmountEntry']}};
 
 export function AmountEntryScreen({route}: AmountEntryScreenProps) {
@@ -23,12 +27,19 @@ export function AmountEntryScreen({route}: AmountEntryScreenProps) {
   const errorMessage = useFlowError();
   const dispatch = useDispatch();
 
-  const [initialAmount] = useState(
-    Number(orderAmount) > 0 ? (Number(orderAmount) / 100).toFixed(2) : '',
-  );
+  const [initialAmount, setInitialAmount] = useState(toInput(orderAmount));
   // Until it is confirmed, the plans for the total of the shop's page stay.
   const [amount, setAmount] = useState(initialAmount);
   const cents = toCents(amount);
+
+  const fillIn = useEffectEvent((total: string) => {
+    if (!amount) {
+      setInitialAmount(total);
+      setAmount(total);
+    }
+  });
+  // Who is faster than the shop's page need not type what it says then.
+  useEffect(() => fillIn(toInput(orderAmount)), [orderAmount]);
 
   function change(typed: string) {
     setAmount(typed);
@@ -53,6 +64,7 @@ export function AmountEntryScreen({route}: AmountEntryScreenProps) {
       >
         <AmountEntry
           initialAmount={initialAmount}
+          key={initialAmount}
           purchasingPower={purchasingPower}
           updateAmount={change}
         />

@@ -60,6 +60,7 @@ export function OTTPaymentSelectionScreen({route}: OTTPaymentSelectionScreenProp
         />
       ) : (
         <PaymentPlanSelection
+          isLoading={paymentOptions.length === 0}
           onEditAmount={editAmount}
           onSelectedOption={pick}
           orderAmount={orderAmount}

@@ -70,6 +70,17 @@ test('only an amount above zero leads on', async () => {
   expect(['0.5', '0', '0.004', '1,250', '', 'abc'].filter(enter)).toEqual(['0.5', '1,250']);
 });
 
+test('a total that the page tells late is filled in, unless the person has typed one', async () => {
+  const store = signIn();
+  await open(store, 'OTTAmountEntry', false);
+  const getField = () => screen.getByRole('textbox') as HTMLInputElement;
+  act(() => void store.dispatch(setOrderAmount('$590.00')));
+  expect(getField().value).toBe('590.00');
+  fireEvent.change(getField(), {target: {value: '77'}});
+  act(() => void store.dispatch(setOrderAmount('$600.00')));
+  expect(getField().value).toBe('77');
+});
+
 test('a plan counts only for the amount that it was offered for', async () => {
   const store = signIn();
   store.dispatch(setOrderAmount('500'));
@@ -96,7 +107,7 @@ test('a plan counts only for the amount that it was offered for', async () => {
   await settle();
   expect(screen.queryByRole('radio')).toBeNull();
 
-  screen.getByText('There are no plans for this amount');
+  screen.getByText('There are no plans for this amount yet');
   await press('Change the amount');
   expect(getCurrentScreen()).toMatchObject({name: 'OTTAmountEntry', params: {inStore: true}});
   expect(backEnd.countOf('bnpl-order-loan')).toBe(0);
@@ -135,15 +146,16 @@ async function buy(inStore: boolean) {
   return store;
 }
 
+const SAME_BASKET = /\$590\.00 .* you don't need another/;
+
 test('who has a card here is told what another one comes to', async () => {
   await open(await buy(true), 'OTTAmountEntry');
-  screen.getByText(/borrowed \$590\.00 to buy at [^.]+\.$/);
+  screen.getByText(SAME_BASKET);
   fireEvent.change(screen.getByRole('textbox'), {target: {value: '1,180'}});
   screen.getByText(/\$590\.00 .* \$1,180\.00.* \$1,770\.00/);
 });
 
 const CARDS = 'loans/get-preauth-loans';
-const SAME_BASKET = /\$590\.00 .* \$590\.00.* \$1,180\.00/;
 const listed = {
   amount: {value: {displayValue: '$590.00'}},
   loanStatus: 'ACTIVE',

@@ -10,7 +10,7 @@ import {getMissingCard} from '#/credit/under-way/missingCards';
 import {translate} from '#/localisation/i18n';
 import {customColors, spacing} from '#/theme/theme';
 import {fetchInStoreLoans} from '../ott/actions';
-import {findOpenCards} from '../ott/openCards';
+import {findOpenCard} from '../ott/openCards';
 import {getOtt, getShownMerchantName} from '../ott/selectors';
 
 type SecondLoanNoticeProps = {
@@ -27,8 +27,8 @@ export function SecondLoanNotice({amount, needsList = false}: SecondLoanNoticePr
   const merchantName = useSelector(getShownMerchantName);
   const dispatch = useDispatch();
   const isListMissing = useLasts(needsList && !ott.areInStoreLoansKnown);
-  const cards = findOpenCards({ott, underWay}, amount);
-  if (cards.length === 0) {
+  const card = findOpenCard({ott, underWay}, amount);
+  if (!card) {
     return isListMissing ? (
       <RetryNotice
         isLoading={false}
@@ -37,23 +37,23 @@ export function SecondLoanNotice({amount, needsList = false}: SecondLoanNoticePr
       />
     ) : null;
   }
-  const owed = cards.reduce((sum, card) => sum + Number(card.amount), 0);
-  const texts = [
-    owed > 0
-      ? translate('second_loan_owed', {owed: toDollars(owed), merchantName})
-      : translate('second_loan_card', {merchantName}),
-  ];
-  if (owed > 0 && Number(amount) > 0) {
-    const total = toDollars(owed + Number(amount));
-    texts.push(translate('second_loan_total', {amount: toDollars(amount), total}));
-  }
-  const isTooSmall = (card: {amount?: string}) => Number(card.amount) < Number(amount);
-  const usable = cards.filter(card => !isTooSmall(card));
-  const {loanUuid} = usable.find(card => card.amount === amount) ?? usable[0] ?? {};
+  const owed = card.amount && toDollars(card.amount);
+  const isTooSmall = Number(card.amount) < Number(amount);
+  const loanUuid = isTooSmall ? undefined : card.loanUuid;
   return (
     <View style={[styles.box, loanUuid && styles.withButton]}>
       <Text style={textStyles.bold}>{translate('second_loan_title')}</Text>
-      <Text style={textStyles.body}>{texts.join(' ')}</Text>
+      <Text style={textStyles.body}>
+        {owed
+          ? translate('second_loan_owed', {owed, merchantName})
+          : translate('second_loan_card', {merchantName})}{' '}
+        {isTooSmall
+          ? translate('second_loan_total', {
+              amount: toDollars(amount),
+              total: toDollars(Number(card.amount) + Number(amount)),
+            })
+          : translate('second_loan_unused')}
+      </Text>
       {loanUuid && (
         <TextButton
           disabled={ott.isAwaitingNetworkRequest}

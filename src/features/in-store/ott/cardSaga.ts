@@ -12,7 +12,7 @@ import {whileMarked} from '#/core/whileMarked';
 import {setLoanDetailsResponse} from '#/credit/actions';
 import {loadedUndertakings, recordUndertaking, type Undertaking} from '#/credit/under-way/actions';
 import {loans} from '#/credit/under-way/loans';
-import {findMissingCard, getMissingCard, MISSING_CARD} from '#/credit/under-way/missingCards';
+import {getMissingCard, MISSING_CARD} from '#/credit/under-way/missingCards';
 import {record, strike} from '#/credit/under-way/record';
 import {describe} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
@@ -22,7 +22,7 @@ import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
-import {findMadeCard, MADE_CARD} from './openCards';
+import {getCards, MADE_CARD} from './openCards';
 import {closeRoute, forgetEarlierSteps, isFlowInFront} from './ottFlow';
 import {getFlowTitle, getOtt, getOttApp} from './selectors';
 import {toCents} from './toCents';
@@ -47,7 +47,7 @@ function* findOrMakeCard(purchase: Undertaking): SagaGenerator<Purchase> {
   const {amount, title, virtualCardDetails: card} = requireMembers(details, 'overview').overview;
   const known = {
     ...purchase,
-    title: purchase.title || title,
+    title: title || purchase.title,
     amount: purchase.amount || amount.value.displayValue,
   };
   return card ? {...known, card} : yield* call(makeCard, known);
@@ -173,8 +173,7 @@ function* openCard(purchase: Undertaking) {
 }
 
 function* openCardOfLoan({payload: loanUuid}: ReturnType<typeof getMissingCard>) {
-  const purchase =
-    (yield* select(findMissingCard, loanUuid)) ?? (yield* select(findMadeCard, loanUuid));
+  const purchase = (yield* select(getCards)).find(({id}) => id === loanUuid);
   if (purchase && !purchase.isAsking) {
     yield* put(actions.removeErrorMessage());
     yield* whileMarked(actions.setNetworkRequestStatus, () =>
@@ -182,9 +181,6 @@ function* openCardOfLoan({payload: loanUuid}: ReturnType<typeof getMissingCard>)
     );
   }
 }
-
-const getCards = ({underWay}: RootState) =>
-  underWay.filter(({kind}) => kind === MISSING_CARD || kind === MADE_CARD);
 
 function* forgetCancelledCards() {
   yield* all((yield* select(getCards)).map(card => call(forgetIfCancelled, card)));
@@ -204,7 +200,7 @@ function* forgetOldCards() {
 /** The card has done its work, as far as anybody can tell from the shop's pages. */
 function* notePayment({payload: {hasPaid}}: ReturnType<typeof actions.leftCheckout>) {
   const {cardPurchase} = yield* select(getOtt);
-  const card = yield* select(findMadeCard, cardPurchase?.loanUuid);
+  const card = (yield* select(getCards)).find(({id}) => id === cardPurchase?.loanUuid);
   if (hasPaid && card) {
     yield* call(record, {...card, facts: {...card.facts, hasPaid: 'yes'}});
   }
@@ -212,9 +208,7 @@ function* notePayment({payload: {hasPaid}}: ReturnType<typeof actions.leftChecko
 
 /** Whoever starts the app anew hears which of their purchases lack a card. */
 function* tellMissingCards() {
-  const purchases = (yield* select(({underWay}: RootState) => underWay)).filter(
-    ({kind}) => kind === MISSING_CARD,
-  );
+  const purchases = (yield* select(getCards)).filter(({kind}) => kind === MISSING_CARD);
   if (purchases.length > 0) {
     yield* call(untilUnlocked);
   }

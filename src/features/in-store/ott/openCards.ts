@@ -9,12 +9,9 @@ import {toCents} from './toCents';
  */
 export const MADE_CARD = 'madeCard';
 
-export const findMadeCard = (
-  {underWay}: RootState,
-  loanUuid: string | undefined,
-): Undertaking | undefined => underWay.find(({kind, id}) => kind === MADE_CARD && id === loanUuid);
-
-const CARDS = [MISSING_CARD, MADE_CARD];
+/** The purchases that were signed lately, with their card or without. */
+export const getCards = ({underWay}: Pick<RootState, 'underWay'>): Undertaking[] =>
+  underWay.filter(({kind}) => kind === MISSING_CARD || kind === MADE_CARD);
 
 /** A card that may still pay for something at the merchant. */
 interface OpenCard {
@@ -25,27 +22,27 @@ interface OpenCard {
 }
 
 /**
- * The cards that somebody may forget when they buy something for this amount: any that wasn't used
- * yet, and of those that may have been used, the ones for the same amount.
+ * The card that somebody may have forgotten when they buy something for this amount: one for just
+ * that, even if it seems to be used, or else the latest that isn't.
  */
-export function findOpenCards(
+export function findOpenCard(
   {ott, underWay}: Pick<RootState, 'ott' | 'underWay'>,
   cents: string,
-): OpenCard[] {
-  const isUnused = ({id, kind, facts}: Undertaking) =>
-    kind === MISSING_CARD ||
-    (!facts?.hasPaid && (!facts?.inStore || id === ott.cardPurchase?.loanUuid));
-  const recorded = underWay
-    .filter(({kind, subject}) => subject === ott.merchantUuid && CARDS.includes(kind))
-    .map(card => ({...card, cents: card.amount && toCents(card.amount)}))
-    .filter(card => !card.cents || card.cents === cents || isUnused(card))
-    .map(({id, cents: amount}) => ({loanUuid: id, amount}));
-  if (recorded.some(({amount}) => amount === cents)) {
-    return recorded;
-  }
+): OpenCard | undefined {
+  const recorded = getCards({underWay})
+    .filter(({subject}) => subject === ott.merchantUuid)
+    .map(({amount, facts, id, kind}) => ({
+      loanUuid: id,
+      amount: amount && toCents(amount),
+      isUnused:
+        kind === MISSING_CARD ||
+        (!facts?.hasPaid && (!facts?.inStore || id === ott.cardPurchase?.loanUuid)),
+    }));
   const listed = ott.inStoreLoans
     .filter(({overview}) => overview.virtualCardDetails && overview.loanStatus !== 'PAID')
-    .map(({overview}) => ({amount: toCents(overview.amount.value.displayValue)}))
-    .filter(({amount}) => amount === cents);
-  return [...recorded, ...listed];
+    .map(({overview}) => ({amount: toCents(overview.amount.value.displayValue)}));
+  return (
+    [...recorded, ...listed].find(({amount}) => amount === cents) ??
+    recorded.filter(({isUnused}) => isUnused).at(-1)
+  );
 }

@@ -3,9 +3,8 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
 import type {PaymentOption} from '#/api/types/loanOffer';
-import {emitAnalyticEventAction} from '#/core/analytics';
 import {getCurrentScreen, navigateBack, navigationRef} from '#/core/navigation';
-import {storeReference} from '#/core/storeReference';
+import {analytics} from '#/platform/analytics';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
@@ -92,23 +91,16 @@ test('a plan leads to an order, which is reported', async () => {
   await openCheckout();
   expect(isEnabled(ORDER)).toBe(false);
   await press('radio', /4 payments/);
-  const dispatch = jest.spyOn(storeReference, 'dispatch');
+  const logEvent = jest.spyOn(analytics, 'logEvent');
   await press('button', ORDER);
   // The order is being placed, so it is too late for another plan.
   await press('radio', /2 payments/);
   await settle(1500);
   expect(backEnd.countOf(LOAN)).toBe(1);
   screen.getByText('Thank you! Your order has been placed.');
-  expect(dispatch).toHaveBeenCalledWith(
-    emitAnalyticEventAction({
-      name: 'PURCHASE',
-      params: expect.objectContaining({
-        value: 450,
-        transaction_id: 71,
-        shipping: 9900,
-        tax: 0,
-      }) as never,
-    }),
+  expect(logEvent).toHaveBeenCalledWith(
+    'purchase',
+    expect.objectContaining({value: 450, transaction_id: 71, shipping: 9900, tax: 0}),
   );
 });
 

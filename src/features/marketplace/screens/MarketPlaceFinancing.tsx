@@ -113,7 +113,7 @@ function Checkout() {
 
   function getMissing(): string | false {
     if (!wantedPlan) {
-      return translate('cash_choose_plan');
+      return translate(paymentOptions?.length ? 'cash_choose_plan' : 'ott_no_plans');
     }
     return Boolean(loan && shouldSkipAddressScreen && !isConfirmed) && translate('address_choose');
   }

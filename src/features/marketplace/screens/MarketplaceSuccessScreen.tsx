@@ -1,30 +1,14 @@
-import {useEffect, useEffectEvent} from 'react';
-import {useSelector} from 'react-redux';
 import {ReceiptScreen} from '#/components/screens/ReceiptScreen';
 import {navigate, type RouteParams} from '#/core/navigation';
 import {listDebt} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import {ShippingAddress} from '../components/ShippingAddress';
-import {reportInteraction, reportPurchase} from '../reportProduct';
-import {getMarketplace} from '../selectors';
 
 type MarketplaceSuccessScreenProps = {route: {params?: RouteParams['MarketplaceSuccess']}};
 
 /** The order is placed. */
 export function MarketplaceSuccessScreen({route}: MarketplaceSuccessScreenProps) {
-  const {orderDisplayId, product, ...debt} = route.params ?? {};
-  const {productTotalBreakdown} = useSelector(getMarketplace);
-  const report = useEffectEvent(() => {
-    reportPurchase({
-      transaction_id: orderDisplayId,
-      // In cents, unlike the value.
-      shipping: productTotalBreakdown?.shippingTotal,
-      tax: productTotalBreakdown?.taxTotal,
-    });
-    reportInteraction('Purchase');
-  });
-  useEffect(() => report(), []);
-
+  const {product, ...debt} = route.params ?? {};
   return (
     <ReceiptScreen
       buttonText={translate('ui_done')}

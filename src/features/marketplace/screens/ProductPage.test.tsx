@@ -10,8 +10,7 @@ import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {authenticateMarketplace} from '#/session/handover';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
-import {setSelectedProduct} from '../actions';
-import {reportPurchase} from '../reportProduct';
+import {getConfirmLoan, setSelectedProduct} from '../actions';
 import {ProductPage} from './ProductPage';
 
 const TOKEN = 'commerce/store/auth/tavu/token';
@@ -38,10 +37,12 @@ beforeEach(() => {
   backEnd.open();
   backEnd.answers[TOKEN] = {body: {access_token: 'token'}};
   backEnd.answers[CARTS] = {body: {cart: {id: 'cart'}}, delayMs: 100};
+  backEnd.answers[`${CARTS}/cart/complete`] = {body: {data: {display_id: 7}}};
 });
 afterEach(() => jest.useRealTimers());
 
 const Stack = createStackNavigator();
+const nothing = () => null;
 const settle = () => act(() => jest.advanceTimersByTimeAsync(500));
 
 async function openProduct(handle?: string) {
@@ -59,7 +60,9 @@ async function openProduct(handle?: string) {
               <ProductPage route={{params: handle ? {deepLinkParams: {handle}} : undefined}} />
             )}
           </Stack.Screen>
-          <Stack.Screen component={() => null} name="Addresses" />
+          {['Addresses', 'Home', 'MarketplaceSuccess'].map(name => (
+            <Stack.Screen component={nothing} key={name} name={name} />
+          ))}
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -105,11 +108,18 @@ test.each([
   ['of a link is not reported as the one before it', 'red-lamp', []],
 ])('a product %s, from its page to its purchase', async (_, handle, steps) => {
   const logEvent = jest.spyOn(analytics, 'logEvent');
-  await openProduct(handle);
+  const {dispatch} = await openProduct(handle);
   await say('{"variantId":"red"}');
-  reportPurchase({transaction_id: 7, shipping: 0, tax: 0});
-  const products = logEvent.mock.calls.filter(([, params]) => params && 'items' in params);
-  expect(products.map(([name]) => name)).toEqual(steps);
+  await settle();
+  act(() => {
+    dispatch(setSelectedProduct({uuid: 'vase', name: 'Vase', url: ''}));
+    dispatch(getConfirmLoan());
+  });
+  await settle();
+  const lamps = logEvent.mock.calls.filter(([, params]) =>
+    JSON.stringify(params)?.includes('Lamp'),
+  );
+  expect(lamps.map(([name]) => name)).toEqual(steps);
 });
 
 test('messages from other sites and invalid ones buy nothing', async () => {

@@ -3,6 +3,7 @@ import {
   maybeGetHeaderWithName,
   type Route,
 } from '#/components/headers/screenOptions';
+import {laterStep} from '#/components/screens/laterStep';
 import {translate} from '#/localisation/i18n';
 import {InterventionNavigatorContainer} from './InterventionNavigatorContainer';
 import {KycConfirmed} from './screens/KycConfirmed';
@@ -32,11 +33,11 @@ export const identityVerificationRoutes: Route[] = [
     options: properties =>
       getInterventionHeader(properties, translate('intervention_complete_profile')),
   },
-  {
+  laterStep({
     name: 'MarketplaceSignupIdVerificationSuccess',
     getComponent: () => MarketplaceSignupIdVerificationSuccess,
     options: maybeGetHeaderWithName(),
-  },
+  }),
   {name: 'KycConfirmed', getComponent: () => KycConfirmed, options: maybeGetHeaderWithName()},
   {
     name: 'KycMaxVerificationAttempts',

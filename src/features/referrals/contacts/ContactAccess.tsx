@@ -44,7 +44,6 @@ export function ContactAccess({
 }: ContactAccessProps) {
   const {permission, ask} = useContactAccess(steps);
   const error = useSelector(({referral}: RootState) => referral.error);
-  const isLoading = useSelector(({referral}: RootState) => referral.isAwaitingNetworkRequest);
   const progress = useProgress();
   const isGranted = permission === 'granted';
 
@@ -77,12 +76,10 @@ export function ContactAccess({
             )
           )}
           <ActionButtons
-            disabled={isLoading}
-            loading={isLoading}
             onPress={ask}
             onSecondPress={onDecline}
             secondText={translate(accessTexts.decline)}
-            text={translate(isLoading ? 'contact_permission_loading_cta' : mainText)}
+            text={translate(mainText)}
           />
         </>
       }

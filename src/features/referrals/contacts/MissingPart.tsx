@@ -3,12 +3,17 @@ import {RetryNotice} from '#/components/messages/RetryNotice';
 import {translate} from '#/localisation/i18n';
 import type {ReferralRequests} from './useReferralRequests';
 
+type MissingPartProps = ReferralRequests & {
+  /** Why a part is missing. */
+  message?: string;
+};
+
 /** Shown above the contacts until we know what the programme offers. */
-export const MissingPart = ({hasFailed, request}: ReferralRequests) =>
+export const MissingPart = ({hasFailed, isAsking, message, request}: MissingPartProps) =>
   hasFailed ? (
     <RetryNotice
-      isLoading={false}
-      message={translate('referral_screen_incomplete')}
+      isLoading={isAsking}
+      message={message ?? translate('referral_screen_incomplete')}
       onRetry={request}
     />
   ) : (

@@ -53,6 +53,9 @@ export function ReferralScreenV2() {
             {programme && (link || requested.hasFailed) ? (
               <>
                 <OldNotice records={['programmeV2']} />
+                {!link && (
+                  <MissingPart {...requested} message={translate('referral_link_missing')} />
+                )}
                 <Programme link={link} programme={programme} />
               </>
             ) : (

@@ -14,9 +14,10 @@ export type ReferralRequests = ReturnType<typeof useReferralRequests>;
 export function useReferralRequests(requests: (() => Action)[]) {
   const error = useSelector(({referral}: RootState) => referral.error);
   const [hasFailed, setHasFailed] = useState(false);
+  const [isAsking, setIsAsking] = useState(false);
   const dispatch = useDispatch();
   const request = useCallback(() => {
-    setHasFailed(false);
+    setIsAsking(true);
     for (const create of requests) {
       dispatch(create());
     }
@@ -27,7 +28,8 @@ export function useReferralRequests(requests: (() => Action)[]) {
   useEffect(() => {
     if (error) {
       setHasFailed(true);
+      setIsAsking(false);
     }
   }, [error]);
-  return {hasFailed, request};
+  return {hasFailed, isAsking, request};
 }

@@ -16,7 +16,8 @@ function findMissing(loan: DirectLoanState): string {
     return translate('cash_choose_amount');
   }
   if (!loan.selectedRepaymentOption) {
-    return translate('cash_choose_plan');
+    const hasPlans = loan.selectedAmount.repaymentOptions.length > 0;
+    return translate(hasPlans ? 'cash_choose_plan' : 'ott_no_plans');
   }
   return findClabeError(loan.createLoanRequest.recipientKey) ? translate('cash_enter_clabe') : '';
 }

@@ -1,6 +1,6 @@
 import {createAction} from '@reduxjs/toolkit';
-import type {CreateLoanResponse, LoanConfirmation, PaymentOption} from '#/api/types/loanOffer';
-import type {DirectLoanOptions} from '#/api/types/loans';
+import type {LoanConfirmation, PaymentOption} from '#/api/types/loanOffer';
+import type {CashLoan, DirectLoanOptions} from '#/api/types/loans';
 
 /** An amount that can be borrowed, and the plans by which it can be paid back. */
 export type CashOffer = DirectLoanOptions['availableAmounts'][number];
@@ -21,7 +21,7 @@ export const setRepaymentOption = createAction<PaymentOption>('directLoan/SET_RE
 export const setRecipient = createAction<string>('directLoan/SET_RECIPIENT_KEY');
 /** A new UUID for each requested loan. */
 export const setLoanSession = createAction<string>('directLoan/SET_LOAN_SESSION_ID');
-export const setCreateLoanResponse = createAction<CreateLoanResponse | null>(
+export const setCreateLoanResponse = createAction<CashLoan | null>(
   'directLoan/SET_CREATE_LOAN_RESPONSE',
 );
 export const setConfirmLoanResponse = createAction<LoanConfirmation>(

@@ -1,6 +1,6 @@
 import {createReducer} from '@reduxjs/toolkit';
-import type {CreateLoanResponse, LoanConfirmation, PaymentOption} from '#/api/types/loanOffer';
-import type {DirectLoanRequest} from '#/api/types/loans';
+import type {LoanConfirmation, PaymentOption} from '#/api/types/loanOffer';
+import type {CashLoan, DirectLoanRequest} from '#/api/types/loans';
 import {countRequests} from '#/core/countRequests';
 import * as actions from './actions';
 
@@ -10,7 +10,7 @@ export interface DirectLoanState {
   selectedRepaymentOption: PaymentOption | null;
   createLoanRequest: Omit<DirectLoanRequest, 'deviceStateRequest'>;
   /** The requested loan. Cleared as soon as any of its terms change. */
-  createLoanResponse: CreateLoanResponse | null;
+  createLoanResponse: CashLoan | null;
   confirmLoanRequest: {loanUuid: string} | null;
   confirmLoanResponse: LoanConfirmation | null;
   isAwaitingNetworkRequest: boolean;

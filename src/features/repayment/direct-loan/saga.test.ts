@@ -9,6 +9,8 @@ import * as actions from './actions';
 
 const LOAN = 'direct-loan';
 const loanInfo = {loanUuid: 'loan', breakdown: [], schedule: [], notes: []} as LoanInfo;
+/** The same as the back end sends it. */
+const sentInfo = {loanUuid: 'loan', breakdown: [null], schedule: []};
 const confirmation = {
   isFirstLoan: true,
   confirmationMessage: '¡Listo!',
@@ -42,7 +44,7 @@ beforeEach(() => {
   checkPermission.mockResolvedValue('granted');
   backEnd.open();
   backEnd.answers['device/state'] = {};
-  backEnd.answers[LOAN] = {body: {loanInfo}};
+  backEnd.answers[LOAN] = {body: {loanInfo: sentInfo}};
 });
 
 afterEach(() => jest.useRealTimers());
@@ -95,13 +97,13 @@ test.each([
 });
 
 test.each([
-  ['without a card', false, 'granted', ['Home', 'SuccessDirectLoan'], loanInfo],
+  ['without a card', false, 'granted', ['Home', 'SuccessDirectLoan'], sentInfo],
   [
     'with a card, unnotified',
     true,
     'denied',
     ['Home', 'NotificationPrompt'],
-    {...loanInfo, cardUuid: 'card'},
+    {...sentInfo, cardUuid: 'card'},
   ],
 ] as const)(
   'a loan %s is signed once, and then told',

@@ -1,10 +1,20 @@
-import type {ApiError} from '#/api/errors';
 import * as api from '#/api/loans';
-import {createScreenStep, handleApiError, requireAnswer, requireMembers} from '#/api/requests';
+import {
+  createScreenStep,
+  getErrorMessage,
+  handleApiError,
+  requireAnswer,
+  requireMembers,
+  toApiError,
+} from '#/api/requests';
+import type {LoanConfirmation} from '#/api/types/loanOffer';
+import type {CashLoan} from '#/api/types/loans';
 import {all, call, put, race, select, take, takeLatest, takeLeading} from '#/core/effects';
-import {getCurrentScreen} from '#/core/navigation';
-import {screenIsLeft} from '#/core/screenIsLeft';
+import {getCurrentScreen, isInFront} from '#/core/navigation';
+import {screenIsClosed, screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
+import {showSuccessToast} from '#/core/toasts';
+import {whileAwaited} from '#/core/whileAwaited';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
 import {readDebt} from '#/credit/readDebt';
 import {reportFirstLoan} from '#/credit/reportFirstLoan';
@@ -14,26 +24,28 @@ import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {duringSession} from '#/session/duringSession';
+import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import * as actions from './actions';
 import {reportConfirmedLoan} from './attributionEvents';
+import type {DirectLoanState} from './reducer';
 import {getDirectLoan} from './selectors';
 
 /** One cash loan at a time may be in doubt. */
 const SUBJECT = 'cash';
 
+const busyMark = [
+  actions.startBlockingNetworkRequest,
+  actions.finishBlockingNetworkRequest,
+] as const;
+
 const withBusyMark = createScreenStep({
-  mark: [actions.startBlockingNetworkRequest, actions.finishBlockingNetworkRequest],
+  mark: busyMark,
   clearMessage: actions.clearErrorMessage,
   setMessage: actions.setErrorMessage,
 });
 
-/** Shown on the form, or in an alert if the user has left it. */
-function* tellFailure(refusal: ApiError) {
-  if (getCurrentScreen()?.name === 'StartDirectLoan') {
-    yield* put(actions.setErrorMessage(refusal.getMessage()));
-  } else {
-    handleApiError(refusal);
-  }
+function* showMessage(error: unknown) {
+  yield* put(actions.setErrorMessage(getErrorMessage(error)));
 }
 
 function* getDirectLoanOptions() {
@@ -45,7 +57,7 @@ function* getDirectLoanOptions() {
 }
 
 function* tellUndrawn(error: unknown) {
-  yield* call(tellUndrawnLoan, error, tellFailure);
+  yield* call(tellUndrawnLoan, error, showMessage);
 }
 
 /** An answer for what has been changed since, or for somebody who has left, is dropped. */
@@ -72,35 +84,11 @@ function* createLoan() {
   yield* call(withBusyMark, drawUp, tellUndrawn);
 }
 
-function* signLoan(isCardNeeded: boolean) {
-  const {createLoanRequest, createLoanResponse, selectedAmount, selectedRepaymentOption} =
-    yield* select(getDirectLoan);
-  const card = yield* select(({repayment}: RootState) => repayment.selectedDebitCard);
-  if (!createLoanResponse) {
-    return;
-  }
-  const {loanInfo} = createLoanResponse;
-  yield* put(updateDeviceLocation());
-  const cardUuid = isCardNeeded ? card?.uuid : undefined;
-  const loan = {
-    id: loanInfo.loanUuid,
-    subject: SUBJECT,
-    title: translate('payment_vezazorar'),
-    amount: selectedAmount?.amount.display.displayValue,
-  };
-  const answer = yield* confirmLoan(loan, () =>
-    requireAnswer(api.confirmDirectLoan, loanInfo, cardUuid),
-  );
-  if (!answer) {
-    return;
-  }
-  if (selectedAmount) {
-    reportConfirmedLoan(selectedAmount);
-  }
-  if (answer.isFirstLoan) {
-    reportFirstLoan(loanInfo.loanUuid, answer.confirmationReference?.reference);
-  }
-  yield* put(actions.setConfirmLoanResponse(answer));
+function* showSuccess(
+  {createLoanRequest, selectedRepaymentOption}: DirectLoanState,
+  {loanInfo}: CashLoan,
+  answer: LoanConfirmation,
+) {
   const {confirmationMessage, amount, installments, firstDueDate} = answer;
   yield* openSuccessScreen('SuccessDirectLoan', {
     confirmationMessage,
@@ -111,16 +99,61 @@ function* signLoan(isCardNeeded: boolean) {
     recipientKey: createLoanRequest.recipientKey,
     ...readDebt(loanInfo),
   });
+}
+
+function* signLoan(isCardNeeded: boolean, isAwaited: () => boolean) {
+  const form = yield* select(getDirectLoan);
+  const {createLoanResponse: offer, selectedAmount} = form;
+  const card = yield* select(({repayment}: RootState) => repayment.selectedDebitCard);
+  if (!offer) {
+    return;
+  }
+  const {loanUuid} = offer.loanInfo;
+  yield* put(updateDeviceLocation());
+  const cardUuid = isCardNeeded ? card?.uuid : undefined;
+  const loan = {
+    id: loanUuid,
+    subject: SUBJECT,
+    title: translate('payment_vezazorar'),
+    amount: selectedAmount?.amount.display.displayValue,
+  };
+  const answer = yield* confirmLoan(loan, () =>
+    requireAnswer(api.confirmDirectLoan, offer, cardUuid),
+  );
+  if (!answer) {
+    return;
+  }
+  if (selectedAmount) {
+    reportConfirmedLoan(selectedAmount);
+  }
+  if (answer.isFirstLoan) {
+    reportFirstLoan(loanUuid, answer.confirmationReference?.reference);
+  }
+  yield* put(actions.setConfirmLoanResponse(answer));
+  yield* call(untilUnlocked);
+  if (isAwaited()) {
+    yield* call(showSuccess, form, offer, answer);
+  } else {
+    showSuccessToast({title: translate('loan_confirmation_text'), text: loan.amount});
+  }
   yield* put(actions.setCreateLoanResponse(null));
 }
 
-function* tellUnsigned(error: unknown) {
-  yield* call(tellUnsignedLoan, error, translate('payment_vezazorar'), tellFailure);
-}
-
+/** While its form waits for it, a loan isn't signed again. */
 function* confirm({payload: isCardNeeded}: ReturnType<typeof actions.getConfirmLoanResponse>) {
-  const sign = () => duringSession(() => signLoan(isCardNeeded));
-  yield* call(withBusyMark, sign, tellUnsigned);
+  const form = getCurrentScreen();
+  const isAwaited = () => isInFront(form);
+  const sign = () => duringSession(() => signLoan(isCardNeeded, isAwaited));
+  function* tellFailure(error: unknown) {
+    const title = translate('payment_vezazorar');
+    if (isAwaited()) {
+      yield* tellUnsignedLoan(error, title, showMessage);
+    } else {
+      handleApiError(toApiError(error), title);
+    }
+  }
+  yield* put(actions.clearErrorMessage());
+  yield* whileAwaited(busyMark, sign, tellFailure, screenIsClosed);
 }
 
 /** Cash, sent to the person's own bank account. */

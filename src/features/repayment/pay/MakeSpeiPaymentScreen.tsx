@@ -17,7 +17,8 @@ import {useCopiedDetail} from './useCopiedDetail';
 import {getOpeningAmount} from './useRepaymentAmount';
 
 function MakeSpeiPayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
-  const clipboard = useCopiedDetail();
+  // Analytics counts what is copied while a payment is made.
+  const clipboard = useCopiedDetail({isReported: false});
   const {header, notice, speiRepaymentDetails: speiDetails} = paymentHeader;
   const amountE5 = getOpeningAmount(paymentHeader);
   const finish = () => navigate({routeName: 'RepaymentConfirmation', params: {amountE5}});

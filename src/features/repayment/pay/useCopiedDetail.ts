@@ -8,13 +8,15 @@ const EVENTS = {clabe: 'REPAYMENT_COPY_CLABE', amount: 'REPAYMENT_COPY_AMOUNT'} 
 type SpeiDetail = keyof typeof EVENTS;
 
 /** Copies the details of a transfer, and says which one is on the clipboard. */
-export function useCopiedDetail() {
+export function useCopiedDetail({isReported = true} = {}) {
   const [copiedDetail, setCopiedDetail] = useState<SpeiDetail>();
   const dispatch = useDispatch();
   return {
     copiedDetail,
     copy(detail: SpeiDetail, text: string) {
-      dispatch(emitAnalyticEventAction({name: EVENTS[detail]}));
+      if (isReported) {
+        dispatch(emitAnalyticEventAction({name: EVENTS[detail]}));
+      }
       copyText(text).then(
         () => setCopiedDetail(detail),
         () => {},

@@ -28,7 +28,7 @@ export const setRefinancingPlanOptions = createAction<RefinancingPlanOptions | n
 );
 /** Why there are no options. */
 export const setErrorMessage = createAction<string>('loanRefinancing/SET_ERROR_MESSAGE');
-export const setCreateRefinanceLoanResponse = createAction<RefinancingPlan>(
+export const setCreateRefinanceLoanResponse = createAction<RefinancingPlan | null>(
   'loanRefinancing/SET_CREATE_REFINANCE_LOAN_RESPONSE',
 );
 export const setConfirmRefinanceLoanResponse = createAction<RefinancingConfirmation | null>(

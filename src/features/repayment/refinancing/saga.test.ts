@@ -1,4 +1,5 @@
 import {navigationRef} from '#/core/navigation';
+import {hostToasts} from '#/core/toasts';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import {
@@ -32,6 +33,7 @@ beforeEach(() => {
   jest
     .spyOn(navigationRef, 'getCurrentRoute')
     .mockImplementation(() => ({key: screenKey, name: screenKey}));
+  jest.spyOn(navigationRef, 'getRootState').mockReturnValue({routes: []} as never);
   backEnd.open();
   backEnd.answers[OPTIONS] = {body: {paymentOptions: [{uuid: 'plan'}]}};
 });
@@ -66,10 +68,13 @@ test.each([
 const SUCCESS = ['Home', 'LoanRefinancingSuccess'];
 
 test.each([
-  ['at once', fetchConfirmRefinancingLoan, 'first', SUCCESS],
-  ['by holding', fetchFingerPrintConfirmRefinancingLoan, 'first', []],
-  ['by holding, and left', fetchFingerPrintConfirmRefinancingLoan, 'other', SUCCESS],
-])('a loan that was confirmed %s', async (_, confirm, lastScreen, routes) => {
+  ['at once', fetchConfirmRefinancingLoan, 'first', SUCCESS, 0],
+  ['by holding', fetchFingerPrintConfirmRefinancingLoan, 'first', [], 0],
+  ['at once, and left', fetchConfirmRefinancingLoan, 'other', [], 1],
+  ['by holding, and left', fetchFingerPrintConfirmRefinancingLoan, 'other', [], 1],
+])('a loan that was confirmed %s', async (_, confirm, lastScreen, routes, toasts) => {
+  const showToast = jest.fn();
+  hostToasts(showToast);
   const store = await signIn();
   backEnd.answers[LOAN] = {body: confirmed, delayMs: 50};
   store.dispatch(confirm({loanUuid: 'loan'}));
@@ -78,6 +83,7 @@ test.each([
   await pass(100);
   expect(backEnd.countOf(LOAN)).toBe(1);
   expect(openedRoutes()).toEqual(routes);
+  expect(showToast).toHaveBeenCalledTimes(toasts);
   expect(store.getState().loanRefinancing).toMatchObject({
     isLoading: false,
     refinancingPlanOptionsResponse: null,

@@ -1,9 +1,17 @@
 import {isRefusal} from '#/api/errors';
 import * as api from '#/api/loans';
-import {executeWhileMarked, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {
+  executeWhileMarked,
+  getErrorMessage,
+  handleApiError,
+  requireAnswer,
+  requireMembers,
+} from '#/api/requests';
 import {all, call, put, race, select, takeLatest, takeLeading} from '#/core/effects';
-import {getCurrentScreen, navigate} from '#/core/navigation';
-import {screenIsLeft} from '#/core/screenIsLeft';
+import {getCurrentScreen, isInFront, isRouteOpen, navigate} from '#/core/navigation';
+import {routeIsClosed, screenIsLeft} from '#/core/screenIsLeft';
+import {showSuccessToast} from '#/core/toasts';
+import {whileAwaited} from '#/core/whileAwaited';
 import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
@@ -15,6 +23,7 @@ import {getLoanRefinancing} from './selectors';
 
 /** One such loan at a time may be in doubt. */
 const SUBJECT = 'refinancing';
+const getTitle = () => translate('loan_refinancing_nav_header');
 
 /** Options that can't be fetched are told of by the screen that would show them. */
 function* getPaymentOptions() {
@@ -53,29 +62,47 @@ function* createRefinancingLoan({
   yield* executeWhileMarked(actions.setIsLoading, draw, replaceRefusedPlans);
 }
 
-/** Confirms the loan, and calls `tellSuccess` once the app is unlocked. */
-function* confirm(loanUuid: string, tellSuccess: () => void) {
-  const takeLoan = function* () {
-    yield* put(actions.setConfirmRefinanceLoanResponse(null));
-    const {createRefinanceLoanResponse: plan} = yield* select(getLoanRefinancing);
-    const loan = {
-      id: loanUuid,
-      subject: SUBJECT,
-      title: translate('loan_refinancing_nav_header'),
-      amount: plan?.totalLoanAmount,
-    };
-    const answer = yield* confirmLoan(loan, () =>
-      requireAnswer(api.confirmLoanRefinancingPlan, loanUuid),
-    );
-    if (!answer) {
-      return;
-    }
-    yield* put(actions.setConfirmRefinanceLoanResponse(answer));
-    yield* put(actions.setRefinancingPlanOptions(null));
-    yield* call(untilUnlocked);
-    tellSuccess();
+function* takeLoan(loanUuid: string, isAwaited: () => boolean, open: () => void) {
+  yield* put(actions.setConfirmRefinanceLoanResponse(null));
+  const {createRefinanceLoanResponse: plan} = yield* select(getLoanRefinancing);
+  const loan = {
+    id: loanUuid,
+    subject: SUBJECT,
+    title: getTitle(),
+    amount: plan?.totalLoanAmount,
   };
-  yield* executeWhileMarked(actions.setIsLoading, () => duringSession(takeLoan));
+  const answer = yield* confirmLoan(loan, () =>
+    requireAnswer(api.confirmLoanRefinancingPlan, loanUuid),
+  );
+  if (!answer) {
+    return;
+  }
+  yield* put(actions.setConfirmRefinanceLoanResponse(answer));
+  yield* put(actions.setRefinancingPlanOptions(null));
+  yield* call(untilUnlocked);
+  if (isAwaited()) {
+    open();
+    return;
+  }
+  showSuccessToast({title: translate('loan_refinancing_success_text'), text: loan.amount});
+  // The screens of the plan may still be open.
+  yield* put(actions.setCreateRefinanceLoanResponse(null));
+  if (isRouteOpen('LoanRefinancingPaymentOptions')) {
+    yield* put(actions.fetchPaymentOptions());
+  }
+}
+
+/** Confirms the loan, and calls `open` if the person still waits for it. */
+function* confirm(loanUuid: string, open: () => void) {
+  const screen = getCurrentScreen();
+  const isAwaited = () => isInFront(screen);
+  yield* whileAwaited(
+    actions.setIsLoading,
+    () => duringSession(() => takeLoan(loanUuid, isAwaited, open)),
+    error => handleApiError(error, isAwaited() ? undefined : getTitle()),
+    // The plan can be confirmed there, or on the next screen.
+    () => routeIsClosed('LoanRefinancingConfimation'),
+  );
 }
 
 function* confirmRefinancingLoan({
@@ -84,16 +111,11 @@ function* confirmRefinancingLoan({
   yield* call(confirm, loanUuid, openSuccess);
 }
 
-/** The screen with the held button shows the success itself, unless the user has left it. */
+/** The screen with the held button shows the success itself. */
 function* fingerPrintConfirmRefinancingLoan({
   payload: {loanUuid},
 }: ReturnType<typeof actions.fetchFingerPrintConfirmRefinancingLoan>) {
-  const screen = getCurrentScreen();
-  yield* call(confirm, loanUuid, () => {
-    if (getCurrentScreen()?.key !== screen?.key) {
-      openSuccess();
-    }
-  });
+  yield* call(confirm, loanUuid, () => {});
 }
 
 /** Replaces everything that a user owes with one loan. */

@@ -12,8 +12,8 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
+import {UnknownCard} from '../card/UnknownCard';
 import {useIsCardUncertain} from '../card/useIsCardUncertain';
-import {NothingOpen} from '../transactions/NothingOpen';
 
 const ACTIVATE = {type: 'PHYSICAL_CARD_ACTIVATE', payload: '', label: ''};
 
@@ -25,7 +25,7 @@ export function UseEverywhereDeliveryDetailsScreen() {
   const shippingInfo = useSelector(getShippingInfo);
   const isUncertain = useIsCardUncertain('physical');
   if (!shippingInfo) {
-    return <NothingOpen />;
+    return <UnknownCard />;
   }
   const {address, estimatedDeliveryDate, trackingNumber} = shippingInfo;
   const {line1, line2, line3, line4} = address.value;

@@ -19,9 +19,9 @@ import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {customColors, spacing} from '#/theme/theme';
 import {lockCard, requestNewCard, unlockCard} from '../actions';
+import {UnknownCard} from '../card/UnknownCard';
 import {type CardFaceType, UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
 import {useIsCardUncertain} from '../card/useIsCardUncertain';
-import {NothingOpen} from '../transactions/NothingOpen';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {HiddenPin} from './HiddenPin';
 
@@ -29,11 +29,11 @@ type CardDetailsScreenProps = {route: {params?: RouteParams['UseEverywhereCardDe
 
 /** One of the person's cards, and all that can be done with it. */
 export function UseEverywhereCardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
-  const isVirtualCard = params?.isVirtualCard ?? false;
   const details = useSelector(({useEverywhere}: RootState) => useEverywhere.details);
+  const isVirtualCard = params?.isVirtualCard ?? !details?.physicalCard;
   const card = isVirtualCard ? details?.virtualCard : details?.physicalCard;
   if (!details || !card) {
-    return <NothingOpen />;
+    return <UnknownCard />;
   }
   return <CardSettings card={card} details={details} isVirtualCard={isVirtualCard} />;
 }

@@ -4,8 +4,8 @@ import {OldNotice} from '#/components/messages/OldNotice';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {colors, spacing} from '#/theme/theme';
+import {UnknownCard} from '../card/UnknownCard';
 import {useIsCardUncertain} from '../card/useIsCardUncertain';
-import {NothingOpen} from '../transactions/NothingOpen';
 import {CardPinContainer} from './CardPinContainer';
 import {HiddenPin} from './HiddenPin';
 
@@ -26,7 +26,7 @@ export function UseEverywhereSeePinScreen() {
       )}
     </View>
   ) : (
-    <NothingOpen />
+    <UnknownCard />
   );
 }
 

@@ -8,7 +8,7 @@ import {UseEverywhereSeePinScreen} from './UseEverywhereSeePinScreen';
 
 declare module '#/core/navigation' {
   interface RouteParams {
-    /** Without parameters it is the physical card's. */
+    /** Without parameters it is the physical card's, or that of the only one. */
     UseEverywhereCardDetails: {isVirtualCard: boolean} | undefined;
     UseEverywherePinEntry: undefined;
     UseEverywhereSeePin: undefined;

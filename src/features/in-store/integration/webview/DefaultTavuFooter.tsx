@@ -25,7 +25,7 @@ type DefaultTavuFooterProps = {
   inCheckoutPage: boolean;
   /** Whether a script reads the total and fills in the card. */
   hasJSInjection: boolean;
-  /** The plans for the page's total are on their way. */
+  /** The plans for the page's total are on their way: they are waited for where they are chosen. */
   isLoading: boolean;
   merchantDetails: MerchantDetails | null;
   /** The merchant is paid with a one-time card. */
@@ -64,7 +64,7 @@ export function DefaultTavuFooter({
   function pay() {
     if (!isOTT) {
       open();
-    } else if (!paymentOptionsAlreadyFetched) {
+    } else if (!paymentOptionsAlreadyFetched && !isLoading) {
       dispatch(goToAmountEntryIfAllowed(title));
     } else if (merchantDetails?.existingLoanBlock) {
       const reminder = translate('ott_existing_loan_block_title');
@@ -75,15 +75,12 @@ export function DefaultTavuFooter({
   }
 
   const card = <TavuCardPrototype overrideLogosPx={20} showPinkOtt={showPinkOtt} />;
-  const isWaiting = hasJSInjection && isLoading;
   return (
     <PageFooter height={TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE}>
       {inCheckoutPage ? (
         <View style={styles.row}>
           {card}
           <FlatButton
-            disabled={isWaiting}
-            loading={isWaiting}
             onPress={pay}
             style={styles.main}
             text={`${translate('pay_with_tavu_button')} Tavu`}

@@ -15,6 +15,7 @@ import {createStore} from '#/testing/store';
 import {
   setCardPurchase,
   setExistingCardAmount,
+  setIsFetchingPlans,
   setMerchantDetails,
   setMerchantUuid,
   setOrderAmount,
@@ -403,6 +404,7 @@ const blocked = {existingLoanBlock: {title: 'Unfinished'}} as MerchantDetails;
 test.each([
   ['no plans', [], 'OTTAmountEntry'],
   ['plans for the total', [setPaymentOptions([plan])], 'OTTPaymentSelection'],
+  ['plans that are on their way', [setIsFetchingPlans(true)], 'OTTPaymentSelection'],
   [
     'an unfinished purchase',
     [setPaymentOptions([plan]), setMerchantDetails(blocked)],

@@ -1,7 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useSelector} from 'react-redux';
 import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
 import type {Toast} from '#/components/messages/toastMessage';
 import {VirtualCardFooter} from '#/components/virtual-card/VirtualCardFooter';
@@ -13,7 +13,6 @@ import {translate} from '#/localisation/i18n';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {PageState, ScriptedPageHandle} from '#/platform/ScriptedPage';
 import {colors} from '#/theme/theme';
-import {getMerchantDetails} from '../../ott/actions';
 import {
   getDirectIntegration,
   getFlowTitle,
@@ -68,14 +67,11 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
       showSuccessToast(merchantDetails.createCardFastFollow);
     }
   });
-  const dispatch = useDispatch();
   useEffect(() => {
     if (virtualCard) {
       tellNextStep();
-      // The purchase has reduced the amount available here.
-      dispatch(getMerchantDetails());
     }
-  }, [dispatch, virtualCard]);
+  }, [virtualCard]);
 
   const holdBackButton = useCallback(
     () =>

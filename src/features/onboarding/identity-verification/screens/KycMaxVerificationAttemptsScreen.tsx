@@ -1,10 +1,16 @@
+import {useSelector} from 'react-redux';
 import {FullScreenMessage} from '#/components/messages/FullScreenMessage';
+import {NothingBegun} from '#/components/screens/laterStep';
 import {ActionComponent} from '#/components/serverActions';
 import {translate} from '#/localisation/i18n';
 import {LimitIllustration} from '#/svg/illustrations/LimitIllustration';
+import {hasNoAttemptLeft} from '../failedAttempts';
 
-/** After the last attempt only support can help. */
+/** After the last attempt only support can help. Only a link leads here. */
 export function KycMaxVerificationAttemptsScreen() {
+  if (!useSelector(hasNoAttemptLeft)) {
+    return <NothingBegun />;
+  }
   return (
     <ActionComponent action={{type: 'WHATSAPP_SUPPORT'}}>
       {contactSupport => (

@@ -12,25 +12,22 @@ import {SelfieIllustration} from '#/svg/illustrations/SelfieIllustration';
 import {CaptureCard} from '../components/CaptureCard';
 import {StepMessage} from '../components/StepMessage';
 import {VerificationStepsBaseStructure} from '../components/VerificationStepsBaseStructure';
+import {isLastAttempt} from '../failedAttempts';
 import {getStepValues} from '../steps';
 import {useIdentityCapture} from '../useIdentityCapture';
 
-const ATTEMPTS_BEFORE_LAST = 2;
 const DRAWING = {height: 64, width: 80};
 
-const getFailedAttempts = ({bootstrap}: RootState) =>
-  bootstrap.payload?.applicationState?.failedIdVerificationAttempts;
-
 function useLastAttemptWarning() {
-  const isLastAttempt = useSelector(getFailedAttempts) === ATTEMPTS_BEFORE_LAST;
+  const isLast = useSelector(isLastAttempt);
   useEffect(() => {
-    if (isLastAttempt) {
+    if (isLast) {
       showAlert({
         title: translate('max_verification_attempts_title'),
         message: translate('max_verification_attempts_description'),
       });
     }
-  }, [isLastAttempt]);
+  }, [isLast]);
 }
 
 const openSettings = () =>

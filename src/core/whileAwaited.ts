@@ -1,0 +1,23 @@
+import {call, join, race, type SagaGenerator, spawn} from './effects';
+import {type BusyMark, whileMarked} from './whileMarked';
+
+/**
+ * Does what the person has asked for, and holds a busy mark while they wait for it. Once `hasLeft`
+ * ends they don't: the work comes to its end behind them, and the same step can be asked for anew.
+ */
+export const whileAwaited = (
+  mark: BusyMark,
+  work: () => Generator,
+  tellFailure: (error: unknown) => unknown,
+  hasLeft: () => Generator,
+): SagaGenerator<boolean> =>
+  whileMarked(mark, function* () {
+    const task = yield* spawn(function* () {
+      try {
+        yield* call(work);
+      } catch (error) {
+        yield* call(tellFailure, error);
+      }
+    });
+    yield* race([join(task), call(hasLeft)]);
+  });

@@ -1,0 +1,39 @@
+import {emitAnalyticEventAction} from '#/core/analytics';
+import {all, put, select, takeEvery} from '#/core/effects';
+import type {RootState} from '#/core/state';
+import * as actions from './actions';
+import {orders} from './orders';
+import type {OrderToReport} from './reducer';
+import {describeProduct, reportInteraction} from './reportProduct';
+
+/** After a restart of the app, the record of what is under way knows the product by its uuid. */
+const findProductUuid = ({underWay}: RootState, cartId: string) =>
+  underWay.find(({id, kind}) => kind === orders.name && id === cartId)?.facts?.productUuid;
+
+const describeOrder = ({product, totals}: OrderToReport, displayId?: number) => ({
+  ...describeProduct(product),
+  transaction_id: displayId,
+  // In cents, unlike the value.
+  shipping: totals?.shippingTotal,
+  tax: totals?.taxTotal,
+});
+
+/** Tells analytics of an order once, however often and however late it turns out to be placed. */
+function* reportOrder(cartId: string, displayId?: number) {
+  const order = yield* select(({marketplace}: RootState) => marketplace.orders[cartId]);
+  const productUuid = order?.product.uuid ?? (yield* select(findProductUuid, cartId));
+  if (order === null || !productUuid) {
+    return;
+  }
+  yield* put(actions.reportedOrder(cartId));
+  const params = order ? describeOrder(order, displayId) : {items: [{item_id: productUuid}]};
+  yield* put(emitAnalyticEventAction({name: 'PURCHASE', params}));
+  reportInteraction('Purchase', productUuid);
+}
+
+export function* orderReports() {
+  yield* all([
+    takeEvery(actions.placedOrder, ({payload}) => reportOrder(payload.cartId, payload.displayId)),
+    takeEvery(actions.foundOrder, ({payload}) => reportOrder(payload)),
+  ]);
+}

@@ -1,0 +1,34 @@
+import {useLayoutEffect} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+import {EmptyScreen} from '#/components/screens/EmptyScreen';
+import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
+import {navigate} from '#/core/navigation';
+import type {RootState} from '#/core/state';
+import {useIsOnItsWay} from '#/core/useIsOld';
+import {translate} from '#/localisation/i18n';
+import {getUseEverywhereDetails} from '../actions';
+
+/** In place of a card that isn't there. After a link the cards may still have to be fetched. */
+export function UnknownCard() {
+  const isKnown = useSelector(({useEverywhere}: RootState) => useEverywhere.details !== null);
+  const isOnItsWay = useIsOnItsWay('card');
+  const dispatch = useDispatch();
+  useLayoutEffect(() => {
+    if (!isKnown) {
+      dispatch(getUseEverywhereDetails());
+    }
+  }, [dispatch, isKnown]);
+  return isKnown ? (
+    <EmptyScreen
+      actionText={translate('use_everywhere_physical_finalize')}
+      onAction={() => navigate({routeName: 'UseEverywhere'})}
+      title={translate('nothing_begun')}
+    />
+  ) : (
+    <PlaceholderScreen
+      failure={!isOnItsWay && translate('generic_error')}
+      heights={[208, 64, 144]}
+      onRetry={() => dispatch(getUseEverywhereDetails())}
+    />
+  );
+}
