@@ -218,11 +218,15 @@ test('a loan that a gateway has turned away is in doubt, and can be confirmed ag
   await drawUp(store);
   expect(drawnUp()).toHaveLength(1);
   expect(readAlert()).toMatch(/don't know yet.*\$500\.00.*only once/);
-  backEnd.answers[LOAN] = {body: {}};
+  backEnd.answers[LOAN] = {body: {}, delayMs: 1000};
   const [, again] = document.querySelectorAll<HTMLElement>('dialog button');
   expect(again?.textContent).toBe('Confirm again');
+  const asked = backEnd.countOf(LOAN);
   again?.click();
   await wait(50);
+  store.dispatch(actions.getConfirmLoanResponse(false));
+  await wait(1000);
+  expect(backEnd.countOf(LOAN)).toBe(asked + 1);
   expect(backEnd.requests.filter(({path}) => path === LOAN).at(-1)).toMatchObject({
     method: 'PUT',
     body: {loanUuid: 'loan'},

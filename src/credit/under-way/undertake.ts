@@ -195,6 +195,11 @@ export function* undertake<Answer>(
   ask: Ask<Answer>,
 ): SagaGenerator<Outcome<Answer>> {
   const earlier = yield* select(findUndertaking, kind, request.id);
+  if (earlier?.isAsking) {
+    // Whoever waits for its answer tells of it.
+    tellSlow();
+    return {isMade: false};
+  }
   let undertaking: Undertaking = {
     ...request,
     facts: {...earlier?.facts, ...request.facts},
