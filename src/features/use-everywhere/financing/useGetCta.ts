@@ -1,6 +1,7 @@
 import {useSelector} from 'react-redux';
 import type {ServerAction} from '#/components/serverActions';
 import type {RootState} from '#/core/state';
+import {useIsOld} from '#/core/useIsOld';
 
 type Cta = ServerAction | null | undefined;
 
@@ -9,6 +10,7 @@ export const isToFinance = (cta: Cta): boolean => cta?.type === 'FINANCE_USE_EVE
 /** Gives a purchase's button, unless it is to finance one that was financed since. */
 export function useGetCta() {
   const financed = useSelector(({useEverywhere}: RootState) => useEverywhere.financedPurchases);
+  const isUnaware = useIsOld('purchases');
   return (cta: Cta): Cta =>
-    isToFinance(cta) && financed.includes(cta?.payload ?? '') ? undefined : cta;
+    isUnaware && isToFinance(cta) && financed.includes(cta?.payload ?? '') ? undefined : cta;
 }
