@@ -1,5 +1,4 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {changeAndLook} from '#/api/changeAndLook';
 import * as loansApi from '#/api/loans';
 import * as api from '#/api/payments';
 import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
@@ -9,6 +8,7 @@ import {getCurrentScreen, isInFront, navigateBack} from '#/core/navigation';
 import {putBack} from '#/core/putBack';
 import type {RootState} from '#/core/state';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
+import {changeAndLook} from '#/session/changeAndLook';
 import {getAccountDetails} from '#/session/handover';
 import * as actions from '../actions';
 import {fetchPart, withBusyMark} from '../busySteps';

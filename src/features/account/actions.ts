@@ -23,7 +23,6 @@ export const updateCreditPotentialDetails = createAction<CreditPotentialDetails>
 );
 /** The theme is being changed. */
 export const updateLoadingRequest = createAction<boolean>('account/UPDATE_LOADING_REQUEST');
-export const setIsDeleting = createAction<boolean>('account/SET_IS_DELETING');
 /** Why one of the records above could not be fetched. */
 export const setErrorMessage = createAction<{record: AccountRecord; message: string}>(
   'account/SET_ERROR_MESSAGE',

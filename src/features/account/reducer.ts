@@ -6,7 +6,6 @@ import * as actions from './actions';
 interface AccountState {
   /** The theme is being changed. */
   isLoading: boolean;
-  isDeleting: boolean;
   details: AccountDetails | null;
   statusDetails: StatusDetails | null;
   creditPotentialDetails: CreditPotentialDetails | null;
@@ -22,7 +21,6 @@ declare module '#/core/state' {
 
 const initialState: AccountState = {
   isLoading: false,
-  isDeleting: false,
   details: null,
   statusDetails: null,
   creditPotentialDetails: null,
@@ -48,9 +46,6 @@ export const accountReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.updateLoadingRequest, (state, {payload}) => {
       state.isLoading = payload;
-    })
-    .addCase(actions.setIsDeleting, (state, {payload}) => {
-      state.isDeleting = payload;
     })
     .addCase(actions.setErrorMessage, (state, {payload: {record, message}}) =>
       withMessage(state, record, message),

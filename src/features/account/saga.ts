@@ -1,5 +1,4 @@
 import * as api from '#/api/account';
-import {changeAndLook} from '#/api/changeAndLook';
 import {UnauthenticatedError} from '#/api/errors';
 import {getUserVerificationStatus} from '#/api/identityVerification';
 import {softDeleteAccount} from '#/api/profile';
@@ -19,8 +18,9 @@ import type {RootState} from '#/core/state';
 import {setUpdateIdVerificationStatus} from '#/features/onboarding/identity-verification/actions';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
-import {logout} from '#/session/auth/actions';
+import {logout, setIsDeletingAccount} from '#/session/auth/actions';
 import {bootstrap, updateCurrentAppTheme} from '#/session/bootstrap/actions';
+import {changeAndLook} from '#/session/changeAndLook';
 import * as actions from './actions';
 import {getPersonalInfo} from './personal-info/actions';
 import {fetchPersonalInfo} from './personal-info/saga';
@@ -84,7 +84,7 @@ function* softDeleteAccountSaga() {
     return;
   }
   yield* executeWhileMarked(
-    actions.setIsDeleting,
+    setIsDeletingAccount,
     function* () {
       const remove = () => apiSaga(softDeleteAccount, userUuid);
       yield* changeAndLook('delete account', remove, getIsDeleted);

@@ -1,6 +1,5 @@
 import {StackActions} from '@react-navigation/native';
 import * as api from '#/api/addresses';
-import {changeAndLook} from '#/api/changeAndLook';
 import {
   apiSaga,
   executeWhileMarked,
@@ -24,6 +23,7 @@ import {getCurrentScreen, isInFront, navigate, navigationRef} from '#/core/navig
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
+import {changeAndLook} from '#/session/changeAndLook';
 import {
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,

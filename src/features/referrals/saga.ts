@@ -1,5 +1,4 @@
 import type {ActionCreatorWithPayload} from '@reduxjs/toolkit';
-import {changeAndLook} from '#/api/changeAndLook';
 import * as api from '#/api/referrals';
 import {apiSaga, reportUnlessApiError, requireAnswer} from '#/api/requests';
 import type {ReferralInvitation} from '#/api/types/referrals';
@@ -19,6 +18,7 @@ import {whileTouching} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {translate} from '#/localisation/i18n';
 import {openAddress} from '#/platform/openAddress';
+import {changeAndLook} from '#/session/changeAndLook';
 import * as actions from './actions';
 import {getFullDigits} from './addressBook';
 import {contactsSaga} from './contactsSaga';

@@ -13,6 +13,7 @@ export const setCredentials =
 export const updateAuthState = createAction<Credentials>('auth/UPDATE_AUTH_STATE');
 export const logOutRequestCompleted = createAction('auth/LOG_OUT_REQUEST_COMPLETED');
 export const logout = createAction('auth/LOGOUT');
+export const setIsDeletingAccount = createAction<boolean>('auth/SET_IS_DELETING_ACCOUNT');
 export const hasLoadedStoredToken = createAction('auth/HAS_LOADED_STORED_TOKEN');
 export const setFirebaseProperties = createAction('auth/SET_FIREBASE_PROPERTIES');
 export const appBundleVersion = createAction<string>('auth/APP_BUNDLE_VERSION');

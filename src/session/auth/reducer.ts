@@ -10,6 +10,7 @@ interface AuthState {
   accessToken: string | null;
   authAction: AuthAction | null;
   isLoggingOut: boolean;
+  isDeletingAccount: boolean;
   privateKey: string | null;
   pinHash: string | null;
   lastVerifiedPin: number | null;
@@ -31,6 +32,7 @@ const initialState: AuthState = {
   accessToken: null,
   authAction: null,
   isLoggingOut: false,
+  isDeletingAccount: false,
   privateKey: null,
   pinHash: null,
   lastVerifiedPin: null,
@@ -47,6 +49,9 @@ export const authReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.logout, state => {
       state.isLoggingOut = true;
+    })
+    .addCase(actions.setIsDeletingAccount, (state, {payload}) => {
+      state.isDeletingAccount = payload;
     })
     .addCase(actions.logOutRequestCompleted, state => {
       state.isLoggingOut = false;

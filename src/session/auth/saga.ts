@@ -184,7 +184,7 @@ function* logout() {
 const getIsEndedByRefusal = (state: RootState) =>
   getIsLoggedIn(state) &&
   !state.auth.isLoggingOut &&
-  !state.account.isDeleting &&
+  !state.auth.isDeletingAccount &&
   state.updatePin.oldPin === '' &&
   state.updatePin.newPin === '';
 

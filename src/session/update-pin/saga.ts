@@ -1,4 +1,3 @@
-import {changeAndLook} from '#/api/changeAndLook';
 import {ApiError, isInDoubt} from '#/api/errors';
 import * as api from '#/api/profile';
 import {requireAnswer, requireMembers, toApiError} from '#/api/requests';
@@ -11,6 +10,7 @@ import {showSuccessToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
 import {matchesPinHash} from '#/platform/matchesPinHash';
 import {gotNewPinHash, gotPinErrorMessage, resetPinErrorMessage} from '#/session/auth/actions';
+import {changeAndLook} from '#/session/changeAndLook';
 import {tellFailure} from '../tellFailure';
 import * as actions from './actions';
 

@@ -1,10 +1,10 @@
-import {changeAndLook} from '#/api/changeAndLook';
 import {getProfile} from '#/api/profile';
 import {requireAnswer, requireMembers} from '#/api/requests';
 import type {ProfileInfo} from '#/api/types/profile';
 import {put, type SagaGenerator, select} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {whileTouching} from '#/core/upToDate';
+import {changeAndLook} from '#/session/changeAndLook';
 import {gotPersonalInfoAction} from './actions';
 
 const getHeldProfile = ({personalInfo}: RootState) => personalInfo.payload;

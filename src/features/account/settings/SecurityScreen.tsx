@@ -11,7 +11,7 @@ import {deleteAccount} from '../actions';
 import {MenuScreen} from './MenuScreen';
 
 export function SecurityScreen() {
-  const {isDeleting} = useSelector(({account}: RootState) => account);
+  const isDeleting = useSelector(({auth}: RootState) => auth.isDeletingAccount);
   const dispatch = useDispatch();
 
   const confirmDeletion = () =>

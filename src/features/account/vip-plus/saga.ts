@@ -1,5 +1,4 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {changeAndLook} from '#/api/changeAndLook';
 import {apiSaga, executeWhileMarked, requireAnswer, requireMembers} from '#/api/requests';
 import {bootstrap} from '#/api/session';
 import * as api from '#/api/vipPlus';
@@ -12,6 +11,7 @@ import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
 import {showAlert} from '#/platform/showAlert';
+import {changeAndLook} from '#/session/changeAndLook';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import * as actions from './actions';

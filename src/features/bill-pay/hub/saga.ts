@@ -1,5 +1,4 @@
 import * as api from '#/api/billPay';
-import {changeAndLook} from '#/api/changeAndLook';
 import {
   apiSaga,
   executeSaga,
@@ -24,6 +23,7 @@ import {getCurrentScreen, isOpen, navigate} from '#/core/navigation';
 import {putBack} from '#/core/putBack';
 import type {RootState} from '#/core/state';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
+import {changeAndLook} from '#/session/changeAndLook';
 import {
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,

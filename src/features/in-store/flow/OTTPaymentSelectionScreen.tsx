@@ -54,9 +54,9 @@ export function OTTPaymentSelectionScreen({route}: OTTPaymentSelectionScreenProp
     >
       {hasNoPlans ? (
         <EmptyState
-          description={translate('ott_no_plans_description')}
+          description={translate('ott_plans_missing_description')}
           isScreen
-          title={translate('ott_no_plans')}
+          title={translate('ott_plans_missing')}
         />
       ) : (
         <PaymentPlanSelection

@@ -1,4 +1,3 @@
-import {changeAndLook} from '#/api/changeAndLook';
 import * as api from '#/api/payments';
 import {
   apiSaga,
@@ -10,6 +9,7 @@ import {
 import {all, call, put, type SagaGenerator, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
+import {changeAndLook} from '#/session/changeAndLook';
 import {getAccountDetails} from '#/session/handover';
 import * as actions from './actions';
 
