@@ -81,8 +81,7 @@ journey(
     await press(page, 'Sign up');
     await page.getByRole('textbox', {name: 'Email'}).fill('ana@correo.example');
     await press(page, 'CONTINUE');
-    await page.getByRole('textbox', {name: 'Code'}).fill('12345');
-    await press(page, 'CONTINUE');
+    // The number was confirmed a moment ago.
     await page.getByText('Tell us about yourself').waitFor();
   },
   {phone: '5598760000'},

@@ -4,14 +4,14 @@ import {useEffect, useState} from 'react';
 const PATIENCE_MS = 1500;
 
 /** Whether something has been true for a while. */
-export function useLasts(isTrue: boolean): boolean {
+export function useLasts(isTrue: boolean, patienceMs = PATIENCE_MS): boolean {
   const [isLasting, setIsLasting] = useState(false);
   useEffect(() => {
     if (isTrue) {
-      const timer = setTimeout(() => setIsLasting(true), PATIENCE_MS);
+      const timer = setTimeout(() => setIsLasting(true), patienceMs);
       return () => clearTimeout(timer);
     }
     setIsLasting(false);
-  }, [isTrue]);
+  }, [isTrue, patienceMs]);
   return isTrue && isLasting;
 }

@@ -1068,7 +1068,8 @@ export const en = {
   left_payment: 'Your payment by card',
   left_refund: 'Your refund',
   left_purchase: 'Your purchase',
-  change_unclear: 'We got no answer. Check whether it was done before you try again.',
+  change_unclear:
+    'We got no answer to a change you asked for. Check whether it was done before you try again.',
   up_to_date_old: 'This may have changed.',
   marketplace_address_missing: 'Your order needs an address',
   marketplace_address_missing_action: 'Choose an address',

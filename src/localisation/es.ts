@@ -1072,7 +1072,8 @@ export const es: Table = {
   left_payment: 'Tu pago con tarjeta',
   left_refund: 'Tu reembolso',
   left_purchase: 'Tu compra',
-  change_unclear: 'No recibimos respuesta. Revisa si se hizo antes de intentarlo otra vez.',
+  change_unclear:
+    'No recibimos respuesta a un cambio que pediste. Revisa si se hizo antes de intentarlo otra vez.',
   up_to_date_old: 'Esto puede haber cambiado.',
   marketplace_address_missing: 'Falta a dónde enviar tu pedido',
   marketplace_address_missing_action: 'Elegir dirección',

@@ -5,6 +5,9 @@ import {useLasts} from '#/core/useLasts';
 import {translate} from '#/localisation/i18n';
 import {RetryNotice} from './RetryNotice';
 
+/** On a slow line each change would push the screen down for a moment. */
+const SLOW_REFRESH_MS = 4000;
+
 interface OldNoticeProps {
   records: KeptRecord[];
   /** A change to them may still be on its way. */
@@ -14,7 +17,7 @@ interface OldNoticeProps {
 /** Says that what stands below may have changed, for as long as nobody can tell. */
 export function OldNotice({records, isInDoubt = false}: OldNoticeProps) {
   const isOld = useIsOld(...records);
-  const isShown = useLasts(isOld || isInDoubt);
+  const isShown = useLasts(isOld || isInDoubt, SLOW_REFRESH_MS);
   const dispatch = useDispatch();
   return isShown ? (
     <RetryNotice

@@ -27,11 +27,12 @@ declare module '#/core/navigation' {
   interface RouteParams {
     Start: undefined;
     PhoneEntry: undefined;
-    PhoneAndEmailEntry: undefined;
+    /** The number whose code the person has just typed, if any: it needs no other. */
+    PhoneAndEmailEntry: {confirmedNumber?: string} | undefined;
     MobileVerificationEntry: {phoneNumber: string};
     PinLogin: undefined;
     /** What the person had chosen: to sign in, or to sign up. */
-    WrongFlowInterstitial: {signingIn: boolean};
+    WrongFlowInterstitial: {signingIn: boolean; confirmedNumber?: string};
     WrongCurpInterstitial: undefined;
     CurpDetailsEntry: undefined;
     DocumentEntry: undefined;

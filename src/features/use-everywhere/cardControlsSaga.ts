@@ -9,8 +9,10 @@ import {
   call,
   eventChannel,
   put,
+  race,
   select,
   take,
+  takeEvery,
   takeLatest,
   takeLeading,
 } from '#/core/effects';
@@ -23,6 +25,7 @@ import {translate} from '#/localisation/i18n';
 import {checkCardTokenization, initiateAddToGoogleWallet, onWalletToken} from '#/platform/wallet';
 import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
+import type {CardFaceType} from './card/UseEverywhereCardDisplay';
 import {requestCard} from './cardRequests';
 import {createWishSteps, type Wish, type WishSteps} from './cardWishes';
 import {carryOut, insist, unlessLeft, update} from './requests';
@@ -30,17 +33,23 @@ import {returnToCards} from './returnToCards';
 
 const getDetails = ({useEverywhere}: RootState) => useEverywhere.details;
 
-function* switchLock(request: PayloadAction<string>, {fulfil, keepTo}: WishSteps) {
+const isLockFor = (cardKey: string) => (action: {type: string}) =>
+  (actions.lockCard.match(action) || actions.unlockCard.match(action)) &&
+  action.payload === cardKey;
+
+function* switchLock(request: PayloadAction<string>, steps: Record<CardFaceType, WishSteps>) {
   const cardKey = request.payload;
   const details = yield* select(getDetails);
+  const type = details?.physicalCard?.key === cardKey ? 'physical' : 'virtual';
+  const {fulfil, keepTo} = steps[type];
   const isLocked = actions.lockCard.match(request);
   const operation = isLocked ? api.lockVirtualCard : api.unLockVirtualCard;
   const wish: Wish = {
-    type: details?.physicalCard?.key === cardKey ? 'physical' : 'virtual',
+    type,
     change: {isLocked},
     ask: () => apiSaga(operation, cardKey),
   };
-  if (yield* carryOut(request, () => fulfil(wish))) {
+  if (yield* carryOut(actions.lockOf(cardKey), () => fulfil(wish))) {
     yield* call(keepTo, wish);
   }
 }
@@ -111,11 +120,13 @@ function* reportWalletToken(action: PayloadAction<string | undefined>) {
 }
 
 export function* cardControlsSaga() {
-  const steps = createWishSteps();
+  const steps = {virtual: createWishSteps(), physical: createWishSteps()};
   yield* all([
-    // Whoever wants to lock a card doesn't wait for what they asked for before.
-    takeLatest([actions.lockCard, actions.unlockCard], request =>
-      duringSession(() => switchLock(request, steps)),
+    takeEvery([actions.lockCard, actions.unlockCard], request =>
+      duringSession(() =>
+        // Whoever wants to lock a card doesn't wait for what they asked for it before.
+        race([call(switchLock, request, steps), take(isLockFor(request.payload))]),
+      ),
     ),
     takeLeading(actions.requestNewCard, fetchRequestNewCard),
     takeLatest([actions.tokenizeCard, tokenizePreAuthCard], reportWalletToken),

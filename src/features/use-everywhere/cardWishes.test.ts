@@ -94,6 +94,16 @@ test('an old PIN whose answer was lost does not replace the new one', async () =
   expect(pins.slice(0, 4)).toEqual(['1111', '1111', '2222', '2222'].map(pin => ({pin})));
 });
 
+test('who freezes one card hears what became of another', async () => {
+  const {store} = await open();
+  backEnd.answers[LOCK] = {delayMs: 50_000};
+  backEnd.answers['use-everywhere/card/virtual/lock'] = {};
+  store.dispatch(actions.lockCard('plastic'));
+  store.dispatch(actions.lockCard('virtual'));
+  await wait(21_000);
+  expect(readAlert()).toMatch(/got no answer/);
+});
+
 test('what nobody can tell is said to be so, and what somebody else has done since stays', async () => {
   const {store} = await open();
   backEnd.answers[LOCK] = {delayMs: 50_000};

@@ -3,7 +3,7 @@ import {toApiError} from '#/api/requests';
 import type {UseEverywhereCard} from '#/api/types/useEverywhere';
 import {call, delay, put, type SagaGenerator} from '#/core/effects';
 import {keepEqualParts} from '#/core/keepEqualParts';
-import {fetchAnew, leftOpen, touched} from '#/core/upToDate';
+import {whileTouching} from '#/core/upToDate';
 import {changeCard, setCardUnclear} from './actions';
 import type {CardFaceType} from './card/UseEverywhereCardDisplay';
 import {fetchDetails} from './dataSaga';
@@ -38,13 +38,11 @@ export function createWishSteps() {
 
   function* fulfil(wish: Wish): SagaGenerator<void> {
     try {
-      yield* call(insist, () => askOnce(wish));
+      yield* whileTouching(['card'], () => call(insist, () => askOnce(wish)));
     } catch (error) {
       const failure = toApiError(error);
-      yield* put(touched(['card']));
       if (isInDoubt(failure)) {
         yield* put(setCardUnclear(wish.type));
-        yield* put(leftOpen(['card']));
       }
       throw failure.response
         ? failure
@@ -60,8 +58,6 @@ export function createWishSteps() {
   }
 
   function* keepTo(wish: Wish): SagaGenerator<void> {
-    // An answer that was asked for before the wish was fulfilled must not come after it.
-    yield* update(() => fetchAnew('card', fetchDetails));
     for (const arrival of ARRIVALS_MS) {
       const pause = lostAt + arrival - Date.now();
       if (pause > 0) {

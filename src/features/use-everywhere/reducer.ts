@@ -208,6 +208,10 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setPaymentOptionsResponse, (state, {payload}) => {
       state.paymentOptionsResponse = payload;
+      // A purchase that is offered plans isn't financed any more.
+      state.financedPurchases = state.financedPurchases.filter(
+        uuid => uuid !== payload.transactionUuid,
+      );
     })
     .addCase(actions.setSelectedPaymentOption, (state, {payload}) => {
       state.selectedPaymentOption = payload;

@@ -193,8 +193,9 @@ test('a cancellation that failed is told at once, and can be tried again', async
   document.querySelector('dialog')?.remove();
   backEnd.answers[`${LOAN}/loan/opt-out`] = {};
   press('Cancel subscription');
-  await pass(2000);
+  await pass(5000);
   expect(readAlert()).toMatch('has been canceled');
+  expect(screen.queryByText('Cancel subscription')).toBeNull();
   tell(subscribed('ENABLE_AUTO_RENEW'));
   // The subscription could not be fetched anew so far.
   press('Try again');

@@ -11,9 +11,11 @@ import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
 import {showAlert} from '#/platform/showAlert';
+import {updateVipPlusDetails} from '#/session/bootstrap/actions';
 import {changeAndLook} from '#/session/changeAndLook';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
+import {getVipPlusDetails} from '../selectors';
 import * as actions from './actions';
 import {getVipPlus} from './selectors';
 
@@ -85,6 +87,10 @@ function* changeAutoRenew(action: PayloadAction<string>) {
     yield* whileTouching(['bootstrap'], () =>
       changeAndLook(action.type, () => apiSaga(operation, action.payload), isChanged),
     );
+    const details = yield* select(getVipPlusDetails);
+    if (details) {
+      yield* put(updateVipPlusDetails({...details, actions: [opposite]}));
+    }
     if (isCancelled) {
       tellOfCancellation();
     }

@@ -1,8 +1,9 @@
 import {fireEvent, screen} from '@testing-library/react';
 import {act} from 'react';
-import {navigate} from '#/core/navigation';
+import {getCurrentScreen, navigate} from '#/core/navigation';
 import {
   finishBlockingNetworkRequest,
+  isSigningIn,
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
 import {renderRoutes} from '#/testing/renderRoutes';
@@ -22,4 +23,23 @@ test('no other code is asked for while one is being confirmed, or from the next 
   expect(findSms()?.disabled).toBe(false);
   await act(async () => void navigate({routeName: 'PinLogin'}));
   expect(findSms()).toBeNull();
+});
+
+test.each([
+  ['who signs in tells their account of it', true, 'PhoneRecoveryCurpEntry'],
+  ['who signs up corrects it', false, 'PhoneAndEmailEntry'],
+])('with another phone number, %s', async (_, signingIn, opened) => {
+  const store = createStore();
+  store.dispatch(isSigningIn(signingIn));
+  renderRoutes(store, [
+    {name: 'PhoneAndEmailEntry'},
+    {name: 'MobileVerificationEntry', getComponent: () => CodeEntrySupportButton},
+    {name: 'PhoneRecoveryCurpEntry'},
+  ]);
+  await act(
+    async () => void navigate({routeName: 'MobileVerificationEntry', params: {phoneNumber: ''}}),
+  );
+  fireEvent.click(screen.getByRole('button', {name: "Didn't receive a code?"}));
+  await act(async () => void fireEvent.click(screen.getByText('Update phone number')));
+  expect(getCurrentScreen()?.name).toBe(opened);
 });

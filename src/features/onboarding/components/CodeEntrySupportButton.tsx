@@ -11,7 +11,9 @@ import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
+import {beginAnew} from '../beginAnew';
 import {createVerificationCode} from '../phone-verification/actions';
+import {getSigningIn} from '../selectors';
 
 interface CodeEntrySupportButtonProps {
   /** Asks for another code, for the same phone. True for a text message. */
@@ -27,6 +29,7 @@ export function CodeEntrySupportButton({
 }: CodeEntrySupportButtonProps) {
   const [isOpen, setIsOpen] = useState(false);
   const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
+  const signingIn = useSelector(getSigningIn);
   const dispatch = useDispatch();
   const close = () => setIsOpen(false);
 
@@ -35,7 +38,12 @@ export function CodeEntrySupportButton({
 
   const updatePhoneNumber = () => {
     close();
-    navigate({routeName: 'PhoneRecoveryCurpEntry'});
+    if (signingIn) {
+      navigate({routeName: 'PhoneRecoveryCurpEntry'});
+    } else {
+      // Who has no account yet can only have mistyped it.
+      beginAnew();
+    }
   };
 
   const sendBySms = () => {

@@ -5,7 +5,7 @@ import type {AuthAnswer} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, select, takeEvery} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
-import {getCurrentScreen, navigate} from '#/core/navigation';
+import {getCurrentScreen, navigate, type RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {forgetAddresses} from '#/features/addresses/actions';
 import {updateAuthState} from '#/session/auth/actions';
@@ -32,7 +32,18 @@ const getAskingScreen = () =>
     ? 'MobileVerificationEntry'
     : 'PhoneEntry';
 
+/** Whoever wanted to sign in has already confirmed the number with which they sign up. */
+function* getIsConfirmed() {
+  const phoneNumber = yield* select(getMobileVerificationPhoneNumber);
+  const params = getCurrentScreen()?.params as RouteParams['PhoneAndEmailEntry'];
+  return phoneNumber !== null && phoneNumber.number === params?.confirmedNumber;
+}
+
 function* createVerificationCode({payload: smsOnly}: PayloadAction<boolean>) {
+  if (yield* call(getIsConfirmed)) {
+    yield* call(beginSignup);
+    return;
+  }
   yield* call(forgetToken);
   // The field can be edited while the code is on its way.
   const phoneNumberDisplay = yield* select(getPhoneNumberDisplay);
@@ -102,11 +113,14 @@ function* continueSignup() {
     yield* put(isSigningIn(true));
   }
   if (yield* select(getSigningIn)) {
+    const phoneNumber = yield* select(getMobileVerificationPhoneNumber);
     yield* put(emitAnalyticEventAction({name: 'VERIFICATION_CODE_WRONG_FLOW'}));
-    navigate({routeName: 'WrongFlowInterstitial', params: {signingIn: true}});
+    navigate({
+      routeName: 'WrongFlowInterstitial',
+      params: {signingIn: true, confirmedNumber: phoneNumber?.number},
+    });
   } else {
     yield* call(beginSignup);
-    navigate({routeName: 'CurpDetailsEntry'});
   }
 }
 
@@ -118,6 +132,7 @@ function* beginSignup() {
     yield* put(forgetAddresses());
     yield* put(startedSignup(phoneNumber));
   }
+  navigate({routeName: 'CurpDetailsEntry'});
 }
 
 export function* watchCreateVerificationCode() {

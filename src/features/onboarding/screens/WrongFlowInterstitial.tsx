@@ -11,14 +11,15 @@ import {OnboardingScreen} from '../components/OnboardingScreen';
 
 /** The code was right, but a new number can't sign in, nor a known one sign up. */
 export function WrongFlowInterstitial() {
-  const {signingIn} = useRoute<RouteProp<Pick<RouteParams, 'WrongFlowInterstitial'>>>().params;
+  const {signingIn, confirmedNumber} =
+    useRoute<RouteProp<Pick<RouteParams, 'WrongFlowInterstitial'>>>().params;
   const dispatch = useDispatch();
 
   const signUp = () => {
     dispatch(emitAnalyticEventAction({name: 'INTERSTITIAL_SIGNIN_PHONE_CONTINUE'}));
     // Users who wanted to sign in haven't entered an e-mail address yet.
     dispatch(isSigningIn(false));
-    navigate({routeName: 'PhoneAndEmailEntry'});
+    navigate({routeName: 'PhoneAndEmailEntry', params: {confirmedNumber}});
   };
 
   const logIn = () => {

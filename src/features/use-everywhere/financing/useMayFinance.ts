@@ -1,6 +1,7 @@
 import {useSelector} from 'react-redux';
 import type {ServerAction} from '#/components/serverActions';
 import type {RootState} from '#/core/state';
+import {useIsOld} from '#/core/useIsOld';
 import {getIsInDoubt} from '#/credit/under-way/selectors';
 import {purchaseLoans} from './purchaseLoans';
 
@@ -15,6 +16,7 @@ export const useMayFinance = (): boolean =>
 /** Gives a purchase's button, unless it is to finance one that was financed since. */
 export function useGetCta() {
   const financed = useSelector(({useEverywhere}: RootState) => useEverywhere.financedPurchases);
+  const isUnaware = useIsOld('purchases');
   return (cta: Cta): Cta =>
-    isToFinance(cta) && financed.includes(cta?.payload ?? '') ? undefined : cta;
+    isUnaware && isToFinance(cta) && financed.includes(cta?.payload ?? '') ? undefined : cta;
 }

@@ -18,7 +18,7 @@ import {useLasts} from '#/core/useLasts';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {customColors, spacing} from '#/theme/theme';
-import {lockCard, requestNewCard, unlockCard} from '../actions';
+import {lockCard, lockOf, requestNewCard, unlockCard} from '../actions';
 import {UnknownCard} from '../card/UnknownCard';
 import {type CardFaceType, UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
 import {useIsCardUncertain} from '../card/useIsCardUncertain';
@@ -103,7 +103,7 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
  * whether it is locked, it can be, all the same.
  */
 function LockRow({card: {isLocked, key}, type}: {card: UseEverywhereCard; type: CardFaceType}) {
-  const isLoading = useIsBusyWith(lockCard, unlockCard);
+  const isLoading = useIsBusyWith(lockOf(key));
   const isUnknown = useLasts(
     useSelector(({useEverywhere}: RootState) => useEverywhere.unclearCards.includes(type)),
   );

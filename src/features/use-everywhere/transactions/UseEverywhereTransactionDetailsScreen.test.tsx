@@ -19,16 +19,13 @@ const purchase = (cta: {type: string; label: string; payload?: string}) => ({
     cta,
   },
 });
+const toFinance = {type: 'FINANCE_USE_EVERYWHERE_TXN', label: 'Finance', payload: 'purchase'};
 
 beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();
   backEnd.answers[OVERVIEW] = overview;
-  backEnd.answers[PURCHASE] = purchase({
-    type: 'FINANCE_USE_EVERYWHERE_TXN',
-    label: 'Finance',
-    payload: 'purchase',
-  });
+  backEnd.answers[PURCHASE] = purchase(toFinance);
 });
 afterEach(() => jest.useRealTimers());
 
@@ -59,4 +56,9 @@ test('an open purchase can be financed while its refresh fails, unless it was al
   backEnd.answers[OVERVIEW] = overview;
   await send(getTransactionsOverview());
   screen.getByRole('button', {name: 'See plan'});
+
+  // Its loan was cancelled.
+  backEnd.answers[PURCHASE] = purchase(toFinance);
+  await send(touched(['purchases']));
+  screen.getByRole('button', {name: 'Finance'});
 });

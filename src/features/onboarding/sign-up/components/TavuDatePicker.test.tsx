@@ -44,3 +44,19 @@ test('a wheel that has stopped changes the date, to one that exists', () => {
   const earliest = new Date().getFullYear() - 110;
   expect(screen.getByText(new RegExp(`^\\w+ \\d+, ${earliest}$`))).toBeTruthy();
 });
+
+test('a wheel that goes on turning is not pulled back to a row that it has passed', () => {
+  const wheel = screen.getByRole('slider', {name: 'Year'});
+  const pass = (row: number) => {
+    wheel.scrollTop = row * ROW_HEIGHT;
+    fireEvent.scroll(wheel);
+  };
+  pass(50);
+  act(() => jest.advanceTimersByTime(110));
+  // A busy phone hears of the next row just when the last one seems to have settled.
+  act(() => {
+    pass(51);
+    jest.advanceTimersByTime(20);
+  });
+  expect(wheel.scrollTop).toBe(51 * ROW_HEIGHT);
+});

@@ -27,7 +27,14 @@ export function WheelColumn({label, texts, index, onIndexChange}: WheelColumnPro
   const turnTo = (row: number, animated: boolean) =>
     wheel.current?.scrollTo({y: row * ROW_HEIGHT, animated});
 
-  const settle = useEffectEvent(() => middleRow !== index && onIndexChange(middleRow));
+  /** The row that this wheel has selected last. It may have turned on since. */
+  const ownRow = useRef(index);
+  const settle = useEffectEvent(() => {
+    if (middleRow !== index) {
+      ownRow.current = middleRow;
+      onIndexChange(middleRow);
+    }
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each row that passes begins the wait anew
   useEffect(() => {
     const timer = setTimeout(() => settle(), SETTLING_MS);
@@ -35,7 +42,7 @@ export function WheelColumn({label, texts, index, onIndexChange}: WheelColumnPro
   }, [middleRow]);
 
   // A shorter month takes the last days away, and the wheel follows.
-  const follow = useEffectEvent((row: number) => middleRow !== row && turnTo(row, true));
+  const follow = useEffectEvent((row: number) => row !== ownRow.current && turnTo(row, true));
   useEffect(() => {
     follow(index);
   }, [index]);
