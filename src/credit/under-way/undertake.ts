@@ -310,7 +310,6 @@ export function* mayBegin(kind: Kind, subject: string, same?: Same): SagaGenerat
       showWarningToast({
         title: translate('under_way_unmade'),
         text: describe(undertaking),
-        leadsOn: true,
       });
     } else if (!isSame && !(yield* call(mayPass, kind, undertaking, state))) {
       return false;
