@@ -72,7 +72,7 @@ journey(
     await fillIn(page);
     await press(page, 'Done');
     await page.getByRole('button', {name: 'Confirm'}).waitFor();
-    await lose('direct-loan', 8000);
+    await lose('direct-loan', 20_000);
     await press(page, /^Confirm/);
     await page.reload();
     await typePin(page, '2580');
@@ -98,7 +98,7 @@ journey('Cash: a loan in doubt is not forgotten with a logout, and is made once'
   await fillIn(page);
   await press(page, 'Done');
   await page.getByRole('button', {name: 'Confirm'}).waitFor();
-  await lose('direct-loan', 12_000);
+  await lose('direct-loan', 25_000);
   await press(page, /^Confirm/);
   await page.reload();
   await press(page, 'Forgot PIN');
@@ -124,7 +124,7 @@ journey('Cash: a gateway that answers for the back end brings no second loan', a
   await fillIn(page);
   await press(page, 'Done');
   await page.getByRole('button', {name: 'Confirm'}).waitFor();
-  await lose('direct-loan', 10_000, 503);
+  await lose('direct-loan', 20_000, 503);
   await press(page, /^Confirm/);
   await page.getByText("We don't know yet whether it was made").waitFor();
   await press(page, 'Close');

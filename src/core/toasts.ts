@@ -1,8 +1,6 @@
 interface ToastContent {
   title: string;
   text?: string;
-  /** The app itself opens the next screen, and the toast goes along. */
-  leadsOn?: boolean;
 }
 
 export interface Toast extends ToastContent {

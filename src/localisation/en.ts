@@ -493,9 +493,9 @@ export const en = {
   ott_payment_plan_selection_title: 'Choose your payment plan',
   ott_purchase_amount: 'Purchase amount',
   ott_select_payment_method_autopay:
-    "Add your debit card for your future installments. You won't be charged now",
+    "We'll charge your future installments to your debit card. You won't be charged now",
   ott_select_payment_method_cta: 'Select payment method',
-  ott_select_payment_method_subtitle: 'Add your debit card to pay for your first installment',
+  ott_select_payment_method_subtitle: "We'll charge your first installment to your debit card",
   ott_total_changed: 'The total of your purchase has changed. Choose your plan again.',
   ott_user_not_approved: 'Your loan application has not yet been approved',
 

@@ -498,9 +498,9 @@ export const es: Table = {
   ott_payment_plan_selection_title: 'Elige tu plan de pagos',
   ott_purchase_amount: 'Monto de la compra',
   ott_select_payment_method_autopay:
-    'Agrega tu tarjeta de débito para tus próximos pagos. No te cobraremos nada ahora',
+    'Cobraremos tus próximos pagos a tu tarjeta de débito. Ahora no te cobraremos nada',
   ott_select_payment_method_cta: 'Elegir método de pago',
-  ott_select_payment_method_subtitle: 'Agrega tu tarjeta de débito para hacer tu primer pago',
+  ott_select_payment_method_subtitle: 'Cobraremos tu primer pago a tu tarjeta de débito',
   ott_total_changed: 'El total de tu compra cambió. Elige tu plan de nuevo.',
   ott_user_not_approved: 'Aún no aprobamos tu solicitud de préstamo',
 

@@ -9,21 +9,19 @@ const metrics = {
   insets: {top: 0, left: 0, right: 0, bottom: 0},
 };
 
-test('a toast goes along with the app, and not with the person', () => {
+test('a toast stays for its time, wherever the person goes', () => {
+  jest.useFakeTimers();
   appNavigator.open('PhoneEdit');
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <ToastHost />
     </SafeAreaProvider>,
   );
-  act(() => showSuccessToast({title: 'Made', leadsOn: true}));
-  act(() => appNavigator.goTo('LoanDetails'));
-  screen.getByText('Made');
+  act(() => showSuccessToast({title: 'Made'}));
   act(() => appNavigator.goTo('Home'));
+  act(() => jest.advanceTimersByTime(3000));
+  screen.getByText('Made');
+  act(() => jest.advanceTimersByTime(1000));
   expect(screen.queryByText('Made')).toBeNull();
-
-  act(() => showSuccessToast({title: 'Sent'}));
-  screen.getByText('Sent');
-  act(() => appNavigator.goTo('Repayment'));
-  expect(screen.queryByText('Sent')).toBeNull();
+  jest.useRealTimers();
 });

@@ -3,7 +3,6 @@ import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {getToastLook, toastBox} from '#/components/messages/toastLook';
 import {textStyles} from '#/components/text/textStyles';
-import {getCurrentScreen, isInFront, navigationRef} from '#/core/navigation';
 import {hostToasts, type Toast} from '#/core/toasts';
 import {Icon} from '#/svg/Icon';
 import {colors, fonts} from '#/theme/theme';
@@ -13,7 +12,7 @@ const SHOWN_WITH_TEXT_MS = 8000;
 
 /**
  * Shows the toasts of `showErrorToast` and `showSuccessToast` below every screen, until they are
- * pressed, time out, or the screen is left.
+ * pressed or time out. Many tell of what was left behind, to people who are on their way.
  */
 export function ToastHost() {
   const [toast, setToast] = useState<Toast | null>(null);
@@ -23,25 +22,8 @@ export function ToastHost() {
     if (!toast) {
       return;
     }
-    const close = () => setToast(null);
-    const timer = setTimeout(close, toast.text ? SHOWN_WITH_TEXT_MS : SHOWN_MS);
-    let {leadsOn} = toast;
-    let screen = getCurrentScreen();
-    const stopListening = navigationRef.addListener('state', () => {
-      if (isInFront(screen)) {
-        return;
-      }
-      if (leadsOn) {
-        leadsOn = false;
-        screen = getCurrentScreen();
-      } else {
-        close();
-      }
-    });
-    return () => {
-      clearTimeout(timer);
-      stopListening();
-    };
+    const timer = setTimeout(() => setToast(null), toast.text ? SHOWN_WITH_TEXT_MS : SHOWN_MS);
+    return () => clearTimeout(timer);
   }, [toast]);
 
   if (!toast) {

@@ -1,4 +1,5 @@
 import {navigationRef} from '#/core/navigation';
+import {hostToasts} from '#/core/toasts';
 import {processPayment, setPastPayments, setPaymentHeader} from '#/credit/actions';
 import {cardPayments} from '#/platform/cardPayments';
 import {resumedSession, setCredentials} from '#/session/auth/actions';
@@ -87,6 +88,20 @@ test('a payment is made once, however often it is asked for, and ends with its r
     threeDSecureDetails: null,
   });
   expect(store.getState().underWay).toEqual([]);
+});
+
+test('who has left while a card is charged stays there, and hears of it', async () => {
+  const told: string[] = [];
+  const stop = hostToasts(({title, text}) => told.push(`${title} ${text}`));
+  const store = createDebtor();
+  handleNextAction.mockResolvedValue(succeeded);
+  store.dispatch(processPayment(payment));
+  await wait(1);
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: 'bill', name: 'BillPay'});
+  await wait(6);
+  stop();
+  expect(openedRoutes()).toEqual([]);
+  expect(told).toEqual([expect.stringMatching(/^Thank you.*Visa - \*4242, \$100\.00$/)]);
 });
 
 test('nothing is charged when something was paid elsewhere meanwhile', async () => {

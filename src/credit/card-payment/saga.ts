@@ -14,8 +14,15 @@ import {
   takeEvery,
   takeLeading,
 } from '#/core/effects';
-import {getCurrentScreen, layUnderneath, navigate, navigateByName} from '#/core/navigation';
+import {
+  getCurrentScreen,
+  isInFront,
+  layUnderneath,
+  navigate,
+  navigateByName,
+} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {showSuccessToast} from '#/core/toasts';
 import {untilArrived} from '#/core/upToDate';
 import * as actions from '#/credit/actions';
 import {dateFormatter, getDeviceLanguage} from '#/localisation/dateFormatter';
@@ -28,7 +35,7 @@ import {withBusyMark} from '../busySteps';
 import {fetchPaymentHeader} from '../fetchPaymentHeader';
 import {refreshCredit} from '../refreshCredit';
 import type {KeepFacts} from '../under-way/actions';
-import {followDoubts, mayBegin, undertake} from '../under-way/undertake';
+import {describe, followDoubts, mayBegin, undertake} from '../under-way/undertake';
 import {handleAction} from './cardActionHandler';
 import {COUNTING_MS, getFacts, isLikeEarlier, repayments} from './repayments';
 
@@ -138,7 +145,7 @@ function* requireLessDebt(before: number | undefined) {
   }
 }
 
-function* pay(request: CardPaymentRequest) {
+function* pay(request: CardPaymentRequest, screen: Screen) {
   const {cardUuid, idempotencyKey: id} = request;
   if (!(yield* call(mayBegin, repayments, SUBJECT, {id, cardUuid}))) {
     return;
@@ -161,8 +168,11 @@ function* pay(request: CardPaymentRequest) {
   if (!answer) {
     yield* call(refreshCredit);
   }
-  if (isMade) {
+  if (isMade && isInFront(screen)) {
     yield* put(actions.threeDSecureSuccess(receipt));
+  } else if (isMade) {
+    const title = translate('repayment_confirmation_screen_title_debit');
+    showSuccessToast({title, text: describe(payment)});
   }
 }
 
@@ -170,7 +180,7 @@ function* pay(request: CardPaymentRequest) {
 function* makePayment({payload: request}: PayloadAction<CardPaymentRequest>) {
   const screen = getCurrentScreen();
   yield* withBusyMark(
-    () => duringSession(() => pay(request)),
+    () => duringSession(() => pay(request, screen)),
     error => tellUnpaid(error, screen),
   );
 }

@@ -59,6 +59,10 @@ export async function leaveBehind(person: string, underWay: Undertaking[]): Prom
   }
 }
 
+/** Whether anybody has left something behind on this phone. */
+export const isAnythingLeftBehind = async (): Promise<boolean> =>
+  Object.keys(await readAll()).length > 0;
+
 export const findLeftBehind = async (person: string): Promise<LeftBehind[]> =>
   (await readAll())[person] ?? [];
 

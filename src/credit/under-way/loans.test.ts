@@ -173,15 +173,36 @@ test('what is in doubt outlives a logout without a word, for the same person alo
   expect(JSON.stringify(localStorage)).not.toContain('ana');
 });
 
-test('nothing is drawn up before somebody who has signed in is known', async () => {
-  const store = createSignedInStore();
-  backEnd.answers['v2/bootstrap'] = {status: 500};
-  store.dispatch(loggedIn());
-  await drawUp(store);
-  await wait(20_000);
-  expect(drawnUp()).toHaveLength(0);
-  expect(store.getState().directLoan.errorMessage).toMatch(/trouble connecting/);
-  await signOut(store);
+test('only where something was left behind, nothing is drawn up before it is known for whom', async () => {
+  const signInUnknown = () => {
+    backEnd.answers['v2/bootstrap'] = {status: 500};
+    const store = createSignedInStore();
+    store.dispatch(loggedIn());
+    return store;
+  };
+  const first = signInUnknown();
+  await wait(50);
+  await drawUp(first);
+  expect(drawnUp()).toHaveLength(1);
+  await signOut(first);
+
+  const ana = await signIn('ana');
+  await drawUp(ana);
+  backEnd.answers[LOAN] = {delayMs: 30_000};
+  ana.dispatch(actions.getConfirmLoanResponse(false));
+  await wait(50);
+  await signOut(ana);
+
+  const unknown = signInUnknown();
+  await wait(50);
+  await drawUp(unknown);
+  expect(drawnUp()).toHaveLength(2);
+  expect(unknown.getState().directLoan.errorMessage).toMatch(/trouble connecting/);
+  // Trying again asks who it is.
+  backEnd.answers['v2/bootstrap'] = {body: {user: {uuid: 'iker'}}};
+  await drawUp(unknown);
+  expect(drawnUp()).toHaveLength(3);
+  await signOut(unknown);
 });
 
 test('a loan that a gateway has turned away is in doubt, and can be confirmed again', async () => {
@@ -197,11 +218,15 @@ test('a loan that a gateway has turned away is in doubt, and can be confirmed ag
   await drawUp(store);
   expect(drawnUp()).toHaveLength(1);
   expect(readAlert()).toMatch(/don't know yet.*\$500\.00.*only once/);
-  backEnd.answers[LOAN] = {body: {}};
+  backEnd.answers[LOAN] = {body: {}, delayMs: 1000};
   const [, again] = document.querySelectorAll<HTMLElement>('dialog button');
   expect(again?.textContent).toBe('Confirm again');
+  const asked = backEnd.countOf(LOAN);
   again?.click();
   await wait(50);
+  store.dispatch(actions.getConfirmLoanResponse(false));
+  await wait(1000);
+  expect(backEnd.countOf(LOAN)).toBe(asked + 1);
   expect(backEnd.requests.filter(({path}) => path === LOAN).at(-1)).toMatchObject({
     method: 'PUT',
     body: {loanUuid: 'loan'},

@@ -93,7 +93,7 @@ export function* confirmLoan<Answer>(
     // The form is left behind: who goes back from here is at home, and signs nothing again.
     layUnderneath('Home');
     yield* put(getLoanDetails(loan.id));
-    showSuccessToast({title: translate('under_way_made'), leadsOn: true});
+    showSuccessToast({title: translate('under_way_made')});
   }
   return answer;
 }

@@ -5,16 +5,17 @@ import {secureStorage} from '#/platform/secureStorage';
 import {loggedIn, logOutRequestCompleted, resumedSession} from '#/session/auth/actions';
 import {secretKeys} from '#/session/auth/storageKeys';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {bootstrap} from '#/session/bootstrap/saga';
 import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
-import {findLeftBehind, leaveBehind, withWords} from './leftBehind';
+import {findLeftBehind, isAnythingLeftBehind, leaveBehind, withWords} from './leftBehind';
 
 const LONGEST_WAIT_MS = 15_000;
 
 const getUnderWay = ({underWay}: RootState) => underWay;
 const getPerson = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid;
 
-/** Somebody has signed in, and what they left behind isn't in the record yet. */
+/** Somebody has signed in, and what they may have left behind isn't in the record yet. */
 let isIncomplete = false;
 
 /** The app may end at any moment from here on: what was written down is told at its next start. */
@@ -62,7 +63,7 @@ function* findPerson() {
 }
 
 function* takeUpLeftBehind() {
-  isIncomplete = true;
+  isIncomplete = yield* call(isAnythingLeftBehind);
   try {
     const person = yield* call(findPerson);
     const left = person ? yield* call(findLeftBehind, person) : [];
@@ -82,11 +83,20 @@ function* load() {
   }
 }
 
+function* requirePerson() {
+  if (!(yield* select(getPerson))) {
+    yield* call(bootstrap);
+  }
+  if (!(yield* select(getPerson))) {
+    throw new NoResponseError();
+  }
+}
+
 /** Fails when nobody can tell what the person has left behind. */
 export function* untilRecordIsComplete() {
   if (isIncomplete) {
     const {isLate} = yield* race({
-      isLoaded: take(actions.loadedUndertakings),
+      isLoaded: all([call(requirePerson), take(actions.loadedUndertakings)]),
       isLate: delay(LONGEST_WAIT_MS),
     });
     if (isLate) {

@@ -14,11 +14,13 @@ import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
 import {showWarningToast} from '#/core/toasts';
 import {leftOpen} from '#/core/upToDate';
+import {whileMarked} from '#/core/whileMarked';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {type AlertButton, showAlert} from '#/platform/showAlert';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
+import {finishBlockingNetworkRequest, startBlockingNetworkRequest} from '../actions';
 import {handleAction} from '../card-payment/cardActionHandler';
 import {refreshCredit} from '../refreshCredit';
 import {
@@ -193,6 +195,11 @@ export function* undertake<Answer>(
   ask: Ask<Answer>,
 ): SagaGenerator<Outcome<Answer>> {
   const earlier = yield* select(findUndertaking, kind, request.id);
+  if (earlier?.isAsking) {
+    // Whoever waits for its answer tells of it.
+    tellSlow();
+    return {isMade: false};
+  }
   let undertaking: Undertaking = {
     ...request,
     facts: {...earlier?.facts, ...request.facts},
@@ -303,7 +310,6 @@ export function* mayBegin(kind: Kind, subject: string, same?: Same): SagaGenerat
       showWarningToast({
         title: translate('under_way_unmade'),
         text: describe(undertaking),
-        leadsOn: true,
       });
     } else if (!isSame && !(yield* call(mayPass, kind, undertaking, state))) {
       return false;
@@ -354,14 +360,8 @@ function* goOn(kind: Kind, id: string) {
   if (facts?.clientSecret) {
     yield* call(handleAction, facts.clientSecret);
     yield* call(settle, kind, undertaking, true);
-  } else if (ask) {
-    try {
-      if ((yield* undertake(kind, undertaking, ask)).isMade) {
-        yield* call(tellMade, kind, undertaking);
-      }
-    } catch (error) {
-      handleApiError(toApiError(error));
-    }
+  } else if (ask && (yield* undertake(kind, undertaking, ask)).isMade) {
+    yield* call(tellMade, kind, undertaking);
   }
 }
 
@@ -372,7 +372,11 @@ export function* followDoubts(kind: Kind) {
   );
   yield* takeEvery(goOnWith, function* ({payload}) {
     if (payload.kind === kind.name) {
-      yield* call(duringSession, () => goOn(kind, payload.id));
+      yield* whileMarked(
+        [startBlockingNetworkRequest, finishBlockingNetworkRequest],
+        () => duringSession(() => goOn(kind, payload.id)),
+        error => handleApiError(toApiError(error)),
+      );
     }
   });
 }

@@ -351,6 +351,19 @@ test.each([
   expect(bodiesOf('POST', REMINDERS)).toEqual([]);
 });
 
+test.each([
+  ['over its payment', [], ['InterventionEntry']],
+  ['not over another screen', [{key: 'inbox', name: 'Inbox'}], []],
+])('a missing identity check is opened %s', async (_, covering, opened) => {
+  const store = begin();
+  backEnd.answers[LOAN] = {status: 403, body: {identityStatus: 'NOT_VERIFIED'}, delayMs: 1000};
+  store.dispatch(actions.createBillPayLoanResponse(loanRequest));
+  await settle();
+  routes.push(...covering);
+  await settle(1000);
+  expect(namesOfRoutes()).toEqual(opened);
+});
+
 test('a bill whose answer was lost is found, and its biller kept', async () => {
   const store = await prepare();
   store.dispatch(getBillsToPay());

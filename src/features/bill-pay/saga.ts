@@ -12,6 +12,7 @@ import {
   takeLatest,
   takeLeading,
 } from '#/core/effects';
+import {getCurrentScreen, isInFront} from '#/core/navigation';
 import {whileTouching} from '#/core/upToDate';
 import {tellUndrawnLoan} from '#/credit/tellRefusedLoan';
 import {drawUpLoan} from '#/credit/under-way/loans';
@@ -65,11 +66,15 @@ function* drawUp(request: ReturnType<typeof actions.createBillPayLoanResponse>['
 }
 
 function* createLoan({payload}: ReturnType<typeof actions.createBillPayLoanResponse>) {
+  const form = getCurrentScreen();
   yield* put(actions.updateCreateBillPayLoanResponse(null));
   yield* put(actions.updateCreateBillPayLoanRequest(payload));
   // Another amount has different plans.
   const draw = () => race([call(drawUp, payload), take(actions.getPaymentOptionsResponse)]);
-  yield* takeStep(draw, error => tellUndrawnLoan(error, showMessage));
+  // What a refusal asks for isn't opened over another screen: the form offers to try again.
+  yield* takeStep(draw, error =>
+    isInFront(form) ? tellUndrawnLoan(error, showMessage) : showMessage(error),
+  );
 }
 
 /** Without an answer, users aren't offered to save the biller. */

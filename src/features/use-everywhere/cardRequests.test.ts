@@ -157,6 +157,12 @@ test('a purchase whose financing is in doubt is not financed again', async () =>
   await wait();
   expect(backEnd.countOf(LOAN)).toBe(2);
 
+  // Whoever begins with any purchase is led back to that loan.
+  document.body.replaceChildren();
+  store.dispatch(actions.getPaymentOptions('other'));
+  await wait();
+  expect(readAlert()).toMatch(/Confirm again/);
+
   document.body.replaceChildren();
   backEnd.answers[PURCHASE] = {body: {cta: {type: 'GO_TO_LOAN_DETAILS'}}};
   store.dispatch(actions.confirmLoan());

@@ -2,7 +2,7 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import {isRefusal} from '#/api/errors';
 import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
-import type {CheckoutLoanRequest, PaymentOption} from '#/api/types/loanOffer';
+import type {PaymentOption} from '#/api/types/loanOffer';
 import * as api from '#/api/useEverywhere';
 import {all, call, put, type SagaGenerator, select, takeLatest, takeLeading} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
@@ -40,10 +40,10 @@ function* heedRefusal<Answer>(ask: () => SagaGenerator<Answer>): SagaGenerator<A
   }
 }
 
-/** Gives nothing while an earlier loan is in doubt. */
-function* drawUp<Answer>(
-  operation: (request: CheckoutLoanRequest) => Promise<ApiResponse<Answer>>,
-  request: CheckoutLoanRequest,
+/** Gives nothing while an earlier loan is in doubt: the person hears of that one, or goes on with it. */
+function* requireOffer<Request, Answer>(
+  operation: (request: Request) => Promise<ApiResponse<Answer>>,
+  request: Request,
 ): SagaGenerator<NonNullable<Answer> | undefined> {
   if (yield* call(mayBegin, purchaseLoans, SUBJECT)) {
     return yield* heedRefusal(() => requireAnswer(operation, request));
@@ -72,9 +72,7 @@ function* confirm<Answer>(
 function* fetchPaymentOptions(request: PayloadAction<string>) {
   const transactionUuid = request.payload;
   yield* carryOut(request, function* () {
-    const answer = yield* unlessLeft(() =>
-      heedRefusal(() => requireAnswer(api.getUEPaymentOptions, transactionUuid)),
-    );
+    const answer = yield* unlessLeft(() => requireOffer(api.getUEPaymentOptions, transactionUuid));
     if (answer) {
       requireMembers(answer, 'checkoutToken', 'paymentOptions');
       yield* put(actions.setPaymentOptionsResponse({...answer, transactionUuid}));
@@ -92,7 +90,7 @@ function* fetchCreateLoan(request: PayloadAction<PaymentOption>) {
     }
     const {checkoutToken} = paymentOptionsResponse;
     const answer = yield* unlessLeft(() =>
-      drawUp(api.useEverywhereCreateLoan, {repaymentOptionUuid: plan.uuid, checkoutToken}),
+      requireOffer(api.useEverywhereCreateLoan, {repaymentOptionUuid: plan.uuid, checkoutToken}),
     );
     if (answer) {
       requireMembers(answer, 'loanInfo');
@@ -135,7 +133,7 @@ function* fetchConfirmLoan(request: {type: string}) {
 function* fetchBatchFinancing(request: PayloadAction<string>) {
   yield* carryOut(request, function* () {
     const answer = yield* unlessLeft(() =>
-      requireAnswer(api.getFinanceStatementDetails, request.payload),
+      requireOffer(api.getFinanceStatementDetails, request.payload),
     );
     if (answer) {
       yield* put(actions.setBatchFinancingDetails(requireMembers(answer, 'transactions')));
@@ -168,7 +166,7 @@ function* fetchCreateBatchLoan(request: PayloadAction<PaymentOption>) {
     }
     const {checkoutToken} = offer;
     const answer = yield* unlessLeft(() =>
-      drawUp(api.useEverywhereCreateBatchLoan, {repaymentOptionUuid: uuid, checkoutToken}),
+      requireOffer(api.useEverywhereCreateBatchLoan, {repaymentOptionUuid: uuid, checkoutToken}),
     );
     if (answer && (yield* select(getBatch))?.paymentOptions === offer) {
       requireMembers(answer, 'batchTransactionUuid', 'loanInfo');

@@ -1,7 +1,6 @@
 import * as api from '#/api/billPay';
 import {
   apiSaga,
-  executeSaga,
   getErrorMessage,
   handleApiError,
   requireAnswer,
@@ -106,7 +105,7 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
     if (isOpen(screen)) {
       yield* put(actions.updateErrorMessage(refusal.getMessage()));
     } else {
-      handleApiError(refusal);
+      handleApiError(refusal, selectedBillerProduct?.title);
     }
   } finally {
     yield* put(actions.updateIsLoading(false));
@@ -121,13 +120,15 @@ function* deleteReminder({payload: uuid}: ReturnType<typeof actions.goDeleteSele
   const former = yield* select(getKeptBillers);
   yield* put(actions.updateBillersToRemind(former.filter(kept => kept.uuid !== uuid)));
   const remove = () => apiSaga(api.deleteBillPayReminder, uuid);
-  yield* executeSaga(
-    () => changeBillers(`delete ${uuid}`, remove, kept => kept.every(other => other.uuid !== uuid)),
-    function* () {
-      const kept = yield* select(getKeptBillers);
-      yield* put(actions.updateBillersToRemind(putBack(kept, former, uuid)));
-    },
-  );
+  try {
+    yield* changeBillers(`delete ${uuid}`, remove, kept =>
+      kept.every(other => other.uuid !== uuid),
+    );
+  } catch (error) {
+    const kept = yield* select(getKeptBillers);
+    yield* put(actions.updateBillersToRemind(putBack(kept, former, uuid)));
+    handleApiError(error, former.find(biller => biller.uuid === uuid)?.billerProduct.title);
+  }
 }
 
 /** The billers that a person keeps, and the bills that the back end finds for them. */

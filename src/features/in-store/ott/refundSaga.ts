@@ -65,7 +65,6 @@ function* assign({
       }),
       // Its banner looks like the one before.
       text: hasMore ? translate('pending_refunds_more') : undefined,
-      leadsOn: true,
     });
   }
 }

@@ -9,7 +9,6 @@ import {customColors, spacing} from '#/theme/theme';
 
 type BatchFinanceEntryPointProps = {
   entry: BatchFinanceEntry;
-  isDisabled: boolean;
   isLoading: boolean;
   onPress: () => void;
 };
@@ -17,7 +16,6 @@ type BatchFinanceEntryPointProps = {
 /** The offer to pay the purchases of a statement in instalments. */
 export const BatchFinanceEntryPoint = ({
   entry: {batchFinancedDue, ctaText, originalDue, title},
-  isDisabled,
   isLoading,
   onPress,
 }: BatchFinanceEntryPointProps) => (
@@ -30,7 +28,7 @@ export const BatchFinanceEntryPoint = ({
       </Text>
     </View>
     <OutlinedButton
-      disabled={isDisabled || isLoading}
+      disabled={isLoading}
       isSmall
       loading={isLoading}
       onPress={onPress}

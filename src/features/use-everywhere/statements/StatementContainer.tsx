@@ -10,7 +10,6 @@ import {textStyles} from '#/components/text/textStyles';
 import {Icon, type IconName} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';
 import {goToBatchFinancing} from '../actions';
-import {useMayFinance} from '../financing/useMayFinance';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {BatchFinanceEntryPoint} from './BatchFinanceEntryPoint';
 
@@ -62,7 +61,6 @@ export function StatementContainer({container, onBatchFinance}: StatementContain
   const {batchFinancingDetails, cycleDates, onPress, pillLabel, type, uuid} = container;
   const {icon, panelColor, pillColor, pillTextColor} = getContainerTypeProperties(type);
   const [pressedKey, setPressedKey] = usePressedKey(useIsBusyWith(goToBatchFinancing));
-  const mayFinance = useMayFinance();
   const finance = () => {
     setPressedKey(uuid);
     onBatchFinance(uuid);
@@ -97,7 +95,6 @@ export function StatementContainer({container, onBatchFinance}: StatementContain
       {batchFinancingDetails && (
         <BatchFinanceEntryPoint
           entry={batchFinancingDetails}
-          isDisabled={!mayFinance}
           isLoading={pressedKey === uuid}
           onPress={finance}
         />

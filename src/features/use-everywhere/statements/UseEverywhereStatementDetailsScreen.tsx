@@ -4,7 +4,6 @@ import {OldNotice} from '#/components/messages/OldNotice';
 import type {RootState} from '#/core/state';
 import {getStatementDetails} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
-import {useMayFinance} from '../financing/useMayFinance';
 import {DatedTransactionsList} from '../transactions/DatedTransactionsList';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {toFlatListDatedListItem} from '../transactions/toFlatListDatedListItem';
@@ -16,7 +15,6 @@ const getStatement = ({useEverywhere}: RootState) => useEverywhere.selectedState
 /** A statement with all that was bought and paid in its time. */
 export function UseEverywhereStatementDetailsScreen() {
   const selectedStatement = useSelector(getStatement);
-  const mayFinance = useMayFinance();
   const dispatch = useDispatch();
   useRefetch(() => selectedStatement && dispatch(getStatementDetails(selectedStatement.key)));
   return selectedStatement ? (
@@ -24,7 +22,7 @@ export function UseEverywhereStatementDetailsScreen() {
       datedItems={toFlatListDatedListItem(selectedStatement.transactions)}
       header={
         <>
-          <OldNotice isInDoubt={!mayFinance} records={['purchases']} />
+          <OldNotice records={['purchases']} />
           <StatementBalance statement={selectedStatement} />
         </>
       }

@@ -24,7 +24,6 @@ import {
 } from '../actions';
 import type {CardFaceType} from '../card/UseEverywhereCardDisplay';
 import {useIsCardUncertain} from '../card/useIsCardUncertain';
-import {useMayFinance} from '../financing/useMayFinance';
 import {StatementsOverview} from '../statements/StatementsOverview';
 import {DatedTransactionsList} from '../transactions/DatedTransactionsList';
 import {
@@ -48,7 +47,6 @@ export function UseEverywhereComponent({details}: {details: UseEverywhereDetails
   const selected = slots[pages.activePage] ?? 'virtual';
   const hasCard = Boolean(selected === 'virtual' ? virtualCard : physicalCard);
   const isUncertain = useIsCardUncertain(selected);
-  const mayFinance = useMayFinance();
   const dispatch = useDispatch();
   const pull = usePullToRefresh(
     () => {
@@ -64,10 +62,7 @@ export function UseEverywhereComponent({details}: {details: UseEverywhereDetails
       hasStickyDays={false}
       header={
         <View style={styles.header}>
-          <OldNotice
-            isInDoubt={isUncertain || !mayFinance}
-            records={['card', 'purchases', 'statements']}
-          />
+          <OldNotice isInDoubt={isUncertain} records={['card', 'purchases', 'statements']} />
           <UseEverywhereCardDisplays
             details={details}
             pages={pages}

@@ -9,18 +9,16 @@ import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';
-import {isToFinance} from '../financing/useMayFinance';
 import type {DatedListItem} from './toFlatListDatedListItem';
 
 type DatedRowProps = {
   item: DatedListItem;
   /** Whether something is loading, perhaps because of a press. */
   isLoading: boolean;
-  mayFinance?: boolean;
 };
 
 /** A row of a dated list. When pressed, it shows a spinner until the answer arrives. */
-export function DatedRow({item, isLoading, mayFinance = true}: DatedRowProps) {
+export function DatedRow({item, isLoading}: DatedRowProps) {
   const {cta, invertCtaColors, key, onDisplayPress, showIcon} = item;
   const [pressedKey, setPressedKey] = usePressedKey(isLoading);
   const isBusy = pressedKey === key;
@@ -53,7 +51,7 @@ export function DatedRow({item, isLoading, mayFinance = true}: DatedRowProps) {
         <ActionComponent action={cta}>
           {start => (
             <FlatButton
-              disabled={isBusy || (isToFinance(cta) && !mayFinance)}
+              disabled={isBusy}
               isSmall
               loading={isBusy}
               mode={invertCtaColors ? 'text' : 'outlined'}

@@ -5,7 +5,7 @@ import {LongSectionList} from '#/components/lists/LongList';
 import {getStatementDetails} from '#/credit/actions';
 import {colors, spacing} from '#/theme/theme';
 import {getLoanDetails, getPaymentOptions, getTransactionDetails} from '../actions';
-import {useGetCta, useMayFinance} from '../financing/useMayFinance';
+import {useGetCta} from '../financing/useGetCta';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {DatedHeading} from './DatedHeading';
 import {DatedRow} from './DatedRow';
@@ -36,7 +36,6 @@ export function DatedTransactionsList({
     getStatementDetails,
     getTransactionDetails,
   );
-  const mayFinance = useMayFinance();
   const getCta = useGetCta();
   return (
     <LongSectionList
@@ -47,11 +46,7 @@ export function DatedTransactionsList({
       ListEmptyComponent={placeholder}
       ListHeaderComponent={header}
       renderItem={({item}) => (
-        <DatedRow
-          isLoading={isLoading}
-          item={{...item, cta: getCta(item.cta)}}
-          mayFinance={mayFinance}
-        />
+        <DatedRow isLoading={isLoading} item={{...item, cta: getCta(item.cta)}} />
       )}
       renderSectionHeader={({section: {date, title}}) => (
         <>

@@ -2,7 +2,6 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import type {CardTransactionDetails} from '#/api/types/useEverywhere';
-import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {BreakdownRow} from '#/components/checkout/BreakdownRow';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
@@ -17,7 +16,7 @@ import {translate} from '#/localisation/i18n';
 import {RoundIcon} from '#/svg/RoundIcon';
 import {colors, customColors, spacing} from '#/theme/theme';
 import {getLoanDetails, getPaymentOptions, getTransactionDetails} from '../actions';
-import {isToFinance, useGetCta, useMayFinance} from '../financing/useMayFinance';
+import {isToFinance, useGetCta} from '../financing/useGetCta';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {GrayContainerWithTitleAndDescription} from './GrayContainerWithTitleAndDescription';
 import {NothingOpen} from './NothingOpen';
@@ -51,7 +50,6 @@ export function UseEverywhereTransactionDetailsScreen() {
 function TransactionDetails({transaction}: {transaction: CardTransactionDetails}) {
   const {amount, breakdown, cardLastFour, description, isVoided, merchantDetails, status} =
     transaction;
-  const mayFinance = useMayFinance();
   const cta = useGetCta()(transaction.cta);
   const isLoading = useIsBusyWith(getPaymentOptions, getLoanDetails);
   const isPending = status.value === 'PENDING';
@@ -59,7 +57,7 @@ function TransactionDetails({transaction}: {transaction: CardTransactionDetails}
   return (
     <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
-        <OldNotice isInDoubt={!mayFinance} records={['purchases']} />
+        <OldNotice records={['purchases']} />
         <View style={styles.head}>
           <ScreenTitle>{merchantDetails?.name?.value}</ScreenTitle>
           <Text
@@ -123,24 +121,15 @@ function TransactionDetails({transaction}: {transaction: CardTransactionDetails}
       {cta && (
         <View style={styles.footer}>
           <ActionComponent action={cta}>
-            {start =>
-              isToFinance(cta) ? (
-                <ExplainedButton
-                  isLoading={isLoading}
-                  onPress={start}
-                  reason={!mayFinance && translate('under_way_unclear')}
-                  text={cta.label ?? ''}
-                />
-              ) : (
-                <FlatButton
-                  disabled={isLoading}
-                  loading={isLoading}
-                  mode="outlined"
-                  onPress={start}
-                  text={cta.label ?? ''}
-                />
-              )
-            }
+            {start => (
+              <FlatButton
+                disabled={isLoading}
+                loading={isLoading}
+                mode={isToFinance(cta) ? 'contained' : 'outlined'}
+                onPress={start}
+                text={cta.label ?? ''}
+              />
+            )}
           </ActionComponent>
         </View>
       )}
