@@ -1,4 +1,14 @@
-import {answerAlert, complaints, fill, find, LONGEST_RUN_MS, press, startApp, typePin} from './app';
+import {
+  answerAlert,
+  complaints,
+  fill,
+  find,
+  getLibrary,
+  LONGEST_RUN_MS,
+  press,
+  startApp,
+  typePin,
+} from './app';
 
 test(
   'with the sandbox, an identity is proved from the notice on home',
@@ -12,7 +22,12 @@ test(
     await typePin('2580');
 
     await press('Verificar');
-    await press('Aceptar y continuar');
+    const {Alert}: typeof import('react-native') = require('react-native');
+    await getLibrary().waitFor(async () => {
+      // Does nothing until the service's token is there.
+      await press('Aceptar y continuar');
+      expect(Alert.alert).toHaveBeenCalled();
+    });
     await answerAlert('Continuar');
     await find('¡Gracias!');
     expect(complaints).toEqual([]);

@@ -30,7 +30,8 @@ const TEXTS = {
   },
   en: {
     title: 'Test verification',
-    message: 'The service that takes the picture of your INE and the video of your face opens here.',
+    message:
+      'The service that takes the picture of your INE and the video of your face opens here.',
     cancel: 'Cancel',
     fail: 'Simulate a failure',
     goOn: 'Continue',
