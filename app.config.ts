@@ -91,7 +91,6 @@ const STATIC_PODS = [
   'RNFBMessaging',
   'RNFBRemoteConfig',
   'onfido-react-native-sdk',
-  'react-native-branch',
   'sift-react-native',
 ];
 
