@@ -1,8 +1,8 @@
 import {type RouteProp, useRoute} from '@react-navigation/native';
 import {StyleSheet, Text, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import {FlatButton} from '#/components/buttons/FlatButton';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {emitAnalyticEventAction, type PlainEventName} from '#/core/analytics';
 import {leaveFor, type RouteParams} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
@@ -11,7 +11,7 @@ import {translate} from '#/localisation/i18n';
 import {notificationPermission} from '#/platform/notificationPermission';
 import {openAppSettings} from '#/platform/openAppSettings';
 import {NotificationIllustration} from '#/svg/illustrations/NotificationIllustration';
-import {colors, customColors, fonts, spacing} from '#/theme/theme';
+import {customColors, fonts, spacing} from '#/theme/theme';
 
 /** Asks for permission to send notifications, on the way to the screen given in the parameters. */
 export function NotificationPromptScreen() {
@@ -38,7 +38,7 @@ export function NotificationPromptScreen() {
   };
 
   return (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+    <SafeScreen style={styles.screen}>
       <Text style={styles.description}>{translate('onboarding_notification_description')}</Text>
       <View style={styles.drawing}>
         <NotificationIllustration height={208} width={260} />
@@ -51,16 +51,14 @@ export function NotificationPromptScreen() {
         text={translate('ui_skip')}
         textColor={customColors.tavuBlue}
       />
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
   screen: {
-    flex: 1,
     padding: spacing.spacing2x,
     gap: spacing.spacing1x,
-    backgroundColor: colors.background,
   },
   description: {...fonts.regular, fontSize: 18, lineHeight: 26, color: customColors.secondaryText},
   drawing: {flex: 1, alignItems: 'center', justifyContent: 'center'},

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {spacing} from '#/theme/theme';
 import {StepProgress} from './StepProgress';
 
@@ -32,7 +32,7 @@ export function ModalScrollView({
   children,
 }: ModalScrollViewProps) {
   return (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.page}>
+    <SafeScreen>
       {stepNumber ? <StepProgress stepNumber={stepNumber} steps={isOTT ? 3 : 5} /> : null}
       <ScrollView
         contentContainerStyle={[styles.content, containerStyle]}
@@ -41,12 +41,11 @@ export function ModalScrollView({
         {children}
       </ScrollView>
       {footer && <View style={styles.footer}>{footer}</View>}
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1},
   content: {
     flexGrow: 1,
     justifyContent: 'space-between',

@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 
 export type FullScreenMessageProps = {
   icon?: ReactNode;
@@ -29,7 +29,7 @@ export function FullScreenMessage({
   children,
 }: FullScreenMessageProps) {
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeScreen>
       <ScrollView contentContainerStyle={styles.message} style={styles.messageArea}>
         {icon}
         <ScreenTitle style={styles.centered}>{title}</ScreenTitle>
@@ -48,12 +48,11 @@ export function FullScreenMessage({
         )}
         {children}
       </View>
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.surface},
   messageArea: {flex: 1},
   message: {
     flexGrow: 1,

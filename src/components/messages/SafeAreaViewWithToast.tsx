@@ -1,6 +1,6 @@
-import {SafeAreaView} from 'react-native-safe-area-context';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ViewWithToast, type ViewWithToastProps} from './ViewWithToast';
 
 export function SafeAreaViewWithToast(props: ViewWithToastProps) {
-  return <ViewWithToast Frame={SafeAreaView} {...props} />;
+  return <ViewWithToast Frame={SafeScreen} {...props} />;
 }

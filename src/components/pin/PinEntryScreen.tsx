@@ -1,10 +1,10 @@
 import {useEffect, useEffectEvent} from 'react';
 import {Keyboard, ScrollView, StyleSheet} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {SignupFlowHeaderDivider} from '#/components/headers/SignupFlowHeaderDivider';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {IOSPinEntryGroup} from './IOSPinEntryGroup';
 import {PinEntryGroup} from './PinEntryGroup';
 import type {PinEntryProps} from './pinKeys';
@@ -34,7 +34,7 @@ export function PinEntryScreen({
 
   const Group = devicePlatformIs('ios') ? IOSPinEntryGroup : PinEntryGroup;
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeScreen>
       {showHeaderDivider && <SignupFlowHeaderDivider overrideFull />}
       <ScreenTitle style={styles.title}>{title}</ScreenTitle>
       <ScrollView
@@ -44,12 +44,11 @@ export function PinEntryScreen({
       >
         <Group {...group} />
       </ScrollView>
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.surface},
   // Fills the screen, and can be scrolled on one that is too short for all keys.
   group: {flexGrow: 1},
   title: {

@@ -1,7 +1,7 @@
 import type {ReactNode, Ref} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
-import {colors, spacing} from '#/theme/theme';
+import {SafeScreen} from '#/components/screens/SafeScreen';
+import {spacing} from '#/theme/theme';
 
 type ScreenWithFooterProps = {
   /** Stays visible below the scrolling content. */
@@ -13,7 +13,7 @@ type ScreenWithFooterProps = {
 
 export function ScreenWithFooter({footer, children, ref}: ScreenWithFooterProps) {
   return (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+    <SafeScreen>
       <ScrollView
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
@@ -22,12 +22,11 @@ export function ScreenWithFooter({footer, children, ref}: ScreenWithFooterProps)
         {children}
       </ScrollView>
       <View style={styles.footer}>{footer}</View>
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.background},
   content: {gap: spacing.spacing3x, padding: spacing.gutter},
   footer: {gap: spacing.spacing1x, padding: spacing.gutter, paddingTop: spacing.spacing1x},
 });

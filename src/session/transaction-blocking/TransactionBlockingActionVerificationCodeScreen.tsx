@@ -1,15 +1,15 @@
 import {useCallback, useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {TextButton} from '#/components/buttons/TextButton';
 import {Input} from '#/components/fields/Input';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {textStyles} from '#/components/text/textStyles';
 import {navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {
   reinitTransactionBlockingActionState,
   sendTransactionBlockingActionVerificationCode,
@@ -58,7 +58,7 @@ export function TransactionBlockingActionVerificationCodeScreen() {
   };
 
   return (
-    <SafeAreaView edges={['bottom']} style={styles.screen}>
+    <SafeScreen>
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Text style={textStyles.label}>
           {translate(
@@ -97,12 +97,11 @@ export function TransactionBlockingActionVerificationCodeScreen() {
         style={styles.button}
         text={translate('transaction_blocking_action_opt_cta_text')}
       />
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.surface},
   content: {gap: spacing.spacing2x, padding: spacing.gutter},
   help: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center'},
   button: {padding: spacing.gutter},

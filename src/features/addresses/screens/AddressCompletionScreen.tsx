@@ -1,18 +1,18 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import type {AddressMX} from '#/api/types/address';
 import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
 import {ItemPickerV2} from '#/components/fields/ItemPickerV2';
 import {required} from '#/components/fields/required';
 import {SignupFlowHeaderDivider} from '#/components/headers/SignupFlowHeaderDivider';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import type {RootState} from '#/core/state';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {confirmedAddress, postAddress, setState, updateAddress} from '../actions';
 import {AddressField} from '../components/AddressField';
 import {DefaultAddressToggle} from '../components/DefaultAddressToggle';
@@ -84,7 +84,7 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
   }
 
   return (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+    <SafeScreen>
       {isSignup && <SignupFlowHeaderDivider screenName="AddressCompletion" />}
       <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
         <ScreenTitle>{translate(TITLES[addressType])}</ScreenTitle>
@@ -159,12 +159,11 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
           text={translate('ui_continue')}
         />
       </View>
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.surface},
   form: {gap: spacing.spacingOneAndHalfx, padding: spacing.gutter},
   row: {flexDirection: 'row', gap: spacing.spacingOneAndHalfx},
   column: {flex: 1},

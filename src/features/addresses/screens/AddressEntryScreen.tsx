@@ -1,6 +1,5 @@
 import {useEffect, useState} from 'react';
 import {Keyboard, ScrollView, StyleSheet, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import type {AddressSuggestion} from '#/api/types/address';
 import {TextButton} from '#/components/buttons/TextButton';
@@ -9,6 +8,7 @@ import {SignupFlowHeaderDivider} from '#/components/headers/SignupFlowHeaderDivi
 import {EmptyState} from '#/components/messages/EmptyState';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {emitAnalyticEventAction} from '#/core/analytics';
@@ -16,7 +16,7 @@ import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {getGoogleAddress, getSuggestedAddresses, setAddress} from '../actions';
 import {AddressEntry, ROW_HEIGHT} from '../components/AddressEntry';
 import {type AddressFormParams, AddressType} from '../entry/addressTypes';
@@ -130,7 +130,7 @@ export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}
   }
 
   return (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+    <SafeScreen>
       {addressType === AddressType.SIGNUP && <SignupFlowHeaderDivider screenName="AddressEntry" />}
       <View style={styles.search}>
         <ScreenTitle>{translate(TITLES[addressType])}</ScreenTitle>
@@ -149,12 +149,11 @@ export function AddressEntryScreen({route}: {route: {params: AddressFormParams}}
           <TextButton onPress={writeAddress} text={translate('address_write')} />
         )}
       </ScrollView>
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.surface},
   search: {gap: spacing.spacing2x, padding: spacing.gutter},
   result: {paddingHorizontal: spacing.gutter, paddingBottom: spacing.spacing2x},
 });

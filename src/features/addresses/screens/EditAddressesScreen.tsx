@@ -1,12 +1,12 @@
 import {ScrollView, StyleSheet} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import type {AddressMX} from '#/api/types/address';
 import {TavuDivider} from '#/components/cards/TavuDivider';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {deleteAddress, setAddress} from '../actions';
 import {ButtonWithLeftText} from '../components/ButtonWithLeftText';
 import {EditableAddress} from '../components/EditableAddress';
@@ -37,7 +37,7 @@ export function EditAddressesScreen({route}: {route: {params: {addressType: Addr
   }
 
   return (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+    <SafeScreen>
       <ScrollView contentContainerStyle={styles.list}>
         <SavedAddresses
           renderAddress={(entry, isLast) => (
@@ -62,11 +62,10 @@ export function EditAddressesScreen({route}: {route: {params: {addressType: Addr
           }
         />
       </ScrollView>
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.surface},
   list: {gap: spacing.spacing2x, padding: spacing.gutter},
 });

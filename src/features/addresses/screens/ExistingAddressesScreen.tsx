@@ -1,17 +1,17 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import type {AddressMX, AddressWithRole} from '#/api/types/address';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
-import {colors, customColors, spacing} from '#/theme/theme';
+import {customColors, spacing} from '#/theme/theme';
 import {confirmedAddress, setAddress, setAddressedTo} from '../actions';
 import {AddressChoice} from '../components/AddressChoice';
 import {ButtonWithLeftText} from '../components/ButtonWithLeftText';
@@ -74,7 +74,7 @@ export function ExistingAddressesScreen({route}: ExistingAddressesScreenProps) {
   }
 
   return (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+    <SafeScreen>
       <ScrollView contentContainerStyle={styles.content}>
         <ScreenTitle>{getHeader(addressType)}</ScreenTitle>
         <CheckoutStepContainer customStyle={styles.list}>
@@ -129,12 +129,11 @@ export function ExistingAddressesScreen({route}: ExistingAddressesScreenProps) {
           text={translate('ui_confirm')}
         />
       </View>
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.surface},
   content: {gap: spacing.spacing2x, padding: spacing.gutter},
   list: {gap: spacing.spacingOneAndHalfx},
   recent: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},

@@ -1,10 +1,10 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import type {VirtualCard} from '#/api/types/inStore';
 import {EmptyState} from '#/components/messages/EmptyState';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {getDisplayableAddress} from '#/components/virtual-card/getDisplayableAddress';
@@ -18,7 +18,7 @@ import {translate} from '#/localisation/i18n';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {canAddCards} from '#/platform/wallet';
 import {isExperimentOn} from '#/session/experiments';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {AppCtaSection} from '../integration/AppCtaSection';
 import {fetchInStoreLoans} from '../ott/actions';
 import {getHasOwnApp, getMerchantName, getOtt, isPinkOttDisplayActive} from '../ott/selectors';
@@ -32,7 +32,7 @@ export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
   const {amount, inStore = false, overrideCard} = params;
   const card = overrideCard ?? virtualCard;
   return (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+    <SafeScreen style={styles.screen}>
       {card ? (
         <CardDetails
           amount={amount || toDollars(existingCardAmount)}
@@ -49,7 +49,7 @@ export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
           title={translate('card_details_none')}
         />
       )}
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
@@ -154,7 +154,7 @@ function useHomeAfterPayment(inStore: boolean, hasOpenedWallet: boolean) {
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, justifyContent: 'center', backgroundColor: colors.background},
+  screen: {justifyContent: 'center'},
   content: {gap: spacing.spacing3x, padding: spacing.gutter},
   texts: {gap: spacing.spacingHalfx},
   card: {gap: spacing.spacing2x},

@@ -1,23 +1,22 @@
 import {ScrollView, StyleSheet} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
-import {colors, spacing} from '#/theme/theme';
+import {SafeScreen} from '#/components/screens/SafeScreen';
+import {spacing} from '#/theme/theme';
 import {InStoreSteps} from '../components/InStoreSteps';
 import {ToggleableReturnInstruction} from '../components/ToggleableReturnInstruction';
 
 /** How to pay in a shop, and how to bring something back. */
 export function InStoreEducationScreen() {
   return (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+    <SafeScreen>
       <ScrollView contentContainerStyle={styles.content}>
         <InStoreSteps />
         <ToggleableReturnInstruction />
       </ScrollView>
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.background},
   content: {
     gap: spacing.spacing1x,
     paddingHorizontal: spacing.spacing2x,

@@ -1,14 +1,14 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {CompressedElevatedContainer} from '#/components/cards/CompressedElevatedContainer';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {translate} from '#/localisation/i18n';
 import {TapToPayIllustration} from '#/svg/illustrations/TapToPayIllustration';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 
 /** How to pay with a card that the phone's wallet keeps. */
 export function PreAuthInstructionsScreen() {
   return (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+    <SafeScreen>
       <ScrollView contentContainerStyle={styles.content}>
         <CompressedElevatedContainer
           firstRowSubtitle={translate('pre_auth_education_first_row_subtitle')}
@@ -23,12 +23,11 @@ export function PreAuthInstructionsScreen() {
           <TapToPayIllustration height={208} width={260} />
         </View>
       </ScrollView>
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.background},
   content: {
     gap: spacing.spacing5x,
     padding: spacing.gutter,

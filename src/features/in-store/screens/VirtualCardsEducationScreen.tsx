@@ -1,16 +1,16 @@
 import {ScrollView, StyleSheet, Text} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {ToggleableReturnInstruction} from '../components/ToggleableReturnInstruction';
 
 /** What a card for one purchase is. */
 export function VirtualCardsEducationScreen() {
   return (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+    <SafeScreen>
       <ScrollView contentContainerStyle={styles.content}>
         <Topic
           paragraphs={[translate('vc_education_p1')]}
@@ -23,7 +23,7 @@ export function VirtualCardsEducationScreen() {
         <Topic paragraphs={[translate('vc_education_p4')]} title={translate('vc_education_t2')} />
         <ToggleableReturnInstruction />
       </ScrollView>
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
@@ -41,7 +41,6 @@ const Topic = ({title, paragraphs}: {title: string; paragraphs: string[]}) => (
 );
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.background},
   content: {
     gap: spacing.spacing2x,
     padding: spacing.gutter,

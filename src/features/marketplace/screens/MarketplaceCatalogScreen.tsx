@@ -1,14 +1,14 @@
 import {type RouteProp, useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import type {CatalogFilter, SectionDataSource} from '#/api/types/marketplace';
 import {PillSelector} from '#/components/fields/PillSelector';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {navigate, navigateBack, type RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {ListEnd} from '../components/ListEnd';
 import {ItemRowLoadingIndicator} from '../components/loadingIndicators';
 import {MarketplaceBottomSheet} from '../components/MarketplaceBottomSheet';
@@ -108,7 +108,7 @@ export function MarketplaceCatalogScreen() {
   const choose = (newOption: CatalogFilter | null) =>
     list({categories: query?.categories, option: newOption});
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeScreen>
       <MarketplaceTopNav navBack={navigateBack} navForward={search} title={title} />
       <View style={styles.controls}>
         {parent && subcategories.length > 0 && (
@@ -153,11 +153,10 @@ export function MarketplaceCatalogScreen() {
         onEndReached={goOn}
         onItemPress={open}
       />
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.background},
   controls: {paddingHorizontal: spacing.gutter, paddingBottom: spacing.spacing1x},
 });

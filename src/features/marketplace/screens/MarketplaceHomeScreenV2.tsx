@@ -1,13 +1,13 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useRef, useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {CreditInfoDrawer} from '../components/CreditInfoDrawer';
 import {
   BannerLoadingIndicator,
@@ -66,16 +66,16 @@ export function MarketplaceHomeScreenV2() {
         onRetry={() => dispatch(getMarketplaceHomeSectionStructure())}
       />
     ) : (
-      <SafeAreaView edges={['top']} style={styles.screen}>
+      <SafeScreen>
         <SearchBarLoadingIndicator />
         <BannerLoadingIndicator />
         <IconRowLoadingIndicator />
         <ItemRowLoadingIndicator />
-      </SafeAreaView>
+      </SafeScreen>
     );
   }
   return (
-    <SafeAreaView edges={['top']} style={styles.screen}>
+    <SafeScreen>
       <MarketPlaceSearchBarEntry showShadow={isScrolled} />
       <FlatList
         {...seenProps}
@@ -103,12 +103,11 @@ export function MarketplaceHomeScreenV2() {
         showsVerticalScrollIndicator={false}
       />
       <CreditInfoDrawer />
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.surface},
   // Lets the last section scroll clear of the bar with the credit.
   foot: {height: 90 - spacing.spacing2x},
 });

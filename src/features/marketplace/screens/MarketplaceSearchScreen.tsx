@@ -1,15 +1,15 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import {PillSelector} from '#/components/fields/PillSelector';
 import {SearchBar} from '#/components/fields/SearchBar';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {useTypedKeys} from '#/platform/useTypedKeys';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {ListEnd} from '../components/ListEnd';
 import {SearchItemLoadingIndicator} from '../components/loadingIndicators';
 import {MarketplaceItemList} from '../components/MarketplaceItemList';
@@ -115,7 +115,7 @@ export function MarketplaceSearchScreen() {
   }
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeScreen>
       <View ref={screen} style={styles.content}>
         <ScreenTitle style={styles.unseen}>{translate('search_title')}</ScreenTitle>
         <View style={styles.controls}>
@@ -163,12 +163,11 @@ export function MarketplaceSearchScreen() {
           />
         )}
       </View>
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.background},
   content: {flex: 1},
   controls: {
     paddingHorizontal: spacing.gutter,

@@ -1,7 +1,7 @@
 import {ScrollView, StyleSheet} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {TextWithLink} from '#/components/text/TextWithLink';
 import {textStyles} from '#/components/text/textStyles';
@@ -11,7 +11,7 @@ import {openAddress} from '#/platform/openAddress';
 import {settings} from '#/platform/settings';
 import {logout} from '#/session/auth/actions';
 import {getIsLoggedIn} from '#/session/auth/selectors';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {PRIVACY_PAGE} from '../components/privacyPage';
 
 /** The application was rejected. Explains why, without a way into the app. */
@@ -21,7 +21,7 @@ export function ApplicationRejection() {
   const dispatch = useDispatch();
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeScreen>
       <ScrollView contentContainerStyle={styles.message}>
         <ScreenTitle>
           {isApproved ? '' : translate('application_rejection_screen_title')}
@@ -41,12 +41,11 @@ export function ApplicationRejection() {
         style={styles.buttons}
         text={translate('application_rejection_screen_cta')}
       />
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.surface},
   message: {gap: spacing.spacing3x, padding: spacing.gutter},
   buttons: {padding: spacing.gutter},
 });

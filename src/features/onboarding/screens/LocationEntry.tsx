@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {TextButton} from '#/components/buttons/TextButton';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
@@ -13,7 +13,7 @@ import {translate} from '#/localisation/i18n';
 import {logout} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {LocationIllustration} from '#/svg/illustrations/LocationIllustration';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {useStatusRequest} from '../entry/useStatusRequest';
 import {getApplicationStatus, getHasLocationData} from '../selectors';
 import {promptLocation} from '../sign-up/actions';
@@ -51,7 +51,7 @@ export function LocationEntry() {
 
   const isBusy = isLocating || status === 'CREDIT_CHECK_ACCEPTED';
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeScreen>
       <ScrollView contentContainerStyle={styles.message}>
         <LocationIllustration />
         <ScreenTitle style={styles.centered}>{translate('location_entry_title')}</ScreenTitle>
@@ -64,7 +64,7 @@ export function LocationEntry() {
         <FlatButton disabled={isBusy} loading={isBusy} {...button} />
         <TextButton onPress={() => dispatch(logout())} text={translate('account_log_out')} />
       </View>
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
@@ -79,7 +79,6 @@ function useLastKnownStatus() {
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.surface},
   message: {
     flexGrow: 1,
     alignItems: 'center',

@@ -1,15 +1,15 @@
 import {type ReactElement, type Ref, useCallback, useMemo} from 'react';
 import {type FlatList, type FlatListProps, Keyboard, StyleSheet, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import type {ReferralContactRecord} from '#/api/types/referrals';
 import {TavuDivider} from '#/components/cards/TavuDivider';
 import {LongList} from '#/components/lists/LongList';
 import {LoadingVeil} from '#/components/messages/LoadingVeil';
 import {Spinner} from '#/components/messages/Spinner';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import type {RootState} from '#/core/state';
 import {picksOneByOne} from '#/platform/contacts';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {addReferral, clearErrorMessage, type ReferralRecord} from '../actions';
 import {getFullDigits} from '../addressBook';
 import {getInvitedNumbers} from '../selectors';
@@ -59,7 +59,7 @@ export function ContactList({search, header, ...list}: ContactListProps) {
     [invited, updateReferral],
   );
   return (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.list}>
+    <SafeScreen>
       {/* Without `keyExtractor`, rows are reused for the results of a search, which is faster. */}
       <LongList
         {...list}
@@ -76,7 +76,7 @@ export function ContactList({search, header, ...list}: ContactListProps) {
         windowSize={3}
       />
       {isInviting && <LoadingVeil />}
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
@@ -101,7 +101,6 @@ const Divider = () => (
 );
 
 const styles = StyleSheet.create({
-  list: {flex: 1, backgroundColor: colors.background},
   divider: {marginHorizontal: spacing.gutter},
   spinner: {padding: spacing.spacing2x},
 });

@@ -1,9 +1,9 @@
 import {ScrollView, StyleSheet, Text} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {NoLoan} from './NoLoan';
 
 /** The contract as plain text, which comes with the details of a loan. */
@@ -12,17 +12,16 @@ export function CreditContractScreen() {
     ({repayment}: RootState) => repayment.loanDetails?.contractContainer?.contractText,
   );
   return contractText ? (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+    <SafeScreen>
       <ScrollView contentContainerStyle={styles.content}>
         <Text style={textStyles.body}>{contractText}</Text>
       </ScrollView>
-    </SafeAreaView>
+    </SafeScreen>
   ) : (
     <NoLoan />
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.background},
   content: {padding: spacing.gutter},
 });

@@ -1,10 +1,9 @@
-import {ScrollView, StyleSheet} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
+import {ScrollView} from 'react-native';
 import {useSelector} from 'react-redux';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {getDisplayableAddress} from '#/components/virtual-card/getDisplayableAddress';
 import {VirtualCardVisualizationWithDetails} from '#/components/virtual-card/VirtualCardVisualizationWithDetails';
 import type {RootState} from '#/core/state';
-import {colors} from '#/theme/theme';
 import {NoLoan} from './NoLoan';
 
 /** The card that was used for the purchase behind the open loan. */
@@ -12,7 +11,7 @@ export function VirtualCardDetailsScreen() {
   const overview = useSelector(({repayment}: RootState) => repayment.loanDetails?.overview);
   const card = overview?.virtualCardDetails;
   return card ? (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+    <SafeScreen>
       <ScrollView>
         <VirtualCardVisualizationWithDetails
           fullAddress={getDisplayableAddress(card.address)}
@@ -21,10 +20,8 @@ export function VirtualCardDetailsScreen() {
           virtualCardDetails={card}
         />
       </ScrollView>
-    </SafeAreaView>
+    </SafeScreen>
   ) : (
     <NoLoan />
   );
 }
-
-const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: colors.background}});

@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {readableBlue} from '#/components/text/readableColor';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
@@ -19,7 +19,7 @@ const goOn = () => {
 export function FinalScreen({firstDueAt}: {firstDueAt?: string}) {
   useEffect(() => hardwareBackButton.subscribe(goOn), []);
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeScreen style={styles.screen}>
       <View style={styles.thanks}>
         <ScreenTitle style={styles.title}>
           {translate('debt_refinancing_success_first')}
@@ -36,12 +36,12 @@ export function FinalScreen({firstDueAt}: {firstDueAt?: string}) {
         text={translate('charge_accept')}
         textColor={readableBlue}
       />
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, padding: spacing.gutter, backgroundColor: readableBlue},
+  screen: {padding: spacing.gutter, backgroundColor: readableBlue},
   thanks: {flex: 1, justifyContent: 'center', gap: spacing.spacing2x},
   title: {...textStyles.figure, color: colors.surface, textAlign: 'center'},
   text: {...textStyles.label, color: colors.surface, textAlign: 'center'},

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import type {RefinancingPlan} from '#/api/types/loans';
 import {CenteredHeader} from '#/components/headers/CenteredHeader';
 import {NavigationBack} from '#/components/headers/NavigationBack';
 import {Spinner} from '#/components/messages/Spinner';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {navigateBack} from '#/core/navigation';
@@ -55,7 +55,7 @@ type CommitmentProps = {plan: RefinancingPlan; onConfirm: () => void};
 function Commitment({plan, onConfirm}: CommitmentProps) {
   const userName = useSelector(getProfileName);
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeScreen style={styles.screen}>
       <CenteredHeader
         childrenLeft={<NavigationBack onPress={navigateBack} />}
         text={translate('debt_refinancing_fingerprint_header')}
@@ -70,14 +70,14 @@ function Commitment({plan, onConfirm}: CommitmentProps) {
         </Text>
       </ScrollView>
       <HoldButton onConfirm={onConfirm} />
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
   waiting: {flex: 1, justifyContent: 'center', backgroundColor: readableBlue},
   // Clips the button, which grows larger than the screen while it is held.
-  screen: {flex: 1, overflow: 'hidden', backgroundColor: colors.background},
+  screen: {overflow: 'hidden'},
   letterArea: {flex: 1},
   letter: {
     flexGrow: 1,

@@ -1,8 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {DocumentPages} from '#/components/screens/DocumentPages';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {usePdfStorage} from '#/components/screens/usePdfStorage';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
@@ -26,7 +26,7 @@ export function UseEverywhereContractScreen() {
     document.refetch();
   };
   return (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+    <SafeScreen>
       <DocumentPages
         isLoading={isWaiting}
         onRetry={loadAgain}
@@ -44,12 +44,11 @@ export function UseEverywhereContractScreen() {
           />
         </View>
       )}
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.background},
   panel: {
     gap: spacing.spacing2x,
     padding: spacing.gutter,

@@ -1,16 +1,14 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useLayoutEffect} from 'react';
-import {StyleSheet} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import {CenteredHeader} from '#/components/headers/CenteredHeader';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {useIsOnItsWay} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
-import {colors} from '#/theme/theme';
 import {
   getRecentStatements,
   getTransactionsOverview,
@@ -85,11 +83,9 @@ export function UseEverywhereCardsScreen() {
     content = <UseEverywhereComponent details={details} />;
   }
   return (
-    <SafeAreaView edges={['top']} style={styles.screen}>
+    <SafeScreen>
       <CenteredHeader text={translate('use_everywhere_header_title')} />
       {content}
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
-
-const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: colors.background}});

@@ -1,5 +1,4 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import type {CardTransactionDetails} from '#/api/types/useEverywhere';
 import {FlatButton} from '#/components/buttons/FlatButton';
@@ -7,6 +6,7 @@ import {BreakdownRow} from '#/components/checkout/BreakdownRow';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
 import {OldNotice} from '#/components/messages/OldNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ActionComponent} from '#/components/serverActions';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
@@ -14,7 +14,7 @@ import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {RoundIcon} from '#/svg/RoundIcon';
-import {colors, customColors, spacing} from '#/theme/theme';
+import {customColors, spacing} from '#/theme/theme';
 import {getLoanDetails, getPaymentOptions, getTransactionDetails} from '../actions';
 import {isToFinance, useGetCta} from '../financing/useGetCta';
 import {useIsBusyWith} from '../useIsBusyWith';
@@ -55,7 +55,7 @@ function TransactionDetails({transaction}: {transaction: CardTransactionDetails}
   const isPending = status.value === 'PENDING';
   const isDiscounted = breakdown && breakdown.originalAmount.value !== breakdown.finalAmount.value;
   return (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+    <SafeScreen>
       <ScrollView contentContainerStyle={styles.content}>
         <OldNotice records={['purchases']} />
         <View style={styles.head}>
@@ -133,12 +133,11 @@ function TransactionDetails({transaction}: {transaction: CardTransactionDetails}
           </ActionComponent>
         </View>
       )}
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.background},
   content: {gap: spacing.spacingOneAndHalfx, padding: spacing.gutter},
   head: {gap: spacing.spacingHalfx},
   gray: {color: readableColor(customColors.tavuGray)},

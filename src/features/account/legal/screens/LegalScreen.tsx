@@ -1,11 +1,11 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {MenuItem} from '#/components/account/MenuItem';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {deviceInformation} from '#/platform/deviceInformation';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 
 export function LegalScreen() {
   const version = translate('legal_version_with_flavor', {
@@ -14,7 +14,7 @@ export function LegalScreen() {
     2: deviceInformation.getNativeBuildVersion(),
   });
   return (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+    <SafeScreen style={styles.screen}>
       <View>
         <MenuItem
           hideCaret
@@ -37,17 +37,15 @@ export function LegalScreen() {
         />
       </View>
       <Text style={styles.version}>{version}</Text>
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
   screen: {
-    flex: 1,
     justifyContent: 'space-between',
     paddingHorizontal: spacing.gutter,
     paddingVertical: spacing.spacing1x,
-    backgroundColor: colors.background,
   },
   version: {...textStyles.caption, textAlign: 'center'},
 });

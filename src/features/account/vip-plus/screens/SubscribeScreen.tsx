@@ -9,13 +9,14 @@ import {CenteredHeader, CenteredHeaderVariant} from '#/components/headers/Center
 import {NavigationBack} from '#/components/headers/NavigationBack';
 import {useLightStatusBar} from '#/components/headers/useLightStatusBar';
 import {OldNotice} from '#/components/messages/OldNotice';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {LinkText} from '#/components/text/LinkText';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate, navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {settings} from '#/platform/settings';
-import {colors, customColors, spacing} from '#/theme/theme';
+import {customColors, spacing} from '#/theme/theme';
 import {getVipPlusDetails} from '../../selectors';
 import {createVipPlusLoanAction} from '../actions';
 import {BenefitsTable} from '../components/BenefitsTable';
@@ -60,7 +61,7 @@ export function SubscribeScreen() {
     return <Offer {...offer} />;
   }
   return (
-    <SafeAreaView style={styles.withoutOffer}>
+    <SafeScreen>
       <CenteredHeader
         childrenLeft={<NavigationBack onPress={navigateBack} />}
         text={translate('account_settings_vip_plus')}
@@ -70,7 +71,7 @@ export function SubscribeScreen() {
       ) : (
         <MembershipPlaceholder />
       )}
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
@@ -115,7 +116,6 @@ function Offer({header, title, benefits, actionLabel}: OfferProps) {
 }
 
 const styles = StyleSheet.create({
-  withoutOffer: {flex: 1, backgroundColor: colors.background},
   screen: {flex: 1},
   content: {gap: spacing.spacing2x, padding: spacing.gutter},
   title: {...textStyles.heading, textAlign: 'center', color: customColors.white},

@@ -1,8 +1,8 @@
 import {useEffect} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import {TextButton} from '#/components/buttons/TextButton';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {useSuccessHaptic} from '#/components/screens/useSuccessHaptic';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
@@ -18,7 +18,7 @@ import {
 } from '#/features/use-everywhere/actions';
 import {translate} from '#/localisation/i18n';
 import {EvuzEmblem} from '#/svg/marks/EvuzEmblem';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {Confetti} from '../components/Confetti';
 import {LinearGradientButton} from '../components/LinearGradientButton';
 import {MembershipNotice} from '../components/MembershipNotice';
@@ -58,7 +58,7 @@ export function VipPlusSuccessScreen() {
     return <MembershipNotice title={translate('vip_plus_none_to_confirm')} />;
   }
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeScreen>
       <View style={styles.messageArea}>
         <Confetti />
         <ScrollView contentContainerStyle={styles.message}>
@@ -84,12 +84,11 @@ export function VipPlusSuccessScreen() {
           textColor={vipPlusGradient[0]}
         />
       </View>
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.background},
   messageArea: {flex: 1},
   message: {
     flexGrow: 1,

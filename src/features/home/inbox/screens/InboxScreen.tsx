@@ -1,13 +1,13 @@
 import {useLayoutEffect} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {NoticeActionBar} from '#/components/messages/NoticeActionBar';
 import {RetryNotice} from '#/components/messages/RetryNotice';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import type {RootState} from '#/core/state';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {getInboxResponse} from '../actions';
 import {InboxNotifications} from '../components/InboxNotifications';
 
@@ -28,7 +28,7 @@ export function InboxScreen() {
 
   const isEmpty = notifications.length === 0;
   return (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+    <SafeScreen>
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         {loanNotice && (
           <NoticeActionBar
@@ -58,12 +58,11 @@ export function InboxScreen() {
           </>
         )}
       </ScrollView>
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.background},
   placeholder: {height: 96, borderRadius: spacing.spacing1x},
   content: {
     flexGrow: 1,

@@ -1,7 +1,6 @@
 import {StackActions, useFocusEffect} from '@react-navigation/native';
 import {useCallback} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {FlatButton} from '#/components/buttons/FlatButton';
@@ -9,10 +8,11 @@ import {TextButton} from '#/components/buttons/TextButton';
 import {OldNotice} from '#/components/messages/OldNotice';
 import {PromotionBanners} from '#/components/messages/PromotionBanners';
 import {RetryNotice} from '#/components/messages/RetryNotice';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {navigate, navigationRef, type RouteParams} from '#/core/navigation';
 import {getMissingCard} from '#/credit/under-way/missingCards';
 import {translate} from '#/localisation/i18n';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 import {InStoreAppSection} from '../../components/InStoreAppSection';
 import {MissingCard} from '../../components/MissingCard';
 import {MerchantDetailsContainer} from '../../flow/MerchantDetailsContainer';
@@ -79,7 +79,7 @@ function Merchant({params}: MerchantParams) {
   }
 
   return (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.screen}>
+    <SafeScreen>
       <ScrollView contentContainerStyle={styles.content}>
         {details?.blockEntryContainer && (
           <BlockedEntry merchantIcon={productIcon} notice={details.blockEntryContainer} />
@@ -148,12 +148,11 @@ function Merchant({params}: MerchantParams) {
           )}
         </View>
       )}
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.background},
   content: {gap: spacing.spacing2x, padding: spacing.gutter},
   buttons: {gap: spacing.spacing1x, padding: spacing.gutter, paddingTop: spacing.spacing1x},
 });

@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, Text} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
-import {colors, spacing} from '#/theme/theme';
+import {spacing} from '#/theme/theme';
 
 interface AccountRecoveryInterstitialScreenProps {
   icon?: ReactNode;
@@ -27,7 +27,7 @@ export function AccountRecoveryInterstitialScreen({
   children,
 }: AccountRecoveryInterstitialScreenProps) {
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeScreen>
       <ScrollView contentContainerStyle={styles.message}>
         {icon}
         <ScreenTitle style={styles.text}>{title}</ScreenTitle>
@@ -42,12 +42,11 @@ export function AccountRecoveryInterstitialScreen({
           text={translate('onboarding_account_recovery')}
         />
       )}
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: colors.surface},
   message: {
     flexGrow: 1,
     alignItems: 'center',

@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import {FlatButton} from '#/components/buttons/FlatButton';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {readableBlue} from '#/components/text/readableColor';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
@@ -30,7 +30,7 @@ export function MarketplaceSignupIdVerificationSuccess() {
   }
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeScreen style={styles.screen}>
       <View aria-live="polite" style={styles.message}>
         {shownVerdict ? <VerdictMessage verdict={shownVerdict} /> : <Waiting isLong={isOver} />}
       </View>
@@ -40,7 +40,7 @@ export function MarketplaceSignupIdVerificationSuccess() {
         text={shownVerdict?.exitText ?? translate('id_verification_exit_button_cta')}
         {...(shownVerdict?.action ? bareButton : whiteButton)}
       />
-    </SafeAreaView>
+    </SafeScreen>
   );
 }
 
@@ -75,7 +75,6 @@ function Waiting({isLong}: {isLong: boolean}) {
 
 const styles = StyleSheet.create({
   screen: {
-    flex: 1,
     gap: spacing.spacing1x,
     padding: spacing.gutter,
     backgroundColor: readableBlue,

@@ -1,0 +1,32 @@
+import {HeaderShownContext} from '@react-navigation/elements';
+import {NavigationContext} from '@react-navigation/native';
+import {createContext, useContext} from 'react';
+import {StyleSheet, type ViewProps} from 'react-native';
+import {SafeAreaView} from 'react-native-safe-area-context';
+import {colors} from '#/theme/theme';
+
+const IsInSafeScreen = createContext(false);
+
+/** Fills the screen, clear of the phone's own bars unless a header, the tabs or a screen around it are. */
+export function SafeScreen({style, ...others}: ViewProps) {
+  const isInside = useContext(IsInSafeScreen);
+  const isUnderHeader = useContext(HeaderShownContext);
+  const isAboveTabs = useContext(NavigationContext)?.getState().type === 'tab';
+  const keepClear = (isClear = false) => (isInside || isClear ? 'off' : 'additive');
+  return (
+    <IsInSafeScreen value>
+      <SafeAreaView
+        {...others}
+        edges={{
+          top: keepClear(isUnderHeader),
+          bottom: keepClear(isAboveTabs),
+          left: keepClear(),
+          right: keepClear(),
+        }}
+        style={[styles.screen, style]}
+      />
+    </IsInSafeScreen>
+  );
+}
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: colors.background}});
