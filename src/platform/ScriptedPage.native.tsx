@@ -9,6 +9,7 @@ const isIPhone = Platform.OS === 'ios';
 /** Calls, mail and chats: the system has apps for them. */
 const FOR_SYSTEM = /^(mailto|sms|tel|whatsapp):|^https:\/\/(wa\.me|api\.whatsapp\.com)\//i;
 
+/** An iPhone's page fails at all others, and stays. */
 const FOR_PAGE = /^(about|blob|https?):/i;
 
 function handToSystem(address: string): boolean {
@@ -27,7 +28,7 @@ const describe = ({url, loading, canGoBack, canGoForward}: WebViewNavigation): P
   canGoForward,
 });
 
-/** Shows every page of the web that the app opens by itself on a phone. */
+/** Each page of the web that the app shows on a phone. */
 export function ScriptedPage({
   ref,
   address,
@@ -56,9 +57,9 @@ export function ScriptedPage({
     reload: () => view.current?.reload(),
   }));
 
+  const getPlace = () => shown.current?.address || start;
   /** While the app is away the system may end a page: it goes on where it was. */
-  const reviveWith = (count: number) =>
-    setRevival({count, first: address, start: shown.current?.address || start});
+  const reviveWith = (count: number) => setRevival({count, first: address, start: getPlace()});
 
   return (
     <WebView
@@ -67,9 +68,8 @@ export function ScriptedPage({
       // On Android the view is lost with its page.
       key={revival.count}
       onContentProcessDidTerminate={({nativeEvent}) => {
-        // A view that has forgotten its address would reload the first page.
-        const isAtStart = (shown.current?.address || start) === start;
-        if (nativeEvent.url || isAtStart) {
+        // A view that has forgotten where it was would reload the first page.
+        if (nativeEvent.url || getPlace() === start) {
           view.current?.reload();
         } else {
           reviveWith(revival.count);
