@@ -39,6 +39,19 @@ async function visit(url: string) {
 
 const isLoading = () => getLibrary().screen.queryByLabelText('Avance') !== null;
 
+/** Android shows a page of its own then. An iPhone stays on the page before. */
+async function fail(url: string, before: string) {
+  const reason = {code: url.startsWith('http') ? -2 : -10, description: 'Failed'};
+  if (isIPhone) {
+    await begin(url);
+    await tell('loadingError', before, reason);
+  } else {
+    await tell('loadingFinish', url);
+    await tell('loadingError', url, reason);
+    await tell('loadingStart', url, {canGoBack: true});
+  }
+}
+
 /** Whether the page may go there. */
 async function follow(url: string, isTopFrame = true): Promise<boolean> {
   const {RNCWebViewModule} = require('react-native').NativeModules;
@@ -83,13 +96,13 @@ test(
     if (isIPhone) {
       expect(await follow('about:blank', false)).toBe(true);
       expect(await follow('bank://approve')).toBe(false);
-      await begin('https://bank.example/');
-      await tell('loadingError', `${shop}checkout`, {code: -1003, description: 'No host'});
-      await find('Pagar con Tavu');
     } else {
-      await tell('loadingFinish', `${shop}checkout`);
-      await tell('loadingError', `${shop}checkout`, {code: -2, description: 'No host'});
+      await fail('bank://approve', `${shop}checkout`);
+      expect(getSource()).toBe(`${shop}checkout#card`);
+      await visit(`${shop}checkout`);
     }
+    await fail('https://bank.example/', `${shop}checkout`);
+    await find('Pagar con Tavu');
     await press('Reintentar');
     expect(device.pageCommands.at(-1)).toBe('reload');
     await visit(`${shop}checkout`);
@@ -119,6 +132,10 @@ test(
     await visit(getSource());
 
     await press(/^Confirmar/);
+    await find(/^5200/);
+    await fail(`${shop}thanks`, `${shop}checkout`);
+    await press('Reintentar');
+    // Who hasn't paid yet keeps the card.
     await find(/^5200/);
     await visit(`${shop}thanks`);
     await find(/^Ve a pagar/);

@@ -9,7 +9,7 @@ const isIPhone = Platform.OS === 'ios';
 /** Calls, mail and chats: the system has apps for them. */
 const FOR_SYSTEM = /^(mailto|sms|tel|whatsapp):|^https:\/\/(wa\.me|api\.whatsapp\.com)\//i;
 
-/** An iPhone's page fails at all others, and stays. */
+/** What a page can load. */
 const FOR_PAGE = /^(about|blob|https?):/i;
 
 function handToSystem(address: string): boolean {
@@ -43,10 +43,21 @@ export function ScriptedPage({
   mayOpen,
 }: ScriptedPageProps) {
   const view = useRef<WebView>(null);
-  /** The page that is really there. */
+  /** The last page that was there. */
   const shown = useRef<PageState>(undefined);
+  /** Until something else is loaded. */
+  const failedAddress = useRef('');
   const [revival, setRevival] = useState({count: 0, first: address, start: address});
   const start = revival.first === address ? revival.start : address;
+
+  function follow(state: PageState) {
+    shown.current = state;
+    onNavigate(state);
+  }
+
+  const getPlace = () => shown.current?.address || start;
+  /** While the app is away the system may end a page: it goes on where it was. */
+  const reviveWith = (count: number) => setRevival({count, first: address, start: getPlace()});
 
   // The script has to end in a simple value: with another it may fail silently.
   const runScript = (script: string) => view.current?.injectJavaScript(`${script}\n;true;`);
@@ -54,12 +65,15 @@ export function ScriptedPage({
     runScript,
     goBack: () => view.current?.goBack(),
     goForward: () => view.current?.goForward(),
-    reload: () => view.current?.reload(),
+    reload() {
+      if (failedAddress.current && !FOR_PAGE.test(failedAddress.current)) {
+        // It would fail again: the page before is asked for.
+        reviveWith(revival.count + 1);
+      } else {
+        view.current?.reload();
+      }
+    },
   }));
-
-  const getPlace = () => shown.current?.address || start;
-  /** While the app is away the system may end a page: it goes on where it was. */
-  const reviveWith = (count: number) => setRevival({count, first: address, start: getPlace()});
 
   return (
     <WebView
@@ -80,28 +94,33 @@ export function ScriptedPage({
         event.preventDefault();
         const {code, description, url} = event.nativeEvent;
         onError({code, description, address: url});
-        if (isIPhone && shown.current) {
-          // The page before is still there.
+        failedAddress.current = url;
+        if (shown.current) {
           onNavigate({...shown.current, isLoading: false});
         }
       }}
       onLoad={({nativeEvent}) => {
         onLoadEnd(true);
-        shown.current = describe(nativeEvent);
-        onNavigate(shown.current);
+        const state = describe(nativeEvent);
+        // Android says this of a page that fails, too. It has told of all others when they began.
+        follow(isIPhone ? state : {...state, address: shown.current?.address || state.address});
       }}
       onLoadProgress={({nativeEvent}) => onLoadProgress(nativeEvent.progress)}
       onLoadStart={({nativeEvent}) => {
-        // An iPhone tells that it will ask for a page. Android tells that the address has changed,
-        // which a page can do without a load.
-        const state = {...describe(nativeEvent), isLoading: isIPhone || nativeEvent.loading};
-        if (state.isLoading) {
+        const state = describe(nativeEvent);
+        if (isIPhone) {
+          // The page has yet to be asked for.
           onLoadStart();
+          onNavigate({...state, isLoading: true});
+        } else if (state.isLoading) {
+          failedAddress.current = '';
+          onLoadStart();
+          follow(state);
+        } else {
+          // A page has changed its address without a load, or Android's own page tells of a failure.
+          const hasFailed = state.address === failedAddress.current;
+          follow(hasFailed && shown.current ? {...state, address: shown.current.address} : state);
         }
-        if (!isIPhone) {
-          shown.current = state;
-        }
-        onNavigate(state);
       }}
       onMessage={({nativeEvent}) => onMessage(nativeEvent.data, nativeEvent.url)}
       // A new window would leave the app. The page itself goes there, and `mayOpen` is asked.
