@@ -24,7 +24,7 @@ for (const level of ['error', 'warn', 'log'] as const) {
 }
 
 // Each start of the app has modules of its own, so they can't be imported above.
-const getLibrary = (): typeof import('@testing-library/react-native/pure') =>
+export const getLibrary = (): typeof import('@testing-library/react-native/pure') =>
   require('@testing-library/react-native/pure');
 const getNavigation = (): typeof import('#/core/navigation') => require('#/core/navigation');
 const getReactNative = (): typeof import('react-native') => require('react-native');
