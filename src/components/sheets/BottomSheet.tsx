@@ -197,7 +197,8 @@ const styles = StyleSheet.create({
     backgroundColor: customColors.white,
   },
   content: {flexShrink: 1, outlineStyle: 'solid', outlineWidth: 0},
-  head: {minHeight: spacing.spacing4x},
+  // Whoever pulls it with a mouse doesn't mean to select its text.
+  head: {minHeight: spacing.spacing4x, paddingTop: spacing.spacing1x, userSelect: 'none'},
   grip: {
     position: 'absolute',
     top: spacing.spacing1x,
