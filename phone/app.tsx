@@ -94,13 +94,17 @@ export const findTold = (text: string) =>
     expect(heading).toMatchObject({props: {children: expect.stringContaining(text)}});
   }, TIMEOUT);
 
+/** Waits until it can be pressed. Nobody reaches what lies under a sheet, also while that slides away. */
 export async function press(name: string | RegExp, role = 'button') {
-  const {fireEvent, screen} = getLibrary();
-  const [button] = await screen.findAllByRole(role, {name}, TIMEOUT);
+  const {fireEvent, screen, waitFor, within} = getLibrary();
+  const button = await waitFor(() => {
+    const sheet = screen.root?.queryAll(({type}) => type === 'Modal').at(-1);
+    return (sheet ? within(sheet) : screen).getAllByRole(role, {name, disabled: false})[0];
+  }, TIMEOUT);
   await fireEvent.press(button as never);
 }
 
-export async function fill(label: string, text: string) {
+export async function fill(label: string | RegExp, text: string) {
   const {fireEvent, screen} = getLibrary();
   await fireEvent.changeText(await screen.findByLabelText(label, {}, TIMEOUT), text);
 }
@@ -119,14 +123,6 @@ export async function signIn() {
   await press('CONTINUAR');
   await typePin('2580');
   await find('Crédito disponible');
-}
-
-/** Since Android 13, apps have to ask whether they may send notices. This person says no. */
-export function forbidNotices() {
-  const {PermissionsAndroid, Platform} = getReactNative();
-  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(33);
-  jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(false);
-  jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('denied');
 }
 
 /** Waits until the screen has got all that it asks for. */
