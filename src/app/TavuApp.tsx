@@ -1,6 +1,7 @@
 import type {ComponentType} from 'react';
 import {useEffect} from 'react';
 import {KeyboardAvoidingView, StyleSheet} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 import {FaultBoundary} from '#/components/messages/FaultBoundary';
 import {LoadingView} from '#/components/messages/LoadingView';
@@ -47,6 +48,7 @@ function start() {
 /** Chooses, on every change of the store, what fills the screen. */
 export function TavuApp() {
   const gate = useSelector(getGate);
+  const {bottom} = useSafeAreaInsets();
 
   // Once the first screen is up, load what opens next. Behind the lock, prepare home as well.
   useEffect(() => {
@@ -67,7 +69,14 @@ export function TavuApp() {
   const Screen = screens[gate]();
   return (
     // On Android, too, the app draws under the keyboard.
-    <KeyboardAvoidingView behavior="padding" role="main" style={styles.root} onLayout={start}>
+    <KeyboardAvoidingView
+      behavior="padding"
+      // The room that screens leave at the bottom lies behind the keyboard.
+      keyboardVerticalOffset={-bottom}
+      role="main"
+      style={styles.root}
+      onLayout={start}
+    >
       <FaultBoundary key={gate}>
         <Screen />
       </FaultBoundary>

@@ -107,7 +107,7 @@ export function BottomSheet({
     }
   }, [wasLeft]);
 
-  const bottom = useContext(SafeAreaInsetsContext)?.bottom;
+  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   if (!isDrawn) {
     return null;
   }
@@ -121,7 +121,7 @@ export function BottomSheet({
       statusBarTranslucent
       transparent
     >
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>
         <Animated.View style={[styles.backdrop, {opacity: shown}]}>
           <Pressable
             accessibilityLabel={translate('ui_close')}
