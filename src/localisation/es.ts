@@ -275,6 +275,8 @@ export const es: Table = {
   in_person_cta_title: 'Compra en tienda',
   in_store_add_money: 'Ingresa el monto de tu compra',
   in_store_add_money_description: 'Elige tu plan de pagos y crea tu tarjeta virtual',
+  in_store_card_data: 'Paga con los datos de tu tarjeta',
+  in_store_card_data_description: 'Ingrésalos en la app o el sitio web de la tienda',
   in_store_create_digital_card: 'Crea una tarjeta virtual para tu compra',
   in_store_description_details:
     'Es lo máximo que puedes gastar en una compra.\nPuede cambiar según la tienda y tus pagos.',
