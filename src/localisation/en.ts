@@ -1201,6 +1201,8 @@ export const en = {
   signup_no_maternal_last_name: 'Fill in this field. If you have none, write X.',
   signup_expired: 'That took too long. Please confirm your phone number again.',
   email_suggestion: 'Did you mean {{0}}?',
+  location_not_found:
+    "We couldn't find your location. Check that it's turned on in your device, and try again.",
   location_settings_help:
     'Allow the use of your location in the settings of your phone or, in a browser, beside the address of the page.',
   bell_with_news: 'Notifications, there is news',

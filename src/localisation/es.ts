@@ -1206,6 +1206,8 @@ export const es: Table = {
   signup_no_maternal_last_name: 'Completa este dato. Si no tienes, escribe X.',
   signup_expired: 'Pasó mucho tiempo. Confirma otra vez tu número de teléfono.',
   email_suggestion: '¿Quisiste decir {{0}}?',
+  location_not_found:
+    'No encontramos tu ubicación. Revisa que esté activada en tu dispositivo e inténtalo de nuevo.',
   location_settings_help:
     'Permite el uso de tu ubicación en la configuración de tu teléfono o, si usas un navegador, junto a la dirección de la página.',
   bell_with_news: 'Notificaciones, hay novedades',
