@@ -24,7 +24,7 @@ for (const level of ['error', 'warn', 'log'] as const) {
 }
 
 // Each start of the app has modules of its own, so they can't be imported above.
-const getLibrary = (): typeof import('@testing-library/react-native/pure') =>
+export const getLibrary = (): typeof import('@testing-library/react-native/pure') =>
   require('@testing-library/react-native/pure');
 const getNavigation = (): typeof import('#/core/navigation') => require('#/core/navigation');
 const getReactNative = (): typeof import('react-native') => require('react-native');
@@ -119,14 +119,6 @@ export async function signIn() {
   await press('CONTINUAR');
   await typePin('2580');
   await find('Crédito disponible');
-}
-
-/** Since Android 13, apps have to ask whether they may send notices. This person says no. */
-export function forbidNotices() {
-  const {PermissionsAndroid, Platform} = getReactNative();
-  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(33);
-  jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(false);
-  jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('denied');
 }
 
 /** Waits until the screen has got all that it asks for. */

@@ -4,6 +4,7 @@ import {join} from 'node:path';
 import {runInThisContext} from 'node:vm';
 import {compareSync} from 'bcryptjs';
 import {NativeModules, Platform} from 'react-native';
+import {answerDialog, checkPermission, device, leaveApp, requestPermission} from './device';
 import {readNativeCode} from './nativeCode';
 import 'react-native-gesture-handler/jestSetup';
 
@@ -17,7 +18,6 @@ type Callback = (error: null, answer?: unknown) => void;
 
 const {NativeModule, SharedObject} = globalThis.expo;
 const platform = Platform.OS as 'android' | 'ios';
-const granted = {granted: true, status: 'granted', canAskAgain: true, expires: 'never'};
 
 /** What the phone keeps when the app ends. */
 const storage = new Map<string, string>();
@@ -32,9 +32,13 @@ async function askCardProcessor(path: string, body?: object) {
   return response.json();
 }
 
+/** "requires_action" is "RequiresAction" in the app. */
+const toState = (status: string) =>
+  status.replace(/(?:^|_)([a-z])/g, (_, letter: string) => letter.toUpperCase());
+
 async function readPayment(clientSecret: string) {
   const {status} = await askCardProcessor(`payment-intents/${clientSecret}`);
-  return {paymentIntent: {clientSecret, status: status === 'succeeded' ? 'Succeeded' : status}};
+  return {paymentIntent: {clientSecret, status: toState(status)}};
 }
 
 const windowMetrics = {
@@ -46,6 +50,41 @@ const firebaseApp = {
   options: {apiKey: 'key', appId: '1:1:android:1', projectId: 'tavu'},
 };
 const remoteConfiguration = async () => ({result: true, constants: {}});
+
+/** On Android those who haven't been asked count as refusing. */
+const toAuthorization = ({status}: {status: string}) =>
+  status === 'granted' ? 1 : status === 'undetermined' && platform === 'ios' ? -1 : 0;
+
+const ANDROID_PERMISSIONS = {
+  'android.permission.ACCESS_COARSE_LOCATION': 'location',
+  'android.permission.POST_NOTIFICATIONS': 'notices',
+} as const;
+type AndroidPermission = keyof typeof ANDROID_PERMISSIONS;
+
+/** React Native's own. */
+const coreModules: Record<string, Answers> = {
+  AppState: {constants: {initialAppState: 'active'}, getCurrentAppState() {}},
+  [platform === 'android' ? 'IntentAndroid' : 'LinkingManager']: {
+    canOpenURL: async () => true,
+    getInitialURL: async () => null,
+    openURL: async (address: string) => void device.opened.push(address),
+    openSettings: async () => leaveApp(),
+  },
+  PermissionsAndroid: {
+    checkPermission: async (name: AndroidPermission) =>
+      checkPermission(ANDROID_PERMISSIONS[name]).granted,
+    async requestPermission(name: AndroidPermission) {
+      const {granted, canAskAgain} = await requestPermission(ANDROID_PERMISSIONS[name]);
+      return granted ? 'granted' : canAskAgain ? 'denied' : 'never_ask_again';
+    },
+  },
+  PlatformConstants: {
+    constants: {
+      ...NativeModules.PlatformConstants.getConstants(),
+      ...(platform === 'android' ? {Version: 35} : {osVersion: '18.5', interfaceIdiom: 'phone'}),
+    },
+  },
+};
 
 /** Those that React Native itself finds, by package. */
 const reactModules: Record<string, Record<string, Answers>> = {
@@ -90,8 +129,8 @@ const reactModules: Record<string, Record<string, Answers>> = {
   '@react-native-firebase/messaging': {
     NativeRNFBTurboMessaging: {
       constants: {isRegisteredForRemoteNotifications: true},
-      hasPermission: async () => 1,
-      requestPermission: async () => 1,
+      hasPermission: async () => toAuthorization(checkPermission('notices')),
+      requestPermission: async () => toAuthorization(await requestPermission('notices')),
       getToken: async () => 'push-token',
     },
   },
@@ -117,7 +156,16 @@ const reactModules: Record<string, Record<string, Answers>> = {
     OnrampSdk: {},
   },
   'react-native-blob-util': {ReactNativeBlobUtil: {}},
-  'react-native-branch': {RNBranch: {}, RNBranchEventEmitter: {}},
+  'react-native-branch': {
+    RNBranch: {
+      constants: {
+        INIT_SESSION_START: 'RNBranch.initSessionStart',
+        INIT_SESSION_SUCCESS: 'RNBranch.initSessionSuccess',
+        INIT_SESSION_ERROR: 'RNBranch.initSessionError',
+      },
+    },
+    RNBranchEventEmitter: {},
+  },
   'react-native-device-info': {
     RNDeviceInfo: {
       constants: {appVersion: '1.0.0', buildNumber: '1', systemVersion: '15'},
@@ -139,24 +187,52 @@ class AddressBook extends SharedObject {
   static getAllDetails = async () => [];
 }
 
+async function readPosition({mayShowUserSettingsDialog = true} = {}) {
+  if (!checkPermission('location').granted) {
+    throw new Error('Not authorized to use location services');
+  }
+  if (!device.isLocationOn) {
+    if (platform === 'android' && mayShowUserSettingsDialog) {
+      await answerDialog(() => device.asked.push('turn location on'));
+    }
+    throw new Error('Location request failed due to unsatisfied device settings');
+  }
+  return {coords: {latitude: 19.4326, longitude: -99.1332, altitude: 2240, accuracy: 20}};
+}
+
 /** Those for Expo are found by their names. */
 const expoAnswers: Record<string, Answers> = {
   ExpoCamera: {
-    getCameraPermissionsAsync: async () => granted,
-    requestCameraPermissionsAsync: async () => granted,
+    getCameraPermissionsAsync: async () => checkPermission('camera'),
+    requestCameraPermissionsAsync: () => requestPermission('camera'),
+  },
+  ExpoClipboard: {
+    getStringAsync: async () => device.clipboard,
+    async setStringAsync(text: string) {
+      device.clipboard = text;
+      return true;
+    },
   },
   ExpoContactsNext: {
     Contact: AddressBook,
     ContactNext: AddressBook,
-    getPermissionsAsync: async () => granted,
-    requestPermissionsAsync: async () => granted,
+    getPermissionsAsync: async () => checkPermission('contacts'),
+    requestPermissionsAsync: () => requestPermission('contacts'),
   },
   ExpoCrypto: {randomUUID: () => webcrypto.randomUUID()},
   ExpoLocalization: {
     getLocales: () => [{languageTag: 'es-MX', languageCode: 'es', regionCode: 'MX'}],
     getCalendars: () => [{timeZone: 'America/Mexico_City'}],
   },
-  ExpoTrackingTransparency: {getPermissionsAsync: async () => granted},
+  ExpoLocation: {
+    getForegroundPermissionsAsync: async () => checkPermission('location'),
+    requestForegroundPermissionsAsync: () => requestPermission('location'),
+    getCurrentPositionAsync: readPosition,
+  },
+  ExpoTrackingTransparency: {
+    getPermissionsAsync: async () => checkPermission('tracking'),
+    requestPermissionsAsync: () => requestPermission('tracking'),
+  },
   ExpoSecureStore: {
     getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
     setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
@@ -182,10 +258,19 @@ function makeModule(names: string[], {constants = {}, ...answers}: Answers = {})
   return {...constants, ...Object.fromEntries(members), getConstants: () => constants};
 }
 
+for (const [name, answers] of Object.entries(coreModules)) {
+  Object.defineProperty(NativeModules, name, {value: makeModule(Object.keys(answers), answers)});
+}
+jest.unmock('react-native/Libraries/AppState/AppState');
+jest.unmock('react-native/Libraries/Linking/Linking');
+
 for (const [packageName, modules] of Object.entries(reactModules)) {
-  const {names} = readNativeCode(join(root, 'node_modules', packageName), platform);
+  const {getNames} = readNativeCode(join(root, 'node_modules', packageName), platform);
   for (const [name, answers] of Object.entries(modules)) {
-    Object.defineProperty(NativeModules, name, {value: makeModule(names, answers)});
+    const names = getNames(name);
+    if (names.length) {
+      Object.defineProperty(NativeModules, name, {value: makeModule(names, answers)});
+    }
   }
 }
 
@@ -195,9 +280,10 @@ const expoPackages = ['modules', 'node_modules'].flatMap(folder =>
 for (const folder of expoPackages.filter(name =>
   existsSync(join(name, 'expo-module.config.json')),
 )) {
-  const {modules, names} = readNativeCode(folder, platform);
+  const {modules, getNames} = readNativeCode(folder, platform);
   for (const name of modules) {
-    const module = Object.assign(new NativeModule(), makeModule(names, expoAnswers[name]));
+    const members = makeModule(getNames(name), expoAnswers[name]);
+    const module = Object.assign(new NativeModule(), members);
     globalThis.expo.modules[name] = module;
   }
 }
@@ -217,4 +303,7 @@ const answerRequest = jest.fn(async (address: string, options: RequestInit) =>
 jest.doMock('expo/src/winter/fetch', () => ({fetch: answerRequest}));
 
 // Animations ask for the number of a view, which this renderer doesn't have.
-jest.doMock('react-native/Libraries/ReactNative/RendererProxy', () => ({findNodeHandle: () => 1}));
+jest.doMock('react-native/Libraries/ReactNative/RendererProxy', () => ({
+  findNodeHandle: () => 1,
+  dispatchCommand: (_view: unknown, command: string) => device.pageCommands.push(command),
+}));

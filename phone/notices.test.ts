@@ -3,7 +3,6 @@ import {
   complaints,
   fill,
   find,
-  forbidNotices,
   getRouteName,
   LONGEST_RUN_MS,
   openRoute,
@@ -11,6 +10,7 @@ import {
   signIn,
   startApp,
 } from './app';
+import {device} from './device';
 
 async function buyAt(shop: string) {
   await openRoute('SearchV2');
@@ -30,8 +30,8 @@ const testOnAndroid = Platform.OS === 'android' ? test : test.skip;
 testOnAndroid(
   'the question for notices comes before a new card, and never on the way back',
   async () => {
+    device.refuses.add('notices');
     await startApp();
-    forbidNotices();
     await signIn();
     for (const [shop, answer] of [
       ['Moda Bugambilia', 'Saltar'],
