@@ -100,7 +100,7 @@ export async function press(name: string | RegExp, role = 'button') {
   await fireEvent.press(button as never);
 }
 
-export async function fill(label: string, text: string) {
+export async function fill(label: string | RegExp, text: string) {
   const {fireEvent, screen} = getLibrary();
   await fireEvent.changeText(await screen.findByLabelText(label, {}, TIMEOUT), text);
 }
