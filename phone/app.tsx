@@ -94,9 +94,13 @@ export const findTold = (text: string) =>
     expect(heading).toMatchObject({props: {children: expect.stringContaining(text)}});
   }, TIMEOUT);
 
+/** Waits until it can be pressed. Nobody reaches what lies under a sheet, also while that slides away. */
 export async function press(name: string | RegExp, role = 'button') {
-  const {fireEvent, screen} = getLibrary();
-  const [button] = await screen.findAllByRole(role, {name}, TIMEOUT);
+  const {fireEvent, screen, waitFor, within} = getLibrary();
+  const button = await waitFor(() => {
+    const sheet = screen.root?.queryAll(({type}) => type === 'Modal').at(-1);
+    return (sheet ? within(sheet) : screen).getAllByRole(role, {name, disabled: false})[0];
+  }, TIMEOUT);
   await fireEvent.press(button as never);
 }
 

@@ -274,6 +274,9 @@ for (const [name, answers] of Object.entries(coreModules)) {
 }
 jest.unmock('react-native/Libraries/AppState/AppState');
 jest.unmock('react-native/Libraries/Linking/Linking');
+if (platform === 'ios') {
+  jest.doMock('react-native/Libraries/Modal/Modal', () => jest.requireActual('./IphoneModal'));
+}
 
 for (const [packageName, modules] of Object.entries(reactModules)) {
   const {getNames} = readNativeCode(join(root, 'node_modules', packageName), platform);
