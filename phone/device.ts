@@ -81,13 +81,11 @@ export async function requestPermission(permission: Permission) {
   });
 }
 
-/** By their numbers, who waits to hear where the phone is. */
+/** By their numbers, who wants to hear where the phone is. */
 export const locationWatches = new Set<number>();
 
-/** From now on the phone knows where it is. */
-export function findLocation() {
-  device.isLocationOn = true;
-  for (const watchId of locationWatches) {
+export function tellLocation() {
+  for (const watchId of device.isLocationOn ? locationWatches : []) {
     getEmitter().emit('Expo.locationChanged', {watchId, location: {timestamp: Date.now()}});
   }
 }

@@ -12,6 +12,7 @@ import {
   listenToDevice,
   locationWatches,
   requestPermission,
+  tellLocation,
 } from './device';
 import {readNativeCode} from './nativeCode';
 import 'react-native-gesture-handler/jestSetup';
@@ -237,7 +238,10 @@ const expoAnswers: Record<string, Answers> = {
     requestForegroundPermissionsAsync: () => requestPermission('location'),
     getCurrentPositionAsync: readPosition,
     addListener: listenToDevice,
-    watchPositionImplAsync: async (watch: number) => void locationWatches.add(watch),
+    async watchPositionImplAsync(watch: number) {
+      locationWatches.add(watch);
+      tellLocation();
+    },
     removeWatchAsync: async (watch: number) => void locationWatches.delete(watch),
   },
   ExpoTrackingTransparency: {

@@ -1,6 +1,6 @@
 import {Platform} from 'react-native';
 import {complaints, fill, find, LONGEST_RUN_MS, openRoute, press, startApp, typePin} from './app';
-import {device, findLocation, returnToApp} from './device';
+import {device, returnToApp, tellLocation} from './device';
 
 async function choose(list: RegExp, option: string) {
   await press(list);
@@ -47,7 +47,8 @@ test(
     // The settings are right now, so they aren't offered again.
     await press('Reintentar');
     await find(/^No encontramos tu ubicación/);
-    findLocation();
+    device.isLocationOn = true;
+    tellLocation();
     await typePin('7391');
     await find(/^Ingresa tu NIP una vez más/);
     await typePin('7391');
