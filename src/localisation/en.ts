@@ -1087,6 +1087,7 @@ export const en = {
   repayment_no_upcoming_payments_description:
     'When you buy with your credit, you will see here what to pay, and when.',
   card_incomplete: 'Fill in the details of your card',
+  card_payment_unfinished: "You didn't finish the payment with your bank. You were not charged.",
   card_payments_none: "You can't add cards at the moment.",
   repayment_confirming: 'We are confirming your payment. It takes some seconds.',
   repayment_see_receipt: 'See receipt',

@@ -1092,6 +1092,7 @@ export const es: Table = {
   repayment_no_upcoming_payments_description:
     'Cuando compres con tu crédito, aquí verás cuánto pagar y cuándo.',
   card_incomplete: 'Completa los datos de tu tarjeta',
+  card_payment_unfinished: 'No terminaste el pago con tu banco. No te cobramos nada.',
   card_payments_none: 'Por ahora no puedes agregar tarjetas.',
   repayment_confirming: 'Estamos confirmando tu pago. Tarda unos segundos.',
   repayment_see_receipt: 'Ver comprobante',
