@@ -1,4 +1,12 @@
-import {buildScreenAnew, complaints, getLibrary, LONGEST_RUN_MS, signIn, startApp} from './app';
+import {
+  buildScreenAnew,
+  complaints,
+  getLibrary,
+  LONGEST_RUN_MS,
+  signIn,
+  startApp,
+  TIMEOUT,
+} from './app';
 import {leaveApp, returnToApp} from './device';
 
 const getReactNative = (): typeof import('react-native') => require('react-native');
@@ -25,12 +33,12 @@ test(
       expect(getCalls('NotifeeApiModule', 'displayNotification')).toContainEqual([
         expect.objectContaining(message.notification),
       ]);
-    });
+    }, TIMEOUT);
 
     const returned = countReturns();
     leaveApp();
     returnToApp();
-    await waitFor(() => expect(countReturns()).toBeGreaterThan(returned));
+    await waitFor(() => expect(countReturns()).toBeGreaterThan(returned), TIMEOUT);
     expect(countReturns()).toBe(returned + 1);
     expect(complaints).toEqual([]);
   },
