@@ -1,6 +1,6 @@
 import {StyleSheet, Text, type TextProps} from 'react-native';
 
-/** From here on, Android could shrink a text until nobody can read it: it knows no lower limit. */
+/** Android shrinks a text without a lower limit, so one of this size or smaller wraps instead. */
 const SMALL = 14;
 
 export function FittingText({numberOfLines = 1, ...props}: TextProps) {
