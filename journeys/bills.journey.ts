@@ -111,7 +111,7 @@ journey(
     await signIn(person);
     await chooseBill();
     await page.getByRole('button', {name: 'Confirm'}).waitFor();
-    await lose('billpay-loan', 8000);
+    await lose('billpay-loan', 20_000);
     await press(page, /^Confirm/);
     await page.reload();
     await typePin(page, '2580');

@@ -198,7 +198,7 @@ journey('A card that is replaced late shows no dead number, and can be frozen', 
   const number = page.getByRole('button', {name: /^Card number/}).first();
   const oldNumber = await number.innerText();
   await press(page, 'Settings');
-  await lose('use-everywhere/card/:key/request', 9000);
+  await lose('use-everywhere/card/:key/request', 15_000);
   await press(page, 'Request a new card');
   await confirmReplacement(page);
   await number.waitFor({state: 'detached'});
