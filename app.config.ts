@@ -19,10 +19,11 @@ const hasFirebase = Boolean(androidGoogleServicesFile && iosGoogleServicesFile);
 
 /**
  * Why the system's own questions are asked, in the languages of the app. Apple wants a reason for
- * all that the packages could ask, also where the app never does: motion and photos.
+ * all that the packages could ask, also where the app never does: motion, photos, and chips (NFC).
  */
 const PURPOSES = {
   es: {
+    NFCReaderUsageDescription: 'Tavu lee el chip de tu identificación para verificar tu identidad.',
     NSCameraUsageDescription:
       'Tavu usa tu cámara para leer el código de barras de tus recibos y para verificar tu identidad.',
     NSContactsUsageDescription:
@@ -35,6 +36,7 @@ const PURPOSES = {
     NSUserTrackingUsageDescription: 'Tavu lo usa para saber qué anuncios te trajeron aquí.',
   },
   en: {
+    NFCReaderUsageDescription: 'Tavu reads the chip of your identity card to verify your identity.',
     NSCameraUsageDescription:
       'Tavu uses your camera to read the barcodes of your bills and to verify your identity.',
     NSContactsUsageDescription:
@@ -81,12 +83,15 @@ const FONTS = [
   'NunitoSans-Regular',
 ].map(name => `./assets/fonts/${name}.ttf`);
 
-const FIREBASE_PODS = [
+/** On iOS these find React Native's headers only as static libraries. */
+const STATIC_PODS = [
   'RNFBApp',
   'RNFBAnalytics',
   'RNFBCrashlytics',
   'RNFBMessaging',
   'RNFBRemoteConfig',
+  'onfido-react-native-sdk',
+  'sift-react-native',
 ];
 
 /** What the launcher can show, and the ground of each on Android. The back end knows them by name. */
@@ -203,8 +208,18 @@ const config: ExpoConfig = {
     // In this order: the second is the first to write into the manifest.
     './scripts/withLauncherEntries.ts',
     ['expo-alternate-app-icons', LAUNCHER_ICONS],
-    // Firebase builds on iOS only with these.
-    ['expo-build-properties', {ios: {useFrameworks: 'static', forceStaticLinking: FIREBASE_PODS}}],
+    [
+      'expo-build-properties',
+      {
+        ios: {
+          // Firebase needs frameworks.
+          useFrameworks: 'static',
+          forceStaticLinking: STATIC_PODS,
+          // Newer versions of iOS end an app without it as it starts.
+          enableSceneSupport: true,
+        },
+      },
+    ],
     ...servicePlugins,
     './scripts/withNativeProjects.ts',
   ],

@@ -8,6 +8,9 @@ import Onfido, {
 } from '@onfido/react-native-sdk';
 import {Camera} from 'expo-camera';
 import {AppState} from 'react-native';
+import {deviceInformation} from '#/platform/deviceInformation';
+import {settings} from '#/platform/settings';
+import {showAlert} from '#/platform/showAlert';
 
 /** Android's codes begin with "USER_"; the others are those of iOS. */
 const IS_CANCELLED = /^(USER_\w+|userExit|deniedConsent)$/;
@@ -16,6 +19,41 @@ const isCameraAllowed = async () => (await Camera.getCameraPermissionsAsync()).g
 
 const askForCamera = async () =>
   (await isCameraAllowed()) || (await Camera.requestCameraPermissionsAsync()).granted;
+
+const TEXTS = {
+  es: {
+    title: 'Verificación de prueba',
+    message: 'Aquí se abriría el servicio que toma la foto de tu INE y el video de tu cara.',
+    cancel: 'Cancelar',
+    fail: 'Simular una falla',
+    goOn: 'Continuar',
+  },
+  en: {
+    title: 'Test verification',
+    message:
+      'The service that takes the picture of your INE and the video of your face opens here.',
+    cancel: 'Cancel',
+    fail: 'Simulate a failure',
+    goOn: 'Continue',
+  },
+};
+
+/** Takes the place of the service, which doesn't know the sandbox's people. */
+function askForOutcome(): Promise<boolean> {
+  const isEnglish = deviceInformation.getLocales()[0]?.languageCode === 'en';
+  const {title, message, cancel, fail, goOn} = isEnglish ? TEXTS.en : TEXTS.es;
+  return new Promise((resolve, reject) =>
+    showAlert({
+      title,
+      message,
+      buttons: [
+        {text: cancel, style: 'cancel', onPress: () => resolve(false)},
+        {text: fail, onPress: () => reject(new Error('The capture failed'))},
+        {text: goOn, onPress: () => resolve(true)},
+      ],
+    }),
+  );
+}
 
 export const identityCapture = {
   /** Its package for React Native can't be built with the version that the app uses. */
@@ -32,6 +70,9 @@ export const identityCapture = {
   },
 
   async captureWithOnfido(sdkToken: string): Promise<boolean> {
+    if (settings.hasSandbox) {
+      return askForOutcome();
+    }
     try {
       await Onfido.start({
         sdkToken,

@@ -8,6 +8,8 @@ const sandbox = (process.env.EXPO_PUBLIC_SANDBOX_ADDRESS || sandboxAddress).repl
  * values into the app, and only where a variable is named in full. `.env.example` explains them.
  */
 export const settings = {
+  /** Whether the back end is the one that comes with the project. */
+  hasSandbox: !process.env.EXPO_PUBLIC_BACK_END_ADDRESS,
   backEndAddress: (process.env.EXPO_PUBLIC_BACK_END_ADDRESS || sandbox).replace(/\/*$/, '/'),
   /** The back end of the marketplace: its catalogue, carts and orders. */
   commerceAddress: (process.env.EXPO_PUBLIC_COMMERCE_ADDRESS || `${sandbox}commerce`).replace(

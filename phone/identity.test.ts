@@ -1,0 +1,36 @@
+import {
+  answerAlert,
+  complaints,
+  fill,
+  find,
+  getLibrary,
+  LONGEST_RUN_MS,
+  press,
+  startApp,
+  typePin,
+} from './app';
+
+test(
+  'with the sandbox, an identity is proved from the notice on home',
+  async () => {
+    await startApp();
+    await press('INICIAR SESIÓN');
+    await fill('Ingresa tu número de teléfono', '+52 5512341019');
+    await press('Continuar');
+    await fill('Código', '12345');
+    await press('CONTINUAR');
+    await typePin('2580');
+
+    await press('Verificar');
+    const {Alert}: typeof import('react-native') = require('react-native');
+    await getLibrary().waitFor(async () => {
+      // Does nothing until the service's token is there.
+      await press('Aceptar y continuar');
+      expect(Alert.alert).toHaveBeenCalled();
+    });
+    await answerAlert('Continuar');
+    await find('¡Gracias!');
+    expect(complaints).toEqual([]);
+  },
+  LONGEST_RUN_MS,
+);

@@ -1,0 +1,25 @@
+import {execFileSync} from 'node:child_process';
+import {existsSync} from 'node:fs';
+
+type Activity = {$: Record<string, string>};
+
+const SOURCES = 'modules/change-icon/android/src/main/java';
+
+/** Reads what Android is told of the app, as its build would write it. */
+function readManifest(): Record<'activity' | 'activity-alias', Activity[]> {
+  const config = execFileSync('npx', ['expo', 'config', '--type', 'introspect', '--json'], {
+    encoding: 'utf8',
+    env: {...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1'},
+  });
+  return JSON.parse(config)._internal.modResults.android.manifest.manifest.application[0];
+}
+
+test("Android's launcher shows one entry, and all lead to an activity that there is", () => {
+  const {activity: activities, 'activity-alias': entries} = readManifest();
+  expect(entries.filter(({$}) => $['android:enabled'] === 'true')).toHaveLength(1);
+
+  const [target = '', ...others] = new Set(entries.map(({$}) => $['android:targetActivity']));
+  expect(others).toEqual([]);
+  expect(activities.map(({$}) => $['android:name'])).toContain(target);
+  expect(existsSync(`${SOURCES}/${target.replaceAll('.', '/')}.kt`)).toBe(true);
+});
