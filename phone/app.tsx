@@ -5,7 +5,7 @@ import {createSandbox, listen} from '../sandbox/server';
 
 /** On a busy machine. */
 export const LONGEST_RUN_MS = 300_000;
-const TIMEOUT = {timeout: 60_000};
+export const TIMEOUT = {timeout: 60_000};
 
 /** The package for payments by card says this of itself. */
 const EXPECTED = /^forwardRef render functions accept exactly two parameters/;
