@@ -1,4 +1,5 @@
 import {PermissionsAndroid} from 'react-native';
+import {askInTurn} from '#/platform/askInTurn';
 import {permissionDenied} from '#/platform/locationFailure';
 import {readPosition} from '#/platform/readPosition';
 import type {Position, PositionOptions} from './location';
@@ -9,7 +10,9 @@ const {ACCESS_COARSE_LOCATION} = PermissionsAndroid.PERMISSIONS;
 export async function getGeolocationData(options: PositionOptions): Promise<Position> {
   const isAllowed =
     (await PermissionsAndroid.check(ACCESS_COARSE_LOCATION)) ||
-    (await PermissionsAndroid.request(ACCESS_COARSE_LOCATION)) === 'granted';
+    (await askInTurn(ACCESS_COARSE_LOCATION, () =>
+      PermissionsAndroid.request(ACCESS_COARSE_LOCATION),
+    )) === 'granted';
   if (!isAllowed) {
     throw permissionDenied();
   }

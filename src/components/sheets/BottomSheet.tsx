@@ -33,6 +33,8 @@ type BottomSheetProps = {
    * hides the sheet.
    */
   onCancel?: () => void;
+  /** The system's back button was pressed, in a sheet that has steps. Otherwise it cancels. */
+  onBack?: () => void;
   title?: string;
   /** What a screen reader calls a sheet that has no `title`. */
   accessibilityLabel?: string;
@@ -49,6 +51,7 @@ type BottomSheetProps = {
 export function BottomSheet({
   isVisible,
   onCancel,
+  onBack = onCancel,
   title,
   accessibilityLabel = title,
   isList = false,
@@ -86,12 +89,14 @@ export function BottomSheet({
   const cancel = useRef(onCancel);
   cancel.current = onCancel;
   const [{swiped, responder}] = useState(() => makeSwipe(() => cancel.current?.()));
+  const back = useRef(onBack);
+  back.current = onBack;
   useTypedKeys(sheet, key => key === 'Escape' && onCancel?.());
   useEffect(() => {
     if (isOpen) {
       return hardwareBackButton.subscribe(() => {
-        cancel.current?.();
-        return !!cancel.current;
+        back.current?.();
+        return !!back.current;
       });
     }
   }, [isOpen]);
@@ -112,7 +117,7 @@ export function BottomSheet({
       aria-label={accessibilityLabel}
       navigationBarTranslucent
       // In a browser, the Escape key that closes an alert would also close the sheet below it.
-      onRequestClose={devicePlatformIs('android') ? () => onCancel?.() : undefined}
+      onRequestClose={devicePlatformIs('android') ? () => onBack?.() : undefined}
       statusBarTranslucent
       transparent
     >
