@@ -5,16 +5,16 @@ import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
 import {BottomSheet} from './BottomSheet';
 
-let show: (title: string) => void;
+let show: (titles: string[]) => void;
 
 function ScreenWithSheets() {
-  const [shown, setShown] = useState('');
+  const [shown, setShown] = useState<string[]>([]);
   show = setShown;
   return ['First', 'Second'].map(title => (
     <BottomSheet
-      isVisible={title === shown}
+      isVisible={shown.includes(title)}
       key={title}
-      onCancel={() => setShown('')}
+      onCancel={() => setShown([])}
       title={title}
     >
       {null}
@@ -30,11 +30,11 @@ test('a sheet waits for the one before and for its screen, and closes when that 
     {name: 'Home', getComponent: () => ScreenWithSheets},
     {name: 'AccountSettings'},
   ]);
-  act(() => show('First'));
+  act(() => show(['First']));
+  act(() => show(['First', 'Second']));
   expect(getSheets()).toEqual(['First']);
-  act(() => show('Second'));
-  expect(getSheets()).toEqual([]);
-  await waitFor(() => expect(getSheets()).toEqual(['Second']));
+  act(() => show(['Second']));
+  expect(getSheets()).toEqual(['Second']);
 
   act(() => void navigateByName('AccountSettings'));
   await waitFor(() => expect(getSheets()).toEqual([]));
@@ -42,7 +42,7 @@ test('a sheet waits for the one before and for its screen, and closes when that 
   expect(getSheets()).toEqual([]);
 
   act(() => void navigateByName('AccountSettings'));
-  act(() => show('First'));
+  act(() => show(['First']));
   expect(getSheets()).toEqual([]);
   act(() => void navigateBack());
   await waitFor(() => expect(getSheets()).toEqual(['First']));

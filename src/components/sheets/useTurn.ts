@@ -1,7 +1,19 @@
 import {useLayoutEffect, useState} from 'react';
+import {devicePlatformIs} from '#/platform/devicePlatformIs';
 
 /** Begins what is shown, and after it what waits. */
 const queue: (() => void)[] = [];
+/** When an iPhone has put the last one away. */
+let freeAt = 0;
+
+function beginNext() {
+  const wait = freeAt - performance.now();
+  if (wait > 0) {
+    setTimeout(beginNext, wait);
+  } else {
+    queue[0]?.();
+  }
+}
 
 /**
  * An iPhone loses a sheet that opens while another is still up. So they take turns: this tells whether
@@ -15,13 +27,14 @@ export function useTurn(isWanted: boolean, msToLeave = 50): boolean {
     }
     const begin = () => setIsOn(true);
     queue.push(begin);
-    if (queue[0] === begin) {
-      begin();
-    }
+    beginNext();
     return () => {
       queue.splice(queue.indexOf(begin), 1);
       setIsOn(false);
-      setTimeout(() => queue[0]?.(), msToLeave);
+      if (devicePlatformIs('ios')) {
+        freeAt = performance.now() + msToLeave;
+      }
+      beginNext();
     };
   }, [isWanted, msToLeave]);
   return isOn;
