@@ -1,5 +1,7 @@
-import {createContext, createElement, useContext, useEffect, useState} from 'react';
+import {createContext, createElement, useContext, useEffect, useEffectEvent, useState} from 'react';
 import type {ModalProps} from 'react-native';
+
+const SLIDE_MS = 500;
 
 const Presenter = createContext({isPresenting: false});
 
@@ -8,19 +10,31 @@ const Presenter = createContext({isPresenting: false});
  * comes while the first is there, also while that slides away.
  */
 export default function Modal({visible = true, children, ...props}: ModalProps) {
+  const {animationType = 'none', onShow} = props;
   const presenter = useContext(Presenter);
   const [own] = useState({isPresenting: false});
   const [isPresented, setIsPresented] = useState(false);
+  const present = useEffectEvent(() => {
+    setIsPresented(true);
+    onShow?.({} as never);
+  });
   useEffect(() => {
     if (visible && !presenter.isPresenting) {
       presenter.isPresenting = true;
-      setIsPresented(true);
+      present();
       return () => {
-        presenter.isPresenting = false;
         setIsPresented(false);
+        const leave = () => {
+          presenter.isPresenting = false;
+        };
+        if (animationType === 'none') {
+          leave();
+        } else {
+          setTimeout(leave, SLIDE_MS);
+        }
       };
     }
-  }, [visible, presenter]);
+  }, [visible, presenter, animationType]);
   return isPresented
     ? createElement('Modal', props, createElement(Presenter, {value: own}, children))
     : null;

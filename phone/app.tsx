@@ -5,7 +5,7 @@ import {createSandbox, listen} from '../sandbox/server';
 
 /** On a busy machine. */
 export const LONGEST_RUN_MS = 300_000;
-const TIMEOUT = {timeout: 60_000};
+export const TIMEOUT = {timeout: 60_000};
 
 /** The package for payments by card says this of itself. */
 const EXPECTED = /^forwardRef render functions accept exactly two parameters/;
@@ -64,6 +64,18 @@ async function startServices() {
 }
 
 let sandbox: Server | undefined;
+let App: ComponentType;
+
+async function showApp() {
+  await getLibrary().render(<App />);
+  await startServices();
+}
+
+/** As Android does when the size of the phone's text changes, while the app runs on. */
+export async function buildScreenAnew() {
+  await getLibrary().cleanup();
+  await showApp();
+}
 
 /** Starts the app as a phone does, with nothing of an earlier run but what the phone has stored. */
 export async function startApp() {
@@ -78,9 +90,8 @@ export async function startApp() {
   jest.spyOn(Alert, 'alert');
   const register = jest.spyOn(AppRegistry, 'registerComponent');
   require('#/app/index');
-  const App = register.mock.lastCall?.[1]() as ComponentType;
-  await getLibrary().render(<App />);
-  await startServices();
+  App = register.mock.lastCall?.[1]() as ComponentType;
+  await showApp();
 }
 
 export const find = (text: string | RegExp) => getLibrary().screen.findAllByText(text, {}, TIMEOUT);
@@ -94,12 +105,12 @@ export const findTold = (text: string) =>
     expect(heading).toMatchObject({props: {children: expect.stringContaining(text)}});
   }, TIMEOUT);
 
-/** Nobody reaches what lies under a sheet, also while that slides away. */
+/** Waits until it can be pressed. Nobody reaches what lies under a sheet, also while that slides away. */
 export async function press(name: string | RegExp, role = 'button') {
   const {fireEvent, screen, waitFor, within} = getLibrary();
   const button = await waitFor(() => {
     const sheet = screen.root?.queryAll(({type}) => type === 'Modal').at(-1);
-    return (sheet ? within(sheet) : screen).getAllByRole(role, {name})[0];
+    return (sheet ? within(sheet) : screen).getAllByRole(role, {name, disabled: false})[0];
   }, TIMEOUT);
   await fireEvent.press(button as never);
 }

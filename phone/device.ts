@@ -26,11 +26,14 @@ export const device = {
 
 type AppState = 'active' | 'inactive' | 'background';
 
-function tellState(state: AppState) {
-  // Each start of the app has an emitter of its own.
-  const {DeviceEventEmitter}: typeof import('react-native') = require('react-native');
-  DeviceEventEmitter.emit('appStateDidChange', {app_state: state});
-}
+// Each start of the app has one of its own.
+const getEmitter = () =>
+  (require('react-native') as typeof import('react-native')).DeviceEventEmitter;
+
+export const listenToDevice = (event: string, listener: (value: unknown) => void) =>
+  getEmitter().addListener(event, listener);
+
+const tellState = (state: AppState) => getEmitter().emit('appStateDidChange', {app_state: state});
 
 /** The person goes to another app. */
 export const leaveApp = () => tellState('background');
@@ -76,4 +79,13 @@ export async function requestPermission(permission: Permission) {
     }
     return checkPermission(permission);
   });
+}
+
+/** By their numbers, who wants to hear where the phone is. */
+export const locationWatches = new Set<number>();
+
+export function tellLocation() {
+  for (const watchId of device.isLocationOn ? locationWatches : []) {
+    getEmitter().emit('Expo.locationChanged', {watchId, location: {timestamp: Date.now()}});
+  }
 }

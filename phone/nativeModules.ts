@@ -4,7 +4,16 @@ import {join} from 'node:path';
 import {runInThisContext} from 'node:vm';
 import {compareSync} from 'bcryptjs';
 import {NativeModules, Platform} from 'react-native';
-import {answerDialog, checkPermission, device, leaveApp, requestPermission} from './device';
+import {
+  answerDialog,
+  checkPermission,
+  device,
+  leaveApp,
+  listenToDevice,
+  locationWatches,
+  requestPermission,
+  tellLocation,
+} from './device';
 import {readNativeCode} from './nativeCode';
 import 'react-native-gesture-handler/jestSetup';
 
@@ -228,6 +237,12 @@ const expoAnswers: Record<string, Answers> = {
     getForegroundPermissionsAsync: async () => checkPermission('location'),
     requestForegroundPermissionsAsync: () => requestPermission('location'),
     getCurrentPositionAsync: readPosition,
+    addListener: listenToDevice,
+    async watchPositionImplAsync(watch: number) {
+      locationWatches.add(watch);
+      tellLocation();
+    },
+    removeWatchAsync: async (watch: number) => void locationWatches.delete(watch),
   },
   ExpoTrackingTransparency: {
     getPermissionsAsync: async () => checkPermission('tracking'),

@@ -1,5 +1,5 @@
 import type {ComponentType} from 'react';
-import {useCallback, useEffect, useRef} from 'react';
+import {useEffect} from 'react';
 import {KeyboardAvoidingView, StyleSheet} from 'react-native';
 import {useSelector} from 'react-redux';
 import {FaultBoundary} from '#/components/messages/FaultBoundary';
@@ -33,18 +33,20 @@ const screens: Record<Exclude<Gate, 'LAUNCHING'>, () => ComponentType> = {
   LOGGED_IN: () => LoggedInSide,
 };
 
+let isStarted = false;
+
+/** Once only, though Android builds the screen anew when the size of the phone's text changes. */
+function start() {
+  if (!isStarted) {
+    isStarted = true;
+    launchScreen.hide().catch(() => {});
+    startServices();
+  }
+}
+
 /** Chooses, on every change of the store, what fills the screen. */
 export function TavuApp() {
   const gate = useSelector(getGate);
-  const isReady = useRef(false);
-
-  const onLayout = useCallback(() => {
-    if (!isReady.current) {
-      isReady.current = true;
-      launchScreen.hide().catch(() => {});
-      startServices();
-    }
-  }, []);
 
   // Once the first screen is up, load what opens next. Behind the lock, prepare home as well.
   useEffect(() => {
@@ -65,7 +67,7 @@ export function TavuApp() {
   const Screen = screens[gate]();
   return (
     // On Android, too, the app draws under the keyboard.
-    <KeyboardAvoidingView behavior="padding" role="main" style={styles.root} onLayout={onLayout}>
+    <KeyboardAvoidingView behavior="padding" role="main" style={styles.root} onLayout={start}>
       <FaultBoundary key={gate}>
         <Screen />
       </FaultBoundary>

@@ -268,6 +268,8 @@ export const en = {
   in_person_cta_title: 'Shop in-store',
   in_store_add_money: 'Enter the amount of your purchase',
   in_store_add_money_description: 'Choose your payment plan and create your digital card',
+  in_store_card_data: 'Pay with the details of your card',
+  in_store_card_data_description: "Enter them in the store's app or on its website",
   in_store_create_digital_card: 'Create a digital card for your purchase',
   in_store_description_details:
     'This is the most you can spend on one purchase.\nIt may change with the store and with your payments.',
@@ -1085,6 +1087,7 @@ export const en = {
   repayment_no_upcoming_payments_description:
     'When you buy with your credit, you will see here what to pay, and when.',
   card_incomplete: 'Fill in the details of your card',
+  card_payment_unfinished: "You didn't finish the payment with your bank. You were not charged.",
   card_payments_none: "You can't add cards at the moment.",
   repayment_confirming: 'We are confirming your payment. It takes some seconds.',
   repayment_see_receipt: 'See receipt',
@@ -1199,6 +1202,8 @@ export const en = {
   signup_no_maternal_last_name: 'Fill in this field. If you have none, write X.',
   signup_expired: 'That took too long. Please confirm your phone number again.',
   email_suggestion: 'Did you mean {{0}}?',
+  location_not_found:
+    "We couldn't find your location. Check that it's turned on in your device, and try again.",
   location_settings_help:
     'Allow the use of your location in the settings of your phone or, in a browser, beside the address of the page.',
   bell_with_news: 'Notifications, there is news',

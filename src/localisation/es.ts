@@ -275,6 +275,8 @@ export const es: Table = {
   in_person_cta_title: 'Compra en tienda',
   in_store_add_money: 'Ingresa el monto de tu compra',
   in_store_add_money_description: 'Elige tu plan de pagos y crea tu tarjeta virtual',
+  in_store_card_data: 'Paga con los datos de tu tarjeta',
+  in_store_card_data_description: 'Ingrésalos en la app o el sitio web de la tienda',
   in_store_create_digital_card: 'Crea una tarjeta virtual para tu compra',
   in_store_description_details:
     'Es lo máximo que puedes gastar en una compra.\nPuede cambiar según la tienda y tus pagos.',
@@ -1090,6 +1092,7 @@ export const es: Table = {
   repayment_no_upcoming_payments_description:
     'Cuando compres con tu crédito, aquí verás cuánto pagar y cuándo.',
   card_incomplete: 'Completa los datos de tu tarjeta',
+  card_payment_unfinished: 'No terminaste el pago con tu banco. No te cobramos nada.',
   card_payments_none: 'Por ahora no puedes agregar tarjetas.',
   repayment_confirming: 'Estamos confirmando tu pago. Tarda unos segundos.',
   repayment_see_receipt: 'Ver comprobante',
@@ -1204,6 +1207,8 @@ export const es: Table = {
   signup_no_maternal_last_name: 'Completa este dato. Si no tienes, escribe X.',
   signup_expired: 'Pasó mucho tiempo. Confirma otra vez tu número de teléfono.',
   email_suggestion: '¿Quisiste decir {{0}}?',
+  location_not_found:
+    'No encontramos tu ubicación. Revisa que esté activada en tu dispositivo e inténtalo de nuevo.',
   location_settings_help:
     'Permite el uso de tu ubicación en la configuración de tu teléfono o, si usas un navegador, junto a la dirección de la página.',
   bell_with_news: 'Notificaciones, hay novedades',

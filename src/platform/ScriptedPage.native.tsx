@@ -1,10 +1,34 @@
-import {useImperativeHandle, useRef} from 'react';
-import {WebView} from 'react-native-webview';
-import type {ScriptedPageProps} from './ScriptedPage';
+import {useImperativeHandle, useRef, useState} from 'react';
+import {Platform} from 'react-native';
+import {WebView, type WebViewNavigation} from 'react-native-webview';
+import {openAddress} from './openAddress';
+import type {PageState, ScriptedPageProps} from './ScriptedPage';
 
-const IOS_OFFLINE = -1009;
-const ANDROID_OFFLINE = 'ERR_INTERNET_DISCONNECTED';
+const isIPhone = Platform.OS === 'ios';
 
+/** Calls, mail and chats: the system has apps for them. */
+const FOR_SYSTEM = /^(mailto|sms|tel|whatsapp):|^https:\/\/(wa\.me|api\.whatsapp\.com)\//i;
+
+/** What a page can load. */
+const FOR_PAGE = /^(about|blob|https?):/i;
+
+function handToSystem(address: string): boolean {
+  const isForSystem = FOR_SYSTEM.test(address);
+  if (isForSystem) {
+    // It fails where no app takes the address. The page is still there.
+    openAddress(address).catch(() => {});
+  }
+  return isForSystem;
+}
+
+const describe = ({url, loading, canGoBack, canGoForward}: WebViewNavigation): PageState => ({
+  address: url,
+  isLoading: loading,
+  canGoBack,
+  canGoForward,
+});
+
+/** Each page of the web that the app shows on a phone. */
 export function ScriptedPage({
   ref,
   address,
@@ -19,44 +43,103 @@ export function ScriptedPage({
   mayOpen,
 }: ScriptedPageProps) {
   const view = useRef<WebView>(null);
+  /** The last page that was there. */
+  const shown = useRef<PageState>(undefined);
+  /** Until something else is loaded. */
+  const failedAddress = useRef('');
+  const [revival, setRevival] = useState({count: 0, first: address, start: address});
+  const start = revival.first === address ? revival.start : address;
+
+  function follow(state: PageState) {
+    shown.current = state;
+    onNavigate(state);
+  }
+
+  const getPlace = () => shown.current?.address || start;
+  /** While the app is away the system may end a page: it goes on where it was. */
+  const reviveWith = (count: number) => setRevival({count, first: address, start: getPlace()});
+
   // The script has to end in a simple value: with another it may fail silently.
   const runScript = (script: string) => view.current?.injectJavaScript(`${script}\n;true;`);
   useImperativeHandle(ref, () => ({
     runScript,
     goBack: () => view.current?.goBack(),
     goForward: () => view.current?.goForward(),
-    reload: () => view.current?.reload(),
+    reload() {
+      if (failedAddress.current && !FOR_PAGE.test(failedAddress.current)) {
+        // It would fail again: the page before is asked for.
+        reviveWith(revival.count + 1);
+      } else {
+        view.current?.reload();
+      }
+    },
   }));
+
   return (
     <WebView
       androidLayerType="hardware"
       javaScriptCanOpenWindowsAutomatically
+      // On Android the view is lost with its page.
+      key={revival.count}
+      onContentProcessDidTerminate={({nativeEvent}) => {
+        // A view that has forgotten where it was would reload the first page.
+        if (nativeEvent.url || getPlace() === start) {
+          view.current?.reload();
+        } else {
+          reviveWith(revival.count);
+        }
+      }}
       onError={event => {
         // Keeps the platform's own error page, instead of the package's.
         event.preventDefault();
         const {code, description, url} = event.nativeEvent;
-        const isOffline = code === IOS_OFFLINE || description.includes(ANDROID_OFFLINE);
-        onError({code, description, address: url, isOffline});
+        onError({code, description, address: url});
+        failedAddress.current = url;
+        if (shown.current) {
+          onNavigate({...shown.current, isLoading: false});
+        }
       }}
-      onLoad={() => onLoadEnd(true)}
+      onLoad={({nativeEvent}) => {
+        onLoadEnd(true);
+        const state = describe(nativeEvent);
+        // Android says this of a page that fails, too. It has told of all others when they began.
+        follow(isIPhone ? state : {...state, address: shown.current?.address || state.address});
+      }}
       onLoadProgress={({nativeEvent}) => onLoadProgress(nativeEvent.progress)}
-      onLoadStart={onLoadStart}
+      onLoadStart={({nativeEvent}) => {
+        const state = describe(nativeEvent);
+        if (isIPhone) {
+          // The page has yet to be asked for.
+          onLoadStart();
+          onNavigate({...state, isLoading: true});
+        } else if (state.isLoading) {
+          failedAddress.current = '';
+          onLoadStart();
+          follow(state);
+        } else {
+          // A page has changed its address without a load, or Android's own page tells of a failure.
+          const hasFailed = state.address === failedAddress.current;
+          follow(hasFailed && shown.current ? {...state, address: shown.current.address} : state);
+        }
+      }}
       onMessage={({nativeEvent}) => onMessage(nativeEvent.data, nativeEvent.url)}
-      onNavigationStateChange={({url, loading, canGoBack, canGoForward}) =>
-        onNavigate({address: url, isLoading: loading, canGoBack, canGoForward})
-      }
       // A new window would leave the app. The page itself goes there, and `mayOpen` is asked.
       onOpenWindow={({nativeEvent: {targetUrl}}) => {
-        if (/^https?:/i.test(targetUrl)) {
+        if (!handToSystem(targetUrl) && /^https?:/i.test(targetUrl)) {
           runScript(`location.assign(${JSON.stringify(targetUrl)})`);
         }
       }}
-      onShouldStartLoadWithRequest={({url}) => mayOpen(url)}
+      onRenderProcessGone={() => reviveWith(revival.count + 1)}
+      onShouldStartLoadWithRequest={({url, isTopFrame}) => {
+        const isFrame = isTopFrame === false;
+        const isAllowed = isFrame || (mayOpen(url) && (!isIPhone || FOR_PAGE.test(url)));
+        return !handToSystem(url) && isAllowed;
+      }}
       // An address that is not listed would be handed to the system before we are asked.
       originWhitelist={['*']}
       ref={view}
       sharedCookiesEnabled={sharesCookies}
-      source={{uri: address}}
+      source={{uri: start}}
       userAgent={userAgent}
     />
   );

@@ -13,7 +13,6 @@ export interface PageFailure {
   code: number;
   description: string;
   address: string;
-  isOffline: boolean;
 }
 
 export interface ScriptedPageHandle {
@@ -108,7 +107,7 @@ export function ScriptedPage(props: ScriptedPageProps) {
   function handleLoad() {
     const page = readWindow(frame.current);
     if (!page && !navigator.onLine) {
-      props.onError({code: 0, description: 'Offline', address, isOffline: true});
+      props.onError({code: 0, description: 'Offline', address});
       return;
     }
     props.onLoadEnd(page !== undefined);

@@ -1,25 +1,21 @@
-import {WebView} from 'react-native-webview';
+import {ScriptedPage} from './ScriptedPage';
 import type {WebPageProps} from './WebPage';
 
-export function WebPage({
-  address,
-  userAgent,
-  onLoadStart,
-  onLoadEnd,
-  onError,
-  mayOpen,
-}: WebPageProps) {
+export function WebPage({onError, onLoadEnd, ...page}: WebPageProps) {
   return (
-    <WebView
-      onError={onError}
+    <ScriptedPage
+      {...page}
+      onError={() => {
+        onError?.();
+        onLoadEnd();
+      }}
       onLoadEnd={onLoadEnd}
-      onLoadStart={onLoadStart}
-      onShouldStartLoadWithRequest={({url, isTopFrame}) => isTopFrame === false || mayOpen(url)}
-      // An address that is not listed would be handed to the system before we are asked.
-      originWhitelist={['*']}
-      sharedCookiesEnabled
-      source={{uri: address}}
-      userAgent={userAgent}
+      onLoadProgress={() => {}}
+      onMessage={() => {}}
+      onNavigate={() => {}}
+      ref={null}
+      sharesCookies
+      title={page.address}
     />
   );
 }

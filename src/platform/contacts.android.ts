@@ -31,6 +31,10 @@ export async function readContacts(): Promise<AddressBookEntry[]> {
   return picked;
 }
 
+export const canPickMore = async () => true;
+
+export const pickMoreContacts = async () => (await requestContactsPermission()) === 'granted';
+
 export function forgetContacts() {
   picked = [];
 }

@@ -33,5 +33,10 @@ export async function readContacts(): Promise<AddressBookEntry[]> {
   }));
 }
 
+/** The person may have allowed some of them only. */
+export const canPickMore = async () => (await getPermissionsAsync()).accessPrivileges === 'limited';
+
+export const pickMoreContacts = async () => (await Contact.presentAccessPicker()).length > 0;
+
 /** The address book stays with the phone. */
 export function forgetContacts() {}

@@ -45,6 +45,16 @@ export async function readContacts(): Promise<AddressBookEntry[] | undefined> {
   return picker && picked;
 }
 
+/** Whether the person may add to the contacts that the app can read. */
+export async function canPickMore(): Promise<boolean> {
+  return false;
+}
+
+/** Returns whether they have added any. */
+export async function pickMoreContacts(): Promise<boolean> {
+  return false;
+}
+
 /** The next user of the browser has to pick their own. */
 export function forgetContacts() {
   picked = [];

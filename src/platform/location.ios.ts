@@ -1,12 +1,12 @@
 import {requestForegroundPermissionsAsync} from 'expo-location';
 import {permissionDenied} from '#/platform/locationFailure';
 import {readPosition} from '#/platform/readPosition';
-import type {Position} from './location';
+import type {Position, PositionOptions} from './location';
 
-export async function getGeolocationData(): Promise<Position> {
+export async function getGeolocationData(options: PositionOptions): Promise<Position> {
   const {granted} = await requestForegroundPermissionsAsync();
   if (!granted) {
     throw permissionDenied();
   }
-  return readPosition();
+  return readPosition(options);
 }

@@ -3,6 +3,7 @@ import {
   type LocationFailureCode,
   POSITION_TIMEOUT_MS,
   permissionDenied,
+  RECENT_MS,
 } from '#/platform/locationFailure';
 
 export interface Position {
@@ -18,10 +19,13 @@ export interface Position {
 /** By the code of the browser's own error. */
 const CODES: Record<number, LocationFailureCode> = {2: 'POSITION_UNAVAILABLE', 3: 'TIMEOUT'};
 
-const RECENT_MS = 60_000;
+export interface PositionOptions {
+  /** Whether the person waits for it, so that Android may ask them to turn the location on. */
+  isAskedFor: boolean;
+}
 
 /** Where the device is. Asks for the permission when it has to; fails with a `LocationFailure`. */
-export function getGeolocationData(): Promise<Position> {
+export function getGeolocationData(_options: PositionOptions): Promise<Position> {
   return new Promise((resolve, reject) => {
     if (!navigator.geolocation) {
       reject(new LocationFailure('POSITION_UNAVAILABLE', 'This browser knows no position'));

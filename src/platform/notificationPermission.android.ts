@@ -1,4 +1,5 @@
 import {PermissionsAndroid, Platform} from 'react-native';
+import {askInTurn} from '#/platform/askInTurn';
 import {plainStorage} from '#/platform/plainStorage';
 import type {NotificationPermissionStatus} from './notificationPermission';
 
@@ -8,18 +9,6 @@ const FIRST_API_LEVEL_THAT_ASKS = 33;
 const BLOCKED_KEY = 'notification_permission_blocked';
 
 const isNeeded = () => Number(Platform.Version) >= FIRST_API_LEVEL_THAT_ASKS;
-
-async function ask(): Promise<NotificationPermissionStatus> {
-  const answer = await PermissionsAndroid.request(POST_NOTIFICATIONS);
-  if (answer === 'never_ask_again') {
-    await plainStorage.setItem(BLOCKED_KEY, 'true');
-    return 'blocked';
-  }
-  await plainStorage.removeItem(BLOCKED_KEY);
-  return answer;
-}
-
-let pending: Promise<NotificationPermissionStatus> | undefined;
 
 export const notificationPermission = {
   isNeeded,
@@ -31,14 +20,18 @@ export const notificationPermission = {
     return (await plainStorage.getItem(BLOCKED_KEY)) ? 'blocked' : 'denied';
   },
 
-  /** While the system's dialog is open, a second request would count as refused. */
   async request(): Promise<NotificationPermissionStatus> {
     if (!isNeeded()) {
       return 'granted';
     }
-    pending ??= ask().finally(() => {
-      pending = undefined;
-    });
-    return pending;
+    const answer = await askInTurn(POST_NOTIFICATIONS, () =>
+      PermissionsAndroid.request(POST_NOTIFICATIONS),
+    );
+    if (answer === 'never_ask_again') {
+      await plainStorage.setItem(BLOCKED_KEY, 'true');
+      return 'blocked';
+    }
+    await plainStorage.removeItem(BLOCKED_KEY);
+    return answer;
   },
 };

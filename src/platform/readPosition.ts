@@ -1,6 +1,6 @@
-import {getCurrentPositionAsync} from 'expo-location';
-import {LocationFailure, POSITION_TIMEOUT_MS} from '#/platform/locationFailure';
-import type {Position} from './location';
+import {getCurrentPositionAsync, getLastKnownPositionAsync} from 'expo-location';
+import {LocationFailure, POSITION_TIMEOUT_MS, RECENT_MS} from '#/platform/locationFailure';
+import type {Position, PositionOptions} from './location';
 
 const giveUp = () =>
   new Promise<never>((_, reject) => {
@@ -9,9 +9,14 @@ const giveUp = () =>
   });
 
 /** Returns the phone's location. Requires permission. */
-export async function readPosition(): Promise<Position> {
+export async function readPosition({isAskedFor}: PositionOptions): Promise<Position> {
   try {
-    const {coords} = await Promise.race([getCurrentPositionAsync(), giveUp()]);
+    const {coords} =
+      (await getLastKnownPositionAsync({maxAge: RECENT_MS})) ??
+      (await Promise.race([
+        getCurrentPositionAsync({mayShowUserSettingsDialog: isAskedFor}),
+        giveUp(),
+      ]));
     const {latitude, longitude, altitude, accuracy} = coords;
     return {coords: {latitude, longitude, altitude, accuracy}};
   } catch (error) {

@@ -1,28 +1,38 @@
-import {Alert} from 'react-native';
+import {Alert, AppState} from 'react-native';
 import type {AlertContent} from './showAlert';
 
 const waiting: AlertContent[] = [];
+let isShown = false;
 
 function showFirst() {
-  if (!waiting[0]) {
+  const [first] = waiting;
+  // A phone loses one that would open while the person is in another app.
+  if (!first || isShown || AppState.currentState === 'background') {
     return;
   }
-  const {title, message, buttons = [{text: 'OK'}]} = waiting[0];
+  isShown = true;
+  const {title, message, buttons = [{text: 'OK'}]} = first;
   const answers = buttons.map(button => ({
     ...button,
     onPress() {
       waiting.shift();
-      showFirst();
+      showNext();
       button.onPress?.();
     },
   }));
-  Alert.alert(title, message, answers, {cancelable: false});
+  // Nobody can dismiss it. Android does, without an answer, when it builds the app's screen anew.
+  Alert.alert(title, message, answers, {cancelable: false, onDismiss: showNext});
 }
+
+function showNext() {
+  isShown = false;
+  showFirst();
+}
+
+AppState.addEventListener('change', showFirst);
 
 /** One after the other: on Android a second alert would replace the first before it is read. */
 export function showAlert(content: AlertContent) {
   waiting.push(content);
-  if (waiting.length === 1) {
-    showFirst();
-  }
+  showFirst();
 }

@@ -1,4 +1,4 @@
-import {Alert} from 'react-native';
+import {Alert, AppState, type AppStateStatus} from 'react-native';
 import {showAlert} from './showAlert';
 import {showAlert as showOnPhone} from './showAlert.native';
 
@@ -14,11 +14,21 @@ test('of two alerts the first is read first, in a browser', () => {
   expect(readShown()).toEqual(['It was made']);
 });
 
-test('of two alerts the first is read first, on a phone', () => {
+test('on a phone each alert is shown until it is answered, and one at a time', () => {
   const show = jest.spyOn(Alert, 'alert').mockReturnValue();
+  const readShown = () => show.mock.calls.map(([title]) => title);
+  const setState = (state: AppStateStatus) => {
+    jest.spyOn(AppState, 'currentState', 'get').mockReturnValue(state);
+    document.dispatchEvent(new Event('visibilitychange'));
+  };
+  setState('background');
   showOnPhone({title: 'Not known yet'});
   showOnPhone({title: 'It was made'});
-  expect(show).toHaveBeenCalledTimes(1);
+  expect(readShown()).toEqual([]);
+  setState('active');
+  expect(readShown()).toEqual(['Not known yet']);
+  show.mock.lastCall?.[3]?.onDismiss?.();
+  expect(readShown()).toEqual(['Not known yet', 'Not known yet']);
   show.mock.lastCall?.[2]?.[0]?.onPress?.();
-  expect(show.mock.lastCall?.[0]).toBe('It was made');
+  expect(readShown().slice(2)).toEqual(['It was made']);
 });

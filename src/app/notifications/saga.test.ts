@@ -78,6 +78,7 @@ test('a message is shown once and refreshes once, however often somebody signed 
 });
 
 test('who allows messages later gets them from then on', async () => {
+  listeners.clear();
   const store = createStore();
   jest.spyOn(console, 'log').mockImplementation();
   jest.mocked(pushMessages.requestPermission).mockResolvedValue(false);
@@ -88,11 +89,13 @@ test('who allows messages later gets them from then on', async () => {
   store.dispatch(cameToFront());
   await settle();
   expect(backEnd.countOf('notifications/register')).toBe(0);
+  expect(listeners.size).toBe(0);
 
   jest.mocked(pushMessages.hasPermission).mockResolvedValue(true);
   store.dispatch(cameToFront());
   await settle();
   expect(backEnd.countOf('notifications/register')).toBe(1);
+  expect(listeners.size).toBe(1);
   store.dispatch(cameToFront());
   await settle();
   expect(backEnd.countOf('notifications/register')).toBe(1);

@@ -37,11 +37,15 @@ function* updateNotificationToken() {
   }
 }
 
-/** People may allow messages at any time: in the phone's settings, or when they are asked again. */
-function* registerWhenAllowed() {
+/** People may allow messages at any time: when they are asked, or in the phone's settings. */
+function* waitForPermission() {
   while (!(yield* call(pushMessages.hasPermission))) {
-    yield* take(cameToFront);
+    yield* take([cameToFront, notificationCapabilityUpdate]);
   }
+}
+
+function* registerWhenAllowed() {
+  yield* call(waitForPermission);
   yield* call(pushMessages.register);
   yield* call(sendToken);
 }
@@ -103,9 +107,7 @@ function* sendLocalNotification({messageId, notification}: PushMessage) {
 }
 
 function* listenToPushNotifications() {
-  if (!(yield* call(pushMessages.hasPermission))) {
-    return;
-  }
+  yield* call(waitForPermission);
   const messages = eventChannel<PushMessage>(pushMessages.subscribe, buffers.expanding());
   try {
     while (true) {

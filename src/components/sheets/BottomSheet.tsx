@@ -28,6 +28,8 @@ type BottomSheetProps = {
   isVisible: boolean;
   /** The backdrop was pressed, or the sheet swiped down. The caller hides the sheet. */
   onCancel?: () => void;
+  /** The system's back button was pressed, in a sheet that has steps. Otherwise it cancels. */
+  onBack?: () => void;
   title?: string;
   /** What a screen reader calls a sheet that has no `title`. */
   accessibilityLabel?: string;
@@ -41,6 +43,7 @@ type BottomSheetProps = {
 export function BottomSheet({
   isVisible,
   onCancel,
+  onBack = onCancel,
   title,
   accessibilityLabel = title,
   isList = false,
@@ -75,12 +78,14 @@ export function BottomSheet({
   const cancel = useRef(onCancel);
   cancel.current = onCancel;
   const [{swiped, responder}] = useState(() => makeSwipe(() => cancel.current?.()));
+  const back = useRef(onBack);
+  back.current = onBack;
   useTypedKeys(sheet, key => key === 'Escape' && onCancel?.());
   useEffect(() => {
     if (isVisible) {
       return hardwareBackButton.subscribe(() => {
-        cancel.current?.();
-        return !!cancel.current;
+        back.current?.();
+        return !!back.current;
       });
     }
   }, [isVisible]);
@@ -95,7 +100,7 @@ export function BottomSheet({
       aria-label={accessibilityLabel}
       navigationBarTranslucent
       // In a browser, the Escape key that closes an alert would also close the sheet below it.
-      onRequestClose={devicePlatformIs('android') ? () => onCancel?.() : undefined}
+      onRequestClose={devicePlatformIs('android') ? () => onBack?.() : undefined}
       statusBarTranslucent
       transparent
     >

@@ -1,4 +1,5 @@
 import {call, delay, type SagaGenerator} from '#/core/effects';
+import {translate} from '#/localisation/i18n';
 import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
 import {handleStripeError} from './handleStripeError';
 
@@ -70,8 +71,12 @@ export function* handleAction(
     return yield* handleAction(result.paymentIntent.clientSecret, attempt + 1, ask);
   }
   const {error} = result;
+  if (!error || (error.code === 'Failed' && error.declineCode)) {
+    return describeResult(result);
+  }
   // Unless the bank gives its reason, the error may only mean that the connection was lost.
-  return error && !(error.code === 'Failed' && error.declineCode)
-    ? yield* readOutcome(clientSecret)
-    : describeResult(result);
+  const outcome = yield* readOutcome(clientSecret);
+  return error.code === 'Canceled' && outcome.isPaid === false
+    ? {...outcome, message: translate('card_payment_unfinished')}
+    : outcome;
 }

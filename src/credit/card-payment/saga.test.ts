@@ -28,7 +28,7 @@ const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
 
 const succeeded = {paymentIntent: {status: 'Succeeded', clientSecret: 'secret'}} as const;
 const requiresAction = {paymentIntent: {status: 'RequiresAction', clientSecret: 'next'}} as const;
-const withStatus = (status: 'Processing' | 'RequiresCapture') =>
+const withStatus = (status: 'Processing' | 'RequiresCapture' | 'RequiresPaymentMethod') =>
   ({paymentIntent: {status, clientSecret: 'secret'}}) as const;
 const declined = (declineCode?: string) =>
   ({error: {code: 'Failed', message: 'Declined', declineCode}}) as const;
@@ -125,10 +125,11 @@ test.each([
   [declined('insufficient_funds'), /small charge to verify/],
   [declined('expired_card'), /bank declined/],
   [declined(), /different card/],
+  [closed, /didn't finish/],
 ])('%j is shown, and not as a success', async (result, message) => {
   const store = createDebtor();
   handleNextAction.mockResolvedValue(result);
-  readPayment.mockResolvedValue(result);
+  readPayment.mockResolvedValue(withStatus('RequiresPaymentMethod'));
   store.dispatch(processPayment(payment));
   await wait(10);
   const {errorMessage, isAwaitingNetworkRequest, threeDSecureDetails} = store.getState().repayment;

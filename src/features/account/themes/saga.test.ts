@@ -30,3 +30,10 @@ test.each([
   expect(store.getState().bootstrap.payload?.appTheme).toEqual(appTheme);
   expect(changeIcon).toHaveBeenCalledTimes(iconChanges);
 });
+
+test('on a new phone the icon follows the theme that its owner has', () => {
+  const changeIcon = jest.spyOn(launcherIcon, 'changeIcon').mockResolvedValue();
+  changeIcon.mockClear();
+  createSignedInStore().dispatch(gotBootstrapResponse({appTheme: violet} as never));
+  expect(changeIcon.mock.calls).toEqual([[violet.iconNames.ios]]);
+});

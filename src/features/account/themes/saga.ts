@@ -1,4 +1,4 @@
-import {call, select, takeEvery} from '#/core/effects';
+import {call, select, takeLeading} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {changeIcon, getIcon} from '#/platform/launcherIcon';
@@ -16,9 +16,6 @@ function* showThemeOnLauncher() {
 
 /** Makes the launcher's icon match the app's colours. */
 export function* launcherIconSaga() {
-  yield* takeEvery(updateCurrentAppTheme, showThemeOnLauncher);
-  // Android's splash screen brings back the default icon. iOS keeps it, and announces each change.
-  if (devicePlatformIs('android')) {
-    yield* takeEvery(gotBootstrapResponse, showThemeOnLauncher);
-  }
+  // iOS announces each change, so a second must not begin before the first is over.
+  yield* takeLeading([updateCurrentAppTheme, gotBootstrapResponse], showThemeOnLauncher);
 }

@@ -1,6 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {maybeMapSupportedInputs} from '#/components/products/billerInputs';
 import type {BarcodeCameraProps} from '#/platform/BarcodeCamera';
+import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import {BarcodeSheet} from './BarcodeSheet';
 
 let camera: BarcodeCameraProps;
@@ -11,6 +12,8 @@ jest.mock('#/platform/BarcodeCamera', () => ({
   },
 }));
 
+const onClose = jest.fn();
+
 function open(mask: string) {
   const onCode = jest.fn();
   const [input] = maybeMapSupportedInputs({
@@ -19,7 +22,7 @@ function open(mask: string) {
     supportedInputs: [{type: 'BAR_CODE', mask, keyboardType: 'NUMERIC'}],
   }).supportedInputs;
   if (input) {
-    render(<BarcodeSheet input={input} isVisible onClose={jest.fn()} onCode={onCode} />);
+    render(<BarcodeSheet input={input} isVisible onClose={onClose} onCode={onCode} />);
   }
   return onCode;
 }
@@ -47,4 +50,17 @@ test('without a camera the code is typed', () => {
   fireEvent.change(field, {target: {value: '1 2 3'}});
   fireEvent.click(submit);
   expect(onCode.mock.calls).toEqual([['123', true]]);
+});
+
+test('the back button leads from the field to the camera, and from there out', () => {
+  const subscribe = jest.spyOn(hardwareBackButton, 'subscribe');
+  open('9999');
+  const goBack = () => act(() => void subscribe.mock.lastCall?.[0]());
+  fireEvent.click(screen.getByRole('button', {name: 'Enter code manually'}));
+  screen.getByRole('textbox');
+  goBack();
+  expect(screen.queryByRole('textbox')).toBeNull();
+  expect(onClose).not.toHaveBeenCalled();
+  goBack();
+  expect(onClose).toHaveBeenCalled();
 });

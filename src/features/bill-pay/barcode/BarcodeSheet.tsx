@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {type Ref, useImperativeHandle, useRef, useState} from 'react';
 import type {AugmentedInput} from '#/components/products/billerInputs';
 import {BottomSheet} from '#/components/sheets/BottomSheet';
 import {translate} from '#/localisation/i18n';
@@ -15,9 +15,19 @@ type BarcodeEntryProps = {
   onCode: (code: string, isTyped: boolean) => void;
 };
 
-function BarcodeEntry({input, lastCode = '', onClose, onCode}: BarcodeEntryProps) {
+type GoBack = () => void;
+
+function BarcodeEntry({
+  input,
+  lastCode = '',
+  onClose,
+  onCode,
+  ref,
+}: BarcodeEntryProps & {ref: Ref<GoBack>}) {
   const [isTyping, setIsTyping] = useState(false);
   const [hasNoCamera, setHasNoCamera] = useState(false);
+  const goBack = isTyping && !hasNoCamera ? () => setIsTyping(false) : onClose;
+  useImperativeHandle(ref, () => goBack);
   const hasCode = useRef(false);
 
   function finish(code: string, isTyped: boolean) {
@@ -29,7 +39,7 @@ function BarcodeEntry({input, lastCode = '', onClose, onCode}: BarcodeEntryProps
 
   return isTyping || hasNoCamera ? (
     <BillPaymentManualBarcodeEntry
-      goBack={hasNoCamera ? onClose : () => setIsTyping(false)}
+      goBack={goBack}
       hasNoCamera={hasNoCamera}
       input={input}
       lastCode={lastCode}
@@ -37,7 +47,7 @@ function BarcodeEntry({input, lastCode = '', onClose, onCode}: BarcodeEntryProps
     />
   ) : (
     <BillPaymentCamera
-      goBack={onClose}
+      goBack={goBack}
       onUnavailable={() => setHasNoCamera(true)}
       openManualBarcodeEntry={() => setIsTyping(true)}
       readBarcode={code => finish(code, false)}
@@ -47,13 +57,15 @@ function BarcodeEntry({input, lastCode = '', onClose, onCode}: BarcodeEntryProps
 
 /** Reads the barcode of a bill with the camera, or lets the user type it. */
 export function BarcodeSheet({isVisible, ...entry}: BarcodeEntryProps & {isVisible: boolean}) {
+  const goBack = useRef<GoBack>(null);
   return (
     <BottomSheet
       accessibilityLabel={translate('barcode_entry_scan')}
       isVisible={isVisible}
+      onBack={() => goBack.current?.()}
       onCancel={entry.onClose}
     >
-      <BarcodeEntry {...entry} />
+      <BarcodeEntry {...entry} ref={goBack} />
     </BottomSheet>
   );
 }

@@ -1,17 +1,21 @@
 import {CompressedElevatedContainer} from '#/components/cards/CompressedElevatedContainer';
 import {translate} from '#/localisation/i18n';
+import {devicePlatformIs} from '#/platform/devicePlatformIs';
 
-/** How to pay in a shop, from the card to the terminal. */
+/** How to pay in a shop, from the card to the terminal. Only Google's wallet takes the card. */
 export function InStoreSteps() {
+  const isForWallet = devicePlatformIs('android');
   return (
     <CompressedElevatedContainer
-      firstRowSubtitle={translate('in_store_find_a_store_description')}
+      firstRowSubtitle={isForWallet ? translate('in_store_find_a_store_description') : ''}
       firstRowTitle={translate('in_store_find_a_store')}
       headerString={translate('in_store_create_digital_card')}
       secondRowSubtitle={translate('in_store_add_money_description')}
       secondRowTitle={translate('in_store_add_money')}
-      thirdRowSubtitle={translate('in_store_google_wallet_description')}
-      thirdRowTitle={translate('in_store_google_wallet')}
+      thirdRowSubtitle={translate(
+        isForWallet ? 'in_store_google_wallet_description' : 'in_store_card_data_description',
+      )}
+      thirdRowTitle={translate(isForWallet ? 'in_store_google_wallet' : 'in_store_card_data')}
     />
   );
 }

@@ -6,7 +6,7 @@ import type {DraftCredentials} from '#/api/types/accountRecovery';
 import type {AuthAnswer, PhoneNumber} from '#/api/types/session';
 import {call, delay, put, race, type SagaGenerator, select, take} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
-import {navigate} from '#/core/navigation';
+import {layUnderneath, navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {setErrorMessage} from '#/session/signed-out/actions';
@@ -110,6 +110,7 @@ function* sendDraft() {
 /** Sends the new credentials. They become valid once the user's identity is verified. */
 export function* draftCredentials() {
   const outcome = yield* askFrom('AccountRecoveryUpdateCredentialsScreen', sendDraft, () => {
+    layUnderneath('AccountRecoveryUpdateCredentialsScreen');
     navigate({routeName: 'AccountRecoveryINEVerification'});
   });
   if (outcome === 'FAILED') {

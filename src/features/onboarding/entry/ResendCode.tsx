@@ -6,6 +6,9 @@ import {translate} from '#/localisation/i18n';
 
 const SECONDS_BEFORE_RESEND = 30;
 
+const getResendTime = () => Date.now() + SECONDS_BEFORE_RESEND * 1000;
+const getSecondsUntil = (time: number) => Math.max(Math.round((time - Date.now()) / 1000), 0);
+
 interface ResendCodeProps {
   isLoading: boolean;
   /** Why another code could not be sent. It can be requested again at once. */
@@ -15,17 +18,18 @@ interface ResendCodeProps {
 
 /** A button that requests another code, once the first one has had the time to arrive. */
 export function ResendCode({isLoading, errorMessage, onPress}: ResendCodeProps) {
+  const [resendTime, setResendTime] = useState(getResendTime);
   const [countdown, setCountdown] = useState(SECONDS_BEFORE_RESEND);
   const isWaiting = countdown > 0 && !errorMessage;
 
+  // On a phone no timer runs while the person looks for the code in another app.
   useEffect(() => {
-    if (countdown > 0) {
-      const timer = setTimeout(() => setCountdown(countdown - 1), 1000);
-      return () => clearTimeout(timer);
-    }
-  }, [countdown]);
+    const timer = setInterval(() => setCountdown(getSecondsUntil(resendTime)), 1000);
+    return () => clearInterval(timer);
+  }, [resendTime]);
 
   const resend = () => {
+    setResendTime(getResendTime());
     setCountdown(SECONDS_BEFORE_RESEND);
     onPress();
   };

@@ -38,6 +38,7 @@ async function start(routeName: RouteName, payload: BootstrapPayload = {}) {
   renderRoutes(store, [
     {name: 'Home'},
     {name: 'AddPaymentMethod'},
+    {name: 'Start'},
     {name: 'AccountRecoveryVerificationInProgress'},
     {name: 'AccountRecoveryINEVerification', getComponent: () => VerifyIDInterventionScreen},
     ...identityVerificationRoutes,
@@ -160,6 +161,8 @@ test('recovering an account always uses Onfido, with an applicant of its own', a
   expect(captureWithOnfido).toHaveBeenCalledWith('recovering applicant');
   expect(backEnd.countOf('recovery/onfido/create-check')).toBe(1);
   expect(routeInFront()).toBe('AccountRecoveryVerificationInProgress');
+  act(() => navigationRef.goBack());
+  expect(routeInFront()).toBe('Start');
 });
 
 test('a debit card that was added completes its step', async () => {

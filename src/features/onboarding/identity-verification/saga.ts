@@ -11,7 +11,13 @@ import {
   takeLatest,
   takeLeading,
 } from '#/core/effects';
-import {getCurrentScreen, isInFront, replaceScreen} from '#/core/navigation';
+import {
+  getCurrentScreen,
+  isInFront,
+  layUnderneath,
+  navigate,
+  replaceScreen,
+} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {whileMarked} from '#/core/whileMarked';
 import {accountLimitCompleteBlockingVerify} from '#/session/account-limit/actions';
@@ -102,7 +108,9 @@ function* completeIdStep(isStillThere: boolean) {
 
 function endRecovery(isStillThere: boolean) {
   if (isStillThere) {
-    replaceScreen('AccountRecoveryVerificationInProgress');
+    // What was typed on the way here is spent.
+    layUnderneath('Start');
+    navigate({routeName: 'AccountRecoveryVerificationInProgress'});
   }
 }
 

@@ -13,23 +13,23 @@ export function GeolocationPrompt() {
   const {errorMessages, isAwaitingNetworkRequest} = useSelector(
     ({onboarding}: RootState) => onboarding,
   );
-  const refusal = errorMessages.GeolocationPrompt;
+  const failure = errorMessages.GeolocationPrompt;
   const dispatch = useDispatch();
 
   const ask = () => dispatch(submitSignupStep());
-  const button = useLocationButton(refusal, {
+  const button = useLocationButton(failure, {
     text: translate('ui_next'),
     onPress() {
       dispatch(emitAnalyticEventAction({name: 'APP_SIGNUP_GEO_CONFIRMED'}));
       ask();
     },
-    onAllowed: ask,
+    goOn: ask,
   });
 
   return (
     <OnboardingScreen
       cta={button.text}
-      errorMessage={refusal}
+      errorMessage={failure}
       isLoading={isAwaitingNetworkRequest}
       isValid
       label={translate('onboarding_location_description')}

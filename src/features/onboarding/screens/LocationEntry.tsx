@@ -24,7 +24,7 @@ import {useLocationButton} from './useLocationButton';
 export function LocationEntry() {
   const status = useLastKnownStatus();
   const hasLocation = useSelector(getHasLocationData);
-  const refusal = useSelector(({signup}: RootState) => signup.errorMessage);
+  const failure = useSelector(({signup}: RootState) => signup.errorMessage);
   const isLocating = useSelector(({signup}: RootState) => signup.isAwaitingNetworkRequest);
   const dispatch = useDispatch();
 
@@ -40,13 +40,13 @@ export function LocationEntry() {
     dispatch(bootstrap());
   };
 
-  const button = useLocationButton(refusal, {
+  const button = useLocationButton(failure, {
     text: translate('share_location'),
     onPress() {
       dispatch(emitAnalyticEventAction({name: 'LOCATION_ENTRY_BUTTOM_SUBMITTED'}));
       ask();
     },
-    onAllowed: ask,
+    goOn: ask,
   });
 
   const isBusy = isLocating || status === 'CREDIT_CHECK_ACCEPTED';
@@ -60,7 +60,7 @@ export function LocationEntry() {
         </Text>
       </ScrollView>
       <View style={styles.buttons}>
-        {refusal ? <ErrorLabel>{refusal}</ErrorLabel> : null}
+        {failure ? <ErrorLabel>{failure}</ErrorLabel> : null}
         <FlatButton disabled={isBusy} loading={isBusy} {...button} />
         <TextButton onPress={() => dispatch(logout())} text={translate('account_log_out')} />
       </View>

@@ -3,7 +3,7 @@ import {call, put, race, type SagaGenerator, select, take} from '#/core/effects'
 import {navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
-import {translate} from '#/localisation/i18n';
+import {type TranslationKey, translate} from '#/localisation/i18n';
 import {getGeolocationData} from '#/platform/location';
 import {LocationFailure} from '#/platform/locationFailure';
 import {logOutRequestCompleted} from '#/session/auth/actions';
@@ -16,6 +16,13 @@ import {
 } from '#/session/signed-out/actions';
 import * as actions from './actions';
 
+/** What to tell about a failure. Only against a refusal do the phone's settings help. */
+function* explain({code}: LocationFailure, refusal: TranslationKey): SagaGenerator<string> {
+  const isRefused = code === 'PERMISSION_DENIED';
+  yield* put(actions.updateLocationRefused(isRefused));
+  return translate(isRefused ? refusal : 'location_not_found');
+}
+
 /**
  * Reads and stores the location for the signup. False if the user has gone back, or if it failed:
  * then its own screen explains that.
@@ -24,7 +31,7 @@ export function* requestGeolocation(): SagaGenerator<boolean> {
   yield* put(startBlockingNetworkRequest());
   try {
     const {position} = yield* race({
-      position: call(getGeolocationData),
+      position: call(getGeolocationData, {isAskedFor: true}),
       hasLeft: call(screenIsLeft),
     });
     if (position) {
@@ -36,7 +43,7 @@ export function* requestGeolocation(): SagaGenerator<boolean> {
       throw error;
     }
     const {code, message} = error;
-    const errorMessage = translate('ui_location_error_description');
+    const errorMessage = yield* explain(error, 'ui_location_error_description');
     yield* put(setErrorMessage({screen: 'GeolocationPrompt', errorMessage}));
     navigate({routeName: 'GeolocationPrompt'});
     if (code === 'PERMISSION_DENIED') {
@@ -67,7 +74,7 @@ export function* requestLocation() {
   }
   yield* put(actions.updateErrorMessage(''));
   try {
-    const position = yield* call(getGeolocationData);
+    const position = yield* call(getGeolocationData, {isAskedFor: true});
     yield* put(emitAnalyticEventAction({name: 'LOCATION_ENTRY_REQUESTED'}));
     yield* put(gotGeolocation(position));
     yield* put(updateDeviceLocation());
@@ -78,7 +85,7 @@ export function* requestLocation() {
     const isDenied = error.code === 'PERMISSION_DENIED';
     const name = isDenied ? 'LOCATION_ENTRY_PERMISSION_DENIED' : 'LOCATION_ENTRY_LOCATION_ERROR';
     yield* put(emitAnalyticEventAction({name}));
-    yield* put(actions.updateErrorMessage(translate('ui_location_not_enabled')));
+    yield* put(actions.updateErrorMessage(yield* explain(error, 'ui_location_not_enabled')));
   } finally {
     yield* put(actions.finishBlockingNetworkRequestSignup());
     // The home screen waits for this, whatever came of the request.

@@ -48,6 +48,8 @@ export interface SignupState {
   underwritingStatus: LoanApplicationState | null;
   /** Shown on the location screen. */
   errorMessage: string;
+  /** The last attempt to locate the device failed since the app isn't allowed to. */
+  isLocationRefused: boolean;
   deviceState: DeviceStateReport | null;
   deviceStateLastUpdated: number | null;
   curpDetails: CurpDetails;
@@ -98,6 +100,7 @@ const initialState: SignupState = {
   installedApps: '',
   underwritingStatus: null,
   errorMessage: '',
+  isLocationRefused: false,
   deviceState: null,
   deviceStateLastUpdated: null,
   curpDetails: {},
@@ -226,6 +229,9 @@ export const signupReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.updateErrorMessage, (state, {payload}) => {
       state.errorMessage = payload;
+    })
+    .addCase(actions.updateLocationRefused, (state, {payload}) => {
+      state.isLocationRefused = payload;
     })
     .addCase(actions.updateInstalledApps, (state, {payload}) => {
       state.installedApps = payload;

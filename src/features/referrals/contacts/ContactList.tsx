@@ -3,21 +3,22 @@ import {type FlatList, type FlatListProps, Keyboard, StyleSheet, View} from 'rea
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch, useSelector} from 'react-redux';
 import type {ReferralContactRecord} from '#/api/types/referrals';
+import {TextButton} from '#/components/buttons/TextButton';
 import {TavuDivider} from '#/components/cards/TavuDivider';
 import {LongList} from '#/components/lists/LongList';
 import {LoadingVeil} from '#/components/messages/LoadingVeil';
 import {Spinner} from '#/components/messages/Spinner';
 import type {RootState} from '#/core/state';
-import {picksOneByOne} from '#/platform/contacts';
+import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
 import {addReferral, clearErrorMessage, type ReferralRecord} from '../actions';
 import {getFullDigits} from '../addressBook';
 import {getInvitedNumbers} from '../selectors';
 import {ContactItemsNotFound} from './ContactItemsNotFound';
 import {NoContacts} from './NoContacts';
-import {PickAnother} from './PickAnother';
 import {ReferralContact} from './ReferralContact';
 import type {ContactSearch} from './useContactSearch';
+import {usePickMore} from './usePickMore';
 
 type ContactListProps = Pick<
   FlatListProps<ReferralContactRecord>,
@@ -82,6 +83,7 @@ export function ContactList({search, header, ...list}: ContactListProps) {
 
 function ListEnd({isPageFull, isSearching, missing, shown}: ContactSearch) {
   const isLoading = useSelector(({referral}: RootState) => referral.isAwaitingNetworkRequest);
+  const pickMore = usePickMore();
   if (isSearching) {
     return missing ? <ContactItemsNotFound searchQuery={missing} /> : null;
   }
@@ -89,9 +91,11 @@ function ListEnd({isPageFull, isSearching, missing, shown}: ContactSearch) {
     return isPageFull ? null : <Spinner size="large" style={styles.spinner} />;
   }
   if (shown.length === 0) {
-    return <NoContacts />;
+    return <NoContacts pickMore={pickMore} />;
   }
-  return picksOneByOne ? <PickAnother /> : null;
+  return pickMore ? (
+    <TextButton onPress={pickMore} text={translate('contact_pick_another')} />
+  ) : null;
 }
 
 const Divider = () => (

@@ -5,13 +5,14 @@ import {FriendsIllustration} from '#/svg/illustrations/FriendsIllustration';
 import {accessTexts} from './accessTexts';
 
 /** The address book is empty or hasn't been read yet, since a link can open the list. */
-export function NoContacts() {
+export function NoContacts({pickMore}: {pickMore?: () => void}) {
   const canAsk = useHasRoute('ContactPermissions') && !isRouteOpen('ContactPermissions');
+  const ask = canAsk ? () => navigate({routeName: 'ContactPermissions'}) : undefined;
   return (
     <EmptyState
-      actionText={translate(accessTexts.accept)}
+      actionText={translate(pickMore ? 'contact_pick' : accessTexts.accept)}
       drawing={<FriendsIllustration height={128} width={160} />}
-      onAction={canAsk ? () => navigate({routeName: 'ContactPermissions'}) : undefined}
+      onAction={pickMore ?? ask}
       title={translate('referral_contacts_none')}
     />
   );

@@ -4,6 +4,7 @@ import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
+import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {customColors, spacing} from '#/theme/theme';
 import {UseEverywhereCardDisplay} from '../card/UseEverywhereCardDisplay';
 import {EverywhereExplainerContainer} from './EverywhereExplainerContainer';
@@ -32,12 +33,14 @@ export const CreateUseEverywhereCardComponent = ({
         {translate('use_everywhere_explainer_intro_description')}
       </Text>
     </View>
-    <EverywhereExplainerContainer
-      backgroundColor={customColors.pink}
-      description={translate('use_everywhere_explainer_wallet_description')}
-      icon="contactless"
-      title={translate('use_everywhere_explainer_wallet_title')}
-    />
+    {devicePlatformIs('android') && (
+      <EverywhereExplainerContainer
+        backgroundColor={customColors.pink}
+        description={translate('use_everywhere_explainer_wallet_description')}
+        icon="contactless"
+        title={translate('use_everywhere_explainer_wallet_title')}
+      />
+    )}
     <EverywhereExplainerContainer
       backgroundColor="#59C0FE"
       description={translate('use_everywhere_explainer_tavu_description')}

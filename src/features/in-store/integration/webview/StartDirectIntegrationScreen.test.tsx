@@ -372,7 +372,7 @@ test('events tell of pages, not of what their addresses carry', async () => {
   const logEvent = jest.spyOn(analytics, 'logEvent');
   await openShop();
   await show(CHECKOUT);
-  const failure = {code: -6, description: 'Refused', address: CHECKOUT, isOffline: false};
+  const failure = {code: -6, description: 'Refused', address: CHECKOUT};
   await act(async () => mockProps.onError(failure));
   const values = logEvent.mock.calls.map(([name, params]) => [name, params?.value]);
   expect(values).toEqual([
@@ -383,16 +383,16 @@ test('events tell of pages, not of what their addresses carry', async () => {
 
 test('a page that offers addresses of other apps is asked for once more as another browser', async () => {
   await openShop();
-  const failure = {code: -10, description: 'Unknown', address: 'shop://pay', isOffline: false};
+  const failure = {code: -10, description: 'Unknown', address: 'shop://pay'};
   await act(async () => mockProps.onError(failure));
   await act(async () => mockProps.onError(failure));
   expect(mockProps.userAgent).toContain('MSIE');
   expect(mockHandle.reload).toHaveBeenCalledTimes(1);
 });
 
-test('the cover over a page without a connection goes with the next good load', async () => {
+test('the cover over a page that failed goes with the next good load', async () => {
   await openShop();
-  const failure = {code: -1009, description: 'Offline', address: SHOP, isOffline: true};
+  const failure = {code: -2, description: 'ERR_NAME_NOT_RESOLVED', address: SHOP};
   await act(async () => mockProps.onError(failure));
   screen.getByRole('alert');
   await act(async () => mockProps.onLoadEnd(true));

@@ -211,13 +211,13 @@ export function WebviewWithInjection({
     }
   }
 
-  function handleError({code, description, address, isOffline}: PageFailure) {
+  function handleError({code, description, address}: PageFailure) {
     screen.onHandleLoadEnd();
     emit('WEBVIEW_ERROR', `${description} : ${withoutQuery(address)} - ${code}`);
-    if (isOffline) {
-      screen.setWebviewError(translate('webview_error_wifi_description'));
-    } else if (code === UNKNOWN_SCHEME_ERROR) {
+    if (code === UNKNOWN_SCHEME_ERROR && !userAgent) {
       setUserAgent(PLAIN_BROWSER);
+    } else {
+      screen.setWebviewError(translate('webview_error_wifi_description'));
     }
   }
 

@@ -8,16 +8,19 @@ import {contactRoutes} from './routes';
 const mockPicked: AddressBookEntry[] = [];
 let mockNext: string | undefined;
 
-jest.mock('#/platform/contacts', () => ({
-  picksOneByOne: true,
-  requestContactsPermission: async () => {
-    if (!mockNext) {
-      return 'denied';
-    }
+function mockPick() {
+  if (mockNext) {
     const phoneNumbers = [{number: String(mockPicked.length)}];
     mockPicked.push({givenName: mockNext, familyName: '', phoneNumbers} as AddressBookEntry);
-    return 'granted';
-  },
+  }
+  return Boolean(mockNext);
+}
+
+jest.mock('#/platform/contacts', () => ({
+  picksOneByOne: true,
+  requestContactsPermission: async () => (mockPick() ? 'granted' : 'denied'),
+  canPickMore: async () => true,
+  pickMoreContacts: async () => mockPick(),
   readContacts: async () => mockPicked,
   forgetContacts() {},
 }));
@@ -34,6 +37,7 @@ test('where contacts are picked one by one, the list grows with each', async () 
 
   mockNext = 'Eva';
   backEnd.answers['referrals/contacts/v2'] = {body: []};
+  fireEvent.click(another);
   fireEvent.click(another);
   await waitFor(() =>
     expect(backEnd.requests.at(-1)?.body).toMatchObject({

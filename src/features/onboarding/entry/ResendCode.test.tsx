@@ -1,0 +1,12 @@
+import {act, render, screen} from '@testing-library/react';
+import {ResendCode} from './ResendCode';
+
+test('the time that the person spends in another app counts, though no timer runs then', () => {
+  jest.useFakeTimers();
+  render(<ResendCode isLoading={false} onPress={() => {}} />);
+  act(() => jest.advanceTimersByTime(5000));
+  expect(screen.getByRole('button').textContent).toContain('25');
+  jest.setSystemTime(Date.now() + 40_000);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(screen.getByRole('button').textContent).not.toMatch(/\d/);
+});

@@ -1,0 +1,19 @@
+import type {PermissionStatus} from 'react-native';
+import {askInTurn} from './askInTurn';
+
+const settle = () => new Promise(resolve => setTimeout(resolve));
+
+test('a question waits for the answer to the one before, and is asked once', async () => {
+  const answers: ((answer: PermissionStatus) => void)[] = [];
+  const ask = jest.fn(() => new Promise<PermissionStatus>(resolve => answers.push(resolve)));
+  const notices = askInTurn('notices', ask);
+  const places = [askInTurn('place', ask), askInTurn('place', ask)];
+  await settle();
+  expect(ask).toHaveBeenCalledTimes(1);
+  answers[0]?.('denied');
+  expect(await notices).toBe('denied');
+  await settle();
+  answers[1]?.('granted');
+  expect(await Promise.all(places)).toEqual(['granted', 'granted']);
+  expect(ask).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,8 @@
+import {RECENT_MS} from '#/platform/locationFailure';
+
+/** Calls back when the device finds its location after all. Asks for nothing. */
+export function watchPosition(onFound: () => void): () => void {
+  const {geolocation} = navigator;
+  const watch = geolocation?.watchPosition(onFound, undefined, {maximumAge: RECENT_MS});
+  return () => geolocation?.clearWatch(watch);
+}
