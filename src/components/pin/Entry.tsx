@@ -1,5 +1,5 @@
 import {StyleSheet, Text} from 'react-native';
-import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {TouchDownPressable} from '#/components/buttons/TouchDownPressable';
 import {readableBlue} from '#/components/text/readableColor';
 import {Icon, type IconName} from '#/svg/Icon';
 import {fonts, spacing} from '#/theme/theme';
@@ -18,10 +18,9 @@ type EntryProps = {
 /** A key of the PIN pad. */
 export function Entry({value, icon, onPress, disabled, condensed, accessibilityLabel}: EntryProps) {
   return (
-    <MultiplatformPressable
+    <TouchDownPressable
       accessibilityLabel={accessibilityLabel}
       disabled={disabled}
-      displayAndroidAsIOS
       onPress={() => onPress(value)}
       style={[keyStyles.key, condensed && keyStyles.condensed, disabled && keyStyles.disabled]}
     >
@@ -30,7 +29,7 @@ export function Entry({value, icon, onPress, disabled, condensed, accessibilityL
       ) : (
         <Text style={styles.text}>{value}</Text>
       )}
-    </MultiplatformPressable>
+    </TouchDownPressable>
   );
 }
 

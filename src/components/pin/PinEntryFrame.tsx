@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Spinner} from '#/components/messages/Spinner';
 import {spacing} from '#/theme/theme';
@@ -7,7 +8,13 @@ import {type PinEntryProps, pressDigit} from './pinKeys';
 
 /** What all PIN entries have in common. The children show how many digits were typed. */
 export function PinEntryFrame({children, ...pin}: PinEntryProps) {
-  const {pinCode, onChange} = pin;
+  // Two thumbs can touch two keys before the first digit is drawn.
+  const typed = useRef('');
+  typed.current = pin.pinCode;
+  const change = (pinCode: string) => {
+    typed.current = pinCode;
+    pin.onChange(pinCode);
+  };
   return (
     <View style={styles.frame}>
       <View>
@@ -18,9 +25,9 @@ export function PinEntryFrame({children, ...pin}: PinEntryProps) {
       <NumberEntry
         disabled={pin.disabled}
         forgotVisible={pin.forgotVisible}
-        onDeletePress={() => onChange(pinCode.slice(0, -1))}
+        onDeletePress={() => change(typed.current.slice(0, -1))}
         onForgotPress={pin.forgotPress}
-        onPress={digit => pressDigit(pin, digit)}
+        onPress={digit => pressDigit({...pin, pinCode: typed.current, onChange: change}, digit)}
       />
     </View>
   );

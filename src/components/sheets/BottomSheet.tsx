@@ -21,12 +21,17 @@ import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import {useTypedKeys} from '#/platform/useTypedKeys';
 import {customColors, spacing} from '#/theme/theme';
+import {useIsScreenInFront} from './useIsScreenInFront';
+import {useTurn} from './useTurn';
 
 const SWIPE_TO_CANCEL = 80;
 
 type BottomSheetProps = {
   isVisible: boolean;
-  /** The backdrop was pressed, or the sheet swiped down. The caller hides the sheet. */
+  /**
+   * The backdrop was pressed, the sheet pulled down by its grip, or another screen opened. The caller
+   * hides the sheet.
+   */
   onCancel?: () => void;
   /** The system's back button was pressed, in a sheet that has steps. Otherwise it cancels. */
   onBack?: () => void;
@@ -39,7 +44,10 @@ type BottomSheetProps = {
   children: ReactNode;
 };
 
-/** Slides up over the whole screen, wherever it is rendered. Its height fits its content. */
+/**
+ * Slides up over the whole screen, wherever it is rendered, as soon as that screen is in front and no
+ * other sheet is up. Its height fits its content.
+ */
 export function BottomSheet({
   isVisible,
   onCancel,
@@ -50,8 +58,11 @@ export function BottomSheet({
   style,
   children,
 }: BottomSheetProps) {
-  const [isDrawn, setIsDrawn] = useState(isVisible);
-  if (isVisible && !isDrawn) {
+  const isInFront = useIsScreenInFront();
+  const [isDrawn, setIsDrawn] = useState(false);
+  const isItsTurn = useTurn(isDrawn || (isVisible && isInFront));
+  const isOpen = isVisible && isInFront && isItsTurn;
+  if (isOpen && !isDrawn) {
     setIsDrawn(true);
   }
 
@@ -60,20 +71,20 @@ export function BottomSheet({
   const [shown] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const animation = Animated.timing(shown, {
-      toValue: isVisible ? 1 : 0,
+      toValue: isOpen ? 1 : 0,
       duration: 250,
       useNativeDriver: USE_NATIVE_DRIVER,
     });
-    animation.start(({finished}) => finished && setIsDrawn(isVisible));
+    animation.start(({finished}) => finished && setIsDrawn(isOpen));
     return () => animation.stop();
-  }, [isVisible, shown]);
+  }, [isOpen, shown]);
   useEffect(() => {
-    if (isVisible) {
+    if (isOpen) {
       // Not at once: the modal around the sheet first notes where the focus goes back to.
       const timer = setTimeout(() => sheet.current?.focus());
       return () => clearTimeout(timer);
     }
-  }, [isVisible]);
+  }, [isOpen]);
 
   const cancel = useRef(onCancel);
   cancel.current = onCancel;
@@ -82,13 +93,19 @@ export function BottomSheet({
   back.current = onBack;
   useTypedKeys(sheet, key => key === 'Escape' && onCancel?.());
   useEffect(() => {
-    if (isVisible) {
+    if (isOpen) {
       return hardwareBackButton.subscribe(() => {
         back.current?.();
         return !!back.current;
       });
     }
-  }, [isVisible]);
+  }, [isOpen]);
+  const wasLeft = isDrawn && isVisible && !isInFront;
+  useEffect(() => {
+    if (wasLeft) {
+      cancel.current?.();
+    }
+  }, [wasLeft]);
 
   const bottom = useContext(SafeAreaInsetsContext)?.bottom;
   if (!isDrawn) {
@@ -115,7 +132,6 @@ export function BottomSheet({
           />
         </Animated.View>
         <Animated.View
-          {...responder.panHandlers}
           onLayout={event => setHeight(event.nativeEvent.layout.height)}
           style={[
             styles.sheet,
@@ -125,16 +141,19 @@ export function BottomSheet({
           ]}
         >
           <View ref={sheet} style={styles.content} tabIndex={-1}>
-            {title ? (
-              <Text aria-level={2} role="heading" style={styles.title}>
-                {title}
-              </Text>
-            ) : null}
+            <View style={styles.head} {...(onCancel && responder.panHandlers)}>
+              {onCancel && <View style={styles.grip} />}
+              {title ? (
+                <Text aria-level={2} role="heading" style={styles.title}>
+                  {title}
+                </Text>
+              ) : null}
+            </View>
             {isList ? (
               children
             ) : (
               <ScrollView
-                contentContainerStyle={styles.scrolled}
+                contentContainerStyle={[styles.scrolled, !title && styles.untitled]}
                 keyboardShouldPersistTaps="handled"
               >
                 {children}
@@ -143,22 +162,23 @@ export function BottomSheet({
           </View>
         </Animated.View>
         {/* Blocks a second press on the button that has closed the sheet. */}
-        {!isVisible && <View style={StyleSheet.absoluteFill} />}
+        {!isOpen && <View style={StyleSheet.absoluteFill} />}
       </KeyboardAvoidingView>
     </Modal>
   );
 }
 
-/** Lets the sheet follow a finger that pulls it down. */
+/** Lets the sheet follow a finger that pulls its grip down. */
 function makeSwipe(onSwipe: () => void) {
   const swiped = new Animated.Value(0);
   const settle = () =>
     Animated.spring(swiped, {toValue: 0, useNativeDriver: USE_NATIVE_DRIVER}).start();
   const responder = PanResponder.create({
-    onMoveShouldSetPanResponder: (_, {dx, dy}) => dy > 8 && dy > Math.abs(dx),
+    // From the first touch on: later the modal around the sheet has it, and keeps it.
+    onStartShouldSetPanResponder: () => true,
     onPanResponderMove: (_, {dy}) => swiped.setValue(Math.max(dy, 0)),
     onPanResponderRelease: (_, {dy, vy}) => {
-      if (dy > SWIPE_TO_CANCEL || vy > 1) {
+      if (dy > SWIPE_TO_CANCEL || (dy > 8 && vy > 1)) {
         onSwipe();
       }
       settle();
@@ -182,6 +202,18 @@ const styles = StyleSheet.create({
     backgroundColor: customColors.white,
   },
   content: {flexShrink: 1, outlineStyle: 'solid', outlineWidth: 0},
+  // Whoever pulls it with a mouse doesn't mean to select its text.
+  head: {minHeight: spacing.spacing4x, paddingTop: spacing.spacing1x, userSelect: 'none'},
+  grip: {
+    position: 'absolute',
+    top: spacing.spacing1x,
+    alignSelf: 'center',
+    width: 40,
+    height: 4,
+    borderRadius: 2,
+    backgroundColor: customColors.lightGray,
+  },
   title: {...textStyles.heading, padding: spacing.gutter, paddingBottom: spacing.spacing1x},
   scrolled: {alignItems: 'center', padding: spacing.gutter},
+  untitled: {paddingTop: 0},
 });

@@ -11,6 +11,10 @@ import {
 import {TextButton} from '#/components/buttons/TextButton';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
+import {useTurn} from './useTurn';
+
+/** How long the system lets it slide out. */
+const SLIDE_MS = 500;
 
 type PopupModalProps = {
   visible: boolean;
@@ -32,6 +36,7 @@ export function PopupModal({
   preventCloseOnTouch = false,
   customContainerStyle,
 }: PopupModalProps) {
+  const isItsTurn = useTurn(visible, SLIDE_MS);
   // A touch that was meant for the screen below must not close what is still sliding over it.
   const [hasArrived, setHasArrived] = useState(false);
   useEffect(() => {
@@ -49,7 +54,7 @@ export function PopupModal({
       onShow={() => setHasArrived(true)}
       statusBarTranslucent
       transparent
-      visible={visible}
+      visible={visible && isItsTurn}
     >
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <Pressable

@@ -1,5 +1,4 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
@@ -32,9 +31,6 @@ export function CodeEntrySupportButton({
   const signingIn = useSelector(getSigningIn);
   const dispatch = useDispatch();
   const close = () => setIsOpen(false);
-
-  // A code that was sent off before opens the next screen.
-  useFocusEffect(useCallback(() => () => setIsOpen(false), []));
 
   const updatePhoneNumber = () => {
     close();

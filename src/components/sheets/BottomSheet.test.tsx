@@ -1,0 +1,49 @@
+import {act, screen, waitFor} from '@testing-library/react';
+import {useState} from 'react';
+import {navigateBack, navigateByName} from '#/core/navigation';
+import {renderRoutes} from '#/testing/renderRoutes';
+import {createStore} from '#/testing/store';
+import {BottomSheet} from './BottomSheet';
+
+let show: (titles: string[]) => void;
+
+function ScreenWithSheets() {
+  const [shown, setShown] = useState<string[]>([]);
+  show = setShown;
+  return ['First', 'Second'].map(title => (
+    <BottomSheet
+      isVisible={shown.includes(title)}
+      key={title}
+      onCancel={() => setShown([])}
+      title={title}
+    >
+      {null}
+    </BottomSheet>
+  ));
+}
+
+const getSheets = () =>
+  screen.queryAllByRole('dialog').map(sheet => sheet.getAttribute('aria-label'));
+
+test('a sheet waits for the one before and for its screen, and closes when that is left', async () => {
+  renderRoutes(createStore(), [
+    {name: 'Home', getComponent: () => ScreenWithSheets},
+    {name: 'AccountSettings'},
+  ]);
+  act(() => show(['First']));
+  act(() => show(['First', 'Second']));
+  expect(getSheets()).toEqual(['First']);
+  act(() => show(['Second']));
+  expect(getSheets()).toEqual(['Second']);
+
+  act(() => void navigateByName('AccountSettings'));
+  await waitFor(() => expect(getSheets()).toEqual([]));
+  act(() => void navigateBack());
+  expect(getSheets()).toEqual([]);
+
+  act(() => void navigateByName('AccountSettings'));
+  act(() => show(['First']));
+  expect(getSheets()).toEqual([]);
+  act(() => void navigateBack());
+  await waitFor(() => expect(getSheets()).toEqual(['First']));
+});

@@ -1,0 +1,19 @@
+import {NavigationContext} from '@react-navigation/native';
+import {useCallback, useContext, useSyncExternalStore} from 'react';
+
+/** Whether nothing has been opened over the screen that the component is in. True outside of screens. */
+export function useIsScreenInFront(): boolean {
+  const screen = useContext(NavigationContext);
+  const subscribe = useCallback(
+    (onChange: () => void) => {
+      const stopFocus = screen?.addListener('focus', onChange);
+      const stopBlur = screen?.addListener('blur', onChange);
+      return () => {
+        stopFocus?.();
+        stopBlur?.();
+      };
+    },
+    [screen],
+  );
+  return useSyncExternalStore(subscribe, () => screen?.isFocused() ?? true);
+}
