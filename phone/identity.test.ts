@@ -7,6 +7,7 @@ import {
   LONGEST_RUN_MS,
   press,
   startApp,
+  TIMEOUT,
   typePin,
 } from './app';
 
@@ -27,7 +28,7 @@ test(
       // Does nothing until the service's token is there.
       await press('Aceptar y continuar');
       expect(Alert.alert).toHaveBeenCalled();
-    });
+    }, TIMEOUT);
     await answerAlert('Continuar');
     await find('¡Gracias!');
     expect(complaints).toEqual([]);

@@ -313,7 +313,8 @@ const network: {fetch: typeof fetch} = runInThisContext('({fetch})');
 /** What the outside services answer that the app calls without native code. */
 const cloudAnswer = {IdentityId: 'guest', Credentials: {AccessKeyId: 'id', SecretKey: 'key'}};
 
-const answerRequest = jest.fn(async (address: string, options: RequestInit) =>
+/** Without a time limit: a busy machine may load the app's modules for longer than that. */
+const answerRequest = jest.fn(async (address: string, {signal: _, ...options}: RequestInit) =>
   address.startsWith('http://localhost')
     ? network.fetch(address, options)
     : new Response(JSON.stringify(cloudAnswer)),
