@@ -2,6 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import {FlatButton} from '#/components/buttons/FlatButton';
+import {useLightStatusBar} from '#/components/headers/useLightStatusBar';
 import {readableBlue} from '#/components/text/readableColor';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
@@ -23,6 +24,7 @@ export function MarketplaceSignupIdVerificationSuccess() {
   const {verdict, isOver} = useVerdict();
   const dispatch = useDispatch();
   const shownVerdict = isOver ? verdict : undefined;
+  useLightStatusBar();
 
   function goHome() {
     navigate({routeName: 'Home'});
