@@ -1,7 +1,7 @@
 import type {ExpoConfig} from 'expo/config';
 
 const BRAND_BLUE = '#067BF2';
-/** The ground of the first screen, which takes the place of the launch screen. */
+/** The ground of buttons, and of the first screen, which takes the place of the launch screen. */
 const START_BLUE = '#0069E0';
 const ICON = './assets/icon.png';
 const ADAPTIVE_ICON = './assets/adaptive-icon.png';
@@ -139,6 +139,7 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: ICON,
+  primaryColor: START_BLUE,
   platforms: ['ios', 'android', 'web'],
   locales: {es: {ios: PURPOSES.es}, en: {ios: PURPOSES.en}},
   ios: {

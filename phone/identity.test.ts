@@ -24,11 +24,8 @@ test(
 
     await press('Verificar');
     const {Alert}: typeof import('react-native') = require('react-native');
-    await getLibrary().waitFor(async () => {
-      // Does nothing until the service's token is there.
-      await press('Aceptar y continuar');
-      expect(Alert.alert).toHaveBeenCalled();
-    }, TIMEOUT);
+    await press('Aceptar y continuar');
+    await getLibrary().waitFor(() => expect(Alert.alert).toHaveBeenCalled(), TIMEOUT);
     await answerAlert('Continuar');
     await find('¡Gracias!');
     expect(complaints).toEqual([]);

@@ -4,6 +4,7 @@ import {
   AndroidConfig,
   type ConfigPlugin,
   withAndroidManifest,
+  withAndroidStyles,
   withDangerousMod,
   withPodfile,
   withProjectBuildGradle,
@@ -54,6 +55,18 @@ const withPushIcon: ConfigPlugin = config =>
     return mod;
   });
 
+/** Buttons of Android's own dialogs have the app's colour. */
+const withAccent: ConfigPlugin = config =>
+  withAndroidStyles(config, mod => {
+    mod.modResults = AndroidConfig.Styles.assignStylesValue(mod.modResults, {
+      add: true,
+      parent: AndroidConfig.Styles.getAppThemeGroup(),
+      name: 'colorAccent',
+      value: '@color/colorPrimary',
+    });
+    return mod;
+  });
+
 /** What the native projects need beyond what the packages' own plugins write into them. */
 const withNativeProjects: ConfigPlugin = config => {
   const withGradle = withProjectBuildGradle(config, mod => {
@@ -64,7 +77,7 @@ const withNativeProjects: ConfigPlugin = config => {
     mod.modResults.contents = FIREBASE_AS_PODS + mod.modResults.contents;
     return mod;
   });
-  return withPushIcon(withSounds(withPods));
+  return withAccent(withPushIcon(withSounds(withPods)));
 };
 
 export default withNativeProjects;

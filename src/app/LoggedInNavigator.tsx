@@ -1,6 +1,6 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
-import {useEffect} from 'react';
+import {useLayoutEffect} from 'react';
 import {
   maybeGetHeaderWithName,
   StackNavigatorScreenOptions,
@@ -20,7 +20,8 @@ const Stack = createStackNavigator();
 
 /** The whole app for a person who has signed in and whom no gate stops. */
 export function WrappedLoggedInNavigatorContainer() {
-  useEffect(() => statusBar.setContent('dark'), []);
+  // Before the first screen asks for light content.
+  useLayoutEffect(() => statusBar.setContent('dark'), []);
   return (
     <ServerActionsProvider start={startServerAction}>
       <InAppNotificationWrapper>

@@ -1,9 +1,5 @@
-import {Platform, StatusBar} from 'react-native';
+import {StatusBar} from 'react-native';
 
 export const statusBar = {
-  setContent(colour: 'dark' | 'light') {
-    if (Platform.OS === 'android') {
-      StatusBar.setBarStyle(`${colour}-content`, true);
-    }
-  },
+  setContent: (colour: 'dark' | 'light') => StatusBar.setBarStyle(`${colour}-content`, true),
 };

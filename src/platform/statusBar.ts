@@ -3,6 +3,6 @@
  * through it. A browser has none.
  */
 export const statusBar = {
-  /** Android needs to know which text colour is readable on the screen. */
+  /** The phone needs to know which text colour is readable on the screen. */
   setContent(_colour: 'dark' | 'light') {},
 };

@@ -30,18 +30,17 @@ export function CenteredHeader({
   childrenLeft,
   childrenRight,
 }: CenteredHeaderProps) {
+  const minWidth = Math.max(widthOf(childrenLeft), widthOf(childrenRight));
   return (
     <View style={[styles.row, containerStyles]}>
-      <View style={[styles.side, {minWidth: widthOf(childrenLeft)}]}>{childrenLeft}</View>
+      <View style={[styles.side, {minWidth}]}>{childrenLeft}</View>
       <ScreenTitle
         numberOfLines={2}
         style={[styles.text, variant === CenteredHeaderVariant.LIGHT && styles.light, textStyles]}
       >
         {text}
       </ScreenTitle>
-      <View style={[styles.side, styles.right, {minWidth: widthOf(childrenRight)}]}>
-        {childrenRight}
-      </View>
+      <View style={[styles.side, styles.right, {minWidth}]}>{childrenRight}</View>
     </View>
   );
 }
@@ -50,7 +49,7 @@ const styles = StyleSheet.create({
   row: {minHeight: 44, flexDirection: 'row', alignItems: 'center'},
   text: {flexShrink: 1, textAlign: 'center'},
   light: {color: colors.surface},
-  // Both grow alike, which keeps the text in the middle as long as there is room.
+  // Both are equally wide, which keeps the text in the middle.
   side: {flexGrow: 1, flexBasis: 0, flexDirection: 'row', alignItems: 'center'},
   right: {justifyContent: 'flex-end'},
 });

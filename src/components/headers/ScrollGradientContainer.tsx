@@ -1,6 +1,8 @@
-import {type ReactNode, type Ref, useState} from 'react';
+import {type ReactNode, type Ref, useRef, useState} from 'react';
 import {
   Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
   type ScrollView,
   type ScrollViewProps,
   type StyleProp,
@@ -9,6 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 import {colors} from '#/theme/theme';
 import {
@@ -16,6 +19,7 @@ import {
   type ScrollGradientTopHeaderProps,
   ScrollGradientTopHeaderWithCreditLimit,
 } from './ScrollGradientTopHeaderWithCreditLimit';
+import {useLightStatusBar} from './useLightStatusBar';
 
 type ScrollGradientContainerProps = ScrollGradientTopHeaderProps & {
   children?: ReactNode;
@@ -51,13 +55,23 @@ export function ScrollGradientContainer({
     outputRange: [0, 1],
     extrapolate: 'clamp',
   });
+  const {top} = useSafeAreaInsets();
+  const sheetTop = useRef(Number.POSITIVE_INFINITY);
+  const [isUnderClock, setIsUnderClock] = useState(false);
+  useLightStatusBar(!isUnderClock);
+
+  function follow(event: NativeSyntheticEvent<NativeScrollEvent>) {
+    scrollEvents?.onScroll?.(event);
+    setIsUnderClock(event.nativeEvent.contentOffset.y > sheetTop.current - top / 2);
+  }
+
   const {backgroundColor = colors.surface} = StyleSheet.flatten(customStyle) ?? {};
   return (
     <Animated.ScrollView
       {...scrollEvents}
       contentContainerStyle={styles.content}
       onScroll={Animated.event([{nativeEvent: {contentOffset: {y: offset}}}], {
-        listener: scrollEvents?.onScroll,
+        listener: follow,
         useNativeDriver: USE_NATIVE_DRIVER,
       })}
       ref={scrollViewRef}
@@ -66,7 +80,12 @@ export function ScrollGradientContainer({
       stickyHeaderIndices={[0]}
     >
       <ScrollGradientTopHeaderWithCreditLimit {...header} />
-      <View style={[styles.sheet, customStyle]}>
+      <View
+        onLayout={({nativeEvent}) => {
+          sheetTop.current = nativeEvent.layout.y;
+        }}
+        style={[styles.sheet, customStyle]}
+      >
         <Animated.View style={[styles.corners, {backgroundColor, opacity: squareness}]} />
         {children}
       </View>

@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
   texts: {gap: spacing.spacingHalfx},
   centered: {textAlign: 'center'},
   card: {minWidth: '60%', alignItems: 'center', gap: spacing.spacingHalfx},
-  ground: {zIndex: -1, borderRadius: spacing.spacing1x},
+  ground: {borderRadius: spacing.spacing1x},
 });

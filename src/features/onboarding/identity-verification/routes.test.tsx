@@ -125,7 +125,6 @@ test('a check that is refused for good needs another capture', async () => {
 
   backEnd.answers[CHECK] = {};
   await press('Try again');
-  await press('Accept and continue');
   expect(routeInFront()).toBe('VerifySuccess');
   expect(captureWithOnfido).toHaveBeenCalledTimes(2);
 });

@@ -1,4 +1,4 @@
-import {useCallback, useEffect, useState} from 'react';
+import {useCallback, useEffect, useEffectEvent, useState} from 'react';
 import {useSelector, useStore} from 'react-redux';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -53,6 +53,8 @@ export function useIdentityCapture(isRecovery: boolean) {
   const service = chooseService(isRecovery, useSelector(getProvider));
   const token = useSelector(({kyc}: RootState) => kyc.onfido?.sdk_token ?? kyc.socure?.sdkKey);
   const [isCapturing, setIsCapturing] = useState(false);
+  /** The person was faster than the credentials. */
+  const [isAwaited, setIsAwaited] = useState(false);
   const [unsentCheck, setUnsentCheck] = useState<Check>();
   const {dispatch, getState} = useStore<RootState>();
 
@@ -83,8 +85,18 @@ export function useIdentityCapture(isRecovery: boolean) {
     }
   }
 
+  const startIfAwaited = useEffectEvent(() => {
+    if (token && isAwaited) {
+      setIsAwaited(false);
+      startCapture(token);
+    }
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the credentials have come
+  useEffect(() => startIfAwaited(), [token]);
+
   function goOn() {
     if (!token) {
+      setIsAwaited(true);
       setUnsentCheck(undefined);
       fetchCredentials();
     } else if (unsentCheck) {

@@ -4,6 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {RefinancingPlan} from '#/api/types/loans';
 import {CenteredHeader} from '#/components/headers/CenteredHeader';
 import {NavigationBack} from '#/components/headers/NavigationBack';
+import {useLightStatusBar} from '#/components/headers/useLightStatusBar';
 import {Spinner} from '#/components/messages/Spinner';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {readableBlue} from '#/components/text/readableColor';
@@ -27,7 +28,9 @@ export function TabOneScreen() {
     isLoading,
   } = useSelector(getLoanRefinancing);
   const [hasConfirmed, setHasConfirmed] = useState(false);
+  const isDone = hasConfirmed && Boolean(confirmRefinanceLoanResponse);
   const dispatch = useDispatch();
+  useLightStatusBar(isLoading || isDone);
   if (!plan) {
     return <NothingToRefinance />;
   }
@@ -38,7 +41,7 @@ export function TabOneScreen() {
     dispatch(fetchFingerPrintConfirmRefinancingLoan({loanUuid}));
   }
 
-  if (hasConfirmed && confirmRefinanceLoanResponse) {
+  if (isDone) {
     return <FinalScreen firstDueAt={schedule[0]?.label} />;
   }
   return isLoading ? (

@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {PastPayments, UpcomingPayments} from '#/api/types/payments';
@@ -36,13 +37,7 @@ export function PaymentsTab({
     pages.turnTo(PAST);
     dispatch(emitAnalyticEventAction({name: 'REPAYMENT_PAST_PAYMENTS'}));
   };
-  const placeOf = (page: number) => {
-    const isBeside = page !== pages.activePage;
-    return {
-      isInert: isBeside,
-      style: [styles.page, {width: pages.width}, isBeside && styles.beside],
-    };
-  };
+  const placeOf = (page: number) => ({isBeside: page !== pages.activePage, width: pages.width});
   return (
     <View onLayout={pages.measure} style={styles.pager}>
       <TabViewHeader
@@ -55,7 +50,7 @@ export function PaymentsTab({
         })}
       />
       <Animated.ScrollView {...pages.scrollProps}>
-        <InertView {...placeOf(UPCOMING)}>
+        <Page {...placeOf(UPCOMING)}>
           <LoadedPart heights={ROWS} part="upcomingPayments" value={upcomingPayments}>
             {({payments}) => (
               <TabViewScreen
@@ -66,8 +61,8 @@ export function PaymentsTab({
               />
             )}
           </LoadedPart>
-        </InertView>
-        <InertView {...placeOf(PAST)}>
+        </Page>
+        <Page {...placeOf(PAST)}>
           <LoadedPart heights={ROWS} part="pastPayments" value={pastPayments}>
             {({pastPayments: payments}) => (
               <TabViewScreen
@@ -78,16 +73,24 @@ export function PaymentsTab({
               />
             )}
           </LoadedPart>
-        </InertView>
+        </Page>
       </Animated.ScrollView>
     </View>
   );
 }
 
+type PageProps = {isBeside: boolean; width: number; children: ReactNode};
+
+/** Only the current page sets the height of the pager. The one beside it is still rendered. */
+const Page = ({isBeside, width, children}: PageProps) => (
+  <InertView isInert={isBeside} style={{width}}>
+    <View style={[styles.page, isBeside && styles.beside]}>{children}</View>
+  </InertView>
+);
+
 const styles = StyleSheet.create({
   // Extends to the edges, so that nothing next to the rows is cut off.
   pager: {marginHorizontal: -spacing.gutter},
   page: {paddingTop: spacing.spacingHalfx, paddingHorizontal: spacing.gutter},
-  // Only the current page sets the height of the pager. The other one is still rendered.
-  beside: {height: 0},
+  beside: {position: 'absolute', left: 0, right: 0},
 });

@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {FlatButton} from '#/components/buttons/FlatButton';
+import {useLightStatusBar} from '#/components/headers/useLightStatusBar';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {readableBlue} from '#/components/text/readableColor';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
@@ -23,6 +24,7 @@ export function MarketplaceSignupIdVerificationSuccess() {
   const {verdict, isOver} = useVerdict();
   const dispatch = useDispatch();
   const shownVerdict = isOver ? verdict : undefined;
+  useLightStatusBar();
 
   function goHome() {
     navigate({routeName: 'Home'});

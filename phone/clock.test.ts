@@ -1,0 +1,49 @@
+import {complaints, find, getLibrary, LONGEST_RUN_MS, openRoute, signIn, startApp} from './app';
+
+/** The last colour that the app has given to the clock and its neighbours. */
+function watchClock() {
+  const {StatusBar}: typeof import('react-native') = require('react-native');
+  const setBarStyle = jest.spyOn(StatusBar, 'setBarStyle');
+  return () => setBarStyle.mock.lastCall?.[0];
+}
+
+type Found = Awaited<ReturnType<typeof find>>[number];
+
+/** The nearest view around another that listens to an event. */
+function findAround(view: Found | null | undefined, listener: string): Found {
+  if (!view) {
+    throw new Error(`Nothing has ${listener}`);
+  }
+  return view.props[listener] ? view : findAround(view.parent, listener);
+}
+
+test(
+  'the clock is light over a dark header, until the content has gone over that',
+  async () => {
+    await startApp();
+    const getColour = watchClock();
+    await signIn();
+    expect(getColour()).toBe('light-content');
+    await openRoute('Repayment');
+    expect(getColour()).toBe('dark-content');
+    await openRoute('Account');
+    expect(getColour()).toBe('light-content');
+
+    const {fireEvent} = getLibrary();
+    const [title] = await find('Tu crédito Tavu');
+    const layout = {x: 0, y: 250, width: 390, height: 2000};
+    await fireEvent(findAround(title, 'onLayout'), 'layout', {nativeEvent: {layout}});
+    for (const [y, colour] of [
+      [200, 'light-content'],
+      [300, 'dark-content'],
+      [0, 'light-content'],
+    ] as const) {
+      await fireEvent.scroll(findAround(title, 'onScroll'), {
+        nativeEvent: {contentOffset: {x: 0, y}},
+      });
+      expect(getColour()).toBe(colour);
+    }
+    expect(complaints).toEqual([]);
+  },
+  LONGEST_RUN_MS,
+);
