@@ -1,13 +1,25 @@
+import {Platform, type ViewProps} from 'react-native';
 import type {TestInstance} from 'test-renderer';
 import {complaints, find, getLibrary, LONGEST_RUN_MS, signIn, startApp} from './app';
 
-/** What React Native sends: each touch to its key, but presses for the first finger alone. */
-let pressing: TestInstance | undefined;
+const KEY_SIZE = 100;
+const isAndroid = Platform.OS === 'android';
 
+/** The fingers' keys in the order of their touches. The first alone presses. */
+let touched: TestInstance[] = [];
+let pressing: TestInstance | undefined;
+let keys: TestInstance[];
+
+/** Each key hears of its own touches, but on Android the first finger's key hears of all. */
 const send = (key: TestInstance, type: string) =>
-  getLibrary().fireEvent(key, type, {nativeEvent: {}, persist() {}, preventDefault() {}});
+  getLibrary().fireEvent((isAndroid && pressing) || key, type, {
+    nativeEvent: {pageX: keys.indexOf(key) * KEY_SIZE, pageY: 0},
+    persist() {},
+    preventDefault() {},
+  });
 
 async function touch(key: TestInstance) {
+  touched.push(key);
   if (!pressing) {
     pressing = key;
     await send(key, 'responderGrant');
@@ -16,11 +28,24 @@ async function touch(key: TestInstance) {
 }
 
 async function lift(key: TestInstance) {
-  if (pressing === key) {
-    pressing = undefined;
+  touched = touched.filter(other => other !== key);
+  const isReleased = isAndroid ? touched.length === 0 : pressing === key;
+  if (isReleased) {
     await send(key, 'responderRelease');
   }
   await send(key, 'touchEnd');
+  if (isReleased) {
+    pressing = undefined;
+  }
+}
+
+/** This renderer has no layout: the keys stand in a row. */
+function layOut() {
+  const {View}: typeof import('react-native') = require('react-native');
+  View.prototype.measure = function (this: {props: ViewProps}, callback) {
+    const index = keys.findIndex(key => key.props.onTouchStart === this.props.onTouchStart);
+    callback(0, 0, KEY_SIZE, KEY_SIZE, index * KEY_SIZE, 0);
+  };
 }
 
 test(
@@ -30,7 +55,8 @@ test(
     await signIn();
     await startApp();
     await find(/^Ingresa tu NIP/);
-    const keys = [...'2580'].map(name => getLibrary().screen.getByRole('button', {name}));
+    keys = [...'2580'].map(name => getLibrary().screen.getByRole('button', {name}));
+    layOut();
     // The app is too busy to draw meanwhile.
     await getLibrary().act(async () => {
       for (const [index, key] of keys.entries()) {

@@ -1,11 +1,25 @@
-import {type ReactNode, useRef} from 'react';
+import {createContext, type ReactNode, useContext, useEffect, useRef, useState} from 'react';
 import {
   type AccessibilityProps,
+  type NativeTouchEvent,
   Pressable,
   type StyleProp,
   StyleSheet,
+  type View,
   type ViewStyle,
 } from 'react-native';
+import {devicePlatformIs} from '#/platform/devicePlatformIs';
+
+type Touch = Pick<NativeTouchEvent, 'pageX' | 'pageY'>;
+
+/** Each presses what it belongs to if that is where the finger is. */
+const PadContext = createContext<Set<(touch: Touch) => void> | null>(null);
+
+/** Around keys that several fingers type on at once. */
+export function TouchDownPad({children}: {children: ReactNode}) {
+  const [keys] = useState(() => new Set<(touch: Touch) => void>());
+  return <PadContext.Provider value={keys}>{children}</PadContext.Provider>;
+}
 
 type TouchDownPressableProps = AccessibilityProps & {
   onPress: () => void;
@@ -14,13 +28,34 @@ type TouchDownPressableProps = AccessibilityProps & {
   children?: ReactNode;
 };
 
-/** Acts as soon as it is touched, also while another finger is still on the screen. */
+/** Acts as soon as it is touched, in a `TouchDownPad` also while another finger is on another key. */
 export function TouchDownPressable({
   onPress,
   disabled = false,
   style,
   ...others
 }: TouchDownPressableProps) {
+  const view = useRef<View>(null);
+  const touch = useRef(onPress);
+  touch.current = () => {
+    if (!disabled) {
+      onPress();
+    }
+  };
+  const pad = useContext(PadContext);
+  useEffect(() => {
+    const touchAt = ({pageX, pageY}: Touch) =>
+      view.current?.measure((_x, _y, width, height, left, top) => {
+        if (pageX >= left && pageX < left + width && pageY >= top && pageY < top + height) {
+          touch.current();
+        }
+      });
+    pad?.add(touchAt);
+    return () => {
+      pad?.delete(touchAt);
+    };
+  }, [pad]);
+
   const fingers = useRef(0);
   const lift = () => {
     fingers.current -= 1;
@@ -42,12 +77,18 @@ export function TouchDownPressable({
         // Otherwise a browser would make a click of it.
         event.preventDefault();
       }}
-      onTouchStart={() => {
+      onTouchStart={({nativeEvent}) => {
         fingers.current += 1;
-        if (!disabled) {
-          onPress();
+        if (fingers.current > 1 && devicePlatformIs('android')) {
+          // Android tells the first finger's view of all others, wherever they are.
+          for (const touchAt of pad ?? []) {
+            touchAt(nativeEvent);
+          }
+        } else {
+          touch.current();
         }
       }}
+      ref={view}
       style={({pressed}) => [style, pressed && styles.pressed]}
     />
   );

@@ -1,5 +1,6 @@
 import {useRef} from 'react';
 import {Dimensions, StyleSheet, View} from 'react-native';
+import {TouchDownPad} from '#/components/buttons/TouchDownPressable';
 import {translate} from '#/localisation/i18n';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {useTypedKeys} from '#/platform/useTypedKeys';
@@ -43,30 +44,32 @@ export function NumberEntry({
 
   const shared = {disabled, condensed};
   return (
-    <View ref={pad} style={[styles.pad, devicePlatformIs('ios') && styles.iosPad]}>
-      {digitRows.map(digits => (
-        <View key={digits} style={styles.row}>
-          {[...digits].map(digit => (
-            <Entry key={digit} {...shared} onPress={onPress} value={digit} />
-          ))}
+    <TouchDownPad>
+      <View ref={pad} style={[styles.pad, devicePlatformIs('ios') && styles.iosPad]}>
+        {digitRows.map(digits => (
+          <View key={digits} style={styles.row}>
+            {[...digits].map(digit => (
+              <Entry key={digit} {...shared} onPress={onPress} value={digit} />
+            ))}
+          </View>
+        ))}
+        <View style={styles.row}>
+          {forgotVisible ? (
+            <ForgotEntry {...shared} onPress={onForgotPress} />
+          ) : (
+            <View style={styles.gap} />
+          )}
+          <Entry {...shared} onPress={onPress} value="0" />
+          <Entry
+            {...shared}
+            accessibilityLabel={translate('ui_delete_digit')}
+            icon="backspace"
+            onPress={onDeletePress}
+            value="<"
+          />
         </View>
-      ))}
-      <View style={styles.row}>
-        {forgotVisible ? (
-          <ForgotEntry {...shared} onPress={onForgotPress} />
-        ) : (
-          <View style={styles.gap} />
-        )}
-        <Entry {...shared} onPress={onPress} value="0" />
-        <Entry
-          {...shared}
-          accessibilityLabel={translate('ui_delete_digit')}
-          icon="backspace"
-          onPress={onDeletePress}
-          value="<"
-        />
       </View>
-    </View>
+    </TouchDownPad>
   );
 }
 
