@@ -15,7 +15,6 @@ const send = (key: TestInstance, type: string) =>
   getLibrary().fireEvent((isAndroid && pressing) || key, type, {
     nativeEvent: {pageX: keys.indexOf(key) * KEY_SIZE, pageY: 0},
     persist() {},
-    preventDefault() {},
   });
 
 async function touch(key: TestInstance) {

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
+import {touchWithoutClick} from '#/platform/touchWithoutClick';
 
 type Touch = Pick<NativeTouchEvent, 'pageX' | 'pageY'>;
 
@@ -72,17 +73,14 @@ export function TouchDownPressable({
         }
       }}
       onTouchCancel={lift}
-      onTouchEnd={event => {
-        lift();
-        // Otherwise a browser would make a click of it.
-        event.preventDefault();
-      }}
-      onTouchStart={({nativeEvent}) => {
+      onTouchEnd={lift}
+      onTouchStart={event => {
+        touchWithoutClick(event);
         fingers.current += 1;
         if (fingers.current > 1 && devicePlatformIs('android')) {
           // Android tells the first finger's view of all others, wherever they are.
           for (const touchAt of pad ?? []) {
-            touchAt(nativeEvent);
+            touchAt(event.nativeEvent);
           }
         } else {
           touch.current();
