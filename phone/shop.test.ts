@@ -96,6 +96,14 @@ test(
     if (isIPhone) {
       expect(await follow('about:blank', false)).toBe(true);
       expect(await follow('bank://approve')).toBe(false);
+      // The app of that site opens instead.
+      await begin('https://friends.example/');
+      await getLibrary().act(async () => {
+        leaveApp();
+        returnToApp();
+      });
+      expect(isLoading()).toBe(false);
+      await find('Pagar con Tavu');
     } else {
       await fail('bank://approve', `${shop}checkout`);
       expect(getSource()).toBe(`${shop}checkout#card`);

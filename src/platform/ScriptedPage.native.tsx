@@ -1,5 +1,5 @@
-import {useImperativeHandle, useRef, useState} from 'react';
-import {Platform} from 'react-native';
+import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
+import {AppState, Platform} from 'react-native';
 import {WebView, type WebViewNavigation} from 'react-native-webview';
 import {openAddress} from './openAddress';
 import type {PageState, ScriptedPageProps} from './ScriptedPage';
@@ -47,6 +47,8 @@ export function ScriptedPage({
   const shown = useRef<PageState>(undefined);
   /** Until something else is loaded. */
   const failedAddress = useRef('');
+  /** On an iPhone: a page was asked for, and has neither come nor failed. */
+  const isAwaited = useRef(false);
   const [revival, setRevival] = useState({count: 0, first: address, start: address});
   const start = revival.first === address ? revival.start : address;
 
@@ -54,6 +56,29 @@ export function ScriptedPage({
     shown.current = state;
     onNavigate(state);
   }
+
+  function stay() {
+    if (shown.current) {
+      onNavigate({...shown.current, isLoading: false});
+    }
+  }
+
+  // An iPhone may open a link in the app of its site, and says nothing more of the page then.
+  const handleReturn = useEffectEvent(() => {
+    if (isAwaited.current && shown.current) {
+      isAwaited.current = false;
+      onLoadEnd(true);
+      stay();
+    }
+  });
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', state => {
+      if (state === 'active') {
+        handleReturn();
+      }
+    });
+    return () => subscription.remove();
+  }, []);
 
   const getPlace = () => shown.current?.address || start;
   /** While the app is away the system may end a page: it goes on where it was. */
@@ -95,11 +120,11 @@ export function ScriptedPage({
         const {code, description, url} = event.nativeEvent;
         onError({code, description, address: url});
         failedAddress.current = url;
-        if (shown.current) {
-          onNavigate({...shown.current, isLoading: false});
-        }
+        isAwaited.current = false;
+        stay();
       }}
       onLoad={({nativeEvent}) => {
+        isAwaited.current = false;
         onLoadEnd(true);
         const state = describe(nativeEvent);
         // Android says this of a page that fails, too. It has told of all others when they began.
@@ -110,6 +135,7 @@ export function ScriptedPage({
         const state = describe(nativeEvent);
         if (isIPhone) {
           // The page has yet to be asked for.
+          isAwaited.current = true;
           onLoadStart();
           onNavigate({...state, isLoading: true});
         } else if (state.isLoading) {

@@ -17,3 +17,19 @@ test('a question waits for the answer to the one before, and is asked once', asy
   expect(await Promise.all(places)).toEqual(['granted', 'granted']);
   expect(ask).toHaveBeenCalledTimes(2);
 });
+
+test('a question whose answer was lost is asked again, and holds up no other', async () => {
+  jest.useFakeTimers();
+  const ask = jest
+    .fn(async (): Promise<PermissionStatus> => 'granted')
+    .mockReturnValueOnce(new Promise(() => {}));
+  const answers = Promise.all([askInTurn('notices', ask), askInTurn('place', ask)]);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(ask).toHaveBeenCalledTimes(1);
+  // The person is back from the system's question.
+  document.dispatchEvent(new Event('visibilitychange'));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await answers).toEqual(['granted', 'granted']);
+  expect(ask).toHaveBeenCalledTimes(3);
+  jest.useRealTimers();
+});

@@ -1,4 +1,5 @@
 import {Alert, AppState} from 'react-native';
+import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import type {AlertContent} from './showAlert';
 
 const waiting: AlertContent[] = [];
@@ -15,21 +16,25 @@ function showFirst() {
   const answers = buttons.map(button => ({
     ...button,
     onPress() {
-      waiting.shift();
-      showNext();
-      button.onPress?.();
+      if (waiting[0] === first) {
+        waiting.shift();
+        isShown = false;
+        showFirst();
+        button.onPress?.();
+      }
     },
   }));
-  // Nobody can dismiss it. Android does, without an answer, when it builds the app's screen anew.
-  Alert.alert(title, message, answers, {cancelable: false, onDismiss: showNext});
+  Alert.alert(title, message, answers, {cancelable: false});
 }
 
-function showNext() {
-  isShown = false;
+AppState.addEventListener('change', () => {
+  // Android loses one that opens just as the person leaves, and the open one when it builds the
+  // app's screen anew. It doesn't always say so; one that is still there is replaced.
+  if (devicePlatformIs('android')) {
+    isShown = false;
+  }
   showFirst();
-}
-
-AppState.addEventListener('change', showFirst);
+});
 
 /** One after the other: on Android a second alert would replace the first before it is read. */
 export function showAlert(content: AlertContent) {

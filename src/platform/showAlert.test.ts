@@ -1,4 +1,4 @@
-import {Alert, AppState, type AppStateStatus} from 'react-native';
+import {Alert, AppState, type AppStateStatus, Platform} from 'react-native';
 import {showAlert} from './showAlert';
 import {showAlert as showOnPhone} from './showAlert.native';
 
@@ -15,6 +15,7 @@ test('of two alerts the first is read first, in a browser', () => {
 });
 
 test('on a phone each alert is shown until it is answered, and one at a time', () => {
+  jest.replaceProperty(Platform as {OS: string}, 'OS', 'android');
   const show = jest.spyOn(Alert, 'alert').mockReturnValue();
   const readShown = () => show.mock.calls.map(([title]) => title);
   const setState = (state: AppStateStatus) => {
@@ -27,8 +28,12 @@ test('on a phone each alert is shown until it is answered, and one at a time', (
   expect(readShown()).toEqual([]);
   setState('active');
   expect(readShown()).toEqual(['Not known yet']);
-  show.mock.lastCall?.[3]?.onDismiss?.();
+  // Android may have lost it meanwhile.
+  setState('background');
+  setState('active');
   expect(readShown()).toEqual(['Not known yet', 'Not known yet']);
-  show.mock.lastCall?.[2]?.[0]?.onPress?.();
+  for (const [, , buttons] of [...show.mock.calls]) {
+    buttons?.[0]?.onPress?.();
+  }
   expect(readShown().slice(2)).toEqual(['It was made']);
 });

@@ -1,6 +1,7 @@
 package co.tavu.changeicon
 
 import android.app.Activity
+import android.app.ActivityManager
 import android.content.Intent
 import android.os.Bundle
 
@@ -11,8 +12,26 @@ import android.os.Bundle
 class EntryActivity : Activity() {
   override fun onCreate(savedInstanceState: Bundle?) {
     super.onCreate(savedInstanceState)
-    val toApp = Intent(intent).setClassName(this, "$packageName.MainActivity")
-    startActivity(toApp.setFlags(Intent.FLAG_ACTIVITY_NEW_TASK))
+    val app = "$packageName.MainActivity"
+    // A push message comes with extras, which the app has to get.
+    if (intent.extras != null || !bringToFront(app)) {
+      val toApp = Intent(intent).setClassName(this, app)
+      startActivity(toApp.setFlags(Intent.FLAG_ACTIVITY_NEW_TASK))
+    }
     finish()
   }
+
+  /** To start the app again would close what is open above it, such as the page of a bank. */
+  private fun bringToFront(app: String): Boolean =
+    try {
+      val task =
+        getSystemService(ActivityManager::class.java).appTasks.firstOrNull {
+          it.taskInfo.numActivities > 0 && it.taskInfo.baseActivity?.className == app
+        }
+      task?.moveToFront()
+      task != null
+    } catch (_: IllegalArgumentException) {
+      // The task has just ended.
+      false
+    }
 }
