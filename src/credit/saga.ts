@@ -4,10 +4,10 @@ import {MarketplaceApiClient} from '#/api/marketplaceClient';
 import * as paymentsApi from '#/api/payments';
 import {handleApiError, reportUnlessApiError, requireAnswer, requireMembers} from '#/api/requests';
 import type {LoanSummary} from '#/api/types/loans';
+import {within} from '#/api/within';
 import {
   all,
   call,
-  delay,
   fork,
   put,
   race,
@@ -42,15 +42,13 @@ function* getOrderTitle(cartId: string): SagaGenerator<string | undefined> {
 
 /** The back end only knows the cart of an order, while the marketplace knows what was bought. */
 function* nameOrder(loan: LoanSummary): SagaGenerator<LoanSummary> {
-  if (!loan.marketplaceCartId) {
+  const {marketplaceCartId: cartId} = loan;
+  if (!cartId) {
     return loan;
   }
   let title: string | undefined;
   try {
-    ({title} = yield* race({
-      title: call(getOrderTitle, loan.marketplaceCartId),
-      isLate: delay(LONGEST_NAMING_MS),
-    }));
+    title = yield* within(LONGEST_NAMING_MS, () => getOrderTitle(cartId));
   } catch {
     // The loan gets a general name instead.
   }

@@ -1,6 +1,7 @@
-import {ApiError, isInDoubt, NoResponseError} from '#/api/errors';
+import {ApiError, isInDoubt} from '#/api/errors';
 import {reportUnlessApiError, toApiError} from '#/api/requests';
-import {call, delay, race, type SagaGenerator, select} from '#/core/effects';
+import {within} from '#/api/within';
+import {type SagaGenerator, select} from '#/core/effects';
 import type {RootState} from '#/core/state';
 
 type Look = () => SagaGenerator<boolean>;
@@ -22,15 +23,6 @@ function* getDoubts() {
     doubts.clear();
   }
   return doubts;
-}
-
-/** An answer that takes longer counts as lost. */
-function* within<Answer>(time: number, work: () => SagaGenerator<Answer>): SagaGenerator<Answer> {
-  const {answer, isLate} = yield* race({answer: call(work), isLate: delay(time)});
-  if (isLate) {
-    throw new NoResponseError();
-  }
-  return answer as Answer;
 }
 
 function* look(isChanged: Look): SagaGenerator<boolean> {

@@ -1,6 +1,7 @@
 import * as api from '#/api/loans';
 import {requireAnswer, toApiError} from '#/api/requests';
-import {delay, race, type SagaGenerator} from '#/core/effects';
+import {within} from '#/api/within';
+import type {SagaGenerator} from '#/core/effects';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {secureStorage} from '#/platform/secureStorage';
 import {LEFT_BEHIND_KEY} from '#/session/auth/storageKeys';
@@ -74,12 +75,11 @@ export function* withWords(
   const named = {title: translate(TITLES[kind] ?? 'left_loan'), ...undertaking};
   if (!amount && WITH_LOAN.includes(kind)) {
     try {
-      const {details} = yield* race({
-        details: requireAnswer(api.getLoanDetails, facts?.loanUuid ?? id),
-        isLate: delay(LONGEST_NAMING_MS),
-      });
-      if (details?.overview) {
-        const {amount, title} = details.overview;
+      const {overview} = yield* within(LONGEST_NAMING_MS, () =>
+        requireAnswer(api.getLoanDetails, facts?.loanUuid ?? id),
+      );
+      if (overview) {
+        const {amount, title} = overview;
         return {...named, title: title || named.title, amount: amount?.value.displayValue};
       }
     } catch (error) {

@@ -1,5 +1,6 @@
 import {NoResponseError} from '#/api/errors';
-import {all, call, delay, put, race, select, take, takeEvery, takeLatest} from '#/core/effects';
+import {within} from '#/api/within';
+import {all, call, put, select, take, takeEvery, takeLatest} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {secureStorage} from '#/platform/secureStorage';
 import {loggedIn, logOutRequestCompleted, resumedSession} from '#/session/auth/actions';
@@ -95,13 +96,9 @@ function* requirePerson() {
 /** Fails when nobody can tell what the person has left behind. */
 export function* untilRecordIsComplete() {
   if (isIncomplete) {
-    const {isLate} = yield* race({
-      isLoaded: all([call(requirePerson), take(actions.loadedUndertakings)]),
-      isLate: delay(LONGEST_WAIT_MS),
+    yield* within(LONGEST_WAIT_MS, function* () {
+      yield* all([call(requirePerson), take(actions.loadedUndertakings)]);
     });
-    if (isLate) {
-      throw new NoResponseError();
-    }
   }
 }
 

@@ -1,15 +1,7 @@
 import {isInDoubt} from '#/api/errors';
 import {handleApiError, toApiError} from '#/api/requests';
-import {
-  call,
-  delay,
-  put,
-  race,
-  type SagaGenerator,
-  select,
-  takeEvery,
-  takeLeading,
-} from '#/core/effects';
+import {within} from '#/api/within';
+import {call, delay, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
 import {showWarningToast} from '#/core/toasts';
@@ -99,12 +91,9 @@ type State = 'made' | 'unmade' | 'absent' | 'waiting' | 'unclear';
 
 function* look({find}: Kind, undertaking: Undertaking): SagaGenerator<State> {
   try {
-    const {finding, isLate} = yield* race({
-      finding: call(find, undertaking),
-      isLate: delay(LONGEST_LOOK_MS),
-    });
-    if (isLate || finding === 'waiting') {
-      return isLate ? 'unclear' : 'waiting';
+    const finding = yield* within(LONGEST_LOOK_MS, () => find(undertaking));
+    if (finding === 'waiting') {
+      return finding;
     }
     if (finding === undefined) {
       return isOlder(undertaking, LATEST_ARRIVAL_MS) ? 'unmade' : 'absent';

@@ -33,7 +33,7 @@ export interface PhysicalCardOrderDetails {
   pin: string;
 }
 
-export interface UseEverywhereState {
+interface UseEverywhereState {
   /** Whether the person has asked for something that isn't there yet. */
   isLoading: boolean;
   /** By which actions they did. */

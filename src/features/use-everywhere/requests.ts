@@ -1,6 +1,7 @@
-import {isInDoubt, NoResponseError} from '#/api/errors';
+import {isInDoubt} from '#/api/errors';
 import {handleApiError, reportUnlessApiError, toApiError} from '#/api/requests';
-import {call, delay, put, race, type SagaGenerator} from '#/core/effects';
+import {within} from '#/api/within';
+import {call, put, race, type SagaGenerator} from '#/core/effects';
 import {getCurrentScreen} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import {whileMarked} from '#/core/whileMarked';
@@ -63,24 +64,17 @@ export function* unlessLeft<Answer>(
 /** Somebody who hears nothing for longer thinks that the app has stopped. */
 const LONGEST_WAIT_MS = 10_000;
 
-function* askInTime(ask: () => SagaGenerator<unknown>) {
-  const {isLate} = yield* race({answer: call(ask), isLate: delay(LONGEST_WAIT_MS)});
-  if (isLate) {
-    throw new NoResponseError();
-  }
-}
-
 /**
  * Asks for something that changes nothing more when it is asked for twice: that happens when the
  * first answer was lost.
  */
 export function* insist(ask: () => SagaGenerator<unknown>) {
   try {
-    yield* call(askInTime, ask);
+    yield* within(LONGEST_WAIT_MS, ask);
   } catch (error) {
     if (!isInDoubt(toApiError(error))) {
       throw error;
     }
-    yield* call(askInTime, ask);
+    yield* within(LONGEST_WAIT_MS, ask);
   }
 }
