@@ -1,4 +1,7 @@
-import {deviceInformation} from '#/platform/deviceInformation';
+import {language} from '#/platform/language';
+
+/** With the region: English dates and Mexican ones differ by it. */
+const LOCALE = language === 'en' ? 'en-US' : 'es-MX';
 
 export type DateValue = string | number | Date;
 
@@ -10,16 +13,9 @@ export function readDate(date: DateValue): Date {
 }
 
 /** "24 dic 2026" or, if long, "24 de diciembre de 2026". An empty text for an invalid date. */
-export function dateFormatter(
-  date: DateValue,
-  locale = 'es-MX',
-  month: 'short' | 'long' = 'short',
-): string {
+export function dateFormatter(date: DateValue, month: 'short' | 'long' = 'short'): string {
   const read = readDate(date);
   return Number.isNaN(read.getTime())
     ? ''
-    : read.toLocaleDateString(locale, {year: 'numeric', month, day: 'numeric'});
+    : read.toLocaleDateString(LOCALE, {year: 'numeric', month, day: 'numeric'});
 }
-
-export const getDeviceLanguage = (): string =>
-  deviceInformation.getLocales()[0]?.languageCode ?? 'es';

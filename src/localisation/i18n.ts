@@ -1,4 +1,4 @@
-import {deviceInformation} from '#/platform/deviceInformation';
+import {language} from '#/platform/language';
 import type {Table} from './en';
 
 type Paths<Texts, Group extends string = ''> = {
@@ -12,23 +12,20 @@ export type TranslationKey = Paths<Table>;
 
 type TranslationValues = Record<string, string | number | null | undefined>;
 
-/** Only the table in use is loaded. Spanish is the default. */
-function loadTable(): Table {
-  const isEnglish = deviceInformation.getLocales()[0]?.languageCode === 'en';
-  return isEnglish ? require('./en').en : require('./es').es;
-}
+/** Only the table in use is loaded. */
+const table: Table = language === 'en' ? require('./en').en : require('./es').es;
 
-let table: Table | undefined;
+const find = (path: string) =>
+  path
+    .split('.')
+    .reduce<unknown>((group, name) => (group as Record<string, unknown>)?.[name], table);
 
-/** The app's texts in the language of the device, which stays the same while the app runs. */
 const i18nInstance = {
+  /** With a `count` of 1 it takes the text named `key_one`, if there is one. */
   t(key: TranslationKey, values: TranslationValues = {}): string {
-    table ??= loadTable();
     // With the names of all texts the compiler would give up here.
     const path: string = key;
-    const text = path
-      .split('.')
-      .reduce<unknown>((group, name) => (group as Record<string, unknown>)?.[name], table);
+    const text = (Number(values.count) === 1 && find(`${path}_one`)) || find(path);
     return String(text ?? path).replace(/{{(\w+)}}/g, (_, name) => String(values[name] ?? ''));
   },
 };

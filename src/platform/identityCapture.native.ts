@@ -8,7 +8,7 @@ import Onfido, {
 } from '@onfido/react-native-sdk';
 import {Camera} from 'expo-camera';
 import {AppState} from 'react-native';
-import {deviceInformation} from '#/platform/deviceInformation';
+import {language} from '#/platform/language';
 import {settings} from '#/platform/settings';
 import {showAlert} from '#/platform/showAlert';
 
@@ -40,8 +40,7 @@ const TEXTS = {
 
 /** Takes the place of the service, which doesn't know the sandbox's people. */
 function askForOutcome(): Promise<boolean> {
-  const isEnglish = deviceInformation.getLocales()[0]?.languageCode === 'en';
-  const {title, message, cancel, fail, goOn} = isEnglish ? TEXTS.en : TEXTS.es;
+  const {title, message, cancel, fail, goOn} = TEXTS[language];
   return new Promise((resolve, reject) =>
     showAlert({
       title,

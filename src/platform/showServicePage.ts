@@ -1,4 +1,5 @@
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
+import {language} from '#/platform/language';
 
 const STYLE = `
 .service {width: min(360px, calc(100vw - 32px)); height: min(448px, calc(100vh - 32px)); padding: 0;
@@ -15,10 +16,9 @@ const STYLE = `
  */
 export function showServicePage(address: string, title: {es: string; en: string}) {
   return new Promise<unknown>(resolve => {
-    const isEnglish = document.documentElement.lang === 'en';
     const dialog = document.createElement('dialog');
     dialog.className = 'service';
-    dialog.ariaLabel = isEnglish ? title.en : title.es;
+    dialog.ariaLabel = title[language];
     const style = document.createElement('style');
     style.textContent = STYLE;
     const page = document.createElement('iframe');
@@ -26,7 +26,7 @@ export function showServicePage(address: string, title: {es: string; en: string}
     page.title = dialog.ariaLabel;
     const button = document.createElement('button');
     button.textContent = '×';
-    button.ariaLabel = isEnglish ? 'Close' : 'Cerrar';
+    button.ariaLabel = language === 'en' ? 'Close' : 'Cerrar';
     // If the page had the focus, the app would miss the release of the key that opened the dialog.
     button.autofocus = true;
 

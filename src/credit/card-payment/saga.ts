@@ -25,7 +25,7 @@ import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {untilArrived} from '#/core/upToDate';
 import * as actions from '#/credit/actions';
-import {dateFormatter, getDeviceLanguage} from '#/localisation/dateFormatter';
+import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
 import {duringSession} from '#/session/duringSession';
@@ -62,7 +62,7 @@ function* writeReceipt({amount, cardUuid}: CardPaymentRequest): SagaGenerator<ac
   const {cards} = yield* select(getRepayment);
   const {brand = '', lastFourDigits = ''} = cards.find(({uuid}) => uuid === cardUuid) ?? {};
   return {
-    date: dateFormatter(new Date(), getDeviceLanguage().includes('es') ? 'es-MX' : 'en-US'),
+    date: dateFormatter(new Date()),
     method: `${brand} - *${lastFourDigits}`,
     amount: showAmount(amount?.amountE5 ?? 0),
   };

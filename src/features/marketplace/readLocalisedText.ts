@@ -1,8 +1,6 @@
 import type {LocalisedText} from '#/api/types/marketplace';
-import {deviceInformation} from '#/platform/deviceInformation';
+import {language} from '#/platform/language';
 
-/** The text in the app's language. Spanish is the default. */
-export function readLocalisedText(text: LocalisedText | null | undefined): string {
-  const isEnglish = deviceInformation.getLocales()[0]?.languageCode === 'en';
-  return text?.[isEnglish ? 'en' : 'es'] ?? '';
-}
+/** The text in the app's language. */
+export const readLocalisedText = (text: LocalisedText | null | undefined): string =>
+  text?.[language] ?? '';

@@ -13,11 +13,8 @@ test.each([
   expect(calculateDiscountAmount(1000, discounts)).toBe(amount);
 });
 
-test.each([
-  ['2026-12-28T12:00', 'es', '4 ene 2027 - 11 ene 2027'],
-  ['2026-12-20T12:00', 'en', 'Dec 27, 2026 - Jan 3, 2027'],
-])('an order of %s arrives within two weeks', (now, locale, range) => {
-  jest.useFakeTimers({now: new Date(now)});
-  expect(getEstimatedDeliveryRange(locale)).toBe(range);
+test('an order arrives within two weeks', () => {
+  jest.useFakeTimers({now: new Date('2026-12-20T12:00')});
+  expect(getEstimatedDeliveryRange()).toBe('Dec 27, 2026 - Jan 3, 2027');
   jest.useRealTimers();
 });

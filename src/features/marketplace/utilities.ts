@@ -53,10 +53,10 @@ export const mapMarketplaceProductToAnalyticsItem = (product: SelectedProduct) =
 const DELIVERY_DAYS = [7, 14];
 
 /** When an order of today should arrive: "4 ene 2027 - 11 ene 2027". */
-export function getEstimatedDeliveryRange(locale = 'es-ES'): string {
+export function getEstimatedDeliveryRange(): string {
   return DELIVERY_DAYS.map(days => {
     const date = new Date();
     date.setDate(date.getDate() + days);
-    return dateFormatter(date, locale);
+    return dateFormatter(date);
   }).join(' - ');
 }

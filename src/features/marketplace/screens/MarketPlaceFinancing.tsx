@@ -13,7 +13,6 @@ import {OpeningPart} from '#/components/screens/OpeningPart';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {navigate, navigateBack} from '#/core/navigation';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
-import {getDeviceLanguage} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
 import {spacing} from '#/theme/theme';
@@ -144,7 +143,7 @@ function Checkout() {
         )}
         <NonEditAmountContainer amount={total} />
         <CheckoutContainerTitleAndSubtitle
-          subtitle={getEstimatedDeliveryRange(getDeviceLanguage())}
+          subtitle={getEstimatedDeliveryRange()}
           title={translate('marketplace_estimated_delivery')}
         />
         {paymentOptions && (

@@ -43,7 +43,7 @@ export function ResendCode({isLoading, errorMessage, onPress}: ResendCodeProps) 
         onPress={resend}
         text={
           isWaiting
-            ? translate('onboarding_otp_wait_resend_code_countdown', {countdown})
+            ? translate('onboarding_otp_wait_resend_code_countdown', {count: countdown})
             : translate('onboarding_otp_resend_code')
         }
         textStyle={styles.text}

@@ -3,7 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {textStyles} from '#/components/text/textStyles';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
-import {dateFormatter, getDeviceLanguage} from '#/localisation/dateFormatter';
+import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {OnboardingScreen} from '../components/OnboardingScreen';
@@ -18,7 +18,7 @@ const DETAILS = [
   ['onboarding_birth_state', 'birthEntity'],
 ] as const;
 
-const sayBirthDate = (date: string) => dateFormatter(date, getDeviceLanguage(), 'long') || date;
+const sayBirthDate = (date: string) => dateFormatter(date, 'long') || date;
 
 /** Shows whom the CURP belongs to. */
 export function ConfirmCurpDetailsScreen() {

@@ -6,7 +6,7 @@ import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {useIsOld} from '#/core/useIsOld';
-import {dateFormatter, getDeviceLanguage} from '#/localisation/dateFormatter';
+import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {clearErrorMessage, remindReferralAction} from '../actions';
@@ -41,7 +41,7 @@ function describeStatus({referredOn, statusText}: SentInvitation): string {
   if (statusText || !referredOn) {
     return statusText;
   }
-  const date = dateFormatter(referredOn, getDeviceLanguage(), 'long');
+  const date = dateFormatter(referredOn, 'long');
   return translate('referrals_rewards_screen.referred_on', {date});
 }
 

@@ -3,7 +3,7 @@ import {RemoteImage} from '#/components/cards/RemoteImage';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {textStyles} from '#/components/text/textStyles';
 import type {MarketplaceLoanDetails} from '#/credit/actions';
-import {dateFormatter, getDeviceLanguage} from '#/localisation/dateFormatter';
+import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 
@@ -21,7 +21,7 @@ export function MarketplaceProductHeader({order}: {order: MarketplaceLoanDetails
       </View>
     );
   }
-  const purchasedAt = dateFormatter(order.purchasedAt, getDeviceLanguage());
+  const purchasedAt = dateFormatter(order.purchasedAt);
   return (
     <View style={styles.row}>
       <RemoteImage style={styles.picture} uri={order.productImageUrl} />

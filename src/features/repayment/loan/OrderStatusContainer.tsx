@@ -7,7 +7,7 @@ import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import type {MarketplaceLoanDetails} from '#/credit/actions';
-import {dateFormatter, getDeviceLanguage} from '#/localisation/dateFormatter';
+import {dateFormatter} from '#/localisation/dateFormatter';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {openAddress} from '#/platform/openAddress';
 import {customColors, fonts, spacing} from '#/theme/theme';
@@ -82,7 +82,7 @@ const statuses = new Map<string, Status>([
       describe: ({deliveredAt}) =>
         deliveredAt
           ? translate('order_details_delivered_at', {
-              deliveredAt: dateFormatter(deliveredAt, getDeviceLanguage()),
+              deliveredAt: dateFormatter(deliveredAt),
             })
           : '',
     },

@@ -1,9 +1,4 @@
-import {
-  type DateValue,
-  dateFormatter,
-  getDeviceLanguage,
-  readDate,
-} from '#/localisation/dateFormatter';
+import {type DateValue, dateFormatter, readDate} from '#/localisation/dateFormatter';
 
 const USUAL_DAYS = 7;
 const DAYS_STILL_NEEDED = 3;
@@ -16,7 +11,7 @@ function addDays(date: Date, days: number): Date {
 
 const laterOf = (date: Date, other: Date) => (date > other ? date : other);
 
-const sayDay = (date: Date) => dateFormatter(date, getDeviceLanguage());
+const sayDay = (date: Date) => dateFormatter(date);
 
 /** The days between which a pending order should arrive. Never in the past. */
 export function getDeliveryWindow(

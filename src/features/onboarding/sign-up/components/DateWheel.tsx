@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {translate} from '#/localisation/i18n';
-import {deviceInformation} from '#/platform/deviceInformation';
+import {language} from '#/platform/language';
 import {customColors, spacing} from '#/theme/theme';
 import {ROW_HEIGHT, WHEEL_HEIGHT, WheelColumn} from './WheelColumn';
 
@@ -15,7 +15,6 @@ const countFrom = (first: number, length: number) =>
   Array.from({length}, (_, index) => String(first + index));
 
 function getMonthNames(): string[] {
-  const language = deviceInformation.getLocales()[0]?.languageTag ?? 'es-MX';
   return countFrom(0, 12).map(month =>
     new Date(2000, Number(month)).toLocaleDateString(language, {month: 'long'}),
   );

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 import {PickerField} from '#/components/fields/PickerField';
-import {dateFormatter, getDeviceLanguage} from '#/localisation/dateFormatter';
+import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {DatePickerSheet} from './DatePickerSheet';
 
@@ -42,7 +42,7 @@ export function TavuDatePicker({
         label={label}
         onPress={() => setIsOpen(true)}
         placeholder={translate('ui_select')}
-        text={value && dateFormatter(value, getDeviceLanguage(), 'long')}
+        text={value && dateFormatter(value, 'long')}
       />
       <DatePickerSheet
         isVisible={isOpen}
