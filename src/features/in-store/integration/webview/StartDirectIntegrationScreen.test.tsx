@@ -16,6 +16,7 @@ import {
   setCardPurchase,
   setExistingCardAmount,
   setIsFetchingPlans,
+  setLoanInfo,
   setMerchantDetails,
   setMerchantUuid,
   setOrderAmount,
@@ -214,6 +215,17 @@ async function buy(store: ReturnType<typeof createStore>, name: string, orderUui
   });
   await say({success: true});
 }
+
+test('what a purchase comes to is told with its card, until the page changes', async () => {
+  const store = await openShop();
+  const breakdown = [{label: 'Total', value: '$613.60'}];
+  store.dispatch(setLoanInfo({loanUuid: 'loan', breakdown, schedule: [], notes: []}));
+  await buy(store, 'Shoes', 'first');
+  await show(CHECKOUT);
+  screen.getByText(/Total: \$613\.60/);
+  await show(`${SHOP}/shoes`);
+  expect(screen.queryByText(/Total/)).toBeNull();
+});
 
 const isCardOffered = () => screen.queryByRole('button', {name: /8210/}) !== null;
 
