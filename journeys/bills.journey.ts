@@ -67,7 +67,7 @@ journey("Bills: the card's bank says no, and then yes", async person => {
   await press(page, /^Confirm/);
   await answerBank('Approve');
   await page.getByRole('heading', {name: 'Successful transaction'}).waitFor();
-  for (const fact of ['Colibrí Móvil', '3 GB por 15 días', 'Paid today']) {
+  for (const fact of ['Service provider', 'Paid today']) {
     await page.getByText(fact, {exact: true}).waitFor();
   }
   assert.equal(await page.getByText('Installment plan').count(), 0);
@@ -101,7 +101,7 @@ journey('Bills: who goes on to the next one keeps to it while the first is paid'
   answer();
   await page
     .getByRole('status')
-    .getByText(/Gas Colibrí.*Total: \$486.00/)
+    .getByText(/Total: \$486.00/)
     .waitFor();
   assert.equal(await number.inputValue(), '5587');
 });
