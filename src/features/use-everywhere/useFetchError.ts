@@ -5,4 +5,4 @@ import {translate} from '#/localisation/i18n';
 /** Why a screen lacks its data, once nothing is on its way any more. */
 export const useFetchError = (): string =>
   useSelector(({useEverywhere}: RootState) => useEverywhere.fetchError) ||
-  translate('generic_error');
+  translate('under_way_slow');
