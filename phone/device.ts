@@ -18,6 +18,8 @@ export const device = {
   /** While it is off, Android asks to turn it on, and the person declines. */
   isLocationOn: true,
   clipboard: '',
+  /** The addresses of files that the app has written. */
+  files: new Set<string>(),
   /** The addresses that went to other apps. */
   opened: [] as string[],
   /** What the app has told its web views to do, such as "reload". */
