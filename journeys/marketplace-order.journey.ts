@@ -52,7 +52,7 @@ journey("What a seller links to opens outside, and the product's page stays", as
   await shop.getByText('Tenis Correcaminos').waitFor();
   await shop.close();
 
-  // Neither does a page get there by a script.
+  // The page's scripts don't lead the person away either.
   const hasLeftAgain = page.waitForEvent('popup');
   await link.evaluate(({href}: HTMLAnchorElement) => window.location.assign(href));
   await (await hasLeftAgain).close();

@@ -20,6 +20,8 @@ export const device = {
   clipboard: '',
   /** The addresses of files that the app has written. */
   files: new Set<string>(),
+  /** The number in the field of the card service. */
+  cardNumber: '',
   /** The addresses that went to other apps. */
   opened: [] as string[],
   /** What the app has told its web views to do, such as "reload". */
