@@ -253,6 +253,14 @@ const expoAnswers: Record<string, Answers> = {
     setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
     deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
   },
+  SecretClipboard: {
+    async copy(text: string) {
+      device.clipboard = text;
+    },
+    async forget() {
+      device.clipboard = '';
+    },
+  },
   PinHash: {matches: async (pin: string, hash: string) => compareSync(pin, hash)},
 };
 
