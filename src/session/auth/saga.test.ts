@@ -65,6 +65,31 @@ test('a session that the back end has ended by itself is left without a word', a
   expect(document.querySelector('dialog')).toBeNull();
 });
 
+test('the back end hears of a logout once it can, but not while somebody is signed in', async () => {
+  const store = await start();
+  store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
+  await settle();
+  backEnd.answers.logout = {status: 503};
+  store.dispatch(actions.logout());
+  await settle();
+  expect(store.getState().auth).toMatchObject({accessToken: null, isLoggingOut: false});
+  expect(document.querySelector('dialog')).toBeNull();
+  // Whoever uses this browser next must not find the token that is still good.
+  expect(JSON.stringify({...localStorage})).not.toContain('token');
+
+  // It may be the same person who signs in, and the back end ends all their sessions.
+  store.dispatch(actions.setCredentials({accessToken: 'next', authAction: 'LOGIN'}));
+  backEnd.answers.logout = {};
+  backEnd.requests = [];
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(backEnd.countOf('logout')).toBe(0);
+  // The app starts anew, with nobody signed in.
+  await start();
+  expect(backEnd.countOf('logout')).toBe(1);
+  await start();
+  expect(backEnd.countOf('logout')).toBe(1);
+});
+
 test('a token that is good for one step alone is not stored', async () => {
   (await start()).dispatch(actions.updateAuthState({accessToken: 'step', authAction: 'LOGIN'}));
   await settle();

@@ -1,18 +1,16 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {endOpenRequests} from '#/api/client';
-import {UnauthenticatedError} from '#/api/errors';
 import {unauthenticated} from '#/api/gateActions';
-import {apiSaga, handleApiError} from '#/api/requests';
-import * as api from '#/api/session';
 import type {AuthAction} from '#/api/types/session';
 import {all, call, put, select, takeEvery, takeLeading} from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import {startedAnew} from '#/core/startedAnew';
 import type {RootState} from '#/core/state';
+import {hideToasts} from '#/core/toasts';
 import {forgetCopiedSecret} from '#/platform/copySecret';
 import {plainStorage} from '#/platform/plainStorage';
 import {secureStorage} from '#/platform/secureStorage';
-import {showAlert} from '#/platform/showAlert';
+import {closeDialogs, showAlert} from '#/platform/showAlert';
 import {clearWebData} from '#/platform/webData';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {authenticateMarketplace, getHomeScreenSections} from '#/session/handover';
@@ -25,6 +23,7 @@ import {
   oldKeys,
   secretKeys,
 } from './storageKeys';
+import {noteLogout, tellOfLogout, watchUntoldLogouts} from './untoldLogouts';
 
 function storeCredentials({accessToken, authAction}: actions.Credentials) {
   return Promise.all([
@@ -153,28 +152,27 @@ function* startAnew() {
 
 const readStoredToken = () => secureStorage.getItem(secretKeys.accessToken).catch(() => null);
 
-/** Ends the session on this device and returns to the first signed-out screen. */
-function* resetAuthState() {
+function* forgetSession() {
   const heldToken = yield* select(({auth}: RootState) => auth.accessToken);
   const storedToken = yield* call(readStoredToken);
   // Someone may have signed in again in another browser tab. Leave their session alone.
   if (!storedToken || storedToken === heldToken) {
     yield* call(forgetStoredSession);
   }
-  yield* put(actions.logOutRequestCompleted());
 }
 
+/** Ends the session on this device, also if the app is closed before the back end hears of it. */
 function* logout() {
-  try {
-    yield* apiSaga(api.logout);
-  } catch (error) {
-    // The back end has ended the session already.
-    if (!(error instanceof UnauthenticatedError)) {
-      handleApiError(error);
-    }
-  } finally {
-    yield* call(resetAuthState);
+  const {accessToken} = yield* select(({auth}: RootState) => auth);
+  if (accessToken) {
+    yield* call(noteLogout, accessToken);
   }
+  yield* call(forgetSession);
+  if (accessToken) {
+    yield* call(tellOfLogout, accessToken);
+  }
+  // Returns to the first signed-out screen.
+  yield* put(actions.logOutRequestCompleted());
 }
 
 /**
@@ -190,7 +188,8 @@ const getIsEndedByRefusal = (state: RootState) =>
 
 function* handleUnauthenticated({payload: message}: PayloadAction<string>) {
   if (yield* select(getIsEndedByRefusal)) {
-    yield* call(resetAuthState);
+    yield* call(forgetSession);
+    yield* put(actions.logOutRequestCompleted());
     showAlert({title: message});
   }
 }
@@ -201,7 +200,10 @@ export function* credentialsSaga() {
     takeEvery(startedAnew, startAnew),
     takeEvery(actions.appStarted, loadStoredAuthState),
     takeLeading(actions.logout, logout),
+    call(watchUntoldLogouts),
     takeEvery(actions.logOutRequestCompleted, endOpenRequests),
+    takeEvery(actions.logOutRequestCompleted, closeDialogs),
+    takeEvery(actions.logOutRequestCompleted, hideToasts),
     takeEvery(actions.logOutRequestCompleted, clearWebData),
     takeEvery(actions.logOutRequestCompleted, forgetCopiedSecret),
     takeLeading(unauthenticated, handleUnauthenticated),
