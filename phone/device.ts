@@ -18,6 +18,9 @@ export const device = {
   /** While it is off, Android asks to turn it on, and the person declines. */
   isLocationOn: true,
   clipboard: '',
+  isOnline: true,
+  /** Whether push messages for somebody reach the phone. */
+  hasPushToken: false,
   /** The addresses that went to other apps. */
   opened: [] as string[],
   /** What the app has told its web views to do, such as "reload". */

@@ -140,7 +140,16 @@ const reactModules: Record<string, Record<string, Answers>> = {
       constants: {isRegisteredForRemoteNotifications: true},
       hasPermission: async () => toAuthorization(checkPermission('notices')),
       requestPermission: async () => toAuthorization(await requestPermission('notices')),
-      getToken: async () => 'push-token',
+      async getToken() {
+        device.hasPushToken = true;
+        return 'push-token';
+      },
+      async deleteToken() {
+        if (!device.isOnline) {
+          throw new Error('SERVICE_NOT_AVAILABLE');
+        }
+        device.hasPushToken = false;
+      },
     },
   },
   '@react-native-firebase/remote-config': {
@@ -322,11 +331,14 @@ const network: {fetch: typeof fetch} = runInThisContext('({fetch})');
 const cloudAnswer = {IdentityId: 'guest', Credentials: {AccessKeyId: 'id', SecretKey: 'key'}};
 
 /** Without a time limit: a busy machine may load the app's modules for longer than that. */
-const answerRequest = jest.fn(async (address: string, {signal: _, ...options}: RequestInit) =>
-  address.startsWith('http://localhost')
+const answerRequest = jest.fn(async (address: string, {signal: _, ...options}: RequestInit) => {
+  if (!device.isOnline) {
+    throw new TypeError('Network request failed');
+  }
+  return address.startsWith('http://localhost')
     ? network.fetch(address, options)
-    : new Response(JSON.stringify(cloudAnswer)),
-);
+    : new Response(JSON.stringify(cloudAnswer));
+});
 jest.doMock('expo/src/winter/fetch', () => ({fetch: answerRequest}));
 
 // Animations ask for the number of a view, which this renderer doesn't have.

@@ -24,8 +24,8 @@ function showFirst() {
       if (waiting[0] === first) {
         waiting.shift();
         isShown = false;
-        showFirst();
         button.onPress?.();
+        showFirst();
       }
     },
   }));

@@ -74,8 +74,8 @@ export function showAlert({title, message, buttons = [{text: 'OK'}]}: AlertConte
     button.onclick = () => {
       stopListening();
       dialog.remove();
-      showFirst();
       onPress?.();
+      showFirst();
     };
     row.append(button);
   }

@@ -74,6 +74,7 @@ async function giveUpLeftToken(): Promise<boolean> {
     return true;
   }
   const isGone = await pushMessages.unregister();
+  // Another may have come meanwhile.
   await localNotifications.removeAll();
   if (isGone) {
     await plainStorage.removeItem(LEFT_TOKEN_KEY);
@@ -92,6 +93,7 @@ const sessionTasks: Record<string, () => SagaGenerator<void>> = {
  */
 function* followSession({type}: {type: string}) {
   if (type === logOutRequestCompleted.type) {
+    yield* call(localNotifications.removeAll);
     yield* call(plainStorage.setItem, LEFT_TOKEN_KEY, 'true');
   }
   while (!(yield* call(giveUpLeftToken))) {

@@ -1,5 +1,6 @@
 import {unauthenticated} from '#/api/gateActions';
 import {navigationRef} from '#/core/navigation';
+import {hostToasts} from '#/core/toasts';
 import {plainStorage} from '#/platform/plainStorage';
 import {secureStorage} from '#/platform/secureStorage';
 import {updateNewPinAction} from '#/session/update-pin/actions';
@@ -44,6 +45,8 @@ test('a stored session comes back, and a logout removes it for good', async () =
   expect(second.getState().auth).toMatchObject({accessToken: 'token', pinHash: 'hash'});
   expect(second.getState().bootstrap.payload?.user?.uuid).toBe('ana');
   sessionStorage.setItem('a basket in the page of a shop', 'shoes');
+  const hideToasts = jest.fn();
+  hostToasts(() => {}, hideToasts);
   second.dispatch(actions.logout());
   second.dispatch(actions.logout());
   await settle();
@@ -52,6 +55,7 @@ test('a stored session comes back, and a logout removes it for good', async () =
   expect(second.getState().auth).toMatchObject({accessToken: null, pinHash: null});
   expect(second.getState().bootstrap).toMatchObject({payload: null, isLoading: false});
   expect(sessionStorage).toHaveLength(0);
+  expect(hideToasts).toHaveBeenCalled();
   expect((await start()).getState().auth.accessToken).toBeNull();
 });
 
