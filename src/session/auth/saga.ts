@@ -23,7 +23,7 @@ import {
   oldKeys,
   secretKeys,
 } from './storageKeys';
-import {noteLogout, tellOfLogout, watchUntoldLogouts} from './untoldLogouts';
+import {noteLogout, watchUntoldLogouts} from './untoldLogouts';
 
 function storeCredentials({accessToken, authAction}: actions.Credentials) {
   return Promise.all([
@@ -152,27 +152,24 @@ function* startAnew() {
 
 const readStoredToken = () => secureStorage.getItem(secretKeys.accessToken).catch(() => null);
 
-function* forgetSession() {
+/** Ends the session on this device and returns to the first signed-out screen. */
+function* resetAuthState() {
   const heldToken = yield* select(({auth}: RootState) => auth.accessToken);
   const storedToken = yield* call(readStoredToken);
   // Someone may have signed in again in another browser tab. Leave their session alone.
   if (!storedToken || storedToken === heldToken) {
     yield* call(forgetStoredSession);
   }
+  yield* put(actions.logOutRequestCompleted());
 }
 
-/** Ends the session on this device, also if the app is closed before the back end hears of it. */
+/** Nobody waits for the back end, which hears of it as soon as it can. */
 function* logout() {
   const {accessToken} = yield* select(({auth}: RootState) => auth);
   if (accessToken) {
     yield* call(noteLogout, accessToken);
   }
-  yield* call(forgetSession);
-  if (accessToken) {
-    yield* call(tellOfLogout, accessToken);
-  }
-  // Returns to the first signed-out screen.
-  yield* put(actions.logOutRequestCompleted());
+  yield* call(resetAuthState);
 }
 
 /**
@@ -188,8 +185,7 @@ const getIsEndedByRefusal = (state: RootState) =>
 
 function* handleUnauthenticated({payload: message}: PayloadAction<string>) {
   if (yield* select(getIsEndedByRefusal)) {
-    yield* call(forgetSession);
-    yield* put(actions.logOutRequestCompleted());
+    yield* call(resetAuthState);
     showAlert({title: message});
   }
 }

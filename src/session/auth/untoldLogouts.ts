@@ -1,5 +1,6 @@
 import {logout} from '#/api/session';
 import {call, delay, type SagaGenerator, select, take, takeLatest} from '#/core/effects';
+import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {sealedStorage} from '#/platform/sealedStorage';
 import {hasLoadedStoredToken, logOutRequestCompleted, setCredentials} from './actions';
@@ -19,14 +20,14 @@ async function readUntold(): Promise<string[]> {
 }
 
 const storeUntold = (tokens: string[]) =>
-  sealedStorage.setItem(UNTOLD_KEY, JSON.stringify(tokens)).catch(() => {});
+  sealedStorage.setItem(UNTOLD_KEY, JSON.stringify(tokens)).catch(reportError);
 
 export async function noteLogout(token: string) {
   await storeUntold([...(await readUntold()), token]);
 }
 
 /** Returns whether the back end has heard of it. */
-export function* tellOfLogout(token: string): SagaGenerator<boolean> {
+function* tellOfLogout(token: string): SagaGenerator<boolean> {
   const isHeard = yield* call(() => logout(token).catch(() => false));
   if (isHeard) {
     const tokens = yield* call(readUntold);
