@@ -21,6 +21,8 @@ export const device = {
   isOnline: true,
   /** Whether push messages for somebody reach the phone. */
   hasPushToken: false,
+  /** The number in the field of the card service. */
+  cardNumber: '',
   /** The addresses that went to other apps. */
   opened: [] as string[],
   /** What the app has told its web views to do, such as "reload". */
