@@ -21,6 +21,8 @@ export const device = {
   isOnline: true,
   /** Whether push messages for somebody reach the phone. */
   hasPushToken: false,
+  /** The addresses of files that the app has written. */
+  files: new Set<string>(),
   /** The number in the field of the card service. */
   cardNumber: '',
   /** The addresses that went to other apps. */
