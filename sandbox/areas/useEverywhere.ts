@@ -205,7 +205,7 @@ function describeDue({person}: Call): UseEverywhereStatement {
     return {
       key: statement.uuid,
       title,
-      formattedDate: `Paga antes del ${sayDate(statement.dueAt)}`,
+      formattedDate: `Paga a más tardar el ${sayDate(statement.dueAt)}`,
       isOverdue: cents > 0 && statement.dueAt < today(),
       amountDue: {...shown(cents), greaterThanZero: cents > 0},
     };
@@ -390,8 +390,8 @@ export const english = {
   Pagado: 'Paid',
   'Ver estado de cuenta': 'See statement',
   'Estado de cuenta': 'Statement',
-  'Paga antes del': 'Pay before',
-  'Paga antes del {}': 'Pay before {}',
+  'Paga a más tardar el': 'Pay by',
+  'Paga a más tardar el {}': 'Pay by {}',
   'Paga menos cada quincena': 'Pay less every two weeks',
   '{} - {}': '{} - {}',
   'Corte: {}': 'Closed: {}',
