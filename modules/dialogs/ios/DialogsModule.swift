@@ -21,7 +21,7 @@ public class DialogsModule: Module {
     }
     shown?.presentingViewController?.dismiss(animated: false)
     // Each alert has a window of its own, which would go on taking all touches.
-    if shown is UIAlertController && window.windowLevel > .alert {
+    if shown is UIAlertController && window.windowLevel.rawValue > UIWindow.Level.alert.rawValue {
       window.isHidden = true
     }
   }
