@@ -4,32 +4,45 @@ interface ToastContent {
 }
 
 export interface Toast extends ToastContent {
-  type: 'error' | 'success' | 'warning';
+  type: 'error' | 'info' | 'success' | 'warning';
+  /** How long it stays, in milliseconds. Without it, long enough to read it. */
+  duration?: number;
 }
 
-type Host = (toast: Toast) => void;
+interface Host {
+  show: (toast: Toast) => void;
+  hide?: () => void;
+}
 
-let host: Host | undefined;
+const hosts = new Set<Host>();
+
+export function showToast(toast: Toast) {
+  for (const host of hosts) {
+    host.show(toast);
+  }
+}
 
 /** Shows a brief error message over whatever screen is up. */
-export function showErrorToast(content: ToastContent) {
-  host?.({...content, type: 'error'});
-}
+export const showErrorToast = (content: ToastContent) => showToast({...content, type: 'error'});
 
 /** Confirms something that the screen itself doesn't show. */
-export function showSuccessToast(content: ToastContent) {
-  host?.({...content, type: 'success'});
-}
+export const showSuccessToast = (content: ToastContent) => showToast({...content, type: 'success'});
 
 /** Says something that isn't over yet, or that didn't come about. */
-export function showWarningToast(content: ToastContent) {
-  host?.({...content, type: 'warning'});
+export const showWarningToast = (content: ToastContent) => showToast({...content, type: 'warning'});
+
+/** Takes away what is shown. */
+export function hideToasts() {
+  for (const host of hosts) {
+    host.hide?.();
+  }
 }
 
-/** For the one component that draws the toasts. Returns a function that stops it. */
-export function hostToasts(newHost: Host) {
-  host = newHost;
+/** For the component that draws the toasts. Returns a function that stops it. */
+export function hostToasts(show: Host['show'], hide?: Host['hide']) {
+  const host = {show, hide};
+  hosts.add(host);
   return () => {
-    host = undefined;
+    hosts.delete(host);
   };
 }

@@ -7,6 +7,7 @@ import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer
 import {OldNotice} from '#/components/messages/OldNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {ActionComponent} from '#/components/serverActions';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
@@ -119,7 +120,7 @@ function TransactionDetails({transaction}: {transaction: CardTransactionDetails}
         <GrayContainerWithTitleAndDescription text={transaction.transactionId} />
       </ScrollView>
       {cta && (
-        <View style={styles.footer}>
+        <ScreenFoot>
           <ActionComponent action={cta}>
             {start => (
               <FlatButton
@@ -131,7 +132,7 @@ function TransactionDetails({transaction}: {transaction: CardTransactionDetails}
               />
             )}
           </ActionComponent>
-        </View>
+        </ScreenFoot>
       )}
     </SafeScreen>
   );
@@ -143,5 +144,4 @@ const styles = StyleSheet.create({
   gray: {color: readableColor(customColors.tavuGray)},
   struck: {textDecorationLine: 'line-through'},
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
-  footer: {padding: spacing.gutter, paddingTop: spacing.spacing1x},
 });
