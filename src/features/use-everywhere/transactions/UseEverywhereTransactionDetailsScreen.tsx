@@ -18,6 +18,7 @@ import {RoundIcon} from '#/svg/RoundIcon';
 import {customColors, spacing} from '#/theme/theme';
 import {getLoanDetails, getPaymentOptions, getTransactionDetails} from '../actions';
 import {isToFinance, useGetCta} from '../financing/useGetCta';
+import {useFetchError} from '../useFetchError';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {GrayContainerWithTitleAndDescription} from './GrayContainerWithTitleAndDescription';
 import {NothingOpen} from './NothingOpen';
@@ -30,6 +31,7 @@ export function UseEverywhereTransactionDetailsScreen() {
     ({useEverywhere}: RootState) => useEverywhere,
   );
   const isLoading = useIsBusyWith(getTransactionDetails);
+  const fetchError = useFetchError();
   const dispatch = useDispatch();
   const load = () =>
     selectedTransactionUuid && dispatch(getTransactionDetails(selectedTransactionUuid));
@@ -38,11 +40,7 @@ export function UseEverywhereTransactionDetailsScreen() {
     return <TransactionDetails transaction={selectedTransaction} />;
   }
   return isLoading || selectedTransactionUuid ? (
-    <PlaceholderScreen
-      failure={!isLoading && translate('generic_error')}
-      heights={PART_HEIGHTS}
-      onRetry={load}
-    />
+    <PlaceholderScreen failure={!isLoading && fetchError} heights={PART_HEIGHTS} onRetry={load} />
   ) : (
     <NothingOpen />
   );
