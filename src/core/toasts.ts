@@ -14,13 +14,10 @@ interface Host {
   hide?: () => void;
 }
 
-const hosts = new Set<Host>();
+/** Only the last one, which is in front, shows toasts. */
+const hosts: Host[] = [];
 
-export function showToast(toast: Toast) {
-  for (const host of hosts) {
-    host.show(toast);
-  }
-}
+export const showToast = (toast: Toast) => hosts.at(-1)?.show(toast);
 
 /** Shows a brief error message over whatever screen is up. */
 export const showErrorToast = (content: ToastContent) => showToast({...content, type: 'error'});
@@ -41,8 +38,8 @@ export function hideToasts() {
 /** For the component that draws the toasts. Returns a function that stops it. */
 export function hostToasts(show: Host['show'], hide?: Host['hide']) {
   const host = {show, hide};
-  hosts.add(host);
+  hosts.push(host);
   return () => {
-    hosts.delete(host);
+    hosts.splice(hosts.indexOf(host), 1);
   };
 }

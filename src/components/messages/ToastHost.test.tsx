@@ -63,6 +63,20 @@ test('it stands above what the screen in front has at its bottom', () => {
   expect(getBottom()).toBe('98px');
 });
 
+test('one that is shown over a sheet stays when that closes', () => {
+  const withSheet = (isOpen: boolean) => <App>{isOpen && <ToastHost isInSheet />}</App>;
+  const {rerender} = render(withSheet(false));
+  rerender(withSheet(true));
+  act(() => showSuccessToast({title: 'Made'}));
+  expect(getComputedStyle(screen.getByRole('status').parentElement as HTMLElement).top).toBe(
+    '47px',
+  );
+  rerender(withSheet(false));
+  expect(getComputedStyle(screen.getByRole('status').parentElement as HTMLElement).bottom).toBe(
+    '34px',
+  );
+});
+
 test("a slice's error is shown once, and again when it happens again", () => {
   const withError = (message: string, count: number) => (
     <App>

@@ -1,10 +1,10 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {Animated, Pressable, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useFootHeight} from '#/components/screens/ScreenFoot';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
-import {hideToasts, hostToasts, type Toast} from '#/core/toasts';
+import {hideToasts, hostToasts, showToast, type Toast} from '#/core/toasts';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 import {Icon, type IconName} from '#/svg/Icon';
 import {customColors, fonts, shadows, spacing} from '#/theme/theme';
@@ -33,12 +33,22 @@ const looks: Record<Toast['type'], ToastLook> = {
 /**
  * Shows toasts until they are pressed or time out, wherever the person goes meanwhile. They float
  * above what stays at the bottom of the screen. A phone draws an open sheet over all else, so that has
- * a host of its own, and toasts at the top.
+ * a host of its own, with toasts at the top, and leaves them to the other when it closes.
  */
 export function ToastHost({isInSheet = false}) {
   const [toast, setToast] = useState<Toast | null>(null);
 
-  useEffect(() => hostToasts(setToast, () => setToast(null)), []);
+  const current = useRef(toast);
+  current.current = toast;
+  useEffect(() => {
+    const stop = hostToasts(setToast, () => setToast(null));
+    return () => {
+      stop();
+      if (current.current) {
+        showToast(current.current);
+      }
+    };
+  }, []);
   useEffect(() => {
     if (toast) {
       const {duration = toast.text ? SHOWN_WITH_TEXT_MS : SHOWN_MS} = toast;

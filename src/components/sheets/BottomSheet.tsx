@@ -164,7 +164,7 @@ export function BottomSheet({
         </Animated.View>
         {/* Blocks a second press on the button that has closed the sheet. */}
         {!isOpen && <View style={StyleSheet.absoluteFill} />}
-        <ToastHost isInSheet />
+        {isOpen && <ToastHost isInSheet />}
       </KeyboardAvoidingView>
     </Modal>
   );
