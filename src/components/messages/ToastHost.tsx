@@ -37,11 +37,13 @@ const looks: Record<Toast['type'], ToastLook> = {
  */
 export function ToastHost({isInSheet = false}) {
   const [toast, setToast] = useState<Toast | null>(null);
-
   const current = useRef(toast);
   current.current = toast;
   useEffect(() => {
-    const stop = hostToasts(setToast, () => setToast(null));
+    const stop = hostToasts(setToast, () => {
+      current.current = null;
+      setToast(null);
+    });
     return () => {
       stop();
       if (current.current) {
