@@ -13,7 +13,6 @@ import {
   DueInTimerContainer,
   DueInTimerPlace,
 } from '#/components/cards/DueInTimerContainer';
-import {FittingText} from '#/components/text/FittingText';
 import {isReadableOn, veilForWhiteText} from '#/components/text/readableColor';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
@@ -71,10 +70,7 @@ export const ScrollGradientTopHeaderWithCreditLimit = memo(function TopHeader({
   const {tint = colors.surface} = theme;
   const isTintReadable = grounds.every(ground => isReadableOn(ground, tint));
   return (
-    <TavuLinearGreadient
-      style={[styles.header, {paddingTop: top + spacing.spacing1x}]}
-      theme={theme}
-    >
+    <TavuLinearGreadient style={[styles.header, {paddingTop: top}]} theme={theme}>
       {veil > 0 && (
         <LinearGradient
           colors={[veilOf(veil), veilOf(veil), veilOf(0)]}
@@ -101,7 +97,7 @@ export const ScrollGradientTopHeaderWithCreditLimit = memo(function TopHeader({
         </Text>
         <View style={styles.row}>
           {withLockIcon && <Icon color={DIMMED_WHITE} name="lock" size={16} />}
-          <FittingText
+          <Text
             numberOfLines={2}
             style={[
               textStyles.figure,
@@ -111,7 +107,7 @@ export const ScrollGradientTopHeaderWithCreditLimit = memo(function TopHeader({
             ]}
           >
             {mainText}
-          </FittingText>
+          </Text>
         </View>
       </MultiplatformPressable>
       {dueDateTimer && <DueInTimerContainer timer={dueDateTimer} />}
