@@ -5,7 +5,12 @@ import {customColors, spacing} from '#/theme/theme';
 /** Sits on the top border of a boxed field, which has the same text as accessibility label. */
 export function FieldLabel({text}: {text?: string}) {
   return text ? (
-    <Text aria-hidden style={[textStyles.caption, styles.label]}>
+    <Text
+      aria-hidden
+      maxFontSizeMultiplier={1.3}
+      numberOfLines={1}
+      style={[textStyles.caption, styles.label]}
+    >
       {text}
     </Text>
   ) : null;

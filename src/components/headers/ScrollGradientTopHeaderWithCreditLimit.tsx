@@ -92,7 +92,9 @@ export const ScrollGradientTopHeaderWithCreditLimit = memo(function TopHeader({
         onPress={onClickMainContainer}
         style={styles.figure}
       >
-        <Text style={[textStyles.body, {color: isTintReadable ? tint : colors.surface}]}>
+        <Text
+          style={[textStyles.body, styles.subtext, {color: isTintReadable ? tint : colors.surface}]}
+        >
           {subtext}
         </Text>
         <View style={styles.row}>
@@ -140,6 +142,7 @@ const styles = StyleSheet.create({
   veil: {position: 'absolute', top: 0, left: 0, right: 0},
   figure: {minHeight: 52, alignItems: 'center', justifyContent: 'center'},
   row: {maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: spacing.spacingHalfx},
+  subtext: {textAlign: 'center'},
   white: {color: colors.surface},
   mainText: {flexShrink: 1, textAlign: 'center'},
 });

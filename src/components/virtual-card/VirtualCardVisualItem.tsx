@@ -36,7 +36,9 @@ export function VirtualCardVisualItem({
         style={styles.value}
       >
         <Text style={styles.title}>{title}</Text>
-        <Text style={styles.body}>{isUncovered && !isLocked ? body : mask}</Text>
+        <Text maxFontSizeMultiplier={1.1} style={styles.body}>
+          {isUncovered && !isLocked ? body : mask}
+        </Text>
       </MultiplatformPressable>
       {!isLocked && (
         <MultiplatformPressable

@@ -58,7 +58,9 @@ function Position({icon, isActive, text}: PositionProps) {
   return (
     <View style={styles.position}>
       <Icon color={color} name={icon} size={18} />
-      <Text style={[textStyles.bold, styles.text, {color}]}>{text}</Text>
+      <Text maxFontSizeMultiplier={1.3} style={[textStyles.bold, styles.text, {color}]}>
+        {text}
+      </Text>
     </View>
   );
 }

@@ -25,7 +25,12 @@ export function TopBar({title, onClose, onBack, onForward, progress}: TopBarProp
   return (
     <View style={styles.bar}>
       <StackNavigatorClose onPress={onClose} />
-      <Text {...useHeading(title, 1)} style={[textStyles.heading, styles.title]}>
+      <Text
+        {...useHeading(title, 1)}
+        allowFontScaling={false}
+        numberOfLines={2}
+        style={[textStyles.heading, styles.title]}
+      >
         {title}
       </Text>
       <HistoryButton icon="chevron-left" label={translate('ui_back')} onPress={onBack} />
