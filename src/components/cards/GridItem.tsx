@@ -10,8 +10,8 @@ type GridItemProps = {
   leastWidth?: number;
 };
 
-/** Room for a long word, such as "Correcaminos". */
-const LEAST_WIDTH = 74;
+/** Room for a long word, such as "Televisión". */
+const LEAST_WIDTH = 70;
 
 export function GridItem({children, splits, leastWidth = LEAST_WIDTH}: GridItemProps) {
   const {width, fontScale} = useWindowDimensions();

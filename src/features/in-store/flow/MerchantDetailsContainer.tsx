@@ -105,7 +105,7 @@ type FigureProps = {label: string; value?: string; color?: string};
 function Figure({label, value, color}: FigureProps) {
   const side = color ? styles.right : undefined;
   return (
-    <View style={styles.figure}>
+    <View style={[styles.figure, !!color && styles.atEnd]}>
       {!!value && <Text style={[textStyles.value, side, !!color && {color}]}>{value}</Text>}
       <Text style={[textStyles.caption, side]}>{label}</Text>
     </View>
@@ -178,8 +178,9 @@ const styles = StyleSheet.create({
   figures: {minHeight: 44, alignItems: 'flex-end', justifyContent: 'space-between'},
   figurePlaceholder: {width: '40%', height: 36, borderRadius: spacing.spacingHalfx},
   figure: {flexShrink: 1},
+  atEnd: {marginLeft: 'auto'},
   right: {textAlign: 'right'},
-  target: {minHeight: 44, flexShrink: 1, justifyContent: 'center'},
+  target: {minHeight: 44, marginLeft: 'auto', flexShrink: 1, justifyContent: 'center'},
   sheetIcon: {marginBottom: spacing.spacing1x},
   fee: {
     width: '100%',
