@@ -2,6 +2,7 @@ import type {Server} from 'node:http';
 import {format} from 'node:util';
 import type {ComponentType} from 'react';
 import {createSandbox, listen} from '../sandbox/server';
+import {device} from './device';
 
 /** On a busy machine. */
 export const LONGEST_RUN_MS = 300_000;
@@ -184,7 +185,8 @@ export const isDrawn = (view: string): boolean =>
   Boolean(getLibrary().screen.root?.queryAll(({type}) => type === view).length);
 
 /** Types a whole card into the field of the card service. */
-export async function completeCard() {
+export async function completeCard(number: string) {
+  device.cardNumber = number;
   const {fireEvent, screen} = getLibrary();
   const field = await screen.findByLabelText('Agregar tarjeta de débito', {}, TIMEOUT);
   await fireEvent(field, 'cardChange', {nativeEvent: {card: {complete: true}}});
