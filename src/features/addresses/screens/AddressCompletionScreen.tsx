@@ -165,7 +165,7 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
 
 const styles = StyleSheet.create({
   form: {gap: spacing.spacingOneAndHalfx, padding: spacing.gutter},
-  row: {flexDirection: 'row', columnGap: spacing.spacingOneAndHalfx},
+  row: {flexDirection: 'row', gap: spacing.spacingOneAndHalfx},
   wrapping: {flexWrap: 'wrap'},
   column: {flex: 1},
   postalCode: {flexGrow: 1, flexBasis: 96},
