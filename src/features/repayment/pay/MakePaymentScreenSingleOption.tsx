@@ -1,8 +1,9 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
-import type {PaymentHeader} from '#/api/types/payments';
+import type {PaymentHeader, PaymentNotice} from '#/api/types/payments';
 import {TextButton} from '#/components/buttons/TextButton';
+import {LoanNoticeActionBar} from '#/components/messages/LoanNoticeActionBar';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {TextWithLink} from '#/components/text/TextWithLink';
 import {textStyles} from '#/components/text/textStyles';
@@ -22,6 +23,12 @@ import {SpeiPaymentMethodContainer} from './SpeiPaymentMethodContainer';
 import {useCopiedDetail} from './useCopiedDetail';
 import {useRepaymentAmount} from './useRepaymentAmount';
 
+/** On other screens, its button may lead to this one. */
+const withoutWayHere = (notice: PaymentNotice): PaymentNotice =>
+  notice.action.type === 'REPAY_LOAN'
+    ? {...notice, action: {...notice.action, label: undefined}}
+    : notice;
+
 function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
   const {isAwaitingNetworkRequest, validPaymentMethods} = useSelector(
     ({repayment}: RootState) => repayment,
@@ -35,7 +42,7 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
   );
   const heading = useSwappedHeading(method);
 
-  const {speiRepaymentDetails: speiDetails} = paymentHeader;
+  const {notice, speiRepaymentDetails: speiDetails} = paymentHeader;
   return (
     <ScreenWithFooter
       footer={
@@ -59,6 +66,7 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
       }
     >
       <DebtNotice />
+      {notice && <LoanNoticeActionBar notice={withoutWayHere(notice)} />}
       <RepaymentAmountSingleOption amount={amount} />
       <View style={styles.section}>
         <Text {...heading} style={textStyles.title}>
