@@ -7,9 +7,13 @@ const isFocusFree = () =>
 
 /**
  * Leads a screen reader to the heading of a screen, and gives the browser's page the screen's name.
- * A field or button of the screen that has the focus keeps it.
+ * A field or button of the screen that has the focus keeps it. Where only a part of the screen is
+ * new, the person stays at what they pressed: a browser's reader goes on from there.
  */
-export function focusHeading(text: Text, name: Text) {
+export function focusHeading(text: Text, name?: Text | null) {
+  if (!name) {
+    return;
+  }
   // In a wide window the app stands in a frame of our own page.
   const page = window.frameElement?.ownerDocument ?? document;
   page.title = (name as unknown as HTMLElement).textContent;

@@ -7,6 +7,7 @@ import {translate} from '#/localisation/i18n';
 import {copySecret} from '#/platform/copySecret';
 import {Icon} from '#/svg/Icon';
 import {colors, spacing} from '#/theme/theme';
+import {spellDigits} from './spellDigits';
 import {useUncovered} from './useUncovered';
 
 type VirtualCardVisualItemProps = {
@@ -29,15 +30,17 @@ export function VirtualCardVisualItem({
 }: VirtualCardVisualItemProps) {
   const {isUncovered, toggle} = useUncovered();
   const {copiedText, copy} = useCopiedText(copySecret);
+  const shown = isUncovered && !isLocked ? body : mask;
   return (
     <View style={styles.row}>
       <MultiplatformPressable
+        accessibilityLabel={`${title}: ${spellDigits(shown)}`}
         disabled={isLocked || mask === body}
-        onPress={toggle}
+        onPress={() => toggle(body)}
         style={styles.value}
       >
         <Text style={styles.title}>{title}</Text>
-        <FittingText style={styles.body}>{isUncovered && !isLocked ? body : mask}</FittingText>
+        <FittingText style={styles.body}>{shown}</FittingText>
       </MultiplatformPressable>
       {!isLocked && (
         <MultiplatformPressable

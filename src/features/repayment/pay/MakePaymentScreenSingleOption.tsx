@@ -6,6 +6,7 @@ import {TextButton} from '#/components/buttons/TextButton';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {TextWithLink} from '#/components/text/TextWithLink';
+import {IsPartOpen} from '#/components/text/useHeading';
 import type {RootState} from '#/core/state';
 import {DebitCardPaymentMethod} from '#/credit/cards/DebitCardPaymentMethod';
 import {useCardChoice} from '#/credit/cards/useCardChoice';
@@ -28,7 +29,7 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
   const amount = useRepaymentAmount(paymentHeader);
   const choice = useCardChoice();
   const clipboard = useCopiedDetail();
-  const [paysByCard, setPaysByCard] = useState(false);
+  const [paysByCard, setPaysByCard] = useState<boolean>();
 
   const {speiRepaymentDetails: speiDetails} = paymentHeader;
   return (
@@ -55,28 +56,30 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
     >
       <DebtNotice />
       <RepaymentAmountSingleOption amount={amount} />
-      {paysByCard ? (
-        <View style={styles.section}>
-          <RepaymentHeader title={translate('make_payment_payment_method_debit_card')} />
-          <DebitCardPaymentMethod choice={choice} disabled={isAwaitingNetworkRequest} />
-        </View>
-      ) : (
-        <View style={styles.section}>
-          <RepaymentHeader title={translate('make_payment_payment_method_spei')} />
-          <SpeiPaymentMethodContainer
-            amountE5={amount.amountE5}
-            clipboard={clipboard}
-            speiDetails={speiDetails}
-          />
-          <TextWithLink
-            firstText={`${translate('repayment_screen_spei_footer_text1')} `}
-            fontSize={12}
-            innerText={translate('repayment_screen_spei_footer_text2').trim()}
-            lastText={` ${translate('repayment_screen_spei_footer_text3')}`}
-            linkUrl={settings.paymentHelpAddress}
-          />
-        </View>
-      )}
+      <IsPartOpen value={paysByCard !== undefined}>
+        {paysByCard ? (
+          <View style={styles.section}>
+            <RepaymentHeader title={translate('make_payment_payment_method_debit_card')} />
+            <DebitCardPaymentMethod choice={choice} disabled={isAwaitingNetworkRequest} />
+          </View>
+        ) : (
+          <View style={styles.section}>
+            <RepaymentHeader title={translate('make_payment_payment_method_spei')} />
+            <SpeiPaymentMethodContainer
+              amountE5={amount.amountE5}
+              clipboard={clipboard}
+              speiDetails={speiDetails}
+            />
+            <TextWithLink
+              firstText={`${translate('repayment_screen_spei_footer_text1')} `}
+              fontSize={12}
+              innerText={translate('repayment_screen_spei_footer_text2').trim()}
+              lastText={` ${translate('repayment_screen_spei_footer_text3')}`}
+              linkUrl={settings.paymentHelpAddress}
+            />
+          </View>
+        )}
+      </IsPartOpen>
     </ScreenWithFooter>
   );
 }
