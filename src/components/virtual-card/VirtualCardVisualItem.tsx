@@ -34,7 +34,7 @@ export function VirtualCardVisualItem({
   return (
     <View style={styles.row}>
       <MultiplatformPressable
-        accessibilityLabel={`${title}: ${spellDigits(shown)}`}
+        accessibilityLabel={shown === body ? `${title}: ${spellDigits(body)}` : undefined}
         disabled={isLocked || mask === body}
         onPress={() => toggle(body)}
         style={styles.value}
