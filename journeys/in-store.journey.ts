@@ -9,7 +9,7 @@ async function askForPlans(person: Journey, shop: string, amount: string) {
   await signIn(person);
   await page.getByRole('switch').click();
   await press(page, new RegExp(shop));
-  await press(page, 'Create digital card');
+  await press(page, 'Create virtual card');
   await enterAmount(page, amount);
 }
 
@@ -72,7 +72,7 @@ journey('In a shop: a card that fails is made later, a second loan is refused', 
   await page.getByRole('heading', {name: 'Your virtual card'}).waitFor();
 
   await press(page, 'Back');
-  await press(page, 'Create digital card');
+  await press(page, 'Create virtual card');
   await enterAmount(page, '222');
   await choosePlan(page, /^1 payment/);
   await page.getByText('Your payments').waitFor();

@@ -10,7 +10,7 @@ journey('Referrals: a friend is looked up, invited and reminded', async person =
   await page.getByRole('textbox', SEARCH).fill('mama');
   await page.getByText('Bruno Huerta').waitFor({state: 'detached'});
   await press(page, 'Invite');
-  await page.getByText('Done! We sent your invitation to Mamá.').waitFor();
+  await page.getByText('Done! Mamá is now in your invitations.').waitFor();
   await page.getByRole('button', {name: 'WhatsApp'}).waitFor();
 
   await press(page, 'Cancel');
@@ -54,7 +54,7 @@ journey(
     await page.getByText('Your friend has to wait.').waitFor();
     await page.getByText('Your friend has to wait.').waitFor({state: 'detached'});
     await press(page, 'Invite');
-    await page.getByText('Done! We sent your invitation to Mamá.').waitFor();
+    await page.getByText('Done! Mamá is now in your invitations.').waitFor();
   },
   {phone: drawPhone('12')},
 );

@@ -45,7 +45,7 @@ journey('Who takes too long to sign in begins again, with the number still there
   await enterPhoneAndCode(person);
   await refuse('login/pin', 401, {message: 'Tu sesión terminó. Vuelve a entrar.'});
   await typePin(page, '2580');
-  await press(page, 'Begin again');
+  await press(page, 'Start again');
   await press(page, 'Continue');
   await page.getByRole('textbox', {name: 'Code'}).fill('12345');
   await press(page, 'CONTINUE');

@@ -201,7 +201,8 @@ export const isDrawn = (view: string): boolean =>
   Boolean(getLibrary().screen.root?.queryAll(({type}) => type === view).length);
 
 /** Types a whole card into the field of the card service. */
-export async function completeCard() {
+export async function completeCard(number: string) {
+  device.cardNumber = number;
   const {fireEvent, screen} = getLibrary();
   const field = await screen.findByLabelText('Agregar tarjeta de débito', {}, TIMEOUT);
   await fireEvent(field, 'cardChange', {nativeEvent: {card: {complete: true}}});

@@ -23,6 +23,8 @@ export const device = {
    */
   told: [] as string[],
   clipboard: '',
+  /** The number in the field of the card service. */
+  cardNumber: '',
   /** The addresses that went to other apps. */
   opened: [] as string[],
   /** What the app has told its web views to do, such as "reload". */

@@ -153,9 +153,10 @@ const reactModules: Record<string, Record<string, Answers>> = {
   '@stripe/stripe-react-native': {
     StripeSdk: {
       constants: {API_VERSIONS: {}},
-      createPaymentMethod: async () => ({
-        paymentMethod: await askCardProcessor('payment-methods', {number: '4000002500003155'}),
-      }),
+      createPaymentMethod: async () => {
+        const answer = await askCardProcessor('payment-methods', {number: device.cardNumber});
+        return answer.id ? {paymentMethod: answer} : {error: answer};
+      },
       handleNextAction: async (clientSecret: string) => {
         await askCardProcessor(`bank/${clientSecret}`, {isApproved: true});
         return readPayment(clientSecret);

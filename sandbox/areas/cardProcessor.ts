@@ -68,7 +68,6 @@ export const english = {
   'Revisa el número de tu tarjeta.': 'Check the number of your card.',
   'Revisa la fecha.': 'Check the date.',
   'Son 3 números.': 'It has 3 digits.',
-  'Solo aceptamos tarjetas Visa y MasterCard.': 'We only take Visa and MasterCard.',
   'Banco de prueba': 'Test bank',
   'Tavu quiere cobrar a tu tarjeta:': 'Tavu wants to charge your card:',
   'Este banco es parte del servidor local. Aquí no se mueve dinero de verdad.':

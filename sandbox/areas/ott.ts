@@ -70,10 +70,10 @@ const describeFee = (plan: Plan): LabelledText => ({
 
 const describePendingPurchase = (shop: Product): ExistingLoanBlock => ({
   title: 'Tienes una compra sin terminar',
-  description: 'Creaste una tarjeta y no la usaste. Cancela ese crédito para hacer otra compra.',
+  description: 'Creaste una tarjeta y no la usaste. Cancela esa compra para hacer otra.',
   merchantName: titleOf(shop),
   merchantIcon: shop.icon,
-  loanOriginated: `Creado el ${sayDate(dayAfter(new Date(), -1))}`,
+  loanOriginated: `Creada el ${sayDate(dayAfter(new Date(), -1))}`,
   loanDetails: {label: 'Monto', value: shown(749_00)},
 });
 
@@ -243,9 +243,9 @@ export const operations = [
 
 export const english = {
   'Tienes una compra sin terminar': 'You have an unfinished purchase',
-  'Creaste una tarjeta y no la usaste. Cancela ese crédito para hacer otra compra.':
-    "You created a card and didn't use it. Cancel that loan to buy something else.",
-  'Creado el {}': 'Created on {}',
+  'Creaste una tarjeta y no la usaste. Cancela esa compra para hacer otra.':
+    "You created a card and didn't use it. Cancel that purchase to buy something else.",
+  'Creada el {}': 'Created on {}',
   'Hasta {} pagos': 'Up to {} payments',
   'Crédito disponible': 'Credit available',
   '{}% a {}%': '{}% to {}%',

@@ -65,7 +65,7 @@ const describeContract = ({person}: Call) => ({
 
 function openAccount({person}: Call) {
   if (statusOf(person) !== 'APPROVED') {
-    throw new Refusal(400, {message: 'Podrás tener tu tarjeta cuando tengas un crédito.'});
+    throw new Refusal(400, {message: 'Podrás tener tu tarjeta cuando aprobemos tu crédito.'});
   }
   cardAccountOf(person).hasSigned = true;
 }
@@ -352,8 +352,8 @@ export const operations = [
 ];
 
 export const english = {
-  'Podrás tener tu tarjeta cuando tengas un crédito.':
-    'You will be able to have your card once you have a credit.',
+  'Podrás tener tu tarjeta cuando aprobemos tu crédito.':
+    "You'll be able to get your card once your credit is approved.",
   'Acepta antes el contrato de tu tarjeta.': "Accept your card's contract first.",
   'Esa tarjeta ya no está.': 'That card is gone.',
   'El NIP de tu tarjeta tiene {} números.': "Your card's PIN has {} digits.",

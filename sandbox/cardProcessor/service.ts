@@ -39,7 +39,12 @@ const intents = new Map<string, PaymentIntent>();
 export function keepCard(number: string): PaymentMethod {
   const brand = /^4\d{15}$/.test(number) ? 'Visa' : 'MasterCard';
   if (!/^[245]\d{15}$/.test(number)) {
-    throw new Refusal(402, {code: 'Failed', message: 'Solo aceptamos tarjetas Visa y MasterCard.'});
+    throw new Refusal(402, {
+      code: 'Failed',
+      message: 'Your card is not supported.',
+      stripeErrorCode: 'card_not_supported',
+      type: 'card_error',
+    });
   }
   const method = {id: `pm_${uuidOf(number)}`, brand, lastFourDigits: number.slice(-4)} as const;
   methods.set(method.id, {...method, number});

@@ -77,8 +77,8 @@ export const english = {
   'Ver planes': 'See plans',
   'Esa CLABE no existe. Revisa sus 18 números.': "That CLABE doesn't exist. Check its 18 digits.",
 
-  'Podrás retirar en efectivo cuando tengas un crédito.':
-    'You will be able to withdraw cash once you have a credit.',
+  'Podrás retirar en efectivo cuando aprobemos tu crédito.':
+    "You'll be able to withdraw cash once your credit is approved.",
   'Primero un pago': 'A payment first',
   'Para volver a comprar con tu crédito, paga algo de lo que debes.':
     'To buy with your credit again, pay something of what you owe.',

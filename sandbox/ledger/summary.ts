@@ -63,7 +63,7 @@ export function summaryOf(
       directLoan: shownCredit(availableCash(account)),
       marketplace: shownCredit(credit),
       isDirectLoanDisabled: account.limit === 0,
-      directLoanDisabledReason: 'Podrás retirar en efectivo cuando tengas un crédito.',
+      directLoanDisabledReason: 'Podrás retirar en efectivo cuando aprobemos tu crédito.',
     },
     interventionState: account.mustPayFirst
       ? {

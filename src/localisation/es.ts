@@ -72,7 +72,7 @@ export const es: Table = {
   account_recovery_update_your_info: 'Actualiza tu información',
   account_recovery_verification_in_progress: 'Verificación en proceso',
   account_recovery_verification_in_progress_body:
-    'Te avisaremos cuando la verificación esté completa. Hasta entonces, tu número nuevo y tus demás datos todavía no sirven para iniciar sesión.',
+    'Te avisaremos cuando la verificación esté completa. Entonces podrás iniciar sesión con tus datos nuevos.',
   account_recovery_verification_in_progress_title: '¡Estamos verificando tu identidad!',
 
   add_biller_to_remind_account_label: 'Número de cuenta',
@@ -179,8 +179,8 @@ export const es: Table = {
   card_details_address: 'Dirección',
   card_details_amount: 'Monto',
   card_details_name: 'Nombre',
-  card_details_none: 'Tu tarjeta está con tus pagos',
-  card_details_none_description: 'Cada compra guarda ahí la tarjeta con la que se pagó.',
+  card_details_none: 'Tu tarjeta está en Pagos',
+  card_details_none_description: 'Ábrela desde los detalles de tu compra.',
   card_details_store: 'Tienda',
   card_details_subtitle:
     'Ingresa los datos de tu tarjeta Tavu cuando vayas a pagar en la app de {{merchantName}}.',
@@ -301,7 +301,7 @@ export const es: Table = {
   legal_privacy_policy: 'Política de privacidad',
   legal_software_licenses: 'Licencias de software',
   legal_terms_and_conditions: 'Términos y condiciones',
-  legal_version_with_flavor: 'Versión: {{0}} - {{1}} ( {{2}} )',
+  legal_version_with_flavor: 'Versión: {{0}}-{{1}} ({{2}})',
 
   loan_confirmation_amount: 'Monto',
   loan_confirmation_first_due_date: 'Primer pago',
@@ -376,7 +376,7 @@ export const es: Table = {
   missing_card_body: 'Solo te falta la tarjeta para pagar {{amount}} en {{merchantName}}.',
   missing_card_buy_again: 'Hacer otra compra',
   missing_card_get: 'Obtener mi tarjeta',
-  missing_card_title: 'Tu crédito ya está listo',
+  missing_card_title: 'Tu préstamo ya está listo',
 
   onboarding_account_recovery: 'Recuperar cuenta',
   onboarding_account_recovery_pin_details: 'Crea un nuevo NIP para desbloquear Tavu',
@@ -457,7 +457,7 @@ export const es: Table = {
   order_tracking_support_message: 'Hola, necesito ayuda para rastrear el pedido {{orderId}}',
 
   ott_app_purchase: 'Compra en la app de {{merchantName}}',
-  ott_cancel_loan: 'Cancelar crédito y continuar',
+  ott_cancel_loan: 'Cancelar esa compra y continuar',
   ott_cancellation: 'Cancelar la compra en {{merchantName}}',
   ott_card_details_explainer: 'Paga con tu tarjeta Tavu al finalizar tu compra',
   ott_card_expiry: 'Vence',
@@ -505,7 +505,7 @@ export const es: Table = {
   ott_select_payment_method_cta: 'Elegir método de pago',
   ott_select_payment_method_subtitle: 'Cobraremos tu primer pago a tu tarjeta de débito',
   ott_total_changed: 'El total de tu compra cambió. Elige tu plan de nuevo.',
-  ott_user_not_approved: 'Aún no aprobamos tu solicitud de préstamo',
+  ott_user_not_approved: 'Aún no aprobamos tu solicitud de crédito',
 
   payment_account_number: 'Número de cuenta',
   payment_amount: 'Monto',
@@ -601,7 +601,7 @@ export const es: Table = {
   referral_screen_not_invited_cta: 'Invitar',
   referral_screen_remind_cta: 'Recordar',
   referral_screen_reminded_cta: 'Enviado',
-  referral_screen_success_notification: '¡Listo! Enviamos tu invitación a {{referralName}}.',
+  referral_screen_success_notification: '¡Listo! {{referralName}} ya está en tus invitaciones.',
   referral_screen_success_reminder_notification:
     '¡Listo! Enviamos tu recordatorio a {{referralName}}.',
   referral_screen_terms_apply: 'Aplican términos.',
@@ -639,7 +639,7 @@ export const es: Table = {
   repayment_button_complete: 'Listo',
   repayment_clabe: 'CLABE',
   repayment_clabe_copy: 'Copiar CLABE',
-  repayment_clabe_copy_copied: '¡Copiada!',
+  repayment_clabe_copy_copied: '¡Copiado!',
   repayment_complete_payment: 'Completar pago',
   repayment_complete_payment_description:
     'Completa tu pago de {{amount}} con una transferencia directa a esta CLABE.',
@@ -717,7 +717,7 @@ export const es: Table = {
 
   second_loan_card: 'Ya tienes una tarjeta para comprar en {{merchantName}}.',
   second_loan_owed: 'Ya pediste una tarjeta de {{owed}} para {{merchantName}}.',
-  second_loan_title: 'Sería otro crédito',
+  second_loan_title: 'Sería otro préstamo',
   second_loan_total: 'Con otra de {{amount}}, serían {{total}} en total.',
   second_loan_unknown: 'Aún no sabemos si ya tienes una tarjeta para {{merchantName}}.',
   second_loan_unused: 'Si aún no la usas, no necesitas otra.',
@@ -760,6 +760,8 @@ export const es: Table = {
         title: 'Tu meta',
       },
       info: {
+        length: '{{count}} quincenas',
+        length_one: '{{count}} quincena',
         title: 'Tu racha',
       },
       reward: {
@@ -796,7 +798,7 @@ export const es: Table = {
     'Tu banco rechazó la transacción. Revisa que los datos de tu tarjeta sean correctos o contacta a tu banco.',
   stripe_error_generic_error: 'Por ahora no podemos procesar tu pago. Inténtalo con otra tarjeta.',
   stripe_error_insufficient_funds:
-    'Hacemos un pequeño cargo para verificar tu tarjeta. Agrega fondos e inténtalo de nuevo o usa otra tarjeta para completar la verificación.',
+    'Tu tarjeta no tiene fondos suficientes. Agrega fondos e inténtalo de nuevo o usa otra tarjeta.',
   stripe_error_invalid_number: 'El número de tarjeta no es válido.',
 
   tab_bar_account: 'Cuenta',
@@ -1029,6 +1031,7 @@ export const es: Table = {
     'Usa Google Wallet para pagar hasta {{amount}} en {{merchantName}} con tu teléfono',
   as_low_as_a: 'Desde {{amount}} por quincena',
   as_low_as_b: '{{installments}} pagos de {{amount}}',
+  as_low_as_b_one: '{{installments}} pago de {{amount}}',
   attestation_error: 'Ocurrió un error al verificar tu dispositivo',
   bph_embedded_banner: 'Servicios \nrecurrentes',
   bph_paid_label: 'Pagado',
@@ -1049,7 +1052,7 @@ export const es: Table = {
   free_shipping: 'Envío gratis',
   freeze_id_verification_description:
     'Estamos revisando tu información. Te avisaremos en cuanto tengamos una respuesta.',
-  freeze_id_verification_title: 'Estamos procesando tu solicitud de préstamo',
+  freeze_id_verification_title: 'Estamos procesando tu solicitud de crédito',
   generic_error: '¡Ups! Algo salió mal. Inténtalo de nuevo en unos segundos.',
   under_way_made: 'Sí se hizo',
   under_way_unclear: 'Aún no sabemos si se hizo',
@@ -1070,13 +1073,13 @@ export const es: Table = {
     'Si te pidió aprobarlo, todavía puedes hacerlo. Te avisaremos en cuanto se cobre.',
   left_cancellation: 'La cancelación de una compra',
   left_card: 'Tu tarjeta Tavu',
-  left_loan: 'Lo que pediste a crédito',
+  left_loan: 'Tu préstamo',
   left_order: 'Tu pedido',
   left_payment: 'Tu pago con tarjeta',
   left_refund: 'Tu reembolso',
   left_purchase: 'Tu compra',
   change_unclear:
-    'No recibimos respuesta a un cambio que pediste. Revisa si se hizo antes de intentarlo otra vez.',
+    'No recibimos respuesta a lo que pediste. Revisa si se hizo antes de intentarlo otra vez.',
   up_to_date_old: 'Esto puede haber cambiado.',
   marketplace_address_missing: 'Falta a dónde enviar tu pedido',
   marketplace_address_missing_action: 'Elegir dirección',
@@ -1093,6 +1096,9 @@ export const es: Table = {
   repayment_no_upcoming_payments_description:
     'Cuando compres con tu crédito, aquí verás cuánto pagar y cuándo.',
   card_incomplete: 'Completa los datos de tu tarjeta',
+  card_expiry_wrong: 'Revisa la fecha de vencimiento de tu tarjeta.',
+  card_code_wrong: 'Revisa el código de seguridad de tu tarjeta.',
+  card_refused: 'No pudimos agregar tu tarjeta. Revisa sus datos o usa otra.',
   card_payment_unfinished: 'No terminaste el pago con tu banco. No te cobramos nada.',
   card_payments_none: 'Por ahora no puedes agregar tarjetas.',
   repayment_confirming: 'Estamos confirmando tu pago. Tarda unos segundos.',
@@ -1163,11 +1169,12 @@ export const es: Table = {
   spei_complete_payment: 'Transferencia SPEI',
   statements_overview_recent: 'Estados de cuenta recientes',
   stopped_card_body: 'Inténtalo de nuevo en unos minutos o contacta a soporte',
-  stopped_card_title: 'Congelamos tu tarjeta temporalmente',
+  stopped_card_title: 'No pudimos crear tu tarjeta',
   street_references: 'Referencias (entre calles, color de la fachada)',
   terms_of_service: 'términos de servicio',
   top_merchants_title: 'Tiendas más populares',
-  transactions: 'Transacciones',
+  transactions: 'transacciones',
+  transactions_one: 'transacción',
   unlock_credit_success: '¡Gracias!',
   unlock_credit_success_description:
     'Recibimos tu información. Te avisaremos en cuanto la hayamos verificado.',
@@ -1204,7 +1211,7 @@ export const es: Table = {
   signup_born_abroad:
     'Elige un estado. Si naciste en otro país, elige cualquiera y luego corrige tu CURP.',
   signup_check_details: 'Revisar mis datos',
-  signup_check_email: 'Revisa tu correo para terminar',
+  signup_check_email: 'Revisa tu dirección de correo para terminar',
   signup_no_maternal_last_name: 'Completa este dato. Si no tienes, escribe X.',
   signup_expired: 'Pasó mucho tiempo. Confirma otra vez tu número de teléfono.',
   email_suggestion: '¿Quisiste decir {{0}}?',
@@ -1240,7 +1247,7 @@ export const es: Table = {
   refinancing_none_description: 'Tus pagos siguen como estaban.',
   pin_typed: '{{0}} de {{1}} dígitos',
   refinancing_press_again: 'Presiona otra vez para confirmar',
-  use_everywhere_none_open: 'Ábrelo desde tu tarjeta para ver sus detalles',
+  use_everywhere_none_open: 'Empieza desde tu tarjeta',
   use_everywhere_financed: '¡Financiamos tu compra!',
   use_everywhere_pin_changed: 'Tu tarjeta tiene un NIP nuevo',
 };

@@ -6,9 +6,14 @@ import {showServicePage} from '#/platform/showServicePage';
 export interface CardPaymentError {
   /** "Canceled" when the person has closed the page of their bank, "Unknown" without an answer. */
   code: 'Canceled' | 'Failed' | 'Unknown';
+  /** In the service's words, which are for developers. */
   message: string;
   /** The reason given by the card's bank: "insufficient_funds", for example. */
   declineCode?: string;
+  /** What the service found wrong: "invalid_cvc", for example. */
+  stripeErrorCode?: string;
+  /** "card_error", for example. Missing if the service gave no answer. */
+  type?: string;
 }
 
 export type PaymentIntentStatus =

@@ -160,7 +160,7 @@ test('what is in doubt outlives a logout without a word, for the same person alo
   await signOut(iker);
 
   const anaAgain = await signIn('ana');
-  expect(readAlert()).toMatch(/don't know yet.*on credit/);
+  expect(readAlert()).toMatch(/don't know yet.*Your loan/);
   closeAlert();
   await drawUp(anaAgain);
   expect(drawnUp()).toHaveLength(1);

@@ -42,7 +42,7 @@ test.each([
     await submit(authAction, submission);
     expect(findDialog()?.textContent).toMatch(reason);
     const buttons = [...document.querySelectorAll<HTMLElement>('dialog button')];
-    buttons.find(({textContent}) => textContent === 'Begin again')?.click();
+    buttons.find(({textContent}) => textContent === 'Start again')?.click();
     expect(appNavigator.opened.at(-1)).toBe('PhoneEntry');
   },
 );

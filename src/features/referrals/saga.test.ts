@@ -179,6 +179,6 @@ describe('an invitation', () => {
     stop();
     expect(openWindow).not.toHaveBeenCalled();
     expect(store.getState().referral.referrals).toEqual([]);
-    expect(told).toEqual(['Your invitation to Eva is still to be sent']);
+    expect(told).toEqual(["Your invitation to Eva hasn't been sent yet"]);
   });
 });

@@ -83,6 +83,8 @@ export const setIsLoading = createAction(
   (isLoading: boolean, request: string) => ({payload: isLoading, meta: request}),
 );
 export const setErrorMessage = createAction<string>('useEverywhere/SET_ERROR_MESSAGE');
+/** Keeps why the latest fetch failed, for the screen that lacks its answer. */
+export const setFetchError = createAction<string>('useEverywhere/SET_FETCH_ERROR');
 export const setUseEverywhereDetails = createAction<UseEverywhereDetails>(
   'useEverywhere/SET_USE_EVERYWHERE_DETAILS',
 );

@@ -44,6 +44,7 @@ interface UseEverywhereState {
   paymentOptionsResponse: actions.HeldOffer | null;
   createLoanResponse: CreateLoanResponse | null;
   errorMessage: CountedMessage;
+  fetchError: string;
   selectedPaymentOption: PaymentOption | null;
   /** Their lists may not know it yet. */
   financedPurchases: string[];
@@ -93,6 +94,7 @@ const initialState: UseEverywhereState = {
   paymentOptionsResponse: null,
   createLoanResponse: null,
   errorMessage: noMessage,
+  fetchError: '',
   selectedPaymentOption: null,
   financedPurchases: [],
   recentStatements: null,
@@ -142,6 +144,9 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setErrorMessage, (state, {payload}) => {
       state.errorMessage = payload ? countMessage(state.errorMessage, payload) : noMessage;
+    })
+    .addCase(actions.setFetchError, (state, {payload}) => {
+      state.fetchError = payload;
     })
     .addCase(actions.setUseEverywhereDetails, (state, {payload}) => {
       state.details = keepEqualParts(original(state)?.details, payload);

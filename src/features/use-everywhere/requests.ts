@@ -1,5 +1,5 @@
 import {isInDoubt} from '#/api/errors';
-import {handleApiError, reportUnlessApiError, toApiError} from '#/api/requests';
+import {getErrorMessage, handleApiError, toApiError} from '#/api/requests';
 import {within} from '#/api/within';
 import {call, put, race, type SagaGenerator} from '#/core/effects';
 import {getCurrentScreen} from '#/core/navigation';
@@ -7,7 +7,7 @@ import {screenIsLeft} from '#/core/screenIsLeft';
 import {whileMarked} from '#/core/whileMarked';
 import {duringSession} from '#/session/duringSession';
 import {tellFailure} from '#/session/tellFailure';
-import {setIsLoading} from './actions';
+import {setFetchError, setIsLoading} from './actions';
 
 /** The screen on which somebody has asked for something. */
 export type Form = ReturnType<typeof getCurrentScreen>;
@@ -38,9 +38,13 @@ export function* carryOut(
   );
 }
 
+function* keepReason(error: unknown) {
+  yield* put(setFetchError(getErrorMessage(error)));
+}
+
 /** Fetches what an open screen waits for. Without it, the screen offers to try again. */
 export const load = (request: {type: string}, work: () => Generator) =>
-  whileMarked(markOf(request), () => duringSession(work), reportUnlessApiError);
+  whileMarked(markOf(request), () => duringSession(work), keepReason);
 
 /** Fetches what nobody has asked for: if that fails, all stays as it was. */
 export function* update(work: () => Generator): SagaGenerator<boolean> {
@@ -48,7 +52,7 @@ export function* update(work: () => Generator): SagaGenerator<boolean> {
     yield* call(work);
     return true;
   } catch (error) {
-    reportUnlessApiError(error);
+    yield* call(keepReason, error);
     return false;
   }
 }

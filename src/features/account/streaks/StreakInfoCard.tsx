@@ -19,7 +19,9 @@ export const StreakInfoCard = ({calendar, onInfoPress}: StreakInfoCardProps) => 
       <View style={styles.disc}>
         <StreakFlame size={28} />
       </View>
-      <Text style={styles.length}>{calendar.totalStreak} quincenas</Text>
+      <Text style={styles.length}>
+        {translate('streak.detail.info.length', {count: calendar.totalStreak})}
+      </Text>
     </View>
   </StreakCard>
 );

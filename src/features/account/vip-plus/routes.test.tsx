@@ -89,7 +89,7 @@ test.each<[string, BootstrapPayload, RouteName]>([
 
 test('a subscription is bought once, and the way back from it leads to the account', async () => {
   await start('VipPlusSubscribe', offered);
-  screen.getByText('$150.00MXN + Tax every 3 months. It renews itself until you cancel it.');
+  screen.getByText('$150.00MXN + Tax every 3 months. It renews automatically until you cancel it.');
   backEnd.answers[LOAN] = {body: drawnUp, delayMs: 50};
   press('Subscribe');
   press('Subscribe');

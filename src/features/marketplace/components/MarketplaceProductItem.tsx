@@ -100,6 +100,7 @@ function AsLowAsText({amount, installments}: NonNullable<MarketplaceItem['asLowA
       {translate(treatment === 'treatment_a' ? 'as_low_as_a' : 'as_low_as_b', {
         amount: PriceFormatter.format(amount),
         installments,
+        count: installments,
       })}
     </Text>
   );

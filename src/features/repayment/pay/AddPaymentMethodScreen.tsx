@@ -12,6 +12,7 @@ import {useOwnError} from '#/credit/cards/useOwnError';
 import {translate} from '#/localisation/i18n';
 import {CardField} from '#/platform/CardField';
 import {cardPayments} from '#/platform/cardPayments';
+import {explainRefusedCard} from './explainRefusedCard';
 
 /** Adds a debit card. Only the card-payment service sees its number, and returns an id for it. */
 export function AddPaymentMethodScreen() {
@@ -33,8 +34,7 @@ export function AddPaymentMethodScreen() {
     if (paymentMethod) {
       dispatch(createCard({paymentMethodId: paymentMethod.id}));
     } else {
-      const isAnswered = refusal.code === 'Failed';
-      dispatch(setErrorMessage(isAnswered ? refusal.message : translate('ui_network_error')));
+      dispatch(setErrorMessage(explainRefusedCard(refusal)));
     }
   }
 

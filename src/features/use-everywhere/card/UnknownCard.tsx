@@ -7,11 +7,13 @@ import type {RootState} from '#/core/state';
 import {useIsOnItsWay} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 import {getUseEverywhereDetails} from '../actions';
+import {useFetchError} from '../useFetchError';
 
 /** In place of a card that isn't there. After a link the cards may still have to be fetched. */
 export function UnknownCard() {
   const isKnown = useSelector(({useEverywhere}: RootState) => useEverywhere.details !== null);
   const isOnItsWay = useIsOnItsWay('card');
+  const fetchError = useFetchError();
   const dispatch = useDispatch();
   useLayoutEffect(() => {
     if (!isKnown) {
@@ -26,7 +28,7 @@ export function UnknownCard() {
     />
   ) : (
     <PlaceholderScreen
-      failure={!isOnItsWay && translate('generic_error')}
+      failure={!isOnItsWay && fetchError}
       heights={[208, 64, 144]}
       onRetry={() => dispatch(getUseEverywhereDetails())}
     />

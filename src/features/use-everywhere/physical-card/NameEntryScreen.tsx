@@ -9,6 +9,7 @@ import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {getAvailableNames, setCreateCardFlowType, setName, UseEverywhereCardType} from '../actions';
+import {useFetchError} from '../useFetchError';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {NameContainer} from './NameContainer';
 import {OrderPhyicalCardHeaderText} from './OrderPhyicalCardHeaderText';
@@ -23,6 +24,7 @@ const getOrder = ({useEverywhere}: RootState) => useEverywhere.physicalCardOrder
 export function NameEntryScreen() {
   const {availableNames, name: chosenName} = useSelector(getOrder);
   const isLoading = useIsBusyWith(getAvailableNames);
+  const fetchError = useFetchError();
   const [hasNamesOnOpening] = useState(availableNames.length > 0);
   const dispatch = useDispatch();
 
@@ -43,7 +45,7 @@ export function NameEntryScreen() {
   if (!firstName) {
     return (
       <PlaceholderScreen
-        failure={!isLoading && translate('generic_error')}
+        failure={!isLoading && fetchError}
         heights={[24, 60, 60]}
         onRetry={() => dispatch(getAvailableNames())}
       />

@@ -52,7 +52,7 @@ export function StatementBalance({statement}: {statement: StatementDetails}) {
         >
           <View style={styles.label}>
             <Text style={styles.balance}>{balance.value.displayValue}</Text>
-            <Text style={textStyles.body}>{`${count} ${translate('transactions')}`}</Text>
+            <Text style={textStyles.body}>{`${count} ${translate('transactions', {count})}`}</Text>
           </View>
           <View>{isOpen ? <UpArrow /> : <DownArrow />}</View>
         </MultiplatformPressable>

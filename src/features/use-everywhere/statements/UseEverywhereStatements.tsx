@@ -5,10 +5,10 @@ import {OldNotice} from '#/components/messages/OldNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import type {RootState} from '#/core/state';
 import {useIsOnItsWay} from '#/core/useIsOld';
-import {translate} from '#/localisation/i18n';
 import {getRecentStatements} from '../actions';
 import {DatedTransactionsList} from '../transactions/DatedTransactionsList';
 import type {DatedListSection} from '../transactions/toFlatListDatedListItem';
+import {useFetchError} from '../useFetchError';
 
 const ROW_HEIGHTS = [36, 56, 56, 36, 56];
 
@@ -32,6 +32,7 @@ const getStatements = ({useEverywhere}: RootState) => useEverywhere.recentStatem
 export function UseEverywhereStatements() {
   const recentStatements = useSelector(getStatements);
   const isOnItsWay = useIsOnItsWay('statements');
+  const fetchError = useFetchError();
   const dispatch = useDispatch();
   const load = () => dispatch(getRecentStatements());
   const loadMissing = useEffectEvent(() => recentStatements ?? load());
@@ -49,10 +50,6 @@ export function UseEverywhereStatements() {
     );
   }
   return (
-    <PlaceholderScreen
-      failure={!isOnItsWay && translate('generic_error')}
-      heights={ROW_HEIGHTS}
-      onRetry={load}
-    />
+    <PlaceholderScreen failure={!isOnItsWay && fetchError} heights={ROW_HEIGHTS} onRetry={load} />
   );
 }

@@ -62,15 +62,17 @@ test('without a card the tab offers one, and asks for nothing that belongs to a 
   expect(backEnd.countOf(OVERVIEW) + backEnd.countOf(STATEMENTS)).toBe(0);
 });
 
-test('a load that failed can be tried again, also for a part of the tab', async () => {
-  backEnd.answers[DETAILS] = {status: 500, body: {}};
+test('a load that failed says why and can be tried again, also for a part of the tab', async () => {
+  backEnd.answers[DETAILS] = {status: 0};
   await open();
+  screen.getByText(/trouble connecting/);
   backEnd.answers[DETAILS] = account({virtualCard: cardOf('5200 1111')});
   backEnd.answers[STATEMENTS] = {status: 500, body: {}};
   backEnd.answers[OVERVIEW] = {body: {pendingTransactions: [], recentTransactions: []}};
   fireEvent.click(screen.getByRole('button', {name: /try again/i}));
   await pass();
   screen.getByText('**** 1111');
+  screen.getByText(/server encountered an error/);
   fireEvent.click(screen.getByRole('button', {name: 'Try again'}));
   await pass();
   expect([OVERVIEW, STATEMENTS].map(backEnd.countOf)).toEqual([1, 2]);

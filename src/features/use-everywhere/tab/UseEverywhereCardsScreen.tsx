@@ -16,6 +16,7 @@ import {
   isCardTokenized,
 } from '../actions';
 import {StandaloneCreateUseEverywhereCardScreen} from '../creation/StandaloneCreateUseEverywhereCardScreen';
+import {useFetchError} from '../useFetchError';
 import {UseEverywhereComponent} from './UseEverywhereComponent';
 
 const PART_HEIGHTS = [44, 208, 64, 144, 144];
@@ -68,13 +69,14 @@ function useCardAccount() {
 export function UseEverywhereCardsScreen() {
   const {details, hasCard} = useCardAccount();
   const isOnItsWay = useIsOnItsWay('card');
+  const fetchError = useFetchError();
   const dispatch = useDispatch();
 
   let content = <StandaloneCreateUseEverywhereCardScreen />;
   if (!details) {
     content = (
       <PlaceholderScreen
-        failure={!isOnItsWay && translate('generic_error')}
+        failure={!isOnItsWay && fetchError}
         heights={PART_HEIGHTS}
         onRetry={() => dispatch(getUseEverywhereDetails())}
       />

@@ -30,6 +30,7 @@ import {
   type DatedListSection,
   toFlatListDatedListItem,
 } from '../transactions/toFlatListDatedListItem';
+import {useFetchError} from '../useFetchError';
 import {DetailsContainer} from './DetailsContainer';
 import {PositveBalanceContainer} from './PositveBalanceContainer';
 import {UseEverywhereCardDisplays} from './UseEverywhereCardDisplays';
@@ -111,6 +112,7 @@ function CardActivity() {
   const {recentStatements, transactionsOverview} = useSelector(getUseEverywhere);
   const areStatementsComing = useIsOnItsWay('statements') && !recentStatements;
   const arePurchasesComing = useIsOnItsWay('purchases') && !transactionsOverview;
+  const fetchError = useFetchError();
   const dispatch = useDispatch();
   const loadMissing = () => {
     if (!transactionsOverview) {
@@ -125,9 +127,7 @@ function CardActivity() {
     (!recentStatements && !areStatementsComing) || (!transactionsOverview && !arePurchasesComing);
   return (
     <>
-      {isMissing && (
-        <RetryNotice isLoading={false} message={translate('generic_error')} onRetry={loadMissing} />
-      )}
+      {isMissing && <RetryNotice isLoading={false} message={fetchError} onRetry={loadMissing} />}
       {recentStatements && (
         <StatementsOverview
           onBatchFinance={statementUuid => dispatch(goToBatchFinancing(statementUuid))}

@@ -17,6 +17,7 @@ import {RoundIcon} from '#/svg/RoundIcon';
 import {customColors, spacing} from '#/theme/theme';
 import {getLoanDetails, getPaymentOptions, getTransactionDetails} from '../actions';
 import {isToFinance, useGetCta} from '../financing/useGetCta';
+import {useFetchError} from '../useFetchError';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {GrayContainerWithTitleAndDescription} from './GrayContainerWithTitleAndDescription';
 import {NothingOpen} from './NothingOpen';
@@ -29,6 +30,7 @@ export function UseEverywhereTransactionDetailsScreen() {
     ({useEverywhere}: RootState) => useEverywhere,
   );
   const isLoading = useIsBusyWith(getTransactionDetails);
+  const fetchError = useFetchError();
   const dispatch = useDispatch();
   const load = () =>
     selectedTransactionUuid && dispatch(getTransactionDetails(selectedTransactionUuid));
@@ -37,11 +39,7 @@ export function UseEverywhereTransactionDetailsScreen() {
     return <TransactionDetails transaction={selectedTransaction} />;
   }
   return isLoading || selectedTransactionUuid ? (
-    <PlaceholderScreen
-      failure={!isLoading && translate('generic_error')}
-      heights={PART_HEIGHTS}
-      onRetry={load}
-    />
+    <PlaceholderScreen failure={!isLoading && fetchError} heights={PART_HEIGHTS} onRetry={load} />
   ) : (
     <NothingOpen />
   );
