@@ -23,6 +23,8 @@ export const device = {
    */
   told: [] as string[],
   clipboard: '',
+  /** The addresses of files that the app has written. */
+  files: new Set<string>(),
   /** The number in the field of the card service. */
   cardNumber: '',
   /** The addresses that went to other apps. */

@@ -197,6 +197,20 @@ class AddressBook extends SharedObject {
   static getAllDetails = async () => [];
 }
 
+class Folder {
+  constructor(readonly uri: string) {}
+  validatePath() {}
+  getFiles = () => [...device.files].filter(file => file.startsWith(`${this.uri}/`));
+  get exists() {
+    return this.getFiles().length > 0;
+  }
+  delete() {
+    for (const file of this.getFiles()) {
+      device.files.delete(file);
+    }
+  }
+}
+
 async function readPosition({mayShowUserSettingsDialog = true} = {}) {
   if (!checkPermission('location').granted) {
     throw new Error('Not authorized to use location services');
@@ -254,6 +268,7 @@ const expoAnswers: Record<string, Answers> = {
     setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
     deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
   },
+  FileSystem: {constants: {cacheDirectory: 'file:///cache'}, FileSystemDirectory: Folder},
   PinHash: {matches: async (pin: string, hash: string) => compareSync(pin, hash)},
 };
 
@@ -271,7 +286,7 @@ function makeModule(names: string[], {constants = {}, ...answers}: Answers = {})
     name,
     makeMember(name, answers[name]),
   ]);
-  return {...constants, ...Object.fromEntries(members), getConstants: () => constants};
+  return {...Object.fromEntries(members), ...constants, getConstants: () => constants};
 }
 
 for (const [name, answers] of Object.entries(coreModules)) {
