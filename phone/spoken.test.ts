@@ -44,7 +44,10 @@ test(
     await hear('→ Tarjeta de débito');
     await press('Agregar tarjeta de débito');
     await hear('→ Agrega una tarjeta de débito');
-    await completeCard();
+    await completeCard('378282246310005');
+    await press('Agregar tarjeta de débito');
+    await hear('No pudimos agregar tu tarjeta. Revisa sus datos o usa otra.');
+    await completeCard('4000002500003155');
     await press('Agregar tarjeta de débito');
     await hear('→ Completar pago');
     await find('Visa *3155');
