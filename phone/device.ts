@@ -23,6 +23,9 @@ export const device = {
    */
   told: [] as string[],
   clipboard: '',
+  isOnline: true,
+  /** Whether push messages for somebody reach the phone. */
+  hasPushToken: false,
   /** The addresses of files that the app has written. */
   files: new Set<string>(),
   /** The number in the field of the card service. */

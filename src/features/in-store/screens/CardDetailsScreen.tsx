@@ -4,7 +4,7 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {VirtualCard} from '#/api/types/inStore';
 import {EmptyState} from '#/components/messages/EmptyState';
-import {SafeScreen} from '#/components/screens/SafeScreen';
+import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {getDisplayableAddress} from '#/components/virtual-card/getDisplayableAddress';
@@ -21,6 +21,7 @@ import {isExperimentOn} from '#/session/experiments';
 import {spacing} from '#/theme/theme';
 import {AppCtaSection} from '../integration/AppCtaSection';
 import {fetchInStoreLoans} from '../ott/actions';
+import {TOAST_MS, tellNewCard} from '../ott/cardToast';
 import {getHasOwnApp, getMerchantName, getOtt, isPinkOttDisplayActive} from '../ott/selectors';
 import {usePreAuthCard} from '../pre-auth-card/usePreAuthCard';
 
@@ -29,10 +30,11 @@ type CardDetailsScreenProps = {route: {params: RouteParams['OTTCardDetails']}};
 /** The card of a purchase. */
 export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
   const {existingCardAmount, virtualCard} = useSelector(getOtt);
-  const {amount, inStore = false, overrideCard} = params;
+  const {amount, debt, inStore = false, overrideCard} = params;
   const card = overrideCard ?? virtualCard;
+  const [toast] = useState(() => (debt ? tellNewCard(debt) : null));
   return (
-    <SafeScreen style={styles.screen}>
+    <SafeAreaViewWithToast style={styles.screen} toast={toast} toastCustomDelay={TOAST_MS}>
       {card ? (
         <CardDetails
           amount={amount || toDollars(existingCardAmount)}
@@ -49,7 +51,7 @@ export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
           title={translate('card_details_none')}
         />
       )}
-    </SafeScreen>
+    </SafeAreaViewWithToast>
   );
 }
 

@@ -4,6 +4,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
 import type {MerchantDetails, VirtualCard} from '#/api/types/inStore';
 import type {PaymentOption} from '#/api/types/loanOffer';
+import type {ViewWithToastProps} from '#/components/messages/ViewWithToast';
 import {getCurrentScreen, navigate, navigateBack, navigationRef} from '#/core/navigation';
 import {analytics} from '#/platform/analytics';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
@@ -16,6 +17,7 @@ import {
   setCardPurchase,
   setExistingCardAmount,
   setIsFetchingPlans,
+  setLoanInfo,
   setMerchantDetails,
   setMerchantUuid,
   setOrderAmount,
@@ -43,6 +45,16 @@ jest.mock('#/platform/ScriptedPage', () => ({
     Object.assign(props.ref as object, {current: mockHandle});
     return null;
   },
+}));
+
+// How long a toast stays is not for these tests.
+jest.mock('#/components/messages/SafeAreaViewWithToast', () => ({
+  SafeAreaViewWithToast: ({children, toast}: ViewWithToastProps) => (
+    <>
+      {children}
+      <p>{toast?.toastMessage.message}</p>
+    </>
+  ),
 }));
 
 beforeEach(() => {
@@ -214,6 +226,19 @@ async function buy(store: ReturnType<typeof createStore>, name: string, orderUui
   });
   await say({success: true});
 }
+
+test('what a purchase comes to is told with its card, until the page changes', async () => {
+  const store = await openShop();
+  const breakdown = [{label: 'Total', value: '$613.60'}];
+  act(() => {
+    store.dispatch(setLoanInfo({loanUuid: 'loan', breakdown, schedule: [], notes: []}));
+  });
+  await buy(store, 'Shoes', 'first');
+  await show(CHECKOUT);
+  screen.getByText(/Total: \$613\.60/);
+  await show(`${SHOP}/shoes`);
+  expect(screen.queryByText(/Total/)).toBeNull();
+});
 
 const isCardOffered = () => screen.queryByRole('button', {name: /8210/}) !== null;
 

@@ -5,7 +5,7 @@ import {useSelector} from 'react-redux';
 import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
 import type {Toast} from '#/components/messages/toastMessage';
 import {VirtualCardFooter} from '#/components/virtual-card/VirtualCardFooter';
-import {nameSite} from '#/components/web/pageAddress';
+import {nameSite, withoutQuery} from '#/components/web/pageAddress';
 import {WebviewErrorScreen} from '#/components/web/WebviewErrorScreen';
 import {navigate, navigateBack, type RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -13,7 +13,9 @@ import {translate} from '#/localisation/i18n';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {PageState, ScriptedPageHandle} from '#/platform/ScriptedPage';
 import {colors} from '#/theme/theme';
+import {TOAST_MS, tellNewCard} from '../../ott/cardToast';
 import {
+  describeCardDebt,
   getDirectIntegration,
   getFlowTitle,
   getOtt,
@@ -25,8 +27,6 @@ import {DefaultTavuFooter} from './DefaultTavuFooter';
 import {MissingCardFooter} from './MissingCardFooter';
 import {TopBar} from './TopBar';
 import {WebviewWithInjection} from './WebviewWithInjection';
-
-const TOAST_MS = 5000;
 
 const getIsIntervened = ({bootstrap}: RootState) => Boolean(bootstrap.payload?.interventionState);
 
@@ -51,12 +51,12 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   const [isTotalUnknown, setIsTotalUnknown] = useState(false);
   const [webviewError, setWebviewError] = useState('');
   const [toast, setToast] = useState<Toast | null>(null);
-  const showSuccessToast = (message: string) =>
-    setToast({type: 'success', toastMessage: {message, count: 0}});
+  const debt = useSelector(describeCardDebt);
 
   const tellNextStep = useEffectEvent(() => {
-    if (merchantDetails?.createCardFastFollow) {
-      showSuccessToast(merchantDetails.createCardFastFollow);
+    const nextStep = merchantDetails?.createCardFastFollow ?? undefined;
+    if (nextStep || debt) {
+      setToast(tellNewCard(debt, nextStep));
     }
   });
   useEffect(() => {
@@ -64,6 +64,14 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
       tellNextStep();
     }
   }, [virtualCard]);
+
+  /** What was told on one page of the shop isn't about the next. */
+  function follow(state: PageState & {isOfMerchant: boolean}) {
+    if (withoutQuery(state.address) !== withoutQuery(address)) {
+      setToast(null);
+    }
+    setWebviewNavigationState(state);
+  }
 
   const holdBackButton = useCallback(
     () =>
@@ -101,9 +109,9 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
             setInCheckout={setInCheckout}
             setIsForceAllowedtoCreateCard={setIsTotalUnknown}
             setWebviewError={setWebviewError}
-            setWebviewNavigationState={setWebviewNavigationState}
+            setWebviewNavigationState={follow}
             showCardInjectionSuccessToast={() =>
-              showSuccessToast(translate('card_injection_description'))
+              setToast(tellNewCard(debt, translate('card_injection_description')))
             }
             webViewRef={page}
           />
