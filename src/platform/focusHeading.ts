@@ -6,17 +6,15 @@ const isFocusFree = () =>
   !!document.activeElement?.closest('h1, h2, [aria-hidden=true]');
 
 /**
- * Leads a screen reader to the heading of a screen, and gives the browser's page the screen's name.
- * A field or button of the screen that has the focus keeps it. Where only a part of the screen is
- * new, the person stays at what they pressed: a browser's reader goes on from there.
+ * Leads a screen reader to a heading, and gives the browser's page the screen's name, if it is given.
+ * A field or button of the screen that has the focus keeps it.
  */
-export function focusHeading(text: Text, name?: Text | null) {
-  if (!name) {
-    return;
+export function focusHeading(text: Text, name?: Text) {
+  if (name) {
+    // In a wide window the app stands in a frame of our own page.
+    const page = window.frameElement?.ownerDocument ?? document;
+    page.title = (name as unknown as HTMLElement).textContent;
   }
-  // In a wide window the app stands in a frame of our own page.
-  const page = window.frameElement?.ownerDocument ?? document;
-  page.title = (name as unknown as HTMLElement).textContent;
   if (isFocusFree()) {
     const heading = text as unknown as HTMLElement;
     heading.tabIndex = -1;

@@ -29,7 +29,7 @@ function announce() {
   const name = inFront.find(({place}) => place === 'screen' || place === 'header');
   const text = heading?.find();
   if (text) {
-    focusHeading(text, name?.find());
+    focusHeading(text, name?.find() ?? undefined);
   }
 }
 
@@ -68,3 +68,16 @@ export const IsPartOpen = createContext(false);
 
 /** For the title in a part that opens on a screen, such as the next step of a purchase. */
 export const usePartHeading = () => useAnnouncedHeading('part', '', useContext(IsPartOpen));
+
+/** For a part of a screen that gives way to another: who swaps them is led to the new one. */
+export function useSwappedHeading(text: string) {
+  const heading = useRef<Text>(null);
+  const shown = useRef(text);
+  useEffect(() => {
+    if (heading.current && text !== shown.current) {
+      focusHeading(heading.current);
+    }
+    shown.current = text;
+  }, [text]);
+  return {'aria-level': 2, ref: heading, role: 'heading'} as const;
+}

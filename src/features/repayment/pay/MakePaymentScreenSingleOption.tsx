@@ -1,13 +1,13 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {PaymentHeader, PaymentNotice} from '#/api/types/payments';
 import {TextButton} from '#/components/buttons/TextButton';
 import {LoanNoticeActionBar} from '#/components/messages/LoanNoticeActionBar';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
-import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {TextWithLink} from '#/components/text/TextWithLink';
-import {IsPartOpen} from '#/components/text/useHeading';
+import {textStyles} from '#/components/text/textStyles';
+import {useSwappedHeading} from '#/components/text/useHeading';
 import type {RootState} from '#/core/state';
 import {DebitCardPaymentMethod} from '#/credit/cards/DebitCardPaymentMethod';
 import {useCardChoice} from '#/credit/cards/useCardChoice';
@@ -36,7 +36,11 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
   const amount = useRepaymentAmount(paymentHeader);
   const choice = useCardChoice();
   const clipboard = useCopiedDetail();
-  const [paysByCard, setPaysByCard] = useState<boolean>();
+  const [paysByCard, setPaysByCard] = useState(false);
+  const method = translate(
+    paysByCard ? 'make_payment_payment_method_debit_card' : 'make_payment_payment_method_spei',
+  );
+  const heading = useSwappedHeading(method);
 
   const {notice, speiRepaymentDetails: speiDetails} = paymentHeader;
   return (
@@ -64,15 +68,14 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
       <DebtNotice />
       {notice && <LoanNoticeActionBar notice={withoutWayHere(notice)} />}
       <RepaymentAmountSingleOption amount={amount} />
-      <IsPartOpen value={paysByCard !== undefined}>
+      <View style={styles.section}>
+        <Text {...heading} style={textStyles.title}>
+          {method}
+        </Text>
         {paysByCard ? (
-          <View style={styles.section}>
-            <RepaymentHeader title={translate('make_payment_payment_method_debit_card')} />
-            <DebitCardPaymentMethod choice={choice} disabled={isAwaitingNetworkRequest} />
-          </View>
+          <DebitCardPaymentMethod choice={choice} disabled={isAwaitingNetworkRequest} />
         ) : (
-          <View style={styles.section}>
-            <RepaymentHeader title={translate('make_payment_payment_method_spei')} />
+          <>
             <SpeiPaymentMethodContainer
               amountE5={amount.amountE5}
               clipboard={clipboard}
@@ -85,9 +88,9 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
               lastText={` ${translate('repayment_screen_spei_footer_text3')}`}
               linkUrl={settings.paymentHelpAddress}
             />
-          </View>
+          </>
         )}
-      </IsPartOpen>
+      </View>
     </ScreenWithFooter>
   );
 }
