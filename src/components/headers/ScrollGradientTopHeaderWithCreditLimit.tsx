@@ -8,11 +8,7 @@ import {
   StreakDetailsPlace,
 } from '#/components/account/StreakDetailsContainer';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {
-  type DueDateTimer,
-  DueInTimerContainer,
-  DueInTimerPlace,
-} from '#/components/cards/DueInTimerContainer';
+import {type DueDateTimer, DueInTimerContainer} from '#/components/cards/DueInTimerContainer';
 import {FittingText} from '#/components/text/FittingText';
 import {isReadableOn, veilForWhiteText} from '#/components/text/readableColor';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
@@ -41,8 +37,6 @@ export type ScrollGradientTopHeaderProps = {
   appTheme?: AppTheme | null;
   onClickMainContainer?: () => void;
   dueDateTimer?: DueDateTimer | null;
-  /** It isn't known yet whether there is a `dueDateTimer`. */
-  isAwaitingDueDate?: boolean;
   streakDetails?: StreakDetails | null;
   /** Whether `streakDetails` are still loading. */
   isAwaitingStreak?: boolean;
@@ -59,7 +53,6 @@ export const ScrollGradientTopHeaderWithCreditLimit = memo(function TopHeader({
   appTheme,
   onClickMainContainer,
   dueDateTimer,
-  isAwaitingDueDate = false,
   streakDetails,
   isAwaitingStreak = false,
   hideTavuLogo = false,
@@ -115,7 +108,6 @@ export const ScrollGradientTopHeaderWithCreditLimit = memo(function TopHeader({
         </View>
       </MultiplatformPressable>
       {dueDateTimer && <DueInTimerContainer timer={dueDateTimer} />}
-      {isAwaitingDueDate && <DueInTimerPlace />}
       {streakDetails && <StreakDetailsContainer details={streakDetails} veil={veil} />}
       {isAwaitingStreak && <StreakDetailsPlace />}
     </TavuLinearGreadient>

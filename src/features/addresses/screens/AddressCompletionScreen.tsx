@@ -7,6 +7,7 @@ import {ItemPickerV2} from '#/components/fields/ItemPickerV2';
 import {required} from '#/components/fields/required';
 import {SignupFlowHeaderDivider} from '#/components/headers/SignupFlowHeaderDivider';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import type {RootState} from '#/core/state';
@@ -148,7 +149,7 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
         {(addressType === AddressType.MARKETPLACE ||
           addressType === AddressType.PERSONAL_DETAILS) && <DefaultAddressToggle />}
       </ScrollView>
-      <View style={styles.footer}>
+      <ScreenFoot>
         {submitted && !isValid && (
           <ErrorLabel style={styles.error}>{translate('address_form_incomplete')}</ErrorLabel>
         )}
@@ -158,7 +159,7 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
           onPress={completeForm}
           text={translate('ui_continue')}
         />
-      </View>
+      </ScreenFoot>
     </SafeScreen>
   );
 }
@@ -168,6 +169,5 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: spacing.spacingOneAndHalfx},
   column: {flex: 1},
   wideColumn: {flex: 1.3},
-  footer: {padding: spacing.gutter, paddingTop: spacing.spacing1x},
-  error: {marginHorizontal: 0, marginBottom: spacing.spacing1x, textAlign: 'left'},
+  error: {marginHorizontal: 0, textAlign: 'left'},
 });

@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react';
-import {Animated, PixelRatio, StyleSheet, View} from 'react-native';
+import {Animated, StyleSheet, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {FittingText} from '#/components/text/FittingText';
 import {readableBlue} from '#/components/text/readableColor';
@@ -8,6 +8,7 @@ import {translate} from '#/localisation/i18n';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 import {Icon, type IconName} from '#/svg/Icon';
 import {colors, customColors, shadows, spacing} from '#/theme/theme';
+import {trackStyle} from '../HomePlaceholder';
 
 type ViewSwitchProps = {inStore: boolean; onToggle: (inStore: boolean) => void};
 
@@ -63,18 +64,6 @@ function Position({icon, isActive, text}: PositionProps) {
     </View>
   );
 }
-
-/** Also the shape of the placeholder, until we know whether there is a switch. */
-export const trackStyle = {
-  // As much as the icon at the end of the row leaves, if the letters are large.
-  width: `${Math.min(66 * PixelRatio.getFontScale(), 77)}%`,
-  minWidth: 192,
-  height: 44,
-  alignSelf: 'center',
-  padding: 2,
-  borderRadius: 22,
-  backgroundColor: '#F0F0F0',
-} as const;
 
 const styles = StyleSheet.create({
   positions: {flex: 1, flexDirection: 'row'},
