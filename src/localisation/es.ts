@@ -1117,7 +1117,7 @@ export const es: Table = {
   home_screen_see_all: 'Ver todo',
   homescreen_offline_toggle: 'En tienda',
   homescreen_online_toggle: 'En línea',
-  income_screen_title: '¿Cuál es tu ingreso mensual después de impuestos?',
+  income_screen_title: 'Ingreso mensual neto',
   interstitial_as_low_as: 'Costo de financiamiento',
   interstitial_screen_learn_more: 'Más información',
   intervention_complete_profile: 'Verifica tu identidad',

@@ -40,7 +40,7 @@ const tabOptions = (
   markers?: {IconTopLeft?: ReactNode; IconLeft?: ReactNode},
 ): BottomTabNavigationOptions => ({
   tabBarLabel,
-  tabBarLabelStyle: {marginTop: spacing.spacing1x},
+  tabBarLabelStyle: {marginTop: spacing.spacing1x, fontSize: 12},
   tabBarIcon: ({color}) => <TabNavIcon color={color} Drawing={Drawing} {...markers} />,
 });
 

@@ -3,16 +3,15 @@ import {StyleSheet} from 'react-native';
 import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {colors, shadows, spacing} from '#/theme/theme';
 
-/** Lies under a shop's page. Its height is fixed, so that the page doesn't jump. */
+/** Lies under a shop's page. Only large letters make it higher, so that the page doesn't jump. */
 export const PageFooter = ({height, children}: {height: number; children: ReactNode}) => (
-  <ScreenFoot style={[styles.footer, {height}]}>{children}</ScreenFoot>
+  <ScreenFoot style={[styles.footer, {minHeight: height}]}>{children}</ScreenFoot>
 );
 
 const styles = StyleSheet.create({
   footer: {
     justifyContent: 'center',
-    paddingBottom: 0,
-    paddingTop: 0,
+    paddingBottom: spacing.spacing1x,
     borderTopLeftRadius: spacing.spacing2x,
     borderTopRightRadius: spacing.spacing2x,
     backgroundColor: colors.surface,

@@ -1,6 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {FittingText} from '#/components/text/FittingText';
 import {textStyles} from '#/components/text/textStyles';
 import {useCopiedText} from '#/components/text/useCopiedText';
 import {translate} from '#/localisation/i18n';
@@ -40,7 +39,9 @@ export function VirtualCardVisualItem({
         style={styles.value}
       >
         <Text style={styles.title}>{title}</Text>
-        <FittingText style={styles.body}>{shown}</FittingText>
+        <Text maxFontSizeMultiplier={1.1} style={styles.body}>
+          {shown}
+        </Text>
       </MultiplatformPressable>
       {!isLocked && (
         <MultiplatformPressable

@@ -111,15 +111,15 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
         </View>
         <AddressField label={required('address_colony')} name="colony" submitted={submitted} />
         <AddressField label={required('address_city')} name="city" submitted={submitted} />
-        <View style={styles.row}>
-          <View style={styles.column}>
+        <View style={[styles.row, styles.wrapping]}>
+          <View style={styles.postalCode}>
             <AddressField
               label={required('address_postal_code')}
               name="postalCode"
               submitted={submitted}
             />
           </View>
-          <View style={styles.wideColumn}>
+          <View style={styles.state}>
             <ItemPickerV2
               error={submitted ? getFieldError(record.state) : null}
               inputLabel={required('address_state_select')}
@@ -167,7 +167,10 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
 const styles = StyleSheet.create({
   form: {gap: spacing.spacingOneAndHalfx, padding: spacing.gutter},
   row: {flexDirection: 'row', gap: spacing.spacingOneAndHalfx},
+  wrapping: {flexWrap: 'wrap'},
   column: {flex: 1},
-  wideColumn: {flex: 1.3},
+  postalCode: {flexGrow: 1, flexBasis: 96},
+  // Room for "Ciudad de México".
+  state: {flexGrow: 1, flexBasis: 200},
   error: {marginHorizontal: 0, textAlign: 'left'},
 });

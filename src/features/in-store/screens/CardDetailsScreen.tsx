@@ -1,10 +1,10 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect, useState} from 'react';
+import {useCallback, useEffect, useEffectEvent, useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {VirtualCard} from '#/api/types/inStore';
 import {EmptyState} from '#/components/messages/EmptyState';
-import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {getDisplayableAddress} from '#/components/virtual-card/getDisplayableAddress';
@@ -21,8 +21,8 @@ import {isExperimentOn} from '#/session/experiments';
 import {spacing} from '#/theme/theme';
 import {AppCtaSection} from '../integration/AppCtaSection';
 import {fetchInStoreLoans} from '../ott/actions';
-import {TOAST_MS, tellNewCard} from '../ott/cardToast';
 import {getHasOwnApp, getMerchantName, getOtt, isPinkOttDisplayActive} from '../ott/selectors';
+import {useCardToast} from '../ott/useCardToast';
 import {usePreAuthCard} from '../pre-auth-card/usePreAuthCard';
 
 type CardDetailsScreenProps = {route: {params: RouteParams['OTTCardDetails']}};
@@ -32,9 +32,13 @@ export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
   const {existingCardAmount, virtualCard} = useSelector(getOtt);
   const {amount, debt, inStore = false, overrideCard} = params;
   const card = overrideCard ?? virtualCard;
-  const [toast] = useState(() => (debt ? tellNewCard(debt) : null));
+  const tellNewCard = useCardToast();
+  const tell = useEffectEvent(() => debt && tellNewCard(debt));
+  useEffect(() => {
+    tell();
+  }, []);
   return (
-    <SafeAreaViewWithToast style={styles.screen} toast={toast} toastCustomDelay={TOAST_MS}>
+    <SafeScreen style={styles.screen}>
       {card ? (
         <CardDetails
           amount={amount || toDollars(existingCardAmount)}
@@ -51,7 +55,7 @@ export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
           title={translate('card_details_none')}
         />
       )}
-    </SafeAreaViewWithToast>
+    </SafeScreen>
   );
 }
 

@@ -1,7 +1,6 @@
 import {useEffect, useState} from 'react';
-import {Animated, StyleSheet, View} from 'react-native';
+import {Animated, StyleSheet, Text, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {FittingText} from '#/components/text/FittingText';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -60,7 +59,9 @@ function Position({icon, isActive, text}: PositionProps) {
   return (
     <View style={styles.position}>
       <Icon color={color} name={icon} size={18} />
-      <FittingText style={[textStyles.bold, styles.text, {color}]}>{text}</FittingText>
+      <Text maxFontSizeMultiplier={1.3} style={[textStyles.bold, styles.text, {color}]}>
+        {text}
+      </Text>
     </View>
   );
 }

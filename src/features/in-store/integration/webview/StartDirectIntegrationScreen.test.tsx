@@ -4,8 +4,8 @@ import {act, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
 import type {MerchantDetails, VirtualCard} from '#/api/types/inStore';
 import type {PaymentOption} from '#/api/types/loanOffer';
-import type {ViewWithToastProps} from '#/components/messages/ViewWithToast';
 import {getCurrentScreen, navigate, navigateBack, navigationRef} from '#/core/navigation';
+import {hostToasts, type Toast} from '#/core/toasts';
 import {analytics} from '#/platform/analytics';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {ScriptedPageProps} from '#/platform/ScriptedPage';
@@ -45,16 +45,6 @@ jest.mock('#/platform/ScriptedPage', () => ({
     Object.assign(props.ref as object, {current: mockHandle});
     return null;
   },
-}));
-
-// How long a toast stays is not for these tests.
-jest.mock('#/components/messages/SafeAreaViewWithToast', () => ({
-  SafeAreaViewWithToast: ({children, toast}: ViewWithToastProps) => (
-    <>
-      {children}
-      <p>{toast?.toastMessage.message}</p>
-    </>
-  ),
 }));
 
 beforeEach(() => {
@@ -228,16 +218,25 @@ async function buy(store: ReturnType<typeof createStore>, name: string, orderUui
 }
 
 test('what a purchase comes to is told with its card, until the page changes', async () => {
+  let told: Toast | undefined;
+  const stop = hostToasts(
+    toast => {
+      told = toast;
+    },
+    () => {
+      told = undefined;
+    },
+  );
   const store = await openShop();
   const breakdown = [{label: 'Total', value: '$613.60'}];
   act(() => {
     store.dispatch(setLoanInfo({loanUuid: 'loan', breakdown, schedule: [], notes: []}));
   });
   await buy(store, 'Shoes', 'first');
-  await show(CHECKOUT);
-  screen.getByText(/Total: \$613\.60/);
+  expect(told?.text).toMatch('Total: $613.60');
   await show(`${SHOP}/shoes`);
-  expect(screen.queryByText(/Total/)).toBeNull();
+  expect(told).toBeUndefined();
+  stop();
 });
 
 const isCardOffered = () => screen.queryByRole('button', {name: /8210/}) !== null;

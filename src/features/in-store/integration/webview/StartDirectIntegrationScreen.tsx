@@ -2,8 +2,7 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
-import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
-import type {Toast} from '#/components/messages/toastMessage';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {VirtualCardFooter} from '#/components/virtual-card/VirtualCardFooter';
 import {nameSite, withoutQuery} from '#/components/web/pageAddress';
 import {WebviewErrorScreen} from '#/components/web/WebviewErrorScreen';
@@ -13,7 +12,6 @@ import {translate} from '#/localisation/i18n';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {PageState, ScriptedPageHandle} from '#/platform/ScriptedPage';
 import {colors} from '#/theme/theme';
-import {TOAST_MS, tellNewCard} from '../../ott/cardToast';
 import {
   describeCardDebt,
   getDirectIntegration,
@@ -23,6 +21,7 @@ import {
   getShownMerchantName,
   isPinkOttDisplayActive,
 } from '../../ott/selectors';
+import {useCardToast} from '../../ott/useCardToast';
 import {DefaultTavuFooter} from './DefaultTavuFooter';
 import {MissingCardFooter} from './MissingCardFooter';
 import {TopBar} from './TopBar';
@@ -50,13 +49,13 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   const [inCheckout, setInCheckout] = useState(false);
   const [isTotalUnknown, setIsTotalUnknown] = useState(false);
   const [webviewError, setWebviewError] = useState('');
-  const [toast, setToast] = useState<Toast | null>(null);
+  const tellNewCard = useCardToast(withoutQuery(address));
   const debt = useSelector(describeCardDebt);
 
   const tellNextStep = useEffectEvent(() => {
     const nextStep = merchantDetails?.createCardFastFollow ?? undefined;
     if (nextStep || debt) {
-      setToast(tellNewCard(debt, nextStep));
+      tellNewCard(debt, nextStep);
     }
   });
   useEffect(() => {
@@ -64,14 +63,6 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
       tellNextStep();
     }
   }, [virtualCard]);
-
-  /** What was told on one page of the shop isn't about the next. */
-  function follow(state: PageState & {isOfMerchant: boolean}) {
-    if (withoutQuery(state.address) !== withoutQuery(address)) {
-      setToast(null);
-    }
-    setWebviewNavigationState(state);
-  }
 
   const holdBackButton = useCallback(
     () =>
@@ -91,7 +82,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
     ott.latestTotal && ott.latestTotal !== ott.existingCardAmount ? undefined : virtualCard;
   const hasScript = Boolean(mobileInjectionParameters?.injectedJS);
   return (
-    <SafeAreaViewWithToast style={styles.screen} toast={toast} toastCustomDelay={TOAST_MS}>
+    <SafeScreen style={styles.screen}>
       <View style={styles.fill}>
         <TopBar
           onBack={canGoBack ? () => page.current?.goBack() : undefined}
@@ -109,9 +100,9 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
             setInCheckout={setInCheckout}
             setIsForceAllowedtoCreateCard={setIsTotalUnknown}
             setWebviewError={setWebviewError}
-            setWebviewNavigationState={follow}
+            setWebviewNavigationState={setWebviewNavigationState}
             showCardInjectionSuccessToast={() =>
-              setToast(tellNewCard(debt, translate('card_injection_description')))
+              tellNewCard(debt, translate('card_injection_description'))
             }
             webViewRef={page}
           />
@@ -146,7 +137,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
           />
         )}
       </View>
-    </SafeAreaViewWithToast>
+    </SafeScreen>
   );
 }
 
