@@ -798,8 +798,10 @@ export const en = {
 
   tab_bar_account: 'Account',
   tab_bar_cards: 'Card',
+  tab_bar_due: 'a payment is due',
   tab_bar_home: 'Home',
   tab_bar_marketplace: 'Store',
+  tab_bar_overdue: 'a payment is overdue',
   tab_bar_payments: 'Payments',
 
   transaction_blocking_action_cooldown_btn_text: 'Got it',

@@ -803,8 +803,10 @@ export const es: Table = {
 
   tab_bar_account: 'Cuenta',
   tab_bar_cards: 'Tarjeta',
+  tab_bar_due: 'tienes un pago pendiente',
   tab_bar_home: 'Inicio',
   tab_bar_marketplace: 'Tienda',
+  tab_bar_overdue: 'tienes un pago vencido',
   tab_bar_payments: 'Pagos',
 
   transaction_blocking_action_cooldown_btn_text: 'Entendido',

@@ -37,7 +37,10 @@ const tabOptions = (
   tabBarLabel: string,
   Drawing: ComponentType<SvgProps>,
   markers?: {IconTopLeft?: ReactNode; IconLeft?: ReactNode},
+  /** What the marker says to those who don't see it. */
+  news?: string | null,
 ): BottomTabNavigationOptions => ({
+  tabBarAccessibilityLabel: news ? `${tabBarLabel}, ${news}` : tabBarLabel,
   tabBarLabel,
   tabBarLabelStyle: {marginTop: spacing.spacing1x},
   tabBarIcon: ({color}) => <TabNavIcon color={color} Drawing={Drawing} {...markers} />,
@@ -88,9 +91,12 @@ export function MainTabNav() {
       <Tabs.Screen
         name="Repayment"
         getComponent={() => RepaymentScreen}
-        options={tabOptions(translate('tab_bar_payments'), PaymentsTabIcon, {
-          IconTopLeft: duePayment && (duePayment.isOverdue ? <OverdueMarker /> : <TabMarker />),
-        })}
+        options={tabOptions(
+          translate('tab_bar_payments'),
+          PaymentsTabIcon,
+          {IconTopLeft: duePayment && (duePayment.isOverdue ? <OverdueMarker /> : <TabMarker />)},
+          duePayment && translate(duePayment.isOverdue ? 'tab_bar_overdue' : 'tab_bar_due'),
+        )}
       />
       <Tabs.Screen
         name="Account"
