@@ -13,7 +13,14 @@ const {
   EXPO_PUBLIC_LINK_DOMAIN: linkDomain,
   FACEBOOK_CLIENT_TOKEN: facebookClientToken,
   UPDATES_ADDRESS: updatesAddress,
+  UPDATES_CERTIFICATE: updatesCertificate,
 } = process.env;
+
+if (updatesAddress && !updatesCertificate) {
+  throw new Error(
+    'UPDATES_ADDRESS needs UPDATES_CERTIFICATE: without it, installed apps would run code from anyone who can answer in place of the service.',
+  );
+}
 
 const hasFirebase = Boolean(androidGoogleServicesFile && iosGoogleServicesFile);
 
@@ -177,7 +184,14 @@ const config: ExpoConfig = {
     }),
   },
   web: {bundler: 'metro', output: 'single'},
-  ...(updatesAddress && {runtimeVersion: {policy: 'appVersion'}, updates: {url: updatesAddress}}),
+  ...(updatesAddress && {
+    runtimeVersion: {policy: 'appVersion'},
+    updates: {
+      url: updatesAddress,
+      codeSigningCertificate: updatesCertificate,
+      codeSigningMetadata: {keyid: 'main', alg: 'rsa-v1_5-sha256'},
+    },
+  }),
   plugins: [
     ['expo-secure-store', {faceIDPermission: false}],
     'expo-localization',

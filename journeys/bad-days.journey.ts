@@ -34,6 +34,39 @@ journey('Who goes back in the middle of the PIN types all of it again', async pe
   await page.getByRole('tab', {name: 'Home'}).waitFor();
 });
 
+journey('A logout without a network leaves nothing behind, and is told later', async person => {
+  const {page, lose, expectError} = person;
+  expectError(/ERR_INTERNET_DISCONNECTED/);
+  await signIn(person);
+  await press(page, 'Withdraw');
+  await page.getByRole('radio', {name: '$2,000.00'}).click();
+  await page.getByRole('radio', {name: /^4 installments/}).click();
+  await page.getByRole('textbox', {name: 'CLABE'}).fill('646180155123400101');
+  await press(page, 'Done');
+  await page.getByRole('button', {name: 'Confirm'}).waitFor();
+  await lose('direct-loan', 60_000);
+  await press(page, /^Confirm/);
+  await page.goBack();
+  await page.getByRole('tab', {name: 'Account'}).click();
+  await press(page, 'Settings');
+  await press(page, 'Log out');
+  // The news of the loan waits behind the question.
+  await page.getByText("We don't know yet whether it was made").waitFor({state: 'attached'});
+
+  await page.context().setOffline(true);
+  await page.getByRole('alertdialog').getByRole('button', {name: 'Log out'}).click();
+  await page.getByRole('button', {name: 'SIGN IN'}).waitFor();
+  await page.waitForTimeout(1000);
+  if (await page.getByText('$2,000.00').count()) {
+    throw new Error('The next person reads of the loan');
+  }
+  const told = page.waitForResponse(response => response.url().endsWith('/logout'));
+  await page.context().setOffline(false);
+  if (!(await told).ok()) {
+    throw new Error('The session goes on');
+  }
+});
+
 journey('A tab that was left open ends no session but its own', async person => {
   const {page, expectError} = person;
   expectError(/401/);

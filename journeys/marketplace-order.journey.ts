@@ -42,6 +42,25 @@ journey('A product is put on a plan, sent home and followed', async person => {
   await page.getByText('Order in progress').waitFor();
 });
 
+journey("What a seller links to opens outside, and the product's page stays", async person => {
+  const {page} = person;
+  await findProduct(person, 'vereda', /Tenis Vereda/);
+  const link = storefront(page).getByRole('link', {name: 'Visit our online shop'});
+  const hasLeft = page.waitForEvent('popup');
+  await link.click();
+  const shop = await hasLeft;
+  await shop.getByText('Tenis Correcaminos').waitFor();
+  await shop.close();
+
+  // The page's scripts don't lead the person away either.
+  const hasLeftAgain = page.waitForEvent('popup');
+  await link.evaluate(({href}: HTMLAnchorElement) => window.location.assign(href));
+  await (await hasLeftAgain).close();
+  await page.getByRole('heading', {name: 'Tavu shop'}).waitFor();
+  await buy(page);
+  await chooseAddress(page);
+});
+
 journey('A product that is gone shows a message, and another is bought', async person => {
   const {page, expectError} = person;
   expectError(/404/);

@@ -76,6 +76,8 @@ async function checkAccessibility(page: Page) {
 
 interface Options {
   locale?: string;
+  /** Where the phone is. */
+  timezoneId?: string;
   /** Phone number, when it matters which. */
   phone?: string;
   /** The app can run scripts in the pages of other sites. */
@@ -90,13 +92,14 @@ interface Options {
 export function journey(
   name: string,
   walk: (journey: Journey) => Promise<void>,
-  {locale = 'en-US', phone = drawPhone(), reachesEveryPage = false}: Options = {},
+  {locale = 'en-US', timezoneId, phone = drawPhone(), reachesEveryPage = false}: Options = {},
 ) {
   test(name, {timeout: 90_000}, async () => {
     const ownBrowser = reachesEveryPage ? await launch(LIKE_A_PHONE) : undefined;
     const context = await (ownBrowser ?? browser).newContext({
       viewport: {width: 390, height: 844},
       locale,
+      timezoneId,
     });
     context.setDefaultTimeout(15_000);
     const page = await context.newPage();

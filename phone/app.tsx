@@ -149,9 +149,9 @@ async function settle() {
   }
 }
 
-export async function openRoute(name: string) {
+export async function openRoute(name: string, params?: object) {
   await getLibrary().act(async () => {
-    getNavigation().navigateByName(name);
+    getNavigation().navigateByName(name, params);
   });
   await settle();
 }

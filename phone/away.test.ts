@@ -1,13 +1,17 @@
 import {
+  answerAlert,
   buildScreenAnew,
   complaints,
+  find,
   getLibrary,
   LONGEST_RUN_MS,
+  openRoute,
+  press,
   signIn,
   startApp,
   TIMEOUT,
 } from './app';
-import {leaveApp, returnToApp} from './device';
+import {device, leaveApp, returnToApp} from './device';
 
 const getReactNative = (): typeof import('react-native') => require('react-native');
 const getCalls = (module: string, name: string): unknown[][] =>
@@ -41,6 +45,32 @@ test(
     await waitFor(() => expect(countReturns()).toBeGreaterThan(returned), TIMEOUT);
     expect(countReturns()).toBe(returned + 1);
     expect(complaints).toEqual([]);
+  },
+  LONGEST_RUN_MS,
+);
+
+test(
+  'after a logout without a network, the next start tells the back end and gives up the push token',
+  async () => {
+    const {waitFor} = getLibrary();
+    await openRoute('AccountSettings');
+    device.isOnline = false;
+    await press('Cerrar sesión');
+    await answerAlert('Cerrar sesión');
+    await find('INICIAR SESIÓN');
+    expect(globalThis.expo.modules.Dialogs?.close).toHaveBeenCalled();
+    expect(getCalls('NotifeeApiModule', 'cancelAllNotifications')).not.toEqual([]);
+    expect(device.hasPushToken).toBe(true);
+
+    device.isOnline = true;
+    jest.mocked(fetch).mockClear();
+    await startApp();
+    await waitFor(async () => {
+      const {calls, results} = jest.mocked(fetch).mock;
+      const logout = calls.findIndex(([address]) => String(address).endsWith('/logout'));
+      expect(await results[logout]?.value).toMatchObject({ok: true});
+      expect(device.hasPushToken).toBe(false);
+    }, TIMEOUT);
   },
   LONGEST_RUN_MS,
 );

@@ -18,6 +18,11 @@ export const device = {
   /** While it is off, Android asks to turn it on, and the person declines. */
   isLocationOn: true,
   clipboard: '',
+  isOnline: true,
+  /** Whether push messages for somebody reach the phone. */
+  hasPushToken: false,
+  /** The addresses of files that the app has written. */
+  files: new Set<string>(),
   /** The number in the field of the card service. */
   cardNumber: '',
   /** The addresses that went to other apps. */

@@ -140,7 +140,16 @@ const reactModules: Record<string, Record<string, Answers>> = {
       constants: {isRegisteredForRemoteNotifications: true},
       hasPermission: async () => toAuthorization(checkPermission('notices')),
       requestPermission: async () => toAuthorization(await requestPermission('notices')),
-      getToken: async () => 'push-token',
+      async getToken() {
+        device.hasPushToken = true;
+        return 'push-token';
+      },
+      async deleteToken() {
+        if (!device.isOnline) {
+          throw new Error('SERVICE_NOT_AVAILABLE');
+        }
+        device.hasPushToken = false;
+      },
     },
   },
   '@react-native-firebase/remote-config': {
@@ -195,6 +204,20 @@ const reactModules: Record<string, Record<string, Answers>> = {
 
 class AddressBook extends SharedObject {
   static getAllDetails = async () => [];
+}
+
+class Folder {
+  constructor(readonly uri: string) {}
+  validatePath() {}
+  getFiles = () => [...device.files].filter(file => file.startsWith(`${this.uri}/`));
+  get exists() {
+    return this.getFiles().length > 0;
+  }
+  delete() {
+    for (const file of this.getFiles()) {
+      device.files.delete(file);
+    }
+  }
 }
 
 async function readPosition({mayShowUserSettingsDialog = true} = {}) {
@@ -254,6 +277,15 @@ const expoAnswers: Record<string, Answers> = {
     setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
     deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
   },
+  SecretClipboard: {
+    async copy(text: string) {
+      device.clipboard = text;
+    },
+    async forget() {
+      device.clipboard = '';
+    },
+  },
+  FileSystem: {constants: {cacheDirectory: 'file:///cache'}, FileSystemDirectory: Folder},
   PinHash: {matches: async (pin: string, hash: string) => compareSync(pin, hash)},
 };
 
@@ -271,7 +303,7 @@ function makeModule(names: string[], {constants = {}, ...answers}: Answers = {})
     name,
     makeMember(name, answers[name]),
   ]);
-  return {...constants, ...Object.fromEntries(members), getConstants: () => constants};
+  return {...Object.fromEntries(members), ...constants, getConstants: () => constants};
 }
 
 for (const [name, answers] of Object.entries(coreModules)) {
@@ -315,11 +347,14 @@ const network: {fetch: typeof fetch} = runInThisContext('({fetch})');
 const cloudAnswer = {IdentityId: 'guest', Credentials: {AccessKeyId: 'id', SecretKey: 'key'}};
 
 /** Without a time limit: a busy machine may load the app's modules for longer than that. */
-const answerRequest = jest.fn(async (address: string, {signal: _, ...options}: RequestInit) =>
-  address.startsWith('http://localhost')
+const answerRequest = jest.fn(async (address: string, {signal: _, ...options}: RequestInit) => {
+  if (!device.isOnline) {
+    throw new TypeError('Network request failed');
+  }
+  return address.startsWith('http://localhost')
     ? network.fetch(address, options)
-    : new Response(JSON.stringify(cloudAnswer)),
-);
+    : new Response(JSON.stringify(cloudAnswer));
+});
 jest.doMock('expo/src/winter/fetch', () => ({fetch: answerRequest}));
 
 // Animations ask for the number of a view, which this renderer doesn't have.

@@ -13,9 +13,10 @@ import {device, leaveApp, returnToApp} from './device';
 
 const isIPhone = Platform.OS === 'ios';
 
+/** The page in front: another screen's may lie under it. */
 const getView = () => {
-  const [view] = getLibrary().screen.root?.queryAll(({type}) => type === 'RNCWebView') ?? [];
-  return view as NonNullable<typeof view>;
+  const views = getLibrary().screen.root?.queryAll(({type}) => type === 'RNCWebView') ?? [];
+  return views.at(-1) as NonNullable<(typeof views)[0]>;
 };
 /** The page that the app has asked for. */
 const getSource = (): string => getView().props.newSource.uri;
@@ -147,6 +148,30 @@ test(
     await find(/^5200/);
     await visit(`${shop}thanks`);
     await find(/^Ve a pagar/);
+    expect(complaints).toEqual([]);
+  },
+  LONGEST_RUN_MS,
+);
+
+test(
+  'no stranger stands under the name of the marketplace',
+  async () => {
+    const params = {deepLinkParams: {handle: 'tenis-vereda'}};
+    await openRoute('MarketplaceProductPage', params);
+    await find('Tienda Tavu');
+    const product = getSource();
+    await visit(product);
+    expect(await follow(`${product}#sizes`)).toBe(true);
+    expect(await follow('https://map.example/', false)).toBe(true);
+    for (const link of ['https://offer.example/', 'https://wa.me/52']) {
+      device.opened.length = 0;
+      expect(await follow(link)).toBe(false);
+      expect(device.opened).toEqual([link]);
+    }
+
+    // Android doesn't ask before it sends a form.
+    await visit('https://offer.example/pin');
+    await find('offer.example');
     expect(complaints).toEqual([]);
   },
   LONGEST_RUN_MS,

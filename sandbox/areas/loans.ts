@@ -111,7 +111,10 @@ function describeOverview(loan: Loan, cards: Card[]): LoanOverview {
 const describeInstalment = (instalment: Instalment, index: number): ScheduledInstallment => ({
   key: String(index + 1),
   date: {label: `Pago ${index + 1}`, value: sayDate(instalment.dueAt)},
-  amountDue: labelled('Monto', instalment.cents + instalment.lateFee),
+  amountDue: labelled(
+    instalment.lateFee > 0 ? 'Con cargo por atraso' : 'Monto',
+    instalment.cents + instalment.lateFee,
+  ),
   isPaid: owedOn(instalment) === 0,
   isProcessing: false,
   isOverdue: isOverdue(instalment),

@@ -14,7 +14,10 @@ import {
   debtOf,
   duesOf,
   isOverdue,
+  lateFeeOwedOn,
+  owedOn,
   type Payment,
+  type PaymentPart,
   settle,
   sum,
 } from '../ledger/account';
@@ -56,7 +59,7 @@ function repaymentOptionsOf(account: Account): RepaymentOption[] {
   if (!next) {
     return [];
   }
-  const dueDate = sayDate(next.isLate ? today() : next.dueAt);
+  const dueDate = sayDate(next.dueAt);
   const option = (id: RepaymentOption['id'], cents: number) => ({
     id,
     displayAmount: showMoney(cents),
@@ -88,19 +91,29 @@ const describePastPayment = (payment: Payment): PaymentRow => ({
   paymentMethod: payment.method,
 });
 
-/** The loans to which a payment goes, each with its share of it. */
-const describeParts = (parts: Payment['parts']): PaymentDetails['section']['payments'] =>
-  parts.map(({loan, instalment, cents}) => {
+/** The loans to which a payment goes, each with its share of it. The fee for a delay stands apart. */
+const describeParts = (parts: PaymentPart[]): PaymentDetails['section']['payments'] =>
+  parts.flatMap(({loan, instalment, cents, lateFee}) => {
     const number = loan.instalments.indexOf(instalment) + 1;
-    return {
-      key: `${loan.uuid} ${number}`,
-      title: loan.title,
+    const describe = (title: string, amount: number) => ({
+      key: `${loan.uuid} ${number} ${title}`,
+      title,
       subtitle: `Pago ${number} de ${loan.instalments.length}`,
-      amount: shown(cents),
+      amount: shown(amount),
       appProductIcon: productIconOf(loan),
       onPress: {type: 'GO_TO_LOAN_DETAILS', label: 'Ver detalles', payload: loan.uuid},
-    };
+    });
+    return [
+      ...(cents > lateFee ? [describe(loan.title, cents - lateFee)] : []),
+      ...(lateFee > 0 ? [describe('Cargo por atraso', lateFee)] : []),
+    ];
   });
+
+const partOwed = (due: Due): PaymentPart => ({
+  ...due,
+  cents: owedOn(due.instalment),
+  lateFee: lateFeeOwedOn(due.instalment),
+});
 
 function describeUpcomingDetails({person, ids}: Call): PaymentDetails {
   const dues = duePaymentsOf(accountOf(person)).get(ids.key ?? '');
@@ -115,7 +128,7 @@ function describeUpcomingDetails({person, ids}: Call): PaymentDetails {
     overview: {dateLabel: dateTitle, dateValue, amountLabel: amountTitle, amountValue},
     section: {
       title: 'Este pago incluye',
-      payments: describeParts(dues.map(due => ({...due, cents: centsOfDues([due])}))),
+      payments: describeParts(dues.map(partOwed)),
     },
   };
 }
@@ -157,6 +170,9 @@ function describeTransactions({person, query}: Call): TransactionPage {
   return {transactions, hasNext, nextCursor: hasNext ? transactions.at(-1)?.uuid : null};
 }
 
+const explainLateFee = ({cents, lateFee}: {cents: number; lateFee: number}): string =>
+  `Son ${showMoney(cents - lateFee)} de tu pago y ${showMoney(lateFee)} de cargo por atraso.`;
+
 /** The next payment stands in the header, or in a notice when it is late. */
 function describeNextPayment(account: Account): Pick<PaymentHeader, 'header' | 'notice'> {
   const next = nextPaymentOf(account);
@@ -168,7 +184,8 @@ function describeNextPayment(account: Account): Pick<PaymentHeader, 'header' | '
   if (next.isLate) {
     const notice = {
       title: 'Tienes un pago vencido',
-      subtitle: `Debes ${amount.displayValue} desde el ${dateValue}.`,
+      subtitle: `Debes ${amount.displayValue}, con atraso desde el ${dateValue}.`,
+      footer: next.lateFee > 0 ? explainLateFee(next) : null,
       action: {type: 'REPAY_LOAN', label: 'Pagar ahora'},
       dateValue,
       amountValueDisplayable: amount,

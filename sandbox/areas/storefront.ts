@@ -1,6 +1,7 @@
 import {readFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {fillIn} from '../fillIn';
+import {webShops} from '../home/shops';
 import {showMoney} from '../ledger/money';
 import {discountOf, wares} from '../market/catalogue';
 import {variantsOf} from '../market/variants';
@@ -26,6 +27,7 @@ function showProduct({ids, say}: Call): Document {
   const product = {
     name: say(title),
     shop: merchantName,
+    shopPage: webShops.find(shop => shop.title === merchantName)?.url,
     picture: icon?.imageUrl,
     price: showMoney(cents - discount),
     fullPrice: discount > 0 ? showMoney(cents) : null,
@@ -36,6 +38,8 @@ function showProduct({ids, say}: Call): Document {
       buy: say('Comprar'),
       wait: say('Un momento…'),
       note: say('Llega a tu casa en una o dos semanas. Lo pagas poco a poco con tu crédito.'),
+      more: say('¿Buscas otro modelo?'),
+      visit: say('Visita nuestra tienda en línea'),
     },
   };
   return new Document('.html', fillIn(page, {product: JSON.stringify(product)}));
@@ -53,6 +57,8 @@ export const english = {
   'Un momento…': 'One moment…',
   'Llega a tu casa en una o dos semanas. Lo pagas poco a poco con tu crédito.':
     'It arrives in one or two weeks. You pay for it bit by bit with your credit.',
+  '¿Buscas otro modelo?': 'Looking for another model?',
+  'Visita nuestra tienda en línea': 'Visit our online shop',
   Chica: 'Small',
   Mediana: 'Medium',
   Grande: 'Large',

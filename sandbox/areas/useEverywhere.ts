@@ -202,11 +202,12 @@ function describeDue({person}: Call): UseEverywhereStatement {
   const account = accountOf(person);
   const describe = (title: string, statement: Statement): StatementDue => {
     const cents = owedFor(purchasesOf(account, statement));
+    const isOverdue = cents > 0 && statement.dueAt < today();
     return {
       key: statement.uuid,
       title,
-      formattedDate: `Paga antes del ${sayDate(statement.dueAt)}`,
-      isOverdue: cents > 0 && statement.dueAt < today(),
+      formattedDate: `${isOverdue ? 'Venció' : 'Vence'} el ${sayDate(statement.dueAt)}`,
+      isOverdue,
       amountDue: {...shown(cents), greaterThanZero: cents > 0},
     };
   };
@@ -390,8 +391,9 @@ export const english = {
   Pagado: 'Paid',
   'Ver estado de cuenta': 'See statement',
   'Estado de cuenta': 'Statement',
-  'Paga antes del': 'Pay before',
-  'Paga antes del {}': 'Pay before {}',
+  'Paga a más tardar el': 'Pay by',
+  'Vence el {}': 'Due on {}',
+  'Venció el {}': 'Was due on {}',
   'Paga menos cada quincena': 'Pay less every two weeks',
   '{} - {}': '{} - {}',
   'Corte: {}': 'Closed: {}',

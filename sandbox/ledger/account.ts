@@ -68,12 +68,19 @@ export interface Due {
   instalment: Instalment;
 }
 
+/** What of a payment goes to an instalment. */
+export interface PaymentPart extends Due {
+  cents: number;
+  /** How much of that is the fee for its delay. */
+  lateFee: number;
+}
+
 export interface Payment {
   key: string;
   paidAt: Date;
   /** "Visa", "MasterCard" or "SPEI". */
   method: string;
-  parts: (Due & {cents: number})[];
+  parts: PaymentPart[];
 }
 
 /** Everything that a user owes and has paid, and their cards. */
@@ -99,6 +106,10 @@ export const sum = <Item>(items: Item[], centsOf: (item: Item) => number): numbe
   items.reduce((total, item) => total + centsOf(item), 0);
 
 export const owedOn = ({cents, lateFee, paid}: Instalment): number => cents + lateFee - paid;
+
+/** The fee is what is paid last. */
+export const lateFeeOwedOn = (instalment: Instalment): number =>
+  Math.min(instalment.lateFee, owedOn(instalment));
 
 export const isOverdue = (instalment: Instalment): boolean =>
   owedOn(instalment) > 0 && instalment.dueAt < today();
@@ -153,9 +164,11 @@ export function settle(
   for (const {loan, instalment} of dues) {
     const part = Math.min(rest, owedOn(instalment));
     if (part > 0) {
+      const feeBefore = lateFeeOwedOn(instalment);
       instalment.paid += part;
       rest -= part;
-      payment.parts.push({loan, instalment, cents: part});
+      const lateFee = feeBefore - lateFeeOwedOn(instalment);
+      payment.parts.push({loan, instalment, cents: part, lateFee});
     }
   }
   if (payment.parts.length > 0) {

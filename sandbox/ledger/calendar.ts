@@ -1,3 +1,6 @@
+// A day begins and ends when it does in Mexico City, wherever the sandbox runs.
+process.env.TZ = 'America/Mexico_City';
+
 /** "15 de enero" */
 export const sayDate = (date: Date): string =>
   date.toLocaleDateString('es-MX', {day: 'numeric', month: 'long'});

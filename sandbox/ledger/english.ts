@@ -49,7 +49,8 @@ export const english = {
   'Ese pago ya no está pendiente.': 'That payment is no longer due.',
   'No encontramos ese pago.': "We can't find that payment.",
   'Tienes un pago vencido': 'You have an overdue payment',
-  'Debes {} desde el {}.': 'You have owed {} since {}.',
+  'Debes {}, con atraso desde el {}.': 'You owe {}, overdue since {}.',
+  'Son {} de tu pago y {} de cargo por atraso.': 'That is {} for your payment and {} in late fees.',
   'Pagar ahora': 'Pay now',
   'Próximo pago': 'Next payment',
   Pagar: 'Pay',
@@ -65,6 +66,7 @@ export const english = {
   'Comisión e IVA': 'Fee and VAT',
   'Por pagar': 'To be paid',
   'Cargo por atraso': 'Late fee',
+  'Con cargo por atraso': 'With late fee',
   'Cargos por atraso': 'Late fees',
   'Un pago que llega tarde cuesta más. Esto es lo que se suma en total:':
     'A late payment costs more. This is what is added in total:',

@@ -7,6 +7,7 @@ import {
   type Due,
   duesOf,
   isOverdue,
+  lateFeeOwedOn,
   owedOn,
   sum,
 } from './account';
@@ -36,7 +37,8 @@ export function nextPaymentOf(account: Account) {
   const meant = dues.filter(({instalment}) =>
     isLate ? isOverdue(instalment) : instalment.dueAt.getTime() === dueAt.getTime(),
   );
-  return {dueAt, isLate, cents: centsOfDues(meant)};
+  const lateFee = sum(meant, ({instalment}) => lateFeeOwedOn(instalment));
+  return {dueAt, isLate, cents: centsOfDues(meant), lateFee};
 }
 
 const shownCredit = (cents: number) => ({available: {...onWire(cents), ...shown(cents)}});

@@ -73,8 +73,8 @@ export const TavuApiClient = {
     return TavuApiClient.makeRequestInternal<Answer>('PUT', url, body, eventName);
   },
 
-  delete<Answer = void>(url: string, eventName?: RequestEventName, options?: Options) {
-    return TavuApiClient.makeRequestInternal<Answer>('DELETE', url, undefined, eventName, options);
+  delete<Answer = void>(url: string, eventName?: RequestEventName) {
+    return TavuApiClient.makeRequestInternal<Answer>('DELETE', url, undefined, eventName);
   },
 
   emitAnalyticEvent(name: RequestEventName | undefined, status?: number, message?: string) {

@@ -1,5 +1,5 @@
 import {bootstrapPayload} from '#/api/blanks';
-import {TavuApiClient} from '#/api/client';
+import {send, TavuApiClient} from '#/api/client';
 import {
   BOOTSTRAP,
   CONFIRM_MOBILE_VERIFICATION,
@@ -36,8 +36,17 @@ export async function confirmMobileVerification(
 export const loginWithPinCode = (pin: string) =>
   TavuApiClient.post<LoginAnswer>(LOGIN, {pin}, 'LOGIN_PIN_REQUEST');
 
-export const logout = () =>
-  TavuApiClient.delete(LOGOUT, 'LOGOUT_REQUEST', {timeoutMs: LOGOUT_TIMEOUT_MS});
+/**
+ * Ends a session that nobody holds any more, so a refusal tells nobody anything. Returns whether the
+ * back end has heard of it.
+ */
+export async function logout(accessToken: string): Promise<boolean> {
+  const headers = {...TavuApiClient.getHeaders(false), Authorization: `Bearer ${accessToken}`};
+  const request = {method: 'DELETE', mode: 'cors', headers} as const;
+  const {status} = await send(LOGOUT, request, LOGOUT_TIMEOUT_MS);
+  TavuApiClient.emitAnalyticEvent('LOGOUT_REQUEST', status);
+  return status < 500;
+}
 
 export const bootstrap = () =>
   withBlank(

@@ -25,6 +25,7 @@ import {loanRefinancingSaga} from '#/features/repayment/refinancing/saga';
 import {useEverywhereSaga} from '#/features/use-everywhere/saga';
 import {transactionBlockingActionSaga} from '#/session/transaction-blocking/saga';
 import {watchPutPin} from '#/session/update-pin/saga';
+import {forgetDocuments} from './forgetDocuments';
 import {keepUpToDateSaga} from './keepUpToDate';
 import {forgetTabsAtLogout} from './tabs/useOptionalTabs';
 
@@ -60,5 +61,6 @@ export const signedInSagas: (() => Generator)[] = [
   rewardSaga,
   underWaySaga,
   keepUpToDateSaga,
+  forgetDocuments,
   forgetTabsAtLogout,
 ];

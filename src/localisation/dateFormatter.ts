@@ -12,10 +12,19 @@ export function readDate(date: DateValue): Date {
   return year ? new Date(Number(year), Number(month) - 1, Number(day)) : new Date(date);
 }
 
+/** A moment, as "2026-12-24T23:30:00Z", is told by the day in Mexico, like all that is owed and paid. */
+const getTimeZone = (date: DateValue) =>
+  /\dT\d/.test(String(date)) ? 'America/Mexico_City' : undefined;
+
 /** "24 dic 2026" or, if long, "24 de diciembre de 2026". An empty text for an invalid date. */
 export function dateFormatter(date: DateValue, month: 'short' | 'long' = 'short'): string {
   const read = readDate(date);
   return Number.isNaN(read.getTime())
     ? ''
-    : read.toLocaleDateString(LOCALE, {year: 'numeric', month, day: 'numeric'});
+    : read.toLocaleDateString(LOCALE, {
+        year: 'numeric',
+        month,
+        day: 'numeric',
+        timeZone: getTimeZone(date),
+      });
 }

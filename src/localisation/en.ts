@@ -221,7 +221,7 @@ export const en = {
     'Press and hold your virtual footprint to complete your pledge.',
   debt_refinancing_fingerprint_title: 'Commitment letter for {{userName}}',
   debt_refinancing_success_first: 'Thank you for your commitment!',
-  debt_refinancing_success_second: 'Make your first payment before {{firstDueAt}}',
+  debt_refinancing_success_second: 'Make your first payment by {{firstDueAt}}',
 
   delete_account_cancel: 'Cancel',
   delete_account_cta: 'Delete',
@@ -674,6 +674,8 @@ export const en = {
   repayment_no_payment_history: 'No payment history',
   repayment_no_upcoming_payments: 'No upcoming payments',
   repayment_other_amount: 'Other amount',
+  repayment_overdue_payment: 'Overdue payment',
+  repayment_overdue_since: 'Since {{date}}',
   repayment_past_payments: 'Past payments',
   repayment_pay_with_debit_card: 'Pay with debit card',
   repayment_pay_with_spei: 'Pay with SPEI transfer',
@@ -692,7 +694,7 @@ export const en = {
   repayment_see_more: 'See more',
   repayment_spei_header: 'Make payment to this CLABE',
   repayment_total_balance: 'Total balance',
-  repayment_upcoming_pay_before: 'pay before',
+  repayment_upcoming_pay_before: 'pay by',
   repayment_upcoming_payment: 'Upcoming payment',
   repayment_upcoming_payments: 'Upcoming payments',
   repayment_wire_transfer_key: 'Interbank CLABE',
@@ -823,7 +825,7 @@ export const en = {
   ue_card_settings_state_locked: 'Your card is frozen',
   ue_digital_activate: 'Activate virtual card',
   ue_modal_balance_description:
-    'It is what you owe for the purchases that you made with your card.\nPay it before the due date of your statement to avoid late fees, or finance your purchases and pay for them in quincenas.',
+    'It is what you owe for the purchases that you made with your card.\nPay it by the due date of your statement to avoid late fees, or finance your purchases and pay for them in quincenas.',
   ue_modal_balance_title: 'Your balance',
   ue_modal_credit_description:
     'It is the amount that you can still spend with your card.\n\nIt goes down with each purchase and goes up again when you make a payment.',

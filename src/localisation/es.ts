@@ -227,7 +227,7 @@ export const es: Table = {
     'Mantén presionada tu huella virtual para completar tu compromiso.',
   debt_refinancing_fingerprint_title: 'Carta compromiso de {{userName}}',
   debt_refinancing_success_first: '¡Gracias por tu compromiso!',
-  debt_refinancing_success_second: 'Haz tu primer pago antes del {{firstDueAt}}',
+  debt_refinancing_success_second: 'Haz tu primer pago a más tardar el {{firstDueAt}}',
 
   delete_account_cancel: 'Cancelar',
   delete_account_cta: 'Eliminar',
@@ -680,6 +680,8 @@ export const es: Table = {
   repayment_no_payment_history: 'Sin historial de pagos',
   repayment_no_upcoming_payments: 'Sin próximos pagos',
   repayment_other_amount: 'Otro monto',
+  repayment_overdue_payment: 'Pago vencido',
+  repayment_overdue_since: 'Desde el {{date}}',
   repayment_past_payments: 'Pagos anteriores',
   repayment_pay_with_debit_card: 'Pagar con tarjeta de débito',
   repayment_pay_with_spei: 'Pagar con transferencia SPEI',
@@ -698,7 +700,7 @@ export const es: Table = {
   repayment_see_more: 'Ver más',
   repayment_spei_header: 'Haz tu pago a esta CLABE',
   repayment_total_balance: 'Saldo total',
-  repayment_upcoming_pay_before: 'paga antes del',
+  repayment_upcoming_pay_before: 'paga a más tardar el',
   repayment_upcoming_payment: 'Próximo pago',
   repayment_upcoming_payments: 'Próximos pagos',
   repayment_wire_transfer_key: 'CLABE interbancaria',
@@ -828,7 +830,7 @@ export const es: Table = {
   ue_card_settings_state_locked: 'Tu tarjeta está congelada',
   ue_digital_activate: 'Activar tarjeta virtual',
   ue_modal_balance_description:
-    'Es lo que debes por las compras que hiciste con tu tarjeta.\nPágalo antes de la fecha límite de tu estado de cuenta para evitar recargos, o financia tus compras y págalas en quincenas.',
+    'Es lo que debes por las compras que hiciste con tu tarjeta.\nPágalo a más tardar en la fecha límite de tu estado de cuenta para evitar recargos, o financia tus compras y págalas en quincenas.',
   ue_modal_balance_title: 'Tu saldo',
   ue_modal_credit_description:
     'Es el monto que todavía puedes gastar con tu tarjeta.\n\nBaja con cada compra y vuelve a subir cuando haces un pago.',

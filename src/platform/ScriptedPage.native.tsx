@@ -1,25 +1,13 @@
 import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react';
 import {AppState, Platform} from 'react-native';
 import {WebView, type WebViewNavigation} from 'react-native-webview';
-import {openAddress} from './openAddress';
+import {mayGoTo} from './mayGoTo';
 import type {PageState, ScriptedPageProps} from './ScriptedPage';
 
 const isIPhone = Platform.OS === 'ios';
 
-/** Calls, mail and chats: the system has apps for them. */
-const FOR_SYSTEM = /^(mailto|sms|tel|whatsapp):|^https:\/\/(wa\.me|api\.whatsapp\.com)\//i;
-
 /** What a page can load. */
 const FOR_PAGE = /^(about|blob|https?):/i;
-
-function handToSystem(address: string): boolean {
-  const isForSystem = FOR_SYSTEM.test(address);
-  if (isForSystem) {
-    // It fails where no app takes the address. The page is still there.
-    openAddress(address).catch(() => {});
-  }
-  return isForSystem;
-}
 
 const describe = ({url, loading, canGoBack, canGoForward}: WebViewNavigation): PageState => ({
   address: url,
@@ -41,6 +29,7 @@ export function ScriptedPage({
   onNavigate,
   onMessage,
   mayOpen,
+  mayLeaveSite = false,
 }: ScriptedPageProps) {
   const view = useRef<WebView>(null);
   /** The last page that was there. */
@@ -79,6 +68,10 @@ export function ScriptedPage({
     });
     return () => subscription.remove();
   }, []);
+
+  /** The first address may lead to another site by itself. */
+  const getOwnSites = () =>
+    mayLeaveSite || !shown.current ? undefined : [address, shown.current.address];
 
   const getPlace = () => shown.current?.address || start;
   /** While the app is away the system may end a page: it goes on where it was. */
@@ -151,15 +144,17 @@ export function ScriptedPage({
       onMessage={({nativeEvent}) => onMessage(nativeEvent.data, nativeEvent.url)}
       // A new window would leave the app. The page itself goes there, and `mayOpen` is asked.
       onOpenWindow={({nativeEvent: {targetUrl}}) => {
-        if (!handToSystem(targetUrl) && /^https?:/i.test(targetUrl)) {
+        if (mayGoTo(targetUrl, url => /^https?:/i.test(url))) {
           runScript(`location.assign(${JSON.stringify(targetUrl)})`);
         }
       }}
       onRenderProcessGone={() => reviveWith(revival.count + 1)}
       onShouldStartLoadWithRequest={({url, isTopFrame}) => {
-        const isFrame = isTopFrame === false;
-        const isAllowed = isFrame || (mayOpen(url) && (!isIPhone || FOR_PAGE.test(url)));
-        return !handToSystem(url) && isAllowed;
+        if (isTopFrame === false) {
+          return mayGoTo(url, () => true);
+        }
+        const isForPage = !isIPhone || FOR_PAGE.test(url);
+        return mayGoTo(url, next => mayOpen(next) && isForPage, getOwnSites());
       }}
       // An address that is not listed would be handed to the system before we are asked.
       originWhitelist={['*']}

@@ -1,4 +1,5 @@
 import {type Ref, useEffect, useImperativeHandle, useRef} from 'react';
+import {mayGoTo} from './mayGoTo';
 
 export interface PageState {
   /** Empty when the browser keeps it to itself. */
@@ -44,7 +45,14 @@ export type ScriptedPageProps = {
   onMessage: (text: string, sender: string) => void;
   /** Called before a page loads another one. */
   mayOpen: (address: string) => boolean;
+  /** Other sites open outside of the app otherwise, so that none of them passes itself off as ours. */
+  mayLeaveSite?: boolean;
+  /** The page is only looked at: in a browser it can't take the focus or affect anything around it. */
+  isPicture?: boolean;
 };
+
+/** Without `allow-top-navigation`, a page can't replace the app. */
+const RIGHTS = 'allow-forms allow-modals allow-popups allow-same-origin allow-scripts';
 
 /** What scripts find in a page, on a phone as well as here. */
 interface OwnWindow extends Window {
@@ -69,11 +77,16 @@ function runScript(page: OwnWindow | undefined, text: string) {
   }
 }
 
-/** Browsers don't ask before a page navigates, so clicks on links are intercepted. */
-function watchLinks(page: OwnWindow, mayOpen: (address: string) => boolean) {
+/** Not every browser asks before a page navigates, so clicks on links are intercepted as well. */
+function watchNavigation(page: OwnWindow, mayOpen: (address: string) => boolean) {
   page.document.addEventListener('click', event => {
     const link = (event.target as Element).closest('a');
     if (link && !mayOpen(link.href)) {
+      event.preventDefault();
+    }
+  });
+  page.navigation?.addEventListener('navigate', event => {
+    if (!mayOpen(event.destination.url)) {
       event.preventDefault();
     }
   });
@@ -114,7 +127,10 @@ export function ScriptedPage(props: ScriptedPageProps) {
     const href = page?.location.href ?? '';
     if (page) {
       page.ReactNativeWebView = {postMessage: text => handlers.current.onMessage(text, href)};
-      watchLinks(page, link => handlers.current.mayOpen(link));
+      watchNavigation(page, next => {
+        const {mayOpen, mayLeaveSite} = handlers.current;
+        return mayGoTo(next, mayOpen, mayLeaveSite ? undefined : [address, href]);
+      });
       page.addEventListener('pagehide', () => handlers.current.onLoadStart());
     }
     // Not every browser reports its history.
@@ -126,10 +142,10 @@ export function ScriptedPage(props: ScriptedPageProps) {
     <iframe
       onLoad={handleLoad}
       ref={frame}
-      // Without `allow-top-navigation`, the page can't replace the app.
-      sandbox="allow-forms allow-modals allow-popups allow-same-origin allow-scripts"
+      sandbox={props.isPicture ? 'allow-scripts' : RIGHTS}
       src={address}
       style={{flex: 1, border: 0}}
+      tabIndex={props.isPicture ? -1 : undefined}
       title={props.title}
     />
   );

@@ -1,26 +1,35 @@
+import {ScriptedPage} from './ScriptedPage';
+
 export type WebPageProps = {
   address: string;
   userAgent?: string;
   onLoadStart: () => void;
   onLoadEnd: () => void;
-  /** Called when the page fails to load. Never called in a browser, which doesn't report that. */
+  /** Called when the page fails to load. A browser reports that only while it is offline. */
   onError?: () => void;
-  /** Called before the page loads another one. Never called in a browser. */
+  /** Called before the page loads another one. */
   mayOpen: (address: string) => boolean;
   /** The page is only looked at: it can't take the focus or affect anything around it. */
   isPicture?: boolean;
 };
 
 /** A page of the web that fills the view it is put in. */
-export function WebPage({address, onLoadEnd, isPicture = false}: WebPageProps) {
+export function WebPage({onError, onLoadEnd, ...page}: WebPageProps) {
   return (
-    <iframe
-      onLoad={onLoadEnd}
-      sandbox={isPicture ? 'allow-scripts' : undefined}
-      src={address}
-      style={{flex: 1, border: 0}}
-      tabIndex={isPicture ? -1 : undefined}
-      title={address}
+    <ScriptedPage
+      {...page}
+      mayLeaveSite={page.isPicture}
+      onError={() => {
+        onError?.();
+        onLoadEnd();
+      }}
+      onLoadEnd={onLoadEnd}
+      onLoadProgress={() => {}}
+      onMessage={() => {}}
+      onNavigate={() => {}}
+      ref={null}
+      sharesCookies
+      title={page.address}
     />
   );
 }

@@ -32,4 +32,8 @@ export const localNotifications = {
       }),
     );
   },
+
+  async removeAll(): Promise<void> {
+    await call(() => notifications.cancelAllNotifications());
+  },
 };

@@ -21,8 +21,10 @@ export interface LocalNotification {
   ios: {sound: string};
 }
 
-/** Notifications that the app posts itself. A browser shows none. */
+/** The app's notifications. A browser shows none. */
 export const localNotifications = {
   async createChannel(_channel: NotificationChannel): Promise<void> {},
   async display(_notification: LocalNotification): Promise<void> {},
+  /** Takes away all that the system shows, also those that it has posted itself. */
+  async removeAll(): Promise<void> {},
 };

@@ -2,6 +2,8 @@ import {Directory, File, Paths} from 'expo-file-system';
 import {isPdf} from '#/platform/isPdf';
 import {randomUuid} from '#/platform/randomUuid';
 
+const getFolder = () => new Directory(Paths.cache, 'tavu', 'pdf');
+
 function readBeginning(file: File): Uint8Array {
   const handle = file.open();
   try {
@@ -13,7 +15,7 @@ function readBeginning(file: File): Uint8Array {
 
 /** Reuses the file if it exists. A failed download leaves nothing behind. */
 export async function storePdf(address: string, fileName: string): Promise<string> {
-  const folder = new Directory(Paths.cache, 'tavu', 'pdf');
+  const folder = getFolder();
   folder.create({idempotent: true, intermediates: true});
   const file = new File(folder, fileName);
   if (!file.exists) {
@@ -36,5 +38,12 @@ export async function deletePdf(uri: string): Promise<void> {
   const file = new File(uri);
   if (file.exists) {
     file.delete();
+  }
+}
+
+export async function deletePdfs(): Promise<void> {
+  const folder = getFolder();
+  if (folder.exists) {
+    folder.delete();
   }
 }

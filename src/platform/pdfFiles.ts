@@ -13,3 +13,6 @@ export async function storePdf(address: string, _fileName: string): Promise<stri
 export async function deletePdf(uri: string): Promise<void> {
   URL.revokeObjectURL(uri);
 }
+
+/** Deletes all that were stored. Those of a browser end with the page. */
+export async function deletePdfs(): Promise<void> {}

@@ -7,6 +7,7 @@ import {
   onMessage,
   registerDeviceForRemoteMessages,
   requestPermission,
+  setBackgroundMessageHandler,
   unregisterDeviceForRemoteMessages,
 } from '@react-native-firebase/messaging';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
@@ -16,20 +17,22 @@ import {outsideService} from '#/platform/outsideService';
 import type {PushMessage} from './pushMessages';
 
 const call = outsideService(hasFirebase);
-/** The last person's token must be gone before the next one gets theirs. */
-let unregistered = Promise.resolve();
+let unregistering: Promise<boolean> | undefined;
 
 async function unregister() {
-  // Without a network the token can't be given up; the device itself can still stop listening.
-  await call(() => deleteToken(getMessaging()));
+  const isGone = await deleteToken(getMessaging()).then(
+    () => true,
+    () => false,
+  );
+  // An iPhone can stop listening without a network.
   await call(() => unregisterDeviceForRemoteMessages(getMessaging()));
+  return isGone;
 }
 
 export const pushMessages = {
   isAvailable: hasFirebase,
 
   async register(): Promise<void> {
-    await unregistered;
     await registerDeviceForRemoteMessages(getMessaging());
   },
 
@@ -46,8 +49,14 @@ export const pushMessages = {
   subscribe: (onPushMessage: (message: PushMessage) => void) =>
     onMessage(getMessaging(), message => onPushMessage(message as PushMessage)),
 
-  unregister(): Promise<void> {
-    unregistered = unregister();
-    return unregistered;
+  subscribeBehind(onMessage: () => Promise<unknown>) {
+    setBackgroundMessageHandler(getMessaging(), onMessage);
+  },
+
+  unregister(): Promise<boolean> {
+    unregistering ??= unregister().finally(() => {
+      unregistering = undefined;
+    });
+    return unregistering;
   },
 };

@@ -42,6 +42,14 @@ export const pushMessages = {
     return () => {};
   },
 
-  /** Deletes the token, so that messages for the previous user don't reach this device. */
-  async unregister(): Promise<void> {},
+  /** Calls back for messages that arrive while the app is not in front, or doesn't run yet. */
+  subscribeBehind(_onMessage: () => Promise<unknown>): void {},
+
+  /**
+   * Deletes the token, so that messages for the previous user don't reach this device. Returns whether
+   * it is gone: that takes a network.
+   */
+  async unregister(): Promise<boolean> {
+    return true;
+  },
 };

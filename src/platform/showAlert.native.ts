@@ -1,6 +1,11 @@
+import {requireOptionalNativeModule} from 'expo';
 import {Alert, AppState} from 'react-native';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import type {AlertContent} from './showAlert';
+
+interface Dialogs {
+  close(): Promise<void>;
+}
 
 const waiting: AlertContent[] = [];
 let isShown = false;
@@ -19,8 +24,8 @@ function showFirst() {
       if (waiting[0] === first) {
         waiting.shift();
         isShown = false;
-        showFirst();
         button.onPress?.();
+        showFirst();
       }
     },
   }));
@@ -40,4 +45,18 @@ AppState.addEventListener('change', () => {
 export function showAlert(content: AlertContent) {
   waiting.push(content);
   showFirst();
+}
+
+export async function closeDialogs(): Promise<void> {
+  const closed = waiting.splice(0);
+  // What is shown from now on waits until the others are gone.
+  isShown = true;
+  await requireOptionalNativeModule<Dialogs>('Dialogs')?.close();
+  isShown = false;
+  showFirst();
+  for (const {buttons = []} of closed) {
+    const [only] = buttons;
+    const button = buttons.length > 1 ? buttons.find(({style}) => style === 'cancel') : only;
+    button?.onPress?.();
+  }
 }

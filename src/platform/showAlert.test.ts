@@ -1,6 +1,6 @@
 import {Alert, AppState, type AppStateStatus, Platform} from 'react-native';
-import {showAlert} from './showAlert';
-import {showAlert as showOnPhone} from './showAlert.native';
+import {closeDialogs, showAlert} from './showAlert';
+import {closeDialogs as closeOnPhone, showAlert as showOnPhone} from './showAlert.native';
 
 test('of two alerts the first is read first, in a browser', () => {
   HTMLDialogElement.prototype.showModal = function () {
@@ -36,4 +36,23 @@ test('on a phone each alert is shown until it is answered, and one at a time', (
     buttons?.[0]?.onPress?.();
   }
   expect(readShown().slice(2)).toEqual(['It was made']);
+});
+
+test.each([
+  ['a browser', showAlert, closeDialogs],
+  ['a phone', showOnPhone, closeOnPhone],
+])('in %s, closing all dialogs answers those who wait, and leaves none', async (_, show, close) => {
+  const shown = jest.spyOn(Alert, 'alert').mockReturnValue();
+  const answer = jest.fn();
+  const buttons = [
+    {text: 'Pay', onPress: () => answer('Pay')},
+    {text: 'Close', style: 'cancel' as const, onPress: () => answer('Close')},
+  ];
+  show({title: 'Pay twice?', buttons});
+  show({title: 'And again?', buttons});
+  shown.mockClear();
+  await close();
+  expect(answer.mock.calls).toEqual([['Close'], ['Close']]);
+  expect(document.querySelector('dialog')).toBeNull();
+  expect(shown).not.toHaveBeenCalled();
 });

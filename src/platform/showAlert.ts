@@ -9,7 +9,7 @@ export interface AlertButton {
 export interface AlertContent {
   title: string;
   message?: string;
-  /** Without buttons there is one that closes the alert. */
+  /** Without buttons there is one that closes the alert. One of several has the style "cancel". */
   buttons?: AlertButton[];
 }
 
@@ -74,8 +74,8 @@ export function showAlert({title, message, buttons = [{text: 'OK'}]}: AlertConte
     button.onclick = () => {
       stopListening();
       dialog.remove();
-      showFirst();
       onPress?.();
+      showFirst();
     };
     row.append(button);
   }
@@ -86,4 +86,14 @@ export function showAlert({title, message, buttons = [{text: 'OK'}]}: AlertConte
   };
   document.body.append(dialog);
   showFirst();
+}
+
+/**
+ * Closes all that waits for an answer over the app's own screens, as if the person had chosen to change
+ * nothing.
+ */
+export async function closeDialogs(): Promise<void> {
+  for (const dialog of document.querySelectorAll('dialog')) {
+    dialog.dispatchEvent(new Event('cancel', {cancelable: true}));
+  }
 }

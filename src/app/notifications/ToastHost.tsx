@@ -17,7 +17,7 @@ const SHOWN_WITH_TEXT_MS = 8000;
 export function ToastHost() {
   const [toast, setToast] = useState<Toast | null>(null);
 
-  useEffect(() => hostToasts(setToast), []);
+  useEffect(() => hostToasts(setToast, () => setToast(null)), []);
   useEffect(() => {
     if (!toast) {
       return;

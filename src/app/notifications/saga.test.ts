@@ -1,7 +1,7 @@
 import {cameToFront} from '#/core/cameToFront';
 import {localNotifications} from '#/platform/localNotifications';
 import {type PushMessage, pushMessages} from '#/platform/pushMessages';
-import {loggedIn, logout, updateAuthState} from '#/session/auth/actions';
+import {appStarted, loggedIn, logout, updateAuthState} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 
@@ -75,6 +75,31 @@ test('a message is shown once and refreshes once, however often somebody signed 
 
   await signIn();
   expect(await receive(payment)).toEqual({shown: 1, requests: ['v2/bootstrap']});
+});
+
+test('the token of the last person goes once there is a network, before the next gets theirs', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  const unregister = jest.spyOn(pushMessages, 'unregister').mockResolvedValue(false);
+  const removeAll = jest.spyOn(localNotifications, 'removeAll');
+  const first = createStore();
+  first.dispatch(loggedIn());
+  first.dispatch(logout());
+  await settle();
+  expect(removeAll).toHaveBeenCalled();
+
+  const afterRestart = createStore();
+  afterRestart.dispatch(appStarted());
+  backEnd.requests = [];
+  afterRestart.dispatch(loggedIn());
+  await settle();
+  expect(backEnd.countOf('notifications/register')).toBe(0);
+  unregister.mockResolvedValue(true);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(backEnd.countOf('notifications/register')).toBe(1);
+  unregister.mockClear();
+  afterRestart.dispatch(loggedIn());
+  await settle();
+  expect(unregister).not.toHaveBeenCalled();
 });
 
 test('who allows messages later gets them from then on', async () => {

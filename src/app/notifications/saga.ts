@@ -7,6 +7,7 @@ import {
   all,
   buffers,
   call,
+  delay,
   eventChannel,
   put,
   type SagaGenerator,
@@ -15,14 +16,18 @@ import {
 } from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import {localNotifications} from '#/platform/localNotifications';
+import {plainStorage} from '#/platform/plainStorage';
 import {type PushMessage, pushMessages} from '#/platform/pushMessages';
-import {loggedIn, logOutRequestCompleted, resumedSession} from '#/session/auth/actions';
+import {appStarted, loggedIn, logOutRequestCompleted, resumedSession} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {notificationCapabilityUpdate} from '#/session/handover';
 import {pollDuringSession} from '#/session/pollDuringSession';
 import {GENERAL_CHANNEL} from './channels';
 
 const BRAND_BLUE = '#067BF2';
+/** In plain storage from a logout on, until the push token is gone. */
+const LEFT_TOKEN_KEY = 'push.leftToken';
+const PAUSE_MS = 10_000;
 
 /** Sends the back end the device's push token, once messages may be shown. */
 function* updateNotificationToken() {
@@ -63,20 +68,39 @@ function* sendToken() {
   }
 }
 
-function* unregister() {
-  yield* call(pushMessages.unregister);
+/** Returns whether no token of somebody who has logged out is left. */
+async function giveUpLeftToken(): Promise<boolean> {
+  if (!(await plainStorage.getItem(LEFT_TOKEN_KEY))) {
+    return true;
+  }
+  const isGone = await pushMessages.unregister();
+  // Another may have come meanwhile.
+  await localNotifications.removeAll();
+  if (isGone) {
+    await plainStorage.removeItem(LEFT_TOKEN_KEY);
+  }
+  return isGone;
 }
 
 const sessionTasks: Record<string, () => SagaGenerator<void>> = {
   [loggedIn.type]: updateNotificationToken,
   [resumedSession.type]: registerWhenAllowed,
-  [logOutRequestCompleted.type]: unregister,
 };
 
-/** A logout also ends a registration that is still under way, such as one waiting for an answer. */
+/**
+ * The last person's token must be gone before the next one gets theirs. A logout also ends a
+ * registration that is still under way, such as one waiting for an answer.
+ */
 function* followSession({type}: {type: string}) {
+  if (type === logOutRequestCompleted.type) {
+    yield* call(localNotifications.removeAll);
+    yield* call(plainStorage.setItem, LEFT_TOKEN_KEY, 'true');
+  }
+  while (!(yield* call(giveUpLeftToken))) {
+    yield* delay(PAUSE_MS);
+  }
   const task = sessionTasks[type];
-  if (task && pushMessages.isAvailable) {
+  if (task) {
     yield* call(task);
   }
 }
@@ -121,8 +145,13 @@ function* listenToPushNotifications() {
 }
 
 export function* watchPushMessages() {
+  if (!pushMessages.isAvailable) {
+    return;
+  }
+  // One that still comes for the last person tells that there is a network.
+  pushMessages.subscribeBehind(giveUpLeftToken);
   yield* all([
-    takeLatest([loggedIn, resumedSession, logOutRequestCompleted], followSession),
+    takeLatest([appStarted, loggedIn, resumedSession, logOutRequestCompleted], followSession),
     call(pollDuringSession, notificationCapabilityUpdate, listenToPushNotifications),
   ]);
 }

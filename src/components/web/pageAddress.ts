@@ -17,8 +17,13 @@ function read(address: string): URL | undefined {
 
 export const originOf = (address: string): string | undefined => read(address)?.origin;
 
-/** The site that an address leads to. */
-export const hostOf = (address: string): string | undefined => read(address)?.host;
+const LONGEST_HOST = 30;
+
+/** Where the person is. Of a long name the end is kept: it tells whose site that is. */
+export function nameSite(address: string): string {
+  const host = read(address)?.host ?? '';
+  return host.length > LONGEST_HOST ? `…${host.slice(-LONGEST_HOST)}` : host;
+}
 
 /** Whether an address matches a pattern from the back end. Invalid patterns match nothing. */
 export function isMatch(pattern: string | undefined, address: string): boolean {

@@ -62,7 +62,7 @@ function* writeReceipt({amount, cardUuid}: CardPaymentRequest): SagaGenerator<ac
   const {cards} = yield* select(getRepayment);
   const {brand = '', lastFourDigits = ''} = cards.find(({uuid}) => uuid === cardUuid) ?? {};
   return {
-    date: dateFormatter(new Date()),
+    date: dateFormatter(new Date().toISOString()),
     method: `${brand} - *${lastFourDigits}`,
     amount: showAmount(amount?.amountE5 ?? 0),
   };

@@ -1,5 +1,6 @@
 import {unauthenticated} from '#/api/gateActions';
 import {navigationRef} from '#/core/navigation';
+import {hostToasts} from '#/core/toasts';
 import {plainStorage} from '#/platform/plainStorage';
 import {secureStorage} from '#/platform/secureStorage';
 import {updateNewPinAction} from '#/session/update-pin/actions';
@@ -44,6 +45,8 @@ test('a stored session comes back, and a logout removes it for good', async () =
   expect(second.getState().auth).toMatchObject({accessToken: 'token', pinHash: 'hash'});
   expect(second.getState().bootstrap.payload?.user?.uuid).toBe('ana');
   sessionStorage.setItem('a basket in the page of a shop', 'shoes');
+  const hideToasts = jest.fn();
+  hostToasts(() => {}, hideToasts);
   second.dispatch(actions.logout());
   second.dispatch(actions.logout());
   await settle();
@@ -52,6 +55,7 @@ test('a stored session comes back, and a logout removes it for good', async () =
   expect(second.getState().auth).toMatchObject({accessToken: null, pinHash: null});
   expect(second.getState().bootstrap).toMatchObject({payload: null, isLoading: false});
   expect(sessionStorage).toHaveLength(0);
+  expect(hideToasts).toHaveBeenCalled();
   expect((await start()).getState().auth.accessToken).toBeNull();
 });
 
@@ -63,6 +67,31 @@ test('a session that the back end has ended by itself is left without a word', a
   await settle();
   expect(store.getState().auth).toMatchObject({accessToken: null, isLoggingOut: false});
   expect(document.querySelector('dialog')).toBeNull();
+});
+
+test('the back end hears of a logout once it can, but not while somebody is signed in', async () => {
+  const store = await start();
+  store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
+  await settle();
+  backEnd.answers.logout = {status: 503};
+  store.dispatch(actions.logout());
+  await settle();
+  expect(store.getState().auth).toMatchObject({accessToken: null, isLoggingOut: false});
+  expect(document.querySelector('dialog')).toBeNull();
+  // Whoever uses this browser next must not find the token that is still good.
+  expect(JSON.stringify({...localStorage})).not.toContain('token');
+
+  // It may be the same person who signs in, and the back end ends all their sessions.
+  store.dispatch(actions.setCredentials({accessToken: 'next', authAction: 'LOGIN'}));
+  backEnd.answers.logout = {};
+  backEnd.requests = [];
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(backEnd.countOf('logout')).toBe(0);
+  // The app starts anew, with nobody signed in.
+  await start();
+  expect(backEnd.countOf('logout')).toBe(1);
+  await start();
+  expect(backEnd.countOf('logout')).toBe(1);
 });
 
 test('a token that is good for one step alone is not stored', async () => {

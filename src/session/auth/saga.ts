@@ -1,18 +1,16 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {endOpenRequests} from '#/api/client';
-import {UnauthenticatedError} from '#/api/errors';
 import {unauthenticated} from '#/api/gateActions';
-import {apiSaga, handleApiError} from '#/api/requests';
-import * as api from '#/api/session';
 import type {AuthAction} from '#/api/types/session';
 import {all, call, put, select, takeEvery, takeLeading} from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import {startedAnew} from '#/core/startedAnew';
 import type {RootState} from '#/core/state';
+import {hideToasts} from '#/core/toasts';
 import {forgetCopiedSecret} from '#/platform/copySecret';
 import {plainStorage} from '#/platform/plainStorage';
 import {secureStorage} from '#/platform/secureStorage';
-import {showAlert} from '#/platform/showAlert';
+import {closeDialogs, showAlert} from '#/platform/showAlert';
 import {clearWebData} from '#/platform/webData';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {authenticateMarketplace, getHomeScreenSections} from '#/session/handover';
@@ -25,6 +23,7 @@ import {
   oldKeys,
   secretKeys,
 } from './storageKeys';
+import {noteLogout, watchUntoldLogouts} from './untoldLogouts';
 
 function storeCredentials({accessToken, authAction}: actions.Credentials) {
   return Promise.all([
@@ -164,17 +163,13 @@ function* resetAuthState() {
   yield* put(actions.logOutRequestCompleted());
 }
 
+/** Nobody waits for the back end, which hears of it as soon as it can. */
 function* logout() {
-  try {
-    yield* apiSaga(api.logout);
-  } catch (error) {
-    // The back end has ended the session already.
-    if (!(error instanceof UnauthenticatedError)) {
-      handleApiError(error);
-    }
-  } finally {
-    yield* call(resetAuthState);
+  const {accessToken} = yield* select(({auth}: RootState) => auth);
+  if (accessToken) {
+    yield* call(noteLogout, accessToken);
   }
+  yield* call(resetAuthState);
 }
 
 /**
@@ -201,7 +196,10 @@ export function* credentialsSaga() {
     takeEvery(startedAnew, startAnew),
     takeEvery(actions.appStarted, loadStoredAuthState),
     takeLeading(actions.logout, logout),
+    call(watchUntoldLogouts),
     takeEvery(actions.logOutRequestCompleted, endOpenRequests),
+    takeEvery([actions.logout, actions.logOutRequestCompleted], closeDialogs),
+    takeEvery([actions.logout, actions.logOutRequestCompleted], hideToasts),
     takeEvery(actions.logOutRequestCompleted, clearWebData),
     takeEvery(actions.logOutRequestCompleted, forgetCopiedSecret),
     takeLeading(unauthenticated, handleUnauthenticated),

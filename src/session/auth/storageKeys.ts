@@ -9,6 +9,8 @@ export const secretKeys = {
 
 /** There as well, but from one session of a person to the next. */
 export const LEFT_BEHIND_KEY = 'credit.leftBehind';
+/** In sealed storage. */
+export const UNTOLD_KEY = 'auth.untoldLogouts';
 
 /** Where older versions of the app kept the session, in plain storage. */
 export const oldKeys = {accessToken: 'userToken', pinHash: 'pinHash'};

@@ -4,8 +4,8 @@ import type {Product} from '#/api/types/home';
 import {call, put, select} from '#/core/effects';
 import {navigate, navigateByName} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {isPageOfSite} from '#/platform/isPageOfSite';
 import * as actions from '../ott/actions';
-import {isPageOfMerchant} from '../ott/isPageOfMerchant';
 import {closeRoute} from '../ott/ottFlow';
 import {emitMerchantAnalyticEvent} from './emitMerchantAnalyticEvent';
 
@@ -54,7 +54,7 @@ export function* openMerchant(
 
 /** Opens an online merchant, at `productUrl` if that page belongs to the merchant. */
 export function* goToMerchantWebview(product: Product, productUrl?: string | null) {
-  const isOwnPage = productUrl && isPageOfMerchant(product.url ?? '', productUrl);
+  const isOwnPage = productUrl && isPageOfSite(product.url ?? '', productUrl);
   yield* call(openMerchant, product, isOwnPage ? {deepLinkProductUrl: productUrl} : {});
   yield* call(createRecentlyVisitedProduct, product.uuid);
 }

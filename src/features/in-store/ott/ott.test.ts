@@ -1,4 +1,3 @@
-import {isPageOfMerchant} from './isPageOfMerchant';
 import {toCents} from './toCents';
 import {toPurchaseDetails} from './toPurchaseDetails';
 
@@ -13,26 +12,6 @@ test.each([
   ['', 'NaN'],
 ])('%j is %s cents', (pesos, cents) => {
   expect(toCents(pesos)).toBe(cents);
-});
-
-test.each([
-  ['https://moda.example/bolsa?x=1', true],
-  ['https://tienda.moda.example/', true],
-  ['http://moda.example/', false],
-  ['https://moda.example.otro.example/', false],
-  ['https://otramoda.example/', false],
-  ['https://moda.example@otro.example/', false],
-  ['javascript:alert(1)', false],
-  ['bolsa', false],
-])('%s is a page of the merchant: %s', (address, isPage) => {
-  expect(isPageOfMerchant('https://moda.example/inicio', address)).toBe(isPage);
-  expect(isPageOfMerchant('https://www.moda.example/', address)).toBe(isPage);
-});
-
-test('a shop that is not encrypted has its own pages alone', () => {
-  const isPage = (address: string) => isPageOfMerchant('http://moda.example/inicio', address);
-  expect(isPage('http://moda.example/pagar')).toBe(true);
-  expect(isPage('http://tienda.moda.example/pagar')).toBe(false);
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import {useNavigation} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
@@ -7,11 +8,12 @@ import {Spinner} from '#/components/messages/Spinner';
 import {NothingBegun} from '#/components/screens/laterStep';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {isWebAddress} from '#/components/web/handleUrlExternally';
-import {originOf} from '#/components/web/pageAddress';
+import {nameSite, originOf} from '#/components/web/pageAddress';
 import {WebviewErrorScreen} from '#/components/web/WebviewErrorScreen';
 import type {RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
-import {ScriptedPage, type ScriptedPageHandle} from '#/platform/ScriptedPage';
+import {isPageOfSite} from '#/platform/isPageOfSite';
+import {type PageState, ScriptedPage, type ScriptedPageHandle} from '#/platform/ScriptedPage';
 import {settings} from '#/platform/settings';
 import {colors, spacing} from '#/theme/theme';
 import {
@@ -99,6 +101,7 @@ function StorefrontPage({address, title}: {address: string; title: string}) {
   const page = useRef<ScriptedPageHandle>(null);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const dispatch = useDispatch();
+  const navigation = useNavigation();
 
   useEffect(() => {
     if (state === 'loaded') {
@@ -118,6 +121,12 @@ function StorefrontPage({address, title}: {address: string; title: string}) {
     dispatch(createCart({variantId}));
   }
 
+  /** A page may lead to another site by itself. It never stands under our name. */
+  function nameShownSite({address: shown}: PageState) {
+    const stranger = isPageOfSite(address, shown) ? '' : nameSite(shown);
+    navigation.setOptions({title: stranger || translate('marketplace_entry')});
+  }
+
   function retry() {
     setState('loading');
     page.current?.reload();
@@ -134,7 +143,7 @@ function StorefrontPage({address, title}: {address: string; title: string}) {
         onLoadProgress={() => {}}
         onLoadStart={() => setState('loading')}
         onMessage={handleWebviewResponse}
-        onNavigate={() => {}}
+        onNavigate={nameShownSite}
         ref={page}
         sharesCookies
         title={title}

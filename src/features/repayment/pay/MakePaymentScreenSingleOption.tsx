@@ -1,8 +1,9 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
-import type {PaymentHeader} from '#/api/types/payments';
+import type {PaymentHeader, PaymentNotice} from '#/api/types/payments';
 import {TextButton} from '#/components/buttons/TextButton';
+import {LoanNoticeActionBar} from '#/components/messages/LoanNoticeActionBar';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {TextWithLink} from '#/components/text/TextWithLink';
@@ -21,6 +22,12 @@ import {SpeiPaymentMethodContainer} from './SpeiPaymentMethodContainer';
 import {useCopiedDetail} from './useCopiedDetail';
 import {useRepaymentAmount} from './useRepaymentAmount';
 
+/** On other screens, its button may lead to this one. */
+const withoutWayHere = (notice: PaymentNotice): PaymentNotice =>
+  notice.action.type === 'REPAY_LOAN'
+    ? {...notice, action: {...notice.action, label: undefined}}
+    : notice;
+
 function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
   const {isAwaitingNetworkRequest, validPaymentMethods} = useSelector(
     ({repayment}: RootState) => repayment,
@@ -30,7 +37,7 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
   const clipboard = useCopiedDetail();
   const [paysByCard, setPaysByCard] = useState(false);
 
-  const {speiRepaymentDetails: speiDetails} = paymentHeader;
+  const {notice, speiRepaymentDetails: speiDetails} = paymentHeader;
   return (
     <ScreenWithFooter
       footer={
@@ -54,6 +61,7 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
       }
     >
       <DebtNotice />
+      {notice && <LoanNoticeActionBar notice={withoutWayHere(notice)} />}
       <RepaymentAmountSingleOption amount={amount} />
       {paysByCard ? (
         <View style={styles.section}>

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
+import type {RepaymentOption} from '#/api/types/payments';
 import {TextButton} from '#/components/buttons/TextButton';
 import {CurrencyInput} from '#/components/fields/CurrencyInput';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
@@ -43,11 +44,28 @@ function RepaymentAmountItem({
 
 const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
+/** What is late is paid before anything else. */
+function describeUpcoming(options: RepaymentOption[] = []) {
+  const findDate = (wanted: RepaymentOption['id']) =>
+    options.find(({id}) => id === wanted)?.dueDate;
+  const overdueSince = findDate('OVERDUE');
+  if (overdueSince) {
+    return {
+      title: translate('repayment_overdue_payment'),
+      subtitle: translate('repayment_overdue_since', {date: overdueSince}),
+    };
+  }
+  const dueDate = findDate('UPCOMING');
+  return {
+    title: translate('repayment_upcoming_payment'),
+    subtitle: dueDate && capitalize(`${translate('repayment_upcoming_pay_before')} ${dueDate}`),
+  };
+}
+
 /** How much to pay: what is due next, everything, or another amount. */
 export function RepaymentAmountSingleOption({amount}: {amount: RepaymentAmount}) {
-  const dueDate = useSelector(
-    ({repayment}: RootState) =>
-      repayment.upcomingPayments?.repaymentOptions?.find(({id}) => id === 'UPCOMING')?.dueDate,
+  const options = useSelector(
+    ({repayment}: RootState) => repayment.upcomingPayments?.repaymentOptions,
   );
   const [isOtherOpen, setIsOtherOpen] = useState(false);
   const {marked, openOther, rawAmount, typeOther} = amount;
@@ -64,10 +82,7 @@ export function RepaymentAmountSingleOption({amount}: {amount: RepaymentAmount})
           amountE5={amount.upcoming}
           onPress={amount.chooseUpcoming}
           selected={marked === 'UPCOMING'}
-          subtitle={
-            dueDate && capitalize(`${translate('repayment_upcoming_pay_before')} ${dueDate}`)
-          }
-          title={translate('repayment_upcoming_payment')}
+          {...describeUpcoming(options)}
         />
         <RepaymentAmountItem
           amountE5={amount.remaining}

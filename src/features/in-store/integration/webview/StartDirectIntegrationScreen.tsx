@@ -5,7 +5,7 @@ import {useSelector} from 'react-redux';
 import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
 import type {Toast} from '#/components/messages/toastMessage';
 import {VirtualCardFooter} from '#/components/virtual-card/VirtualCardFooter';
-import {hostOf} from '#/components/web/pageAddress';
+import {nameSite} from '#/components/web/pageAddress';
 import {WebviewErrorScreen} from '#/components/web/WebviewErrorScreen';
 import {navigate, navigateBack, type RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -27,14 +27,6 @@ import {TopBar} from './TopBar';
 import {WebviewWithInjection} from './WebviewWithInjection';
 
 const TOAST_MS = 5000;
-
-const LONGEST_HOST = 30;
-
-/** Where the person is. Of a long name the end is kept: it tells whose site that is. */
-function nameSite(address: string): string {
-  const host = hostOf(address) ?? '';
-  return host.length > LONGEST_HOST ? `…${host.slice(-LONGEST_HOST)}` : host;
-}
 
 const getIsIntervened = ({bootstrap}: RootState) => Boolean(bootstrap.payload?.interventionState);
 

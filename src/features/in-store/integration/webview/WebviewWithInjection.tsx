@@ -8,6 +8,7 @@ import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {attribution} from '#/platform/attribution';
+import {isPageOfSite} from '#/platform/isPageOfSite';
 import {
   type PageFailure,
   type PageState,
@@ -22,7 +23,6 @@ import {
   maybeSendOrderDetails,
   setOrderAmount,
 } from '../../ott/actions';
-import {isPageOfMerchant} from '../../ott/isPageOfMerchant';
 import {getDirectIntegration, getShownMerchantName} from '../../ott/selectors';
 import {toCents} from '../../ott/toCents';
 import {belongsOnPage} from './belongsOnPage';
@@ -93,9 +93,7 @@ export function WebviewWithInjection({
   const [leaveCheckout] = useState(watchOrder);
   const identityPosts = useRef(0);
   const lastPrice = useRef('');
-  const pendingProduct = useRef(
-    isPageOfMerchant(url, deepLinkProductUrl) ? deepLinkProductUrl : '',
-  );
+  const pendingProduct = useRef(isPageOfSite(url, deepLinkProductUrl) ? deepLinkProductUrl : '');
   const [userAgent, setUserAgent] = useState<string>();
   useEffect(() => {
     if (userAgent) {
@@ -118,7 +116,7 @@ export function WebviewWithInjection({
   }
 
   const isOfMerchant = (address: string): boolean =>
-    [url, firstPage.current ?? ''].some(shop => isPageOfMerchant(shop, address));
+    [url, firstPage.current ?? ''].some(shop => isPageOfSite(shop, address));
 
   const isOnItsPage = (script?: MobileInjectionParameters | null): boolean =>
     belongsOnPage(script?.urlRegex, pageAddress.current, isOfMerchant);
@@ -235,6 +233,7 @@ export function WebviewWithInjection({
   return (
     <ScriptedPage
       address={isWebAddress(url) ? url : settings.websiteAddress}
+      mayLeaveSite
       mayOpen={mayOpen}
       onError={handleError}
       onLoadEnd={handleLoadEnd}

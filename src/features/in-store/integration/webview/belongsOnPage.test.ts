@@ -1,7 +1,7 @@
-import {isPageOfMerchant} from '../../ott/isPageOfMerchant';
+import {isPageOfSite} from '#/platform/isPageOfSite';
 import {belongsOnPage} from './belongsOnPage';
 
-const isOfShop = (address: string) => isPageOfMerchant('https://www.shop.example/home', address);
+const isOfShop = (address: string) => isPageOfSite('https://www.shop.example/home', address);
 const PAY = '^https://pay\\.partner\\.example/order';
 
 test.each([

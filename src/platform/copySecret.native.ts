@@ -10,7 +10,7 @@ const SECRET_SECONDS = 60;
 
 const nativeModule = requireOptionalNativeModule<SecretClipboard>('SecretClipboard');
 
-/** iOS itself empties the clipboard after a minute, also when another app is in front by then. */
+/** The system empties the clipboard after a minute, also when another app is in front by then. */
 export const copySecret = (text: string): Promise<void> =>
   nativeModule?.copy(text, SECRET_SECONDS) ?? copyText(text);
 

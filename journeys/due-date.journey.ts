@@ -1,0 +1,63 @@
+import {mock} from 'node:test';
+import {createSandbox, listen} from '../sandbox/server';
+import {appFolder} from '../scripts/build';
+import {type Journey, journey, press, typePin} from './support';
+
+/** The time in Mexico City, for the back end and the phone. */
+async function setClock({page}: Journey, time: string) {
+  const now = Date.parse(`${time}-06:00`);
+  mock.timers.setTime(now);
+  await page.clock.setFixedTime(now);
+}
+
+async function openHome({page}: Journey) {
+  await page.reload();
+  await typePin(page, '2580');
+}
+
+async function openPayment({page}: Journey, button: string) {
+  await page.getByRole('tab', {name: 'Pagos'}).click();
+  await press(page, button);
+}
+
+journey(
+  'A payment can be made until midnight in Mexico, wherever the phone is',
+  async person => {
+    const {page, phone} = person;
+    mock.timers.enable({apis: ['Date']});
+    const sandbox = (await createSandbox(appFolder)).unref();
+    await setClock(person, '2026-12-31T23:00');
+    await page.goto(await listen(sandbox, 0));
+    await press(page, 'INICIAR SESIÓN');
+    await page.getByRole('textbox').fill(`+52 ${phone}`);
+    await press(page, 'Continuar');
+    await page.getByRole('textbox', {name: 'Código'}).fill('12345');
+    await press(page, 'CONTINUAR');
+    await typePin(page, '2580');
+
+    await page.getByText('Tu próximo pago vence el 31 de diciembre').waitFor();
+    await openPayment(person, 'Pagar');
+    await page.getByRole('radio', {name: 'Paga a más tardar el 31 de diciembre'}).waitFor();
+
+    await setClock(person, '2027-01-01T00:01');
+    await openHome(person);
+    await page.getByText('Tu pago venció el 31 de diciembre').waitFor();
+    await openPayment(person, 'Pagar ahora');
+    await page
+      .getByRole('radio', {name: 'Pago vencido Desde el 31 de diciembre $446.21'})
+      .waitFor();
+
+    await setClock(person, '2027-01-03T23:30');
+    await openHome(person);
+    await openPayment(person, 'Pagar ahora');
+    await page
+      .getByRole('radio', {name: 'Pago vencido Desde el 31 de diciembre $496.21'})
+      .waitFor();
+    await page.getByText('Son $446.21 de tu pago y $50.00 de cargo por atraso.').last().waitFor();
+    await press(page, 'Pagar con tarjeta de débito');
+    await page.getByRole('radio', {name: /4242/}).click();
+    await press(page, 'Pagar $496.21');
+    await page.getByText('3 ene 2027').waitFor();
+  },
+  {locale: 'fr-FR', timezoneId: 'Europe/Paris'},
+);

@@ -1,0 +1,13 @@
+/** Whether an address is on the site of another or one below it, and no less safe than that. */
+export function isPageOfSite(siteAddress: string, address: string): boolean {
+  try {
+    const start = new URL(siteAddress);
+    const page = new URL(address);
+    const site = start.hostname.replace(/^www\./, '');
+    const isSafe =
+      page.protocol === 'https:' || (page.protocol === 'http:' && page.origin === start.origin);
+    return isSafe && site !== '' && `.${page.hostname}`.endsWith(`.${site}`);
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,3 @@
+import {secureStorage} from '#/platform/secureStorage';
+
+export const sealedStorage = secureStorage;
