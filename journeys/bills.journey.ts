@@ -67,6 +67,10 @@ journey("Bills: the card's bank says no, and then yes", async person => {
   await press(page, /^Confirm/);
   await answerBank('Approve');
   await page.getByRole('heading', {name: 'Successful transaction'}).waitFor();
+  for (const fact of ['Service provider', 'Paid today']) {
+    await page.getByText(fact, {exact: true}).waitFor();
+  }
+  assert.equal(await page.getByText('Installment plan').count(), 0);
   // Going back must not lead to the finished payment.
   await page.goBack();
   await page.getByRole('tab', {name: 'Home'}).waitFor();
@@ -95,7 +99,10 @@ journey('Bills: who goes on to the next one keeps to it while the first is paid'
   await press(page, /^Gas Tepozán/);
   await number.pressSequentially('5587');
   answer();
-  await page.getByRole('status').getByText('Gas Colibrí, $486.00').waitFor();
+  await page
+    .getByRole('status')
+    .getByText(/Total: \$486.00/)
+    .waitFor();
   assert.equal(await number.inputValue(), '5587');
 });
 

@@ -44,6 +44,7 @@ journey('In a shop: an amount becomes a loan, and a card to pay with', async per
   await page.getByRole('button', {name: /^Confirm/}).dblclick();
 
   await page.getByRole('heading', {name: 'Your virtual card'}).waitFor();
+  await page.getByText(/Upcoming payment: /).waitFor();
   for (const [name, value] of [
     ['Card number', /^\d{16}$/],
     ['Expires', /^\d\d\/\d\d$/],

@@ -22,7 +22,7 @@ async function buyAt(shop: string) {
   await press('Continuar');
   await press(/\$/, 'radio');
   await press('Continuar');
-  await press(/^Confirmar préstamo/);
+  await press(/^Confirmar total/);
 }
 
 const testOnAndroid = Platform.OS === 'android' ? test : test.skip;

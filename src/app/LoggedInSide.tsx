@@ -1,8 +1,9 @@
-import {useEffect, useState} from 'react';
+import {type ComponentType, useEffect, useState} from 'react';
 import {useSelector} from 'react-redux';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {LoadingView} from '#/components/messages/LoadingView';
 import type {RootState} from '#/core/state';
+import {HomePlaceholder} from '#/features/home/components/HomePlaceholder';
 import {translate} from '#/localisation/i18n';
 import {startSignedInSagas} from './store';
 
@@ -38,7 +39,7 @@ function useMayDraw(): boolean {
 }
 
 /** The script is loaded while the PIN is typed, so there is rarely anything to wait for. */
-function SignedInSide({name}: {name: NavigatorName}) {
+function SignedInSide({name, Placeholder}: {name: NavigatorName; Placeholder: ComponentType}) {
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
   const [navigators, setNavigators] = useState(loaded);
@@ -66,12 +67,14 @@ function SignedInSide({name}: {name: NavigatorName}) {
       onRetry={() => setAttempt(attempt + 1)}
     />
   ) : (
-    <LoadingView />
+    <Placeholder />
   );
 }
 
-export const LoggedInSide = () => <SignedInSide name="WrappedLoggedInNavigatorContainer" />;
+export const LoggedInSide = () => (
+  <SignedInSide name="WrappedLoggedInNavigatorContainer" Placeholder={HomePlaceholder} />
+);
 
 export const WaitlistReferralsSide = () => (
-  <SignedInSide name="WaitlistReferralsStackNavigatorContainer" />
+  <SignedInSide name="WaitlistReferralsStackNavigatorContainer" Placeholder={LoadingView} />
 );

@@ -1,10 +1,11 @@
 import type {ComponentType} from 'react';
 import {useEffect} from 'react';
-import {KeyboardAvoidingView, StyleSheet} from 'react-native';
+import {KeyboardAvoidingView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useSelector} from 'react-redux';
 import {FaultBoundary} from '#/components/messages/FaultBoundary';
 import {LoadingView} from '#/components/messages/LoadingView';
+import {ToastHost} from '#/components/messages/ToastHost';
 import {prepareHome} from '#/features/home/prepareHomeSoon';
 import {WrappedLoggedOutNavigatorContainer} from '#/features/onboarding/LoggedOutNavigator';
 import {ApplicationRejection} from '#/features/onboarding/screens/ApplicationRejection';
@@ -17,7 +18,6 @@ import {SupportScreen} from '#/session/fraud/SupportScreen';
 import {PinLockScreen} from '#/session/pin-lock/PinLockScreen';
 import {type Gate, getGate} from './gate';
 import {LoggedInSide, loadLoggedInSide, WaitlistReferralsSide} from './LoggedInSide';
-import {ToastHost} from './notifications/ToastHost';
 import {startServices} from './services';
 
 /** Each is loaded when it is first shown. */
@@ -77,12 +77,14 @@ export function TavuApp() {
       style={styles.root}
       onLayout={start}
     >
-      <FaultBoundary key={gate}>
-        <Screen />
-      </FaultBoundary>
-      <FaultBoundary isPart>
-        <ToastHost />
-      </FaultBoundary>
+      <View style={styles.root}>
+        <FaultBoundary key={gate}>
+          <Screen />
+        </FaultBoundary>
+        <FaultBoundary isPart>
+          <ToastHost />
+        </FaultBoundary>
+      </View>
     </KeyboardAvoidingView>
   );
 }

@@ -4,7 +4,9 @@ interface ToastContent {
 }
 
 export interface Toast extends ToastContent {
-  type: 'error' | 'success' | 'warning';
+  type: 'error' | 'info' | 'success' | 'warning';
+  /** How long it stays, in milliseconds. Without it, long enough to read it. */
+  duration?: number;
 }
 
 interface Host {
@@ -12,32 +14,32 @@ interface Host {
   hide?: () => void;
 }
 
-let host: Host | undefined;
+/** Only the last one, which is in front, shows toasts. */
+const hosts: Host[] = [];
+
+export const showToast = (toast: Toast) => hosts.at(-1)?.show(toast);
 
 /** Shows a brief error message over whatever screen is up. */
-export function showErrorToast(content: ToastContent) {
-  host?.show({...content, type: 'error'});
-}
+export const showErrorToast = (content: ToastContent) => showToast({...content, type: 'error'});
 
 /** Confirms something that the screen itself doesn't show. */
-export function showSuccessToast(content: ToastContent) {
-  host?.show({...content, type: 'success'});
-}
+export const showSuccessToast = (content: ToastContent) => showToast({...content, type: 'success'});
 
 /** Says something that isn't over yet, or that didn't come about. */
-export function showWarningToast(content: ToastContent) {
-  host?.show({...content, type: 'warning'});
-}
+export const showWarningToast = (content: ToastContent) => showToast({...content, type: 'warning'});
 
 /** Takes away what is shown. */
 export function hideToasts() {
-  host?.hide?.();
+  for (const host of hosts) {
+    host.hide?.();
+  }
 }
 
-/** For the one component that draws the toasts. Returns a function that stops it. */
+/** For the component that draws the toasts. Returns a function that stops it. */
 export function hostToasts(show: Host['show'], hide?: Host['hide']) {
-  host = {show, hide};
+  const host = {show, hide};
+  hosts.push(host);
   return () => {
-    host = undefined;
+    hosts.splice(hosts.indexOf(host), 1);
   };
 }

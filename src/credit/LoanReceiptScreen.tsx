@@ -7,7 +7,7 @@ import {
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import {resetThreeDSecureDetails} from '#/credit/actions';
-import type {Debt} from '#/credit/readDebt';
+import {type Debt, isPaid, listDebt} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 
 /** In the back end's words. */
@@ -20,8 +20,8 @@ export interface LoanTerms extends Debt {
 }
 
 type LoanReceiptScreenProps = Pick<ReceiptScreenProps, 'drawing' | 'message' | 'children'> & {
-  /** The account that the money went to. Without it, there are no details. */
-  recipient?: ReceiptDetail;
+  /** Who got the money, and what for. Without any, there are no details. */
+  recipient: ReceiptDetail[];
   terms?: LoanTerms;
 };
 
@@ -30,9 +30,12 @@ function describeLoan({
   plan,
   installments = '',
   firstDueDate,
-  firstPayment,
-  total,
+  ...debt
 }: LoanTerms): ReceiptDetail[] {
+  if (isPaid(debt)) {
+    return listDebt(debt);
+  }
+  const firstPayment = debt.paidToday ? undefined : (debt.firstPayment ?? firstDueDate);
   const unit = translate(
     String(installments) === '1'
       ? 'loan_confirmation_installment'
@@ -43,9 +46,8 @@ function describeLoan({
       label: translate('loan_confirmation_installment_plan'),
       value: plan || `${installments} ${unit}`,
     },
-    {label: translate('loan_confirmation_first_due_date'), value: firstPayment ?? firstDueDate},
     {label: translate('loan_confirmation_amount'), value: amount},
-    ...(total ? [{label: translate('loan_confirmation_total'), value: total}] : []),
+    ...listDebt({...debt, firstPayment}),
   ];
 }
 
@@ -63,8 +65,10 @@ export function LoanReceiptScreen({recipient, terms = {}, ...others}: LoanReceip
     <ReceiptScreen
       {...others}
       buttonText={translate('ui_done')}
-      details={recipient ? [recipient, ...describeLoan(terms)] : []}
-      detailsTitle={translate('loan_confirmation_title')}
+      details={recipient.length > 0 ? [...recipient, ...describeLoan(terms)] : []}
+      detailsTitle={translate(
+        isPaid(terms) ? 'repayment_payment_details' : 'loan_confirmation_title',
+      )}
       onButtonPress={finish}
       title={translate('loan_success_title')}
     />

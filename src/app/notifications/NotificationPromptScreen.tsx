@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {emitAnalyticEventAction, type PlainEventName} from '#/core/analytics';
 import {leaveFor, type RouteParams} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
@@ -38,28 +39,32 @@ export function NotificationPromptScreen() {
   };
 
   return (
-    <SafeScreen style={styles.screen}>
+    <SafeScreen>
       <Text style={styles.description}>{translate('onboarding_notification_description')}</Text>
       <View style={styles.drawing}>
         <NotificationIllustration height={208} width={260} />
       </View>
-      <FlatButton fontWeight="bold" onPress={allow} text={translate('ui_next')} />
-      <FlatButton
-        fontWeight="bold"
-        mode="text"
-        onPress={skip}
-        text={translate('ui_skip')}
-        textColor={customColors.tavuBlue}
-      />
+      <ScreenFoot>
+        <FlatButton fontWeight="bold" onPress={allow} text={translate('ui_next')} />
+        <FlatButton
+          fontWeight="bold"
+          mode="text"
+          onPress={skip}
+          text={translate('ui_skip')}
+          textColor={customColors.tavuBlue}
+        />
+      </ScreenFoot>
     </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {
-    padding: spacing.spacing2x,
-    gap: spacing.spacing1x,
+  description: {
+    ...fonts.regular,
+    padding: spacing.gutter,
+    fontSize: 18,
+    lineHeight: 26,
+    color: customColors.secondaryText,
   },
-  description: {...fonts.regular, fontSize: 18, lineHeight: 26, color: customColors.secondaryText},
   drawing: {flex: 1, alignItems: 'center', justifyContent: 'center'},
 });

@@ -9,6 +9,7 @@ import type {SvgProps} from 'react-native-svg';
 import {useSelector} from 'react-redux';
 import {TabNavigatorScreenOptions} from '#/components/headers/screenOptions';
 import {screenLayout} from '#/components/messages/FaultBoundary';
+import {FootRoom} from '#/components/screens/ScreenFoot';
 import type {RootState} from '#/core/state';
 import {TavuAccountScreen} from '#/features/account/tab/TavuAccountScreen';
 import {HomeScreen} from '#/features/home/screens/HomeScreen';
@@ -42,7 +43,7 @@ const tabOptions = (
 ): BottomTabNavigationOptions => ({
   tabBarAccessibilityLabel: news ? `${tabBarLabel}, ${news}` : tabBarLabel,
   tabBarLabel,
-  tabBarLabelStyle: {marginTop: spacing.spacing1x},
+  tabBarLabelStyle: {marginTop: spacing.spacing1x, fontSize: 12},
   tabBarIcon: ({color}) => <TabNavIcon color={color} Drawing={Drawing} {...markers} />,
 });
 
@@ -54,58 +55,61 @@ export function MainTabNav() {
   const {bottom} = useSafeAreaInsets();
   const tabBarStyle = [TabNavigatorScreenOptions.tabBarStyle, {height: TAB_BAR_HEIGHT + bottom}];
   return (
-    <Tabs.Navigator
-      screenLayout={screenLayout}
-      screenOptions={({navigation, route}) => {
-        const {index, routes} = navigation.getState();
-        const isSelected = routes[index]?.key === route.key;
-        return {
-          ...TabNavigatorScreenOptions,
-          tabBarStyle,
-          sceneStyle: !isSelected && styles.hidden,
-        };
-      }}
-      backBehavior="firstRoute"
-    >
-      <Tabs.Screen
-        name="Home"
-        getComponent={() => HomeScreen}
-        options={tabOptions(translate('tab_bar_home'), HomeTabIcon)}
-      />
-      {hasMarketplace && (
+    <>
+      <Tabs.Navigator
+        screenLayout={screenLayout}
+        screenOptions={({navigation, route}) => {
+          const {index, routes} = navigation.getState();
+          const isSelected = routes[index]?.key === route.key;
+          return {
+            ...TabNavigatorScreenOptions,
+            tabBarStyle,
+            sceneStyle: !isSelected && styles.hidden,
+          };
+        }}
+        backBehavior="firstRoute"
+      >
         <Tabs.Screen
-          name="MarketplaceHomeScreenV2"
-          getComponent={() => MarketplaceHomeScreenV2}
-          options={tabOptions(translate('tab_bar_marketplace'), StoreTabIcon, {
-            IconTopLeft: <TabMarker />,
+          name="Home"
+          getComponent={() => HomeScreen}
+          options={tabOptions(translate('tab_bar_home'), HomeTabIcon)}
+        />
+        {hasMarketplace && (
+          <Tabs.Screen
+            name="MarketplaceHomeScreenV2"
+            getComponent={() => MarketplaceHomeScreenV2}
+            options={tabOptions(translate('tab_bar_marketplace'), StoreTabIcon, {
+              IconTopLeft: <TabMarker />,
+            })}
+          />
+        )}
+        {hasCard && (
+          <Tabs.Screen
+            name="UseEverywhere"
+            getComponent={() => UseEverywhereCardsScreen}
+            options={tabOptions(translate('tab_bar_cards'), CardTabIcon)}
+          />
+        )}
+        <Tabs.Screen
+          name="Repayment"
+          getComponent={() => RepaymentScreen}
+          options={tabOptions(
+            translate('tab_bar_payments'),
+            PaymentsTabIcon,
+            {IconTopLeft: duePayment && (duePayment.isOverdue ? <OverdueMarker /> : <TabMarker />)},
+            duePayment && translate(duePayment.isOverdue ? 'tab_bar_overdue' : 'tab_bar_due'),
+          )}
+        />
+        <Tabs.Screen
+          name="Account"
+          getComponent={() => TavuAccountScreen}
+          options={tabOptions(translate('tab_bar_account'), AccountTabIcon, {
+            IconLeft: hasStreaks && <StreakMarker />,
           })}
         />
-      )}
-      {hasCard && (
-        <Tabs.Screen
-          name="UseEverywhere"
-          getComponent={() => UseEverywhereCardsScreen}
-          options={tabOptions(translate('tab_bar_cards'), CardTabIcon)}
-        />
-      )}
-      <Tabs.Screen
-        name="Repayment"
-        getComponent={() => RepaymentScreen}
-        options={tabOptions(
-          translate('tab_bar_payments'),
-          PaymentsTabIcon,
-          {IconTopLeft: duePayment && (duePayment.isOverdue ? <OverdueMarker /> : <TabMarker />)},
-          duePayment && translate(duePayment.isOverdue ? 'tab_bar_overdue' : 'tab_bar_due'),
-        )}
-      />
-      <Tabs.Screen
-        name="Account"
-        getComponent={() => TavuAccountScreen}
-        options={tabOptions(translate('tab_bar_account'), AccountTabIcon, {
-          IconLeft: hasStreaks && <StreakMarker />,
-        })}
-      />
-    </Tabs.Navigator>
+      </Tabs.Navigator>
+      <FootRoom height={TAB_BAR_HEIGHT} />
+    </>
   );
 }
 

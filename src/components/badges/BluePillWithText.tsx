@@ -1,4 +1,4 @@
-import {FittingText} from '#/components/text/FittingText';
+import {Text} from 'react-native';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {customColors} from '#/theme/theme';
@@ -7,9 +7,7 @@ import {BadgeFrame} from './BadgeFrame';
 export function BluePillWithText({text}: {text: string}) {
   return (
     <BadgeFrame style={{backgroundColor: customColors.notificationBackground}}>
-      <FittingText style={[textStyles.badge, {flexShrink: 1, color: readableBlue}]}>
-        {text}
-      </FittingText>
+      <Text style={[textStyles.badge, {flexShrink: 1, color: readableBlue}]}>{text}</Text>
     </BadgeFrame>
   );
 }

@@ -1,4 +1,4 @@
-import {FittingText} from '#/components/text/FittingText';
+import {Text} from 'react-native';
 import {readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {Icon} from '#/svg/Icon';
@@ -24,7 +24,7 @@ export function DefaultBadge({badge}: {badge: BadgeV2}) {
       }
     >
       {!!badge.icon && <Icon color={color} name="sparkle" size={12} />}
-      <FittingText style={[textStyles.badge, {flexShrink: 1, color}]}>{badge.text}</FittingText>
+      <Text style={[textStyles.badge, {flexShrink: 1, color}]}>{badge.text}</Text>
     </BadgeFrame>
   );
 }

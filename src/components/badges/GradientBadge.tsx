@@ -1,8 +1,7 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import type {ComponentType} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {TouchDownPressable} from '#/components/buttons/TouchDownPressable';
-import {FittingText} from '#/components/text/FittingText';
 import {inkOnGold} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -60,7 +59,7 @@ export function GradientBadge({
         start={{x: 0.2, y: 1}}
         style={[StyleSheet.absoluteFill, styles.ground]}
       />
-      {!!text && <FittingText style={[textStyles.badge, styles.text, {color}]}>{text}</FittingText>}
+      {!!text && <Text style={[textStyles.badge, styles.text, {color}]}>{text}</Text>}
       <Emblem color={color} size={14} />
     </BadgeFrame>
   );

@@ -1,5 +1,4 @@
-import {StyleSheet} from 'react-native';
-import {FittingText} from '#/components/text/FittingText';
+import {StyleSheet, Text} from 'react-native';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {DollarTag} from '#/svg/marks/DollarTag';
@@ -16,7 +15,7 @@ export function TagDollarBadge({text, isMarketplace = false}: TagDollarBadgeProp
   return (
     <BadgeFrame style={[styles.tag, isMarketplace && styles.square]}>
       <DollarTag color={readableBlue} size={14} />
-      <FittingText style={[textStyles.badge, styles.text]}>{text}</FittingText>
+      <Text style={[textStyles.badge, styles.text]}>{text}</Text>
     </BadgeFrame>
   );
 }

@@ -1,4 +1,4 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {ActionComponent} from '#/components/serverActions';
 import {readableBlue} from '#/components/text/readableColor';
@@ -32,9 +32,6 @@ export function DueInTimerContainer({timer}: {timer: DueDateTimer}) {
   );
 }
 
-/** Reserves the space until we know whether something is due, so that nothing jumps. */
-export const DueInTimerPlace = () => <View style={[styles.pill, styles.place]} />;
-
 const styles = StyleSheet.create({
   pill: {
     minHeight: 50,
@@ -46,6 +43,5 @@ const styles = StyleSheet.create({
     borderRadius: 25,
     backgroundColor: colors.surface,
   },
-  place: {opacity: 0.15},
   text: {flex: 1, color: readableBlue},
 });

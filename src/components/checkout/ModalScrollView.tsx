@@ -4,10 +4,10 @@ import {
   type ScrollViewProps,
   type StyleProp,
   StyleSheet,
-  View,
   type ViewStyle,
 } from 'react-native';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {spacing} from '#/theme/theme';
 import {StepProgress} from './StepProgress';
 
@@ -40,7 +40,7 @@ export function ModalScrollView({
       >
         {children}
       </ScrollView>
-      {footer && <View style={styles.footer}>{footer}</View>}
+      {footer && <ScreenFoot>{footer}</ScreenFoot>}
     </SafeScreen>
   );
 }
@@ -53,5 +53,4 @@ const styles = StyleSheet.create({
     paddingTop: spacing.spacing1x,
     paddingBottom: spacing.spacing2x,
   },
-  footer: {padding: spacing.spacing2x, paddingTop: spacing.spacing1x},
 });

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
+import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {spacing} from '#/theme/theme';
@@ -18,14 +19,15 @@ export function ModalStep({title, subtitle, children, ...buttons}: ModalStepProp
       <ScreenTitle>{title}</ScreenTitle>
       {subtitle ? <Text style={textStyles.body}>{subtitle}</Text> : null}
       {children}
-      <View style={styles.bottom}>
+      <ScreenFoot style={styles.bottom}>
         <StepButtons {...buttons} />
-      </View>
+      </ScreenFoot>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   step: {flexGrow: 1, gap: spacing.spacing2x, paddingTop: spacing.spacing1x},
-  bottom: {marginTop: 'auto'},
+  // The page leaves the same room around its content.
+  bottom: {margin: -spacing.spacing2x, marginTop: 'auto'},
 });

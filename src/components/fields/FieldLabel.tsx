@@ -1,14 +1,18 @@
-import {StyleSheet} from 'react-native';
-import {FittingText} from '#/components/text/FittingText';
+import {StyleSheet, Text} from 'react-native';
 import {textStyles} from '#/components/text/textStyles';
 import {customColors, spacing} from '#/theme/theme';
 
 /** Sits on the top border of a boxed field, which has the same text as accessibility label. */
 export function FieldLabel({text}: {text?: string}) {
   return text ? (
-    <FittingText aria-hidden style={[textStyles.caption, styles.label]}>
+    <Text
+      aria-hidden
+      maxFontSizeMultiplier={1.3}
+      numberOfLines={1}
+      style={[textStyles.caption, styles.label]}
+    >
       {text}
-    </FittingText>
+    </Text>
   ) : null;
 }
 

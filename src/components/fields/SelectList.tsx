@@ -1,4 +1,4 @@
-import {StyleSheet, Text} from 'react-native';
+import {PixelRatio, StyleSheet, Text} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {LongList} from '#/components/lists/LongList';
 import {BottomSheet} from '#/components/sheets/BottomSheet';
@@ -21,7 +21,8 @@ type SelectListProps = {
   error?: string | null;
 };
 
-const ROW_HEIGHT = 52;
+/** Room for two lines. */
+const ROW_HEIGHT = 52 * PixelRatio.getFontScale();
 
 /** Slides a list of options over the screen. */
 export function SelectList({
@@ -53,7 +54,7 @@ export function SelectList({
               style={styles.row}
             >
               <Text
-                numberOfLines={1}
+                numberOfLines={2}
                 style={[
                   styles.label,
                   !item.value && styles.emptyLabel,

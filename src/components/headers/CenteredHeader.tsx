@@ -1,7 +1,7 @@
 import {Children, type ReactNode} from 'react';
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
-import {colors} from '#/theme/theme';
+import {colors, spacing} from '#/theme/theme';
 
 /** The width of a control next to the title. */
 const TARGET_WIDTH = 44;
@@ -46,7 +46,12 @@ export function CenteredHeader({
 }
 
 const styles = StyleSheet.create({
-  row: {minHeight: 44, flexDirection: 'row', alignItems: 'center'},
+  row: {
+    minHeight: 44,
+    marginTop: spacing.spacing1x,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
   text: {flexShrink: 1, textAlign: 'center'},
   light: {color: colors.surface},
   // Both are equally wide, which keeps the text in the middle.

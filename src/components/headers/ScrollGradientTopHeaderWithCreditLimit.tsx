@@ -8,12 +8,7 @@ import {
   StreakDetailsPlace,
 } from '#/components/account/StreakDetailsContainer';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {
-  type DueDateTimer,
-  DueInTimerContainer,
-  DueInTimerPlace,
-} from '#/components/cards/DueInTimerContainer';
-import {FittingText} from '#/components/text/FittingText';
+import {type DueDateTimer, DueInTimerContainer} from '#/components/cards/DueInTimerContainer';
 import {isReadableOn, veilForWhiteText} from '#/components/text/readableColor';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
@@ -41,8 +36,6 @@ export type ScrollGradientTopHeaderProps = {
   appTheme?: AppTheme | null;
   onClickMainContainer?: () => void;
   dueDateTimer?: DueDateTimer | null;
-  /** It isn't known yet whether there is a `dueDateTimer`. */
-  isAwaitingDueDate?: boolean;
   streakDetails?: StreakDetails | null;
   /** Whether `streakDetails` are still loading. */
   isAwaitingStreak?: boolean;
@@ -59,7 +52,6 @@ export const ScrollGradientTopHeaderWithCreditLimit = memo(function TopHeader({
   appTheme,
   onClickMainContainer,
   dueDateTimer,
-  isAwaitingDueDate = false,
   streakDetails,
   isAwaitingStreak = false,
   hideTavuLogo = false,
@@ -71,10 +63,7 @@ export const ScrollGradientTopHeaderWithCreditLimit = memo(function TopHeader({
   const {tint = colors.surface} = theme;
   const isTintReadable = grounds.every(ground => isReadableOn(ground, tint));
   return (
-    <TavuLinearGreadient
-      style={[styles.header, {paddingTop: top + spacing.spacing1x}]}
-      theme={theme}
-    >
+    <TavuLinearGreadient style={[styles.header, {paddingTop: top}]} theme={theme}>
       {veil > 0 && (
         <LinearGradient
           colors={[veilOf(veil), veilOf(veil), veilOf(0)]}
@@ -96,12 +85,14 @@ export const ScrollGradientTopHeaderWithCreditLimit = memo(function TopHeader({
         onPress={onClickMainContainer}
         style={styles.figure}
       >
-        <Text style={[textStyles.body, {color: isTintReadable ? tint : colors.surface}]}>
+        <Text
+          style={[textStyles.body, styles.subtext, {color: isTintReadable ? tint : colors.surface}]}
+        >
           {subtext}
         </Text>
         <View style={styles.row}>
           {withLockIcon && <Icon color={DIMMED_WHITE} name="lock" size={16} />}
-          <FittingText
+          <Text
             numberOfLines={2}
             style={[
               textStyles.figure,
@@ -111,11 +102,10 @@ export const ScrollGradientTopHeaderWithCreditLimit = memo(function TopHeader({
             ]}
           >
             {mainText}
-          </FittingText>
+          </Text>
         </View>
       </MultiplatformPressable>
       {dueDateTimer && <DueInTimerContainer timer={dueDateTimer} />}
-      {isAwaitingDueDate && <DueInTimerPlace />}
       {streakDetails && <StreakDetailsContainer details={streakDetails} veil={veil} />}
       {isAwaitingStreak && <StreakDetailsPlace />}
     </TavuLinearGreadient>
@@ -144,6 +134,7 @@ const styles = StyleSheet.create({
   veil: {position: 'absolute', top: 0, left: 0, right: 0},
   figure: {minHeight: 52, alignItems: 'center', justifyContent: 'center'},
   row: {maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: spacing.spacingHalfx},
+  subtext: {textAlign: 'center'},
   white: {color: colors.surface},
   mainText: {flexShrink: 1, textAlign: 'center'},
 });

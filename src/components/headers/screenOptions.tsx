@@ -1,8 +1,7 @@
 import type {BottomTabNavigationOptions} from '@react-navigation/bottom-tabs';
 import {type StackNavigationOptions, TransitionPresets} from '@react-navigation/stack';
 import type {ComponentType, ReactElement} from 'react';
-import {type StyleProp, type TextStyle, useWindowDimensions} from 'react-native';
-import {FittingText} from '#/components/text/FittingText';
+import {type StyleProp, Text, type TextStyle, useWindowDimensions} from 'react-native';
 import {readableBlue} from '#/components/text/readableColor';
 import {useHeading} from '#/components/text/useHeading';
 import {navigateBack, type RouteName} from '#/core/navigation';
@@ -51,15 +50,20 @@ interface HeaderTitleProps {
   style?: unknown;
 }
 
-/** Gets smaller on a narrow phone, so that a long title stays whole between the controls. */
+/** A long title takes two lines between the controls, in a bar of a fixed height. */
 function HeaderTitle({children, style}: HeaderTitleProps) {
   const {width} = useWindowDimensions();
   const heading = useHeading(children, 1);
   const place = {maxWidth: width - 2 * spacing.spacing7x};
   return children === '' ? null : (
-    <FittingText {...heading} style={[style as StyleProp<TextStyle>, place]}>
+    <Text
+      {...heading}
+      allowFontScaling={false}
+      numberOfLines={2}
+      style={[style as StyleProp<TextStyle>, place]}
+    >
       {children}
-    </FittingText>
+    </Text>
   );
 }
 
@@ -79,7 +83,13 @@ export const StackNavigatorScreenOptions: StackNavigationOptions = {
   headerTitleAlign: 'center',
   headerTitle: ({children, style}) => <HeaderTitle style={style}>{children}</HeaderTitle>,
   headerBackButtonDisplayMode: 'minimal',
-  headerTitleStyle: {...secondaryFont.medium, fontSize: 18, color: customColors.secondaryText},
+  headerTitleStyle: {
+    ...secondaryFont.medium,
+    fontSize: 18,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: customColors.secondaryText,
+  },
 };
 
 export const OTTStackNavigatorScreenOptions = StackNavigatorScreenOptions;

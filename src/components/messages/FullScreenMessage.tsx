@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text} from 'react-native';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {spacing} from '#/theme/theme';
@@ -35,7 +36,7 @@ export function FullScreenMessage({
         <ScreenTitle style={styles.centered}>{title}</ScreenTitle>
         {subtitle ? <Text style={[textStyles.label, styles.centered]}>{subtitle}</Text> : null}
       </ScrollView>
-      <View style={styles.buttons}>
+      <ScreenFoot>
         {secondaryButtonText ? (
           <ActionButtons
             onPress={onSecondaryButtonPress}
@@ -47,7 +48,7 @@ export function FullScreenMessage({
           <ActionButtons onPress={onButtonPress} text={buttonText} />
         )}
         {children}
-      </View>
+      </ScreenFoot>
     </SafeScreen>
   );
 }
@@ -62,5 +63,4 @@ const styles = StyleSheet.create({
     padding: spacing.spacing3x,
   },
   centered: {textAlign: 'center'},
-  buttons: {gap: spacing.spacing1x, padding: spacing.gutter},
 });

@@ -32,4 +32,4 @@ export function ViewWithToast({
   );
 }
 
-const styles = StyleSheet.create({view: {flex: 1, overflow: 'hidden'}});
+const styles = StyleSheet.create({view: {flex: 1}});

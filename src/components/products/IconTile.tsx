@@ -28,7 +28,7 @@ export function IconTile({card, style, isRaised, iconPadding = 0, priority}: Ico
         containerStyle={[
           styles.tile,
           isRaised && !isPlaceholder && styles.raised,
-          {padding: iconPadding, backgroundColor: tileColorOf(card)},
+          {padding: isPlaceholder ? 0 : iconPadding, backgroundColor: tileColorOf(card)},
         ]}
         icon={icon?.imageUrl}
         imageStyle={styles.icon}

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {useHasRoute} from '#/core/navigation';
@@ -44,7 +45,18 @@ export function SectionHeader({title, badge, link}: SectionHeaderProps) {
   );
 }
 
+/** The space of a title that is on its way. */
+export const SectionHeaderPlaceholder = () => <FadingPlaceholder style={styles.placeholder} />;
+
 const styles = StyleSheet.create({
+  placeholder: {
+    width: 160,
+    height: 16,
+    marginTop: 26,
+    marginBottom: 14,
+    marginHorizontal: spacing.homeScreenPadding,
+    borderRadius: spacing.spacing1x,
+  },
   row: {
     minHeight: 44,
     marginTop: spacing.spacingOneAndHalfx,

@@ -1,6 +1,7 @@
 import type {ReactNode, Ref} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {spacing} from '#/theme/theme';
 
 type ScreenWithFooterProps = {
@@ -21,12 +22,11 @@ export function ScreenWithFooter({footer, children, ref}: ScreenWithFooterProps)
       >
         {children}
       </ScrollView>
-      <View style={styles.footer}>{footer}</View>
+      {footer && <ScreenFoot>{footer}</ScreenFoot>}
     </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
   content: {gap: spacing.spacing3x, padding: spacing.gutter},
-  footer: {gap: spacing.spacing1x, padding: spacing.gutter, paddingTop: spacing.spacing1x},
 });

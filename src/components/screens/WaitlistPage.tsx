@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {readableBlue} from '#/components/text/readableColor';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
@@ -22,7 +23,7 @@ export function WaitlistPage({header, title, description, buttons, children}: Wa
   const {height} = useWindowDimensions();
   const {top, bottom} = useSafeAreaInsets();
   return (
-    <View style={[styles.screen, {paddingTop: top, paddingBottom: bottom + spacing.gutter}]}>
+    <View style={[styles.screen, {paddingTop: top, paddingBottom: bottom}]}>
       <ScrollView bounces={false} contentContainerStyle={styles.message}>
         {header}
         <WaitlistIllustration height={0.22 * height} width={0.275 * height} />
@@ -30,7 +31,7 @@ export function WaitlistPage({header, title, description, buttons, children}: Wa
         {description ? <Text style={styles.description}>{description}</Text> : null}
         {children}
       </ScrollView>
-      <View style={styles.buttons}>{buttons}</View>
+      <ScreenFoot style={styles.buttons}>{buttons}</ScreenFoot>
     </View>
   );
 }
@@ -55,8 +56,5 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: 480,
     alignSelf: 'center',
-    gap: spacing.spacing1x,
-    paddingTop: spacing.spacing1x,
-    paddingHorizontal: spacing.gutter,
   },
 });

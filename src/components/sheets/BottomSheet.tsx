@@ -14,6 +14,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import {ToastHost} from '#/components/messages/ToastHost';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
@@ -164,6 +165,7 @@ export function BottomSheet({
         </Animated.View>
         {/* Blocks a second press on the button that has closed the sheet. */}
         {!isOpen && <View style={StyleSheet.absoluteFill} />}
+        {isOpen && <ToastHost isInSheet />}
       </KeyboardAvoidingView>
     </Modal>
   );

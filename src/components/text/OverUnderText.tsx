@@ -1,6 +1,5 @@
 import {Text} from 'react-native';
 import {customColors, secondaryFont} from '#/theme/theme';
-import {FittingText} from './FittingText';
 import {readableBlue} from './readableColor';
 import {textStyles} from './textStyles';
 
@@ -17,9 +16,9 @@ export function OverUnderText({over, under, highlightOver = false, textColor}: O
   const underColor = textColor ?? customColors.secondaryText;
   const overColor = textColor ?? (highlightOver ? readableBlue : underColor);
   return (
-    <FittingText style={[textStyles.heading, {color: overColor}]}>
+    <Text style={[textStyles.heading, {color: overColor}]}>
       {over}
       <Text style={{...secondaryFont.regular, fontSize: 14, color: underColor}}>/{under}</Text>
-    </FittingText>
+    </Text>
   );
 }

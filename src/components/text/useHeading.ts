@@ -44,3 +44,16 @@ export function useHeading(text: string, level: 1 | 2) {
   }, [navigation, text, level]);
   return {'aria-level': level, ref: heading, role: 'heading'} as const;
 }
+
+/** For a part of a screen that gives way to another: who swaps them is led to the new one. */
+export function useSwappedHeading(text: string) {
+  const heading = useRef<Text>(null);
+  const shown = useRef(text);
+  useEffect(() => {
+    if (heading.current && text !== shown.current) {
+      focusHeading(heading.current);
+    }
+    shown.current = text;
+  }, [text]);
+  return {'aria-level': 2, ref: heading, role: 'heading'} as const;
+}

@@ -1,17 +1,17 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
+import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {colors, shadows, spacing} from '#/theme/theme';
 
-/** Lies under a shop's page. Its height is fixed, so that the page doesn't jump. */
+/** Lies under a shop's page. Only large letters make it higher, so that the page doesn't jump. */
 export const PageFooter = ({height, children}: {height: number; children: ReactNode}) => (
-  <View style={[styles.footer, {height}]}>{children}</View>
+  <ScreenFoot style={[styles.footer, {minHeight: height}]}>{children}</ScreenFoot>
 );
 
 const styles = StyleSheet.create({
   footer: {
     justifyContent: 'center',
-    gap: spacing.spacing1x,
-    paddingHorizontal: spacing.gutter,
+    paddingBottom: spacing.spacing1x,
     borderTopLeftRadius: spacing.spacing2x,
     borderTopRightRadius: spacing.spacing2x,
     backgroundColor: colors.surface,

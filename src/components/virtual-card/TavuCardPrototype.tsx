@@ -1,5 +1,4 @@
-import {StyleSheet, View} from 'react-native';
-import {FittingText} from '#/components/text/FittingText';
+import {StyleSheet, Text, View} from 'react-native';
 import {textStyles} from '#/components/text/textStyles';
 import {MastercardMark} from '#/svg/marks/MastercardMark';
 import {TavuMark} from '#/svg/marks/TavuMark';
@@ -36,7 +35,7 @@ export function TavuCardPrototype({
         <TavuMark size={overrideLogosPx} />
         <MastercardMark size={overrideLogosPx} />
       </View>
-      {orderAmount && <FittingText style={styles.amount}>{toDollars(orderAmount)}</FittingText>}
+      {orderAmount && <Text style={styles.amount}>{toDollars(orderAmount)}</Text>}
     </View>
   );
 }

@@ -2,7 +2,6 @@ import {useFocusEffect} from '@react-navigation/native';
 import {StyleSheet, Text, View} from 'react-native';
 import type {VirtualCard} from '#/api/types/inStore';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {FittingText} from '#/components/text/FittingText';
 import {textStyles} from '#/components/text/textStyles';
 import {useCopiedText} from '#/components/text/useCopiedText';
 import {navigateByName} from '#/core/navigation';
@@ -39,13 +38,21 @@ export function VirtualCardFooter({
   return (
     <PageFooter height={OTT_NAV_BAR_TOTAL_SPACE}>
       <View style={styles.row}>
+        <View style={styles.face}>
+          <TavuCardPrototype
+            inCardDetails
+            orderAmount={orderAmount}
+            overrideLogosPx={20}
+            showPinkOtt={showPinkOtt}
+          />
+        </View>
         <MultiplatformPressable
           onPress={() => navigateByName('OTTCardDetails', {title})}
           style={styles.explainer}
         >
-          <FittingText style={[textStyles.bold, styles.text]}>
+          <Text style={[textStyles.badge, styles.text]}>
             {translate('ott_card_details_explainer')}
-          </FittingText>
+          </Text>
           <Icon color={customColors.tavuBlue} name="eye" />
         </MultiplatformPressable>
         <MultiplatformPressable
@@ -57,20 +64,7 @@ export function VirtualCardFooter({
         </MultiplatformPressable>
       </View>
       <View style={[styles.row, styles.details]}>
-        <View style={styles.face}>
-          <TavuCardPrototype
-            inCardDetails
-            orderAmount={orderAmount}
-            overrideLogosPx={20}
-            showPinkOtt={showPinkOtt}
-          />
-        </View>
-        <VirtualCardDetail
-          {...shared}
-          isCardNumber
-          title={translate('ott_card_number')}
-          value={cardNumber}
-        />
+        <VirtualCardDetail {...shared} title={translate('ott_card_number')} value={cardNumber} />
         <VirtualCardDetail {...shared} title={translate('ott_card_expiry')} value={validDate} />
         <VirtualCardDetail {...shared} title={translate('ott_card_security_code')} value={cvv2} />
       </View>
@@ -84,30 +78,20 @@ type VirtualCardDetailProps = {
   /** What was copied last. */
   selectedValue?: string;
   onPress: (value: string) => void;
-  isCardNumber?: boolean;
 };
 
-function VirtualCardDetail({
-  title,
-  value,
-  selectedValue,
-  onPress,
-  isCardNumber = false,
-}: VirtualCardDetailProps) {
+function VirtualCardDetail({title, value, selectedValue, onPress}: VirtualCardDetailProps) {
   return (
-    <MultiplatformPressable
-      onPress={() => onPress(value)}
-      style={[styles.detail, isCardNumber && styles.cardNumber]}
-    >
+    <MultiplatformPressable onPress={() => onPress(value)} style={styles.detail}>
       {value === selectedValue ? (
-        <FittingText style={textStyles.caption}>{translate('ott_copy_to_clipboard')}</FittingText>
+        <Text style={textStyles.caption}>{translate('ott_copy_to_clipboard')}</Text>
       ) : (
         <View style={styles.title}>
           <Text style={textStyles.caption}>{title}</Text>
           <Icon name="copy" size={12} />
         </View>
       )}
-      <FittingText style={textStyles.bold}>{value}</FittingText>
+      <Text style={textStyles.bold}>{value}</Text>
     </MultiplatformPressable>
   );
 }
@@ -116,7 +100,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
   explainer: {
     flex: 1,
-    height: 44,
+    minHeight: 48,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.spacing1x,
@@ -124,12 +108,13 @@ const styles = StyleSheet.create({
   text: {flex: 1},
   edit: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
   details: {
+    flexWrap: 'wrap',
     padding: spacing.spacing1x,
     borderRadius: spacing.spacing1x,
     backgroundColor: customColors.greyBackground,
   },
-  face: {flex: 1.3, maxWidth: 96},
-  detail: {flex: 1, minHeight: 44, justifyContent: 'center'},
-  cardNumber: {flex: 2.5},
+  face: {width: 72},
+  // Wide enough to say that it was copied.
+  detail: {minWidth: 54, minHeight: 44, flexGrow: 1, justifyContent: 'center'},
   title: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingHalfx},
 });

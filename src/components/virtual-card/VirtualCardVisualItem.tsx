@@ -1,6 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {FittingText} from '#/components/text/FittingText';
 import {textStyles} from '#/components/text/textStyles';
 import {useCopiedText} from '#/components/text/useCopiedText';
 import {translate} from '#/localisation/i18n';
@@ -37,7 +36,9 @@ export function VirtualCardVisualItem({
         style={styles.value}
       >
         <Text style={styles.title}>{title}</Text>
-        <FittingText style={styles.body}>{isUncovered && !isLocked ? body : mask}</FittingText>
+        <Text maxFontSizeMultiplier={1.1} style={styles.body}>
+          {isUncovered && !isLocked ? body : mask}
+        </Text>
       </MultiplatformPressable>
       {!isLocked && (
         <MultiplatformPressable

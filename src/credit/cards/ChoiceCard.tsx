@@ -12,36 +12,43 @@ type ChoiceCardProps = {
   disabled?: boolean;
   /** An extra button next to the content. */
   action?: ReactNode;
+  /** An extra button below the content. */
+  secondAction?: ReactNode;
   children: ReactNode;
 };
 
 /** One of several things to choose from, on a card. */
-export function ChoiceCard({isSelected, onPress, disabled, action, children}: ChoiceCardProps) {
+export function ChoiceCard({
+  isSelected,
+  onPress,
+  disabled,
+  action,
+  secondAction,
+  children,
+}: ChoiceCardProps) {
   return (
     <ElevatedContainer customStyles={[styles.card, isSelected && styles.selected]}>
-      <MultiplatformPressable
-        accessibilityRole="radio"
-        aria-checked={isSelected}
-        disabled={disabled}
-        onPress={onPress}
-        style={styles.choice}
-      >
-        <ChoiceMark isChosen={isSelected} />
-        <View style={styles.content}>{children}</View>
-      </MultiplatformPressable>
-      {action}
+      <View style={styles.row}>
+        <MultiplatformPressable
+          accessibilityRole="radio"
+          aria-checked={isSelected}
+          disabled={disabled}
+          onPress={onPress}
+          style={styles.choice}
+        >
+          <ChoiceMark isChosen={isSelected} />
+          <View style={styles.content}>{children}</View>
+        </MultiplatformPressable>
+        {action}
+      </View>
+      {secondAction}
     </ElevatedContainer>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    padding: 0,
-    borderWidth: 1.5,
-    borderColor: 'transparent',
-  },
+  card: {padding: 0, borderWidth: 1.5, borderColor: 'transparent'},
+  row: {flexDirection: 'row', alignItems: 'center'},
   selected: {borderColor: readableBlue},
   choice: {
     flex: 1,

@@ -16,7 +16,7 @@ import {
   threeDSecureBillPaySuccess,
 } from '#/credit/actions';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
-import {readDebt} from '#/credit/readDebt';
+import {describeDebt, readDebt} from '#/credit/readDebt';
 import {reportFirstLoan} from '#/credit/reportFirstLoan';
 import {tellUnsignedLoan} from '#/credit/tellRefusedLoan';
 import type {KeepFacts} from '#/credit/under-way/actions';
@@ -55,18 +55,24 @@ function* keepBiller(payment: ConfirmedPayment) {
 
 function findPlan({billPaymentOptions, createBillPayLoanRequest}: BillPaymentState) {
   const chosenUuid = createBillPayLoanRequest?.repaymentOptionUuid;
-  return billPaymentOptions?.paymentOptions.find(({uuid}) => uuid === chosenUuid);
+  const {paymentOptions = [], paymentTypeSelectionContainer: types} = billPaymentOptions ?? {};
+  return [...paymentOptions, types?.payNowOption].find(plan => plan?.uuid === chosenUuid);
 }
 
 function* showSuccess(answer: BillPayLoanConfirmation, payment: ConfirmedPayment) {
   const {amount, beneficiaryAccountId, confirmationMessage, firstDueDate, installments} = answer;
+  const {createBillPayLoanResponse: loan, inputType, productUuid, selectedBillProduct} = payment;
+  const plan = findPlan(payment);
   const facts = {
     amount,
-    biller: payment.selectedBillProduct?.title,
+    beneficiaryAccountId,
+    biller: selectedBillProduct?.title,
     firstDueDate,
+    inputType,
     installments: String(installments),
-    plan: findPlan(payment)?.tabInstallmentLabel,
-    ...readDebt({...payment.createBillPayLoanResponse?.loanInfo}),
+    plan: plan?.tabInstallmentLabel,
+    product: selectedBillProduct?.children?.find(({uuid}) => uuid === productUuid)?.title,
+    ...readDebt({...loan?.loanInfo}, plan),
   };
   if (answer.threeDSecureDetails) {
     yield* put(threeDSecureBillPaySuccess(facts));
@@ -74,10 +80,8 @@ function* showSuccess(answer: BillPayLoanConfirmation, payment: ConfirmedPayment
   }
   yield* openSuccessScreen('SuccessBillPayLoan', {
     ...facts,
-    beneficiaryAccountId,
     confirmationMessage,
     confirmationReference: answer.confirmationReference?.reference,
-    inputType: payment.inputType,
   });
 }
 
@@ -167,7 +171,14 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
     if (payment.isAwaited()) {
       yield* call(showSuccess, answer, payment);
     } else {
-      showSuccessToast({title: translate('loan_success_title'), text: describe(loan)});
+      const debt = describeDebt(
+        {...payment.createBillPayLoanResponse?.loanInfo},
+        findPlan(payment),
+      );
+      showSuccessToast({
+        title: translate('loan_success_title'),
+        text: [loan.title, debt].filter(Boolean).join('\n'),
+      });
       yield* call(forgetDraft, payment);
     }
   }

@@ -13,6 +13,8 @@ export interface BillPaymentState extends RequestCount {
   /** The category that was chosen on the way to the bill. */
   categoryName: string;
   selectedBillProduct: ProductModel | null;
+  /** That of the biller, or of the one of its products that is bought. */
+  productUuid: string;
   accountNumber: string;
   inputType: BillerInputType | null;
   createBillResponse: Bill | null;
@@ -42,6 +44,7 @@ declare module '#/core/state' {
 const initialState: BillPaymentState = {
   categoryName: '',
   selectedBillProduct: null,
+  productUuid: '',
   accountNumber: '',
   inputType: null,
   createBillResponse: null,
@@ -79,6 +82,7 @@ export const billPaymentReducer = createReducer(initialState, builder => {
       selectedBillProduct: withChildren(payload),
     }))
     .addCase(actions.createBill, (state, {payload}) => {
+      state.productUuid = payload.productUuid;
       state.accountNumber = payload.accountId;
       state.inputType = payload.inputType;
     })

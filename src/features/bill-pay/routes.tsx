@@ -1,8 +1,8 @@
-import type {BillerInputType} from '#/api/types/home';
 import type {ConfirmationReference} from '#/api/types/loanOffer';
 import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
 import {laterStep} from '#/components/screens/laterStep';
 import type {LoanTerms} from '#/credit/LoanReceiptScreen';
+import type {Payee} from './listPayee';
 import {BillPaymentScreenV2} from './payment/BillPaymentScreenV2';
 import {BillPaymentConfirmed} from './screens/BillPaymentConfirmed';
 import {SuccessBillPayLoanScreen} from './screens/SuccessBillPayLoanScreen';
@@ -17,18 +17,15 @@ declare module '#/core/navigation' {
       | ({
           confirmationMessage?: string;
           confirmationReference?: string;
-          /** Who was paid, and how the account was identified. */
-          biller?: string;
-          inputType?: BillerInputType | null;
-          beneficiaryAccountId?: string;
-        } & LoanTerms)
+        } & Payee &
+          LoanTerms)
       | undefined;
     SuccessLoan:
       | ({
           confirmationMessage?: string;
           confirmationReference?: ConfirmationReference | null;
-          biller?: string;
-        } & LoanTerms)
+        } & Payee &
+          LoanTerms)
       | undefined;
   }
 }

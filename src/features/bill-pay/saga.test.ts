@@ -39,6 +39,7 @@ const confirmation = {
   firstDueDate: '15 de enero',
   beneficiaryAccountId: '123',
 };
+const breakdown = [{label: 'Total', value: '$509.00'}];
 const withBank = {...confirmation, threeDSecureDetails: {paymentIntentClientSecret: 'secret'}};
 
 const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
@@ -67,7 +68,7 @@ beforeEach(() => {
   backEnd.answers['device/state'] = {};
   backEnd.answers.bills = {body: bill};
   backEnd.answers[OPTIONS] = {body: {paymentOptions: []}};
-  backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'loan', breakdown: [], schedule: []}}};
+  backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'loan', breakdown, schedule: []}}};
   backEnd.answers[REMINDERS] = {body: {billerProductsToRemind: []}};
   backEnd.answers[HUB_BILLS] = {body: {billsToPay: []}};
   backEnd.answers[ACTIVE_LOANS] = {body: {upcomingLoans: []}};
@@ -244,7 +245,7 @@ test('a bank that declines leaves the bill unpaid, to be confirmed anew', async 
   expect([openedRoutes(), bodiesOf('POST', REMINDERS)]).toEqual([[], []]);
 
   // The failed payment must not affect another plan.
-  backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'loan', breakdown: [], schedule: []}}};
+  backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'loan', breakdown, schedule: []}}};
   store.dispatch(actions.createBillPayLoanResponse(loanRequest));
   await settle();
   expect(handleNextAction).toHaveBeenCalledTimes(1);
@@ -315,7 +316,7 @@ test('while a payment is in doubt, nothing else is paid to that account, but to 
   await settle(7000);
   expect(readAlert()).toMatch(/don't know yet/);
 
-  backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'second', breakdown: [], schedule: []}}};
+  backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'second', breakdown, schedule: []}}};
   const billerProduct = {
     title: 'Luz',
     thumbnail: {imageUrl: ''},
@@ -378,7 +379,7 @@ test('a bill whose answer was lost is found, and its biller kept', async () => {
 });
 
 test.each([
-  ['paid', {body: confirmation}, 'Luz, $486.00', ''],
+  ['paid', {body: confirmation}, 'Luz\nTotal: $509.00', ''],
   ['refused', {status: 403, body: {message: 'Hoy no'}}, undefined, 'Luz, $486.00Hoy no'],
 ])('who has gone on to the next bill keeps to it while the first is %s', async (...values) => {
   const [, answer, toast, alert] = values;

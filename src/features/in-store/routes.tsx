@@ -44,6 +44,8 @@ declare module '#/core/navigation' {
     OTTCardDetails: {
       title: string;
       inStore?: boolean;
+      /** What the purchase comes to, when the card is new. */
+      debt?: string;
       /** The card of an earlier purchase, and its amount. */
       overrideCard?: VirtualCard;
       amount?: string;

@@ -14,10 +14,10 @@ export function SupportScreen() {
     <FullScreenMessage
       icon={<LockIllustration />}
       title={message ?? ''}
-      secondaryButtonText={translate('ui_support')}
-      onSecondaryButtonPress={() => sendWhatsAppMessageOrEmail()}
-      buttonText={translate('account_log_out')}
-      onButtonPress={() => dispatch(logout())}
+      secondaryButtonText={translate('account_log_out')}
+      onSecondaryButtonPress={() => dispatch(logout())}
+      buttonText={translate('ui_support')}
+      onButtonPress={() => sendWhatsAppMessageOrEmail()}
     />
   );
 }

@@ -5,6 +5,7 @@ import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {TextButton} from '#/components/buttons/TextButton';
 import {Input} from '#/components/fields/Input';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {textStyles} from '#/components/text/textStyles';
 import {navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -90,13 +91,14 @@ export function TransactionBlockingActionVerificationCodeScreen() {
           />
         </View>
       </ScrollView>
-      <ActionButtons
-        disabled={!canVerify}
-        loading={loading}
-        onPress={verify}
-        style={styles.button}
-        text={translate('transaction_blocking_action_opt_cta_text')}
-      />
+      <ScreenFoot>
+        <ActionButtons
+          disabled={!canVerify}
+          loading={loading}
+          onPress={verify}
+          text={translate('transaction_blocking_action_opt_cta_text')}
+        />
+      </ScreenFoot>
     </SafeScreen>
   );
 }
@@ -104,5 +106,4 @@ export function TransactionBlockingActionVerificationCodeScreen() {
 const styles = StyleSheet.create({
   content: {gap: spacing.spacing2x, padding: spacing.gutter},
   help: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center'},
-  button: {padding: spacing.gutter},
 });

@@ -4,7 +4,6 @@ import type {LabelValuePair} from '#/api/types/money';
 import {AccountProgressBar} from '#/components/account/AccountProgressBar';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
-import {FittingText} from '#/components/text/FittingText';
 import {darkenForWhiteText} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
@@ -21,7 +20,7 @@ export function AccountCreditContainer({creditContainer, appTheme}: AccountCredi
       <ElevatedContainer customStyles={styles.card}>
         <View style={styles.available}>
           <Text style={textStyles.caption}>{creditAvailable.label}</Text>
-          <FittingText style={textStyles.figure}>{creditAvailable.value.displayValue}</FittingText>
+          <Text style={textStyles.figure}>{creditAvailable.value.displayValue}</Text>
         </View>
         <View style={styles.parts}>
           <Part color={color} part={creditUsed} />

@@ -81,6 +81,7 @@ const styles = StyleSheet.create({
   card: {gap: spacing.spacing1x},
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: spacing.spacing1x,

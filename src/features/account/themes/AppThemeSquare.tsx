@@ -2,7 +2,6 @@ import {StyleSheet, Text, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {TavuLinearGreadient} from '#/components/headers/TavuLinearGreadient';
 import {Spinner} from '#/components/messages/Spinner';
-import {FittingText} from '#/components/text/FittingText';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {type AppTheme, colors, spacing} from '#/theme/theme';
@@ -41,7 +40,7 @@ export function AppThemeSquare({theme, isActive, isLoading, onPress}: AppThemeSq
           </View>
         )}
       </TavuLinearGreadient>
-      <FittingText style={textStyles.label}>{theme.title}</FittingText>
+      <Text style={textStyles.label}>{theme.title}</Text>
     </MultiplatformPressable>
   );
 }

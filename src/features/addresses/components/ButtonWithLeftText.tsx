@@ -8,7 +8,7 @@ type ButtonWithLeftTextProps = {leftText: string; buttonText: string; onPress: (
 export function ButtonWithLeftText({leftText, buttonText, onPress}: ButtonWithLeftTextProps) {
   return (
     <View style={styles.row}>
-      <Text style={[textStyles.body, styles.text]}>{leftText}</Text>
+      <Text style={textStyles.body}>{leftText}</Text>
       <TextButton onPress={onPress} text={buttonText} />
     </View>
   );
@@ -17,6 +17,7 @@ export function ButtonWithLeftText({leftText, buttonText, onPress}: ButtonWithLe
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingLeft: spacing.gutter,
@@ -24,5 +25,4 @@ const styles = StyleSheet.create({
     borderRadius: spacing.cardBorderRadius,
     backgroundColor: customColors.greyBackground,
   },
-  text: {width: '40%'},
 });

@@ -3,7 +3,6 @@ import type {AddressMX} from '#/api/types/address';
 import {BadgeFrame} from '#/components/badges/BadgeFrame';
 import {ChoiceMark} from '#/components/cards/ChoiceMark';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
-import {FittingText} from '#/components/text/FittingText';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {getPlaceLines} from '#/localisation/getAddressLines';
@@ -37,9 +36,9 @@ export function AddressItem({
           <Text style={textStyles.bold}>{title}</Text>
           {showPredeterminedAddress && (
             <BadgeFrame style={styles.badge}>
-              <FittingText style={[textStyles.badge, styles.badgeText]}>
+              <Text style={[textStyles.badge, styles.badgeText]}>
                 {translate('address_predetermined')}
-              </FittingText>
+              </Text>
             </BadgeFrame>
           )}
         </View>

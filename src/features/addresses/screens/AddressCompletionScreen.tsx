@@ -7,6 +7,7 @@ import {ItemPickerV2} from '#/components/fields/ItemPickerV2';
 import {required} from '#/components/fields/required';
 import {SignupFlowHeaderDivider} from '#/components/headers/SignupFlowHeaderDivider';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import type {RootState} from '#/core/state';
@@ -110,15 +111,15 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
         </View>
         <AddressField label={required('address_colony')} name="colony" submitted={submitted} />
         <AddressField label={required('address_city')} name="city" submitted={submitted} />
-        <View style={styles.row}>
-          <View style={styles.column}>
+        <View style={[styles.row, styles.wrapping]}>
+          <View style={styles.postalCode}>
             <AddressField
               label={required('address_postal_code')}
               name="postalCode"
               submitted={submitted}
             />
           </View>
-          <View style={styles.wideColumn}>
+          <View style={styles.state}>
             <ItemPickerV2
               error={submitted ? getFieldError(record.state) : null}
               inputLabel={required('address_state_select')}
@@ -148,7 +149,7 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
         {(addressType === AddressType.MARKETPLACE ||
           addressType === AddressType.PERSONAL_DETAILS) && <DefaultAddressToggle />}
       </ScrollView>
-      <View style={styles.footer}>
+      <ScreenFoot>
         {submitted && !isValid && (
           <ErrorLabel style={styles.error}>{translate('address_form_incomplete')}</ErrorLabel>
         )}
@@ -158,7 +159,7 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
           onPress={completeForm}
           text={translate('ui_continue')}
         />
-      </View>
+      </ScreenFoot>
     </SafeScreen>
   );
 }
@@ -166,8 +167,10 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
 const styles = StyleSheet.create({
   form: {gap: spacing.spacingOneAndHalfx, padding: spacing.gutter},
   row: {flexDirection: 'row', gap: spacing.spacingOneAndHalfx},
+  wrapping: {flexWrap: 'wrap'},
   column: {flex: 1},
-  wideColumn: {flex: 1.3},
-  footer: {padding: spacing.gutter, paddingTop: spacing.spacing1x},
-  error: {marginHorizontal: 0, marginBottom: spacing.spacing1x, textAlign: 'left'},
+  postalCode: {flexGrow: 1, flexBasis: 96},
+  // Room for "Ciudad de México".
+  state: {flexGrow: 1, flexBasis: 200},
+  error: {marginHorizontal: 0, textAlign: 'left'},
 });

@@ -6,6 +6,7 @@ import {FlatButton} from '#/components/buttons/FlatButton';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
@@ -118,7 +119,7 @@ export function ExistingAddressesScreen({route}: ExistingAddressesScreenProps) {
           }
         />
       </ScrollView>
-      <View style={styles.footer}>
+      <ScreenFoot>
         {!chosen && addresses.length > 0 && (
           <Text style={[textStyles.body, styles.hint]}>{translate('address_choose')}</Text>
         )}
@@ -128,7 +129,7 @@ export function ExistingAddressesScreen({route}: ExistingAddressesScreenProps) {
           onPress={() => chosen && onConfirm(chosen)}
           text={translate('ui_confirm')}
         />
-      </View>
+      </ScreenFoot>
     </SafeScreen>
   );
 }
@@ -138,6 +139,5 @@ const styles = StyleSheet.create({
   list: {gap: spacing.spacingOneAndHalfx},
   recent: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   recentButton: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
-  footer: {gap: spacing.spacing1x, padding: spacing.gutter, paddingTop: spacing.spacing1x},
   hint: {textAlign: 'center'},
 });

@@ -1,7 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {TextButton} from '#/components/buttons/TextButton';
 import type {ProductModel} from '#/components/products/sectionModel';
-import {FittingText} from '#/components/text/FittingText';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {ChoiceCard} from '#/credit/cards/ChoiceCard';
@@ -23,18 +22,21 @@ function ChildProductContainer({
 }: ChildProductContainerProps) {
   return (
     <ChoiceCard
-      action={
-        description ? (
-          <TextButton isSmall onPress={seeMore} text={translate('bill_pay_child_see_more')} />
-        ) : null
-      }
       isSelected={isSelected}
       onPress={onPress}
+      secondAction={
+        description ? (
+          <TextButton
+            isSmall
+            onPress={seeMore}
+            style={styles.more}
+            text={translate('bill_pay_child_see_more')}
+          />
+        ) : null
+      }
     >
       <View style={styles.row}>
-        <FittingText style={[styles.title, isSelected && styles.selectedTitle]}>
-          {title}
-        </FittingText>
+        <Text style={[styles.title, isSelected && styles.selectedTitle]}>{title}</Text>
         {selectableAmount?.display && (
           <Text style={[styles.amount, isSelected && styles.selectedAmount]}>
             {selectableAmount.display.displayValue}
@@ -104,6 +106,12 @@ const styles = StyleSheet.create({
     borderRadius: spacing.spacing2x,
     backgroundColor: customColors.secondaryText,
     color: colors.surface,
+  },
+  // Its text stands under the others'.
+  more: {
+    alignSelf: 'flex-start',
+    marginTop: -spacing.spacingOneAndHalfx,
+    marginLeft: spacing.spacing4x,
   },
   selectedAmount: {backgroundColor: readableBlue},
 });

@@ -39,9 +39,7 @@ export function BillPaySelectPayOptionStep({
         onPress={() => onSelect(PayOptionType.PAY_NOW)}
       >
         <Text style={textStyles.title}>{payNowContainer.title}</Text>
-        <Text numberOfLines={1} style={textStyles.body}>
-          {payNowContainer.subtitle}
-        </Text>
+        <Text style={textStyles.body}>{payNowContainer.subtitle}</Text>
         {badges && badges.length > 0 && <BadgesV2Container badges={badges} />}
       </SelectableContainer>
     </View>

@@ -1,6 +1,5 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {TextButton} from '#/components/buttons/TextButton';
-import {FittingText} from '#/components/text/FittingText';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
@@ -9,7 +8,7 @@ import {spacing} from '#/theme/theme';
 export function FinishedEntry({text, onChange}: {text: string; onChange: () => void}) {
   return (
     <View style={styles.row}>
-      <FittingText style={styles.text}>{text}</FittingText>
+      <Text style={styles.text}>{text}</Text>
       <TextButton isSmall onPress={onChange} text={translate('bill_pay_change_account_number')} />
     </View>
   );

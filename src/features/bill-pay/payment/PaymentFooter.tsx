@@ -1,7 +1,7 @@
 import {useSelector} from 'react-redux';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
+import {nameSigning} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
-import {showAmount} from '#/localisation/money';
 import {getBillPayment} from '../selectors';
 import {getAmountKind} from './payableAmount';
 import type {Account} from './useAccount';
@@ -47,10 +47,9 @@ const getStepWithoutPlans = ({amount}: PaymentFooterProps): NextStep =>
     ? {text: translate('ott_no_plans_change'), onPress: amount.changeAmount}
     : {text: translate('ui_retry'), onPress: amount.askAgain};
 
-function getPlanStep({amount: {chosenAmount, quantity}, plan}: PaymentFooterProps): NextStep {
-  const {paymentOption, requiresDebitCard, selectedDebitCard} = plan;
-  const amount = showAmount((chosenAmount?.amountE5 ?? 0) * quantity);
-  const text = translate('sign_bill', {0: amount});
+function getPlanStep({plan}: PaymentFooterProps): NextStep {
+  const {loanInfo, paymentOption, requiresDebitCard, selectedDebitCard} = plan;
+  const text = nameSigning(loanInfo);
   if (!paymentOption) {
     return {text, reason: translate('cash_choose_plan')};
   }

@@ -5,6 +5,7 @@ import {translate} from '#/localisation/i18n';
 import {BillIllustration} from '#/svg/illustrations/BillIllustration';
 import {PhoneIllustration} from '#/svg/illustrations/PhoneIllustration';
 import {PaymentCode} from '../components/PaymentCode';
+import {listPayee} from '../listPayee';
 
 /** The texts depend on how the account was identified. */
 function getDetails(inputType?: BillerInputType | null, biller = '') {
@@ -12,7 +13,6 @@ function getDetails(inputType?: BillerInputType | null, biller = '') {
     return {
       drawing: <PhoneIllustration />,
       message: translate('airtime_confirmation_title'),
-      accountLabel: translate('airtime_confirmation_phone_number'),
     };
   }
   return {
@@ -20,7 +20,6 @@ function getDetails(inputType?: BillerInputType | null, biller = '') {
     message: inputType
       ? `${translate('bill_pay_confirmation_title')} ${biller}`
       : translate('bill_pay_confirmation_generic_title'),
-    accountLabel: translate('bill_pay_confirmation_account_number'),
   };
 }
 
@@ -28,15 +27,14 @@ type SuccessBillPayLoanScreenProps = {route: {params?: RouteParams['SuccessBillP
 
 /** A bill is paid, or a top-up is on its way. */
 export function SuccessBillPayLoanScreen({route}: SuccessBillPayLoanScreenProps) {
-  const {beneficiaryAccountId, biller, confirmationReference, inputType, ...terms} =
-    route.params ?? {};
-  const {accountLabel, drawing, message} = getDetails(inputType, biller);
+  const {confirmationReference, ...payment} = route.params ?? {};
+  const {drawing, message} = getDetails(payment.inputType, payment.biller);
   return (
     <LoanReceiptScreen
       drawing={drawing}
       message={message}
-      recipient={{label: accountLabel, value: beneficiaryAccountId}}
-      terms={terms}
+      recipient={listPayee(payment)}
+      terms={payment}
     >
       {confirmationReference && <PaymentCode code={confirmationReference} />}
     </LoanReceiptScreen>

@@ -1,19 +1,15 @@
 import type {RouteParams} from '#/core/navigation';
 import {LoanReceiptScreen} from '#/credit/LoanReceiptScreen';
-import {translate} from '#/localisation/i18n';
 import {PaymentCode} from '../components/PaymentCode';
+import {listPayee} from '../listPayee';
 
 type SuccessLoanScreenProps = {route: {params?: RouteParams['SuccessLoan']}};
 
 /** A bill is paid, after the user has confirmed it with their card's bank. */
 export function SuccessLoanScreen({route}: SuccessLoanScreenProps) {
-  const {biller, confirmationMessage, confirmationReference, ...terms} = route.params ?? {};
+  const {confirmationMessage, confirmationReference, ...payment} = route.params ?? {};
   return (
-    <LoanReceiptScreen
-      message={confirmationMessage}
-      recipient={biller ? {label: translate('payment_provider'), value: biller} : undefined}
-      terms={terms}
-    >
+    <LoanReceiptScreen message={confirmationMessage} recipient={listPayee(payment)} terms={payment}>
       {confirmationReference?.reference && <PaymentCode code={confirmationReference.reference} />}
     </LoanReceiptScreen>
   );

@@ -14,7 +14,6 @@ const getHeader = ({bootstrap: {payload}}: RootState) => ({
   appTheme: payload?.appTheme,
   creditBalance: payload?.creditBalance,
   dueDateTimer: payload?.dueDateTimer,
-  isAwaitingDueDate: !payload,
 });
 
 const HEADER_ICONS = [

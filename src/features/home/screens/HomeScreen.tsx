@@ -10,13 +10,10 @@ import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {bootstrap as startBootstrap} from '#/session/bootstrap/actions';
 import {HomeFrame} from '../components/HomeFrame';
+import {HomePlaceholder} from '../components/HomePlaceholder';
 import {refusePayNow, TOAST_DELAY_MS} from '../components/refusePayNow';
 import {AppSections} from '../components/sections/AppSections';
-import {SectionsPlaceholder} from '../components/sections/SectionsPlaceholder';
-import {
-  HomeScreenSubheader,
-  SubheaderPlaceholder,
-} from '../components/subheader/HomeScreenSubheader';
+import {HomeScreenSubheader} from '../components/subheader/HomeScreenSubheader';
 import {getIsSwitchShown} from '../selectors';
 import {useHomeScreenErrands} from './useHomeScreenErrands';
 
@@ -49,12 +46,7 @@ export function HomeScreen() {
   }
   // The payload decides what is above the sections, and where a press on a shop leads.
   if (!hasPayload) {
-    return (
-      <HomeFrame isPreApproved={isPreApproved}>
-        <SubheaderPlaceholder />
-        <SectionsPlaceholder />
-      </HomeFrame>
-    );
+    return <HomePlaceholder />;
   }
   return (
     <ViewWithToast toast={toast} toastCustomDelay={TOAST_DELAY_MS}>

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {PixelRatio, StyleSheet, Text, View} from 'react-native';
 import type {BadgeType} from '#/api/types/badge';
 import type {Icon} from '#/api/types/home';
 import type {LabelledText} from '#/api/types/money';
@@ -105,7 +105,7 @@ type FigureProps = {label: string; value?: string; color?: string};
 function Figure({label, value, color}: FigureProps) {
   const side = color ? styles.right : undefined;
   return (
-    <View style={styles.figure}>
+    <View style={[styles.figure, !!color && styles.atEnd]}>
       {!!value && <Text style={[textStyles.value, side, !!color && {color}]}>{value}</Text>}
       <Text style={[textStyles.caption, side]}>{label}</Text>
     </View>
@@ -160,15 +160,27 @@ function Financing({label, value, badge, fees, icon}: FinancingProps) {
 
 const styles = StyleSheet.create({
   card: {gap: spacing.spacing2x},
-  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: spacing.spacingOneAndHalfx,
+  },
   icon: {width: 56, height: 56, borderRadius: spacing.cardBorderRadius},
-  name: {flex: 1, gap: spacing.spacingQuarterx},
+  // With large letters the picture goes below.
+  name: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 90 * PixelRatio.getFontScale(),
+    gap: spacing.spacingQuarterx,
+  },
   captionPlaceholder: {width: '80%', height: 15, borderRadius: spacing.spacingHalfx},
   figures: {minHeight: 44, alignItems: 'flex-end', justifyContent: 'space-between'},
   figurePlaceholder: {width: '40%', height: 36, borderRadius: spacing.spacingHalfx},
   figure: {flexShrink: 1},
+  atEnd: {marginLeft: 'auto'},
   right: {textAlign: 'right'},
-  target: {minHeight: 44, flexShrink: 1, justifyContent: 'center'},
+  target: {minHeight: 44, marginLeft: 'auto', flexShrink: 1, justifyContent: 'center'},
   sheetIcon: {marginBottom: spacing.spacing1x},
   fee: {
     width: '100%',

@@ -214,7 +214,7 @@ test('what is signed only asks for its card', async () => {
   store.dispatch(setOrderAmount('333'));
   store.dispatch(setLoanInfo(makeLoan('loan')));
   await open(store, 'OTTLoanConfirmation', false);
-  await press('Confirm loan of $333.00');
+  await press('Confirm');
   screen.getByText('Not now');
   screen.getByRole('button', {name: 'Get my card'});
 });

@@ -4,8 +4,8 @@ import {BillBreakdownV2} from '#/components/checkout/BillBreakdownV2';
 import {ModalScrollView} from '#/components/checkout/ModalScrollView';
 import {StepButtons} from '#/components/checkout/StepButtons';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
-import {toDollars} from '#/components/virtual-card/toDollars';
 import type {RouteParams} from '#/core/navigation';
+import {nameSigning} from '#/credit/readDebt';
 import {getMissingCard} from '#/credit/under-way/missingCards';
 import {translate} from '#/localisation/i18n';
 import {attribution} from '#/platform/attribution';
@@ -44,11 +44,7 @@ export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
       containerStyle={styles.content}
       footer={
         <StepButtons
-          buttonText={
-            isLoanSigned
-              ? translate('missing_card_get')
-              : translate('sign_loan', {0: toDollars(loanAmount)})
-          }
+          buttonText={isLoanSigned ? translate('missing_card_get') : nameSigning(loanInfo)}
           disableCTA={!loanInfo}
           errorMessage={errorMessage}
           isAwaitingNetworkRequest={isAwaitingNetworkRequest}

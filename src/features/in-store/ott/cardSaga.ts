@@ -24,7 +24,7 @@ import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
 import {getCards, MADE_CARD} from './openCards';
 import {closeRoute, forgetEarlierSteps, isFlowInFront} from './ottFlow';
-import {getFlowTitle, getOtt, getOttApp} from './selectors';
+import {describeCardDebt, getFlowTitle, getOtt, getOttApp} from './selectors';
 import {toCents} from './toCents';
 
 interface Purchase extends Undertaking {
@@ -101,7 +101,9 @@ export function* obtainCard(purchase: Undertaking, isNew = false): SagaGenerator
 }
 
 /** Opens the card of the open merchant, unless its page is open underneath and shows it. */
-export function* showCard(inStore: boolean) {
+export function* showCard({facts, kind}: Undertaking) {
+  const inStore = Boolean(facts?.inStore);
+  const debt = kind === MISSING_CARD ? yield* select(describeCardDebt) : '';
   const title = yield* select(getFlowTitle);
   const isForApp = yield* select(getOttApp);
   yield* put(actions.clearAppOnlyClicked());
@@ -109,10 +111,10 @@ export function* showCard(inStore: boolean) {
   closeRoute('OTTFlow');
   const permission = inStore ? 'granted' : yield* call(notificationPermission.check);
   if (permission === 'denied') {
-    const params = {screen: 'OTTCardDetails', title, permission} as const;
+    const params = {screen: 'OTTCardDetails', title, debt, permission} as const;
     navigate({routeName: 'NotificationPrompt', params});
   } else if (inStore || isForApp || !isRouteOpen('IntegrationWebview')) {
-    navigate({routeName: 'OTTCardDetails', params: {title, inStore}});
+    navigate({routeName: 'OTTCardDetails', params: {title, inStore, debt}});
   }
 }
 
@@ -155,12 +157,12 @@ function* openCard(purchase: Undertaking) {
   try {
     const made = yield* call(obtainCard, purchase);
     const {amount, card, facts, subject, title} = made;
-    const inStore = Boolean(facts?.inStore);
     if (!isInFront(screen)) {
       tellCardIsKept(made);
     } else if ((yield* select(getOtt)).merchantUuid === subject) {
-      yield* call(showCard, inStore);
+      yield* call(showCard, purchase);
     } else {
+      const inStore = Boolean(facts?.inStore);
       const params = {title, inStore, overrideCard: card, amount, merchantName: title};
       navigate({routeName: 'OTTCardDetails', params});
     }

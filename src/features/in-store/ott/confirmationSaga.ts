@@ -87,12 +87,12 @@ function* tellUnsignedLoan(error: unknown, {merchantUuid}: Purchase) {
 }
 
 /** Gets the card of the purchase that was just signed, and shows it to who still waits for it. */
-function* finish(purchase: Undertaking, inStore: boolean) {
+function* finish(purchase: Undertaking) {
   try {
     yield* call(obtainCard, purchase, true);
     const isAtMerchant = (yield* select(getOtt)).merchantUuid === purchase.subject;
     if (yield* call(isWaiting, purchase.subject)) {
-      yield* call(showCard, inStore);
+      yield* call(showCard, purchase);
     } else if (!isAtMerchant || getCurrentScreen()?.name !== 'IntegrationWebview') {
       // The merchant's page has it below.
       tellCardIsKept(purchase);
@@ -110,7 +110,7 @@ function* buy(purchase: Purchase, inStore: boolean) {
   }
   const signed = yield* select(findMissingCard, purchase.loanInfo.loanUuid);
   if (signed) {
-    yield* call(finish, signed, inStore);
+    yield* call(finish, signed);
   }
 }
 

@@ -3,6 +3,7 @@ import type {VirtualCard} from '#/api/types/inStore';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import {toDollars} from '#/components/virtual-card/toDollars';
 import type {RootState} from '#/core/state';
+import {describeDebt} from '#/credit/readDebt';
 import type {Undertaking} from '#/credit/under-way/actions';
 import {MISSING_CARD} from '#/credit/under-way/missingCards';
 import {isExperimentOn} from '#/session/experiments';
@@ -21,6 +22,14 @@ export const getMerchantName = ({directIntegration}: RootState) => directIntegra
 
 /** What the merchant's own screens call it. */
 export const getShownMerchantName = (state: RootState) => getMerchantName(state) || 'Tavu Merchant';
+
+/** What the purchase of the card comes to, if it was signed just now. */
+export const describeCardDebt = ({
+  ott: {cardPurchase, loanInfo, selectedPaymentOption},
+}: RootState): string =>
+  loanInfo && loanInfo.loanUuid === cardPurchase?.loanUuid
+    ? describeDebt(loanInfo, selectedPaymentOption)
+    : '';
 
 /** The title of the screens of a purchase. */
 export const getFlowTitle = (state: RootState) => `${getShownMerchantName(state)} x Tavu`;

@@ -1,5 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect, useState} from 'react';
+import {useCallback, useEffect, useEffectEvent, useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {VirtualCard} from '#/api/types/inStore';
@@ -22,6 +22,7 @@ import {spacing} from '#/theme/theme';
 import {AppCtaSection} from '../integration/AppCtaSection';
 import {fetchInStoreLoans} from '../ott/actions';
 import {getHasOwnApp, getMerchantName, getOtt, isPinkOttDisplayActive} from '../ott/selectors';
+import {useCardToast} from '../ott/useCardToast';
 import {usePreAuthCard} from '../pre-auth-card/usePreAuthCard';
 
 type CardDetailsScreenProps = {route: {params: RouteParams['OTTCardDetails']}};
@@ -29,8 +30,13 @@ type CardDetailsScreenProps = {route: {params: RouteParams['OTTCardDetails']}};
 /** The card of a purchase. */
 export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
   const {existingCardAmount, virtualCard} = useSelector(getOtt);
-  const {amount, inStore = false, overrideCard} = params;
+  const {amount, debt, inStore = false, overrideCard} = params;
   const card = overrideCard ?? virtualCard;
+  const tellNewCard = useCardToast();
+  const tell = useEffectEvent(() => debt && tellNewCard(debt));
+  useEffect(() => {
+    tell();
+  }, []);
   return (
     <SafeScreen style={styles.screen}>
       {card ? (

@@ -3,7 +3,6 @@ import {useSelector} from 'react-redux';
 import type {Discount} from '#/api/types/home';
 import {getZeroAprBadge} from '#/components/badges/badges';
 import {RemoteImage} from '#/components/cards/RemoteImage';
-import {FittingText} from '#/components/text/FittingText';
 import {readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
@@ -61,9 +60,9 @@ export function MarketplaceProductItem({
             (text, index) =>
               text && (
                 // biome-ignore lint/suspicious/noArrayIndexKey: two discounts may be the same
-                <FittingText key={index} style={styles.discount}>
+                <Text key={index} style={styles.discount}>
                   {text}
-                </FittingText>
+                </Text>
               ),
           )}
         </View>

@@ -10,9 +10,12 @@ export function BannerLoadingIndicator() {
 
 export function IconRowLoadingIndicator() {
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, styles.icons]}>
       {[1, 2, 3, 4, 5].map(icon => (
-        <FadingPlaceholder key={icon} style={styles.icon} />
+        <View key={icon} style={styles.category}>
+          <FadingPlaceholder style={styles.icon} />
+          <FadingPlaceholder style={styles.categoryName} />
+        </View>
       ))}
     </View>
   );
@@ -58,7 +61,7 @@ export function SearchBarLoadingIndicator() {
 
 const styles = StyleSheet.create({
   banner: {
-    height: 128,
+    aspectRatio: 2.15,
     marginHorizontal: spacing.gutter,
     marginBottom: spacing.spacing2x,
     borderRadius: spacing.spacing1x,
@@ -71,7 +74,16 @@ const styles = StyleSheet.create({
     marginBottom: spacing.spacing2x,
   },
   items: {justifyContent: 'flex-start'},
-  icon: {width: 56, height: 56, borderRadius: spacing.spacing1x},
+  icons: {gap: spacing.spacing1x, justifyContent: 'flex-start', marginBottom: 0},
+  category: {width: '21.8%', paddingVertical: spacing.spacingHalfx},
+  icon: {aspectRatio: 1, borderRadius: spacing.spacing1x},
+  categoryName: {
+    height: 8,
+    marginTop: spacing.spacingOneAndHalfx,
+    marginBottom: spacing.spacingHalfx,
+    marginHorizontal: spacing.spacing1x,
+    borderRadius: spacing.spacingHalfx,
+  },
   item: {width: 163.2, marginRight: spacing.gutter, gap: spacing.spacing1x},
   picture: {width: '100%', aspectRatio: 1, borderRadius: spacing.spacing1x},
   text: {width: 144, height: 12, borderRadius: 6},

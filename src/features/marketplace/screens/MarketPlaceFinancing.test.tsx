@@ -156,9 +156,9 @@ test('without an address nothing can be ordered, and a new one shows what it cha
     navigateBack();
   });
   await settle();
-  expect(screen.getAllByText(/^before/).map(({textContent}) => textContent)).toEqual([
-    'before: $99.00',
-    'before: $549.00',
+  expect(screen.getAllByText(/^was/).map(({textContent}) => textContent)).toEqual([
+    'was $99.00',
+    'was $549.00',
   ]);
 });
 

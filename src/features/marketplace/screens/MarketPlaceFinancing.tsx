@@ -12,6 +12,7 @@ import {EmptyScreen} from '#/components/screens/EmptyScreen';
 import {OpeningPart} from '#/components/screens/OpeningPart';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {navigate, navigateBack} from '#/core/navigation';
+import {readDebt} from '#/credit/readDebt';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
@@ -107,7 +108,7 @@ function Checkout() {
     }
     return loan?.isMarketplaceWebSignupPath
       ? translate('intervention_complete_profile')
-      : translate('marketplace_submit', {0: total});
+      : translate('marketplace_submit', {0: readDebt({...loan?.loanInfo}).total ?? total});
   }
 
   function getMissing(): string | false {

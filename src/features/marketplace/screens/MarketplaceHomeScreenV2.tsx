@@ -3,6 +3,7 @@ import {useCallback, useEffect, useRef, useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
+import {SectionHeaderPlaceholder} from '#/components/products/SectionHeader';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
@@ -13,7 +14,6 @@ import {
   BannerLoadingIndicator,
   IconRowLoadingIndicator,
   ItemRowLoadingIndicator,
-  SearchBarLoadingIndicator,
 } from '../components/loadingIndicators';
 import {MarketPlaceSearchBarEntry} from '../components/MarketPlaceSearchBarEntry';
 import {isSectionShown, MarketplaceHomeSection} from '../components/MarketplaceHomeSection';
@@ -58,20 +58,13 @@ export function MarketplaceHomeScreenV2() {
     {itemVisiblePercentThreshold: 30, minimumViewTime: 300},
   );
 
-  if (!sections) {
-    return error ? (
+  if (!sections && error) {
+    return (
       <ErrorScreen
         canRetry
         errorMessage={error}
         onRetry={() => dispatch(getMarketplaceHomeSectionStructure())}
       />
-    ) : (
-      <SafeScreen>
-        <SearchBarLoadingIndicator />
-        <BannerLoadingIndicator />
-        <IconRowLoadingIndicator />
-        <ItemRowLoadingIndicator />
-      </SafeScreen>
     );
   }
   return (
@@ -80,6 +73,7 @@ export function MarketplaceHomeScreenV2() {
       <FlatList
         {...seenProps}
         data={sections}
+        ListEmptyComponent={sections ? null : <SectionsPlaceholder />}
         initialNumToRender={3}
         keyExtractor={({id}, index) => `${id}|${index}`}
         ListFooterComponent={<View style={styles.foot} />}
@@ -107,7 +101,21 @@ export function MarketplaceHomeScreenV2() {
   );
 }
 
+/** Shown until we know what the first sections are. */
+const SectionsPlaceholder = () => (
+  <>
+    <SectionHeaderPlaceholder />
+    <IconRowLoadingIndicator />
+    <View style={styles.banner}>
+      <BannerLoadingIndicator />
+    </View>
+    <SectionHeaderPlaceholder />
+    <ItemRowLoadingIndicator />
+  </>
+);
+
 const styles = StyleSheet.create({
+  banner: {marginTop: spacing.spacing2x},
   // Lets the last section scroll clear of the bar with the credit.
   foot: {height: 90 - spacing.spacing2x},
 });

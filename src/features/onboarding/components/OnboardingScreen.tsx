@@ -3,6 +3,7 @@ import {Dimensions, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {SignupFlowHeaderDivider} from '#/components/headers/SignupFlowHeaderDivider';
+import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {textStyles} from '#/components/text/textStyles';
 import {colors, spacing} from '#/theme/theme';
@@ -51,7 +52,7 @@ export function OnboardingScreen({
   }, []);
 
   return (
-    <View style={[styles.screen, {paddingBottom: bottom + spacing.gutter}]}>
+    <View style={[styles.screen, {paddingBottom: bottom}]}>
       <SignupFlowHeaderDivider screenName={screenName} />
       <ScrollView
         contentContainerStyle={[styles.column, styles.content]}
@@ -62,7 +63,7 @@ export function OnboardingScreen({
         {label ? <Text style={styles.label}>{label}</Text> : null}
         {children}
       </ScrollView>
-      <View style={[styles.column, styles.buttons]}>
+      <ScreenFoot style={styles.column}>
         {errorMessage ? <ErrorLabel style={styles.error}>{errorMessage}</ErrorLabel> : null}
         <ActionButtons
           disabled={!isValid || isLoading}
@@ -72,7 +73,7 @@ export function OnboardingScreen({
           secondText={secondCta}
           text={cta}
         />
-      </View>
+      </ScreenFoot>
     </View>
   );
 }
@@ -82,6 +83,5 @@ const styles = StyleSheet.create({
   column: {width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: spacing.gutter},
   content: {gap: spacing.spacing2x, paddingVertical: spacing.spacing2x},
   label: {...textStyles.value, marginBottom: spacing.spacing1x},
-  buttons: {paddingTop: spacing.spacing1x},
-  error: {marginHorizontal: 0, marginBottom: spacing.spacing1x, textAlign: 'left'},
+  error: {marginHorizontal: 0, textAlign: 'left'},
 });

@@ -2,6 +2,7 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {TextWithLink} from '#/components/text/TextWithLink';
 import {textStyles} from '#/components/text/textStyles';
@@ -34,18 +35,18 @@ export function ApplicationRejection() {
           linkUrl={PRIVACY_PAGE}
         />
       </ScrollView>
-      <ActionButtons
-        onPress={() => openAddress(settings.rejectionHelpAddress).catch(() => {})}
-        onSecondPress={isLoggedIn ? () => dispatch(logout()) : undefined}
-        secondText={translate('account_log_out')}
-        style={styles.buttons}
-        text={translate('application_rejection_screen_cta')}
-      />
+      <ScreenFoot>
+        <ActionButtons
+          onPress={() => openAddress(settings.rejectionHelpAddress).catch(() => {})}
+          onSecondPress={isLoggedIn ? () => dispatch(logout()) : undefined}
+          secondText={translate('account_log_out')}
+          text={translate('application_rejection_screen_cta')}
+        />
+      </ScreenFoot>
     </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
   message: {gap: spacing.spacing3x, padding: spacing.gutter},
-  buttons: {padding: spacing.gutter},
 });

@@ -1,9 +1,10 @@
 import {useEffect, useState} from 'react';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {TextButton} from '#/components/buttons/TextButton';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
@@ -59,11 +60,11 @@ export function LocationEntry() {
           {translate('location_entry_description')}
         </Text>
       </ScrollView>
-      <View style={styles.buttons}>
+      <ScreenFoot>
         {failure ? <ErrorLabel>{failure}</ErrorLabel> : null}
         <FlatButton disabled={isBusy} loading={isBusy} {...button} />
         <TextButton onPress={() => dispatch(logout())} text={translate('account_log_out')} />
-      </View>
+      </ScreenFoot>
     </SafeScreen>
   );
 }
@@ -87,5 +88,4 @@ const styles = StyleSheet.create({
     padding: spacing.gutter,
   },
   centered: {textAlign: 'center'},
-  buttons: {gap: spacing.spacing1x, padding: spacing.gutter},
 });

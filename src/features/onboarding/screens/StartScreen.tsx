@@ -5,6 +5,7 @@ import {useDispatch} from 'react-redux';
 import {FlatButtonOnAccent} from '#/components/buttons/FlatButtonOnAccent';
 import {RoundedButton} from '#/components/buttons/RoundedButton';
 import {useLightStatusBar} from '#/components/headers/useLightStatusBar';
+import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {readableBlue} from '#/components/text/readableColor';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
@@ -52,7 +53,7 @@ export function StartScreen() {
       bounces={false}
       contentContainerStyle={[
         styles.content,
-        {paddingTop: top + spacing.spacing5x, paddingBottom: bottom + spacing.gutter},
+        {paddingTop: top + spacing.spacing5x, paddingBottom: bottom},
       ]}
       style={styles.screen}
     >
@@ -60,11 +61,11 @@ export function StartScreen() {
       <View style={[styles.glow, styles.lowerGlow]} />
       <Logo isTitle />
       <ClaimCarousel />
-      <View style={styles.ways}>
+      <ScreenFoot style={styles.ways}>
         <RoundedButton onPress={signUp} text={translate('onboarding_create_account')} />
         <FlatButtonOnAccent onPress={signIn} text={translate('onboarding_signin')} />
         <StartTerms />
-      </View>
+      </ScreenFoot>
     </ScrollView>
   );
 }
@@ -84,6 +85,6 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: 480,
     gap: spacing.spacingOneAndHalfx,
-    paddingHorizontal: spacing.gutter,
+    paddingTop: 0,
   },
 });

@@ -1,4 +1,4 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {PixelRatio, StyleSheet, Text, View} from 'react-native';
 import type {ReferralContactRecord} from '#/api/types/referrals';
 import {textStyles} from '#/components/text/textStyles';
 
@@ -23,4 +23,7 @@ export function ContactName({contact}: {contact: NamedContact}) {
   );
 }
 
-const styles = StyleSheet.create({lines: {flex: 1}});
+const styles = StyleSheet.create({
+  // In a row that wraps, a button that leaves too little room goes below.
+  lines: {flexGrow: 1, flexShrink: 1, flexBasis: 60 * PixelRatio.getFontScale()},
+});

@@ -44,10 +44,11 @@ export const ReferralContact = memo(function ReferralContact({
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: spacing.spacingOneAndHalfx,
     paddingVertical: spacing.spacing1x,
     marginHorizontal: spacing.gutter,
   },
-  button: {minWidth: 100},
+  button: {minWidth: 100, marginLeft: 'auto'},
 });

@@ -72,9 +72,10 @@ function RemindButton({invitation: {name, phoneNumber}}: {invitation: SentInvita
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: spacing.spacingOneAndHalfx,
     padding: spacing.spacingOneAndHalfx,
   },
-  button: {minWidth: 100},
+  button: {minWidth: 100, marginLeft: 'auto'},
 });

@@ -1,4 +1,4 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {PixelRatio, StyleSheet, Text, View} from 'react-native';
 import type {StackedReward} from '#/api/types/referrals';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   box: {...box, backgroundColor: customColors.tavuLightGray},
   reachedBox: {...box, backgroundColor: customColors.bannerBlue},
   reachedText: {...textStyles.bold, color: readableBlue},
-  condition: {width: 80},
+  condition: {width: 88 * PixelRatio.getFontScale()},
   centered: {textAlign: 'center'},
   prizes: {
     flex: 1,

@@ -82,7 +82,7 @@ function CashReward({reward: {amount, cardTitle, ctaLabel, rewardUuid}}: {reward
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: colors.background},
   content: {gap: spacing.spacing3x, padding: spacing.gutter},
-  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing2x},
-  amount: {flex: 1},
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.spacing1x},
+  amount: {flexGrow: 1},
   button: {minWidth: 130},
 });

@@ -1,5 +1,5 @@
+import {Text} from 'react-native';
 import {BadgeFrame} from '#/components/badges/BadgeFrame';
-import {FittingText} from '#/components/text/FittingText';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -13,9 +13,9 @@ export function StatusBadge({status}: {status: string}) {
   const {color, text} = status === 'OVERDUE' ? overdue : processing;
   return (
     <BadgeFrame style={{backgroundColor: color}}>
-      <FittingText style={[textStyles.badge, {flexShrink: 1, color: colors.surface}]}>
+      <Text style={[textStyles.badge, {flexShrink: 1, color: colors.surface}]}>
         {translate(text)}
-      </FittingText>
+      </Text>
     </BadgeFrame>
   );
 }

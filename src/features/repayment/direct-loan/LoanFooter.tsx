@@ -4,6 +4,7 @@ import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {findClabeError} from '#/components/checkout/findClabeError';
 import type {RootState} from '#/core/state';
 import {isCardRequired} from '#/credit/isCardRequired';
+import {nameSigning} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
 import {getConfirmLoanResponse, getCreateLoanResponse, setLoanSession} from './actions';
@@ -51,7 +52,7 @@ export function LoanFooter() {
       {...status}
       onPress={() => dispatch(getConfirmLoanResponse(isCardNeeded))}
       reason={isCardNeeded && !card && translate('bill_payment_add_card')}
-      text={translate('sign_loan', {0: loan.selectedAmount?.amount.display.displayValue})}
+      text={nameSigning(loan.createLoanResponse.loanInfo)}
     />
   );
 }

@@ -16,7 +16,7 @@ import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {whileAwaited} from '#/core/whileAwaited';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
-import {readDebt} from '#/credit/readDebt';
+import {describeDebt, readDebt} from '#/credit/readDebt';
 import {reportFirstLoan} from '#/credit/reportFirstLoan';
 import {tellUndrawnLoan, tellUnsignedLoan} from '#/credit/tellRefusedLoan';
 import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
@@ -97,7 +97,7 @@ function* showSuccess(
     installments,
     firstDueDate,
     recipientKey: createLoanRequest.recipientKey,
-    ...readDebt(loanInfo),
+    ...readDebt(loanInfo, selectedRepaymentOption),
   });
 }
 
@@ -134,7 +134,10 @@ function* signLoan(isCardNeeded: boolean, isAwaited: () => boolean) {
   if (isAwaited()) {
     yield* call(showSuccess, form, offer, answer);
   } else {
-    showSuccessToast({title: translate('loan_confirmation_text'), text: loan.amount});
+    showSuccessToast({
+      title: translate('loan_confirmation_text'),
+      text: describeDebt(offer.loanInfo, form.selectedRepaymentOption),
+    });
   }
   yield* put(actions.setCreateLoanResponse(null));
 }

@@ -124,3 +124,10 @@ test('a card that the person went to add is chosen, one that arrives by itself i
   expect(screen.getByRole('radio', {name: /2222/, checked: true})).toBeTruthy();
   expect(payButton().disabled).toBe(false);
 });
+
+test('who changes the way to pay is led to its heading', async () => {
+  await open();
+  expect(document.activeElement).toBe(screen.getByRole('heading', {name: 'Debit card'}));
+  press('Pay with SPEI transfer');
+  expect(document.activeElement).toBe(screen.getByRole('heading', {name: 'SPEI transfer'}));
+});

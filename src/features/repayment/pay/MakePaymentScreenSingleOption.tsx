@@ -1,12 +1,13 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {PaymentHeader, PaymentNotice} from '#/api/types/payments';
 import {TextButton} from '#/components/buttons/TextButton';
 import {LoanNoticeActionBar} from '#/components/messages/LoanNoticeActionBar';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
-import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {TextWithLink} from '#/components/text/TextWithLink';
+import {textStyles} from '#/components/text/textStyles';
+import {useSwappedHeading} from '#/components/text/useHeading';
 import type {RootState} from '#/core/state';
 import {DebitCardPaymentMethod} from '#/credit/cards/DebitCardPaymentMethod';
 import {useCardChoice} from '#/credit/cards/useCardChoice';
@@ -36,6 +37,10 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
   const choice = useCardChoice();
   const clipboard = useCopiedDetail();
   const [paysByCard, setPaysByCard] = useState(false);
+  const method = translate(
+    paysByCard ? 'make_payment_payment_method_debit_card' : 'make_payment_payment_method_spei',
+  );
+  const heading = useSwappedHeading(method);
 
   const {notice, speiRepaymentDetails: speiDetails} = paymentHeader;
   return (
@@ -63,28 +68,29 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
       <DebtNotice />
       {notice && <LoanNoticeActionBar notice={withoutWayHere(notice)} />}
       <RepaymentAmountSingleOption amount={amount} />
-      {paysByCard ? (
-        <View style={styles.section}>
-          <RepaymentHeader title={translate('make_payment_payment_method_debit_card')} />
+      <View style={styles.section}>
+        <Text {...heading} style={textStyles.title}>
+          {method}
+        </Text>
+        {paysByCard ? (
           <DebitCardPaymentMethod choice={choice} disabled={isAwaitingNetworkRequest} />
-        </View>
-      ) : (
-        <View style={styles.section}>
-          <RepaymentHeader title={translate('make_payment_payment_method_spei')} />
-          <SpeiPaymentMethodContainer
-            amountE5={amount.amountE5}
-            clipboard={clipboard}
-            speiDetails={speiDetails}
-          />
-          <TextWithLink
-            firstText={`${translate('repayment_screen_spei_footer_text1')} `}
-            fontSize={12}
-            innerText={translate('repayment_screen_spei_footer_text2').trim()}
-            lastText={` ${translate('repayment_screen_spei_footer_text3')}`}
-            linkUrl={settings.paymentHelpAddress}
-          />
-        </View>
-      )}
+        ) : (
+          <>
+            <SpeiPaymentMethodContainer
+              amountE5={amount.amountE5}
+              clipboard={clipboard}
+              speiDetails={speiDetails}
+            />
+            <TextWithLink
+              firstText={`${translate('repayment_screen_spei_footer_text1')} `}
+              fontSize={12}
+              innerText={translate('repayment_screen_spei_footer_text2').trim()}
+              lastText={` ${translate('repayment_screen_spei_footer_text3')}`}
+              linkUrl={settings.paymentHelpAddress}
+            />
+          </>
+        )}
+      </View>
     </ScreenWithFooter>
   );
 }

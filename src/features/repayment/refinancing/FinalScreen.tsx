@@ -2,6 +2,7 @@ import {useEffect} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {readableBlue} from '#/components/text/readableColor';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
@@ -30,19 +31,21 @@ export function FinalScreen({firstDueAt}: {firstDueAt?: string}) {
           </Text>
         )}
       </View>
-      <FlatButtonLarge
-        color={colors.surface}
-        onPress={openSuccess}
-        text={translate('charge_accept')}
-        textColor={readableBlue}
-      />
+      <ScreenFoot>
+        <FlatButtonLarge
+          color={colors.surface}
+          onPress={openSuccess}
+          text={translate('charge_accept')}
+          textColor={readableBlue}
+        />
+      </ScreenFoot>
     </SafeScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {padding: spacing.gutter, backgroundColor: readableBlue},
-  thanks: {flex: 1, justifyContent: 'center', gap: spacing.spacing2x},
+  screen: {backgroundColor: readableBlue},
+  thanks: {flex: 1, justifyContent: 'center', gap: spacing.spacing2x, padding: spacing.gutter},
   title: {...textStyles.figure, color: colors.surface, textAlign: 'center'},
   text: {...textStyles.label, color: colors.surface, textAlign: 'center'},
 });

@@ -6,6 +6,7 @@ import {Step} from '#/components/checkout/Step';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {nameSigning} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import {isExperimentOn} from '#/session/experiments';
 import {fetchConfirmRefinancingLoan} from './actions';
@@ -23,7 +24,7 @@ export function LoanRefinancingConfimationScreen() {
   if (!createRefinanceLoanResponse) {
     return <NothingToRefinance />;
   }
-  const {loanPreview, totalLoanAmount} = createRefinanceLoanResponse;
+  const {loanPreview} = createRefinanceLoanResponse;
   const {loanUuid, breakdownLabel, breakdown, ...terms} = loanPreview;
 
   function confirm() {
@@ -42,9 +43,7 @@ export function LoanRefinancingConfimationScreen() {
           disabled={isLoading}
           loading={isLoading}
           onPress={confirm}
-          text={
-            isHeldToConfirm ? translate('ui_confirm') : translate('sign_loan', {0: totalLoanAmount})
-          }
+          text={isHeldToConfirm ? translate('ui_confirm') : nameSigning(loanPreview)}
         />
       }
       progress={0.8}

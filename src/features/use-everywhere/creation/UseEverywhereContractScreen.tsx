@@ -1,8 +1,9 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {DocumentPages} from '#/components/screens/DocumentPages';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {usePdfStorage} from '#/components/screens/usePdfStorage';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
@@ -34,7 +35,7 @@ export function UseEverywhereContractScreen() {
         title={translate('use_everywhere_contract_header')}
       />
       {contractDetails && !contractDetails.isAlreadySigned && (document.pdfUri || !isWaiting) && (
-        <View style={styles.panel}>
+        <ScreenFoot style={styles.panel}>
           <Text style={textStyles.body}>{translate('use_everywhere_contract_explainer')}</Text>
           <ActionButtons
             disabled={isSigning}
@@ -42,7 +43,7 @@ export function UseEverywhereContractScreen() {
             onPress={() => dispatch(createAccount())}
             text={translate('use_everywhere_contract_accept')}
           />
-        </View>
+        </ScreenFoot>
       )}
     </SafeScreen>
   );
@@ -51,7 +52,7 @@ export function UseEverywhereContractScreen() {
 const styles = StyleSheet.create({
   panel: {
     gap: spacing.spacing2x,
-    padding: spacing.gutter,
+    paddingTop: spacing.gutter,
     backgroundColor: colors.surface,
     boxShadow: shadows.card,
   },

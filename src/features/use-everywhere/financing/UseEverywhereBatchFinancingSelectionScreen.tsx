@@ -10,6 +10,7 @@ import {OpeningPart} from '#/components/screens/OpeningPart';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
+import {nameSigning} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
 import {customColors, spacing} from '#/theme/theme';
@@ -71,11 +72,7 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
           isLoading={isLoading}
           onPress={goOn}
           reason={getMissing()}
-          text={
-            loan
-              ? translate('sign_loan', {0: amount})
-              : translate('direct_integration_continue_button')
-          }
+          text={loan ? nameSigning(loan.loanInfo) : translate('direct_integration_continue_button')}
         />
       }
       ref={page}

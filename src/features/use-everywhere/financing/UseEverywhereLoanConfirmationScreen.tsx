@@ -5,8 +5,8 @@ import {ModalScrollView} from '#/components/checkout/ModalScrollView';
 import {StepButtons} from '#/components/checkout/StepButtons';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import type {RootState} from '#/core/state';
+import {nameSigning} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
-import {PriceFormatter} from '#/localisation/money';
 import {spacing} from '#/theme/theme';
 import {confirmLoan} from '../actions';
 import {NothingOpen} from '../transactions/NothingOpen';
@@ -15,11 +15,9 @@ import {useOwnError} from '../useOwnError';
 
 /** The loan for one purchase, as it was made for the chosen plan. */
 export function UseEverywhereLoanConfirmationScreen() {
-  const {
-    createLoanResponse,
-    paymentOptionsResponse: offer,
-    selectedPaymentOption,
-  } = useSelector(({useEverywhere}: RootState) => useEverywhere);
+  const {createLoanResponse, selectedPaymentOption} = useSelector(
+    ({useEverywhere}: RootState) => useEverywhere,
+  );
   const error = useOwnError();
   const isLoading = useIsBusyWith(confirmLoan);
   const dispatch = useDispatch();
@@ -32,7 +30,7 @@ export function UseEverywhereLoanConfirmationScreen() {
       containerStyle={styles.content}
       footer={
         <StepButtons
-          buttonText={translate('sign_loan', {0: PriceFormatter.format(offer?.orderAmount ?? 0)})}
+          buttonText={nameSigning(loanInfo)}
           errorMessage={error}
           isAwaitingNetworkRequest={isLoading}
           onNext={() => dispatch(confirmLoan())}

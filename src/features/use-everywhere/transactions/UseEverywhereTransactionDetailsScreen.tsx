@@ -7,6 +7,7 @@ import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer
 import {OldNotice} from '#/components/messages/OldNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {ActionComponent} from '#/components/serverActions';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
@@ -117,7 +118,7 @@ function TransactionDetails({transaction}: {transaction: CardTransactionDetails}
         <GrayContainerWithTitleAndDescription text={transaction.transactionId} />
       </ScrollView>
       {cta && (
-        <View style={styles.footer}>
+        <ScreenFoot>
           <ActionComponent action={cta}>
             {start => (
               <FlatButton
@@ -129,7 +130,7 @@ function TransactionDetails({transaction}: {transaction: CardTransactionDetails}
               />
             )}
           </ActionComponent>
-        </View>
+        </ScreenFoot>
       )}
     </SafeScreen>
   );
@@ -141,5 +142,4 @@ const styles = StyleSheet.create({
   gray: {color: readableColor(customColors.tavuGray)},
   struck: {textDecorationLine: 'line-through'},
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
-  footer: {padding: spacing.gutter, paddingTop: spacing.spacing1x},
 });

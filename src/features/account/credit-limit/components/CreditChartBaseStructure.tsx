@@ -1,9 +1,8 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import type {CreditProjection} from '#/api/types/account';
 import {AccountScreenSectionTitle} from '#/components/account/AccountScreenSectionTitle';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
-import {FittingText} from '#/components/text/FittingText';
 import {darkenForWhiteText} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {type AppTheme, spacing} from '#/theme/theme';
@@ -26,15 +25,13 @@ export function CreditChartBaseStructure({
       <AccountScreenSectionTitle title={sectionTitle} />
       <ElevatedContainer customStyles={styles.card}>
         <View>
-          <FittingText style={textStyles.body}>{title}</FittingText>
-          <FittingText
-            style={[textStyles.figure, {color: darkenForWhiteText(appTheme.colors.start)}]}
-          >
+          <Text style={textStyles.body}>{title}</Text>
+          <Text style={[textStyles.figure, {color: darkenForWhiteText(appTheme.colors.start)}]}>
             {subtitle}
-          </FittingText>
+          </Text>
         </View>
         {children}
-        {!!legend && <FittingText style={styles.legend}>{legend}</FittingText>}
+        {!!legend && <Text style={styles.legend}>{legend}</Text>}
       </ElevatedContainer>
     </View>
   );

@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {TextButton} from '#/components/buttons/TextButton';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {useSuccessHaptic} from '#/components/screens/useSuccessHaptic';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
@@ -72,7 +73,7 @@ export function VipPlusSuccessScreen() {
           {loan && <Text style={styles.subtitle}>{describeDebt(loan)}</Text>}
         </ScrollView>
       </View>
-      <View style={styles.buttons}>
+      <ScreenFoot>
         <LinearGradientButton
           isLoading={isLoading}
           onPress={activate}
@@ -83,7 +84,7 @@ export function VipPlusSuccessScreen() {
           text={translate('vip_plus_dont_physical_card')}
           textColor={vipPlusGradient[0]}
         />
-      </View>
+      </ScreenFoot>
     </SafeScreen>
   );
 }
@@ -100,5 +101,4 @@ const styles = StyleSheet.create({
   titleRow: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
   title: {...textStyles.figure, flexShrink: 1, textAlign: 'center'},
   subtitle: {...textStyles.label, textAlign: 'center'},
-  buttons: {gap: spacing.spacing1x, padding: spacing.gutter},
 });

@@ -26,9 +26,7 @@ export function BillToPayItem({billToPay}: {billToPay: BillToPay}) {
       <ElevatedContainer customStyles={styles.card}>
         <BillerIcon thumbnail={billerProduct.thumbnail} />
         <View style={styles.texts}>
-          <Text numberOfLines={2} style={textStyles.title}>
-            {billerProduct.title}
-          </Text>
+          <Text style={textStyles.title}>{billerProduct.title}</Text>
           <Text style={textStyles.body}>{texts.filter(Boolean).join(' · ')}</Text>
           {billToPay.billPayment && (
             <BluePillWithText text={translate('bill_pay_hub_paid_with_tavu')} />

@@ -13,12 +13,12 @@ import {getHomeScreenSections} from '#/session/handover';
 import {spacing} from '#/theme/theme';
 import {getInStoreScreenSections} from '../../actions';
 import {getInStoreSection, getRefusal, getSection} from '../../selectors';
+import {SectionsPlaceholder} from '../HomePlaceholder';
 import {CardMainSection} from './CardMainSection';
 import {mapAppSection, mapInStoreSection} from './describeSection';
 import {getSecondaryCta} from './getSecondaryCta';
 import {openCard} from './openCard';
 import {ReferralSection} from './ReferralSection';
-import {SectionsPlaceholder} from './SectionsPlaceholder';
 
 type SectionProps = {
   entry: AppSectionStructure;
@@ -105,7 +105,7 @@ export function AppSections({inStore, onClickOverride, subheader, ...list}: AppS
           ) : refusal ? (
             <RefusedPart inStore={inStore} message={refusal} />
           ) : (
-            <SectionsPlaceholder />
+            <SectionsPlaceholder inStore={inStore} />
           )
         }
         ListFooterComponent={structure && <View style={styles.foot} />}

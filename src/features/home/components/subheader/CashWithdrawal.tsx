@@ -2,7 +2,6 @@ import {StyleSheet, Text, View} from 'react-native';
 import {disabledColors, FlatButton} from '#/components/buttons/FlatButton';
 import {DEFAULT_CTA_MAX_WIDTH} from '#/components/cards/ElevatedContainerWithCTA';
 import {SubheaderCard} from '#/components/products/SubheaderCard';
-import {FittingText} from '#/components/text/FittingText';
 import {readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -34,7 +33,7 @@ export function CashWithdrawal({
         <Text style={[textStyles.caption, styles.label]}>
           {translate('payment_available_spei')}
         </Text>
-        <FittingText
+        <Text
           style={[
             textStyles.title,
             isIntervened && styles.grey,
@@ -42,7 +41,7 @@ export function CashWithdrawal({
           ]}
         >
           {displayCredit}
-        </FittingText>
+        </Text>
       </View>
       <FlatButton
         color={ctaBackgroundColor}

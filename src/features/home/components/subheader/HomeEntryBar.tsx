@@ -9,7 +9,8 @@ import {translate} from '#/localisation/i18n';
 import {Icon, type IconName} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {getIsSwitchExpected, getIsSwitchShown, getMayBuyInStore} from '../../selectors';
-import {trackStyle, ViewSwitch} from './ViewSwitch';
+import {trackStyle} from '../HomePlaceholder';
+import {ViewSwitch} from './ViewSwitch';
 
 type HomeEntryBarProps = {inStore: boolean; setToggleInStore: (inStore: boolean) => void};
 

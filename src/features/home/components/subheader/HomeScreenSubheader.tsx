@@ -2,10 +2,8 @@ import type {Dispatch, SetStateAction} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {HeaderAccountBanner} from '#/components/cards/HeaderAccountBanner';
-import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {FaultBoundary} from '#/components/messages/FaultBoundary';
 import type {Toast} from '#/components/messages/toastMessage';
-import {SubheaderCardPlaceholder} from '#/components/products/SubheaderCard';
 import type {RootState} from '#/core/state';
 import {FROZEN_APPLICATION_STATE} from '#/features/onboarding/entry/frozenApplicationState';
 import {translate} from '#/localisation/i18n';
@@ -13,7 +11,6 @@ import {spacing} from '#/theme/theme';
 import {ApplicationStateNotification} from './ApplicationStateNotification';
 import {HomeEntryBar} from './HomeEntryBar';
 import {OtherMerchantCard} from './OtherMerchantCard';
-import {trackStyle} from './ViewSwitch';
 import {WithdrawalCard} from './WithdrawalCard';
 
 type HomeScreenSubheaderProps = {
@@ -48,16 +45,6 @@ export function HomeScreenSubheader({
       <FaultBoundary isPart>
         <ApplicationState />
       </FaultBoundary>
-    </View>
-  );
-}
-
-/** A placeholder until the payload has arrived. */
-export function SubheaderPlaceholder() {
-  return (
-    <View aria-hidden style={styles.subheader}>
-      <FadingPlaceholder style={trackStyle} />
-      <SubheaderCardPlaceholder />
     </View>
   );
 }

@@ -1,13 +1,13 @@
 import {useEffect, useState} from 'react';
-import {Animated, PixelRatio, StyleSheet, View} from 'react-native';
+import {Animated, StyleSheet, Text, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {FittingText} from '#/components/text/FittingText';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 import {Icon, type IconName} from '#/svg/Icon';
 import {colors, customColors, shadows, spacing} from '#/theme/theme';
+import {trackStyle} from '../HomePlaceholder';
 
 type ViewSwitchProps = {inStore: boolean; onToggle: (inStore: boolean) => void};
 
@@ -59,22 +59,12 @@ function Position({icon, isActive, text}: PositionProps) {
   return (
     <View style={styles.position}>
       <Icon color={color} name={icon} size={18} />
-      <FittingText style={[textStyles.bold, styles.text, {color}]}>{text}</FittingText>
+      <Text maxFontSizeMultiplier={1.3} style={[textStyles.bold, styles.text, {color}]}>
+        {text}
+      </Text>
     </View>
   );
 }
-
-/** Also the shape of the placeholder, until we know whether there is a switch. */
-export const trackStyle = {
-  // As much as the icon at the end of the row leaves, if the letters are large.
-  width: `${Math.min(66 * PixelRatio.getFontScale(), 77)}%`,
-  minWidth: 192,
-  height: 44,
-  alignSelf: 'center',
-  padding: 2,
-  borderRadius: 22,
-  backgroundColor: '#F0F0F0',
-} as const;
 
 const styles = StyleSheet.create({
   positions: {flex: 1, flexDirection: 'row'},

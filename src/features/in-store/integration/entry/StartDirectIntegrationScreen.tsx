@@ -1,6 +1,6 @@
 import {StackActions, useFocusEffect} from '@react-navigation/native';
 import {useCallback} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {FlatButton} from '#/components/buttons/FlatButton';
@@ -9,6 +9,7 @@ import {OldNotice} from '#/components/messages/OldNotice';
 import {PromotionBanners} from '#/components/messages/PromotionBanners';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {navigate, navigationRef, type RouteParams} from '#/core/navigation';
 import {getMissingCard} from '#/credit/under-way/missingCards';
 import {translate} from '#/localisation/i18n';
@@ -117,24 +118,23 @@ function Merchant({params}: MerchantParams) {
         )}
       </ScrollView>
       {signed && (
-        <ActionButtons
-          loading={isAwaitingNetworkRequest}
-          onPress={() => dispatch(getMissingCard(signed.id))}
-          onSecondPress={() => dispatch(buyAgain(signed.id))}
-          secondText={translate('missing_card_buy_again')}
-          style={styles.buttons}
-          text={translate('missing_card_get')}
-        />
+        <ScreenFoot>
+          <ActionButtons
+            loading={isAwaitingNetworkRequest}
+            onPress={() => dispatch(getMissingCard(signed.id))}
+            onSecondPress={() => dispatch(buyAgain(signed.id))}
+            secondText={translate('missing_card_buy_again')}
+            text={translate('missing_card_get')}
+          />
+        </ScreenFoot>
       )}
       {!signed && inStore && (
-        <ActionButtons
-          onPress={createCard}
-          style={styles.buttons}
-          text={translate('in_store_purchase_button')}
-        />
+        <ScreenFoot>
+          <ActionButtons onPress={createCard} text={translate('in_store_purchase_button')} />
+        </ScreenFoot>
       )}
       {!signed && !inStore && !details?.appOnly && (
-        <View style={styles.buttons}>
+        <ScreenFoot>
           <FlatButton
             disabled={Boolean(details?.blockEntryContainer)}
             onPress={goToShop}
@@ -146,7 +146,7 @@ function Merchant({params}: MerchantParams) {
               text={translate('interstitial_screen_learn_more')}
             />
           )}
-        </View>
+        </ScreenFoot>
       )}
     </SafeScreen>
   );
@@ -154,5 +154,4 @@ function Merchant({params}: MerchantParams) {
 
 const styles = StyleSheet.create({
   content: {gap: spacing.spacing2x, padding: spacing.gutter},
-  buttons: {gap: spacing.spacing1x, padding: spacing.gutter, paddingTop: spacing.spacing1x},
 });

@@ -5,6 +5,7 @@ import {Provider} from 'react-redux';
 import type {MerchantDetails, VirtualCard} from '#/api/types/inStore';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import {getCurrentScreen, navigate, navigateBack, navigationRef} from '#/core/navigation';
+import {hostToasts, type Toast} from '#/core/toasts';
 import {analytics} from '#/platform/analytics';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {ScriptedPageProps} from '#/platform/ScriptedPage';
@@ -16,6 +17,7 @@ import {
   setCardPurchase,
   setExistingCardAmount,
   setIsFetchingPlans,
+  setLoanInfo,
   setMerchantDetails,
   setMerchantUuid,
   setOrderAmount,
@@ -214,6 +216,28 @@ async function buy(store: ReturnType<typeof createStore>, name: string, orderUui
   });
   await say({success: true});
 }
+
+test('what a purchase comes to is told with its card, until the page changes', async () => {
+  let told: Toast | undefined;
+  const stop = hostToasts(
+    toast => {
+      told = toast;
+    },
+    () => {
+      told = undefined;
+    },
+  );
+  const store = await openShop();
+  const breakdown = [{label: 'Total', value: '$613.60'}];
+  act(() => {
+    store.dispatch(setLoanInfo({loanUuid: 'loan', breakdown, schedule: [], notes: []}));
+  });
+  await buy(store, 'Shoes', 'first');
+  expect(told?.text).toMatch('Total: $613.60');
+  await show(`${SHOP}/shoes`);
+  expect(told).toBeUndefined();
+  stop();
+});
 
 const isCardOffered = () => screen.queryByRole('button', {name: /8210/}) !== null;
 

@@ -2,10 +2,9 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
-import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
-import type {Toast} from '#/components/messages/toastMessage';
+import {SafeScreen} from '#/components/screens/SafeScreen';
 import {VirtualCardFooter} from '#/components/virtual-card/VirtualCardFooter';
-import {nameSite} from '#/components/web/pageAddress';
+import {nameSite, withoutQuery} from '#/components/web/pageAddress';
 import {WebviewErrorScreen} from '#/components/web/WebviewErrorScreen';
 import {navigate, navigateBack, type RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -14,6 +13,7 @@ import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {PageState, ScriptedPageHandle} from '#/platform/ScriptedPage';
 import {colors} from '#/theme/theme';
 import {
+  describeCardDebt,
   getDirectIntegration,
   getFlowTitle,
   getOtt,
@@ -21,12 +21,11 @@ import {
   getShownMerchantName,
   isPinkOttDisplayActive,
 } from '../../ott/selectors';
+import {useCardToast} from '../../ott/useCardToast';
 import {DefaultTavuFooter} from './DefaultTavuFooter';
 import {MissingCardFooter} from './MissingCardFooter';
 import {TopBar} from './TopBar';
 import {WebviewWithInjection} from './WebviewWithInjection';
-
-const TOAST_MS = 5000;
 
 const getIsIntervened = ({bootstrap}: RootState) => Boolean(bootstrap.payload?.interventionState);
 
@@ -50,13 +49,13 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   const [inCheckout, setInCheckout] = useState(false);
   const [isTotalUnknown, setIsTotalUnknown] = useState(false);
   const [webviewError, setWebviewError] = useState('');
-  const [toast, setToast] = useState<Toast | null>(null);
-  const showSuccessToast = (message: string) =>
-    setToast({type: 'success', toastMessage: {message, count: 0}});
+  const tellNewCard = useCardToast(withoutQuery(address));
+  const debt = useSelector(describeCardDebt);
 
   const tellNextStep = useEffectEvent(() => {
-    if (merchantDetails?.createCardFastFollow) {
-      showSuccessToast(merchantDetails.createCardFastFollow);
+    const nextStep = merchantDetails?.createCardFastFollow ?? undefined;
+    if (nextStep || debt) {
+      tellNewCard(debt, nextStep);
     }
   });
   useEffect(() => {
@@ -83,7 +82,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
     ott.latestTotal && ott.latestTotal !== ott.existingCardAmount ? undefined : virtualCard;
   const hasScript = Boolean(mobileInjectionParameters?.injectedJS);
   return (
-    <SafeAreaViewWithToast style={styles.screen} toast={toast} toastCustomDelay={TOAST_MS}>
+    <SafeScreen style={styles.screen}>
       <View style={styles.fill}>
         <TopBar
           onBack={canGoBack ? () => page.current?.goBack() : undefined}
@@ -103,7 +102,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
             setWebviewError={setWebviewError}
             setWebviewNavigationState={setWebviewNavigationState}
             showCardInjectionSuccessToast={() =>
-              showSuccessToast(translate('card_injection_description'))
+              tellNewCard(debt, translate('card_injection_description'))
             }
             webViewRef={page}
           />
@@ -138,7 +137,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
           />
         )}
       </View>
-    </SafeAreaViewWithToast>
+    </SafeScreen>
   );
 }
 

@@ -1,8 +1,7 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {ProgressBarTavu} from '#/components/headers/ProgressBarTavu';
 import {StackNavigatorClose} from '#/components/headers/StackNavigatorClose';
-import {FittingText} from '#/components/text/FittingText';
 import {textStyles} from '#/components/text/textStyles';
 import {useHeading} from '#/components/text/useHeading';
 import {translate} from '#/localisation/i18n';
@@ -26,9 +25,14 @@ export function TopBar({title, onClose, onBack, onForward, progress}: TopBarProp
   return (
     <View style={styles.bar}>
       <StackNavigatorClose onPress={onClose} />
-      <FittingText {...useHeading(title, 1)} style={[textStyles.heading, styles.title]}>
+      <Text
+        {...useHeading(title, 1)}
+        allowFontScaling={false}
+        numberOfLines={2}
+        style={[textStyles.heading, styles.title]}
+      >
         {title}
-      </FittingText>
+      </Text>
       <HistoryButton icon="chevron-left" label={translate('ui_back')} onPress={onBack} />
       <HistoryButton icon="chevron-right" label={translate('ui_next')} onPress={onForward} />
       {progress !== undefined && (

@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, Text} from 'react-native';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -36,11 +37,9 @@ export function AccountRecoveryInterstitialScreen({
         {children}
       </ScrollView>
       {onButtonPress && (
-        <ActionButtons
-          onPress={onButtonPress}
-          style={styles.buttons}
-          text={translate('onboarding_account_recovery')}
-        />
+        <ScreenFoot>
+          <ActionButtons onPress={onButtonPress} text={translate('onboarding_account_recovery')} />
+        </ScreenFoot>
       )}
     </SafeScreen>
   );
@@ -55,5 +54,4 @@ const styles = StyleSheet.create({
     padding: spacing.spacing3x,
   },
   text: {maxWidth: 400, textAlign: 'center'},
-  buttons: {padding: spacing.gutter},
 });

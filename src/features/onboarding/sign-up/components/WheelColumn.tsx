@@ -46,6 +46,7 @@ export function WheelColumn({label, texts, index, onIndexChange}: WheelColumnPro
   const follow = useEffectEvent((row: number) => {
     if (row !== ownRow.current) {
       ownRow.current = row;
+      setMiddleRow(row);
       turnTo(row, false);
     }
   });
@@ -85,7 +86,12 @@ export function WheelColumn({label, texts, index, onIndexChange}: WheelColumnPro
           style={styles.row}
           tabIndex={-1}
         >
-          <Text numberOfLines={1} style={[styles.text, row === middleRow && styles.chosen]}>
+          <Text
+            // A month has to fit in a third of a small phone.
+            maxFontSizeMultiplier={1.1}
+            numberOfLines={1}
+            style={[styles.text, row === middleRow && styles.chosen]}
+          >
             {text}
           </Text>
         </Pressable>

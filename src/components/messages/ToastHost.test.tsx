@@ -1,0 +1,95 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import type {ReactNode} from 'react';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import {FootRoom} from '#/components/screens/ScreenFoot';
+import {navigateBack, navigateByName, navigationRef} from '#/core/navigation';
+import {showErrorToast, showSuccessToast} from '#/core/toasts';
+import {SafeAreaViewWithError} from './SafeAreaViewWithError';
+import {ToastHost} from './ToastHost';
+
+const insets = {top: 47, left: 0, right: 0, bottom: 34};
+
+const App = ({children}: {children?: ReactNode}) => (
+  <SafeAreaInsetsContext value={insets}>
+    {children}
+    <ToastHost />
+  </SafeAreaInsetsContext>
+);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+test('a toast goes by itself or by a press, and the next one has its whole time', () => {
+  render(<App />);
+  act(() => showSuccessToast({title: 'Made'}));
+  pass(3000);
+  act(() => showSuccessToast({title: 'Sent'}));
+  expect(screen.queryByText('Made')).toBeNull();
+  pass(3000);
+  screen.getByText('Sent');
+  pass(1000);
+  expect(screen.queryByText('Sent')).toBeNull();
+
+  act(() => showErrorToast({title: 'Refused'}));
+  fireEvent.click(screen.getByRole('alert'));
+  expect(screen.queryByText('Refused')).toBeNull();
+});
+
+test('it stands above what the screen in front has at its bottom', () => {
+  const Stack = createStackNavigator();
+  render(
+    <App>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{animation: 'none'}}>
+          <Stack.Screen name="Home">{() => <FootRoom height={64} />}</Stack.Screen>
+          <Stack.Screen name="Plain">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </App>,
+  );
+  const getBottom = () => {
+    const place = screen.getByRole('status').parentElement as HTMLElement;
+    return getComputedStyle(place).bottom;
+  };
+  act(() => showSuccessToast({title: 'Made'}));
+  expect(getBottom()).toBe('98px');
+  act(() => void navigateByName('Plain'));
+  expect(getBottom()).toBe('34px');
+  act(() => void navigateBack());
+  expect(getBottom()).toBe('98px');
+});
+
+test('one that is shown over a sheet stays when that closes', () => {
+  const withSheet = (isOpen: boolean) => <App>{isOpen && <ToastHost isInSheet />}</App>;
+  const {rerender} = render(withSheet(false));
+  rerender(withSheet(true));
+  act(() => showSuccessToast({title: 'Made'}));
+  expect(getComputedStyle(screen.getByRole('status').parentElement as HTMLElement).top).toBe(
+    '47px',
+  );
+  rerender(withSheet(false));
+  expect(getComputedStyle(screen.getByRole('status').parentElement as HTMLElement).bottom).toBe(
+    '34px',
+  );
+});
+
+test("a slice's error is shown once, and again when it happens again", () => {
+  const withError = (message: string, count: number) => (
+    <App>
+      <SafeAreaViewWithError errorMessage={{message, count}} />
+    </App>
+  );
+  const {rerender} = render(withError('', 0));
+  expect(screen.queryByRole('alert')).toBeNull();
+  rerender(withError('No connection', 0));
+  screen.getByText('No connection');
+  pass(2000);
+  rerender(withError('No connection', 0));
+  expect(screen.queryByRole('alert')).toBeNull();
+  rerender(withError('No connection', 1));
+  screen.getByText('No connection');
+});

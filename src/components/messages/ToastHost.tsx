@@ -1,0 +1,127 @@
+import {useEffect, useRef, useState} from 'react';
+import {Animated, Pressable, StyleSheet, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useFootHeight} from '#/components/screens/ScreenFoot';
+import {readableBlue, readableColor} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
+import {hideToasts, hostToasts, showToast, type Toast} from '#/core/toasts';
+import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
+import {Icon, type IconName} from '#/svg/Icon';
+import {customColors, fonts, shadows, spacing} from '#/theme/theme';
+
+const SHOWN_MS = 4000;
+const SHOWN_WITH_TEXT_MS = 8000;
+
+type ToastLook = {color: string; background: string; icon: IconName};
+
+const goodLook: ToastLook = {
+  color: readableBlue,
+  background: customColors.tavuBackgroundBlue,
+  icon: 'check-circle',
+};
+const looks: Record<Toast['type'], ToastLook> = {
+  error: {
+    color: readableColor(customColors.alert),
+    background: customColors.alertBackgroundRed,
+    icon: 'alert-circle',
+  },
+  warning: {color: '#8A5A00', background: '#FBE3B5', icon: 'alert-circle'},
+  info: goodLook,
+  success: goodLook,
+};
+
+/**
+ * Shows toasts until they are pressed or time out, wherever the person goes meanwhile. They float
+ * above what stays at the bottom of the screen. A phone draws an open sheet over all else, so that has
+ * a host of its own, with toasts at the top, and leaves them to the other when it closes.
+ */
+export function ToastHost({isInSheet = false}) {
+  const [toast, setToast] = useState<Toast | null>(null);
+  const current = useRef(toast);
+  current.current = toast;
+  useEffect(() => {
+    const stop = hostToasts(setToast, () => {
+      current.current = null;
+      setToast(null);
+    });
+    return () => {
+      stop();
+      if (current.current) {
+        showToast(current.current);
+      }
+    };
+  }, []);
+  useEffect(() => {
+    if (toast) {
+      const {duration = toast.text ? SHOWN_WITH_TEXT_MS : SHOWN_MS} = toast;
+      const timer = setTimeout(() => setToast(null), duration);
+      return () => clearTimeout(timer);
+    }
+  }, [toast]);
+
+  return toast && <ToastBox {...toast} isAtTop={isInSheet} />;
+}
+
+function ToastBox({title, text, type, isAtTop}: Toast & {isAtTop: boolean}) {
+  const {color, background, icon} = looks[type];
+  const isError = type === 'error';
+  const {top, bottom, left, right} = useSafeAreaInsets();
+  const footHeight = useFootHeight();
+  const [shown] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.spring(shown, {toValue: 1, useNativeDriver: USE_NATIVE_DRIVER}).start();
+  }, [shown]);
+  return (
+    <Animated.View
+      pointerEvents="box-none"
+      style={[
+        styles.place,
+        {left, right, opacity: shown},
+        isAtTop ? {top} : {bottom: bottom + footHeight},
+        {transform: [{translateY: shown.interpolate({inputRange: [0, 1], outputRange: [16, 0]})}]},
+      ]}
+    >
+      <Pressable
+        aria-live={isError ? 'assertive' : 'polite'}
+        onPress={hideToasts}
+        role={isError ? 'alert' : 'status'}
+        style={[styles.box, {borderColor: color, backgroundColor: background}]}
+      >
+        <Icon color={color} name={icon} size={24} />
+        <View style={styles.texts}>
+          <Text numberOfLines={text ? 2 : 4} style={[textStyles.body, text && fonts.medium]}>
+            {title}
+          </Text>
+          {text ? (
+            <Text numberOfLines={4} style={textStyles.body}>
+              {text}
+            </Text>
+          ) : null}
+        </View>
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    paddingVertical: spacing.spacing1x,
+    paddingHorizontal: spacing.gutter,
+  },
+  box: {
+    width: '100%',
+    maxWidth: 480,
+    minHeight: 48,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.spacing1x,
+    paddingHorizontal: spacing.spacingOneAndHalfx,
+    paddingVertical: spacing.spacing1x,
+    borderWidth: 1,
+    borderRadius: 8,
+    boxShadow: shadows.card,
+  },
+  texts: {flex: 1},
+});

@@ -1,0 +1,46 @@
+import {describeDebt, nameSigning} from './readDebt';
+
+const payments = ['31 de diciembre', '15 de enero', '31 de enero'].map(label => ({
+  label,
+  value: '$104.00',
+}));
+const loan = {
+  breakdown: [
+    {label: 'Monto', value: '$300.00'},
+    {label: 'Total', value: '$312.00'},
+  ],
+  schedule: payments,
+};
+const plan = {installments: 3, isUpfrontPaymentRequired: false};
+
+test.each([
+  ['later', loan, plan, ['First payment due on: 31 de diciembre, $104.00', 'Total: $312.00']],
+  [
+    'from today on, by card',
+    loan,
+    {...plan, isUpfrontPaymentRequired: true},
+    ['Paid today: $104.00', 'Upcoming payment: 15 de enero, $104.00', 'Total: $312.00'],
+  ],
+  [
+    'today, by card',
+    {...loan, schedule: payments.slice(0, 1)},
+    {installments: 1, isUpfrontPaymentRequired: true},
+    ['Paid today: $312.00'],
+  ],
+  [
+    'today, without a loan',
+    {...loan, schedule: []},
+    {installments: 0, isUpfrontPaymentRequired: false},
+    ['Paid today: $312.00'],
+  ],
+])('what is paid %s reads so', (_, terms, chosen, lines) => {
+  expect(describeDebt(terms, chosen).split('\n')).toEqual(lines);
+});
+
+test('who signs reads all that they will owe, or no amount', () => {
+  expect([nameSigning(loan), nameSigning({}), nameSigning()]).toEqual([
+    'Confirm total of $312.00',
+    'Confirm',
+    'Confirm',
+  ]);
+});

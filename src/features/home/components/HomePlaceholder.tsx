@@ -1,0 +1,105 @@
+import {type DimensionValue, PixelRatio, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Grid} from '#/components/cards/Grid';
+import {GridItem} from '#/components/cards/GridItem';
+import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
+import {CardSectionDivider} from '#/components/products/CardSectionDivider';
+import {SectionHeaderPlaceholder} from '#/components/products/SectionHeader';
+import {translate} from '#/localisation/i18n';
+import {colors, customColors, spacing} from '#/theme/theme';
+
+/** The home screen in grey, from the PIN until there is something to show. */
+export function HomePlaceholder() {
+  const {top} = useSafeAreaInsets();
+  return (
+    <View aria-label={translate('ui_loading')} role="progressbar" style={styles.screen}>
+      <View style={{height: top + HEADER_HEIGHT}} />
+      <View style={styles.sheet}>
+        <View style={styles.subheader}>
+          <FadingPlaceholder style={trackStyle} />
+          <FadingPlaceholder style={styles.banner} />
+          <FadingPlaceholder style={styles.card} />
+        </View>
+        <SectionsPlaceholder />
+      </View>
+    </View>
+  );
+}
+
+/** Shown until we know what the first sections are. */
+export const SectionsPlaceholder = ({inStore = false}) => (
+  <View aria-hidden>
+    <SectionHeaderPlaceholder />
+    {inStore ? <Tiles count={6} splits="33.33%" /> : <Tiles count={10} splits="20%" />}
+    <CardSectionDivider />
+    <SectionHeaderPlaceholder />
+    <Grid addHomeScreenPadding>
+      {[1, 2, 3, 4].map(pill => (
+        <GridItem key={pill} splits="50%">
+          <FadingPlaceholder style={styles.pill} />
+        </GridItem>
+      ))}
+    </Grid>
+  </View>
+);
+
+const Tiles = ({count, splits}: {count: number; splits: DimensionValue}) => (
+  <View style={styles.grid}>
+    <Grid addHomeScreenPadding>
+      {Array.from({length: count}, (_, tile) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: they never change
+        <GridItem key={tile} splits={splits}>
+          <FadingPlaceholder style={styles.tile} />
+          <FadingPlaceholder style={styles.name} />
+        </GridItem>
+      ))}
+    </Grid>
+  </View>
+);
+
+/** With the credit and the next payment. */
+const HEADER_HEIGHT = 194;
+
+/** The switch between the views. */
+export const trackStyle = {
+  // As much as the icon at the end of the row leaves, if the letters are large.
+  width: `${Math.min(66 * PixelRatio.getFontScale(), 77)}%`,
+  minWidth: 192,
+  height: 44,
+  alignSelf: 'center',
+  padding: 2,
+  borderRadius: 22,
+  backgroundColor: '#F0F0F0',
+} as const;
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, overflow: 'hidden', backgroundColor: customColors.tavuLightGray},
+  sheet: {
+    flex: 1,
+    borderTopLeftRadius: 15,
+    borderTopRightRadius: 15,
+    backgroundColor: colors.surface,
+  },
+  subheader: {
+    gap: spacing.spacingOneAndHalfx,
+    paddingTop: spacing.spacing2x,
+    paddingHorizontal: spacing.homeScreenPadding,
+  },
+  banner: {height: 69, borderRadius: spacing.spacing1x},
+  card: {height: spacing.spacing11x, borderRadius: spacing.spacing1x},
+  // The same places as in the sections.
+  grid: {marginHorizontal: -spacing.spacingHalfx},
+  tile: {
+    aspectRatio: 1,
+    marginTop: spacing.spacingHalfx,
+    marginHorizontal: spacing.spacingHalfx,
+    borderRadius: spacing.spacing1x,
+  },
+  name: {
+    height: 8,
+    marginVertical: spacing.spacing1x,
+    marginHorizontal: spacing.spacing1x,
+    borderRadius: spacing.spacingHalfx,
+  },
+  pill: {aspectRatio: 2, borderRadius: spacing.spacing1x},
+});
