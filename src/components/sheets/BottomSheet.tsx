@@ -9,7 +9,6 @@ import {
   ScrollView,
   type StyleProp,
   StyleSheet,
-  Text,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -23,6 +22,7 @@ import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import {isMotionReduced} from '#/platform/motion';
 import {useTypedKeys} from '#/platform/useTypedKeys';
 import {customColors, spacing} from '#/theme/theme';
+import {SheetLead} from './SheetLead';
 import {useIsScreenInFront} from './useIsScreenInFront';
 import {useTurn} from './useTurn';
 
@@ -146,9 +146,9 @@ export function BottomSheet({
             <View style={styles.head} {...(onCancel && responder.panHandlers)}>
               {onCancel && <View style={styles.grip} />}
               {title ? (
-                <Text aria-level={2} role="heading" style={styles.title}>
+                <SheetLead aria-level={2} role="heading" style={styles.title}>
                   {title}
-                </Text>
+                </SheetLead>
               ) : null}
             </View>
             {isList ? (
