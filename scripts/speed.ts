@@ -37,6 +37,17 @@ const WATCH = `
     });
   });`;
 
+/** For the page: resolves once nothing was loaded or took long for a while. */
+const SETTLED = `new Promise(resolve => {
+  let timer;
+  const wait = () => {
+    clearTimeout(timer);
+    timer = setTimeout(resolve, 1000);
+  };
+  new PerformanceObserver(wait).observe({entryTypes: ['longtask', 'resource']});
+  wait();
+})`;
+
 /** For the page: notes how long each frame takes. */
 const NOTE_FRAMES = `
   globalThis.frames = [];
@@ -110,6 +121,7 @@ async function measureHome(page: Page, address: string, phone: string) {
     headers: request.headers(),
     body: request.postData(),
   }));
+  await page.evaluate(SETTLED);
   const requests = await page.evaluate(async list => {
     const start = performance.now();
     for (const {url, ...options} of list) {
