@@ -21,21 +21,30 @@ export async function loadLoggedInSide() {
 /** A slow network must not hold the screen up. */
 const LONGEST_WAIT_MS = 500;
 
+const isFirstSectionHeld = ({homeScreen: {appSections, appSectionsStructure}}: RootState) => {
+  const first = appSectionsStructure?.[0];
+  return first
+    ? appSections.some(({number}) => number === first.number)
+    : appSectionsStructure !== null;
+};
+
 /**
  * Drawing home keeps a slow phone busy for longer than the back end takes to answer. So it begins once
- * its sections have been asked for, and they arrive meanwhile.
+ * there is something to show: placeholders would be drawn only to be replaced at once.
  */
 function useMayDraw(): boolean {
   const isHomeKnown = useSelector(
-    ({bootstrap, homeScreen}: RootState) =>
-      bootstrap.payload !== null && homeScreen.appSectionsStructure !== null,
+    (state: RootState) => state.bootstrap.payload !== null && isFirstSectionHeld(state),
   );
   const [hasWaited, setHasWaited] = useState(false);
+  const mayDraw = isHomeKnown || hasWaited;
   useEffect(() => {
-    const timer = setTimeout(() => setHasWaited(true), LONGEST_WAIT_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return isHomeKnown || hasWaited;
+    if (!mayDraw) {
+      const timer = setTimeout(() => setHasWaited(true), LONGEST_WAIT_MS);
+      return () => clearTimeout(timer);
+    }
+  }, [mayDraw]);
+  return mayDraw;
 }
 
 /** The script is loaded while the PIN is typed, so there is rarely anything to wait for. */

@@ -6,7 +6,7 @@ import {getHomeScreenSections} from '#/session/handover';
 import {createStore} from '#/testing/store';
 import {getInStoreScreenSections} from './actions';
 
-/** The back end's answer by path: a number is the status of a refusal, anything else a body. */
+/** The back end's answer by path, or a promise of it: a number is the status of a refusal. */
 let answers: Record<string, unknown>;
 let requests: string[];
 let store: ReturnType<typeof createStore>;
@@ -20,8 +20,8 @@ beforeEach(() => {
   requests = [];
   global.fetch = jest.fn(async (url: string) => {
     const path = String(url).split('/home/')[1] ?? '';
-    const answer = answers[path];
     requests.push(path);
+    const answer = await answers[path];
     const status = typeof answer === 'number' ? answer : 200;
     return {
       status,
@@ -111,6 +111,25 @@ test('nothing is asked for any more once the session is over', async () => {
   store.dispatch(logOutRequestCompleted());
   await wait(3600);
   expect(requests).toEqual([STRUCTURE, 'section/1']);
+});
+
+test.each([
+  ['has come', section('One'), 0],
+  ['is refused', 500, 0],
+  ['keeps them waiting', new Promise(() => {}), 2],
+])('the other sections are asked for once the first %s', async (_, answer, seconds) => {
+  answers = {
+    [STRUCTURE]: structureOf('1', '2', '3'),
+    'section/1': answer,
+    'section/2': section('Two'),
+    'section/3': section('Three'),
+  };
+  store.dispatch(getHomeScreenSections(1));
+  await wait(seconds / 2);
+  expect(requests.slice(0, 2)).toEqual([STRUCTURE, 'section/1']);
+  expect(requests).toHaveLength(seconds ? 2 : 4);
+  await wait(seconds / 2);
+  expect(requests).toEqual([STRUCTURE, 'section/1', 'section/2', 'section/3']);
 });
 
 test('an empty view is an answer too', async () => {

@@ -100,17 +100,42 @@ function* fetchUntilHeld(
   }
 }
 
-const fetchSection = (view: View, number: AppSectionNumber) =>
+const fetchSection = (view: View, number: AppSectionNumber, onAnswer?: () => void) =>
   fetchUntilHeld(
     {inStore: view.inStore, number},
     function* () {
-      const response = yield* requireAnswer(view.requestSection, number);
-      yield* put(view.updateSection({section: number, response}));
+      try {
+        const response = yield* requireAnswer(view.requestSection, number);
+        yield* put(view.updateSection({section: number, response}));
+      } finally {
+        onAnswer?.();
+      }
     },
     state => view.getSection(state, number) !== undefined,
   );
 
-/** Fetches the list of a view's sections, and then the sections side by side. */
+/** How long the other sections wait for the first. */
+const LONGEST_LEAD_MS = 2000;
+
+/** On a slow line, what is seen first doesn't share it with all that is further down. */
+function* fetchSections(view: View, [first, ...others]: AppSectionStructure[]) {
+  if (!first) {
+    return;
+  }
+  let letOthersGo: (() => void) | undefined;
+  const lead = new Promise<void>(resolve => {
+    letOthersGo = resolve;
+  });
+  yield* all([
+    call(fetchSection, view, first.number, letOthersGo),
+    call(function* () {
+      yield* race([call(() => lead), delay(LONGEST_LEAD_MS)]);
+      yield* all(others.map(({number}) => call(fetchSection, view, number)));
+    }),
+  ]);
+}
+
+/** Fetches the list of a view's sections, and then the sections. */
 function* fetchView(view: View) {
   let structure: AppSectionStructure[] = [];
   yield* fetchUntilHeld(
@@ -125,7 +150,7 @@ function* fetchView(view: View) {
     },
     state => view.getStructure(state) !== null,
   );
-  yield* all(structure.map(({number}) => call(fetchSection, view, number)));
+  yield* call(fetchSections, view, structure);
 }
 
 const isEndOfSession = isAnyOf(logout, logOutRequestCompleted);
