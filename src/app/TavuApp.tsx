@@ -6,7 +6,6 @@ import {useSelector} from 'react-redux';
 import {FaultBoundary} from '#/components/messages/FaultBoundary';
 import {LoadingView} from '#/components/messages/LoadingView';
 import {ToastHost} from '#/components/messages/ToastHost';
-import {prepareHome} from '#/features/home/prepareHomeSoon';
 import {WrappedLoggedOutNavigatorContainer} from '#/features/onboarding/LoggedOutNavigator';
 import {ApplicationRejection} from '#/features/onboarding/screens/ApplicationRejection';
 import {ApplicationWaitlistScreen} from '#/features/onboarding/screens/ApplicationWaitlistScreen';
@@ -50,15 +49,12 @@ export function TavuApp() {
   const gate = useSelector(getGate);
   const {bottom} = useSafeAreaInsets();
 
-  // Once the first screen is up, load what opens next. Behind the lock, prepare home as well.
+  // Once the first screen is up, load what opens next.
   useEffect(() => {
     if (gate === 'LOGGED_OUT' || gate === 'PIN_LOCK') {
       afterPaint()
         .then(loadLoggedInSide)
         .catch(() => {});
-    }
-    if (gate === 'PIN_LOCK') {
-      prepareHome();
     }
   }, [gate]);
 

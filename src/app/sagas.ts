@@ -5,7 +5,6 @@ import {
 } from '#/app/analytics/saga';
 import {addressSaga} from '#/features/addresses/saga';
 import {branchLinkSaga} from '#/features/home/deep-links/attributionSaga';
-import {watchTypedPin} from '#/features/home/prepareHomeSoon';
 import {accountRecoverySaga} from '#/features/onboarding/account-recovery/saga';
 import {kycSagas} from '#/features/onboarding/identity-verification/saga';
 import {
@@ -44,7 +43,6 @@ export const sagas: (() => Generator)[] = [
   watchSignupFlowCompleted,
   watchStartPollingBootstrap,
   watchStartPollingDeviceState,
-  watchTypedPin,
   deviceLocationSaga,
   kycSagas,
   addressSaga,

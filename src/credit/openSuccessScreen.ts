@@ -7,7 +7,6 @@ import {
   type RouteParams,
 } from '#/core/navigation';
 import {notificationPermission} from '#/platform/notificationPermission';
-import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 
 /**
  * Confirms a loan that was made, asking first for permission to send notifications if needed. Going
@@ -17,7 +16,6 @@ export function* openSuccessScreen<Name extends RouteName>(
   screen: Name,
   params: RouteParams[Name] & object,
 ) {
-  yield* call(untilUnlocked);
   const permission = yield* call(notificationPermission.check);
   layUnderneath('Home');
   if (permission === 'denied') {

@@ -40,19 +40,26 @@ function* getOrderTitle(cartId: string): SagaGenerator<string | undefined> {
   return order.items?.[0]?.title;
 }
 
+const getKnownName = ({repayment}: RootState, cartId: string) =>
+  repayment.activeLoans?.upcomingLoans.find(({marketplaceCartId}) => marketplaceCartId === cartId)
+    ?.productName;
+
 /** The back end only knows the cart of an order, while the marketplace knows what was bought. */
 function* nameOrder(loan: LoanSummary): SagaGenerator<LoanSummary> {
   const {marketplaceCartId: cartId} = loan;
   if (!cartId) {
     return loan;
   }
-  let title: string | undefined;
-  try {
-    title = yield* within(LONGEST_NAMING_MS, () => getOrderTitle(cartId));
-  } catch {
-    // The loan gets a general name instead.
+  const generalName = translate('marketplace_entry');
+  let productName = yield* select(getKnownName, cartId);
+  if (!productName || productName === generalName) {
+    try {
+      productName = yield* within(LONGEST_NAMING_MS, () => getOrderTitle(cartId));
+    } catch {
+      // The loan gets a general name instead.
+    }
   }
-  return {...loan, productName: title ?? translate('marketplace_entry')};
+  return {...loan, productName: productName ?? generalName};
 }
 
 function* getActiveLoans() {

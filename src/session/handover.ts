@@ -45,8 +45,6 @@ export const getAccountDetails = createAction('account/GET_ACCOUNT_DETAILS');
 /** Asks the back end for the result of an identity check. */
 export const getUserVerificationStatus = createAction('account/GET_USER_VERIFICATION_STATUS');
 
-/** The PIN is being typed, and home opens next. */
-export const isTypingPin = createAction('homescreen/IS_TYPING_PIN');
 /** The user has been asked for their location, whatever they answered. */
 export const updateNavBackFromLocationScreen = createAction<boolean>(
   'homeScreen/UPDATE_NAV_BACK_FROM_LOCATION_SCREEN',

@@ -1,8 +1,7 @@
 import {getErrorMessage, handleApiError, toApiError} from '#/api/requests';
-import {call, put} from '#/core/effects';
+import {put} from '#/core/effects';
 import {type getCurrentScreen, isInFront} from '#/core/navigation';
 import {duringSession} from './duringSession';
-import {untilUnlocked} from './pin-lock/untilUnlocked';
 
 /** Says why a form was not saved: there, or in an alert if the person has left it meanwhile. */
 export const tellFailure = (
@@ -11,7 +10,6 @@ export const tellFailure = (
   setMessage: (message: string) => {type: string},
 ) =>
   duringSession(function* () {
-    yield* call(untilUnlocked);
     if (isInFront(form)) {
       yield* put(setMessage(getErrorMessage(error)));
     } else {

@@ -1,7 +1,9 @@
 import {
   type BottomTabNavigationOptions,
+  type BottomTabScreenProps,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
+import type {ParamListBase} from '@react-navigation/native';
 import type {ComponentType, ReactNode} from 'react';
 import {StyleSheet, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -34,18 +36,30 @@ const TAB_BAR_HEIGHT = 64;
 
 const Tabs = createBottomTabNavigator();
 
-const tabOptions = (
-  tabBarLabel: string,
-  Drawing: ComponentType<SvgProps>,
-  markers?: {IconTopLeft?: ReactNode; IconLeft?: ReactNode},
-  /** What the marker says to those who don't see it. */
-  news?: string | null,
-): BottomTabNavigationOptions => ({
-  tabBarAccessibilityLabel: news ? `${tabBarLabel}, ${news}` : tabBarLabel,
-  tabBarLabel,
-  tabBarLabelStyle: {marginTop: spacing.spacing1x, fontSize: 12},
-  tabBarIcon: ({color}) => <TabNavIcon color={color} Drawing={Drawing} {...markers} />,
-});
+type Tab = BottomTabScreenProps<ParamListBase>;
+
+/** Whether it is the chosen one, also while another screen covers the tabs. */
+function isSelected({navigation, route}: Tab): boolean {
+  const {index, routes} = navigation.getState();
+  return routes[index]?.key === route.key;
+}
+
+const tabOptions =
+  (
+    tabBarLabel: string,
+    Drawing: ComponentType<SvgProps>,
+    markers?: {IconTopLeft?: ReactNode; IconLeft?: ReactNode},
+    /** What the marker says to those who don't see it. */
+    news?: string | null,
+  ) =>
+  (tab: Tab): BottomTabNavigationOptions => ({
+    tabBarAccessibilityLabel: news ? `${tabBarLabel}, ${news}` : tabBarLabel,
+    tabBarLabel,
+    tabBarLabelStyle: {marginTop: spacing.spacing1x, fontSize: 12},
+    // The bar asks for the icon in both colours, and hides one of them.
+    tabBarIcon: ({color, focused}) =>
+      focused === isSelected(tab) && <TabNavIcon color={color} Drawing={Drawing} {...markers} />,
+  });
 
 /** The first screen of the signed-in side. The first tab is the one that it opens on. */
 export function MainTabNav() {
@@ -58,15 +72,11 @@ export function MainTabNav() {
     <>
       <Tabs.Navigator
         screenLayout={screenLayout}
-        screenOptions={({navigation, route}) => {
-          const {index, routes} = navigation.getState();
-          const isSelected = routes[index]?.key === route.key;
-          return {
-            ...TabNavigatorScreenOptions,
-            tabBarStyle,
-            sceneStyle: !isSelected && styles.hidden,
-          };
-        }}
+        screenOptions={tab => ({
+          ...TabNavigatorScreenOptions,
+          tabBarStyle,
+          sceneStyle: !isSelected(tab) && styles.hidden,
+        })}
         backBehavior="firstRoute"
       >
         <Tabs.Screen

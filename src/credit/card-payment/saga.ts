@@ -29,7 +29,6 @@ import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
 import {duringSession} from '#/session/duringSession';
-import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {tellFailure} from '#/session/tellFailure';
 import {withBusyMark} from '../busySteps';
 import {fetchPaymentHeader} from '../fetchPaymentHeader';
@@ -161,8 +160,6 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
     if (isLikeEarlier(payment.facts)) {
       yield* call(requireLessDebt, debt);
     }
-    // Until the receipt opens, whoever closes the app has not heard of it.
-    yield* call(untilUnlocked);
     return receipt;
   });
   if (!answer) {
@@ -200,7 +197,6 @@ function* confirm3DSecureBillPaySuccess({
 }: ReturnType<typeof actions.threeDSecureBillPaySuccess>) {
   const {confirmationMessage, confirmationReference} = yield* select(getRepayment);
   yield* put(actions.clearErrorMessage());
-  yield* call(untilUnlocked);
   // Going back must lead home, not to the payment form.
   layUnderneath('Home');
   navigateByName('SuccessLoan', {...facts, confirmationMessage, confirmationReference});

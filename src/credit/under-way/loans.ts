@@ -7,7 +7,6 @@ import {getCurrentScreen, isInFront, layUnderneath, navigate} from '#/core/navig
 import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
-import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {getLoanDetails} from '../actions';
 import {isCharged} from '../card-payment/isCharged';
 import {refreshCredit} from '../refreshCredit';
@@ -85,7 +84,6 @@ export function* confirmLoan<Answer>(
   const {isMade, answer} = yield* undertake(loans, {...loan, subject}, ask);
   yield* call(refreshCredit);
   if (isMade && answer === undefined) {
-    yield* call(untilUnlocked);
     if (!isInFront(form)) {
       showSuccessToast({title: translate('under_way_made'), text: describe(loan)});
       return undefined;

@@ -154,7 +154,6 @@ const getBankButton = (undertaking: Undertaking): AlertButton => ({
 function* tellUnclear({open, openText}: Kind, undertaking: Undertaking, state: State) {
   yield* put(leftOpen(['bootstrap']));
   yield* call(record, {...undertaking, isToldUnclear: true});
-  yield* call(untilUnlocked);
   const say = (text: TranslationKey) => `${describe(undertaking)}. ${translate(text)}`;
   if (state === 'waiting') {
     tell('under_way_bank', say('under_way_bank_wait'), getBankButton(undertaking));
@@ -217,8 +216,6 @@ export function* undertake<Answer>(
     // What was asked for twice may be refused because it was made the first time.
     const state = isRefused && !earlier ? 'unmade' : yield* call(lookAFewTimes, kind, lost);
     if (state === 'made') {
-      // If the app ends before its PIN was typed, its next start tells of it.
-      yield* call(untilUnlocked);
       yield* call(strikeMade, kind, undertaking);
       return {isMade: true};
     }

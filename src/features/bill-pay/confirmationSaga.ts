@@ -27,7 +27,6 @@ import {showAmount} from '#/localisation/money';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {duringSession} from '#/session/duringSession';
 import {getHomeScreenSections} from '#/session/handover';
-import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from './actions';
 import {askCardBank} from './askCardBank';
@@ -167,7 +166,6 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
   }
   if (answer) {
     reportPayment(payment, answer);
-    yield* call(untilUnlocked);
     if (payment.isAwaited()) {
       yield* call(showSuccess, answer, payment);
     } else {

@@ -18,6 +18,7 @@ import {navigate, waitForNavigator} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {savedRecentlyVisitedProduct} from '#/features/in-store/ott/actions';
+import {afterPaint} from '#/platform/afterPaint';
 import {logOutRequestCompleted, logout} from '#/session/auth/actions';
 import {getIsLoggedIn} from '#/session/auth/selectors';
 import {bootstrapError, gotBootstrapResponse} from '#/session/bootstrap/actions';
@@ -117,7 +118,7 @@ const fetchSection = (view: View, number: AppSectionNumber, onAnswer?: () => voi
 /** How long the other sections wait for the first. */
 const LONGEST_LEAD_MS = 2000;
 
-/** On a slow line, what is seen first doesn't share it with all that is further down. */
+/** What is seen first doesn't share a slow line, or a slow phone, with all that is further down. */
 function* fetchSections(view: View, [first, ...others]: AppSectionStructure[]) {
   if (!first) {
     return;
@@ -129,7 +130,7 @@ function* fetchSections(view: View, [first, ...others]: AppSectionStructure[]) {
   yield* all([
     call(fetchSection, view, first.number, letOthersGo),
     call(function* () {
-      yield* race([call(() => lead), delay(LONGEST_LEAD_MS)]);
+      yield* race([call(() => lead.then(afterPaint)), delay(LONGEST_LEAD_MS)]);
       yield* all(others.map(({number}) => call(fetchSection, view, number)));
     }),
   ]);

@@ -39,7 +39,6 @@ import {translate} from '#/localisation/i18n';
 import {adaptAmountStringToWire, PriceFormatter} from '#/localisation/money';
 import {showAlert} from '#/platform/showAlert';
 import {duringSession} from '#/session/duringSession';
-import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import * as actions from './actions';
 import {describeShippingAddress} from './describeShippingAddress';
 import {orderReports} from './orderReports';
@@ -293,7 +292,6 @@ function* order(isAwaited: () => boolean) {
   if (!isMade) {
     return;
   }
-  yield* call(untilUnlocked);
   if (isAwaited()) {
     openSuccess({orderDisplayId: answer, product, ...(loan && readDebt(loan))});
   } else {

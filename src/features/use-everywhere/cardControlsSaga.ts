@@ -62,7 +62,7 @@ function* fetchRequestNewCard(request: PayloadAction<string>) {
       () => apiSaga(api.requestNewCard, cardKey),
     );
     if (isReplaced) {
-      yield* call(returnToCards, form);
+      returnToCards(form);
       showSuccessToast({title: translate('use_everywhere_virtual_ready')});
     }
   });

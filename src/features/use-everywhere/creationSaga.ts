@@ -61,7 +61,7 @@ function* createUseEverywhereVirtualCard(form: Form, next?: Parameters<typeof na
   } catch (error) {
     handleApiError(error);
   }
-  if (!(yield* returnToCards(form, next)) && isMade) {
+  if (!returnToCards(form, next) && isMade) {
     showSuccessToast({title: translate('use_everywhere_virtual_ready')});
   }
 }

@@ -116,7 +116,7 @@ function* confirmLoan(form: Form) {
     () => apiSaga(api.useEverywhereConfirmLoan, loan.loanInfo.loanUuid),
   );
   if (isMade) {
-    yield* call(returnToCards, form);
+    returnToCards(form);
     showSuccessToast({
       title: translate('use_everywhere_financed'),
       text: describeDebt(loan.loanInfo),
@@ -196,7 +196,7 @@ function* confirmBatchLoan(form: Form) {
   if (answer) {
     yield* put(actions.setConfirmBatchLoanResponse(answer));
   }
-  const hasReturned = yield* returnToCards(
+  const hasReturned = returnToCards(
     form,
     answer && {routeName: 'UseEverywhereBatchLoanConfirmation'},
   );

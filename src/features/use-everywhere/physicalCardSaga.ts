@@ -40,10 +40,7 @@ function* fetchOrderCard(request: {type: string}) {
       {id: 'physicalCard', title: 'physical_card_order_cta'},
       () => apiSaga(api.orderPhysicalCardWithPinBlock, {address, name, pin}),
     );
-    if (
-      isOrdered &&
-      !(yield* returnToCards(form, {routeName: 'UseEverywhereSuccessCardOrdered'}))
-    ) {
+    if (isOrdered && !returnToCards(form, {routeName: 'UseEverywhereSuccessCardOrdered'})) {
       showSuccessToast({title: translate('use_everywhere_order_card_success')});
     }
   });
@@ -62,7 +59,7 @@ function* changePin(request: {type: string}, {fulfil, keepTo}: WishSteps) {
   const isChanged = yield* carryOut(request, function* (form) {
     yield* call(fulfil, wish);
     yield* put(touched(['bootstrap']));
-    yield* call(returnToCards, form);
+    returnToCards(form);
     showSuccessToast({title: translate('use_everywhere_pin_changed')});
   });
   if (isChanged) {
@@ -80,7 +77,7 @@ function* fetchActivateCard(request: {type: string}) {
         () => apiSaga(api.activatePhysicalCard, activateCardNumber),
       );
       if (isActive) {
-        yield* call(returnToCards, form);
+        returnToCards(form);
         showSuccessToast({title: translate('ue_card_settings_state_active')});
       }
     },

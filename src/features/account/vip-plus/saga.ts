@@ -14,7 +14,6 @@ import {showAlert} from '#/platform/showAlert';
 import {updateVipPlusDetails} from '#/session/bootstrap/actions';
 import {changeAndLook} from '#/session/changeAndLook';
 import {duringSession} from '#/session/duringSession';
-import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {getVipPlusDetails} from '../selectors';
 import * as actions from './actions';
 import {getVipPlus} from './selectors';
@@ -60,7 +59,6 @@ function* confirmLoanVipPlusHandler({
     });
     if (answer) {
       yield* put(actions.setConfirmLoanResponse(answer));
-      yield* call(untilUnlocked);
       openSuccess();
     }
   };

@@ -107,7 +107,6 @@ export function* showCard({facts, kind}: Undertaking) {
   const title = yield* select(getFlowTitle);
   const isForApp = yield* select(getOttApp);
   yield* put(actions.clearAppOnlyClicked());
-  yield* call(untilUnlocked);
   closeRoute('OTTFlow');
   const permission = inStore ? 'granted' : yield* call(notificationPermission.check);
   if (permission === 'denied') {
@@ -125,7 +124,6 @@ export const tellCardIsKept = (purchase: Undertaking) =>
 /** On the web the person can try again where they are, and in a shop on the merchant's screen. */
 export function* tellMissingCard(error: unknown, {facts, kind, subject, title}: Undertaking) {
   const message = getErrorMessage(error);
-  yield* call(untilUnlocked);
   const isBuying = isFlowInFront() && (yield* select(getOtt)).merchantUuid === subject;
   if (!isBuying || kind === MADE_CARD) {
     showErrorToast({title: message});

@@ -6,7 +6,6 @@ import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
-import type {RootState} from '#/core/state';
 import {showErrorToast} from '#/core/toasts';
 import {whileMarked} from '#/core/whileMarked';
 import {isCardRequired} from '#/credit/isCardRequired';
@@ -68,10 +67,9 @@ function* signLoan(purchase: Purchase, inStore: boolean) {
   yield* call(refreshCredit);
 }
 
-/** Whether the person still waits for their purchase. Who had to lock the app has not left it. */
+/** Whether the person still waits for their purchase. */
 function* isWaiting(merchantUuid: string) {
-  const {auth, ott} = yield* select((state: RootState) => state);
-  return ott.merchantUuid === merchantUuid && (auth.mustVerifyPin || isFlowInFront());
+  return (yield* select(getOtt)).merchantUuid === merchantUuid && isFlowInFront();
 }
 
 function* tellUnsignedLoan(error: unknown, {merchantUuid}: Purchase) {

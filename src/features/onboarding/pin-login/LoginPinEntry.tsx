@@ -3,7 +3,6 @@ import {useDispatch, useSelector} from 'react-redux';
 import {PinEntryScreen, type PinEntryScreenProps} from '#/components/pin/PinEntryScreen';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
-import {isTypingPin} from '#/session/handover';
 import {pinChanged, recoverLogin} from './actions';
 
 type LoginPinEntryProps = Pick<
@@ -20,7 +19,6 @@ export function LoginPinEntry(pin: LoginPinEntryProps) {
   // Start over if the user went back while typing the PIN.
   useEffect(() => {
     dispatch(pinChanged(''));
-    dispatch(isTypingPin());
   }, [dispatch]);
 
   return (

@@ -11,7 +11,6 @@ import {followDoubts, mayBegin, undertake} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
 import {duringSession} from '#/session/duringSession';
-import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {tellFailure} from '#/session/tellFailure';
 import {PROGRAMME} from '../programme';
 import {getCashReward} from '../selectors';
@@ -20,8 +19,7 @@ import {withdrawals} from './withdrawals';
 
 type Screen = ReturnType<typeof getCurrentScreen>;
 
-function* openReceipt(screen: Screen) {
-  yield* call(untilUnlocked);
+function openReceipt(screen: Screen) {
   if (isInFront(screen)) {
     replaceScreen('CashRewardSucceeded');
   } else {
@@ -63,7 +61,7 @@ function* withdrawOnce(request: CashRewardRequest) {
     yield* tellFailure(error, screen, actions.setErrorMessage);
     return;
   }
-  yield* call(openReceipt, screen);
+  openReceipt(screen);
 }
 
 function* withdrawCashReward({payload: request}: ReturnType<typeof actions.withdrawReward>) {

@@ -24,7 +24,6 @@ import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {duringSession} from '#/session/duringSession';
-import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import * as actions from './actions';
 import {reportConfirmedLoan} from './attributionEvents';
 import type {DirectLoanState} from './reducer';
@@ -130,7 +129,6 @@ function* signLoan(isCardNeeded: boolean, isAwaited: () => boolean) {
     reportFirstLoan(loanUuid, answer.confirmationReference?.reference);
   }
   yield* put(actions.setConfirmLoanResponse(answer));
-  yield* call(untilUnlocked);
   if (isAwaited()) {
     yield* call(showSuccess, form, offer, answer);
   } else {

@@ -16,7 +16,6 @@ import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
 import {duringSession} from '#/session/duringSession';
-import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import * as actions from './actions';
 import {openSuccess} from './openSuccess';
 import {getLoanRefinancing} from './selectors';
@@ -79,7 +78,6 @@ function* takeLoan(loanUuid: string, isAwaited: () => boolean, open: () => void)
   }
   yield* put(actions.setConfirmRefinanceLoanResponse(answer));
   yield* put(actions.setRefinancingPlanOptions(null));
-  yield* call(untilUnlocked);
   if (isAwaited()) {
     open();
     return;
