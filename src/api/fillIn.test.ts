@@ -1,6 +1,6 @@
-import {fillIn} from './fillIn';
+import {fillIn, maybe, needed} from './fillIn';
 
-const blank = {title: '', 'card?': {number: ''}, rows: [{'amount!': {}, label: ''}]};
+const blank = {title: '', card: maybe({number: ''}), rows: [{amount: needed({}), label: ''}]};
 
 test.each([
   [{}, {title: '', rows: []}],
@@ -17,6 +17,7 @@ test.each([
 });
 
 test('a record without what it needs counts as missing', () => {
-  expect(fillIn({offer: {}}, {'offer!': {'costs!': []}})).toBeUndefined();
-  expect(fillIn({offer: {}}, {'offer?': {'costs!': []}})).toEqual({});
+  expect(fillIn({offer: {}}, {offer: needed({costs: needed([])})})).toBeUndefined();
+  expect(fillIn({offer: {}}, {offer: {costs: needed([])}})).toBeUndefined();
+  expect(fillIn({offer: {}}, {offer: maybe({costs: needed([])})})).toEqual({});
 });

@@ -1,4 +1,4 @@
-import {loanDetails, loanOffer, merchantDetails, virtualCard} from '#/api/blanks';
+import {bnplLoan, loanDetails, merchantDetails, virtualCard} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {
   ANDROID_PUSH_PROVISION,
@@ -40,7 +40,7 @@ export const getOrderPaymentOptions = (checkoutToken: string) =>
   TavuApiClient.get<OrderPaymentOptions>(makeUrlId('v2/order/payment-options', checkoutToken));
 
 export const createBnplLoan = (request: BnplLoanRequest) =>
-  withBlank(loanOffer, TavuApiClient.post<BnplLoan>(BNPL_LOAN_OTT, request));
+  withBlank(bnplLoan, TavuApiClient.post<BnplLoan>(BNPL_LOAN_OTT, request));
 
 export const confirmBnplLoan = (request: LoanConfirmationRequest) =>
   TavuApiClient.put(BNPL_LOAN_OTT, request);

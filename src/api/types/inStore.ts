@@ -25,8 +25,8 @@ export interface MerchantDetails {
   promotionBanners?: PromotionBanner[] | null;
   maxInstallmentsLabel: string;
   badge?: BadgeType | null;
-  financingDetails: LabelledText;
-  purchasingPower: LabelValuePair;
+  financingDetails?: LabelledText | null;
+  purchasingPower?: LabelValuePair | null;
   installmentsWithFee?: LabelledText[] | null;
   createCardFastFollow?: string | null;
 }

@@ -58,8 +58,7 @@ const describePage = ({filter, page = 1, itemsPerPage, sortBy}: Query) => ({
   sortBy: sortBy || 'rank:asc',
 });
 
-const readProducts = (answer: MarketplaceProducts) =>
-  requireMembers(answer, 'result').result.map(toProductItem);
+const readProducts = (answer: MarketplaceProducts) => answer.result.map(toProductItem);
 
 function* searchProducts(query: Query): SagaGenerator<MarketplaceItem[]> {
   const {search = '', categories = [], collections = []} = query.filter ?? {};
@@ -70,7 +69,7 @@ function* searchProducts(query: Query): SagaGenerator<MarketplaceItem[]> {
     collections,
     ...describePage(query),
   });
-  return requireMembers(answer, 'result').result.map(product => ({
+  return answer.result.map(product => ({
     ...toProductItem(product),
     badgeTypes: product.badgeTypes ?? [],
   }));

@@ -13,8 +13,7 @@ import * as actions from './homeActions';
 
 function* fetchMarketplaceSectionStructure() {
   try {
-    const answer = yield* requireAnswer(api.getMarketplaceSectionStructure);
-    const {sections} = requireMembers(answer, 'sections');
+    const {sections} = yield* requireAnswer(api.getMarketplaceSectionStructure);
     yield* put(actions.setMarketplaceHomeSectionsStructure(sections));
   } catch (error) {
     yield* put(actions.setMarketplaceHomeSectionsError(getErrorMessage(error)));

@@ -7,7 +7,7 @@ import * as actions from './productsActions';
 function* fetchProducts({payload: request}: ReturnType<typeof actions.getProducts>) {
   yield* put(actions.setIsMarketplaceHomescreenLoading(true));
   try {
-    const answer = requireMembers(yield* requireAnswer(getMarketPlaceProducts, request), 'result');
+    const answer = yield* requireAnswer(getMarketPlaceProducts, request);
     yield* put(
       request.pageNumber > 0 ? actions.appendProducts(answer) : actions.setProducts(answer),
     );

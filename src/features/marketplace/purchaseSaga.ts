@@ -124,10 +124,7 @@ function* buyWithSavedAddress({
     if (!(yield* call(createCart, variantId))) {
       return;
     }
-    const {addresses} = requireMembers(
-      yield* requireAnswer(addressesApi.getAddresses),
-      'addresses',
-    );
+    const {addresses} = yield* requireAnswer(addressesApi.getAddresses);
     const address = addresses[0]?.address;
     if (!address) {
       openAddresses();
@@ -222,8 +219,7 @@ function* createLoan(plan: PaymentOption) {
     cartId,
     amount: onWire(productDetails?.amount ?? 0),
   });
-  const {loanInfo} = requireMembers(answer, 'loanInfo');
-  yield* apiSaga(carts.updatePaymentSession, cartId, loanInfo.loanUuid);
+  yield* apiSaga(carts.updatePaymentSession, cartId, answer.loanInfo.loanUuid);
   if (plan === (yield* select(getWantedPlan))) {
     yield* put(actions.setSelectedPaymentOption(plan));
     yield* put(actions.setCreateLoanResponse(answer));

@@ -93,7 +93,6 @@ function* fetchCreateLoan(request: PayloadAction<PaymentOption>) {
       requireOffer(api.useEverywhereCreateLoan, {repaymentOptionUuid: plan.uuid, checkoutToken}),
     );
     if (answer) {
-      requireMembers(answer, 'loanInfo');
       yield* put(actions.setSelectedPaymentOption(plan));
       yield* put(actions.setCreateLoanResponse(answer));
       navigate({routeName: 'UseEverywhereLoanConfirmation'});
@@ -136,7 +135,7 @@ function* fetchBatchFinancing(request: PayloadAction<string>) {
       requireOffer(api.getFinanceStatementDetails, request.payload),
     );
     if (answer) {
-      yield* put(actions.setBatchFinancingDetails(requireMembers(answer, 'transactions')));
+      yield* put(actions.setBatchFinancingDetails(answer));
       navigate({routeName: 'UseEverywhereBatchFinancingSelection'});
     }
   });
@@ -169,7 +168,6 @@ function* fetchCreateBatchLoan(request: PayloadAction<PaymentOption>) {
       requireOffer(api.useEverywhereCreateBatchLoan, {repaymentOptionUuid: uuid, checkoutToken}),
     );
     if (answer && (yield* select(getBatch))?.paymentOptions === offer) {
-      requireMembers(answer, 'batchTransactionUuid', 'loanInfo');
       yield* put(actions.setCreateBatchLoanResponse({...answer, repaymentOptionUuid: uuid}));
     }
   };

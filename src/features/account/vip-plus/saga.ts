@@ -31,7 +31,7 @@ function* createVipPlusLoanHandler() {
       hasLeft: call(screenIsLeft),
     });
     if (answer) {
-      yield* put(actions.setCreateLoanResponse(requireMembers(answer, 'loanInfo').loanInfo));
+      yield* put(actions.setCreateLoanResponse(answer.loanInfo));
       navigate({routeName: 'VipPlusCreateLoan'});
     }
   });

@@ -136,7 +136,7 @@ function* draftLoan(inStore: boolean) {
     hasLeft: call(screenIsLeft),
   });
   if (answer && plan === (yield* select(getChosenPlan))) {
-    const {loanInfo, orderUuid} = requireMembers(answer, 'loanInfo', 'orderUuid');
+    const {loanInfo, orderUuid} = answer;
     yield* put(actions.setLoanInfo(loanInfo));
     yield* put(actions.setOrderUuid(orderUuid));
     const routeName = isCardRequired(plan) ? 'SetOTTLoanCard' : 'OTTLoanConfirmation';
