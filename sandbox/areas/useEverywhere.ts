@@ -384,7 +384,7 @@ export const english = {
   Fecha: 'Date',
   '{}, {}:{}': '{}, {}:{}',
   Tarjeta: 'Card',
-  'Número de transacción': 'Transaction number',
+  'Código de la transacción': 'Transaction code',
 
   Actual: 'Current',
   Vencido: 'Overdue',

@@ -122,7 +122,7 @@ export function describeTransaction(
       value: `${sayDate(purchase.madeAt)}, ${sayTime(purchase.madeAt)}`,
     },
     cardLastFour: lastFour ? {label: 'Tarjeta', value: `•••• ${lastFour}`} : null,
-    transactionId: {label: 'Número de transacción', value: purchase.reference},
+    transactionId: {label: 'Código de la transacción', value: purchase.reference},
     cta: financingAction(account, purchase),
   };
 }
