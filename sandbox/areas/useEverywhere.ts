@@ -391,7 +391,7 @@ export const english = {
   Pagado: 'Paid',
   'Ver estado de cuenta': 'See statement',
   'Estado de cuenta': 'Statement',
-  'Paga a más tardar el': 'Pay by',
+  'Fecha límite': 'Due date',
   'Vence el {}': 'Due on {}',
   'Venció el {}': 'Was due on {}',
   'Paga menos cada quincena': 'Pay less every two weeks',

@@ -539,8 +539,7 @@ export const es: Table = {
 
   pending_refunds: 'Reembolsos pendientes',
   pending_refunds_alert_confirm: 'Confirmar reembolso',
-  pending_refunds_alert_description:
-    'Confirma que quieres un reembolso de {{refundAmount}} de tu pedido en {{merchantName}}',
+  pending_refunds_alert_description: 'Restaremos {{refundAmount}} de tu compra: {{merchantName}}',
   pending_refunds_assigned: 'Restamos {{refundAmount}} de tu compra: {{title}}',
   pending_refunds_cancel: 'Cancelar',
   pending_refunds_confirm: 'Confirmar',
