@@ -354,7 +354,7 @@ export const es: Table = {
   marketplace_modal_title: 'Límite de crédito en la Tienda Tavu',
   marketplace_name_input: 'Enviar a',
   marketplace_product_name: 'Producto',
-  marketplace_search_bar_placeholder: 'Busca electrónicos, moda y más',
+  marketplace_search_bar_placeholder: 'Busca moda, hogar y más',
   marketplace_submit: 'Completar pedido de {{0}}',
   marketplace_success_subtitle: 'Enviaremos la confirmación a tu correo electrónico',
   marketplace_success_title: '¡Gracias! Recibimos tu pedido.',
@@ -707,7 +707,7 @@ export const es: Table = {
 
   search_bar_clear: 'Borrar búsqueda',
   search_bar_home_screen: 'Busca marcas, tiendas y servicios...',
-  search_bar_v2_placeholder: 'Tiendas, productos y servicios',
+  search_bar_v2_placeholder: 'Tienda, producto o servicio',
   search_category_all: 'Ver todo',
   search_category_products: 'Productos',
   search_category_services: 'Servicios',
