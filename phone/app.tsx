@@ -1,6 +1,7 @@
 import type {Server} from 'node:http';
 import {format} from 'node:util';
 import type {ComponentType} from 'react';
+import type {TextProps} from 'react-native';
 import {createSandbox, listen} from '../sandbox/server';
 import {device} from './device';
 
@@ -89,6 +90,7 @@ export async function startApp() {
   jest.resetModules();
   const {Alert, AppRegistry} = getReactNative();
   jest.spyOn(Alert, 'alert');
+  listenToReader();
   const register = jest.spyOn(AppRegistry, 'registerComponent');
   require('#/app/index');
   App = register.mock.lastCall?.[1]() as ComponentType;
@@ -100,11 +102,25 @@ export const find = (text: string | RegExp) => getLibrary().screen.findAllByText
 /** Waits until a screen reader is led to a heading with the text. */
 export const findTold = (text: string) =>
   getLibrary().waitFor(() => {
-    const {sendAccessibilityEvent} = getReactNative().AccessibilityInfo;
-    const [heading, event] = jest.mocked(sendAccessibilityEvent).mock.lastCall ?? [];
-    expect(event).toBe('focus');
-    expect(heading).toMatchObject({props: {children: expect.stringContaining(text)}});
+    expect(device.told.findLast(line => line.startsWith('→'))).toContain(text);
   }, TIMEOUT);
+
+/** Waits until a screen reader has told just this since the last time, in this order. */
+export async function hear(...lines: string[]) {
+  await getLibrary().waitFor(() => expect(device.told).toEqual(lines), TIMEOUT);
+  device.told = [];
+}
+
+function listenToReader() {
+  const {AccessibilityInfo} = getReactNative();
+  jest
+    .mocked(AccessibilityInfo.announceForAccessibilityWithOptions)
+    .mockImplementation(text => device.told.push(text));
+  jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mockImplementation(view => {
+    const {children} = (view as unknown as {props: TextProps}).props;
+    device.told.push(`→ ${[children].flat().join('')}`);
+  });
+}
 
 /** Waits until it can be pressed. Nobody reaches what lies under a sheet, also while that slides away. */
 export async function press(name: string | RegExp, role = 'button') {

@@ -17,6 +17,11 @@ export const device = {
   asked: [] as (Permission | 'turn location on')[],
   /** While it is off, Android asks to turn it on, and the person declines. */
   isLocationOn: true,
+  /**
+   * What a screen reader tells without being asked, in order: what is announced, and the texts that
+   * it is led to, which begin with "→".
+   */
+  told: [] as string[],
   clipboard: '',
   isOnline: true,
   /** Whether push messages for somebody reach the phone. */

@@ -1244,6 +1244,7 @@ export const en = {
   cash_none_description: 'Your credit comes back as you pay what you owe.',
   refinancing_none: 'There is nothing to refinance',
   refinancing_none_description: 'Your payments stay as they are.',
+  pin_typed: '{{0}} of {{1}} digits',
   refinancing_press_again: 'Press again to confirm',
   use_everywhere_none_open: 'Start from your card',
   use_everywhere_financed: 'Your purchase was financed!',

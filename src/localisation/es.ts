@@ -1248,6 +1248,7 @@ export const es: Table = {
   cash_none_description: 'Al pagar lo que debes recuperas tu crédito.',
   refinancing_none: 'No hay nada que refinanciar',
   refinancing_none_description: 'Tus pagos siguen como estaban.',
+  pin_typed: '{{0}} de {{1}} dígitos',
   refinancing_press_again: 'Presiona otra vez para confirmar',
   use_everywhere_none_open: 'Empieza desde tu tarjeta',
   use_everywhere_financed: '¡Financiamos tu compra!',

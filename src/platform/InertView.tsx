@@ -7,7 +7,18 @@ type InertViewProps = ViewProps & {isInert: boolean};
 export function InertView({isInert, ...others}: InertViewProps) {
   const view = useRef<View>(null);
   useLayoutEffect(() => {
-    (view.current as unknown as HTMLElement).inert = isInert;
+    const element = view.current as unknown as HTMLElement;
+    const focused = document.activeElement as HTMLElement | null;
+    element.inert = isInert;
+    if (isInert && element.contains(focused)) {
+      // It loses the focus, and gets it back unless that has gone elsewhere.
+      return () => {
+        element.inert = false;
+        if (document.activeElement === document.body) {
+          focused?.focus({preventScroll: true});
+        }
+      };
+    }
   }, [isInert]);
   return <View {...others} ref={view} />;
 }

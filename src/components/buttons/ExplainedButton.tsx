@@ -2,6 +2,7 @@ import {StyleSheet, Text} from 'react-native';
 import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {textStyles} from '#/components/text/textStyles';
+import {useAnnouncement} from '#/platform/announcement';
 
 type ExplainedButtonProps = {
   text: string;
@@ -24,11 +25,12 @@ export function ExplainedButton({
   progress,
   error,
 }: ExplainedButtonProps) {
-  const explanation = isLoading ? progress : reason;
+  const explanation = !error && (isLoading ? progress : reason);
+  useAnnouncement(explanation, 'change');
   return (
     <>
       {error ? <ErrorLabel>{error}</ErrorLabel> : null}
-      {!error && explanation ? <Text style={styles.explanation}>{explanation}</Text> : null}
+      {explanation ? <Text style={styles.explanation}>{explanation}</Text> : null}
       <FlatButtonLarge
         disabled={isLoading || Boolean(reason)}
         loading={isLoading}

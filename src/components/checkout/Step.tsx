@@ -3,6 +3,7 @@ import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} 
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {readableBlue} from '#/components/text/readableColor';
 import {adaptTextStyle, textStyles} from '#/components/text/textStyles';
+import {usePartHeading} from '#/components/text/useHeading';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
@@ -30,11 +31,14 @@ export function Step({
   containerStyle,
   children,
 }: StepProps) {
+  const heading = usePartHeading();
   return (
     <CheckoutStepContainer customStyle={[styles.box, containerStyle]}>
       {!!title && (
         <View style={styles.row}>
-          <Text style={[textStyles.title, styles.title, adaptTextStyle(titleStyle)]}>{title}</Text>
+          <Text ref={heading} style={[textStyles.title, styles.title, adaptTextStyle(titleStyle)]}>
+            {title}
+          </Text>
           {onExpand && (
             <MultiplatformPressable
               accessibilityLabel={title}

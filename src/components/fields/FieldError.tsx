@@ -2,14 +2,16 @@ import {useId} from 'react';
 import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native';
 import {readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
+import {useAnnouncement} from '#/platform/announcement';
 import {customColors, spacing} from '#/theme/theme';
 
 type FieldErrorProps = {id?: string; text?: string | null; style?: StyleProp<TextStyle>};
 
 /** What is wrong with a field, right below it. */
 export function FieldError({id, text, style}: FieldErrorProps) {
+  const announcement = useAnnouncement(text);
   return text ? (
-    <Text aria-live="assertive" id={id} role="alert" style={[textStyles.body, styles.text, style]}>
+    <Text {...announcement} id={id} style={[textStyles.body, styles.text, style]}>
       {text}
     </Text>
   ) : null;

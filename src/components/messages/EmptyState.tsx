@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {TextButton} from '#/components/buttons/TextButton';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
+import {useAnnouncement} from '#/platform/announcement';
 import {EmptyIllustration} from '#/svg/illustrations/EmptyIllustration';
 import {spacing} from '#/theme/theme';
 
@@ -15,6 +16,8 @@ export type EmptyStateProps = {
   onAction?: () => void;
   /** It takes the place of a whole screen, and names it. */
   isScreen?: boolean;
+  /** It is the answer to what the person did, and told at once. */
+  isAnswer?: boolean;
 };
 
 /** Takes the place of a list or a screen that has nothing to show. */
@@ -25,10 +28,12 @@ export function EmptyState({
   actionText,
   onAction,
   isScreen = false,
+  isAnswer = false,
 }: EmptyStateProps) {
   const Title = isScreen ? ScreenTitle : Text;
+  const announcement = useAnnouncement(isAnswer && [title, description].filter(Boolean).join('. '));
   return (
-    <View style={styles.message}>
+    <View {...announcement} style={styles.message}>
       {drawing}
       {title ? (
         <Title aria-level={2} role="heading" style={styles.title}>

@@ -2,6 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {TextButton} from '#/components/buttons/TextButton';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
+import {useAnnouncement} from '#/platform/announcement';
 import {customColors, spacing} from '#/theme/theme';
 
 type RetryNoticeProps = {message: string; isLoading: boolean; onRetry: () => void};
@@ -10,7 +11,7 @@ type RetryNoticeProps = {message: string; isLoading: boolean; onRetry: () => voi
 export function RetryNotice({message, isLoading, onRetry}: RetryNoticeProps) {
   return (
     <View style={styles.box}>
-      <Text role="alert" style={[textStyles.body, styles.message]}>
+      <Text {...useAnnouncement(message)} style={[textStyles.body, styles.message]}>
         {message}
       </Text>
       <TextButton disabled={isLoading} onPress={onRetry} text={translate('ui_retry')} />

@@ -6,6 +6,7 @@ import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {hideToasts, hostToasts, showToast, type Toast} from '#/core/toasts';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
+import {useAnnouncement} from '#/platform/announcement';
 import {Icon, type IconName} from '#/svg/Icon';
 import {customColors, fonts, shadows, spacing} from '#/theme/theme';
 
@@ -64,7 +65,10 @@ export function ToastHost({isInSheet = false}) {
 
 function ToastBox({title, text, type, isAtTop}: Toast & {isAtTop: boolean}) {
   const {color, background, icon} = looks[type];
-  const isError = type === 'error';
+  const announcement = useAnnouncement(
+    [title, text].filter(Boolean).join('. '),
+    type === 'error' ? 'alert' : 'status',
+  );
   const {top, bottom, left, right} = useSafeAreaInsets();
   const footHeight = useFootHeight();
   const [shown] = useState(() => new Animated.Value(0));
@@ -82,9 +86,8 @@ function ToastBox({title, text, type, isAtTop}: Toast & {isAtTop: boolean}) {
       ]}
     >
       <Pressable
-        aria-live={isError ? 'assertive' : 'polite'}
+        {...announcement}
         onPress={hideToasts}
-        role={isError ? 'alert' : 'status'}
         style={[styles.box, {borderColor: color, backgroundColor: background}]}
       >
         <Icon color={color} name={icon} size={24} />

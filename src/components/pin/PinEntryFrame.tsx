@@ -1,10 +1,12 @@
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Spinner} from '#/components/messages/Spinner';
+import {translate} from '#/localisation/i18n';
+import {announce} from '#/platform/announcement';
 import {spacing} from '#/theme/theme';
 import {NumberEntry} from './NumberEntry';
 import {PinEntryText} from './PinEntryText';
-import {type PinEntryProps, pressDigit} from './pinKeys';
+import {PIN_LENGTH, type PinEntryProps, pressDigit} from './pinKeys';
 
 /** What all PIN entries have in common. The children show how many digits were typed. */
 export function PinEntryFrame({children, ...pin}: PinEntryProps) {
@@ -13,6 +15,7 @@ export function PinEntryFrame({children, ...pin}: PinEntryProps) {
   typed.current = pin.pinCode;
   const change = (pinCode: string) => {
     typed.current = pinCode;
+    announce(translate('pin_typed', {0: pinCode.length, 1: PIN_LENGTH}));
     pin.onChange(pinCode);
   };
   return (

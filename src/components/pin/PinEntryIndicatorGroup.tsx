@@ -1,5 +1,6 @@
 import type {ComponentType} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {PinEntryIndicator} from './PinEntryIndicator';
 import {PIN_LENGTH} from './pinKeys';
@@ -17,7 +18,7 @@ export function PinEntryIndicatorGroup({
 }: PinEntryIndicatorGroupProps) {
   return (
     <View
-      accessibilityLabel={`${currentEntry.length} / ${PIN_LENGTH}`}
+      accessibilityLabel={translate('pin_typed', {0: currentEntry.length, 1: PIN_LENGTH})}
       accessibilityRole="image"
       style={styles.row}
     >

@@ -1,7 +1,7 @@
-import {useEffect} from 'react';
-import {AccessibilityInfo, StyleSheet, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
+import {textStyles} from '#/components/text/textStyles';
 import {fonts, spacing} from '#/theme/theme';
 import type {PinEntryProps} from './pinKeys';
 
@@ -9,20 +9,16 @@ type PinEntryTextProps = Pick<PinEntryProps, 'description' | 'errorMessage' | 'i
 
 /** What to type, or what was wrong with it. */
 export function PinEntryText({description, errorMessage, isLoading}: PinEntryTextProps) {
-  // Hidden while the next PIN is checked, so that screen readers announce the same error again.
+  // Hidden while the next PIN is checked, so that the same error is told again.
   const shownError = isLoading ? null : errorMessage;
-  useEffect(() => {
-    if (shownError) {
-      AccessibilityInfo.announceForAccessibility(shownError);
-    }
-  }, [shownError]);
-
+  // Nobody is led back to what they were asked for, either.
+  const Description = isLoading ? Text : ScreenTitle;
   return (
     <View style={styles.room}>
       {shownError ? (
         <ErrorLabel style={styles.text}>{shownError}</ErrorLabel>
       ) : (
-        <ScreenTitle style={styles.text}>{description}</ScreenTitle>
+        <Description style={styles.text}>{description}</Description>
       )}
     </View>
   );
@@ -32,6 +28,7 @@ const styles = StyleSheet.create({
   // Room for two lines, so that the keypad doesn't move when the text changes.
   room: {minHeight: 60, justifyContent: 'flex-end'},
   text: {
+    ...textStyles.heading,
     ...fonts.medium,
     fontSize: 16,
     textAlign: 'center',

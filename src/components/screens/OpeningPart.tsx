@@ -1,5 +1,6 @@
 import {type ReactNode, type RefObject, useRef} from 'react';
 import {type LayoutChangeEvent, type ScrollView, StyleSheet, View} from 'react-native';
+import {IsPartOpen} from '#/components/text/useHeading';
 import {spacing} from '#/theme/theme';
 
 type OpeningPartProps = {
@@ -9,7 +10,7 @@ type OpeningPartProps = {
   children: ReactNode;
 };
 
-/** A part of a page that scrolls into view when it opens. */
+/** A part of a page that scrolls into view when it opens. A screen reader is led to its first step. */
 export function OpeningPart({isOpen, page, children}: OpeningPartProps) {
   const wasOpen = useRef(false);
 
@@ -22,7 +23,7 @@ export function OpeningPart({isOpen, page, children}: OpeningPartProps) {
 
   return (
     <View onLayout={followOpening} style={styles.part}>
-      {children}
+      <IsPartOpen value={isOpen}>{children}</IsPartOpen>
     </View>
   );
 }

@@ -9,7 +9,6 @@ import {
   ScrollView,
   type StyleProp,
   StyleSheet,
-  Text,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -22,6 +21,7 @@ import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import {useTypedKeys} from '#/platform/useTypedKeys';
 import {customColors, spacing} from '#/theme/theme';
+import {SheetLead} from './SheetLead';
 import {useIsScreenInFront} from './useIsScreenInFront';
 import {useTurn} from './useTurn';
 
@@ -145,9 +145,9 @@ export function BottomSheet({
             <View style={styles.head} {...(onCancel && responder.panHandlers)}>
               {onCancel && <View style={styles.grip} />}
               {title ? (
-                <Text aria-level={2} role="heading" style={styles.title}>
+                <SheetLead aria-level={2} role="heading" style={styles.title}>
                   {title}
-                </Text>
+                </SheetLead>
               ) : null}
             </View>
             {isList ? (

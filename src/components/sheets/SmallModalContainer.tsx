@@ -4,6 +4,7 @@ import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {textStyles} from '#/components/text/textStyles';
 import {spacing} from '#/theme/theme';
 import {BottomSheet} from './BottomSheet';
+import {SheetLead} from './SheetLead';
 
 type SmallModalContainerProps = {
   isVisible: boolean;
@@ -29,6 +30,7 @@ export function SmallModalContainer({
   onCancel,
   extraStyles,
 }: SmallModalContainerProps) {
+  const Description = title ? Text : SheetLead;
   return (
     <BottomSheet
       accessibilityLabel={title || description}
@@ -38,11 +40,11 @@ export function SmallModalContainer({
     >
       {icon}
       {title ? (
-        <Text aria-level={2} role="heading" style={styles.title}>
+        <SheetLead aria-level={2} role="heading" style={styles.title}>
           {title}
-        </Text>
+        </SheetLead>
       ) : null}
-      <Text style={styles.description}>{description}</Text>
+      <Description style={styles.description}>{description}</Description>
       <ActionButtons
         onPress={onConfirm}
         onSecondPress={cancellationLabel ? onCancel : undefined}

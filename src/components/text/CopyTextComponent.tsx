@@ -1,9 +1,9 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {copyText} from '#/platform/copyText';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {textStyles} from './textStyles';
+import {useCopiedText} from './useCopiedText';
 
 type CopyTextComponentProps = {
   text?: string;
@@ -13,10 +13,11 @@ type CopyTextComponentProps = {
 
 /** A press copies the text. */
 export function CopyTextComponent({text = '', accessibilityLabel}: CopyTextComponentProps) {
+  const {copy} = useCopiedText();
   return (
     <MultiplatformPressable
       accessibilityLabel={accessibilityLabel}
-      onPress={() => copyText(text).catch(() => {})}
+      onPress={() => copy(text)}
       style={styles.row}
     >
       <Text numberOfLines={1} style={[textStyles.label, styles.text]}>

@@ -1,12 +1,14 @@
-import {StyleSheet, Text} from 'react-native';
+import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native';
+import {useAnnouncement} from '#/platform/announcement';
 import {colors, spacing} from '#/theme/theme';
-import type {LabelProps} from './Label';
 import {readableColor} from './readableColor';
 import {textStyles} from './textStyles';
 
-export function ErrorLabel({children, style}: LabelProps) {
+type ErrorLabelProps = {children: string; style?: StyleProp<TextStyle>};
+
+export function ErrorLabel({children, style}: ErrorLabelProps) {
   return (
-    <Text role="alert" style={[styles.text, style]}>
+    <Text {...useAnnouncement(children)} style={[styles.text, style]}>
       {children}
     </Text>
   );

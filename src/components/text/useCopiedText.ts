@@ -1,4 +1,6 @@
 import {useEffect, useState} from 'react';
+import {translate} from '#/localisation/i18n';
+import {announce} from '#/platform/announcement';
 import {copyText} from '#/platform/copyText';
 
 const MARK_MS = 3000;
@@ -14,7 +16,10 @@ export function useCopiedText(copyToClipboard = copyText) {
   }, [copiedText]);
   const copy = (text: string) => {
     copyToClipboard(text).then(
-      () => setCopiedText(text),
+      () => {
+        announce(translate('ott_copy_to_clipboard'));
+        setCopiedText(text);
+      },
       () => {},
     );
   };

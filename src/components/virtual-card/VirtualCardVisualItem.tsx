@@ -6,6 +6,7 @@ import {translate} from '#/localisation/i18n';
 import {copySecret} from '#/platform/copySecret';
 import {Icon} from '#/svg/Icon';
 import {colors, spacing} from '#/theme/theme';
+import {spellDigits} from './spellDigits';
 import {useUncovered} from './useUncovered';
 
 type VirtualCardVisualItemProps = {
@@ -28,16 +29,18 @@ export function VirtualCardVisualItem({
 }: VirtualCardVisualItemProps) {
   const {isUncovered, toggle} = useUncovered();
   const {copiedText, copy} = useCopiedText(copySecret);
+  const shown = isUncovered && !isLocked ? body : mask;
   return (
     <View style={styles.row}>
       <MultiplatformPressable
+        accessibilityLabel={shown === body ? `${title}: ${spellDigits(body)}` : undefined}
         disabled={isLocked || mask === body}
-        onPress={toggle}
+        onPress={() => toggle(body)}
         style={styles.value}
       >
         <Text style={styles.title}>{title}</Text>
         <Text maxFontSizeMultiplier={1.1} style={styles.body}>
-          {isUncovered && !isLocked ? body : mask}
+          {shown}
         </Text>
       </MultiplatformPressable>
       {!isLocked && (

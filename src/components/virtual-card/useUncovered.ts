@@ -1,7 +1,9 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useState} from 'react';
 import {AppState} from 'react-native';
+import {announce} from '#/platform/announcement';
 import {preventScreenshots} from '#/platform/screenPrivacy';
+import {spellDigits} from './spellDigits';
 
 /**
  * Whether a card's number, security code or PIN is shown. It is covered again when the person leaves
@@ -20,5 +22,14 @@ export function useUncovered(isUncoveredAtFirst = false) {
       };
     }, []),
   );
-  return {isUncovered, toggle: () => setIsUncovered(!isUncovered)};
+  return {
+    isUncovered,
+    /** The value is told as well, to those who can't see it. */
+    toggle(value?: string) {
+      if (value && !isUncovered) {
+        announce(spellDigits(value));
+      }
+      setIsUncovered(!isUncovered);
+    },
+  };
 }

@@ -9,11 +9,12 @@ type WebviewErrorScreenProps = {errorMessage: string; onRetry: () => void};
 /** Covers a page that could not be loaded. */
 export function WebviewErrorScreen({errorMessage, onRetry}: WebviewErrorScreenProps) {
   return (
-    <View role="alert" style={styles.cover}>
+    <View style={styles.cover}>
       <EmptyState
         actionText={translate('ui_retry')}
         description={errorMessage}
         drawing={<ErrorIllustration height={128} width={160} />}
+        isAnswer
         onAction={onRetry}
         title={translate('webview_error_title')}
       />

@@ -5,6 +5,7 @@ import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
+import {useAnnouncement} from '#/platform/announcement';
 import {Icon, type IconName} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 
@@ -35,6 +36,7 @@ export function BillPayQuantityContainer({
   updateQuantity,
   finalAmount,
 }: BillPayQuantityContainerProps) {
+  const total = showAmount(finalAmount.amountE5 * selectedQuantity);
   return (
     <View style={styles.row}>
       <Text style={textStyles.title}>{translate('bill_pay_quantity')}</Text>
@@ -43,7 +45,10 @@ export function BillPayQuantityContainer({
         label={translate('bill_one_less')}
         onPress={() => updateQuantity(selectedQuantity - 1)}
       />
-      <Text aria-live="polite" style={textStyles.value}>
+      <Text
+        {...useAnnouncement(`${selectedQuantity}: ${total}`, 'change')}
+        style={textStyles.value}
+      >
         {selectedQuantity}
       </Text>
       <StepperButton
@@ -51,7 +56,7 @@ export function BillPayQuantityContainer({
         label={translate('bill_one_more')}
         onPress={() => updateQuantity(selectedQuantity + 1)}
       />
-      <Text style={styles.total}>{showAmount(finalAmount.amountE5 * selectedQuantity)}</Text>
+      <Text style={styles.total}>{total}</Text>
     </View>
   );
 }

@@ -50,21 +50,22 @@ export function HomeScreen() {
   }
   return (
     <ViewWithToast toast={toast} toastCustomDelay={TOAST_DELAY_MS}>
-      <AppSections
-        inStore={inStore}
-        onClickOverride={showCardTooltip}
-        ref={list}
-        renderScrollComponent={props => <HomeFrame {...props} isPreApproved={isPreApproved} />}
-        subheader={
-          <HomeScreenSubheader
-            inStore={inStore}
-            isPreApproved={isPreApproved}
-            setToast={setToast}
-            setToggleInStore={setWantsInStore}
-          />
-        }
-      />
-      {isOpeningLink && <LoadingVeil text={translate('deeplinks_loading')} />}
+      <LoadingVeil isShown={isOpeningLink} text={translate('deeplinks_loading')}>
+        <AppSections
+          inStore={inStore}
+          onClickOverride={showCardTooltip}
+          ref={list}
+          renderScrollComponent={props => <HomeFrame {...props} isPreApproved={isPreApproved} />}
+          subheader={
+            <HomeScreenSubheader
+              inStore={inStore}
+              isPreApproved={isPreApproved}
+              setToast={setToast}
+              setToggleInStore={setWantsInStore}
+            />
+          }
+        />
+      </LoadingVeil>
     </ViewWithToast>
   );
 }

@@ -120,14 +120,13 @@ export function SearchScreenV2() {
   function renderContent() {
     if (errorMessage && (query || !topMerchants)) {
       return (
-        <View role="alert">
-          <EmptyState
-            actionText={translate('ui_retry')}
-            drawing={<ErrorIllustration height={128} width={160} />}
-            onAction={() => dispatch(getSearch(query ? requestOf(query, category) : TOP_MERCHANTS))}
-            title={errorMessage}
-          />
-        </View>
+        <EmptyState
+          actionText={translate('ui_retry')}
+          drawing={<ErrorIllustration height={128} width={160} />}
+          isAnswer
+          onAction={() => dispatch(getSearch(query ? requestOf(query, category) : TOP_MERCHANTS))}
+          title={errorMessage}
+        />
       );
     }
     if (!query) {
@@ -164,14 +163,13 @@ export function SearchScreenV2() {
     }
     return (
       isNotFound && (
-        <View role="alert">
-          <EmptyState
-            actionText={translate('search_bar_clear')}
-            description={translate('search_screen_not_found_subtitle')}
-            onAction={() => changeWords('')}
-            title={translate('search_screen_not_found_title', {0: query})}
-          />
-        </View>
+        <EmptyState
+          actionText={translate('search_bar_clear')}
+          description={translate('search_screen_not_found_subtitle')}
+          isAnswer
+          onAction={() => changeWords('')}
+          title={translate('search_screen_not_found_title', {0: query})}
+        />
       )
     );
   }

@@ -1,5 +1,4 @@
 import type {ReactNode} from 'react';
-import {View} from 'react-native';
 import {EmptyState, type EmptyStateProps} from '#/components/messages/EmptyState';
 import {translate} from '#/localisation/i18n';
 import {ErrorIllustration} from '#/svg/illustrations/ErrorIllustration';
@@ -23,21 +22,14 @@ export function ListEnd({isLoading, error, onRetry, isEmpty, emptyState, childre
   }
   if (error) {
     return (
-      <View role="alert">
-        <EmptyState
-          actionText={translate('ui_retry')}
-          drawing={isEmpty ? <ErrorIllustration height={128} width={160} /> : null}
-          onAction={onRetry}
-          title={error}
-        />
-      </View>
+      <EmptyState
+        actionText={translate('ui_retry')}
+        drawing={isEmpty ? <ErrorIllustration height={128} width={160} /> : null}
+        isAnswer
+        onAction={onRetry}
+        title={error}
+      />
     );
   }
-  return (
-    isEmpty && (
-      <View role="alert">
-        <EmptyState {...emptyState} />
-      </View>
-    )
-  );
+  return isEmpty && <EmptyState {...emptyState} isAnswer />;
 }

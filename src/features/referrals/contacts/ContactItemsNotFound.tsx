@@ -1,12 +1,10 @@
-import {View} from 'react-native';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {translate} from '#/localisation/i18n';
 
 export const ContactItemsNotFound = ({searchQuery}: {searchQuery: string}) => (
-  <View role="alert">
-    <EmptyState
-      description={translate('refarral_no_contacts_found_description')}
-      title={translate('referral_no_contacts_found', {searchQuery})}
-    />
-  </View>
+  <EmptyState
+    description={translate('refarral_no_contacts_found_description')}
+    isAnswer
+    title={translate('referral_no_contacts_found', {searchQuery})}
+  />
 );

@@ -61,22 +61,23 @@ export function ContactList({search, header, ...list}: ContactListProps) {
   );
   return (
     <SafeScreen>
-      {/* Without `keyExtractor`, rows are reused for the results of a search, which is faster. */}
-      <LongList
-        {...list}
-        data={search.shown}
-        initialNumToRender={10}
-        ItemSeparatorComponent={Divider}
-        keyboardShouldPersistTaps="handled"
-        maxToRenderPerBatch={8}
-        ListFooterComponent={<ListEnd {...search} />}
-        ListHeaderComponent={header}
-        onEndReached={search.showMore}
-        onScrollBeginDrag={Keyboard.dismiss}
-        renderItem={renderContact}
-        windowSize={3}
-      />
-      {isInviting && <LoadingVeil />}
+      <LoadingVeil isShown={isInviting}>
+        {/* Without `keyExtractor`, rows are reused for the results of a search, which is faster. */}
+        <LongList
+          {...list}
+          data={search.shown}
+          initialNumToRender={10}
+          ItemSeparatorComponent={Divider}
+          keyboardShouldPersistTaps="handled"
+          maxToRenderPerBatch={8}
+          ListFooterComponent={<ListEnd {...search} />}
+          ListHeaderComponent={header}
+          onEndReached={search.showMore}
+          onScrollBeginDrag={Keyboard.dismiss}
+          renderItem={renderContact}
+          windowSize={3}
+        />
+      </LoadingVeil>
     </SafeScreen>
   );
 }

@@ -7,6 +7,7 @@ import {useLightStatusBar} from '#/components/headers/useLightStatusBar';
 import {Spinner} from '#/components/messages/Spinner';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import {WaitlistPage} from '#/components/screens/WaitlistPage';
+import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -65,9 +66,7 @@ export function WaitlistWelcomeScreen() {
       {!texts && isAwaitingNetworkRequest && <Spinner color={customColors.white} size="large" />}
       {!texts && error ? (
         <>
-          <Text role="alert" style={styles.text}>
-            {error}
-          </Text>
+          <ErrorLabel style={styles.text}>{error}</ErrorLabel>
           <TextButton onPress={load} text={translate('ui_retry')} textColor={customColors.white} />
         </>
       ) : null}

@@ -8,6 +8,7 @@ import type {RootState} from '#/core/state';
 import {getPaymentPart} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
+import {useAnnouncement} from '#/platform/announcement';
 import {colors, customColors, spacing} from '#/theme/theme';
 import {NoPaymentsContainer} from '../tab/NoPaymentsContainer';
 import {useArrivedAmount} from './useArrivedAmount';
@@ -53,11 +54,7 @@ export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
   }
   return (
     <View style={styles.screen}>
-      {arrivedE5 > 0 && (
-        <Text role="status" style={styles.arrived}>
-          {translate('repayment_arrived', {amount: showAmount(arrivedE5)})}
-        </Text>
-      )}
+      {arrivedE5 > 0 && <ArrivedAmount amountE5={arrivedE5} />}
       {amountE5 > 0 ? (
         children(paymentHeader)
       ) : (
@@ -66,6 +63,15 @@ export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
         </View>
       )}
     </View>
+  );
+}
+
+function ArrivedAmount({amountE5}: {amountE5: number}) {
+  const text = translate('repayment_arrived', {amount: showAmount(amountE5)});
+  return (
+    <Text {...useAnnouncement(text, 'status')} style={styles.arrived}>
+      {text}
+    </Text>
   );
 }
 

@@ -1,6 +1,8 @@
 import {useState} from 'react';
 import {useDispatch} from 'react-redux';
 import {emitAnalyticEventAction} from '#/core/analytics';
+import {translate} from '#/localisation/i18n';
+import {announce} from '#/platform/announcement';
 import {copyText} from '#/platform/copyText';
 
 const EVENTS = {clabe: 'REPAYMENT_COPY_CLABE', amount: 'REPAYMENT_COPY_AMOUNT'} as const;
@@ -18,7 +20,10 @@ export function useCopiedDetail({isReported = true} = {}) {
         dispatch(emitAnalyticEventAction({name: EVENTS[detail]}));
       }
       copyText(text).then(
-        () => setCopiedDetail(detail),
+        () => {
+          announce(translate('ott_copy_to_clipboard'));
+          setCopiedDetail(detail);
+        },
         () => {},
       );
     },

@@ -3,6 +3,7 @@ import {Animated, Pressable, StyleSheet, Text, View} from 'react-native';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
+import {useAnnouncement} from '#/platform/announcement';
 import {pressWithoutTouch} from '#/platform/pressWithoutTouch';
 import {Icon} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';
@@ -17,6 +18,9 @@ export function HoldButton({onConfirm}: {onConfirm: () => void}) {
   const {scaleAnim, message, expandButton, shrinkButton} = useButtonAnimation(onConfirm);
   const pulse = usePulseAnimation();
   const [mustPressAgain, setMustPressAgain] = useState(false);
+  const instructions = translate(
+    mustPressAgain ? 'refinancing_press_again' : 'debt_refinancing_fingerprint_instructions',
+  );
   const press = () => (mustPressAgain ? onConfirm() : setMustPressAgain(true));
   const iconOpacity = scaleAnim.interpolate({
     inputRange: [1, 1.5],
@@ -25,10 +29,8 @@ export function HoldButton({onConfirm}: {onConfirm: () => void}) {
   });
   return (
     <View style={styles.area}>
-      <Text aria-live="polite" style={styles.instructions}>
-        {translate(
-          mustPressAgain ? 'refinancing_press_again' : 'debt_refinancing_fingerprint_instructions',
-        )}
+      <Text {...useAnnouncement(instructions, 'change')} style={styles.instructions}>
+        {instructions}
       </Text>
       <View style={styles.place}>
         <Animated.View style={[styles.ring, {transform: [{scale: pulse}]}]} />
@@ -36,7 +38,7 @@ export function HoldButton({onConfirm}: {onConfirm: () => void}) {
         <Animated.View style={[styles.cover, {opacity: iconOpacity}]}>
           <Icon color={colors.surface} name="fingerprint" size={56} />
         </Animated.View>
-        <Text aria-live="polite" style={[styles.cover, styles.message]}>
+        <Text {...useAnnouncement(message, 'change')} style={[styles.cover, styles.message]}>
           {message}
         </Text>
         <Pressable

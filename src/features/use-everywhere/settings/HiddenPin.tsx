@@ -1,6 +1,7 @@
 import {StyleSheet, Text} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {textStyles} from '#/components/text/textStyles';
+import {spellDigits} from '#/components/virtual-card/spellDigits';
 import {useUncovered} from '#/components/virtual-card/useUncovered';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
@@ -16,8 +17,8 @@ export function HiddenPin({pin, isUncoveredAtFirst}: HiddenPinProps) {
   return (
     <CardPinContainer>
       <MultiplatformPressable
-        accessibilityLabel={isUncovered ? `${title}: ${pin}` : title}
-        onPress={toggle}
+        accessibilityLabel={isUncovered ? `${title}: ${spellDigits(pin)}` : title}
+        onPress={() => toggle(pin)}
         style={styles.pin}
       >
         <Text style={textStyles.value}>{isUncovered ? pin : '••••'}</Text>

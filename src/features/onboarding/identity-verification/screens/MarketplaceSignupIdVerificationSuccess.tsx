@@ -8,6 +8,7 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
+import {useAnnouncement} from '#/platform/announcement';
 import {Icon} from '#/svg/Icon';
 import {colors, spacing} from '#/theme/theme';
 import {setUpdatePostMarketplaceSignupPath} from '../actions';
@@ -24,6 +25,8 @@ export function MarketplaceSignupIdVerificationSuccess() {
   const {verdict, isOver} = useVerdict();
   const dispatch = useDispatch();
   const shownVerdict = isOver ? verdict : undefined;
+  const waitingText = isOver ? 'id_verification_pending' : 'id_verification_in_process_subtitle';
+  const text = shownVerdict?.subtitle ?? translate(waitingText);
   useLightStatusBar();
 
   function goHome() {
@@ -33,8 +36,9 @@ export function MarketplaceSignupIdVerificationSuccess() {
 
   return (
     <SafeScreen style={styles.screen}>
-      <View aria-live="polite" style={styles.message}>
+      <View {...useAnnouncement(text, 'change')} style={styles.message}>
         {shownVerdict ? <VerdictMessage verdict={shownVerdict} /> : <Waiting isLong={isOver} />}
+        <Text style={styles.text}>{text}</Text>
       </View>
       {shownVerdict?.action && <FlatButton {...shownVerdict.action} {...whiteButton} />}
       <FlatButton
@@ -46,7 +50,7 @@ export function MarketplaceSignupIdVerificationSuccess() {
   );
 }
 
-function VerdictMessage({verdict: {ring, subtitle, title}}: {verdict: Verdict}) {
+function VerdictMessage({verdict: {ring, title}}: {verdict: Verdict}) {
   return (
     <>
       {ring && (
@@ -55,7 +59,6 @@ function VerdictMessage({verdict: {ring, subtitle, title}}: {verdict: Verdict}) 
         </VerdictRing>
       )}
       <ScreenTitle style={styles.title}>{title}</ScreenTitle>
-      <Text style={styles.text}>{subtitle}</Text>
     </>
   );
 }
@@ -68,9 +71,6 @@ function Waiting({isLong}: {isLong: boolean}) {
       <ScreenTitle style={styles.title}>
         {translate('id_verification_in_process_title')}
       </ScreenTitle>
-      <Text style={styles.text}>
-        {translate(isLong ? 'id_verification_pending' : 'id_verification_in_process_subtitle')}
-      </Text>
     </>
   );
 }

@@ -1,0 +1,62 @@
+import {Platform} from 'react-native';
+import {
+  complaints,
+  completeCard,
+  fill,
+  find,
+  hear,
+  LONGEST_RUN_MS,
+  press,
+  startApp,
+  typePin,
+} from './app';
+
+const typed = (...counts: number[]) => counts.map(count => `${count} de 4 dígitos`);
+
+test(
+  'somebody who sees nothing pays what is due, and hears how it goes',
+  async () => {
+    process.env.EXPO_PUBLIC_STRIPE_PUBLISHABLE_KEY = 'set';
+    await startApp();
+    await hear('→ tavu');
+    await press('INICIAR SESIÓN');
+    await hear('→ ¡Qué gusto verte de nuevo!');
+    await fill('Ingresa tu número de teléfono', '+52 5512345678');
+    await press('Continuar');
+    await hear('→ Código de confirmación');
+    await fill('Código', '12345');
+    await press('CONTINUAR');
+    await hear('→ Ingresa tu NIP para entrar a Tavu');
+    for (const _attempt of ['first', 'second']) {
+      await typePin('1111');
+      await hear(...typed(1, 2, 3, 4), 'Ese no es tu NIP. Inténtalo de nuevo.');
+    }
+    await typePin('2580');
+    await hear(...typed(1, 2, 3, 4), '→ tavu');
+
+    await press(/^Pagos/, Platform.OS === 'ios' ? 'button' : 'tab');
+    await hear('→ Pagos');
+    await press(/^Pagar/);
+    await hear('→ Completar pago');
+    await press('Copiar CLABE');
+    await hear('¡Copiado!');
+    await press('Pagar con tarjeta de débito');
+    await hear('→ Tarjeta de débito');
+    await press('Agregar tarjeta de débito');
+    await hear('→ Agrega una tarjeta de débito');
+    await completeCard('378282246310005');
+    await press('Agregar tarjeta de débito');
+    await hear('No pudimos agregar tu tarjeta. Revisa sus datos o usa otra.');
+    await completeCard('4000002500003155');
+    await press('Agregar tarjeta de débito');
+    await hear('→ Completar pago');
+    await find('Visa *3155');
+    await press(/^Pagar \$/);
+    await hear(
+      'Estamos confirmando tu pago. Tarda unos segundos.',
+      '→ ¡Gracias por tu pago!\nSe reflejará en tu app\nen las próximas 24 horas.',
+    );
+    expect(complaints).toEqual([]);
+  },
+  LONGEST_RUN_MS,
+);
