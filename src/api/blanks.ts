@@ -94,9 +94,9 @@ const theme: Blank<AppTheme> = {
   endPosition: loadingAppTheme.endPosition,
   iconNames: loadingAppTheme.iconNames,
 };
-const balance: Blank<CreditBalancePart> = {available: needed({displayValue: needed('')})};
+const balance: Blank<CreditBalancePart> = {available: needed({displayValue: needed()})};
 const promotion: Blank<PromotionBanner> = {
-  title: needed({label: needed('')}),
+  title: needed({label: needed()}),
   subtitle: maybe({}),
 };
 
@@ -132,7 +132,7 @@ export const accountDetails: Blank<AccountDetails> = {
     breakdown: {total: creditBreakdown, directLoan: creditBreakdown},
   }),
   creditIncreaseContainers: [{progressDetails: needed({}), ctaProperties: needed({})}],
-  appThemes: maybe([{...theme, uuid: needed('')}]),
+  appThemes: maybe([{...theme, uuid: needed()}]),
   streakDetails: maybe({
     currentStreak: needed({}),
     milestoneStreak: needed({}),
@@ -203,9 +203,9 @@ export const merchantDetails: Blank<MerchantDetails> = {
 const loan: Blank<LoanInfo> = {breakdown: needed([{}]), schedule: needed([]), notes: []};
 
 export const loanOffer: Blank<CreateLoanResponse> = {loanInfo: needed(loan)};
-export const bnplLoan: Blank<BnplLoan> = {...loanOffer, orderUuid: needed('')};
+export const bnplLoan: Blank<BnplLoan> = {...loanOffer, orderUuid: needed()};
 export const batchLoanOffer: Blank<CreateBatchLoanResponse> = {
-  batchTransactionUuid: needed(''),
+  batchTransactionUuid: needed(),
   loanInfo: needed({...loan, contractsDetails: maybe([{}])}),
 };
 export const refinancingPlan: Blank<RefinancingPlan> = {loanPreview: needed(loan)};
@@ -214,7 +214,7 @@ export const directLoanOptions: Blank<DirectLoanOptions> = {
   availableAmounts: needed([{amount: needed(amount), repaymentOptions: [{}]}]),
 };
 
-export const virtualCard: Blank<VirtualCard> = {cardNumber: needed(''), validDate: '', cvv2: ''};
+export const virtualCard: Blank<VirtualCard> = {cardNumber: needed(), validDate: '', cvv2: ''};
 
 const lateFees: Blank<LateFeeContainer> = {lateFeeCheckpoints: [{amount: shown}]};
 
@@ -242,7 +242,7 @@ export const upcomingPayments: Blank<UpcomingPayments> = {
 
 export const pastPayments: Blank<PastPayments> = {pastPayments: needed([paymentRow])};
 
-export const paymentCard: Blank<PaymentCard> = {uuid: needed(''), brand: '', lastFourDigits: ''};
+export const paymentCard: Blank<PaymentCard> = {uuid: needed(), brand: '', lastFourDigits: ''};
 
 export const paymentHeader: Blank<PaymentHeader> = {
   header: maybe({amountValue: shown, amountValueDisplayable: {amount: {}}, action}),
@@ -267,7 +267,7 @@ export const paymentDetails: Blank<PaymentDetails> = {
 
 export const transactionPage: Blank<TransactionPage> = {
   transactions: needed([{amount: shown}]),
-  hasNext: needed(false),
+  hasNext: needed(),
 };
 
 export const statementDue: Blank<UseEverywhereStatement> = {
@@ -284,7 +284,7 @@ export const lateFeeProtectionDetails: Blank<LateFeeProtectionDetails> = {
 // Bills.
 
 const bill: Blank<Bill> = {balance: maybe(amount), availableAmounts: maybe([amount])};
-export const newBill: Blank<Bill> = {...bill, uuid: needed('')};
+export const newBill: Blank<Bill> = {...bill, uuid: needed()};
 
 const reminder: Blank<BillerProductToRemind> = {
   accountId: '',
@@ -406,7 +406,7 @@ const rewardsStacking: Blank<RewardsStackingInfo> = {
 };
 
 export const referralContacts: Blank<ReferralContactRecord[]> = [
-  {phoneNumber: needed(''), title: ''},
+  {phoneNumber: needed(), title: ''},
 ];
 
 export const referralsProgramme: Blank<ReferralsProgramInfo> = {

@@ -9,7 +9,13 @@ class Marked<Mark extends 'maybe' | 'needed', Part> {
 }
 
 export const maybe = <Part>(blank: NoInfer<Part>) => new Marked<'maybe', Part>('maybe', blank);
-export const needed = <Part>(blank: NoInfer<Part>) => new Marked<'needed', Part>('needed', blank);
+
+/** Nothing can stand for a text or a number that is needed. */
+export function needed<Part extends string | number | boolean>(): Marked<'needed', Part>;
+export function needed<Part>(blank: NoInfer<Part>): Marked<'needed', Part>;
+export function needed(blank?: unknown) {
+  return new Marked('needed', blank);
+}
 
 type MayBeMissing<Value> = undefined extends Value ? true : null extends Value ? true : false;
 
