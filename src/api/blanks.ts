@@ -6,7 +6,12 @@ import type {
   CreditPotentialDetails,
   StatusDetails,
 } from '#/api/types/account';
-import type {AddressesAnswer} from '#/api/types/address';
+import type {
+  CurpRecoveryAnswer,
+  PhoneRecoveryStart,
+  RecoveryStart,
+} from '#/api/types/accountRecovery';
+import type {AddressesAnswer, AddressWithRole, FoundAddress} from '#/api/types/address';
 import type {PromotionBanner} from '#/api/types/banner';
 import type {
   AvailableBillers,
@@ -17,17 +22,38 @@ import type {
   BillsToPay,
 } from '#/api/types/billPay';
 import type {BootstrapPayload, CreditBalancePart} from '#/api/types/bootstrap';
-import type {AppSectionResponse, Discount, Product} from '#/api/types/home';
-import type {BnplLoan, MerchantDetails, VirtualCard} from '#/api/types/inStore';
+import type {CommerceCart, CommerceCategory, CommerceCollection} from '#/api/types/commerce';
+import type {
+  AppSectionResponse,
+  AppSectionsStructureAnswer,
+  Discount,
+  InboxAnswer,
+  Product,
+  SearchAnswer,
+} from '#/api/types/home';
+import type {OnfidoApplicant, SocureKey} from '#/api/types/identityVerification';
+import type {
+  BnplLoan,
+  Checkout,
+  MerchantDetails,
+  PreAuthCard,
+  VirtualCard,
+} from '#/api/types/inStore';
 import type {CreateLoanResponse, LoanInfo} from '#/api/types/loanOffer';
 import type {
   DirectLoanOptions,
   LateFeeContainer,
+  LoanContractUrl,
   LoanDetails,
   LoanList,
   RefinancingPlan,
 } from '#/api/types/loans';
-import type {MarketplaceProducts, MarketplaceSectionStructure} from '#/api/types/marketplace';
+import type {
+  CatalogFilters,
+  InAppPaymentOptions,
+  MarketplaceProducts,
+  MarketplaceSectionStructure,
+} from '#/api/types/marketplace';
 import type {
   DisplayableAmount,
   DisplayValue,
@@ -42,10 +68,12 @@ import type {
   PaymentHeader,
   PaymentOverview,
   PaymentRow,
+  ThreeDSecureDetails,
   TransactionPage,
   UpcomingPayments,
   UseEverywhereStatement,
 } from '#/api/types/payments';
+import type {PinChangeAnswer, ProfileInfo} from '#/api/types/profile';
 import type {
   ReferralContactRecord,
   ReferralLinkInfo,
@@ -56,13 +84,17 @@ import type {
   WaitListReferralProgramInfo,
 } from '#/api/types/referrals';
 import type {ServerAction} from '#/api/types/serverAction';
+import type {AuthAnswer} from '#/api/types/session';
+import type {GeneratedCurp, SignupAnswer} from '#/api/types/signup';
 import type {
   AllTransactions,
   BatchFinancingOffer,
+  CardholderNames,
   CardTransactionDetails,
   ConfirmBatchLoanResponse,
   CreateBatchLoanResponse,
   DatedTransactions,
+  PaymentOptionsResponse,
   RecentStatements,
   StatementDetails,
   StatementDetailsV2,
@@ -71,6 +103,7 @@ import type {
   UseEverywhereCard,
   UseEverywhereDetails,
 } from '#/api/types/useEverywhere';
+import type {VipPlusConfirmation} from '#/api/types/vipPlus';
 import {type AppTheme, loadingAppTheme} from '#/theme/theme';
 
 /*
@@ -84,7 +117,25 @@ const pair: Blank<LabelValuePair> = {label: '', value: shown};
 const amount: Blank<DisplayableAmount> = {amount: needed({}), display: shown};
 const action: Blank<ServerAction> = {type: ''};
 
+// Signing in and up.
+
+export const authAnswer: Blank<AuthAnswer> = {token: needed(), authAction: needed()};
+export const curpRecoveryAnswer: Blank<CurpRecoveryAnswer> = authAnswer;
+export const signupAnswer: Blank<SignupAnswer> = {...authAnswer, userUuid: needed()};
+export const curpProposal: Blank<GeneratedCurp> = {generatedCurp: needed()};
+export const recoveryStart: Blank<RecoveryStart> = {recoveryFlowInfo: needed({})};
+export const phoneRecoveryStart: Blank<PhoneRecoveryStart> = {phone: needed()};
+export const onfidoApplicant: Blank<OnfidoApplicant> = {sdk_token: needed()};
+export const socureKey: Blank<SocureKey> = {sdkKey: needed()};
+
 // The person and what the app shows everywhere.
+
+export const profile: Blank<ProfileInfo> = {phoneNumber: needed()};
+export const pinChangeAnswer: Blank<PinChangeAnswer> = {pinHash: needed()};
+export const inbox: Blank<InboxAnswer> = {notifications: needed([{}])};
+
+export const foundAddress: Blank<FoundAddress> = {addressMX: needed({})};
+export const addedAddress: Blank<Pick<AddressWithRole, 'address'>> = {address: needed({})};
 
 export const savedAddresses: Blank<AddressesAnswer> = {addresses: needed([{address: needed({})}])};
 
@@ -151,6 +202,8 @@ export const statusDetails: Blank<StatusDetails> = {
   vip: maybe({benefits: [], maintenanceConditionsContainer: maybe({conditions: []})}),
 };
 
+export const vipPlusConfirmation: Blank<VipPlusConfirmation> = {title: needed()};
+
 export const creditPotentialDetails: Blank<CreditPotentialDetails> = {
   growth: needed({graphValues: needed([])}),
   potential: maybe({graphValues: needed([])}),
@@ -176,11 +229,17 @@ export const product: Blank<Product> = {
   },
 };
 
+export const sectionsStructure: Blank<AppSectionsStructureAnswer> = {
+  sectionsStructure: needed([]),
+};
+
 export const appSection: Blank<AppSectionResponse> = {
   categoriesResponse: maybe({categories: {}, products: {}, topLevelCategories: [{}], icons: {}}),
   productsResponse: maybe({products: [product]}),
   secondarySection: maybe({products: [product]}),
 };
+
+export const searchAnswer: Blank<SearchAnswer> = {result: needed([{}])};
 
 export const marketplaceProducts: Blank<MarketplaceProducts> = {
   result: needed([{discounts: [discount]}]),
@@ -189,6 +248,28 @@ export const marketplaceProducts: Blank<MarketplaceProducts> = {
 export const marketplaceSections: Blank<MarketplaceSectionStructure> = {
   sections: needed([{columns: 2, filter: maybe({})}]),
 };
+
+export const catalogFilters: Blank<CatalogFilters> = {
+  categoryFilters: needed([{filterString: {}}]),
+};
+
+const category: Blank<CommerceCategory> = {
+  get category_children() {
+    return maybe<Blank<CommerceCategory[]>>([category]);
+  },
+};
+
+export const productCategories: Blank<{product_categories: CommerceCategory[]}> = {
+  product_categories: needed([category]),
+};
+export const collections: Blank<{collections: CommerceCollection[]}> = {
+  collections: needed([{}]),
+};
+export const cartAnswer: Blank<{cart: CommerceCart}> = {cart: needed({items: []})};
+export const shippingOptions: Blank<{shipping_options: {id: string}[]}> = {
+  shipping_options: needed([]),
+};
+export const placedOrder: Blank<{data: {display_id?: number}}> = {data: needed({})};
 
 export const merchantDetails: Blank<MerchantDetails> = {
   existingLoanBlock: maybe({loanDetails: pair}),
@@ -210,15 +291,25 @@ export const batchLoanOffer: Blank<CreateBatchLoanResponse> = {
 };
 export const refinancingPlan: Blank<RefinancingPlan> = {loanPreview: needed(loan)};
 
+export const inAppPaymentOptions: Blank<InAppPaymentOptions> = {paymentOptions: needed([{}])};
+export const cardPaymentOptions: Blank<PaymentOptionsResponse> = {
+  checkoutToken: needed(),
+  paymentOptions: needed([{}]),
+};
+export const checkout: Blank<Checkout> = {checkoutToken: needed()};
+
 export const directLoanOptions: Blank<DirectLoanOptions> = {
   availableAmounts: needed([{amount: needed(amount), repaymentOptions: [{}]}]),
 };
 
+export const preAuthCard: Blank<PreAuthCard> = {key: needed()};
 export const virtualCard: Blank<VirtualCard> = {cardNumber: needed(), validDate: '', cvv2: ''};
 
 const lateFees: Blank<LateFeeContainer> = {lateFeeCheckpoints: [{amount: shown}]};
 
 export const loanList: Blank<LoanList> = {upcomingLoans: needed([])};
+
+export const loanContract: Blank<LoanContractUrl> = {url: needed()};
 
 export const loanDetails: Blank<LoanDetails> = {
   overview: needed({
@@ -264,6 +355,8 @@ export const paymentDetails: Blank<PaymentDetails> = {
     refunds: maybe([{amount: shown}]),
   }),
 };
+
+export const cardPayment: Blank<ThreeDSecureDetails> = {paymentIntentClientSecret: needed()};
 
 export const transactionPage: Blank<TransactionPage> = {
   transactions: needed([{amount: shown}]),
@@ -319,6 +412,8 @@ const card: Blank<UseEverywhereCard> = {
   validDate: {mask: '', value: ''},
   cvv2: {mask: '', value: ''},
 };
+
+export const cardholderNames: Blank<CardholderNames> = {names: needed([])};
 
 export const useEverywhereDetails: Blank<UseEverywhereDetails> = {
   virtualCard: maybe(card),

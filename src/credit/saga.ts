@@ -2,7 +2,7 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import * as loansApi from '#/api/loans';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
 import * as paymentsApi from '#/api/payments';
-import {handleApiError, reportUnlessApiError, requireAnswer, requireMembers} from '#/api/requests';
+import {handleApiError, reportUnlessApiError, requireAnswer} from '#/api/requests';
 import type {LoanSummary} from '#/api/types/loans';
 import {within} from '#/api/within';
 import {
@@ -208,8 +208,8 @@ function* fetchOrder({payload: cartId}: PayloadAction<string>) {
 
 function* getLoanContractTempUrl({payload: loanUuid}: PayloadAction<string>) {
   yield* call(withBusyMark, function* () {
-    const answer = yield* requireAnswer(loansApi.getLoanContractTmpUrl, loanUuid);
-    yield* put(actions.setLoanContractTempUrl(requireMembers(answer, 'url').url));
+    const {url} = yield* requireAnswer(loansApi.getLoanContractTmpUrl, loanUuid);
+    yield* put(actions.setLoanContractTempUrl(url));
   });
 }
 

@@ -64,7 +64,8 @@ export interface Checkout {
 
 export interface OrderPaymentOptions {
   isApproved: boolean;
-  paymentOptions: PaymentOption[];
+  /** Missing where the order isn't approved. */
+  paymentOptions?: PaymentOption[] | null;
 }
 
 export interface BnplLoanRequest extends CheckoutLoanRequest {

@@ -1,6 +1,6 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {isRefusal} from '#/api/errors';
-import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
+import {apiSaga, requireAnswer} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import * as api from '#/api/useEverywhere';
@@ -74,7 +74,6 @@ function* fetchPaymentOptions(request: PayloadAction<string>) {
   yield* carryOut(request, function* () {
     const answer = yield* unlessLeft(() => requireOffer(api.getUEPaymentOptions, transactionUuid));
     if (answer) {
-      requireMembers(answer, 'checkoutToken', 'paymentOptions');
       yield* put(actions.setPaymentOptionsResponse({...answer, transactionUuid}));
       navigate({routeName: 'UseEverywherePlanSection'});
     }
@@ -150,7 +149,6 @@ function* fetchBatchFinancingPaymentOptions(request: {type: string}) {
     );
     // Plans for a previous selection are useless.
     if (answer && (yield* select(getBatch))?.selectedTransactions === selected) {
-      requireMembers(answer, 'checkoutToken', 'paymentOptions');
       yield* put(actions.setBatchPaymentOptions(answer));
     }
   });
