@@ -4,6 +4,7 @@ global.ResizeObserver ??= class {
   unobserve() {}
   disconnect() {}
 };
+global.matchMedia ??= () => ({matches: false, addEventListener() {}});
 global.crypto.randomUUID ??= require('node:crypto').randomUUID;
 if (global.Range) {
   global.Range.prototype.getBoundingClientRect ??= () => ({width: 0, height: 0});

@@ -79,7 +79,7 @@ journey('In a shop: a card that fails is made later, a second loan is refused', 
   await page.getByText('Your payments').waitFor();
   await press(page, /^Confirm/);
   await press(page, 'Make payment');
-  await page.getByRole('tab', {name: 'Payments', exact: true, selected: true}).waitFor();
+  await page.getByRole('tab', {name: /^Payments/, selected: true}).waitFor();
   await page.getByRole('button', {name: /Farmacia La Ceiba/}).waitFor();
 });
 

@@ -17,7 +17,7 @@ journey('Payments: what is due next, for what, and the way back', async person =
   await press(page, 'Back');
   await page.getByText('This payment includes').waitFor();
   await press(page, 'Back');
-  await page.getByRole('tab', {name: 'Payments', exact: true, selected: true}).waitFor();
+  await page.getByRole('tab', {name: /^Payments/, selected: true}).waitFor();
   await page.getByRole('tab', {name: 'Past payments'}).click();
   await page
     .getByRole('button', {name: /Paid on/})

@@ -31,7 +31,7 @@ journey(
     await page.getByText('Debt refinanced was successful').waitFor();
     await press(page, 'Done');
 
-    await page.getByRole('tab', {name: 'Payments', exact: true}).click();
+    await page.getByRole('tab', {name: /^Payments/}).click();
     await press(page, /^Refinancing/);
     await page.getByRole('button', {name: /^Electro Mezquite/}).waitFor();
   },

@@ -1,13 +1,15 @@
 import {copyFileSync, mkdirSync, readdirSync} from 'node:fs';
-import {join} from 'node:path';
+import {join, relative} from 'node:path';
 import {
   AndroidConfig,
   type ConfigPlugin,
+  IOSConfig,
   withAndroidManifest,
   withAndroidStyles,
   withDangerousMod,
   withPodfile,
   withProjectBuildGradle,
+  withXcodeProject,
 } from 'expo/config-plugins';
 
 /** The fraud-signal package names a closed repository, which Gradle no longer supports. */
@@ -67,6 +69,20 @@ const withAccent: ConfigPlugin = config =>
     return mod;
   });
 
+/** React Native brings no Spanish texts for an iPhone's screen reader, but looks for them here. */
+const withSpokenStates: ConfigPlugin = config =>
+  withXcodeProject(config, mod => {
+    const {projectRoot, platformProjectRoot} = mod.modRequest;
+    IOSConfig.XcodeUtils.ensureGroupRecursively(mod.modResults, 'Resources');
+    mod.modResults = IOSConfig.XcodeUtils.addResourceFileToGroup({
+      filepath: relative(platformProjectRoot, join(projectRoot, 'assets/RCTI18nStrings.bundle')),
+      groupName: 'Resources',
+      project: mod.modResults,
+      isBuildFile: true,
+    });
+    return mod;
+  });
+
 /** What the native projects need beyond what the packages' own plugins write into them. */
 const withNativeProjects: ConfigPlugin = config => {
   const withGradle = withProjectBuildGradle(config, mod => {
@@ -77,7 +93,7 @@ const withNativeProjects: ConfigPlugin = config => {
     mod.modResults.contents = FIREBASE_AS_PODS + mod.modResults.contents;
     return mod;
   });
-  return withAccent(withPushIcon(withSounds(withPods)));
+  return withAccent(withPushIcon(withSounds(withSpokenStates(withPods))));
 };
 
 export default withNativeProjects;

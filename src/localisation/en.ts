@@ -800,8 +800,10 @@ export const en = {
 
   tab_bar_account: 'Account',
   tab_bar_cards: 'Card',
+  tab_bar_due: 'a payment is due',
   tab_bar_home: 'Home',
   tab_bar_marketplace: 'Store',
+  tab_bar_overdue: 'a payment is overdue',
   tab_bar_payments: 'Payments',
 
   transaction_blocking_action_cooldown_btn_text: 'Got it',
@@ -1203,6 +1205,8 @@ export const en = {
   curp_incomplete: 'A CURP has 18 letters and digits',
   curp_make_again: 'Calculate my CURP from my details',
   date_day: 'Day',
+  date_in_digits: 'Day/month/year',
+  date_invalid: 'Write a date like 24/12/1990',
   date_month: 'Month',
   date_year: 'Year',
   email_code_incomplete: 'The code has 6 letters and numbers',
@@ -1226,6 +1230,8 @@ export const en = {
   search_title: 'Search',
   copy_named: 'Copy: {{0}}',
   document_download: 'Download PDF',
+  document_no_reader: 'No other app opens the document',
+  document_open_elsewhere: 'Open in another app',
   document_ready: 'The document is ready',
   loan_none_open: 'Choose a loan',
   loan_none_open_action: 'See my payments',

@@ -805,8 +805,10 @@ export const es: Table = {
 
   tab_bar_account: 'Cuenta',
   tab_bar_cards: 'Tarjeta',
+  tab_bar_due: 'tienes un pago pendiente',
   tab_bar_home: 'Inicio',
   tab_bar_marketplace: 'Tienda',
+  tab_bar_overdue: 'tienes un pago vencido',
   tab_bar_payments: 'Pagos',
 
   transaction_blocking_action_cooldown_btn_text: 'Entendido',
@@ -1207,6 +1209,8 @@ export const es: Table = {
   curp_incomplete: 'La CURP tiene 18 letras y números',
   curp_make_again: 'Calcular mi CURP con mis datos',
   date_day: 'Día',
+  date_in_digits: 'Día/mes/año',
+  date_invalid: 'Escribe una fecha como 24/12/1990',
   date_month: 'Mes',
   date_year: 'Año',
   email_code_incomplete: 'El código tiene 6 letras y números',
@@ -1230,6 +1234,8 @@ export const es: Table = {
   search_title: 'Buscar',
   copy_named: 'Copiar: {{0}}',
   document_download: 'Descargar PDF',
+  document_no_reader: 'No hay otra app que abra el documento',
+  document_open_elsewhere: 'Abrir en otra app',
   document_ready: 'El documento está listo',
   loan_none_open: 'Elige un préstamo',
   loan_none_open_action: 'Ver mis pagos',

@@ -38,7 +38,10 @@ const tabOptions = (
   tabBarLabel: string,
   Drawing: ComponentType<SvgProps>,
   markers?: {IconTopLeft?: ReactNode; IconLeft?: ReactNode},
+  /** What the marker says to those who don't see it. */
+  news?: string | null,
 ): BottomTabNavigationOptions => ({
+  tabBarAccessibilityLabel: news ? `${tabBarLabel}, ${news}` : tabBarLabel,
   tabBarLabel,
   tabBarLabelStyle: {marginTop: spacing.spacing1x, fontSize: 12},
   tabBarIcon: ({color}) => <TabNavIcon color={color} Drawing={Drawing} {...markers} />,
@@ -90,9 +93,12 @@ export function MainTabNav() {
         <Tabs.Screen
           name="Repayment"
           getComponent={() => RepaymentScreen}
-          options={tabOptions(translate('tab_bar_payments'), PaymentsTabIcon, {
-            IconTopLeft: duePayment && (duePayment.isOverdue ? <OverdueMarker /> : <TabMarker />),
-          })}
+          options={tabOptions(
+            translate('tab_bar_payments'),
+            PaymentsTabIcon,
+            {IconTopLeft: duePayment && (duePayment.isOverdue ? <OverdueMarker /> : <TabMarker />)},
+            duePayment && translate(duePayment.isOverdue ? 'tab_bar_overdue' : 'tab_bar_due'),
+          )}
         />
         <Tabs.Screen
           name="Account"

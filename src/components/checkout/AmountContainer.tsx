@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {StyleSheet, Text, TextInput, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {EditableBox} from '#/components/fields/EditableBox';
 import {FieldError, useFieldError} from '#/components/fields/FieldError';
 import {fieldStyles} from '#/components/fields/fieldStyles';
@@ -8,6 +8,7 @@ import {readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {readTypedAmount} from '#/localisation/money';
+import {TextField} from '#/platform/TextField';
 import {customColors, spacing} from '#/theme/theme';
 
 type AmountContainerProps = {
@@ -44,7 +45,7 @@ export function AmountContainer({
     <EditableBox title={translate('ott_purchase_amount')}>
       <View style={[styles.row, hasFocus && fieldStyles.focusedLine, !!error && fieldStyles.wrong]}>
         <Text style={[textStyles.figure, !hasInput && styles.placeholder]}>$</Text>
-        <TextInput
+        <TextField
           accessibilityLabel={translate('ott_purchase_amount')}
           autoFocus
           {...errorProps}

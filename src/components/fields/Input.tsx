@@ -1,6 +1,7 @@
 import type {Ref} from 'react';
-import {TextInput, type TextInputProps, View} from 'react-native';
+import {type TextInput, type TextInputProps, View} from 'react-native';
 import {readableBlue} from '#/components/text/readableColor';
+import {TextField} from '#/platform/TextField';
 import {customColors} from '#/theme/theme';
 import {FieldError, useFieldError} from './FieldError';
 import {FieldLabel} from './FieldLabel';
@@ -35,7 +36,7 @@ export function Input({
   const {errorId, errorProps} = useFieldError(error);
   return (
     <View style={!!label && fieldStyles.labelled}>
-      <TextInput
+      <TextField
         accessibilityLabel={label ?? others.placeholder}
         cursorColor={readableBlue}
         editable={editable}

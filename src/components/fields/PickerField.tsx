@@ -44,10 +44,7 @@ export function PickerField({
         onPress={onPress}
         style={[fieldStyles.box, styles.row, style, !!error && fieldStyles.wrong]}
       >
-        <Text
-          numberOfLines={1}
-          style={[fieldStyles.text, styles.text, !text && styles.placeholder, textStyle]}
-        >
+        <Text style={[fieldStyles.text, styles.text, !text && styles.placeholder, textStyle]}>
           {text || placeholder}
         </Text>
         <Icon color={customColors.tertiaryText} name={icon} size={20} />

@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {StyleSheet, Text, TextInput, View} from 'react-native';
+import {StyleSheet, Text, type TextInput, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {useFieldFocus} from '#/components/fields/useFieldFocus';
 import {Spinner} from '#/components/messages/Spinner';
@@ -7,6 +7,7 @@ import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {navigateBack} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
+import {TextField} from '#/platform/TextField';
 import {Icon} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';
 
@@ -36,7 +37,7 @@ export function SearchBar({words, onChange, isLoading, placeholder}: SearchBarPr
             <Icon color={customColors.tertiaryText} name="search" size={20} />
           )}
         </View>
-        <TextInput
+        <TextField
           accessibilityLabel={placeholder}
           autoCorrect={false}
           autoFocus

@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {Animated} from 'react-native';
+import {repeatMotion} from '#/platform/motion';
 import type {FadingPlaceholderProps} from './FadingPlaceholder';
 
 /** Reserves the space for something that is still loading. */
@@ -15,9 +16,7 @@ export function FadingPlaceholder({cycle = 2000, style}: FadingPlaceholderProps)
         isInteraction: false,
         useNativeDriver: true,
       });
-    const fading = Animated.loop(Animated.sequence([fadeTo(0.4), fadeTo(1)]));
-    fading.start();
-    return () => fading.stop();
+    return repeatMotion([fadeTo(0.4), fadeTo(1)]);
   }, [cycle, opacity]);
 
   return <Animated.View aria-hidden style={[{backgroundColor: '#E0E0E0', opacity}, style]} />;

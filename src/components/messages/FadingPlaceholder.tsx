@@ -1,4 +1,5 @@
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {isMotionReduced} from '#/platform/motion';
 
 export type FadingPlaceholderProps = {
   /** How long it takes to fade out and in again, in milliseconds. */
@@ -9,12 +10,17 @@ export type FadingPlaceholderProps = {
 /** Reserves the space for something that is still loading. The browser animates it. */
 export function FadingPlaceholder({cycle = 2000, style}: FadingPlaceholderProps) {
   const duration = {animationDuration: `${cycle}ms`} as ViewStyle;
-  return <View aria-hidden style={[styles.fading, duration, style]} />;
+  return (
+    <View
+      aria-hidden
+      style={[styles.still, !isMotionReduced() && [styles.fading, duration], style]}
+    />
+  );
 }
 
 const styles = StyleSheet.create({
+  still: {backgroundColor: '#E0E0E0'},
   fading: {
-    backgroundColor: '#E0E0E0',
     animationKeyframes: {'0%': {opacity: 1}, '50%': {opacity: 0.4}, '100%': {opacity: 1}},
     animationIterationCount: 'infinite',
   } as ViewStyle,

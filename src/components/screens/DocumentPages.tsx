@@ -1,8 +1,11 @@
 import {StyleSheet, View} from 'react-native';
+import {TextButton} from '#/components/buttons/TextButton';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {LoadingView} from '#/components/messages/LoadingView';
+import {showErrorToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
+import {openPdf} from '#/platform/openPdf';
 import {PdfPages} from '#/platform/PdfPages';
 import {DocumentIllustration} from '#/svg/illustrations/DocumentIllustration';
 
@@ -26,20 +29,32 @@ export function DocumentPages({
 }: DocumentPagesProps) {
   if (pdfUri) {
     return (
-      <PdfPages
-        renderDownload={download => (
-          <View style={styles.centered}>
-            <EmptyState
-              actionText={translate('document_download')}
-              drawing={<DocumentIllustration height={128} width={160} />}
-              onAction={download}
-              title={translate('document_ready')}
-            />
-          </View>
+      <>
+        {openPdf && (
+          <TextButton
+            onPress={() =>
+              openPdf?.(pdfUri).catch(() =>
+                showErrorToast({title: translate('document_no_reader')}),
+              )
+            }
+            text={translate('document_open_elsewhere')}
+          />
         )}
-        title={title}
-        uri={pdfUri}
-      />
+        <PdfPages
+          renderDownload={download => (
+            <View style={styles.centered}>
+              <EmptyState
+                actionText={translate('document_download')}
+                drawing={<DocumentIllustration height={128} width={160} />}
+                onAction={download}
+                title={translate('document_ready')}
+              />
+            </View>
+          )}
+          title={title}
+          uri={pdfUri}
+        />
+      </>
     );
   }
   return isLoading ? (

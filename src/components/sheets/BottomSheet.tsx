@@ -19,6 +19,7 @@ import {translate} from '#/localisation/i18n';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
+import {isMotionReduced} from '#/platform/motion';
 import {useTypedKeys} from '#/platform/useTypedKeys';
 import {customColors, spacing} from '#/theme/theme';
 import {SheetLead} from './SheetLead';
@@ -73,7 +74,7 @@ export function BottomSheet({
   useEffect(() => {
     const animation = Animated.timing(shown, {
       toValue: isOpen ? 1 : 0,
-      duration: 250,
+      duration: isMotionReduced() ? 0 : 250,
       useNativeDriver: USE_NATIVE_DRIVER,
     });
     animation.start(({finished}) => finished && setIsDrawn(isOpen));

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import {TextButton} from '#/components/buttons/TextButton';
 import {translate} from '#/localisation/i18n';
+import {isMotionReduced} from '#/platform/motion';
 import {colors, spacing} from '#/theme/theme';
 import {useTurn} from './useTurn';
 
@@ -47,7 +48,7 @@ export function PopupModal({
 
   return (
     <Modal
-      animationType="slide"
+      animationType={isMotionReduced() ? 'fade' : 'slide'}
       aria-label={accessibilityLabel}
       navigationBarTranslucent
       onRequestClose={onClose}

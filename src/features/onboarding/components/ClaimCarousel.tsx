@@ -1,15 +1,8 @@
 import {useRef, useState} from 'react';
-import {
-  AccessibilityInfo,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  Text,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import {Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {textStyles} from '#/components/text/textStyles';
 import {type TranslationKey, translate} from '#/localisation/i18n';
+import {isMotionReduced} from '#/platform/motion';
 import {customColors, secondaryFont, spacing} from '#/theme/theme';
 
 const green = customColors.tavuGreen;
@@ -58,10 +51,8 @@ export function ClaimCarousel() {
   const slides = useRef<ScrollView>(null);
   const isSmall = width < 360 * fontScale || height < 640 * fontScale;
 
-  const showClaim = async (index: number) => {
-    const animated = !(await AccessibilityInfo.isReduceMotionEnabled());
-    slides.current?.scrollTo({x: index * width, animated});
-  };
+  const showClaim = (index: number) =>
+    slides.current?.scrollTo({x: index * width, animated: !isMotionReduced()});
 
   return (
     <View style={{width}}>

@@ -1,10 +1,11 @@
 import {useRef, useState} from 'react';
-import {StyleSheet, TextInput, View} from 'react-native';
+import {StyleSheet, type TextInput, View} from 'react-native';
 import {TextButton} from '#/components/buttons/TextButton';
 import {useFieldFocus} from '#/components/fields/useFieldFocus';
 import {readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
+import {TextField} from '#/platform/TextField';
 import {Icon} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';
 
@@ -37,7 +38,7 @@ export function SearchBar({setSearch, autoFocus, onFocus}: SearchBarProps) {
     <View style={styles.bar}>
       <View style={[styles.field, ring]}>
         <Icon color={faded} name="search" size={20} />
-        <TextInput
+        <TextField
           accessibilityLabel={placeholder}
           autoCorrect={false}
           autoFocus={autoFocus}

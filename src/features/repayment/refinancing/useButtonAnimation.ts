@@ -2,6 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {Animated, Dimensions, Easing} from 'react-native';
 import {translate} from '#/localisation/i18n';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
+import {isMotionReduced} from '#/platform/motion';
 import {type Haptic, playHaptic} from '#/platform/playHaptic';
 
 interface Stage {
@@ -49,8 +50,12 @@ export function useButtonAnimation(onHeld: () => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const scaleTo = (growth: Stage['growth']) =>
-    Animated.timing(scaleAnim, {...growth, useNativeDriver: USE_NATIVE_DRIVER}).start();
+  const scaleTo = ({duration, ...growth}: Stage['growth']) =>
+    Animated.timing(scaleAnim, {
+      ...growth,
+      duration: isMotionReduced() ? 0 : duration,
+      useNativeDriver: USE_NATIVE_DRIVER,
+    }).start();
 
   function beginNextStage() {
     const stage = stages[begunStages.current];

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {Animated, Easing} from 'react-native';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
+import {repeatMotion} from '#/platform/motion';
 
 /** A scale that swells and settles again, for as long as the component is shown. */
 export function usePulseAnimation() {
@@ -8,11 +9,7 @@ export function usePulseAnimation() {
   useEffect(() => {
     const scaleTo = (toValue: number, duration: number, easing: (time: number) => number) =>
       Animated.timing(scale, {toValue, duration, easing, useNativeDriver: USE_NATIVE_DRIVER});
-    const pulse = Animated.loop(
-      Animated.sequence([scaleTo(1.1, 800, Easing.bounce), scaleTo(1, 300, Easing.linear)]),
-    );
-    pulse.start();
-    return () => pulse.stop();
+    return repeatMotion([scaleTo(1.1, 800, Easing.bounce), scaleTo(1, 300, Easing.linear)]);
   }, [scale]);
   return scale;
 }

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
-import {AccessibilityInfo, Animated, Easing, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Animated, Easing, StyleSheet, View, type ViewStyle} from 'react-native';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
+import {isMotionReduced} from '#/platform/motion';
 import {customColors} from '#/theme/theme';
 
 /** The pieces of a layer move together, which a slow phone can draw as well. */
@@ -31,17 +32,13 @@ const makeLayer = () => Array.from({length: PIECES_IN_LAYER}, makePiece);
  */
 export function Confetti() {
   const [height, setHeight] = useState(0);
-  const [isWanted, setIsWanted] = useState(false);
-  useEffect(() => {
-    AccessibilityInfo.isReduceMotionEnabled().then(isReduced => setIsWanted(!isReduced));
-  }, []);
   return (
     <View
       aria-hidden
       onLayout={({nativeEvent}) => setHeight(nativeEvent.layout.height)}
       style={styles.place}
     >
-      {isWanted && height > 0 && <Burst height={height} />}
+      {!isMotionReduced() && height > 0 && <Burst height={height} />}
     </View>
   );
 }

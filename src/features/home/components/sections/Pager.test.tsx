@@ -1,20 +1,21 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
-import {AccessibilityInfo, View} from 'react-native';
+import {View} from 'react-native';
+import {isMotionReduced} from '#/platform/motion';
 import {Pager} from './Pager';
+
+jest.mock('#/platform/motion');
 
 test.each([
   ['turn by themselves until they are stopped', false],
   ['stand still for who wants less motion, until they are started', true],
 ])('the pages of offers %s', async (_, wantsLessMotion) => {
   jest.useFakeTimers();
-  jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(wantsLessMotion);
+  jest.mocked(isMotionReduced).mockReturnValue(wantsLessMotion);
   const scroll = jest.fn();
   Element.prototype.scroll = scroll;
   const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
   render(<Pager autoplay pages={[<View key="first" />, <View key="second" />]} />);
 
-  // The device first has to report whether the user prefers reduced motion.
-  await wait(0);
   await wait(5);
   expect(scroll).toHaveBeenCalledTimes(wantsLessMotion ? 0 : 1);
   scroll.mockClear();

@@ -7,7 +7,6 @@ import {
   useState,
 } from 'react';
 import {
-  AccessibilityInfo,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
@@ -20,6 +19,7 @@ import {MultiplatformPressable, TabStopContext} from '#/components/buttons/Multi
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
+import {isMotionReduced} from '#/platform/motion';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 
@@ -58,9 +58,7 @@ export function Pager({pages, autoplay = false}: PagerProps) {
     scrollView.current?.scrollTo({x: page * width, animated});
 
   useEffect(() => {
-    if (isLoop) {
-      AccessibilityInfo.isReduceMotionEnabled().then(isReduced => setIsPlaying(!isReduced));
-    }
+    setIsPlaying(isLoop && !isMotionReduced());
   }, [isLoop]);
 
   const turnPage = useEffectEvent(() => {

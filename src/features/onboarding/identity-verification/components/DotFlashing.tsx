@@ -1,12 +1,13 @@
 import {useEffect, useState} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 import {USE_NATIVE_DRIVER} from '#/platform/animationDriver';
+import {isMotionReduced, repeatMotion} from '#/platform/motion';
 import {colors, spacing} from '#/theme/theme';
 
 const DELAYS = [0, 250, 500];
 
 function Dot({delay}: {delay: number}) {
-  const [opacity] = useState(() => new Animated.Value(0));
+  const [opacity] = useState(() => new Animated.Value(isMotionReduced() ? 1 : 0));
   useEffect(() => {
     const fadeTo = (toValue: number, duration: number) =>
       Animated.timing(opacity, {
@@ -15,11 +16,7 @@ function Dot({delay}: {delay: number}) {
         isInteraction: false,
         useNativeDriver: USE_NATIVE_DRIVER,
       });
-    const flashing = Animated.loop(
-      Animated.sequence([Animated.delay(delay), fadeTo(1, 5000), fadeTo(0.3, 500)]),
-    );
-    flashing.start();
-    return () => flashing.stop();
+    return repeatMotion([Animated.delay(delay), fadeTo(1, 5000), fadeTo(0.3, 500)]);
   }, [delay, opacity]);
 
   return <Animated.View style={[styles.dot, {opacity}]} />;

@@ -1,6 +1,7 @@
 import {type ReactNode, useEffect, useState} from 'react';
 import {Animated, Easing, StyleSheet, View} from 'react-native';
 import Svg, {Circle} from 'react-native-svg';
+import {isMotionReduced} from '#/platform/motion';
 import {colors} from '#/theme/theme';
 
 const SIZE = 120;
@@ -18,10 +19,13 @@ export function VerdictRing({color, children}: {color: string; children: ReactNo
   );
 }
 
-/** A ring that fills once, in the given time. */
+/** A ring that fills once, in the given time. It stays empty for those who want less motion. */
 export function FillingRing({duration}: {duration: number}) {
   const [missing, setMissing] = useState(CIRCUMFERENCE);
   useEffect(() => {
+    if (isMotionReduced()) {
+      return;
+    }
     const value = new Animated.Value(CIRCUMFERENCE);
     value.addListener(state => setMissing(state.value));
     const filling = Animated.timing(value, {

@@ -1,12 +1,14 @@
-import {StyleSheet} from 'react-native';
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {FlatButton} from '#/components/buttons/FlatButton';
+import {FormField} from '#/components/fields/FormField';
 import {BottomSheet} from '#/components/sheets/BottomSheet';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
+import {addSlashes, readTypedDate, writeDate} from '../typedDate';
 import {DateWheel} from './DateWheel';
 
-interface DatePickerSheetProps {
-  isVisible: boolean;
+interface DateChoiceProps {
   /** The date that is shown. */
   value: Date;
   minDate: Date;
@@ -15,32 +17,63 @@ interface DatePickerSheetProps {
   onClose: () => void;
 }
 
-/** A sheet with wheels for the birth date. Its button chooses the date that they show. */
-export function DatePickerSheet({
-  isVisible,
-  value,
-  minDate,
-  maxDate,
-  onDateChange,
-  onClose,
-}: DatePickerSheetProps) {
-  const confirm = () => {
-    onDateChange(value);
-    onClose();
-  };
-
+/** A sheet where the birth date is typed, or chosen with wheels. */
+export function DatePickerSheet({isVisible, ...choice}: DateChoiceProps & {isVisible: boolean}) {
   return (
     <BottomSheet
       isVisible={isVisible}
-      onCancel={onClose}
+      onCancel={choice.onClose}
       title={translate('onboarding_birth_date_description')}
     >
-      <DateWheel maxDate={maxDate} minDate={minDate} onDateChange={onDateChange} value={value} />
-      <FlatButton onPress={confirm} style={styles.button} text={translate('ui_done')} />
+      <DateChoice {...choice} />
     </BottomSheet>
   );
 }
 
-const styles = StyleSheet.create({
-  button: {alignSelf: 'stretch', marginTop: spacing.spacing2x},
-});
+/** The field and the wheels show the same date, which the button chooses. */
+function DateChoice({value, minDate, maxDate, onDateChange, onClose}: DateChoiceProps) {
+  /** What is in the field while that is no date. */
+  const [unfinishedText, setUnfinishedText] = useState<string>();
+  const [refusedText, setRefusedText] = useState<string>();
+
+  const change = (date: Date) => {
+    setUnfinishedText(undefined);
+    onDateChange(date);
+  };
+  const type = (typed: string) => {
+    const text = addSlashes(typed);
+    const date = readTypedDate(text);
+    if (date && date >= minDate && date <= maxDate) {
+      change(date);
+    } else {
+      setUnfinishedText(text);
+    }
+  };
+  const confirm = () => {
+    if (unfinishedText === undefined) {
+      onDateChange(value);
+      onClose();
+    } else {
+      setRefusedText(unfinishedText);
+    }
+  };
+
+  return (
+    <View style={styles.choice}>
+      <FormField
+        error={unfinishedText === undefined ? null : translate('date_invalid')}
+        isSubmitted={unfinishedText === refusedText}
+        keyboardType="number-pad"
+        label={translate('date_in_digits')}
+        onChangeText={type}
+        onSubmitEditing={confirm}
+        selectTextOnFocus
+        value={unfinishedText ?? writeDate(value)}
+      />
+      <DateWheel maxDate={maxDate} minDate={minDate} onDateChange={change} value={value} />
+      <FlatButton onPress={confirm} text={translate('ui_done')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({choice: {alignSelf: 'stretch', gap: spacing.spacing2x}});

@@ -60,3 +60,19 @@ test('a wheel that goes on turning is not pulled back to a row that it has passe
   });
   expect(wheel.scrollTop).toBe(51 * ROW_HEIGHT);
 });
+
+test('a date can be typed, and one that does not exist is not taken', () => {
+  const field = screen.getByLabelText('Day/month/year');
+  const type = (text: string) => fireEvent.change(field, {target: {value: text}});
+  type('29021989');
+  fireEvent.click(screen.getByRole('button', {name: 'Done'}));
+  screen.getByText(/^Write a date/);
+  type('28021989');
+  expect(screen.getByRole('slider', {name: 'Month'}).getAttribute('aria-valuetext')).toBe(
+    'February',
+  );
+  fireEvent.click(screen.getByRole('button', {name: 'Done'}));
+  screen.getByText('February 28, 1989');
+  act(() => jest.advanceTimersByTime(500));
+  expect(screen.queryByLabelText('Day/month/year')).toBeNull();
+});

@@ -1,7 +1,8 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {Pressable, type ScrollView, StyleSheet, Text, View} from 'react-native';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
+import {AdjustableScrollView} from '#/platform/AdjustableScrollView';
 import {fonts} from '#/theme/theme';
 
 export const ROW_HEIGHT = 44;
@@ -41,31 +42,27 @@ export function WheelColumn({label, texts, index, onIndexChange}: WheelColumnPro
     return () => clearTimeout(timer);
   }, [middleRow]);
 
-  // A shorter month takes the last days away, and the wheel follows.
-  const follow = useEffectEvent((row: number) => row !== ownRow.current && turnTo(row, true));
+  // The date also changes elsewhere, as when a shorter month takes the last days away.
+  const follow = useEffectEvent((row: number) => {
+    if (row !== ownRow.current) {
+      ownRow.current = row;
+      setMiddleRow(row);
+      turnTo(row, false);
+    }
+  });
   useEffect(() => {
     follow(index);
   }, [index]);
 
-  const turnBy = (rows: number) =>
-    turnTo(Math.min(Math.max(index + rows, 0), texts.length - 1), true);
   // Empty rows instead of padding: in a browser the wheel stops only at rows.
   const emptyRows = Array.from({length: ROWS_ABOVE}, (_, row) => row);
   return (
-    <ScrollView
-      accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
-      accessibilityLabel={label}
-      accessibilityRole="adjustable"
-      accessible
-      aria-valuemax={texts.length - 1}
-      aria-valuemin={0}
-      aria-valuenow={index}
-      aria-valuetext={texts[index]}
+    <AdjustableScrollView
       decelerationRate="fast"
+      index={index}
+      label={label}
       nestedScrollEnabled
-      onAccessibilityAction={({nativeEvent}) =>
-        turnBy(nativeEvent.actionName === 'increment' ? 1 : -1)
-      }
+      onIndexChange={onIndexChange}
       onLayout={() => turnTo(index, false)}
       onScroll={({nativeEvent}) =>
         setMiddleRow(Math.round(nativeEvent.contentOffset.y / ROW_HEIGHT))
@@ -76,7 +73,7 @@ export function WheelColumn({label, texts, index, onIndexChange}: WheelColumnPro
       showsVerticalScrollIndicator={false}
       snapToInterval={ROW_HEIGHT}
       style={styles.column}
-      tabIndex={0}
+      texts={texts}
     >
       {emptyRows.map(row => (
         <View key={`above ${row}`} style={styles.row} />
@@ -102,7 +99,7 @@ export function WheelColumn({label, texts, index, onIndexChange}: WheelColumnPro
       {emptyRows.map(row => (
         <View key={`below ${row}`} style={styles.row} />
       ))}
-    </ScrollView>
+    </AdjustableScrollView>
   );
 }
 

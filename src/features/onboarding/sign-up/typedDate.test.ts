@@ -1,0 +1,13 @@
+import {addSlashes, readTypedDate} from './typedDate';
+
+test.each([
+  ['2', '2', undefined],
+  ['2412', '24/12', undefined],
+  ['24121990', '24/12/1990', new Date(1990, 11, 24)],
+  ['1/2/1990', '01/02/1990', new Date(1990, 1, 1)],
+  ['01.02.1990 ', '01/02/1990', new Date(1990, 1, 1)],
+  ['31021990', '31/02/1990', undefined],
+])('of "%s" the field makes "%s"', (typed, text, date) => {
+  expect(addSlashes(typed)).toBe(text);
+  expect(readTypedDate(text)).toEqual(date);
+});
