@@ -98,7 +98,7 @@ journey(
     await press(page, 'Continue');
     await page.getByText('Your payments').waitFor();
     await press(page, /^Confirm/);
-    await page.getByRole('button', {name: /5200( \d{4}){3}/}).waitFor();
+    await page.getByRole('button', {name: /Card number, 5 2 0 0/}).waitFor();
     assert.equal(await number.evaluate(() => 'isTavuHere' in window), false);
     assert.equal(await number.inputValue(), '');
   },

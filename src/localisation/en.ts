@@ -1095,6 +1095,7 @@ export const en = {
   repayment_no_past_payments_description: "You'll see the payments you make here.",
   repayment_no_upcoming_payments_description:
     "When you buy with your credit, you'll see here what to pay and when.",
+  card_added: 'Your card was added',
   card_incomplete: 'Fill in the details of your card',
   card_expiry_wrong: "Check your card's expiry date.",
   card_code_wrong: "Check your card's security code.",
@@ -1108,7 +1109,6 @@ export const en = {
   repayment_debt_changed: 'What you owe has changed. Check the amount.',
   repayment_enter_amount: 'Enter how much you want to pay',
   repayment_share_spei: 'Share details',
-  ui_copy: 'Copy',
   repayment_pay_otherwise:
     "If you still want to pay, try again. If that doesn't work, change the amount or the card.",
   home_address: 'Home address',

@@ -1099,6 +1099,7 @@ export const es: Table = {
   repayment_no_past_payments_description: 'Aquí verás los pagos que hagas.',
   repayment_no_upcoming_payments_description:
     'Cuando compres con tu crédito, aquí verás cuánto pagar y cuándo.',
+  card_added: 'Agregamos tu tarjeta',
   card_incomplete: 'Completa los datos de tu tarjeta',
   card_expiry_wrong: 'Revisa la fecha de vencimiento de tu tarjeta.',
   card_code_wrong: 'Revisa el código de seguridad de tu tarjeta.',
@@ -1112,7 +1113,6 @@ export const es: Table = {
   repayment_debt_changed: 'Lo que debes cambió. Revisa el monto.',
   repayment_enter_amount: 'Ingresa cuánto quieres pagar',
   repayment_share_spei: 'Compartir datos',
-  ui_copy: 'Copiar',
   repayment_pay_otherwise:
     'Si todavía quieres pagar, inténtalo otra vez. Si no se puede, cambia el monto o la tarjeta.',
   home_address: 'Domicilio',

@@ -66,7 +66,7 @@ export function ToastHost({isInSheet = false}) {
 function ToastBox({title, text, type, isAtTop}: Toast & {isAtTop: boolean}) {
   const {color, background, icon} = looks[type];
   const announcement = useAnnouncement(
-    [title, text].filter(Boolean).join('. '),
+    [title, text].filter(Boolean).join('\n'),
     type === 'error' ? 'alert' : 'status',
   );
   const {top, bottom, left, right} = useSafeAreaInsets();
