@@ -137,6 +137,13 @@ export async function fill(label: string | RegExp, text: string) {
   await fireEvent.changeText(await screen.findByLabelText(label, {}, TIMEOUT), text);
 }
 
+/** As a screen reader does when somebody swipes up or down over it. */
+export async function adjust(label: string, actionName: 'increment' | 'decrement') {
+  const {fireEvent, screen} = getLibrary();
+  const adjustable = await screen.findByLabelText(label, {}, TIMEOUT);
+  await fireEvent(adjustable, 'accessibilityAction', {nativeEvent: {actionName}});
+}
+
 export async function typePin(pin: string) {
   for (const digit of pin) {
     await press(digit);

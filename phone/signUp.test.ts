@@ -24,7 +24,7 @@ async function tellWhoAndWhere() {
   await press('CONTINUAR');
   await press('CONFIRMAR');
   await choose(/^Ocupación/, 'Trabajo por mi cuenta');
-  await fill(/ingreso mensual/, '15000');
+  await fill(/^Ingreso mensual/, '15000');
   await press('CONTINUAR');
   await fill(/^Calle, número/, 'jacarandas');
   await press(/Calle Jacarandas/);

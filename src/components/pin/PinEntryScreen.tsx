@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent} from 'react';
-import {Keyboard, ScrollView, StyleSheet} from 'react-native';
+import {Keyboard, ScrollView, StyleSheet, Text} from 'react-native';
 import {SignupFlowHeaderDivider} from '#/components/headers/SignupFlowHeaderDivider';
 import {SafeScreen} from '#/components/screens/SafeScreen';
-import {ScreenTitle} from '#/components/text/ScreenTitle';
+import {textStyles} from '#/components/text/textStyles';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {spacing} from '#/theme/theme';
 import {IOSPinEntryGroup} from './IOSPinEntryGroup';
@@ -10,6 +10,7 @@ import {PinEntryGroup} from './PinEntryGroup';
 import type {PinEntryProps} from './pinKeys';
 
 export type PinEntryScreenProps = PinEntryProps & {
+  /** Stands above the description, which is the heading: a screen reader is led to what to type. */
   title?: string;
   /** Draws the progress of the signup as complete. */
   showHeaderDivider?: boolean;
@@ -36,7 +37,7 @@ export function PinEntryScreen({
   return (
     <SafeScreen>
       {showHeaderDivider && <SignupFlowHeaderDivider overrideFull />}
-      <ScreenTitle style={styles.title}>{title}</ScreenTitle>
+      {title && <Text style={styles.title}>{title}</Text>}
       <ScrollView
         bounces={false}
         contentContainerStyle={styles.group}
@@ -52,6 +53,7 @@ const styles = StyleSheet.create({
   // Fills the screen, and can be scrolled on one that is too short for all keys.
   group: {flexGrow: 1},
   title: {
+    ...textStyles.heading,
     marginTop: spacing.spacing2x,
     marginHorizontal: spacing.gutter,
     textAlign: 'center',

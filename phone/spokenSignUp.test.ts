@@ -1,0 +1,76 @@
+import {
+  adjust,
+  complaints,
+  fill,
+  find,
+  hear,
+  LONGEST_RUN_MS,
+  press,
+  startApp,
+  typePin,
+} from './app';
+import {device} from './device';
+
+const DIGITS_TYPED = [1, 2, 3, 4].map(count => `${count} de 4 dígitos`);
+
+test(
+  'somebody who sees nothing signs up, and is led from step to step',
+  async () => {
+    const choose = async (list: string, option: string) => {
+      await press(`${list}: Elegir`);
+      await hear(`→ ${list}`);
+      await press(option, 'radio');
+    };
+    device.allowed.add('location');
+    await startApp();
+    await hear('→ tavu');
+    await press('CREAR CUENTA');
+    await hear('→ ¡Te damos la bienvenida a Tavu!');
+    await fill('Correo electrónico', 'rosa@correo.example');
+    await fill('Número de teléfono', '+52 5598700102');
+    await press('CONTINUAR');
+    await hear('→ Código de confirmación');
+    await fill('Código', '99999');
+    await press('CONTINUAR');
+    await hear('Ese código no es. Revísalo e inténtalo de nuevo.');
+    await fill('Código', '12345');
+    await press('CONTINUAR');
+    await hear('→ Paso 1 de 4');
+
+    await fill('Nombre(s)', 'Rosa');
+    await fill('Apellido paterno', 'Morales');
+    await fill('Apellido materno', 'Peña');
+    await press(/^Fecha de nacimiento/);
+    await hear('→ Elige tu fecha de nacimiento');
+    await fill('Día/mes/año', '31021990');
+    await press('Listo');
+    await hear('Escribe una fecha como 24/12/1990');
+    await fill('Día/mes/año', '24121990');
+    await adjust('Mes', 'decrement');
+    await adjust('Año', 'increment');
+    await press('Listo');
+    await find('24 de noviembre de 1991');
+    await choose('Género', 'Femenino');
+    await choose('Estado de nacimiento', 'Campeche');
+    await press('CONTINUAR');
+    await hear('→ Paso 2 de 4');
+    await press('CONFIRMAR');
+    await hear('→ Paso 3 de 4');
+    await choose('Ocupación﹡', 'Trabajo por mi cuenta');
+    await fill(/^Ingreso mensual/, '15000');
+    await press('CONTINUAR');
+    await hear('→ Ingresa tu dirección');
+    await fill(/^Calle, número/, 'jacarandas');
+    await press(/Calle Jacarandas/);
+    await hear('→ Ingresa tu dirección');
+    await fill(/^Número exterior/, '12');
+    await press('Continuar');
+    await hear('→ Crea un NIP de seguridad para desbloquear la app');
+    await typePin('7391');
+    await hear(...DIGITS_TYPED, '→ Ingresa tu NIP una vez más para verificarlo y entrar');
+    await typePin('7391');
+    await hear(...DIGITS_TYPED, '→ tavu');
+    expect(complaints).toEqual([]);
+  },
+  LONGEST_RUN_MS,
+);
