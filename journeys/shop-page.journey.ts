@@ -34,7 +34,7 @@ journey("On a shop's own page: the total is read, and the card filled in", async
   await page.getByText('We filled in the details of your Tavu card.').waitFor();
   const number = await shop.getByRole('textbox', {name: 'Número de tarjeta'}).inputValue();
   assert.match(number, /^5200( \d{4}){3}$/);
-  const card = page.getByRole('button', {name: number});
+  const card = page.getByRole('button', {name: number.replace(/\s/g, '').split('').join(' ')});
   await card.waitFor();
 
   // Who comes back for the same basket needs no second loan.

@@ -1109,6 +1109,7 @@ export const en = {
   repayment_debt_changed: 'What you owe has changed. Check the amount.',
   repayment_enter_amount: 'Enter how much you want to pay',
   repayment_share_spei: 'Share details',
+  ui_copy: 'Copy',
   repayment_pay_otherwise:
     "If you still want to pay, try again. If that doesn't work, change the amount or the card.",
   home_address: 'Home address',

@@ -1113,6 +1113,7 @@ export const es: Table = {
   repayment_debt_changed: 'Lo que debes cambió. Revisa el monto.',
   repayment_enter_amount: 'Ingresa cuánto quieres pagar',
   repayment_share_spei: 'Compartir datos',
+  ui_copy: 'Copiar',
   repayment_pay_otherwise:
     'Si todavía quieres pagar, inténtalo otra vez. Si no se puede, cambia el monto o la tarjeta.',
   home_address: 'Domicilio',

@@ -16,7 +16,7 @@ import {PaymentDetails, type PaymentDetailsProps} from './PaymentDetails';
 import type {CopiedDetail} from './useCopiedDetail';
 
 type PaymentDetailsCopyProps = PaymentDetailsProps & {
-  /** What a screen reader says for the value. */
+  /** What a screen reader says for a value that it would misread. */
   spokenValue?: string;
   copyAction: () => void;
   wasTextCopied: boolean;
@@ -31,7 +31,9 @@ function PaymentDetailsCopy({
 }: PaymentDetailsCopyProps) {
   return (
     <MultiplatformPressable
-      accessibilityLabel={`${translate('copy_named', {0: detail.label})}, ${spokenValue ?? detail.value}`}
+      accessibilityLabel={
+        spokenValue && `${translate('copy_named', {0: detail.label})}, ${spokenValue}`
+      }
       onPress={copyAction}
       style={[styles.row, styles.copyable]}
     >
@@ -39,7 +41,9 @@ function PaymentDetailsCopy({
       {wasTextCopied ? (
         <Text style={styles.copied}>{translate('repayment_clabe_copy_copied')}</Text>
       ) : (
-        <Icon color={readableBlue} name="copy" size={20} />
+        <View aria-label={translate('ui_copy')} role="img">
+          <Icon color={readableBlue} name="copy" size={20} />
+        </View>
       )}
     </MultiplatformPressable>
   );
