@@ -226,6 +226,7 @@ export const en = {
   delete_account_cancel: 'Cancel',
   delete_account_cta: 'Delete',
   delete_account_description: "If you delete your account, you won't be able to access it again.",
+  delete_account_done: 'Your account was deleted',
   delete_account_title: 'Delete account',
 
   email_resend_verification_email: 'Resend verification email',

@@ -232,6 +232,7 @@ export const es: Table = {
   delete_account_cancel: 'Cancelar',
   delete_account_cta: 'Eliminar',
   delete_account_description: 'Si eliminas tu cuenta, no podrás volver a acceder a ella.',
+  delete_account_done: 'Eliminamos tu cuenta',
   delete_account_title: 'Eliminar cuenta',
 
   email_resend_verification_email: 'Reenviar correo de verificación',
