@@ -52,7 +52,8 @@ export type ScriptedPageProps = {
 };
 
 /** Without `allow-top-navigation`, a page can't replace the app. */
-const RIGHTS = 'allow-forms allow-modals allow-popups allow-same-origin allow-scripts';
+const RIGHTS =
+  'allow-downloads allow-forms allow-modals allow-popups allow-same-origin allow-scripts';
 
 /** What scripts find in a page, on a phone as well as here. */
 interface OwnWindow extends Window {

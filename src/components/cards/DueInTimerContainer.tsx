@@ -24,13 +24,17 @@ export function DueInTimerContainer({timer}: {timer: DueDateTimer}) {
         >
           <Icon color={readableBlue} name="clock" size={22} />
           <Text style={[textStyles.body, styles.text]}>
-            {timer.description} <Text style={fonts.medium}>{timer.dueDate}</Text>
+            {timer.description}{' '}
+            <Text style={fonts.medium}>{timer.dueDate.replaceAll(' ', NO_BREAK_SPACE)}</Text>
           </Text>
         </MultiplatformPressable>
       )}
     </ActionComponent>
   );
 }
+
+/** On a narrow phone the whole date goes to the next line. */
+const NO_BREAK_SPACE = '\u00a0';
 
 const styles = StyleSheet.create({
   pill: {

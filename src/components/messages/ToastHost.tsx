@@ -92,7 +92,7 @@ function ToastBox({title, text, type, isAtTop}: Toast & {isAtTop: boolean}) {
       >
         <Icon color={color} name={icon} size={24} />
         <View style={styles.texts}>
-          <Text numberOfLines={text ? 2 : 4} style={[textStyles.body, text && fonts.medium]}>
+          <Text numberOfLines={4} style={[textStyles.body, text && fonts.medium]}>
             {title}
           </Text>
           {text ? (

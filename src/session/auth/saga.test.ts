@@ -2,6 +2,7 @@ import {unauthenticated} from '#/api/gateActions';
 import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
 import {plainStorage} from '#/platform/plainStorage';
+import {sealedStorage} from '#/platform/sealedStorage';
 import {secureStorage} from '#/platform/secureStorage';
 import {updateNewPinAction} from '#/session/update-pin/actions';
 import {backEnd} from '#/testing/backEnd';
@@ -92,6 +93,23 @@ test('the back end hears of a logout once it can, but not while somebody is sign
   expect(backEnd.countOf('logout')).toBe(1);
   await start();
   expect(backEnd.countOf('logout')).toBe(1);
+});
+
+test('a logout that the phone can not strike out is told again by the next start alone', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const store = await start();
+  store.dispatch(actions.updateAuthState({accessToken: 'token', authAction: 'API'}));
+  await settle();
+  const {setItem} = sealedStorage;
+  jest
+    .spyOn(sealedStorage, 'setItem')
+    .mockImplementationOnce(setItem)
+    .mockRejectedValueOnce(new Error('full'));
+  store.dispatch(actions.logout());
+  await settle();
+  expect(backEnd.countOf('logout')).toBe(1);
+  await start();
+  expect(backEnd.countOf('logout')).toBe(2);
 });
 
 test('a token that is good for one step alone is not stored', async () => {

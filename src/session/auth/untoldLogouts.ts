@@ -19,11 +19,10 @@ async function readUntold(): Promise<string[]> {
   }
 }
 
-const storeUntold = (tokens: string[]) =>
-  sealedStorage.setItem(UNTOLD_KEY, JSON.stringify(tokens)).catch(reportError);
+const storeUntold = (tokens: string[]) => sealedStorage.setItem(UNTOLD_KEY, JSON.stringify(tokens));
 
 export async function noteLogout(token: string) {
-  await storeUntold([...(await readUntold()), token]);
+  await storeUntold([...(await readUntold()), token]).catch(reportError);
 }
 
 /** Returns whether the back end has heard of it. */
