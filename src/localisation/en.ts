@@ -226,6 +226,7 @@ export const en = {
   delete_account_cancel: 'Cancel',
   delete_account_cta: 'Delete',
   delete_account_description: "If you delete your account, you won't be able to access it again.",
+  delete_account_done: 'Your account was deleted',
   delete_account_title: 'Delete account',
 
   email_resend_verification_email: 'Resend verification email',
@@ -1096,6 +1097,7 @@ export const en = {
   repayment_no_past_payments_description: "You'll see the payments you make here.",
   repayment_no_upcoming_payments_description:
     "When you buy with your credit, you'll see here what to pay and when.",
+  card_added: 'Your card was added',
   card_incomplete: 'Fill in the details of your card',
   card_expiry_wrong: "Check your card's expiry date.",
   card_code_wrong: "Check your card's security code.",

@@ -232,6 +232,7 @@ export const es: Table = {
   delete_account_cancel: 'Cancelar',
   delete_account_cta: 'Eliminar',
   delete_account_description: 'Si eliminas tu cuenta, no podrás volver a acceder a ella.',
+  delete_account_done: 'Eliminamos tu cuenta',
   delete_account_title: 'Eliminar cuenta',
 
   email_resend_verification_email: 'Reenviar correo de verificación',
@@ -1099,6 +1100,7 @@ export const es: Table = {
   repayment_no_past_payments_description: 'Aquí verás los pagos que hagas.',
   repayment_no_upcoming_payments_description:
     'Cuando compres con tu crédito, aquí verás cuánto pagar y cuándo.',
+  card_added: 'Agregamos tu tarjeta',
   card_incomplete: 'Completa los datos de tu tarjeta',
   card_expiry_wrong: 'Revisa la fecha de vencimiento de tu tarjeta.',
   card_code_wrong: 'Revisa el código de seguridad de tu tarjeta.',

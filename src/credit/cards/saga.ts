@@ -7,7 +7,9 @@ import {all, call, put, select, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigateBack} from '#/core/navigation';
 import {putBack} from '#/core/putBack';
 import type {RootState} from '#/core/state';
+import {showSuccessToast} from '#/core/toasts';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
+import {translate} from '#/localisation/i18n';
 import {changeAndLook} from '#/session/changeAndLook';
 import {getAccountDetails} from '#/session/handover';
 import * as actions from '../actions';
@@ -48,6 +50,7 @@ function* createTavuCard({payload: card}: PayloadAction<object>) {
     if (isInFront(screen)) {
       navigateBack();
     }
+    showSuccessToast({title: translate('card_added')});
   });
 }
 

@@ -64,7 +64,8 @@ function* createUseEverywhereVirtualCard(form: Form, next?: Parameters<typeof na
   } catch (error) {
     handleApiError(error);
   }
-  if (!(yield* returnToCards(form, next)) && isMade) {
+  yield* returnToCards(form, next);
+  if (isMade) {
     showSuccessToast({title: translate('use_everywhere_virtual_ready')});
   }
 }
