@@ -120,7 +120,7 @@ const action: Blank<ServerAction> = {type: ''};
 // Signing in and up.
 
 export const authAnswer: Blank<AuthAnswer> = {token: needed(), authAction: needed()};
-export const curpRecoveryAnswer: Blank<CurpRecoveryAnswer> = authAnswer;
+export const curpRecoveryAnswer: Blank<CurpRecoveryAnswer> = {...authAnswer, maskedEmail: ''};
 export const signupAnswer: Blank<SignupAnswer> = {...authAnswer, userUuid: needed()};
 export const curpProposal: Blank<GeneratedCurp> = {generatedCurp: needed()};
 export const recoveryStart: Blank<RecoveryStart> = {recoveryFlowInfo: needed({})};
@@ -214,12 +214,7 @@ export const creditPotentialDetails: Blank<CreditPotentialDetails> = {
 const discount: Blank<Discount> = {rule: needed({value: 0})};
 export const product: Blank<Product> = {
   priceProperties: maybe({discounts: maybe([discount])}),
-  mobileInjectionParameters: maybe({
-    webviewDataScrapingParameters: maybe({
-      orderParsingDetails: needed({}),
-      userInfoParsingDetails: needed({}),
-    }),
-  }),
+  mobileInjectionParameters: maybe({webviewDataScrapingParameters: maybe({})}),
   selectableAmount: maybe({display: needed({})}),
   billPresetProperties: maybe({}),
   secondaryText: maybe({}),

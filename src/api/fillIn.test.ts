@@ -17,6 +17,8 @@ test.each([
 });
 
 test('a record without what it needs counts as missing', () => {
+  expect(fillIn({uuid: null}, {uuid: needed()})).toBeUndefined();
+  expect(fillIn({uuid: 'a'}, {uuid: needed()})).toEqual({uuid: 'a'});
   expect(fillIn({offer: {}}, {offer: needed({costs: needed([])})})).toBeUndefined();
   expect(fillIn({offer: {}}, {offer: {costs: needed([])}})).toBeUndefined();
   expect(fillIn({offer: {}}, {offer: maybe({costs: needed([])})})).toEqual({});
