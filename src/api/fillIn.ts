@@ -1,5 +1,23 @@
 import type {ApiResponse} from '#/api/response';
 
+/**
+ * What an answer has when the back end leaves a member out, written like its type: a list holds the
+ * blank of its items, and a text stands for itself.
+ *
+ *     {title: '', card: maybe({number: ''}), rows: [{amount: needed({})}]}
+ *
+ * What is `maybe` there may be missing, if the type says so. A record can't do without what is
+ * `needed`: it then counts as missing itself, and a list leaves it out. Records and lists can't be
+ * forgotten here; a text, a number or a boolean is left out where the screens bear that.
+ */
+export type Blank<Value> = Value extends readonly (infer Item)[]
+  ? readonly [Blank<Item>] | (IsFlat<Item> extends true ? readonly [] : never)
+  : Value extends object
+    ? [AskedFor<Value>] extends [never]
+      ? BlankMembers<Value>
+      : BlankMembers<Value> & Required<Pick<BlankMembers<Value>, AskedFor<Value>>>
+    : Value;
+
 /** A part of a blank that isn't simply filled in where it is missing. */
 class Marked<Mark extends 'maybe' | 'needed', Part> {
   constructor(
@@ -49,24 +67,6 @@ type BlankMember<Value> =
   | (MayBeMissing<Value> extends true ? Marked<'maybe', Blank<NonNullable<Value>>> : never);
 
 type BlankMembers<Value> = {readonly [Member in keyof Value]?: BlankMember<Value[Member]>};
-
-/**
- * What an answer has when the back end leaves a member out, written like its type: a list holds the
- * blank of its items, and a text stands for itself.
- *
- *     {title: '', card: maybe({number: ''}), rows: [{amount: needed({})}]}
- *
- * What is `maybe` there may be missing, if the type says so. A record can't do without what is
- * `needed`: it then counts as missing itself, and a list leaves it out. Records and lists can't be
- * forgotten here; a text, a number or a boolean is left out where the screens bear that.
- */
-export type Blank<Value> = Value extends readonly (infer Item)[]
-  ? readonly [Blank<Item>] | (IsFlat<Item> extends true ? readonly [] : never)
-  : Value extends object
-    ? [AskedFor<Value>] extends [never]
-      ? BlankMembers<Value>
-      : BlankMembers<Value> & Required<Pick<BlankMembers<Value>, AskedFor<Value>>>
-    : Value;
 
 type Members = Record<string, unknown>;
 
