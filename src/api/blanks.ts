@@ -1,4 +1,4 @@
-import {type Blank, maybe, needed} from '#/api/fillIn';
+import {type Blank, each, maybe, needed} from '#/api/fillIn';
 import type {
   AccountDetails,
   AppThemeAnswer,
@@ -229,7 +229,12 @@ export const sectionsStructure: Blank<AppSectionsStructureAnswer> = {
 };
 
 export const appSection: Blank<AppSectionResponse> = {
-  categoriesResponse: maybe({categories: {}, products: {}, topLevelCategories: [{}], icons: {}}),
+  categoriesResponse: maybe({
+    categories: each({productUuids: []}),
+    products: each(product),
+    topLevelCategories: [{}],
+    icons: each({}),
+  }),
   productsResponse: maybe({products: [product]}),
   secondarySection: maybe({products: [product]}),
 };

@@ -1,4 +1,4 @@
-import {fillIn, maybe, needed} from './fillIn';
+import {each, fillIn, maybe, needed} from './fillIn';
 
 const blank = {title: '', card: maybe({number: ''}), rows: [{amount: needed({}), label: ''}]};
 
@@ -22,4 +22,12 @@ test('a record without what it needs counts as missing', () => {
   expect(fillIn({offer: {}}, {offer: needed({costs: needed([])})})).toBeUndefined();
   expect(fillIn({offer: {}}, {offer: {costs: needed([])}})).toBeUndefined();
   expect(fillIn({offer: {}}, {offer: maybe({costs: needed([])})})).toEqual({});
+});
+
+test('items under keys of their own are filled in like those of a list', () => {
+  const rows = {a: {amount: {}}, b: {label: 'No amount'}, c: null};
+  expect(fillIn({rows}, {rows: each({amount: needed({}), label: ''})})).toEqual({
+    rows: {a: {amount: {}, label: ''}},
+  });
+  expect(fillIn({}, {rows: each({})})).toEqual({rows: {}});
 });

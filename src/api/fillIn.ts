@@ -13,9 +13,13 @@ import type {ApiResponse} from '#/api/response';
 export type Blank<Value> = Value extends readonly (infer Item)[]
   ? readonly [Blank<Item>] | (IsFlat<Item> extends true ? readonly [] : never)
   : Value extends object
-    ? [AskedFor<Value>] extends [never]
-      ? BlankMembers<Value>
-      : BlankMembers<Value> & Required<Pick<BlankMembers<Value>, AskedFor<Value>>>
+    ? string extends keyof Value
+      ?
+          | Each<Blank<Value[string & keyof Value]>>
+          | (IsFlat<Value> extends true ? Record<string, never> : never)
+      : [AskedFor<Value>] extends [never]
+        ? BlankMembers<Value>
+        : BlankMembers<Value> & Required<Pick<BlankMembers<Value>, AskedFor<Value>>>
     : Value;
 
 /** A part of a blank that isn't simply filled in where it is missing. */
@@ -34,6 +38,13 @@ export function needed<Part>(blank: NoInfer<Part>): Marked<'needed', Part>;
 export function needed(blank?: unknown) {
   return new Marked('needed', blank);
 }
+
+class Each<Part> {
+  constructor(readonly item: Part) {}
+}
+
+/** Around the blank of items that stand under keys, such as their uuids, instead of in a list. */
+export const each = <Part>(blank: NoInfer<Part>) => new Each<Part>(blank);
 
 type MayBeMissing<Value> = undefined extends Value ? true : null extends Value ? true : false;
 
@@ -94,6 +105,10 @@ export function fillIn(value: unknown, blank: unknown): unknown {
     return blank.length > 0
       ? items.map(item => fillIn(item, blank[0])).filter(item => item !== undefined)
       : items;
+  }
+  if (blank instanceof Each) {
+    const items = Object.entries(value ?? {}).map(([key, item]) => [key, fillIn(item, blank.item)]);
+    return Object.fromEntries(items.filter(([, item]) => item !== undefined));
   }
   return typeof blank === 'object' && blank ? fillInMembers(value, blank) : (value ?? blank);
 }
