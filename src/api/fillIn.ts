@@ -13,13 +13,7 @@ import type {ApiResponse} from '#/api/response';
 export type Blank<Value> = Value extends readonly (infer Item)[]
   ? readonly [Blank<Item>] | (IsFlat<Item> extends true ? readonly [] : never)
   : Value extends object
-    ? string extends keyof Value
-      ?
-          | Each<Blank<Value[string & keyof Value]>>
-          | (IsFlat<Value> extends true ? Record<string, never> : never)
-      : [AskedFor<Value>] extends [never]
-        ? BlankMembers<Value>
-        : BlankMembers<Value> & Required<Pick<BlankMembers<Value>, AskedFor<Value>>>
+    ? BlankRecord<Value>
     : Value;
 
 /** A part of a blank that isn't simply filled in where it is missing. */
@@ -78,6 +72,14 @@ type BlankMember<Value> =
   | (MayBeMissing<Value> extends true ? Marked<'maybe', Blank<NonNullable<Value>>> : never);
 
 type BlankMembers<Value> = {readonly [Member in keyof Value]?: BlankMember<Value[Member]>};
+
+type BlankRecord<Value> = string extends keyof Value
+  ?
+      | Each<Blank<Value[string & keyof Value]>>
+      | (IsFlat<Value> extends true ? Record<string, never> : never)
+  : [AskedFor<Value>] extends [never]
+    ? BlankMembers<Value>
+    : BlankMembers<Value> & Required<Pick<BlankMembers<Value>, AskedFor<Value>>>;
 
 type Members = Record<string, unknown>;
 
