@@ -44,16 +44,16 @@ journey(
     await page.getByText('Tu pago venció el 31 de diciembre').waitFor();
     await openPayment(person, 'Pagar ahora');
     await page
-      .getByRole('radio', {name: 'Pago vencido Desde el 31 de diciembre $446.21'})
+      .getByRole('radio', {name: 'Monto vencido Desde el 31 de diciembre $446.21'})
       .waitFor();
 
     await setClock(person, '2027-01-03T23:30');
     await openHome(person);
     await openPayment(person, 'Pagar ahora');
     await page
-      .getByRole('radio', {name: 'Pago vencido Desde el 31 de diciembre $496.21'})
+      .getByRole('radio', {name: 'Monto vencido Desde el 31 de diciembre $496.21'})
       .waitFor();
-    await page.getByText('Son $446.21 de tu pago y $50.00 de cargo por atraso.').last().waitFor();
+    await page.getByText('Incluye $50.00 en cargos por atraso.').last().waitFor();
     await press(page, 'Pagar con tarjeta de débito');
     await page.getByRole('radio', {name: /4242/}).click();
     await press(page, 'Pagar $496.21');

@@ -6,7 +6,7 @@ journey('Payments: what is due next, for what, and the way back', async person =
   await page.getByRole('tab', {name: 'Payments'}).click();
   const next = page.getByRole('tabpanel', {name: 'Upcoming payments'}).getByRole('button').first();
   const amount = await next.getByText('$').innerText();
-  await page.getByText('Next payment', {exact: true}).waitFor();
+  await page.getByText('Upcoming payment', {exact: true}).waitFor();
   await next.click();
 
   await page.getByText('This payment includes').waitFor();

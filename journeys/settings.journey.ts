@@ -76,6 +76,7 @@ journey('An account is deleted, and its number belongs to nobody', async person 
   await press(page, 'Security');
   await press(page, 'Delete account');
   await press(page, 'Delete');
+  await page.getByText('Your account was deleted').waitFor();
   await enterPhone(person);
   await page.getByRole('textbox', {name: 'Code'}).fill('12345');
   await press(page, 'CONTINUE');

@@ -34,7 +34,7 @@ journey("On a shop's own page: the total is read, and the card filled in", async
   await page.getByText('We filled in the details of your Tavu card.').waitFor();
   const number = await shop.getByRole('textbox', {name: 'Número de tarjeta'}).inputValue();
   assert.match(number, /^5200( \d{4}){3}$/);
-  const card = page.getByRole('button', {name: number});
+  const card = page.getByRole('button', {name: number.replace(/\s/g, '').split('').join(' ')});
   await card.waitFor();
 
   // Who comes back for the same basket needs no second loan.
@@ -98,7 +98,7 @@ journey(
     await press(page, 'Continue');
     await page.getByText('Your payments').waitFor();
     await press(page, /^Confirm/);
-    await page.getByRole('button', {name: /5200( \d{4}){3}/}).waitFor();
+    await page.getByRole('button', {name: /Card number, 5 2 0 0/}).waitFor();
     assert.equal(await number.evaluate(() => 'isTavuHere' in window), false);
     assert.equal(await number.inputValue(), '');
   },

@@ -117,8 +117,8 @@ function listenToReader() {
     .mocked(AccessibilityInfo.announceForAccessibilityWithOptions)
     .mockImplementation(text => device.told.push(text));
   jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mockImplementation(view => {
-    const {children} = (view as unknown as {props: TextProps}).props;
-    device.told.push(`→ ${[children].flat().join('')}`);
+    const {'aria-label': label, children} = (view as unknown as {props: TextProps}).props;
+    device.told.push(`→ ${label ?? [children].flat().join('')}`);
   });
 }
 

@@ -174,7 +174,11 @@ const reactModules: Record<string, Record<string, Answers>> = {
     },
     OnrampSdk: {},
   },
-  'react-native-blob-util': {ReactNativeBlobUtil: {}},
+  'react-native-blob-util': {
+    ReactNativeBlobUtil: {
+      actionViewIntent: async (address: string) => void device.opened.push(address),
+    },
+  },
   'react-native-branch': {
     RNBranch: {
       constants: {
@@ -209,6 +213,7 @@ class AddressBook extends SharedObject {
 class Folder {
   constructor(readonly uri: string) {}
   validatePath() {}
+  create() {}
   getFiles = () => [...device.files].filter(file => file.startsWith(`${this.uri}/`));
   get exists() {
     return this.getFiles().length > 0;
@@ -218,6 +223,36 @@ class Folder {
       device.files.delete(file);
     }
   }
+}
+
+/** The app stores none but documents. */
+class Document {
+  constructor(public uri: string) {}
+  validatePath() {}
+  get contentUri() {
+    return this.uri.replace('file:', 'content:');
+  }
+  get exists() {
+    return device.files.has(this.uri);
+  }
+  delete() {
+    device.files.delete(this.uri);
+  }
+  async move({uri}: Document) {
+    this.delete();
+    this.uri = uri;
+    device.files.add(uri);
+  }
+  open = () => ({readBytes: () => Buffer.from('%PDF-'), close() {}});
+}
+
+async function downloadFileAsync(address: string, {uri}: Document) {
+  const {ok} = await network.fetch(address);
+  if (!ok) {
+    throw new Error('UnableToDownload');
+  }
+  device.files.add(uri);
+  return uri;
 }
 
 async function readPosition({mayShowUserSettingsDialog = true} = {}) {
@@ -285,7 +320,12 @@ const expoAnswers: Record<string, Answers> = {
       device.clipboard = '';
     },
   },
-  FileSystem: {constants: {cacheDirectory: 'file:///cache'}, FileSystemDirectory: Folder},
+  FileSystem: {
+    constants: {cacheDirectory: 'file:///cache'},
+    FileSystemDirectory: Folder,
+    FileSystemFile: Document,
+    downloadFileAsync,
+  },
   PinHash: {matches: async (pin: string, hash: string) => compareSync(pin, hash)},
 };
 

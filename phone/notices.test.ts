@@ -22,7 +22,7 @@ async function buyAt(shop: string) {
   await press('Continuar');
   await press(/\$/, 'radio');
   await press('Continuar');
-  await press(/^Confirmar total/);
+  await press(/^Confirmar por/);
 }
 
 const testOnAndroid = Platform.OS === 'android' ? test : test.skip;

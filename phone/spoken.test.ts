@@ -32,7 +32,7 @@ test(
       await hear(...typed(1, 2, 3, 4), 'Ese no es tu NIP. Inténtalo de nuevo.');
     }
     await typePin('2580');
-    await hear(...typed(1, 2, 3, 4), '→ tavu');
+    await hear(...typed(1, 2, 3, 4), '→ Inicio');
 
     await press(/^Pagos/, Platform.OS === 'ios' ? 'button' : 'tab');
     await hear('→ Pagos');
@@ -49,7 +49,7 @@ test(
     await hear('No pudimos agregar tu tarjeta. Revisa sus datos o usa otra.');
     await completeCard('4000002500003155');
     await press('Agregar tarjeta de débito');
-    await hear('→ Completar pago');
+    await hear('→ Completar pago', 'Agregamos tu tarjeta');
     await find('Visa *3155');
     await press(/^Pagar \$/);
     await hear(

@@ -69,7 +69,7 @@ test(
     await typePin('7391');
     await hear(...DIGITS_TYPED, '→ Ingresa tu NIP una vez más para verificarlo y entrar');
     await typePin('7391');
-    await hear(...DIGITS_TYPED, '→ tavu');
+    await hear(...DIGITS_TYPED, '→ Inicio');
     expect(complaints).toEqual([]);
   },
   LONGEST_RUN_MS,

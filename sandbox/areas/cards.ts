@@ -28,10 +28,12 @@ function removeCard({person, ids}: Call) {
   if (paysLoan) {
     throw new Refusal(400, {message: 'Esta tarjeta paga una de tus compras. Elige antes otra.'});
   }
-  account.cards = account.cards.filter(({uuid}) => uuid !== ids.uuid);
   if (account.protectionCardUuid === ids.uuid) {
-    account.protectionCardUuid = undefined;
+    throw new Refusal(400, {
+      message: 'Esta tarjeta te protege contra recargos. Elige antes otra, o quita la protección.',
+    });
   }
+  account.cards = account.cards.filter(({uuid}) => uuid !== ids.uuid);
 }
 
 function linkCard({person, body}: Call) {
@@ -71,5 +73,7 @@ export const english = {
   'Ya tienes esta tarjeta.': 'You have this card already.',
   'Esta tarjeta paga una de tus compras. Elige antes otra.':
     'This card pays for one of your purchases. Choose another one for it first.',
+  'Esta tarjeta te protege contra recargos. Elige antes otra, o quita la protección.':
+    'This card protects you from late fees. Choose another one for that first, or turn the protection off.',
   'No encontramos esa compra.': "We can't find that purchase.",
 };

@@ -15,7 +15,7 @@ const PAYMENT_IS_NEAR: InboxNotification = {
 
 const PAYMENT_IS_LATE: InboxNotification = {
   uuid: 'a3d5c0de-52f4-4c0b-8f0f-2b1f6f7a9c05',
-  title: 'Tienes un pago vencido',
+  title: 'Tienes un atraso en tus pagos',
   description: 'Ponte al día cuanto antes: así evitas más cargos y cuidas tu crédito.',
 };
 
@@ -55,6 +55,7 @@ function notificationsFor(person: Person): InboxNotification[] {
 }
 
 export const english = {
+  'Tienes un atraso en tus pagos': 'You are behind on your payments',
   'Evitar recargos': 'Avoid late fees',
   'Ponte al día cuanto antes: así evitas más cargos y cuidas tu crédito.':
     'Catch up as soon as you can: you avoid more fees, and keep your credit healthy.',

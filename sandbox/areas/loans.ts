@@ -102,7 +102,11 @@ function describeOverview(loan: Loan, cards: Card[]): LoanOverview {
     lateInterestBadge:
       lateFee > 0 ? {title: showMoney(lateFee), subtitle: 'Cargo por atraso'} : null,
     marketplaceCartId: loan.marketplaceCartId,
-    cardDetails: card && {uuid: card.uuid, lastFour: card.lastFourDigits, brand: card.brand},
+    // Nothing more is charged to the card of a paid loan.
+    cardDetails:
+      card && isActive(loan)
+        ? {uuid: card.uuid, lastFour: card.lastFourDigits, brand: card.brand}
+        : null,
     virtualCardDetails: loan.virtualCard,
     refinancedLoans: loan.refinances && listLoans(loan.refinances),
   };

@@ -170,9 +170,6 @@ function describeTransactions({person, query}: Call): TransactionPage {
   return {transactions, hasNext, nextCursor: hasNext ? transactions.at(-1)?.uuid : null};
 }
 
-const explainLateFee = ({cents, lateFee}: {cents: number; lateFee: number}): string =>
-  `Son ${showMoney(cents - lateFee)} de tu pago y ${showMoney(lateFee)} de cargo por atraso.`;
-
 /** The next payment stands in the header, or in a notice when it is late. */
 function describeNextPayment(account: Account): Pick<PaymentHeader, 'header' | 'notice'> {
   const next = nextPaymentOf(account);
@@ -183,9 +180,9 @@ function describeNextPayment(account: Account): Pick<PaymentHeader, 'header' | '
   const dateValue = sayDate(next.dueAt);
   if (next.isLate) {
     const notice = {
-      title: 'Tienes un pago vencido',
+      title: 'Ponte al día con tus pagos',
       subtitle: `Debes ${amount.displayValue}, con atraso desde el ${dateValue}.`,
-      footer: next.lateFee > 0 ? explainLateFee(next) : null,
+      footer: next.lateFee > 0 ? `Incluye ${showMoney(next.lateFee)} en cargos por atraso.` : null,
       action: {type: 'REPAY_LOAN', label: 'Pagar ahora'},
       dateValue,
       amountValueDisplayable: amount,

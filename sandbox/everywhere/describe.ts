@@ -122,7 +122,7 @@ export function describeTransaction(
       value: `${sayDate(purchase.madeAt)}, ${sayTime(purchase.madeAt)}`,
     },
     cardLastFour: lastFour ? {label: 'Tarjeta', value: `•••• ${lastFour}`} : null,
-    transactionId: {label: 'Número de transacción', value: purchase.reference},
+    transactionId: {label: 'Código de la transacción', value: purchase.reference},
     cta: financingAction(account, purchase),
   };
 }
@@ -168,7 +168,7 @@ export function summarizeStatement(account: Account, statement: Statement): Stat
     onPress: openStatement(statement),
     cycleDates: {start: sayDate(statement.start), end: sayDate(statement.end)},
     topLeftContainer: {label: 'Saldo', value: showMoney(balance)},
-    bottomLeftContainer: {label: 'Paga a más tardar el', value: sayDate(statement.dueAt)},
+    bottomLeftContainer: {label: 'Fecha límite', value: sayDate(statement.dueAt)},
     pillLabel: PILLS[type],
     batchFinancingDetails:
       financeable > 0 && firstPayment
@@ -237,7 +237,7 @@ export function describeStatementDue(
       title: 'Tu pago',
       payments: {
         amountDue: labelled('Monto', balance),
-        date: {label: 'Paga a más tardar el', value: sayDate(statement.dueAt)},
+        date: {label: 'Fecha límite', value: sayDate(statement.dueAt)},
         isOverdue: type === 'OVERDUE',
         isPaid: type === 'PAID',
       },

@@ -48,11 +48,11 @@ export const english = {
   'Este pago incluyó': 'This payment included',
   'Ese pago ya no está pendiente.': 'That payment is no longer due.',
   'No encontramos ese pago.': "We can't find that payment.",
-  'Tienes un pago vencido': 'You have an overdue payment',
+  'Ponte al día con tus pagos': 'Catch up on your payments',
   'Debes {}, con atraso desde el {}.': 'You owe {}, overdue since {}.',
-  'Son {} de tu pago y {} de cargo por atraso.': 'That is {} for your payment and {} in late fees.',
+  'Incluye {} en cargos por atraso.': 'This includes {} in late fees.',
   'Pagar ahora': 'Pay now',
-  'Próximo pago': 'Next payment',
+  'Próximo pago': 'Upcoming payment',
   Pagar: 'Pay',
 
   'Si olvidas un pago, lo cobramos a tu tarjeta el día en que vence. Así nunca pagas un cargo por atraso.':

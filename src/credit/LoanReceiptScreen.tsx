@@ -36,11 +36,7 @@ function describeLoan({
     return listDebt(debt);
   }
   const firstPayment = debt.paidToday ? undefined : (debt.firstPayment ?? firstDueDate);
-  const unit = translate(
-    String(installments) === '1'
-      ? 'loan_confirmation_installment'
-      : 'loan_confirmation_installments',
-  );
+  const unit = translate('loan_confirmation_installments', {count: installments});
   return [
     {
       label: translate('loan_confirmation_installment_plan'),

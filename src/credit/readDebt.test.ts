@@ -39,7 +39,7 @@ test.each([
 
 test('who signs reads all that they will owe, or no amount', () => {
   expect([nameSigning(loan), nameSigning({}), nameSigning()]).toEqual([
-    'Confirm total of $312.00',
+    'Confirm for $312.00',
     'Confirm',
     'Confirm',
   ]);

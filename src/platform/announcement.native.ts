@@ -2,9 +2,10 @@ import {NavigationContext} from '@react-navigation/native';
 import {useContext, useEffect, useRef} from 'react';
 import {AccessibilityInfo} from 'react-native';
 import type {Announcement} from './announcement';
+import {ledAt} from './focusHeading.native';
 
 /** By then the person has heard what they pressed, or the heading that they were led to. */
-const PAUSE_MS = 600;
+const PAUSE_MS = 1000;
 
 /** Tells a screen reader's user of something, after what they are being told. */
 export const announce = (text: string) =>
@@ -23,12 +24,14 @@ export function useAnnouncement(
     last.current = text;
     if (text && isNew) {
       const timer = setTimeout(() => {
-        if (!navigation || navigation.isFocused()) {
+        // Whoever hears the heading of a new step need not hear what else it has changed.
+        const isBesideHeading = kind === 'change' && Date.now() - ledAt < PAUSE_MS;
+        if (!isBesideHeading && (!navigation || navigation.isFocused())) {
           announce(text);
         }
       }, PAUSE_MS);
       return () => clearTimeout(timer);
     }
-  }, [text, navigation]);
+  }, [text, kind, navigation]);
   return {};
 }

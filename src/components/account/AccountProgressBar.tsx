@@ -1,4 +1,4 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {ProgressBarTavu} from '#/components/headers/ProgressBarTavu';
 import {customColors} from '#/theme/theme';
 
@@ -8,14 +8,21 @@ type AccountProgressBarProps = {
   color?: string;
   /** The colour of the part that is still to come. */
   tint?: string;
-  accessibilityLabel?: string;
 };
 
+/** It lies in a button that tells its figures, so a screen reader passes over it. */
 export function AccountProgressBar({
   tint = customColors.tavuLightGray,
   ...others
 }: AccountProgressBarProps) {
-  return <ProgressBarTavu {...others} customStyle={[styles.bar, {backgroundColor: tint}]} />;
+  return (
+    <View aria-hidden style={styles.place}>
+      <ProgressBarTavu {...others} customStyle={[styles.bar, {backgroundColor: tint}]} />
+    </View>
+  );
 }
 
-const styles = StyleSheet.create({bar: {width: '100%', height: 16, borderRadius: 13}});
+const styles = StyleSheet.create({
+  place: {width: '100%'},
+  bar: {width: '100%', height: 16, borderRadius: 13},
+});

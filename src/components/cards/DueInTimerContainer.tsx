@@ -1,4 +1,5 @@
 import {StyleSheet, Text} from 'react-native';
+import type {DueDateTimer} from '#/api/types/bootstrap';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {ActionComponent} from '#/components/serverActions';
 import {readableBlue} from '#/components/text/readableColor';
@@ -6,9 +7,6 @@ import {textStyles} from '#/components/text/textStyles';
 import {useHasRoute} from '#/core/navigation';
 import {Icon} from '#/svg/Icon';
 import {colors, fonts, spacing} from '#/theme/theme';
-
-/** Two texts of the back end: what is due, and when. */
-export type DueDateTimer = {description: string; dueDate: string};
 
 export function DueInTimerContainer({timer}: {timer: DueDateTimer}) {
   const canRepay = useHasRoute('Repayment');
@@ -24,13 +22,17 @@ export function DueInTimerContainer({timer}: {timer: DueDateTimer}) {
         >
           <Icon color={readableBlue} name="clock" size={22} />
           <Text style={[textStyles.body, styles.text]}>
-            {timer.description} <Text style={fonts.medium}>{timer.dueDate}</Text>
+            {timer.description}{' '}
+            <Text style={fonts.medium}>{timer.dueDate.replaceAll(' ', NO_BREAK_SPACE)}</Text>
           </Text>
         </MultiplatformPressable>
       )}
     </ActionComponent>
   );
 }
+
+/** On a narrow phone the whole date goes to the next line. */
+const NO_BREAK_SPACE = '\u00a0';
 
 const styles = StyleSheet.create({
   pill: {

@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFoot} from '#/components/screens/ScreenFoot';
+import {IsPartOpen} from '#/components/text/useHeading';
 import {spacing} from '#/theme/theme';
 import {StepProgress} from './StepProgress';
 
@@ -22,7 +23,7 @@ type ModalScrollViewProps = {
   children?: ReactNode;
 };
 
-/** The page of one step of a purchase. */
+/** The page of one step of a purchase. Under a header that all steps share, each is told by its own title. */
 export function ModalScrollView({
   stepNumber,
   isOTT = false,
@@ -38,7 +39,7 @@ export function ModalScrollView({
         contentContainerStyle={[styles.content, containerStyle]}
         keyboardShouldPersistTaps={keyboardShouldPersistTaps}
       >
-        {children}
+        <IsPartOpen value={true}>{children}</IsPartOpen>
       </ScrollView>
       {footer && <ScreenFoot>{footer}</ScreenFoot>}
     </SafeScreen>

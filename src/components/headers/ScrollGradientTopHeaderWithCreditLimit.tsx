@@ -2,16 +2,18 @@ import {LinearGradient} from 'expo-linear-gradient';
 import {Fragment, memo, type ReactElement} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import type {StreakDetails} from '#/api/types/account';
+import type {DueDateTimer} from '#/api/types/bootstrap';
 import {
-  type StreakDetails,
   StreakDetailsContainer,
   StreakDetailsPlace,
 } from '#/components/account/StreakDetailsContainer';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {type DueDateTimer, DueInTimerContainer} from '#/components/cards/DueInTimerContainer';
+import {DueInTimerContainer} from '#/components/cards/DueInTimerContainer';
 import {isReadableOn, veilForWhiteText} from '#/components/text/readableColor';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
+import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {type AppTheme, colors, loadingAppTheme, spacing} from '#/theme/theme';
 import {CenteredHeader, CenteredHeaderVariant} from './CenteredHeader';
@@ -112,10 +114,16 @@ export const ScrollGradientTopHeaderWithCreditLimit = memo(function TopHeader({
   );
 });
 
-/** On a page without a title the logo is the heading. */
+/** On the home screen, which has no title, the logo is the heading. */
 function Logo({isTitle}: {isTitle: boolean}) {
-  const Word = isTitle ? ScreenTitle : Text;
-  return <Word style={[textStyles.heading, styles.white]}>{LOGO}</Word>;
+  const style = [textStyles.heading, styles.white];
+  return isTitle ? (
+    <ScreenTitle aria-label={translate('tab_bar_home')} style={style}>
+      {LOGO}
+    </ScreenTitle>
+  ) : (
+    <Text style={style}>{LOGO}</Text>
+  );
 }
 
 const LOGO = 'tavu';

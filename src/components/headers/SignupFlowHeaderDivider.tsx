@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   fill: {position: 'absolute', left: 0, height: 2, backgroundColor: readableBlue},
   knob: {
     position: 'absolute',
-    right: -5,
+    right: 0,
     top: -4,
     width: 10,
     height: 10,

@@ -31,7 +31,7 @@ export function EmptyState({
   isAnswer = false,
 }: EmptyStateProps) {
   const Title = isScreen ? ScreenTitle : Text;
-  const announcement = useAnnouncement(isAnswer && [title, description].filter(Boolean).join('. '));
+  const announcement = useAnnouncement(isAnswer && [title, description].filter(Boolean).join('\n'));
   return (
     <View {...announcement} style={styles.message}>
       {drawing}

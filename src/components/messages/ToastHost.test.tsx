@@ -91,5 +91,8 @@ test("a slice's error is shown once, and again when it happens again", () => {
   rerender(withError('No connection', 0));
   expect(screen.queryByRole('alert')).toBeNull();
   rerender(withError('No connection', 1));
-  screen.getByText('No connection');
+  const first = screen.getByRole('alert');
+  // A screen reader tells only of an alert that is new.
+  rerender(withError('No connection', 2));
+  expect(screen.getByRole('alert')).not.toBe(first);
 });

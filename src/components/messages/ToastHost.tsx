@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useReducer, useRef, useState} from 'react';
 import {Animated, Pressable, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useFootHeight} from '#/components/screens/ScreenFoot';
@@ -38,10 +38,15 @@ const looks: Record<Toast['type'], ToastLook> = {
  */
 export function ToastHost({isInSheet = false}) {
   const [toast, setToast] = useState<Toast | null>(null);
+  const [count, countOn] = useReducer((shown: number) => shown + 1, 0);
   const current = useRef(toast);
   current.current = toast;
   useEffect(() => {
-    const stop = hostToasts(setToast, () => {
+    const show = (next: Toast) => {
+      countOn();
+      setToast(next);
+    };
+    const stop = hostToasts(show, () => {
       current.current = null;
       setToast(null);
     });
@@ -60,13 +65,14 @@ export function ToastHost({isInSheet = false}) {
     }
   }, [toast]);
 
-  return toast && <ToastBox {...toast} isAtTop={isInSheet} />;
+  // Each has a box of its own: a screen reader wouldn't tell the same words again.
+  return toast && <ToastBox key={count} {...toast} isAtTop={isInSheet} />;
 }
 
 function ToastBox({title, text, type, isAtTop}: Toast & {isAtTop: boolean}) {
   const {color, background, icon} = looks[type];
   const announcement = useAnnouncement(
-    [title, text].filter(Boolean).join('. '),
+    [title, text].filter(Boolean).join('\n'),
     type === 'error' ? 'alert' : 'status',
   );
   const {top, bottom, left, right} = useSafeAreaInsets();
@@ -92,7 +98,7 @@ function ToastBox({title, text, type, isAtTop}: Toast & {isAtTop: boolean}) {
       >
         <Icon color={color} name={icon} size={24} />
         <View style={styles.texts}>
-          <Text numberOfLines={text ? 2 : 4} style={[textStyles.body, text && fonts.medium]}>
+          <Text numberOfLines={4} style={[textStyles.body, text && fonts.medium]}>
             {title}
           </Text>
           {text ? (

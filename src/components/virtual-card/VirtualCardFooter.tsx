@@ -11,6 +11,7 @@ import {preventScreenshots} from '#/platform/screenPrivacy';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {PageFooter} from './PageFooter';
+import {spellDigits} from './spellDigits';
 import {TavuCardPrototype} from './TavuCardPrototype';
 
 /** The height of the footer. */
@@ -82,7 +83,11 @@ type VirtualCardDetailProps = {
 
 function VirtualCardDetail({title, value, selectedValue, onPress}: VirtualCardDetailProps) {
   return (
-    <MultiplatformPressable onPress={() => onPress(value)} style={styles.detail}>
+    <MultiplatformPressable
+      accessibilityLabel={`${translate('copy_named', {0: title})}, ${spellDigits(value)}`}
+      onPress={() => onPress(value)}
+      style={styles.detail}
+    >
       {value === selectedValue ? (
         <Text style={textStyles.caption}>{translate('ott_copy_to_clipboard')}</Text>
       ) : (

@@ -8,17 +8,17 @@ import {
   getErrorMessage,
   reportUnlessApiError,
   requireAnswer,
-  requireMembers,
 } from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
 import {bootstrap as getPayload} from '#/api/session';
-import {all, call, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
+import {all, call, put, select, take, takeEvery, takeLatest, takeLeading} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {showSuccessToast} from '#/core/toasts';
 import {setUpdateIdVerificationStatus} from '#/features/onboarding/identity-verification/actions';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
-import {logout, setIsDeletingAccount} from '#/session/auth/actions';
+import {logOutRequestCompleted, logout, setIsDeletingAccount} from '#/session/auth/actions';
 import {bootstrap, updateCurrentAppTheme} from '#/session/bootstrap/actions';
 import {changeAndLook} from '#/session/changeAndLook';
 import * as actions from './actions';
@@ -42,7 +42,7 @@ const fetchRecord = <Answer>(
 
 function* setNewAppThemeSaga({payload: uuid}: ReturnType<typeof actions.updateAppTheme>) {
   const change = function* () {
-    const {theme} = requireMembers(yield* requireAnswer(api.updateAppTheme, uuid), 'theme');
+    const {theme} = yield* requireAnswer(api.updateAppTheme, uuid);
     yield* put(updateCurrentAppTheme(theme));
   };
   const isChanged = function* () {
@@ -89,6 +89,9 @@ function* softDeleteAccountSaga() {
       const remove = () => apiSaga(softDeleteAccount, userUuid);
       yield* changeAndLook('delete account', remove, getIsDeleted);
       yield* put(logout());
+      // The toasts of the session go with it.
+      yield* take(logOutRequestCompleted);
+      showSuccessToast({title: translate('delete_account_done')});
     },
     function* () {
       // If the session has ended, this ends it here too.

@@ -58,9 +58,20 @@ function findPlan({billPaymentOptions, createBillPayLoanRequest}: BillPaymentSta
   return [...paymentOptions, types?.payNowOption].find(plan => plan?.uuid === chosenUuid);
 }
 
+/** "3 × Tarjeta de regalo". */
+function nameProduct({
+  createBillPayLoanRequest,
+  productUuid,
+  selectedBillProduct,
+}: BillPaymentState) {
+  const title = selectedBillProduct?.children?.find(({uuid}) => uuid === productUuid)?.title;
+  const {quantity = 1} = createBillPayLoanRequest ?? {};
+  return title && quantity > 1 ? `${quantity} × ${title}` : title;
+}
+
 function* showSuccess(answer: BillPayLoanConfirmation, payment: ConfirmedPayment) {
   const {amount, beneficiaryAccountId, confirmationMessage, firstDueDate, installments} = answer;
-  const {createBillPayLoanResponse: loan, inputType, productUuid, selectedBillProduct} = payment;
+  const {createBillPayLoanResponse: loan, inputType, selectedBillProduct} = payment;
   const plan = findPlan(payment);
   const facts = {
     amount,
@@ -70,7 +81,7 @@ function* showSuccess(answer: BillPayLoanConfirmation, payment: ConfirmedPayment
     inputType,
     installments: String(installments),
     plan: plan?.tabInstallmentLabel,
-    product: selectedBillProduct?.children?.find(({uuid}) => uuid === productUuid)?.title,
+    product: nameProduct(payment),
     ...readDebt({...loan?.loanInfo}, plan),
   };
   if (answer.threeDSecureDetails) {

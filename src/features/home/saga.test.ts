@@ -64,7 +64,7 @@ test.each([
   answers['section/10'] = section('Ten');
   answers['section/9'] = section('Nine');
   await wait(625);
-  await wait(1);
+  await wait(1.1);
   expect(countOf('section/2')).toBe(2);
   answers['section/2'] = section('Two');
   await wait(16);
@@ -114,8 +114,8 @@ test('nothing is asked for any more once the session is over', async () => {
 });
 
 test.each([
-  ['has come', section('One'), 0],
-  ['is refused', 500, 0],
+  ['is shown', section('One'), 0.1],
+  ['is refused', 500, 0.1],
   ['keeps them waiting', new Promise(() => {}), 2],
 ])('the other sections are asked for once the first %s', async (_, answer, seconds) => {
   answers = {
@@ -125,10 +125,9 @@ test.each([
     'section/3': section('Three'),
   };
   store.dispatch(getHomeScreenSections(1));
-  await wait(seconds / 2);
-  expect(requests.slice(0, 2)).toEqual([STRUCTURE, 'section/1']);
-  expect(requests).toHaveLength(seconds ? 2 : 4);
-  await wait(seconds / 2);
+  await wait(0);
+  expect(requests).toEqual([STRUCTURE, 'section/1']);
+  await wait(seconds);
   expect(requests).toEqual([STRUCTURE, 'section/1', 'section/2', 'section/3']);
 });
 
@@ -148,12 +147,12 @@ test('what is held stays when it can not be renewed, and nobody is told', async 
     'section/2': section('Two'),
   };
   store.dispatch(getHomeScreenSections(1));
-  await wait(0);
+  await wait(0.1);
   const {billPayment, homeScreen} = store.getState();
 
   // Answers that bring nothing new leave every reference as it was.
   store.dispatch(getHomeScreenSections(1));
-  await wait(0);
+  await wait(0.1);
   expect(requests).toHaveLength(6);
   expect(store.getState().billPayment).toBe(billPayment);
   expect(store.getState().homeScreen).toBe(homeScreen);

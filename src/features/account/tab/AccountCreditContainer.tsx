@@ -26,12 +26,7 @@ export function AccountCreditContainer({creditContainer, appTheme}: AccountCredi
           <Part color={color} part={creditUsed} />
           <Part color={customColors.secondaryText} isAtEnd part={totalCredit} />
         </View>
-        <AccountProgressBar
-          accessibilityLabel={creditUsed.label}
-          color={color}
-          progress={usagePercentage}
-          tint={appTheme.tint}
-        />
+        <AccountProgressBar color={color} progress={usagePercentage} tint={appTheme.tint} />
       </ElevatedContainer>
     </MultiplatformPressable>
   );

@@ -45,5 +45,5 @@ export function IncreaseCreditTask({task, appTheme, onPress}: IncreaseCreditTask
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
   texts: {flex: 1.3},
-  button: {flex: 1, maxWidth: DEFAULT_CTA_MAX_WIDTH},
+  button: {flex: 1, minWidth: 108, maxWidth: DEFAULT_CTA_MAX_WIDTH},
 });

@@ -65,11 +65,7 @@ function QuestChallenge({task, color}: {task: QuestTask; color: string}) {
           <OverUnderText over={task.completed} under={task.threshold} />
           {routeName && <Text style={[textStyles.bold, styles.link]}>{task.ctaLabel}</Text>}
         </View>
-        <AccountProgressBar
-          accessibilityLabel={task.title}
-          color={color}
-          progress={task.progress}
-        />
+        <AccountProgressBar color={color} progress={task.progress} />
       </ElevatedContainer>
     </MultiplatformPressable>
   );

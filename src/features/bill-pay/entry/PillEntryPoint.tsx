@@ -29,11 +29,11 @@ export function PillEntryPoint({
 }: PillEntryPointProps) {
   return (
     <GridItem leastWidth={LEAST_WIDTH} splits="50%">
-      <MultiplatformPressable onPress={onPress}>
+      <MultiplatformPressable onPress={onPress} style={styles.button}>
         <ElevatedContainer customStyles={styles.card}>
           {icon}
           <View style={styles.texts}>
-            <Text numberOfLines={subTitle ? 1 : 2} style={textStyles.bold}>
+            <Text numberOfLines={2} style={textStyles.bold}>
               {title}
             </Text>
             {subTitle && (
@@ -50,7 +50,10 @@ export function PillEntryPoint({
 }
 
 const styles = StyleSheet.create({
+  // As high as its neighbour.
+  button: {flexGrow: 1},
   card: {
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.spacing1x,

@@ -229,13 +229,13 @@ test('a paid bill is one purchase, reported when it has succeeded', async () => 
   await press('Done');
   await press('By instalments');
   backEnd.answers['billpay-loan'] = {status: 403, body: {message: 'Not now'}};
-  await press('Confirm total of $209.28');
+  await press('Confirm for $209.28');
   screen.getByText('Not now');
   expect(reports()).toEqual([]);
 
   const confirmationReference = {reference: 'TV1'};
   backEnd.answers['billpay-loan'] = {body: {isFirstLoan: true, confirmationReference}};
-  await press('Confirm total of $209.28');
+  await press('Confirm for $209.28');
   const data = {type: 'Bill Pay', screen: 'BillPaymentScreen', merchant: 'bill', value: '200'};
   expect(reports()).toEqual([
     ['PURCHASE', {value: 200, currency: 'MXN', data}],

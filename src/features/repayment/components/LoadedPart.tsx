@@ -27,6 +27,6 @@ export function LoadedPart<Value>({part, value, heights, children}: LoadedPartPr
       onRetry={() => dispatch(getPaymentPart(part))}
     />
   ) : (
-    <PlaceholderRows heights={heights} />
+    heights.length > 0 && <PlaceholderRows heights={heights} />
   );
 }

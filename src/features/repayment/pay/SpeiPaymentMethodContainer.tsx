@@ -6,6 +6,7 @@ import {TextButton} from '#/components/buttons/TextButton';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
+import {spellDigits} from '#/components/virtual-card/spellDigits';
 import {translate} from '#/localisation/i18n';
 import {amountE5ToDisplayValue, showAmount} from '#/localisation/money';
 import {canShareText, shareText} from '#/platform/shareText';
@@ -15,14 +16,27 @@ import {PaymentDetails, type PaymentDetailsProps} from './PaymentDetails';
 import type {CopiedDetail} from './useCopiedDetail';
 
 type PaymentDetailsCopyProps = PaymentDetailsProps & {
+  /** What a screen reader says for a value that it would misread. */
+  spokenValue?: string;
   copyAction: () => void;
   wasTextCopied: boolean;
 };
 
 /** A press copies the value. */
-function PaymentDetailsCopy({copyAction, wasTextCopied, ...detail}: PaymentDetailsCopyProps) {
+function PaymentDetailsCopy({
+  spokenValue,
+  copyAction,
+  wasTextCopied,
+  ...detail
+}: PaymentDetailsCopyProps) {
   return (
-    <MultiplatformPressable onPress={copyAction} style={[styles.row, styles.copyable]}>
+    <MultiplatformPressable
+      accessibilityLabel={
+        spokenValue && `${translate('copy_named', {0: detail.label})}, ${spokenValue}`
+      }
+      onPress={copyAction}
+      style={[styles.row, styles.copyable]}
+    >
       <PaymentDetails {...detail} />
       {wasTextCopied ? (
         <Text style={styles.copied}>{translate('repayment_clabe_copy_copied')}</Text>
@@ -67,6 +81,7 @@ export function SpeiPaymentMethodContainer({
       <PaymentDetailsCopy
         copyAction={() => copy('clabe', clabe)}
         label={translate('repayment_wire_transfer_key')}
+        spokenValue={spellDigits(clabe)}
         value={clabe}
         wasTextCopied={copiedDetail === 'clabe'}
       />

@@ -40,6 +40,7 @@ export function RepaymentScreen() {
     useEverywhereStatement,
   } = useSelector(({repayment}: RootState) => repayment);
   const banner = useSelector(({bootstrap}: RootState) => bootstrap.payload?.repaymentTabBanner);
+  const duePayment = useSelector(({bootstrap}: RootState) => bootstrap.payload?.duePayment);
   const payNowOnly = useIsPayNow(useSelector(getApplicationStatus));
   const dispatch = useDispatch();
   const load = () => dispatch(getLoanPayments());
@@ -82,7 +83,11 @@ export function RepaymentScreen() {
             />
           )}
           <DebtNotice />
-          <LoadedPart heights={[134]} part="debt" value={paymentHeader}>
+          <LoadedPart
+            heights={duePayment === null ? [] : [duePayment?.isOverdue ? 184 : 134]}
+            part="debt"
+            value={paymentHeader}
+          >
             {header => (
               <NextPayment
                 details={nextPayment?.key === next?.key ? nextPayment?.details : undefined}

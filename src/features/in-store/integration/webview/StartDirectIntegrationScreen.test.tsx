@@ -239,7 +239,7 @@ test('what a purchase comes to is told with its card, until the page changes', a
   stop();
 });
 
-const isCardOffered = () => screen.queryByRole('button', {name: /8210/}) !== null;
+const isCardOffered = () => screen.queryByRole('button', {name: /8 2 1 0/}) !== null;
 
 test('a paid order is left alone, and its card makes room for the next', async () => {
   const store = await openShop();

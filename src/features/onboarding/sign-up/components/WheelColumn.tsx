@@ -63,7 +63,8 @@ export function WheelColumn({label, texts, index, onIndexChange}: WheelColumnPro
       label={label}
       nestedScrollEnabled
       onIndexChange={onIndexChange}
-      onLayout={() => turnTo(index, false)}
+      // Also when a row has joined: Android was told to turn there before it had drawn it.
+      onContentSizeChange={() => turnTo(index, false)}
       onScroll={({nativeEvent}) =>
         setMiddleRow(Math.round(nativeEvent.contentOffset.y / ROW_HEIGHT))
       }

@@ -1,0 +1,32 @@
+import {Platform} from 'react-native';
+import {complaints, findTold, hear, LONGEST_RUN_MS, press, signIn, startApp} from './app';
+import {device} from './device';
+
+test(
+  'somebody who sees nothing reads the contract of the card, gets it, and copies its number',
+  async () => {
+    await startApp();
+    await signIn();
+    await findTold('Inicio');
+    device.told = [];
+    await press(/^Tarjeta/, Platform.OS === 'ios' ? 'button' : 'tab');
+    await hear('→ Tarjeta Tavu VIP');
+    await press('Obtener mi tarjeta');
+    await hear('→ Contrato');
+    // TalkBack can't read the pages.
+    if (Platform.OS === 'android') {
+      await press('Abrir en otra app');
+      expect(device.opened).toEqual([expect.stringMatching(/^content:.*\.pdf$/)]);
+    }
+    await press('Aceptar contrato');
+    await hear('→ Tarjeta Tavu VIP', 'Tu tarjeta virtual está lista');
+
+    await press(/^Número de tarjeta/);
+    await hear(expect.stringMatching(/^5 2 0 0( \d){12}$/));
+    await press('Copiar: Número de tarjeta');
+    await hear('¡Copiado!');
+    expect(device.clipboard).toMatch(/^5200\d{12}$/);
+    expect(complaints).toEqual([]);
+  },
+  LONGEST_RUN_MS,
+);
