@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
+import {ToggleablePurchasingPower} from '../components/ToggleablePurchasingPower';
 import {AmountContainer} from './AmountContainer';
-import {ToggleablePurchasingPower} from './ToggleablePurchasingPower';
 
 type AmountEntryProps = {
   /** The amount that was entered before, if any. */
