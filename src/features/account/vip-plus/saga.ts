@@ -3,9 +3,11 @@ import {apiSaga, executeWhileMarked, requireAnswer, requireMembers} from '#/api/
 import {bootstrap} from '#/api/session';
 import * as api from '#/api/vipPlus';
 import {all, call, put, race, select, takeLeading} from '#/core/effects';
-import {layUnderneath, navigate} from '#/core/navigation';
+import {getCurrentScreen, isInFront, layUnderneath, navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
+import {showSuccessToast} from '#/core/toasts';
 import {whileTouching} from '#/core/upToDate';
+import {describeDebt} from '#/credit/readDebt';
 import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
@@ -46,6 +48,7 @@ function openSuccess() {
 function* confirmLoanVipPlusHandler({
   payload: loanUuid,
 }: ReturnType<typeof actions.confirmVipPlusLoanAction>) {
+  const form = getCurrentScreen();
   const buy = function* () {
     const {createLoanResponse} = yield* select(getVipPlus);
     const loan = {
@@ -61,7 +64,11 @@ function* confirmLoanVipPlusHandler({
     if (answer) {
       yield* put(actions.setConfirmLoanResponse(answer));
       yield* call(untilUnlocked);
-      openSuccess();
+      if (isInFront(form)) {
+        openSuccess();
+      } else {
+        showSuccessToast({title: answer.title, text: describeDebt({...createLoanResponse})});
+      }
     }
   };
   yield* executeWhileMarked(actions.setIsLoading, () => duringSession(buy));
