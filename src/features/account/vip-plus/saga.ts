@@ -1,5 +1,11 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {apiSaga, executeWhileMarked, requireAnswer, requireMembers} from '#/api/requests';
+import {
+  apiSaga,
+  executeWhileMarked,
+  handleApiError,
+  requireAnswer,
+  requireMembers,
+} from '#/api/requests';
 import {bootstrap} from '#/api/session';
 import * as api from '#/api/vipPlus';
 import {all, call, put, race, select, takeLeading} from '#/core/effects';
@@ -7,6 +13,7 @@ import {getCurrentScreen, isInFront, layUnderneath, navigate} from '#/core/navig
 import {screenIsLeft} from '#/core/screenIsLeft';
 import {showSuccessToast} from '#/core/toasts';
 import {whileTouching} from '#/core/upToDate';
+import {whileMarked} from '#/core/whileMarked';
 import {describeDebt} from '#/credit/readDebt';
 import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
@@ -49,12 +56,14 @@ function* confirmLoanVipPlusHandler({
   payload: loanUuid,
 }: ReturnType<typeof actions.confirmVipPlusLoanAction>) {
   const form = getCurrentScreen();
+  const isAwaited = () => isInFront(form);
+  const title = translate('account_settings_vip_plus');
   const buy = function* () {
     const {createLoanResponse} = yield* select(getVipPlus);
     const loan = {
       id: loanUuid,
       subject: SUBJECT,
-      title: translate('account_settings_vip_plus'),
+      title,
       // The total stands last.
       amount: createLoanResponse?.breakdown.at(-1)?.value,
     };
@@ -64,14 +73,18 @@ function* confirmLoanVipPlusHandler({
     if (answer) {
       yield* put(actions.setConfirmLoanResponse(answer));
       yield* call(untilUnlocked);
-      if (isInFront(form)) {
+      if (isAwaited()) {
         openSuccess();
       } else {
         showSuccessToast({title: answer.title, text: describeDebt({...createLoanResponse})});
       }
     }
   };
-  yield* executeWhileMarked(actions.setIsLoading, () => duringSession(buy));
+  yield* whileMarked(
+    actions.setIsLoading,
+    () => duringSession(buy),
+    error => handleApiError(error, isAwaited() ? undefined : title),
+  );
 }
 
 const tellOfCancellation = () =>
