@@ -3,6 +3,8 @@ import {readFile} from 'node:fs/promises';
 import {createServer, type IncomingMessage, type Server, type ServerResponse} from 'node:http';
 import {extname, join, normalize} from 'node:path';
 import {setTimeout} from 'node:timers/promises';
+import {promisify} from 'node:util';
+import {gzip} from 'node:zlib';
 import {type Answer, send} from './answer';
 import {takePlannedLoss} from './areas/losses';
 import {takePlannedRefusal} from './areas/refusals';
@@ -150,14 +152,34 @@ async function answerCall(
   }
 }
 
-async function sendFile(response: ServerResponse, folder: string, path: string) {
+const compress = promisify(gzip);
+
+/** Each is compressed once, by its path: a script's name changes with its content. */
+const compressedScripts = new Map<string, Buffer>();
+
+async function readCompressed(script: string): Promise<Buffer> {
+  const content = compressedScripts.get(script) ?? (await compress(await readFile(script)));
+  compressedScripts.set(script, content);
+  return content;
+}
+
+async function sendFile(
+  {headers}: IncomingMessage,
+  response: ServerResponse,
+  folder: string,
+  path: string,
+) {
   const wanted = join(folder, normalize(path));
   const file = extname(wanted) ? wanted : join(folder, 'index.html');
+  const isScript = path.startsWith('/_expo/');
+  const isCompressed = isScript && /\bgzip\b/.test(String(headers['accept-encoding']));
   try {
-    const content = await readFile(file);
+    const content = await (isCompressed ? readCompressed(file) : readFile(file));
     response.writeHead(200, {
       'Content-Type': CONTENT_TYPES[extname(file)] ?? 'application/octet-stream',
-      'Cache-Control': path.startsWith('/_expo/') ? 'max-age=31536000, immutable' : 'no-cache',
+      'Cache-Control': isScript ? 'max-age=31536000, immutable' : 'no-cache',
+      ...(isScript && {Vary: 'Accept-Encoding'}),
+      ...(isCompressed && {'Content-Encoding': 'gzip'}),
     });
     response.end(content);
   } catch {
@@ -190,7 +212,7 @@ export async function createSandbox(appFolder: string): Promise<Server> {
       } else if (url.pathname.startsWith(API)) {
         await answerCall(operations, request, response, url);
       } else {
-        await sendFile(response, appFolder, url.pathname);
+        await sendFile(request, response, appFolder, url.pathname);
       }
     } catch (error) {
       // The request itself can't be read: its address is malformed, for example.

@@ -1,3 +1,4 @@
+import {authAnswer, curpRecoveryAnswer, phoneRecoveryStart, recoveryStart} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {
   ACCOUNT_RECOVERY_DRAFT_CREDENTIALS,
@@ -14,6 +15,7 @@ import {
   START_NEW_PHONE_RECOVERY,
   urlOf,
 } from '#/api/endpoints';
+import {withBlank} from '#/api/fillIn';
 import type {
   CurpRecoveryAnswer,
   DraftCredentials,
@@ -24,26 +26,38 @@ import type {
 import type {AuthAnswer, PhoneNumber} from '#/api/types/session';
 
 export const startRecoveryFlow = () =>
-  TavuApiClient.post<RecoveryStart>(RECOVERY_START, undefined, 'RECOVERY_START_REQUEST');
+  withBlank(
+    recoveryStart,
+    TavuApiClient.post<RecoveryStart>(RECOVERY_START, undefined, 'RECOVERY_START_REQUEST'),
+  );
 
 export const authenticateWithCode = (code: string) =>
-  TavuApiClient.get<AuthAnswer>(RECOVERY_CODE, {code}, 'RECOVERY_CODE_REQUEST');
+  withBlank(
+    authAnswer,
+    TavuApiClient.get<AuthAnswer>(RECOVERY_CODE, {code}, 'RECOVERY_CODE_REQUEST'),
+  );
 
 export const resetPin = (newPin: string) =>
-  TavuApiClient.put<AuthAnswer>(RESET_PIN, {newPin}, 'RECOVERY_PIN_REQUEST');
+  withBlank(authAnswer, TavuApiClient.put<AuthAnswer>(RESET_PIN, {newPin}, 'RECOVERY_PIN_REQUEST'));
 
 export const startRecoveryPhoneFlow = (request: PhoneRecoveryRequest) =>
-  TavuApiClient.post<PhoneRecoveryStart>(
-    START_NEW_PHONE_RECOVERY,
-    request,
-    'RECOVERY_START_ACCOUNT_RECOVERY',
+  withBlank(
+    phoneRecoveryStart,
+    TavuApiClient.post<PhoneRecoveryStart>(
+      START_NEW_PHONE_RECOVERY,
+      request,
+      'RECOVERY_START_ACCOUNT_RECOVERY',
+    ),
   );
 
 export const recoverAccountWithCode = (phoneNumber: PhoneNumber, code: string) =>
-  TavuApiClient.put<AuthAnswer>(
-    CONFIRM_ACCOUNT_RECOVERY,
-    {phoneNumber, code},
-    'RECOVERY_EMAIL_VERIFICATION',
+  withBlank(
+    authAnswer,
+    TavuApiClient.put<AuthAnswer>(
+      CONFIRM_ACCOUNT_RECOVERY,
+      {phoneNumber, code},
+      'RECOVERY_EMAIL_VERIFICATION',
+    ),
   );
 
 export const createVerificationCodeForAccountRecovery = (
@@ -67,34 +81,49 @@ export const createVerificationCodeForAccountRecoveryV2 = (
   );
 
 export const confirmVerificationCodeForAccountRecovery = (phoneNumber: PhoneNumber, code: string) =>
-  TavuApiClient.put<AuthAnswer>(
-    ACCOUNT_RECOVERY_VERIFICATION_CODE_CONFIRM,
-    {phoneNumber, code},
-    'RECOVERY_NEW_PHONE_CODE_VERIFICATION',
+  withBlank(
+    authAnswer,
+    TavuApiClient.put<AuthAnswer>(
+      ACCOUNT_RECOVERY_VERIFICATION_CODE_CONFIRM,
+      {phoneNumber, code},
+      'RECOVERY_NEW_PHONE_CODE_VERIFICATION',
+    ),
   );
 
 export const confirmVerificationCodeForAccountRecoveryV2 = (
   phoneNumber: PhoneNumber,
   code: string,
 ) =>
-  TavuApiClient.put<AuthAnswer>(
-    ACCOUNT_RECOVERY_VERIFICATION_CODE_CONFIRM_V2,
-    {phoneNumber, code},
-    'RECOVERY_NEW_PHONE_CODE_VERIFICATION',
+  withBlank(
+    authAnswer,
+    TavuApiClient.put<AuthAnswer>(
+      ACCOUNT_RECOVERY_VERIFICATION_CODE_CONFIRM_V2,
+      {phoneNumber, code},
+      'RECOVERY_NEW_PHONE_CODE_VERIFICATION',
+    ),
   );
 
 export const getValidAccountRecoveryTokenFromLogin = () =>
-  TavuApiClient.get<AuthAnswer>(
-    ACCOUNT_RECOVERY_GET_ROKEN_FROM_LOGIN,
-    undefined,
-    'RECOVERY_GET_RECOVERY_TOKEN_FROM_LOGIN',
+  withBlank(
+    authAnswer,
+    TavuApiClient.get<AuthAnswer>(
+      ACCOUNT_RECOVERY_GET_ROKEN_FROM_LOGIN,
+      undefined,
+      'RECOVERY_GET_RECOVERY_TOKEN_FROM_LOGIN',
+    ),
   );
 
 export const accountRecoveryLogin = (pin: string) =>
-  TavuApiClient.post<AuthAnswer>(ACCOUNT_RECOVERY_LOGIN, {pin}, 'RECOVERY_NEW_PHONE_PIN_ENTRY');
+  withBlank(
+    authAnswer,
+    TavuApiClient.post<AuthAnswer>(ACCOUNT_RECOVERY_LOGIN, {pin}, 'RECOVERY_NEW_PHONE_PIN_ENTRY'),
+  );
 
 export const getCurpExistsForAccountRecoveryV2 = (curp: string) =>
-  TavuApiClient.get<CurpRecoveryAnswer>(urlOf`recovery/curp/${curp}/exists`);
+  withBlank(
+    curpRecoveryAnswer,
+    TavuApiClient.get<CurpRecoveryAnswer>(urlOf`recovery/curp/${curp}/exists`),
+  );
 
 export const draftAccountRecoveryCredentials = (credentials: DraftCredentials) =>
   TavuApiClient.post(ACCOUNT_RECOVERY_DRAFT_CREDENTIALS, credentials, 'RECOVERY_DRAFT_CREDENTIALS');

@@ -1,4 +1,4 @@
-import {savedAddresses} from '#/api/blanks';
+import {addedAddress, foundAddress, savedAddresses} from '#/api/blanks';
 import {soon, TavuApiClient} from '#/api/client';
 import {
   ADDRESS,
@@ -8,7 +8,12 @@ import {
   POST_ADDRESS,
 } from '#/api/endpoints';
 import {withBlank} from '#/api/fillIn';
-import type {AddressesAnswer, AddressMX, AddressSuggestion} from '#/api/types/address';
+import type {
+  AddressesAnswer,
+  AddressMX,
+  AddressSuggestion,
+  FoundAddress,
+} from '#/api/types/address';
 
 /** The session joins the look-ups of one search, from its first letter to the place chosen. */
 export const autocompleteAddress = (input: string, session: string) =>
@@ -19,7 +24,10 @@ export const autocompleteAddress = (input: string, session: string) =>
   );
 
 export const getAddress = (placeId: string, session: string) =>
-  TavuApiClient.get<{addressMX: AddressMX}>(ADDRESS, {placeId, session}, 'ADDRESS_REQUEST');
+  withBlank(
+    foundAddress,
+    TavuApiClient.get<FoundAddress>(ADDRESS, {placeId, session}, 'ADDRESS_REQUEST'),
+  );
 
 export const getAddresses = () =>
   withBlank(
@@ -28,7 +36,10 @@ export const getAddresses = () =>
   );
 
 export const postAddress = (address: AddressMX) =>
-  TavuApiClient.post<{address: AddressMX}>(POST_ADDRESS, {address, role: 'DELIVERY'});
+  withBlank(
+    addedAddress,
+    TavuApiClient.post<{address: AddressMX}>(POST_ADDRESS, {address, role: 'DELIVERY'}),
+  );
 
 export const updateAddress = (address: AddressMX & {uuid: string}) =>
   TavuApiClient.put(makeUrlId('address', address.uuid), {address, role: 'DELIVERY'});

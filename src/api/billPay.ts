@@ -1,10 +1,10 @@
 import {
   availableBillers,
-  bill,
   billPaymentOptions,
   billPayReminders,
   billsToPay,
   loanOffer,
+  newBill,
 } from '#/api/blanks';
 import {soon, TavuApiClient} from '#/api/client';
 import {
@@ -35,7 +35,7 @@ import type {CreateLoanResponse, LoanConfirmationRequest} from '#/api/types/loan
 import type {Money} from '#/api/types/money';
 
 export const createBill = (request: BillRequest) =>
-  withBlank(bill, TavuApiClient.post<Bill>(BILLS, request, 'CREATE_BILL_REQUEST', soon));
+  withBlank(newBill, TavuApiClient.post<Bill>(BILLS, request, 'CREATE_BILL_REQUEST', soon));
 
 export const getBillPaymentOptions = (
   billUuid: string,

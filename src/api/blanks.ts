@@ -1,4 +1,4 @@
-import type {Blank} from '#/api/fillIn';
+import {type Blank, each, maybe, needed} from '#/api/fillIn';
 import type {
   AccountDetails,
   AppThemeAnswer,
@@ -6,7 +6,12 @@ import type {
   CreditPotentialDetails,
   StatusDetails,
 } from '#/api/types/account';
-import type {AddressesAnswer} from '#/api/types/address';
+import type {
+  CurpRecoveryAnswer,
+  PhoneRecoveryStart,
+  RecoveryStart,
+} from '#/api/types/accountRecovery';
+import type {AddressesAnswer, AddressWithRole, FoundAddress} from '#/api/types/address';
 import type {PromotionBanner} from '#/api/types/banner';
 import type {
   AvailableBillers,
@@ -17,17 +22,38 @@ import type {
   BillsToPay,
 } from '#/api/types/billPay';
 import type {BootstrapPayload, CreditBalancePart} from '#/api/types/bootstrap';
-import type {AppSectionResponse, Discount, Product} from '#/api/types/home';
-import type {MerchantDetails, VirtualCard} from '#/api/types/inStore';
+import type {CommerceCart, CommerceCategory, CommerceCollection} from '#/api/types/commerce';
+import type {
+  AppSectionResponse,
+  AppSectionsStructureAnswer,
+  Discount,
+  InboxAnswer,
+  Product,
+  SearchAnswer,
+} from '#/api/types/home';
+import type {OnfidoApplicant, SocureKey} from '#/api/types/identityVerification';
+import type {
+  BnplLoan,
+  Checkout,
+  MerchantDetails,
+  PreAuthCard,
+  VirtualCard,
+} from '#/api/types/inStore';
 import type {CreateLoanResponse, LoanInfo} from '#/api/types/loanOffer';
 import type {
   DirectLoanOptions,
   LateFeeContainer,
+  LoanContractUrl,
   LoanDetails,
   LoanList,
   RefinancingPlan,
 } from '#/api/types/loans';
-import type {MarketplaceProducts, MarketplaceSectionStructure} from '#/api/types/marketplace';
+import type {
+  CatalogFilters,
+  InAppPaymentOptions,
+  MarketplaceProducts,
+  MarketplaceSectionStructure,
+} from '#/api/types/marketplace';
 import type {
   DisplayableAmount,
   DisplayValue,
@@ -42,10 +68,12 @@ import type {
   PaymentHeader,
   PaymentOverview,
   PaymentRow,
+  ThreeDSecureDetails,
   TransactionPage,
   UpcomingPayments,
   UseEverywhereStatement,
 } from '#/api/types/payments';
+import type {PinChangeAnswer, ProfileInfo} from '#/api/types/profile';
 import type {
   ReferralContactRecord,
   ReferralLinkInfo,
@@ -56,13 +84,17 @@ import type {
   WaitListReferralProgramInfo,
 } from '#/api/types/referrals';
 import type {ServerAction} from '#/api/types/serverAction';
+import type {AuthAnswer} from '#/api/types/session';
+import type {GeneratedCurp, SignupAnswer} from '#/api/types/signup';
 import type {
   AllTransactions,
   BatchFinancingOffer,
+  CardholderNames,
   CardTransactionDetails,
   ConfirmBatchLoanResponse,
   CreateBatchLoanResponse,
   DatedTransactions,
+  PaymentOptionsResponse,
   RecentStatements,
   StatementDetails,
   StatementDetailsV2,
@@ -71,6 +103,7 @@ import type {
   UseEverywhereCard,
   UseEverywhereDetails,
 } from '#/api/types/useEverywhere';
+import type {VipPlusConfirmation} from '#/api/types/vipPlus';
 import {type AppTheme, loadingAppTheme} from '#/theme/theme';
 
 /*
@@ -81,12 +114,30 @@ import {type AppTheme, loadingAppTheme} from '#/theme/theme';
 const shown: Blank<DisplayValue> = {displayValue: ''};
 const text: Blank<LabelledText> = {label: '', value: ''};
 const pair: Blank<LabelValuePair> = {label: '', value: shown};
-const amount: Blank<DisplayableAmount> = {'amount!': {}, display: shown};
+const amount: Blank<DisplayableAmount> = {amount: needed({}), display: shown};
 const action: Blank<ServerAction> = {type: ''};
+
+// Signing in and up.
+
+export const authAnswer: Blank<AuthAnswer> = {token: needed(), authAction: needed()};
+export const curpRecoveryAnswer: Blank<CurpRecoveryAnswer> = {...authAnswer, maskedEmail: ''};
+export const signupAnswer: Blank<SignupAnswer> = {...authAnswer, userUuid: needed()};
+export const curpProposal: Blank<GeneratedCurp> = {generatedCurp: needed()};
+export const recoveryStart: Blank<RecoveryStart> = {recoveryFlowInfo: needed({})};
+export const phoneRecoveryStart: Blank<PhoneRecoveryStart> = {phone: needed()};
+export const onfidoApplicant: Blank<OnfidoApplicant> = {sdk_token: needed()};
+export const socureKey: Blank<SocureKey> = {sdkKey: needed()};
 
 // The person and what the app shows everywhere.
 
-export const savedAddresses: Blank<AddressesAnswer> = {'addresses?': [{'address!': {}}]};
+export const profile: Blank<ProfileInfo> = {phoneNumber: needed()};
+export const pinChangeAnswer: Blank<PinChangeAnswer> = {pinHash: needed()};
+export const inbox: Blank<InboxAnswer> = {notifications: needed([{}])};
+
+export const foundAddress: Blank<FoundAddress> = {addressMX: needed({})};
+export const addedAddress: Blank<Pick<AddressWithRole, 'address'>> = {address: needed({})};
+
+export const savedAddresses: Blank<AddressesAnswer> = {addresses: needed([{address: needed({})}])};
 
 const theme: Blank<AppTheme> = {
   colors: loadingAppTheme.colors,
@@ -94,21 +145,30 @@ const theme: Blank<AppTheme> = {
   endPosition: loadingAppTheme.endPosition,
   iconNames: loadingAppTheme.iconNames,
 };
-const balance: Blank<CreditBalancePart> = {'available!': {'displayValue!': ''}};
-const promotion: Blank<PromotionBanner> = {'title!': {'label!': ''}};
+const balance: Blank<CreditBalancePart> = {available: needed({displayValue: needed()})};
+const promotion: Blank<PromotionBanner> = {
+  title: needed({label: needed()}),
+  subtitle: maybe({}),
+};
 
 export const bootstrapPayload: Blank<BootstrapPayload> = {
-  'appTheme?': theme,
-  'creditBalance?': {'total?': balance, 'marketplace?': balance, 'directLoan?': balance},
-  'directLoanPromotionBanners?': [promotion],
+  appTheme: maybe(theme),
+  creditBalance: maybe({
+    total: maybe(balance),
+    marketplace: maybe(balance),
+    directLoan: maybe(balance),
+  }),
+  directLoanPromotionBanners: maybe([promotion]),
   recentlyUsedSpeiAccountNumbers: [],
-  'unassignedRefundsWarning?': {
-    'unassignedRefundContainers?': [
-      {amount: shown, unassignedRefundLoans: [{'loanDetails!': {amount: shown}}]},
-    ],
-  },
-  'vipPlusContainer?': {'benefitsContainer?': {benefits: []}},
-  'vipPlusDetails?': {status: text, startDate: text, expiryDate: text},
+  userProfile: maybe({address: maybe({})}),
+  postMarketplaceSignupPath: maybe({}),
+  unassignedRefundsWarning: maybe({
+    unassignedRefundContainers: maybe([
+      {amount: shown, unassignedRefundLoans: [{loanDetails: needed({amount: shown})}]},
+    ]),
+  }),
+  vipPlusContainer: maybe({benefitsContainer: maybe({benefits: []})}),
+  vipPlusDetails: maybe({status: text, startDate: text, expiryDate: text}),
 };
 
 const creditBreakdown: Blank<CreditBreakdown> = {
@@ -116,112 +176,171 @@ const creditBreakdown: Blank<CreditBreakdown> = {
 };
 
 export const accountDetails: Blank<AccountDetails> = {
-  'creditContainer?': {
+  creditContainer: maybe({
     creditAvailable: pair,
     creditUsed: pair,
     totalCredit: pair,
     breakdown: {total: creditBreakdown, directLoan: creditBreakdown},
-  },
-  creditIncreaseContainers: [{'progressDetails!': {}, 'ctaProperties!': {}}],
-  'appThemes?': [{...theme, 'uuid!': ''}],
-  'streakDetails?': {
-    'currentStreak!': {},
-    'milestoneStreak!': {},
-    'reward?': {},
-    'calendar?': {steps: []},
-  },
+  }),
+  creditIncreaseContainers: [{progressDetails: needed({}), ctaProperties: needed({})}],
+  appThemes: maybe([{...theme, uuid: needed()}]),
+  streakDetails: maybe({
+    currentStreak: needed({}),
+    milestoneStreak: needed({}),
+    reward: {},
+    calendar: maybe({steps: []}),
+  }),
 };
 
-export const appThemeAnswer: Blank<AppThemeAnswer> = {'theme!': theme};
+export const appThemeAnswer: Blank<AppThemeAnswer> = {theme: needed(theme)};
 
 export const statusDetails: Blank<StatusDetails> = {
-  'quest?': {
+  quest: maybe({
     taskContainers: [{breakdown: {title: '', breakdown: [{date: text, value: text}]}}],
-    'benefitsContainer?': {benefits: [text]},
-  },
-  'vip?': {benefits: [], 'maintenanceConditionsContainer?': {conditions: []}},
+    benefitsContainer: maybe({benefits: [text]}),
+  }),
+  vip: maybe({benefits: [], maintenanceConditionsContainer: maybe({conditions: []})}),
 };
 
+export const vipPlusConfirmation: Blank<VipPlusConfirmation> = {title: needed()};
+
 export const creditPotentialDetails: Blank<CreditPotentialDetails> = {
-  'growth!': {'graphValues!': []},
-  'potential?': {'graphValues!': []},
+  growth: needed({graphValues: needed([])}),
+  potential: maybe({graphValues: needed([])}),
 };
 
 // What is sold.
 
-const discount: Blank<Discount> = {'rule!': {value: 0}};
+const discount: Blank<Discount> = {rule: needed({value: 0})};
 export const product: Blank<Product> = {
-  'priceProperties?': {'discounts?': [discount]},
-  'promotionBanners?': [promotion],
+  priceProperties: maybe({discounts: maybe([discount])}),
+  mobileInjectionParameters: maybe({webviewDataScrapingParameters: maybe({})}),
+  selectableAmount: maybe({display: needed({})}),
+  billPresetProperties: maybe({}),
+  secondaryText: maybe({}),
+  promotionBanners: maybe([promotion]),
+  get children() {
+    return maybe<Blank<Product[]>>([product]);
+  },
+};
+
+export const sectionsStructure: Blank<AppSectionsStructureAnswer> = {
+  sectionsStructure: needed([]),
 };
 
 export const appSection: Blank<AppSectionResponse> = {
-  'categoriesResponse?': {categories: {}, products: {}, topLevelCategories: [], icons: {}},
-  'productsResponse?': {products: [product]},
-  'secondarySection?': {products: [product]},
+  categoriesResponse: maybe({
+    categories: each({productUuids: []}),
+    products: each(product),
+    topLevelCategories: [{}],
+    icons: each({}),
+  }),
+  productsResponse: maybe({products: [product]}),
+  secondarySection: maybe({products: [product]}),
 };
 
+export const searchAnswer: Blank<SearchAnswer> = {result: needed([{}])};
+
 export const marketplaceProducts: Blank<MarketplaceProducts> = {
-  'result?': [{discounts: [discount]}],
+  result: needed([{discounts: [discount]}]),
 };
 
 export const marketplaceSections: Blank<MarketplaceSectionStructure> = {
-  'sections?': [{columns: 2}],
+  sections: needed([{columns: 2, filter: maybe({})}]),
 };
 
+export const catalogFilters: Blank<CatalogFilters> = {
+  categoryFilters: needed([{filterString: {}}]),
+};
+
+const category: Blank<CommerceCategory> = {
+  get category_children() {
+    return maybe<Blank<CommerceCategory[]>>([category]);
+  },
+};
+
+export const productCategories: Blank<{product_categories: CommerceCategory[]}> = {
+  product_categories: needed([category]),
+};
+export const collections: Blank<{collections: CommerceCollection[]}> = {
+  collections: needed([{}]),
+};
+export const cartAnswer: Blank<{cart: CommerceCart}> = {cart: needed({items: []})};
+export const shippingOptions: Blank<{shipping_options: {id: string}[]}> = {
+  shipping_options: needed([]),
+};
+export const placedOrder: Blank<{data: {display_id?: number}}> = {data: needed({})};
+
 export const merchantDetails: Blank<MerchantDetails> = {
-  'existingLoanBlock?': {loanDetails: pair},
-  'promotionBanners?': [promotion],
-  'purchasingPower?': pair,
+  existingLoanBlock: maybe({loanDetails: pair}),
+  blockEntryContainer: maybe({action}),
+  promotionBanners: maybe([promotion]),
+  purchasingPower: maybe(pair),
 };
 
 // Loans and payments.
 
 /** Nobody agrees to a loan without having seen what it costs. */
-const loan: Blank<LoanInfo> = {'breakdown!': [], 'schedule!': [], notes: []};
+const loan: Blank<LoanInfo> = {breakdown: needed([{}]), schedule: needed([]), notes: []};
 
-export const loanOffer: Blank<CreateLoanResponse> = {'loanInfo!': loan};
-export const batchLoanOffer: Blank<CreateBatchLoanResponse> = {'loanInfo!': loan};
-export const refinancingPlan: Blank<RefinancingPlan> = {'loanPreview!': loan};
+export const loanOffer: Blank<CreateLoanResponse> = {loanInfo: needed(loan)};
+export const bnplLoan: Blank<BnplLoan> = {...loanOffer, orderUuid: needed()};
+export const batchLoanOffer: Blank<CreateBatchLoanResponse> = {
+  batchTransactionUuid: needed(),
+  loanInfo: needed({...loan, contractsDetails: maybe([{}])}),
+};
+export const refinancingPlan: Blank<RefinancingPlan> = {loanPreview: needed(loan)};
+
+export const inAppPaymentOptions: Blank<InAppPaymentOptions> = {paymentOptions: needed([{}])};
+export const cardPaymentOptions: Blank<PaymentOptionsResponse> = {
+  checkoutToken: needed(),
+  paymentOptions: needed([{}]),
+};
+export const checkout: Blank<Checkout> = {checkoutToken: needed()};
 
 export const directLoanOptions: Blank<DirectLoanOptions> = {
-  'availableAmounts?': [{'amount!': amount, repaymentOptions: []}],
+  availableAmounts: needed([{amount: needed(amount), repaymentOptions: [{}]}]),
 };
 
-export const virtualCard: Blank<VirtualCard> = {cardNumber: '', validDate: '', cvv2: ''};
+export const preAuthCard: Blank<PreAuthCard> = {key: needed()};
+export const virtualCard: Blank<VirtualCard> = {cardNumber: needed(), validDate: '', cvv2: ''};
 
 const lateFees: Blank<LateFeeContainer> = {lateFeeCheckpoints: [{amount: shown}]};
 
-export const loanList: Blank<LoanList> = {'upcomingLoans!': []};
+export const loanList: Blank<LoanList> = {upcomingLoans: needed([])};
+
+export const loanContract: Blank<LoanContractUrl> = {url: needed()};
 
 export const loanDetails: Blank<LoanDetails> = {
-  'overview!': {
+  overview: needed({
     amount: pair,
     feesAndTaxes: pair,
     balance: pair,
-    'cardDetails?': {lastFour: '', brand: ''},
-    'virtualCardDetails?': virtualCard,
-    'refinancedLoans?': loanList,
-  },
+    cardDetails: maybe({lastFour: '', brand: ''}),
+    virtualCardDetails: maybe(virtualCard),
+    refinancedLoans: maybe(loanList),
+  }),
   paymentSchedule: {payments: [{date: text, amountDue: pair}]},
-  'lateFeeContainer?': lateFees,
+  lateFeeContainer: maybe(lateFees),
 };
 
 const paymentRow: Blank<PaymentRow> = {amountValue: shown};
 
 export const upcomingPayments: Blank<UpcomingPayments> = {
-  'payments?': [paymentRow],
+  payments: needed([paymentRow]),
   repaymentOptions: [],
 };
 
-export const pastPayments: Blank<PastPayments> = {'pastPayments?': [paymentRow]};
+export const pastPayments: Blank<PastPayments> = {pastPayments: needed([paymentRow])};
 
-export const paymentCard: Blank<PaymentCard> = {brand: '', lastFourDigits: ''};
+export const paymentCard: Blank<PaymentCard> = {uuid: needed(), brand: '', lastFourDigits: ''};
 
 export const paymentHeader: Blank<PaymentHeader> = {
-  'header?': {amountValue: shown, amountValueDisplayable: {amount: {}}, action},
-  'notice?': {action, 'amountValueDisplayable?': {'amount!': {}}},
-  'totalDue?': {amount: {}},
+  header: maybe({amountValue: shown, amountValueDisplayable: {amount: {}}, action}),
+  notice: maybe({action, amountValueDisplayable: maybe({amount: needed({})})}),
+  totalDue: needed({amount: {}}),
+  totalOverdue: maybe({amount: needed({})}),
+  speiRepaymentDetails: needed({}),
   cards: [paymentCard],
   validPaymentOptions: [],
 };
@@ -229,44 +348,61 @@ export const paymentHeader: Blank<PaymentHeader> = {
 const paymentOverview: Blank<PaymentOverview> = {amountValue: shown};
 
 export const paymentDetails: Blank<PaymentDetails> = {
-  'overview?': paymentOverview,
-  'header?': paymentOverview,
-  'section!': {payments: [{amount: shown, onPress: action}], 'refunds?': [{amount: shown}]},
+  overview: maybe(paymentOverview),
+  header: maybe(paymentOverview),
+  section: needed({
+    payments: [{amount: shown, onPress: action}],
+    refunds: maybe([{amount: shown}]),
+  }),
 };
 
-export const transactionPage: Blank<TransactionPage> = {'transactions?': [{amount: shown}]};
+export const cardPayment: Blank<ThreeDSecureDetails> = {paymentIntentClientSecret: needed()};
+
+export const transactionPage: Blank<TransactionPage> = {
+  transactions: needed([{amount: shown}]),
+  hasNext: needed(),
+};
 
 export const statementDue: Blank<UseEverywhereStatement> = {
-  'currentStatement?': {'amountDue!': shown},
-  'pastStatement?': {'amountDue!': shown},
+  currentStatement: maybe({amountDue: needed(shown)}),
+  pastStatement: maybe({amountDue: needed(shown)}),
 };
 
 export const lateFeeProtectionDetails: Blank<LateFeeProtectionDetails> = {
-  'lateFeesAvoidedContainer?': {feesAvoided: {display: shown}},
-  'selectedCard?': paymentCard,
+  lateFeesAvoidedContainer: needed({feesAvoided: {display: shown}}),
+  optOutAlert: needed({}),
+  selectedCard: maybe({brand: '', lastFourDigits: ''}),
 };
 
 // Bills.
 
-export const bill: Blank<Bill> = {'balance?': amount, 'availableAmounts?': [amount]};
+const bill: Blank<Bill> = {balance: maybe(amount), availableAmounts: maybe([amount])};
+export const newBill: Blank<Bill> = {...bill, uuid: needed()};
 
 const reminder: Blank<BillerProductToRemind> = {
   accountId: '',
   billerProduct: {title: '', thumbnail: {}, product},
 };
 
-export const billPayReminders: Blank<BillPayReminders> = {'billerProductsToRemind?': [reminder]};
+export const billPayReminders: Blank<BillPayReminders> = {
+  billerProductsToRemind: needed([reminder]),
+};
 
 export const billsToPay: Blank<BillsToPay> = {
-  'billsToPay?': [{formattedAmount: shown, bill, billerProductToRemind: reminder}],
+  billsToPay: needed([{formattedAmount: shown, bill, billerProductToRemind: reminder}]),
 };
 
 export const availableBillers: Blank<AvailableBillers> = {
-  'billerProducts?': [{...product, thumbnail: {}, category: {displayName: ''}}],
+  billerProducts: needed([{...product, thumbnail: {}, category: {displayName: ''}}]),
 };
 
 export const billPaymentOptions: Blank<BillPaymentOptions> = {
-  'paymentTypeSelectionContainer?': {'payLaterContainer!': {}, 'payNowContainer!': {}},
+  paymentOptions: needed([{}]),
+  paymentTypeSelectionContainer: maybe({
+    payLaterContainer: needed({}),
+    payNowContainer: needed({}),
+    payNowOption: maybe({}),
+  }),
 };
 
 // The card.
@@ -277,20 +413,22 @@ const card: Blank<UseEverywhereCard> = {
   cvv2: {mask: '', value: ''},
 };
 
+export const cardholderNames: Blank<CardholderNames> = {names: needed([])};
+
 export const useEverywhereDetails: Blank<UseEverywhereDetails> = {
-  'virtualCard?': card,
-  'physicalCard?': card,
-  'cardShippingInfoContainer?': {
+  virtualCard: maybe(card),
+  physicalCard: maybe(card),
+  cardShippingInfoContainer: maybe({
     action,
     estimatedDeliveryDate: text,
     statusDescription: {value: ''},
     address: {label: '', value: {}},
-  },
-  'balance?': pair,
+  }),
+  balance: needed(pair),
   processing: pair,
   creditAvailable: pair,
   amountDue: pair,
-  'positiveBalanceContainer?': {'amount!': {value: {display: shown}}, 'cta!': {}},
+  positiveBalanceContainer: maybe({amount: needed({value: {display: shown}}), cta: needed({})}),
 };
 
 const datedTransactions: Blank<DatedTransactions> = {transactions: [{amount: shown}]};
@@ -300,11 +438,17 @@ export const transactionsOverview: Blank<TransactionsOverview> = {
   recentTransactions: [datedTransactions],
 };
 
-export const allTransactions: Blank<AllTransactions> = {'transactions!': [datedTransactions]};
+export const allTransactions: Blank<AllTransactions> = {transactions: needed([datedTransactions])};
 
 export const cardTransactionDetails: Blank<CardTransactionDetails> = {
-  'status?': {label: ''},
-  'breakdown?': {'originalAmount!': text, 'appliedDiscount!': text, 'finalAmount!': text},
+  merchantDetails: maybe({}),
+  amount: needed(shown),
+  status: needed({label: ''}),
+  breakdown: maybe({
+    originalAmount: needed(text),
+    appliedDiscount: needed(text),
+    finalAmount: needed(text),
+  }),
 };
 
 const statement: Blank<StatementSummary> = {
@@ -312,32 +456,34 @@ const statement: Blank<StatementSummary> = {
   cycleDates: {start: '', end: ''},
   topLeftContainer: text,
   bottomLeftContainer: text,
-  'batchFinancingDetails?': {'originalDue!': {}, 'batchFinancedDue!': {}},
+  batchFinancingDetails: maybe({originalDue: needed({}), batchFinancedDue: needed({})}),
 };
 
 export const recentStatements: Blank<RecentStatements> = {
   seeAll: {actionType: ''},
-  'currentStatement?': statement,
-  'pastStatement?': statement,
-  datedStatementRows: [{rows: []}],
+  currentStatement: needed(statement),
+  pastStatement: maybe(statement),
+  datedStatementRows: [{rows: [{}]}],
 };
 
 export const statementDetails: Blank<StatementDetails> = {
-  'transactions?': [datedTransactions],
-  'balance?': pair,
-  'startingBalance?': pair,
-  'paymentsAndCredits?': pair,
-  'newCharges?': pair,
-  'fees?': pair,
+  transactions: needed([datedTransactions]),
+  balance: needed(pair),
+  startingBalance: maybe(pair),
+  paymentsAndCredits: maybe(pair),
+  newCharges: maybe(pair),
+  fees: maybe(pair),
 };
 
 export const statementDetailsV2: Blank<StatementDetailsV2> = {
-  'overview?': {balance: pair},
-  'dueDate?': {payments: {amountDue: pair, date: text}},
-  'lateFeeContainer?': lateFees,
+  overview: needed({balance: pair}),
+  dueDate: needed({payments: {amountDue: pair, date: text}}),
+  lateFeeContainer: maybe(lateFees),
 };
 
-export const batchFinancingOffer: Blank<BatchFinancingOffer> = {'transactions?': [{'amount!': {}}]};
+export const batchFinancingOffer: Blank<BatchFinancingOffer> = {
+  transactions: needed([{amount: needed({})}]),
+};
 
 export const batchLoanConfirmation: Blank<ConfirmBatchLoanResponse> = {
   amountDetails: text,
@@ -349,12 +495,14 @@ export const batchLoanConfirmation: Blank<ConfirmBatchLoanResponse> = {
 const invitation: Blank<SentInvitation> = {name: ''};
 
 const rewardsStacking: Blank<RewardsStackingInfo> = {
-  rewards: [{'futureListItem!': {rewards: [{second: ''}]}}],
-  'cashRewardInfo?': {suggestedClabes: []},
+  rewards: [{futureListItem: needed({rewards: [{second: ''}]})}],
+  cashRewardInfo: maybe({suggestedClabes: []}),
   sentInvitations: [invitation],
 };
 
-export const referralContacts: Blank<ReferralContactRecord[]> = [{'phoneNumber!': '', title: ''}];
+export const referralContacts: Blank<ReferralContactRecord[]> = [
+  {phoneNumber: needed(), title: ''},
+];
 
 export const referralsProgramme: Blank<ReferralsProgramInfo> = {
   referralsScreenDetails: {rewardsContainer: {}},
@@ -363,11 +511,11 @@ export const referralsProgramme: Blank<ReferralsProgramInfo> = {
 
 export const referralsProgrammeV2: Blank<ReferralsV2ProgramInfo> = {
   referralsScreenDetails: {
-    'rewardsContainer?': {nextRewards: []},
-    'sentInvitationsContainer?': {sentInvitations: [invitation]},
+    rewardsContainer: maybe({nextRewards: []}),
+    sentInvitationsContainer: maybe({sentInvitations: [invitation]}),
   },
-  'rewardsStackingInfo?': rewardsStacking,
-  'accountEntryPoint?': {'cta!': {}},
+  rewardsStackingInfo: maybe(rewardsStacking),
+  accountEntryPoint: maybe({cta: needed({})}),
 };
 
 export const waitListProgramme: Blank<WaitListReferralProgramInfo> = {
@@ -376,4 +524,4 @@ export const waitListProgramme: Blank<WaitListReferralProgramInfo> = {
   contactsScreenContainer: {},
 };
 
-export const referralLinkInfo: Blank<ReferralLinkInfo> = {'referralsInfo!': {}};
+export const referralLinkInfo: Blank<ReferralLinkInfo> = {referralsInfo: needed({})};

@@ -1,6 +1,6 @@
-import {fillIn} from './fillIn';
+import {each, fillIn, maybe, needed} from './fillIn';
 
-const blank = {title: '', 'card?': {number: ''}, rows: [{'amount!': {}, label: ''}]};
+const blank = {title: '', card: maybe({number: ''}), rows: [{amount: needed({}), label: ''}]};
 
 test.each([
   [{}, {title: '', rows: []}],
@@ -17,6 +17,17 @@ test.each([
 });
 
 test('a record without what it needs counts as missing', () => {
-  expect(fillIn({offer: {}}, {'offer!': {'costs!': []}})).toBeUndefined();
-  expect(fillIn({offer: {}}, {'offer?': {'costs!': []}})).toEqual({});
+  expect(fillIn({uuid: null}, {uuid: needed()})).toBeUndefined();
+  expect(fillIn({uuid: 'a'}, {uuid: needed()})).toEqual({uuid: 'a'});
+  expect(fillIn({offer: {}}, {offer: needed({costs: needed([])})})).toBeUndefined();
+  expect(fillIn({offer: {}}, {offer: {costs: needed([])}})).toBeUndefined();
+  expect(fillIn({offer: {}}, {offer: maybe({costs: needed([])})})).toEqual({});
+});
+
+test('items under keys of their own are filled in like those of a list', () => {
+  const rows = {a: {amount: {}}, b: {label: 'No amount'}, c: null};
+  expect(fillIn({rows}, {rows: each({amount: needed({}), label: ''})})).toEqual({
+    rows: {a: {amount: {}, label: ''}},
+  });
+  expect(fillIn({}, {rows: each({})})).toEqual({rows: {}});
 });

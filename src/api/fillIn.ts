@@ -4,32 +4,96 @@ import type {ApiResponse} from '#/api/response';
  * What an answer has when the back end leaves a member out, written like its type: a list holds the
  * blank of its items, and a text stands for itself.
  *
- *     {title: '', 'card?': {number: ''}, rows: [{'amount!': {}}]}
+ *     {title: '', card: maybe({number: ''}), rows: [{amount: needed({})}]}
  *
- * A member with "?" may be missing. A record can't do without one with "!": it then counts as missing
- * itself, and a list leaves it out.
+ * What is `maybe` there may be missing, if the type says so. A record can't do without what is
+ * `needed`: it then counts as missing itself, and a list leaves it out. Records and lists can't be
+ * forgotten here; a text, a number or a boolean is left out where the screens bear that.
  */
 export type Blank<Value> = Value extends readonly (infer Item)[]
-  ? readonly [Blank<NonNullable<Item>>] | readonly []
+  ? readonly [Blank<Item>] | (IsFlat<Item> extends true ? readonly [] : never)
   : Value extends object
-    ? {
-        readonly [Member in keyof Value & string as Member | `${Member}?` | `${Member}!`]?: Blank<
-          NonNullable<Value[Member]>
-        >;
-      }
+    ? BlankRecord<Value>
     : Value;
+
+/** A part of a blank that isn't simply filled in where it is missing. */
+class Marked<Mark extends 'maybe' | 'needed', Part> {
+  constructor(
+    readonly mark: Mark,
+    readonly blank: Part,
+  ) {}
+}
+
+export const maybe = <Part>(blank: NoInfer<Part>) => new Marked<'maybe', Part>('maybe', blank);
+
+/** Nothing can stand for a text or a number that is needed. */
+export function needed<Part extends string | number | boolean>(): Marked<'needed', Part>;
+export function needed<Part>(blank: NoInfer<Part>): Marked<'needed', Part>;
+export function needed(blank?: unknown) {
+  return new Marked('needed', blank);
+}
+
+class Each<Part> {
+  constructor(readonly item: Part) {}
+}
+
+/** Around the blank of items that stand under keys, such as their uuids, instead of in a list. */
+export const each = <Part>(blank: NoInfer<Part>) => new Each<Part>(blank);
+
+type MayBeMissing<Value> = undefined extends Value ? true : null extends Value ? true : false;
+
+/** The names of a record's members that are records or lists themselves. */
+type PartOf<Value> = {
+  [Member in keyof Value]-?: [Extract<Value[Member], object>] extends [never] ? never : Member;
+}[keyof Value];
+
+/** Whether a record, or each item of a list, holds nothing but texts, numbers and the like. */
+type IsFlat<Value> = Value extends readonly (infer Item)[]
+  ? IsFlat<Item>
+  : Value extends object
+    ? [PartOf<Value>] extends [never]
+      ? true
+      : false
+    : true;
+
+/** All parts, but not a flat one that may be missing: whoever reads that has to ask for it anyway. */
+type AskedFor<Value> = {
+  [Member in PartOf<Value>]-?: [
+    MayBeMissing<Value[Member]>,
+    IsFlat<NonNullable<Value[Member]>>,
+  ] extends [true, true]
+    ? never
+    : Member;
+}[PartOf<Value>];
+
+type BlankMember<Value> =
+  | Blank<NonNullable<Value>>
+  | Marked<'needed', Blank<NonNullable<Value>>>
+  | (MayBeMissing<Value> extends true ? Marked<'maybe', Blank<NonNullable<Value>>> : never);
+
+type BlankMembers<Value> = {readonly [Member in keyof Value]?: BlankMember<Value[Member]>};
+
+type BlankRecord<Value> = string extends keyof Value
+  ?
+      | Each<Blank<Value[string & keyof Value]>>
+      | (IsFlat<Value> extends true ? Record<string, never> : never)
+  : [AskedFor<Value>] extends [never]
+    ? BlankMembers<Value>
+    : BlankMembers<Value> & Required<Pick<BlankMembers<Value>, AskedFor<Value>>>;
 
 type Members = Record<string, unknown>;
 
+const isMissing = (value: unknown) => value === undefined || value === null;
+
 function fillInMembers(value: unknown, blank: object): Members | undefined {
   const filled: Members = {...(value as Members | null | undefined)};
-  for (const [name, part] of Object.entries(blank)) {
-    const member = name.replace(/[?!]$/, '');
-    const isLeftOut = member !== name && (filled[member] ?? undefined) === undefined;
-    if (!isLeftOut) {
+  for (const [member, part] of Object.entries(blank)) {
+    if (!(part instanceof Marked)) {
       filled[member] = fillIn(filled[member], part);
+    } else if (!isMissing(filled[member])) {
+      filled[member] = fillIn(filled[member], part.blank);
     }
-    if (name.endsWith('!') && (filled[member] ?? undefined) === undefined) {
+    if (isMissing(filled[member]) && part.mark !== 'maybe') {
       return undefined;
     }
   }
@@ -43,6 +107,10 @@ export function fillIn(value: unknown, blank: unknown): unknown {
     return blank.length > 0
       ? items.map(item => fillIn(item, blank[0])).filter(item => item !== undefined)
       : items;
+  }
+  if (blank instanceof Each) {
+    const items = Object.entries(value ?? {}).map(([key, item]) => [key, fillIn(item, blank.item)]);
+    return Object.fromEntries(items.filter(([, item]) => item !== undefined));
   }
   return typeof blank === 'object' && blank ? fillInMembers(value, blank) : (value ?? blank);
 }

@@ -1,4 +1,4 @@
-import {appSection, product} from '#/api/blanks';
+import {appSection, inbox, product, searchAnswer, sectionsStructure} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {
   APP_RATING,
@@ -21,17 +21,23 @@ import type {
 } from '#/api/types/home';
 
 export const getAppSectionsStructure = () =>
-  TavuApiClient.get<AppSectionsStructureAnswer>(
-    HOME_APP_SECTIONS_STRUCTURE,
-    undefined,
-    'GET_APP_SECTIONS_STRUCTURE',
+  withBlank(
+    sectionsStructure,
+    TavuApiClient.get<AppSectionsStructureAnswer>(
+      HOME_APP_SECTIONS_STRUCTURE,
+      undefined,
+      'GET_APP_SECTIONS_STRUCTURE',
+    ),
   );
 
 export const getInStoreAppSectionsStructure = () =>
-  TavuApiClient.get<AppSectionsStructureAnswer>(
-    IN_STORE_APP_SECTIONS_STRUCTURE,
-    undefined,
-    'GET_IN_PERSON_APP_SECTIONS_STRUCTURE',
+  withBlank(
+    sectionsStructure,
+    TavuApiClient.get<AppSectionsStructureAnswer>(
+      IN_STORE_APP_SECTIONS_STRUCTURE,
+      undefined,
+      'GET_IN_PERSON_APP_SECTIONS_STRUCTURE',
+    ),
   );
 
 export const getAppSection = (number: AppSectionNumber) =>
@@ -63,7 +69,8 @@ export const getProductGroup = (productGroupUuid: string) =>
 export const saveRecentlyVisitedProduct = (productUuid: string) =>
   TavuApiClient.post(urlOf`v2/app/${productUuid}/recently-visited`);
 
-export const getInbox = () => TavuApiClient.get<InboxAnswer>(INBOX, undefined, 'GET_INBOX_REQUEST');
+export const getInbox = () =>
+  withBlank(inbox, TavuApiClient.get<InboxAnswer>(INBOX, undefined, 'GET_INBOX_REQUEST'));
 
 export const dismissInAppNotification = (notificationUuid: string) =>
   TavuApiClient.put(urlOf`v2/app/notification/${notificationUuid}/dismiss`);
@@ -71,4 +78,4 @@ export const dismissInAppNotification = (notificationUuid: string) =>
 export const hideAppRating = () => TavuApiClient.post(APP_RATING);
 
 export const performSearch = (request: SearchRequest) =>
-  TavuApiClient.post<SearchAnswer>(SEARCH, request);
+  withBlank(searchAnswer, TavuApiClient.post<SearchAnswer>(SEARCH, request));

@@ -1,3 +1,4 @@
+import {onfidoApplicant, socureKey} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {
   GET_SOCURE_SDK_KEY,
@@ -8,6 +9,7 @@ import {
   ONFIDO_CHECK,
   ONFIDO_CHECK_FOR_ACCOUNT_RECOVERY,
 } from '#/api/endpoints';
+import {withBlank} from '#/api/fillIn';
 import type {
   OnfidoApplicant,
   SocureKey,
@@ -15,13 +17,19 @@ import type {
 } from '#/api/types/identityVerification';
 
 export const createOnfidoApplicant = () =>
-  TavuApiClient.post<OnfidoApplicant>(ONFIDO_APPLICANT, undefined, 'ONFIDO_APPLICANT_REQUEST');
+  withBlank(
+    onfidoApplicant,
+    TavuApiClient.post<OnfidoApplicant>(ONFIDO_APPLICANT, undefined, 'ONFIDO_APPLICANT_REQUEST'),
+  );
 
 export const createOnfidoApplicantForAccountRecovery = () =>
-  TavuApiClient.post<OnfidoApplicant>(
-    ONFIDO_APPLICANT_FOR_ACCOUNT_RECOVERY,
-    undefined,
-    'ONFIDO_APPLICANT_REQUEST',
+  withBlank(
+    onfidoApplicant,
+    TavuApiClient.post<OnfidoApplicant>(
+      ONFIDO_APPLICANT_FOR_ACCOUNT_RECOVERY,
+      undefined,
+      'ONFIDO_APPLICANT_REQUEST',
+    ),
   );
 
 export const createOnfidoCheck = () =>
@@ -38,7 +46,10 @@ export const postSocureVerification = (documentUuid: string) =>
   );
 
 export const getSocureSdkKey = () =>
-  TavuApiClient.get<SocureKey>(GET_SOCURE_SDK_KEY, undefined, 'SOCURE_GET_SDK_KEY_REQUEST');
+  withBlank(
+    socureKey,
+    TavuApiClient.get<SocureKey>(GET_SOCURE_SDK_KEY, undefined, 'SOCURE_GET_SDK_KEY_REQUEST'),
+  );
 
 export const getUserVerificationStatus = () =>
   TavuApiClient.post<UserVerificationStatus>(GET_USER_VERIFICATION_STATUS);

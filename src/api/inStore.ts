@@ -1,4 +1,11 @@
-import {loanDetails, loanOffer, merchantDetails, virtualCard} from '#/api/blanks';
+import {
+  bnplLoan,
+  checkout,
+  loanDetails,
+  merchantDetails,
+  preAuthCard,
+  virtualCard,
+} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {
   ANDROID_PUSH_PROVISION,
@@ -34,13 +41,13 @@ export const getMerchantDetails = (merchantUuid: string) =>
   );
 
 export const createCheckout = (request: CheckoutRequest) =>
-  TavuApiClient.post<Checkout>(CREATE_CHECKOUT_OTT, request);
+  withBlank(checkout, TavuApiClient.post<Checkout>(CREATE_CHECKOUT_OTT, request));
 
 export const getOrderPaymentOptions = (checkoutToken: string) =>
   TavuApiClient.get<OrderPaymentOptions>(makeUrlId('v2/order/payment-options', checkoutToken));
 
 export const createBnplLoan = (request: BnplLoanRequest) =>
-  withBlank(loanOffer, TavuApiClient.post<BnplLoan>(BNPL_LOAN_OTT, request));
+  withBlank(bnplLoan, TavuApiClient.post<BnplLoan>(BNPL_LOAN_OTT, request));
 
 export const confirmBnplLoan = (request: LoanConfirmationRequest) =>
   TavuApiClient.put(BNPL_LOAN_OTT, request);
@@ -68,7 +75,14 @@ export const getInStoreLoans = (merchantUuid: string) =>
   );
 
 export const getPreAuthCardDetails = () =>
-  TavuApiClient.get<PreAuthCard>(GET_PRE_AUTH_CARD_DETAILS, undefined, 'GET_PRE_AUTH_CARD_DETAILS');
+  withBlank(
+    preAuthCard,
+    TavuApiClient.get<PreAuthCard>(
+      GET_PRE_AUTH_CARD_DETAILS,
+      undefined,
+      'GET_PRE_AUTH_CARD_DETAILS',
+    ),
+  );
 
 export const getPushProvisioningData = (tokenizableCardUuid: string) =>
   TavuApiClient.post<PushProvisioningData>(ANDROID_PUSH_PROVISION, {tokenizableCardUuid});

@@ -1,4 +1,11 @@
-import {directLoanOptions, loanDetails, loanList, loanOffer, refinancingPlan} from '#/api/blanks';
+import {
+  directLoanOptions,
+  loanContract,
+  loanDetails,
+  loanList,
+  loanOffer,
+  refinancingPlan,
+} from '#/api/blanks';
 import {soon, TavuApiClient} from '#/api/client';
 import {
   ACTIVE_LOANS,
@@ -65,7 +72,10 @@ export const getLoanDetails = (loanUuid: string) =>
   );
 
 export const getLoanContractTmpUrl = (loanUuid: string) =>
-  TavuApiClient.get<LoanContractUrl>(urlOf`loan/${loanUuid}/get-temporary-contract-url`);
+  withBlank(
+    loanContract,
+    TavuApiClient.get<LoanContractUrl>(urlOf`loan/${loanUuid}/get-temporary-contract-url`),
+  );
 
 export const getRefinancingPaymentOptions = () =>
   TavuApiClient.get<RefinancingPlanOptions>(

@@ -1,4 +1,10 @@
-import {loanOffer, marketplaceProducts, marketplaceSections} from '#/api/blanks';
+import {
+  catalogFilters,
+  inAppPaymentOptions,
+  loanOffer,
+  marketplaceProducts,
+  marketplaceSections,
+} from '#/api/blanks';
 import {soon, TavuApiClient} from '#/api/client';
 import {
   CREATE_MARKETPLACE_LOAN,
@@ -56,14 +62,17 @@ export const getMarketplaceSectionStructure = () =>
   );
 
 export const getMarketplaceFilterCategoryConfig = () =>
-  TavuApiClient.get<CatalogFilters>(GET_MARKETPLACE_CATALOG_FILTERS);
+  withBlank(catalogFilters, TavuApiClient.get<CatalogFilters>(GET_MARKETPLACE_CATALOG_FILTERS));
 
 export const getInAppPaymentOptions = (request: InAppPaymentOptionsRequest) =>
-  TavuApiClient.post<InAppPaymentOptions>(
-    GET_MARKETPLACE_PAYMENT_OPTIONS,
-    request,
-    undefined,
-    soon,
+  withBlank(
+    inAppPaymentOptions,
+    TavuApiClient.post<InAppPaymentOptions>(
+      GET_MARKETPLACE_PAYMENT_OPTIONS,
+      request,
+      undefined,
+      soon,
+    ),
   );
 
 export const createInAppBnplLoan = (request: InAppLoanRequest) =>

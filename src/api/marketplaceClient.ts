@@ -1,5 +1,13 @@
+import {
+  cartAnswer,
+  collections,
+  placedOrder,
+  productCategories,
+  shippingOptions,
+} from '#/api/blanks';
 import {isNetworkFailure, SessionEnded, send, soon} from '#/api/client';
 import {ApiError, NoResponseError, UnavailableError} from '#/api/errors';
+import {withBlank} from '#/api/fillIn';
 import type {ApiResponse} from '#/api/response';
 import type {
   CommerceAddress,
@@ -137,10 +145,14 @@ export const MarketplaceApiClient = {
 
   carts: {
     create: (body: {items: {variant_id: string; quantity: number}[]}) =>
-      request<{cart: CommerceCart}>('POST', '/store/carts', body, 'marketplace_variant_gone'),
+      withBlank(
+        cartAnswer,
+        request<{cart: CommerceCart}>('POST', '/store/carts', body, 'marketplace_variant_gone'),
+      ),
     update: (cartId: string, body: {shipping_address: CommerceAddress}) =>
       request<unknown>('POST', cartPath(cartId), body),
-    retrieve: (cartId: string) => request<{cart: CommerceCart}>('GET', cartPath(cartId)),
+    retrieve: (cartId: string) =>
+      withBlank(cartAnswer, request<{cart: CommerceCart}>('GET', cartPath(cartId))),
     addShippingMethod: (cartId: string, optionId: string) =>
       request<unknown>('POST', `${cartPath(cartId)}/shipping-methods`, {option_id: optionId}),
     createPaymentSessions: (cartId: string) =>
@@ -152,20 +164,26 @@ export const MarketplaceApiClient = {
         data: {loan_uuid: loanUuid},
       }),
     complete: (cartId: string) =>
-      request<{data: {display_id?: number}}>(
-        'POST',
-        `${cartPath(cartId)}/complete`,
-        undefined,
-        'marketplace_order_declined',
-        LONGEST_ORDER_MS,
+      withBlank(
+        placedOrder,
+        request<{data: {display_id?: number}}>(
+          'POST',
+          `${cartPath(cartId)}/complete`,
+          undefined,
+          'marketplace_order_declined',
+          LONGEST_ORDER_MS,
+        ),
       ),
   },
 
   shippingOptions: {
     listCartOptions: (cartId: string) =>
-      request<{shipping_options: {id: string}[]}>(
-        'GET',
-        `/store/shipping-options/${encodeURIComponent(cartId)}`,
+      withBlank(
+        shippingOptions,
+        request<{shipping_options: {id: string}[]}>(
+          'GET',
+          `/store/shipping-options/${encodeURIComponent(cartId)}`,
+        ),
       ),
   },
 
@@ -179,17 +197,23 @@ export const MarketplaceApiClient = {
 
   productCategories: {
     list: (query?: Record<string, string>) =>
-      request<{product_categories: CommerceCategory[]}>(
-        'GET',
-        query ? withQuery('/store/product-categories', query) : '/store/product-categories',
+      withBlank(
+        productCategories,
+        request<{product_categories: CommerceCategory[]}>(
+          'GET',
+          query ? withQuery('/store/product-categories', query) : '/store/product-categories',
+        ),
       ),
   },
 
   collections: {
     list: (limit: number) =>
-      request<{collections: CommerceCollection[]}>(
-        'GET',
-        withQuery('/store/collections', {limit: String(limit)}),
+      withBlank(
+        collections,
+        request<{collections: CommerceCollection[]}>(
+          'GET',
+          withQuery('/store/collections', {limit: String(limit)}),
+        ),
       ),
   },
 };

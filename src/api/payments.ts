@@ -1,4 +1,5 @@
 import {
+  cardPayment,
   lateFeeProtectionDetails,
   pastPayments,
   paymentCard,
@@ -101,7 +102,10 @@ export const createCardV2 = (card: object) =>
   withBlank(paymentCard, TavuApiClient.post<PaymentCard>(CARDS_V2, card, 'CREATE_CARD_REQUEST'));
 
 export const makePayment = (request: CardPaymentRequest) =>
-  TavuApiClient.post<ThreeDSecureDetails>(CARDS_PAYMENT, request, 'CARD_MAKE_PAYMENT');
+  withBlank(
+    cardPayment,
+    TavuApiClient.post<ThreeDSecureDetails>(CARDS_PAYMENT, request, 'CARD_MAKE_PAYMENT'),
+  );
 
 export const linkCardToLoan = (link: CardLink) =>
   TavuApiClient.post(LINK_CARD_TO_LOAN, link, 'LINK_CARD_TO_LOAN_REQUEST');

@@ -1,3 +1,4 @@
+import {pinChangeAnswer, profile} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {
   EMAIL_SEND_VERIFICATION,
@@ -8,17 +9,18 @@ import {
   PROFILE,
   urlOf,
 } from '#/api/endpoints';
+import {withBlank} from '#/api/fillIn';
 import type {PinChange, PinChangeAnswer, ProfileInfo} from '#/api/types/profile';
 import type {PhoneNumber} from '#/api/types/session';
 
 export const getProfile = () =>
-  TavuApiClient.get<ProfileInfo>(PROFILE, undefined, 'GET_PROFILE_REQUEST');
+  withBlank(profile, TavuApiClient.get<ProfileInfo>(PROFILE, undefined, 'GET_PROFILE_REQUEST'));
 
 export const putProfile = (email: string) =>
-  TavuApiClient.put<ProfileInfo>(PROFILE, {email}, 'PUT_PROFILE_REQUEST');
+  withBlank(profile, TavuApiClient.put<ProfileInfo>(PROFILE, {email}, 'PUT_PROFILE_REQUEST'));
 
 export const putPin = (change: PinChange) =>
-  TavuApiClient.put<PinChangeAnswer>(PIN, change, 'PIN_REQUEST');
+  withBlank(pinChangeAnswer, TavuApiClient.put<PinChangeAnswer>(PIN, change, 'PIN_REQUEST'));
 
 export const sendVerificationEmail = () =>
   TavuApiClient.post(EMAIL_SEND_VERIFICATION, undefined, 'EMAIL_SEND_VERIFICATION_REQUEST');
@@ -27,10 +29,13 @@ export const createVerificationCodeForPhoneUpdate = (phoneNumber: PhoneNumber) =
   TavuApiClient.post(PHONE_UPDATE_VERIFICATION_CODE, {phoneNumber}, 'RECOVERY_NEW_PHONE_ENTRY');
 
 export const confirmVerificationCodeForPhoneUpdate = (phoneNumber: PhoneNumber, code: string) =>
-  TavuApiClient.put<ProfileInfo>(
-    PHONE_UPDATE_VERIFICATION_CODE_CONFIRM,
-    {phoneNumber, code},
-    'RECOVERY_NEW_PHONE_CODE_VERIFICATION',
+  withBlank(
+    profile,
+    TavuApiClient.put<ProfileInfo>(
+      PHONE_UPDATE_VERIFICATION_CODE_CONFIRM,
+      {phoneNumber, code},
+      'RECOVERY_NEW_PHONE_CODE_VERIFICATION',
+    ),
   );
 
 export const hideAppRatingPrompt = () =>

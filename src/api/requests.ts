@@ -92,17 +92,6 @@ export function* requireAnswer<Values extends unknown[], Answer>(
   return answer;
 }
 
-/** The answer itself, unless it lacks one of these members: then it counts as no answer. */
-export function requireMembers<Answer extends object>(
-  answer: Answer,
-  ...members: (keyof Answer)[]
-): Answer {
-  if (members.some(member => answer[member] === undefined || answer[member] === null)) {
-    throw new UnexpectedError();
-  }
-  return answer;
-}
-
 /** For failures that users needn't know about: reports them, unless they come from the back end. */
 export function reportUnlessApiError(error: unknown) {
   if (!(error instanceof ApiError)) {

@@ -1,4 +1,4 @@
-import {bootstrapPayload} from '#/api/blanks';
+import {authAnswer, bootstrapPayload} from '#/api/blanks';
 import {send, TavuApiClient} from '#/api/client';
 import {
   BOOTSTRAP,
@@ -25,10 +25,13 @@ export async function confirmMobileVerification(
   phoneNumber: PhoneNumber,
   code: string,
 ): Promise<ApiResponse<AuthAnswer>> {
-  const response = await TavuApiClient.put<AuthAnswer>(
-    CONFIRM_MOBILE_VERIFICATION,
-    {phoneNumber, code},
-    'CODE_CONFIRM_REQUEST',
+  const response = await withBlank(
+    authAnswer,
+    TavuApiClient.put<AuthAnswer>(
+      CONFIRM_MOBILE_VERIFICATION,
+      {phoneNumber, code},
+      'CODE_CONFIRM_REQUEST',
+    ),
   );
   return {...response, contentType: 'application/json'};
 }

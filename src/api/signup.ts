@@ -1,3 +1,4 @@
+import {curpProposal, signupAnswer} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {
   CHECK_CURP_EXISTS,
@@ -7,6 +8,7 @@ import {
   UNDERWRITING_APPLICATION_STATE,
   VALIDATE_CURP,
 } from '#/api/endpoints';
+import {withBlank} from '#/api/fillIn';
 import type {
   CurpDetails,
   GeneratedCurp,
@@ -27,10 +29,10 @@ export const checkCurpExists = (curp: string) =>
   TavuApiClient.get(CHECK_CURP_EXISTS, {curp}, 'CHECK_CURP_EXISTS');
 
 export const getGeneratedCurpResponse = (details: CurpDetails) =>
-  TavuApiClient.post<GeneratedCurp>(GENERATE_CURP, details);
+  withBlank(curpProposal, TavuApiClient.post<GeneratedCurp>(GENERATE_CURP, details));
 
 export const signup = (request: SignupRequest) =>
-  TavuApiClient.post<SignupAnswer>(SIGNUP, request, 'SIGNUP_REQUEST');
+  withBlank(signupAnswer, TavuApiClient.post<SignupAnswer>(SIGNUP, request, 'SIGNUP_REQUEST'));
 
 export const getUnderwritingState = () =>
   TavuApiClient.get<UnderwritingStateAnswer>(

@@ -3,6 +3,8 @@ import {
   batchFinancingOffer,
   batchLoanConfirmation,
   batchLoanOffer,
+  cardholderNames,
+  cardPaymentOptions,
   cardTransactionDetails,
   loanOffer,
   recentStatements,
@@ -72,7 +74,7 @@ export const requestNewCard = (cardKey: string) =>
   TavuApiClient.put(urlOf`use-everywhere/card/${cardKey}/request`);
 
 export const getAvailableCardholderNames = () =>
-  TavuApiClient.get<CardholderNames>(UE_CARDHOLDER_NAMES);
+  withBlank(cardholderNames, TavuApiClient.get<CardholderNames>(UE_CARDHOLDER_NAMES));
 
 export const orderPhysicalCardWithPinBlock = ({address, name, pin}: PhysicalCardOrder) => {
   const [firstName, lastName] = name.trim().split(/\s+/);
@@ -143,8 +145,11 @@ export const getFinanceStatementDetails = (statementUuid: string) =>
   );
 
 export const getUEPaymentOptions = (transactionUuid: string) =>
-  TavuApiClient.get<PaymentOptionsResponse>(
-    urlOf`use-everywhere/transaction/${transactionUuid}/payment-options`,
+  withBlank(
+    cardPaymentOptions,
+    TavuApiClient.get<PaymentOptionsResponse>(
+      urlOf`use-everywhere/transaction/${transactionUuid}/payment-options`,
+    ),
   );
 
 export const useEverywhereCreateLoan = (request: CheckoutLoanRequest) =>
@@ -154,9 +159,12 @@ export const useEverywhereConfirmLoan = (loanUuid: string) =>
   TavuApiClient.put(UE_LOAN, {loanUuid});
 
 export const getBatchPaymentOptions = (transactionUuids: string[]) =>
-  TavuApiClient.post<PaymentOptionsResponse>(GET_BATCH_FINANCING_PAYMENT_OPTIONS, {
-    transactionUuids,
-  });
+  withBlank(
+    cardPaymentOptions,
+    TavuApiClient.post<PaymentOptionsResponse>(GET_BATCH_FINANCING_PAYMENT_OPTIONS, {
+      transactionUuids,
+    }),
+  );
 
 export const useEverywhereCreateBatchLoan = (request: CheckoutLoanRequest) =>
   withBlank(batchLoanOffer, TavuApiClient.post<CreateBatchLoanResponse>(UE_BATCH_LOAN, request));

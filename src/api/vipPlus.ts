@@ -1,4 +1,4 @@
-import {loanOffer} from '#/api/blanks';
+import {loanOffer, vipPlusConfirmation} from '#/api/blanks';
 import {TavuApiClient} from '#/api/client';
 import {urlOf, VIP_PLUS_LOAN} from '#/api/endpoints';
 import {withBlank} from '#/api/fillIn';
@@ -9,7 +9,7 @@ export const createVipPlusLoan = (request: VipPlusLoanRequest) =>
   withBlank(loanOffer, TavuApiClient.post<CreateLoanResponse>(VIP_PLUS_LOAN, request));
 
 export const confirmVipPlusLoan = (loanUuid: string) =>
-  TavuApiClient.put<VipPlusConfirmation>(VIP_PLUS_LOAN, {loanUuid});
+  withBlank(vipPlusConfirmation, TavuApiClient.put<VipPlusConfirmation>(VIP_PLUS_LOAN, {loanUuid}));
 
 export const enableVipPlusSubscriptionAutoRenew = (loanUuid: string) =>
   TavuApiClient.put(urlOf`vip-plus-loan/${loanUuid}/opt-in`);

@@ -6,12 +6,10 @@ import {fetchEnded, isOnItsWay, type KeptRecord, leftOpen, touched} from '#/core
 import {getCards, getPaymentPart, updateLoanDetails} from '#/credit/actions';
 import {getPersonalInfo} from '#/features/account/personal-info/actions';
 import {getAddresses} from '#/features/addresses/actions';
-
 import {getAddedBillersToRemind, getBillsToPay} from '#/features/bill-pay/hub/actions';
 import {getMerchantDetails} from '#/features/in-store/ott/actions';
 import {getReferralsProgramInfo, getReferralsV2ProgramInfo} from '#/features/referrals/actions';
 import {getLateFeeProtectionDetails} from '#/features/repayment/late-fee-protection/actions';
-
 import {
   getRecentStatements,
   getTransactionsOverview,

@@ -1,13 +1,7 @@
 import {createContext, type ReactElement, type ReactNode, useContext} from 'react';
+import type {ServerAction} from '#/api/types/serverAction';
 import type {EventNameWith} from '#/core/analytics';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
-
-/** What a button does, as decided by the back end. */
-export interface ServerAction {
-  type: string;
-  label?: string;
-  payload?: string | null;
-}
 
 export type ServerActionEventName = EventNameWith<{ACTION_TYPE?: string}>;
 

@@ -1,4 +1,4 @@
-import type {Action, Middleware, MiddlewareAPI} from 'redux';
+import type {Action, Middleware, MiddlewareAPI} from '@reduxjs/toolkit';
 import {runSaga, stdChannel} from 'redux-saga';
 
 /**

@@ -2,7 +2,7 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import * as loansApi from '#/api/loans';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
 import * as paymentsApi from '#/api/payments';
-import {handleApiError, reportUnlessApiError, requireAnswer, requireMembers} from '#/api/requests';
+import {handleApiError, reportUnlessApiError, requireAnswer} from '#/api/requests';
 import type {LoanSummary} from '#/api/types/loans';
 import {within} from '#/api/within';
 import {
@@ -57,19 +57,18 @@ function* nameOrder(loan: LoanSummary): SagaGenerator<LoanSummary> {
 
 function* getActiveLoans() {
   const answer = yield* requireAnswer(loansApi.getActiveLoans);
-  const {upcomingLoans} = requireMembers(answer, 'upcomingLoans');
+  const {upcomingLoans} = answer;
   const named = yield* all(upcomingLoans.map(loan => call(nameOrder, loan)));
   yield* put(actions.setActiveLoans({...answer, upcomingLoans: named}));
 }
 
 function* getPastPayments() {
-  const answer = yield* requireAnswer(paymentsApi.getPastPayments);
-  yield* put(actions.setPastPayments(requireMembers(answer, 'pastPayments')));
+  yield* put(actions.setPastPayments(yield* requireAnswer(paymentsApi.getPastPayments)));
 }
 
 function* getUpcomingPaymentsResponse() {
   const answer = yield* requireAnswer(paymentsApi.getUpcomingPayments);
-  yield* put(actions.setUpcomingPaymentsResponse(requireMembers(answer, 'payments')));
+  yield* put(actions.setUpcomingPaymentsResponse(answer));
 }
 
 function* getUseEverywhereStatement() {
@@ -136,7 +135,7 @@ function* openPayment(action: PayloadAction<string>) {
   yield* openWhenFetched('PaymentDetails', function* () {
     const isPast = actions.getPastPayment.match(action);
     const operation = isPast ? paymentsApi.getPastPayment : paymentsApi.getUpcomingPayment;
-    const details = requireMembers(yield* requireAnswer(operation, action.payload), 'section');
+    const details = yield* requireAnswer(operation, action.payload);
     yield* put(
       isPast
         ? actions.setPastPaymentResponse(details)
@@ -148,8 +147,7 @@ function* openPayment(action: PayloadAction<string>) {
 /** Runs in the background: shows no errors, and doesn't replace a payment that is open. */
 function* updateUpcomingPaymentResponse({payload: key}: PayloadAction<string>) {
   try {
-    const answer = yield* requireAnswer(paymentsApi.getUpcomingPayment, key);
-    const details = requireMembers(answer, 'section');
+    const details = yield* requireAnswer(paymentsApi.getUpcomingPayment, key);
     yield* put(actions.setNextPayment({key, details}));
     const {pastPaymentDetails} = yield* select(({repayment}: RootState) => repayment);
     if (!pastPaymentDetails && !isRouteOpen('PaymentDetails')) {
@@ -160,10 +158,7 @@ function* updateUpcomingPaymentResponse({payload: key}: PayloadAction<string>) {
   }
 }
 
-function* requestLoan(loanUuid: string) {
-  const answer = yield* requireAnswer(loansApi.getLoanDetails, loanUuid);
-  return requireMembers(answer, 'overview', 'paymentSchedule');
-}
+const requestLoan = (loanUuid: string) => requireAnswer(loansApi.getLoanDetails, loanUuid);
 
 function* fetchLoan(loanUuid: string) {
   yield* put(actions.setLoanDetailsResponse(yield* call(requestLoan, loanUuid)));
@@ -213,8 +208,8 @@ function* fetchOrder({payload: cartId}: PayloadAction<string>) {
 
 function* getLoanContractTempUrl({payload: loanUuid}: PayloadAction<string>) {
   yield* call(withBusyMark, function* () {
-    const answer = yield* requireAnswer(loansApi.getLoanContractTmpUrl, loanUuid);
-    yield* put(actions.setLoanContractTempUrl(requireMembers(answer, 'url').url));
+    const {url} = yield* requireAnswer(loansApi.getLoanContractTmpUrl, loanUuid);
+    yield* put(actions.setLoanContractTempUrl(url));
   });
 }
 
@@ -228,7 +223,7 @@ function* getTransactionPage() {
   }
   try {
     const page = yield* requireAnswer(paymentsApi.getTransactionPage, nextCursor);
-    yield* put(actions.gotTransactionPage(requireMembers(page, 'transactions', 'hasNext')));
+    yield* put(actions.gotTransactionPage(page));
   } catch (error) {
     reportUnlessApiError(error);
   }

@@ -3,11 +3,10 @@ import {StyleSheet} from 'react-native';
 import type {PictureProps} from './Picture';
 
 /** The phone keeps the pictures that it has loaded. */
-export const Picture = ({address, description, fit = 'cover', onLoad, priority}: PictureProps) => (
+export const Picture = ({address, description, onLoad, priority}: PictureProps) => (
   <Image
     accessibilityLabel={description}
     accessible={!!description}
-    contentFit={fit}
     onLoad={onLoad}
     priority={priority}
     source={address}

@@ -2,7 +2,6 @@ export interface PictureProps {
   address: string;
   /** What it shows. If missing, the picture is decorative and not read aloud. */
   description?: string;
-  fit?: 'cover' | 'contain';
   priority?: 'low' | 'normal' | 'high';
   onLoad?: () => void;
 }
@@ -20,13 +19,7 @@ function retryOrHide(image: HTMLImageElement, address: string) {
 const PRIORITIES = {low: 'low', normal: 'auto', high: 'high'} as const;
 
 /** A picture of the web that fills the box it is put in. */
-export const Picture = ({
-  address,
-  description = '',
-  fit = 'cover',
-  onLoad,
-  priority = 'normal',
-}: PictureProps) => (
+export const Picture = ({address, description = '', onLoad, priority = 'normal'}: PictureProps) => (
   <img
     alt={description}
     decoding="async"
@@ -37,6 +30,6 @@ export const Picture = ({
     onError={({currentTarget}) => retryOrHide(currentTarget, address)}
     onLoad={onLoad}
     src={address}
-    style={{position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: fit}}
+    style={{position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover'}}
   />
 );

@@ -1,6 +1,6 @@
 import {ScriptedPage} from './ScriptedPage';
 
-export type WebPageProps = {
+type WebPageProps = {
   address: string;
   userAgent?: string;
   onLoadStart: () => void;

@@ -9,8 +9,6 @@ type IconProps = {
   size?: number;
   color?: string;
   strokeWidth?: number;
-  /** Fills the shape, as for a heart or star that is set. */
-  fill?: string;
 };
 
 export function Icon({
@@ -18,7 +16,6 @@ export function Icon({
   size = 24,
   color = customColors.secondaryText,
   strokeWidth = 1.75,
-  fill = 'none',
 }: IconProps) {
   return (
     <Svg
@@ -30,7 +27,7 @@ export function Icon({
     >
       <Path
         d={icons[name]}
-        fill={fill}
+        fill="none"
         stroke={color}
         strokeWidth={strokeWidth}
         strokeLinecap="round"

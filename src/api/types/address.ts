@@ -30,6 +30,11 @@ export interface AddressesAnswer {
   hasShippedBefore: boolean;
 }
 
+/** The address of a suggestion. */
+export interface FoundAddress {
+  addressMX: AddressMX;
+}
+
 export interface AddressSuggestion {
   placeId: string;
   mainText: string;

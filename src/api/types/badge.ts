@@ -10,12 +10,12 @@ export type BadgeType =
   | 'PROMO_DISCOUNT_PRINCIPAL_PERCENTAGE'
   | 'MARKETPLACE_ZERO_APR';
 
-/** A badge with words and colours of its own. */
+/** A badge of a type that the app knows, or else drawn as the record says. */
 export interface BadgeV2 {
-  type: BadgeType;
+  type: string;
   text: string;
-  textColor?: string;
-  backgroundColor?: string;
+  textColor?: string | null;
+  backgroundColor?: string | null;
   /** Only its presence counts: the badge then shows its icon. */
   icon?: unknown;
 }

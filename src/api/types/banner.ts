@@ -1,11 +1,16 @@
-/** A text style as React Native knows it, chosen by the back end. */
+/** A text style as React Native knows it, chosen by the back end, which goes over the app's. */
 export type ServerTextStyle = Record<string, string | number>;
+
+interface StyledLabel {
+  label: string;
+  style?: ServerTextStyle | null;
+}
 
 export interface PromotionBanner {
   backgroundColor: string;
   emoji: string;
-  title: {label: string; style?: ServerTextStyle};
-  subtitle?: {label: string; style?: ServerTextStyle};
+  title: StyledLabel;
+  subtitle?: StyledLabel | null;
 }
 
 /** A card with a title, a text and a button whose meaning the back end decides. */

@@ -38,6 +38,12 @@ export interface UnassignedRefundContainer {
   }[];
 }
 
+/** Says what is due, and when. */
+export interface DueDateTimer {
+  description: string;
+  dueDate: string;
+}
+
 /** The back end's summary of the person and of what the app may show. Any member may be absent. */
 export interface BootstrapPayload {
   user?: {uuid: string; admin?: boolean};
@@ -72,7 +78,7 @@ export interface BootstrapPayload {
   paymentWarning?: ServerNotice | null;
   accountBanner?: ServerBanner | null;
   interventionState?: {intervention?: string; title?: string; body?: string} | null;
-  dueDateTimer?: {description: string; dueDate: string} | null;
+  dueDateTimer?: DueDateTimer | null;
   promptForInAppReview?: boolean | null;
   hasInboxNotifications?: boolean;
   suggestedBillers?: Record<string, unknown>[];

@@ -112,8 +112,8 @@ interface PageScript {
 /** The scripts that read the order from a merchant's pages and fill the card in. */
 export interface MobileInjectionParameters extends Partial<PageScript> {
   webviewDataScrapingParameters?: {
-    orderParsingDetails: PageScript;
-    userInfoParsingDetails: PageScript;
+    orderParsingDetails?: PageScript | null;
+    userInfoParsingDetails?: PageScript | null;
   } | null;
 }
 

@@ -25,8 +25,8 @@ export interface MerchantDetails {
   promotionBanners?: PromotionBanner[] | null;
   maxInstallmentsLabel: string;
   badge?: BadgeType | null;
-  financingDetails: LabelledText;
-  purchasingPower: LabelValuePair;
+  financingDetails?: LabelledText | null;
+  purchasingPower?: LabelValuePair | null;
   installmentsWithFee?: LabelledText[] | null;
   createCardFastFollow?: string | null;
 }
@@ -64,7 +64,8 @@ export interface Checkout {
 
 export interface OrderPaymentOptions {
   isApproved: boolean;
-  paymentOptions: PaymentOption[];
+  /** Missing where the order isn't approved. */
+  paymentOptions?: PaymentOption[] | null;
 }
 
 export interface BnplLoanRequest extends CheckoutLoanRequest {

@@ -16,7 +16,8 @@ export interface PaymentOption {
   isAutopayRequired: boolean;
 }
 
-interface BreakdownLine {
+/** What a part of a loan costs. */
+export interface BreakdownLine {
   label: string;
   value: string;
   strikeThroughLabel?: boolean;
@@ -25,7 +26,8 @@ interface BreakdownLine {
   bluePillText?: string | null;
 }
 
-interface ScheduledPayment {
+/** A payment to come. */
+export interface ScheduledPayment {
   labelTitle?: string | null;
   label: string;
   /** The heading that `labelTitle` replaces. */

@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ProgressBarTavu} from '#/components/headers/ProgressBarTavu';
 import {FaultBoundary} from '#/components/messages/FaultBoundary';
-import {PopupModal} from '#/components/sheets/PopupModal';
 import {isWebAddress} from '#/components/web/handleUrlExternally';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
@@ -13,6 +12,7 @@ import {attribution} from '#/platform/attribution';
 import {type PageFailure, ScriptedPage} from '#/platform/ScriptedPage';
 import {settings} from '#/platform/settings';
 import {spacing} from '#/theme/theme';
+import {PopupModal} from './PopupModal';
 
 const DELAY_MS = 2000;
 

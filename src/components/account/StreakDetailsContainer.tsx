@@ -1,19 +1,10 @@
 import {StyleSheet, Text, View} from 'react-native';
+import type {StreakDetails} from '#/api/types/account';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {textStyles} from '#/components/text/textStyles';
 import {navigateByName} from '#/core/navigation';
 import {Icon, type IconName} from '#/svg/Icon';
 import {colors, spacing} from '#/theme/theme';
-
-type StreakFigure = {label: string; value: number};
-
-/** How many due dates in a row were paid on time, and what the next goal earns. */
-export type StreakDetails = {
-  currentStreak: StreakFigure;
-  milestoneStreak: StreakFigure;
-  reward?: {value?: {displayValue: string} | null} | null;
-  calendar?: {steps?: unknown[]} | null;
-};
 
 type StreakDetailsContainerProps = {
   details: StreakDetails;
@@ -24,7 +15,7 @@ type StreakDetailsContainerProps = {
 export function StreakDetailsContainer({details, veil = 0}: StreakDetailsContainerProps) {
   const {currentStreak, milestoneStreak, reward, calendar} = details;
   const hasCalendar = !!calendar?.steps?.length;
-  const goal = [milestoneStreak.label, reward?.value?.displayValue].filter(Boolean).join(' ');
+  const goal = [milestoneStreak.label, reward.value?.displayValue].filter(Boolean).join(' ');
   return (
     <MultiplatformPressable
       accessibilityRole={hasCalendar ? 'button' : undefined}

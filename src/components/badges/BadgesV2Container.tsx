@@ -1,7 +1,7 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
+import type {BadgeV2} from '#/api/types/badge';
 import {spacing} from '#/theme/theme';
 import {getBadgeV2} from './badges';
-import type {BadgeV2} from './DefaultBadge';
 
 export function BadgesV2Container({badges}: {badges: BadgeV2[]}) {
   return (

@@ -1,19 +1,10 @@
 import {Text} from 'react-native';
+import type {BadgeV2} from '#/api/types/badge';
 import {readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {Icon} from '#/svg/Icon';
 import {customColors} from '#/theme/theme';
 import {BadgeFrame} from './BadgeFrame';
-
-/** A badge sent by the back end: of a type that the app knows, or else drawn as the record says. */
-export interface BadgeV2 {
-  type: string;
-  text: string;
-  textColor?: string | null;
-  backgroundColor?: string | null;
-  /** Only its presence matters. */
-  icon?: unknown;
-}
 
 export function DefaultBadge({badge}: {badge: BadgeV2}) {
   const color = badge.textColor || readableColor(customColors.tavuBlue);

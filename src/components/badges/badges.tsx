@@ -1,6 +1,7 @@
 import type {ReactElement} from 'react';
+import type {BadgeV2} from '#/api/types/badge';
 import {translate} from '#/localisation/i18n';
-import {type BadgeV2, DefaultBadge} from './DefaultBadge';
+import {DefaultBadge} from './DefaultBadge';
 import {TagDollarBadge, TagDollarBadgeV2} from './TagDollarBadge';
 import {
   DefaultVipBadgeStandalone,

@@ -1,4 +1,5 @@
 import {StyleSheet, Text} from 'react-native';
+import type {DueDateTimer} from '#/api/types/bootstrap';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {ActionComponent} from '#/components/serverActions';
 import {readableBlue} from '#/components/text/readableColor';
@@ -6,9 +7,6 @@ import {textStyles} from '#/components/text/textStyles';
 import {useHasRoute} from '#/core/navigation';
 import {Icon} from '#/svg/Icon';
 import {colors, fonts, spacing} from '#/theme/theme';
-
-/** Two texts of the back end: what is due, and when. */
-export type DueDateTimer = {description: string; dueDate: string};
 
 export function DueInTimerContainer({timer}: {timer: DueDateTimer}) {
   const canRepay = useHasRoute('Repayment');

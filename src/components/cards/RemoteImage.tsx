@@ -8,19 +8,12 @@ type RemoteImageProps = {
   uri?: string | null;
   /** Must give the box its size, so that nothing jumps when the image arrives. */
   style: StyleProp<ViewStyle>;
-  contentFit?: PictureProps['fit'];
   priority?: PictureProps['priority'];
   /** What the image shows. If missing, the image is decorative and not read aloud. */
   accessibilityLabel?: string;
 };
 
-export function RemoteImage({
-  uri,
-  style,
-  contentFit,
-  priority,
-  accessibilityLabel,
-}: RemoteImageProps) {
+export function RemoteImage({uri, style, priority, accessibilityLabel}: RemoteImageProps) {
   const [loadedUri, setLoadedUri] = useState<string>();
   return (
     <View style={[styles.box, (!uri || loadedUri !== uri) && styles.empty, style]}>
@@ -28,7 +21,6 @@ export function RemoteImage({
         <Picture
           address={uri}
           description={accessibilityLabel}
-          fit={contentFit}
           onLoad={() => setLoadedUri(uri)}
           priority={priority}
         />

@@ -1,12 +1,12 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
+import type {DisplayValue, Money} from '#/api/types/money';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
-import type {Money} from '#/localisation/money';
 import {colors, spacing} from '#/theme/theme';
 
-type AmountOption = {amount?: Money | null; display: {displayValue: string}};
+type AmountOption = {amount?: Money | null; display: DisplayValue};
 
 type AmountsPanelProps<Option> = {
   amounts: Option[];

@@ -1,7 +1,7 @@
 import {View} from 'react-native';
+import type {BreakdownLine} from '#/api/types/loanOffer';
 import {BillLines} from './BillLines';
 import {BreakdownDetails} from './BreakdownDetails';
-import type {BreakdownLine} from './BreakdownRow';
 
 type BillBreakdownProps = {
   lineItems: BreakdownLine[];

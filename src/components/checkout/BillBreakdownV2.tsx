@@ -1,36 +1,24 @@
 import {StyleSheet, Text, View} from 'react-native';
+import type {BatchLoanInfo, BreakdownLine, LoanInfo} from '#/api/types/loanOffer';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {ActionComponent, type ServerAction} from '#/components/serverActions';
+import {ActionComponent} from '#/components/serverActions';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {TextWithSubtext} from '#/components/text/TextWithSubtext';
 import {textStyles} from '#/components/text/textStyles';
 import {customColors, spacing} from '#/theme/theme';
 import {BillLinesV2} from './BillLinesV2';
 import {BreakdownDetails} from './BreakdownDetails';
-import type {BreakdownLine} from './BreakdownRow';
 import {CheckoutStepContainer} from './CheckoutStepContainer';
-import {PaymentSchedule, type ViewContractAction} from './PaymentSchedule';
-import type {ScheduleEntry} from './PaymentScheduleRow';
-
-type Repayment = {
-  schedule: ScheduleEntry[];
-  notes: string[];
-  breakdownLabel?: string | null;
-  scheduleLabel?: string | null;
-};
-
-type LoanInfo = Repayment & {viewContractAction?: ViewContractAction | null};
-
-/** Several purchases that are financed together, each with its own contract. */
-type BatchInfo = Repayment & {
-  contractsDetails?: {title: string; subtitle: string; action?: ServerAction | null}[] | null;
-};
+import {PaymentSchedule} from './PaymentSchedule';
 
 type BillBreakdownV2Props = {
   lineItems: BreakdownLine[];
   details?: string[];
   selectedPaymentOption?: {title?: string; isUpfrontPaymentRequired?: boolean} | null;
-} & ({loanInfo: LoanInfo; batchInfo?: null} | {batchInfo: BatchInfo; loanInfo?: null});
+} & (
+  | {loanInfo: Omit<LoanInfo, 'loanUuid' | 'breakdown'>; batchInfo?: null}
+  | {batchInfo: Omit<BatchLoanInfo, 'breakdown'>; loanInfo?: null}
+);
 
 /** The last step of a checkout: what the loan costs, and when it is paid back. */
 export function BillBreakdownV2({

@@ -1,5 +1,6 @@
+import type {BreakdownLine} from '#/api/types/loanOffer';
 import {BluePillWithText} from '#/components/badges/BluePillWithText';
-import {type BreakdownLine, BreakdownRow} from './BreakdownRow';
+import {BreakdownRow} from './BreakdownRow';
 
 type BillLinesProps = {
   lineItem: BreakdownLine;

@@ -1,4 +1,5 @@
-import {type BreakdownLine, BreakdownRow} from './BreakdownRow';
+import type {BreakdownLine} from '#/api/types/loanOffer';
+import {BreakdownRow} from './BreakdownRow';
 
 type BillLinesV2Props = {lineItem: BreakdownLine; isFirsLine: boolean; isLastLine: boolean};
 

@@ -1,20 +1,10 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
+import type {BreakdownLine} from '#/api/types/loanOffer';
 import {BadgesV2Container} from '#/components/badges/BadgesV2Container';
-import type {BadgeV2} from '#/components/badges/DefaultBadge';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {customColors, spacing} from '#/theme/theme';
-
-/** What a part of a loan costs, in the back end's words. */
-export type BreakdownLine = {
-  label: string;
-  value: string;
-  strikeThroughLabel?: boolean;
-  strikeThroughValue?: boolean;
-  badgesV2?: BadgeV2[] | null;
-  bluePillText?: string | null;
-};
 
 type BreakdownRowProps = Omit<BreakdownLine, 'bluePillText'> & {
   isBlue: boolean;

@@ -1,20 +1,16 @@
 import {StyleSheet, Text} from 'react-native';
+import type {PaymentOption} from '#/api/types/loanOffer';
 import {BadgesV2Container} from '#/components/badges/BadgesV2Container';
-import type {BadgeV2} from '#/components/badges/DefaultBadge';
 import {SelectableContainer} from '#/components/cards/SelectableContainer';
 import {readableBlue} from '#/components/text/readableColor';
 import {TextWithSubtext} from '#/components/text/TextWithSubtext';
 import {textStyles} from '#/components/text/textStyles';
 import {colors, spacing} from '#/theme/theme';
 
-export type PaymentPlan = {
-  uuid: string;
-  /** Shown in the corner of the card. */
-  tabInstallmentLabel: string;
-  title: string;
-  subtitle: string;
-  badgesV2?: BadgeV2[] | null;
-};
+export type PaymentPlan = Pick<
+  PaymentOption,
+  'uuid' | 'tabInstallmentLabel' | 'title' | 'subtitle' | 'badgesV2'
+>;
 
 type PaymentPlanContainerProps = PaymentPlan & {
   /** The uuid of the plan that is chosen, or the empty text. */

@@ -1,17 +1,12 @@
 import {StyleSheet, Text, View} from 'react-native';
+import type {LoanInfo} from '#/api/types/loanOffer';
 import {LinkText} from '#/components/text/LinkText';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {customColors, spacing} from '#/theme/theme';
-import {PaymentScheduleRow, type ScheduleEntry} from './PaymentScheduleRow';
+import {PaymentScheduleRow} from './PaymentScheduleRow';
 
-/** The payload is the contract's web address. */
-export type ViewContractAction = {label: string; payload: string};
-
-type PaymentScheduleProps = {
-  schedule: ScheduleEntry[];
-  notes: string[];
-  viewContractAction?: ViewContractAction | null;
+type PaymentScheduleProps = Pick<LoanInfo, 'schedule' | 'notes' | 'viewContractAction'> & {
   showPayNow?: boolean;
 };
 

@@ -1,4 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
+import type {ScheduledPayment} from '#/api/types/loanOffer';
 import {getDisplayBadge} from '#/components/badges/badges';
 import {readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
@@ -6,19 +7,8 @@ import type {IconName} from '#/svg/icons';
 import {RoundIcon} from '#/svg/RoundIcon';
 import {customColors, spacing} from '#/theme/theme';
 
-/** A payment to come, in the back end's words. */
-export type ScheduleEntry = {
-  labelTitle?: string | null;
-  label: string;
-  /** The heading that `labelTitle` has replaced. */
-  overriddenLabelTitle?: string | null;
-  badgeType?: string | null;
-  valueTitle?: string | null;
-  value: string;
-};
-
 type PaymentScheduleRowProps = {
-  payment: ScheduleEntry;
+  payment: ScheduledPayment;
   i: number;
   paymentLength: number;
   /** Marks the first payment as one that is made now. */

@@ -2,13 +2,14 @@ import {LinearGradient} from 'expo-linear-gradient';
 import {Fragment, memo, type ReactElement} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import type {StreakDetails} from '#/api/types/account';
+import type {DueDateTimer} from '#/api/types/bootstrap';
 import {
-  type StreakDetails,
   StreakDetailsContainer,
   StreakDetailsPlace,
 } from '#/components/account/StreakDetailsContainer';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
-import {type DueDateTimer, DueInTimerContainer} from '#/components/cards/DueInTimerContainer';
+import {DueInTimerContainer} from '#/components/cards/DueInTimerContainer';
 import {isReadableOn, veilForWhiteText} from '#/components/text/readableColor';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';

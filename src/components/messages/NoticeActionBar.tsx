@@ -1,22 +1,16 @@
 import {StyleSheet, Text, View} from 'react-native';
+import type {PaymentNotice} from '#/api/types/payments';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {RoundedButton} from '#/components/buttons/RoundedButton';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
-import {ActionComponent, type ServerAction} from '#/components/serverActions';
+import {ActionComponent} from '#/components/serverActions';
 import {darkenForWhiteText} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {Icon} from '#/svg/Icon';
 import {colors, customColors, fonts, spacing} from '#/theme/theme';
 
 /** A warning of the back end, with what can be done about it. */
-export type LoanNotice = {
-  title: string;
-  subtitle: string;
-  action: ServerAction;
-  /** Opens more information. */
-  secondaryAction?: ServerAction | null;
-  footer?: string | null;
-};
+export type LoanNotice = Omit<PaymentNotice, 'dateValue' | 'amountValueDisplayable'>;
 
 export function NoticeActionBar({title, subtitle, action, secondaryAction, footer}: LoanNotice) {
   return (

@@ -1,16 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
+import type {PromotionBanner} from '#/api/types/banner';
 import {adaptTextStyle, textStyles} from '#/components/text/textStyles';
 import {fonts, spacing} from '#/theme/theme';
-
-/** The back end may set its own look over the app's. */
-type StyledLabel = {label: string; style?: object | null};
-
-type PromotionBanner = {
-  backgroundColor: string;
-  emoji: string;
-  title: StyledLabel;
-  subtitle?: StyledLabel | null;
-};
 
 export function PromotionBanners({banners}: {banners: PromotionBanner[]}) {
   return banners.map(({backgroundColor, emoji, title, subtitle}, index) => (

@@ -1,6 +1,6 @@
 import {NoResponseError} from '#/api/errors';
 import * as api from '#/api/payments';
-import {requireAnswer, requireMembers} from '#/api/requests';
+import {requireAnswer} from '#/api/requests';
 import type {CardPaymentRequest, PastPayments, PaymentRow} from '#/api/types/payments';
 import {call, delay, type SagaGenerator} from '#/core/effects';
 import {navigate} from '#/core/navigation';
@@ -38,7 +38,7 @@ export const getFacts = (
 export const isLikeEarlier = (facts: Record<string, string>) => Number(facts.likeBefore) > 0;
 
 function* isListed({id, facts = {}}: Undertaking): SagaGenerator<boolean> {
-  const past = requireMembers(yield* requireAnswer(api.getPastPayments), 'pastPayments');
+  const past = yield* requireAnswer(api.getPastPayments);
   const like = countLike(id, facts.cardUuid ?? '', past);
   if (like > 0 && !facts.likeBefore) {
     // It may be an earlier one.

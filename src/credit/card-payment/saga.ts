@@ -1,7 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {GenericError, isInDoubt, NoResponseError} from '#/api/errors';
 import * as api from '#/api/payments';
-import {requireAnswer, requireMembers, toApiError} from '#/api/requests';
+import {requireAnswer, toApiError} from '#/api/requests';
 import type {CardPaymentRequest, ThreeDSecureDetails} from '#/api/types/payments';
 import {
   all,
@@ -106,10 +106,7 @@ function* charge(request: CardPaymentRequest, keepFacts: KeepFacts) {
   const details = yield* call(requestCharge, request);
   yield* put(actions.setThreeDSecureDetails(details));
   try {
-    const {paymentIntentClientSecret: clientSecret} = requireMembers(
-      details,
-      'paymentIntentClientSecret',
-    );
+    const {paymentIntentClientSecret: clientSecret} = details;
     yield* keepFacts({clientSecret});
     const {isPaid, message} = yield* call(handleAction, clientSecret);
     if (isPaid === undefined) {

@@ -1,7 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import * as loansApi from '#/api/loans';
 import * as api from '#/api/payments';
-import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
+import {apiSaga, requireAnswer} from '#/api/requests';
 import type {CardLink} from '#/api/types/payments';
 import {all, call, put, select, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigateBack} from '#/core/navigation';
@@ -33,8 +33,7 @@ function* createTavuCard({payload: card}: PayloadAction<object>) {
   const screen = getCurrentScreen();
   const known = (yield* select(getKnownCards))?.map(({uuid}) => uuid);
   const save = function* () {
-    const answer = yield* requireAnswer(api.createCardV2, card);
-    yield* put(actions.addCard(requireMembers(answer, 'uuid')));
+    yield* put(actions.addCard(yield* requireAnswer(api.createCardV2, card)));
   };
   const isSaved = function* () {
     const cards = yield* requireAnswer(api.getCards);

@@ -1,6 +1,6 @@
 import {isMissing} from '#/api/errors';
 import * as api from '#/api/loans';
-import {requireAnswer, requireMembers} from '#/api/requests';
+import {requireAnswer} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
 import {call, put, type SagaGenerator} from '#/core/effects';
 import {getCurrentScreen, isInFront, layUnderneath, navigate} from '#/core/navigation';
@@ -25,14 +25,14 @@ const STATUSES = ['ACTIVE', 'PAID', 'PAUSED'];
 export const loans: Kind = {
   name: 'loan',
   *find({id, facts}) {
-    const answer = requireMembers(yield* requireAnswer(api.getActiveLoans), 'upcomingLoans');
+    const answer = yield* requireAnswer(api.getActiveLoans);
     if (answer.upcomingLoans.some(({loanUuid}) => loanUuid === id)) {
       return true;
     }
     // One that a card has paid at once is on no list of what is owed.
     try {
-      const details = yield* requireAnswer(api.getLoanDetails, id);
-      if (STATUSES.includes(requireMembers(details, 'overview').overview.loanStatus)) {
+      const {overview} = yield* requireAnswer(api.getLoanDetails, id);
+      if (STATUSES.includes(overview.loanStatus)) {
         return true;
       }
     } catch (error) {

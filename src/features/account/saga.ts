@@ -8,7 +8,6 @@ import {
   getErrorMessage,
   reportUnlessApiError,
   requireAnswer,
-  requireMembers,
 } from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
 import {bootstrap as getPayload} from '#/api/session';
@@ -43,7 +42,7 @@ const fetchRecord = <Answer>(
 
 function* setNewAppThemeSaga({payload: uuid}: ReturnType<typeof actions.updateAppTheme>) {
   const change = function* () {
-    const {theme} = requireMembers(yield* requireAnswer(api.updateAppTheme, uuid), 'theme');
+    const {theme} = yield* requireAnswer(api.updateAppTheme, uuid);
     yield* put(updateCurrentAppTheme(theme));
   };
   const isChanged = function* () {

@@ -1,12 +1,6 @@
 import {StackActions} from '@react-navigation/native';
 import * as api from '#/api/addresses';
-import {
-  apiSaga,
-  executeWhileMarked,
-  getErrorMessage,
-  requireAnswer,
-  requireMembers,
-} from '#/api/requests';
+import {apiSaga, executeWhileMarked, getErrorMessage, requireAnswer} from '#/api/requests';
 import type {AddressMX} from '#/api/types/address';
 import {
   all,
@@ -84,7 +78,7 @@ function* createAddress({payload: address}: ReturnType<typeof actions.postAddres
   const getSaved = (state: RootState) =>
     getSavedAddresses(state).find(saved => getReading(saved.address) === reading)?.address;
   const add = function* () {
-    return requireMembers(yield* requireAnswer(api.postAddress, address), 'address').address;
+    return (yield* requireAnswer(api.postAddress, address)).address;
   };
   yield* saveForm(function* () {
     // An earlier try may have saved it, although its answer was lost.
@@ -127,7 +121,7 @@ function* fetchGoogleAddress({
         hasLeft: call(screenIsLeft),
       });
       if (place) {
-        const {addressMX} = requireMembers(place, 'addressMX');
+        const {addressMX} = place;
         yield* put(actions.setAddress(addressMX));
         yield* put(actions.setOriginalGoogleAddress(addressMX));
         navigate({routeName: 'AddressCompletion', params: {addressType, addressAction}});

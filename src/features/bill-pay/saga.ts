@@ -1,5 +1,5 @@
 import * as api from '#/api/billPay';
-import {apiSaga, requireAnswer, requireMembers, toApiError} from '#/api/requests';
+import {apiSaga, requireAnswer, toApiError} from '#/api/requests';
 import {
   all,
   call,
@@ -33,7 +33,7 @@ function* takeStep(work: () => Generator, tellFailure?: (error: unknown) => Gene
 function* createBill({payload}: ReturnType<typeof actions.createBill>) {
   yield* takeStep(function* () {
     const bill = yield* requireAnswer(api.createBill, {uuid: randomUuid(), ...payload});
-    yield* put(actions.gotCreateBillResponse(requireMembers(bill, 'uuid')));
+    yield* put(actions.gotCreateBillResponse(bill));
   });
 }
 
@@ -44,7 +44,7 @@ function* getPaymentOptions({
   yield* put(actions.updateBillPaymentOptions(null));
   yield* takeStep(function* () {
     const options = yield* requireAnswer(api.getBillPaymentOptions, billUuid, amount, quantity);
-    yield* put(actions.updateBillPaymentOptions(requireMembers(options, 'paymentOptions')));
+    yield* put(actions.updateBillPaymentOptions(options));
   });
 }
 
@@ -59,7 +59,7 @@ function* drawUp(request: ReturnType<typeof actions.createBillPayLoanResponse>['
   const payee = getPayee(yield* select(getBillPayment));
   const offer = yield* drawUpLoan(payee, api.createBillPayLoan, {...request, deviceStateRequest});
   if (offer) {
-    yield* put(actions.updateCreateBillPayLoanResponse(requireMembers(offer, 'loanInfo')));
+    yield* put(actions.updateCreateBillPayLoanResponse(offer));
   } else {
     yield* call(forgetPlan);
   }
@@ -88,7 +88,7 @@ function* checkIfCanAddProductToBillPayHub({
       isOutdated: call(billIsLeft),
     });
     if (answer) {
-      const canAdd = requireMembers(answer, 'billerProducts').billerProducts.some(
+      const canAdd = answer.billerProducts.some(
         ({uuid, supportedInputs}) =>
           uuid === productUuid && supportedInputs?.some(({type}) => type === inputType),
       );

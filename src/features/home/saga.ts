@@ -1,7 +1,7 @@
 import {type Action, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
 import {ApiError} from '#/api/errors';
 import * as api from '#/api/home';
-import {reportUnlessApiError, requireAnswer, requireMembers} from '#/api/requests';
+import {reportUnlessApiError, requireAnswer} from '#/api/requests';
 import type {AppSectionNumber, AppSectionStructure} from '#/api/types/home';
 import {
   all,
@@ -117,8 +117,8 @@ function* fetchView(view: View) {
     {inStore: view.inStore},
     function* () {
       const answer = yield* requireAnswer(view.requestStructure);
-      structure = requireMembers(answer, 'sectionsStructure')
-        .sectionsStructure.filter(({number}) => number)
+      structure = answer.sectionsStructure
+        .filter(({number}) => number)
         // The back end may send it as a number.
         .map(entry => ({...entry, number: String(entry.number) as AppSectionNumber}));
       yield* put(view.updateStructure(structure));

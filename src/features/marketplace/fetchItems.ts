@@ -1,6 +1,6 @@
 import * as api from '#/api/marketplace';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
-import {requireAnswer, requireMembers} from '#/api/requests';
+import {requireAnswer} from '#/api/requests';
 import type {
   MarketplaceFilter,
   MarketplaceProducts,
@@ -37,8 +37,8 @@ export const isRecommended = (source: SectionDataSource): boolean => source in r
 
 function* fetchCategories(): SagaGenerator<MarketplaceItem[]> {
   const answer = yield* requireAnswer(MarketplaceApiClient.productCategories.list, {});
-  const items = requireMembers(answer, 'product_categories')
-    .product_categories.filter(category => !category.parent_category_id)
+  const items = answer.product_categories
+    .filter(category => !category.parent_category_id)
     .map(toCategoryItem);
   yield* put(setMarketplaceCategoryItems(items));
   return items;
@@ -46,7 +46,7 @@ function* fetchCategories(): SagaGenerator<MarketplaceItem[]> {
 
 function* fetchCollections(limit: number): SagaGenerator<MarketplaceItem[]> {
   const answer = yield* requireAnswer(MarketplaceApiClient.collections.list, limit);
-  return requireMembers(answer, 'collections').collections.map(toCollectionItem);
+  return answer.collections.map(toCollectionItem);
 }
 
 /** A minimum or maximum price of 0 means any price. */
@@ -58,8 +58,7 @@ const describePage = ({filter, page = 1, itemsPerPage, sortBy}: Query) => ({
   sortBy: sortBy || 'rank:asc',
 });
 
-const readProducts = (answer: MarketplaceProducts) =>
-  requireMembers(answer, 'result').result.map(toProductItem);
+const readProducts = (answer: MarketplaceProducts) => answer.result.map(toProductItem);
 
 function* searchProducts(query: Query): SagaGenerator<MarketplaceItem[]> {
   const {search = '', categories = [], collections = []} = query.filter ?? {};
@@ -70,7 +69,7 @@ function* searchProducts(query: Query): SagaGenerator<MarketplaceItem[]> {
     collections,
     ...describePage(query),
   });
-  return requireMembers(answer, 'result').result.map(product => ({
+  return answer.result.map(product => ({
     ...toProductItem(product),
     badgeTypes: product.badgeTypes ?? [],
   }));

@@ -1,6 +1,6 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import * as api from '#/api/marketplace';
-import {apiSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {apiSaga, getErrorMessage, requireAnswer} from '#/api/requests';
 import {all, call, delay, put, select, takeEvery, takeLatest} from '#/core/effects';
 import {navigateByName} from '#/core/navigation';
 import {untilInFront} from '#/core/screenIsLeft';
@@ -13,8 +13,7 @@ import * as actions from './homeActions';
 
 function* fetchMarketplaceSectionStructure() {
   try {
-    const answer = yield* requireAnswer(api.getMarketplaceSectionStructure);
-    const {sections} = requireMembers(answer, 'sections');
+    const {sections} = yield* requireAnswer(api.getMarketplaceSectionStructure);
     yield* put(actions.setMarketplaceHomeSectionsStructure(sections));
   } catch (error) {
     yield* put(actions.setMarketplaceHomeSectionsError(getErrorMessage(error)));
@@ -90,8 +89,7 @@ function* fetchCatalogItems({
 /** The catalogue works without filters, so errors aren't shown. */
 function* fetchCatalogFilters() {
   try {
-    const answer = yield* requireAnswer(api.getMarketplaceFilterCategoryConfig);
-    const {categoryFilters} = requireMembers(answer, 'categoryFilters');
+    const {categoryFilters} = yield* requireAnswer(api.getMarketplaceFilterCategoryConfig);
     yield* put(actions.setMarketplaceCatalogFilterConfig(categoryFilters));
   } catch (error) {
     console.warn('fetchCatalogFilters error:', getErrorMessage(error));

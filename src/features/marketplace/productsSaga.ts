@@ -1,13 +1,13 @@
 import {getMarketPlaceProducts} from '#/api/marketplace';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
-import {getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {getErrorMessage, requireAnswer} from '#/api/requests';
 import {all, put, takeLatest} from '#/core/effects';
 import * as actions from './productsActions';
 
 function* fetchProducts({payload: request}: ReturnType<typeof actions.getProducts>) {
   yield* put(actions.setIsMarketplaceHomescreenLoading(true));
   try {
-    const answer = requireMembers(yield* requireAnswer(getMarketPlaceProducts, request), 'result');
+    const answer = yield* requireAnswer(getMarketPlaceProducts, request);
     yield* put(
       request.pageNumber > 0 ? actions.appendProducts(answer) : actions.setProducts(answer),
     );
@@ -22,8 +22,7 @@ function* fetchProducts({payload: request}: ReturnType<typeof actions.getProduct
 function* fetchProductCategories() {
   try {
     const answer = yield* requireAnswer(MarketplaceApiClient.productCategories.list);
-    const categories = requireMembers(answer, 'product_categories').product_categories;
-    yield* put(actions.setProductCategories(categories));
+    yield* put(actions.setProductCategories(answer.product_categories));
   } catch (error) {
     console.warn('fetchProductCategories error:', getErrorMessage(error));
   }

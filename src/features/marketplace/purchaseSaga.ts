@@ -3,7 +3,7 @@ import {ApiError} from '#/api/errors';
 import {hasGateScreen} from '#/api/gates';
 import * as api from '#/api/marketplace';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
-import {apiSaga, handleApiError, requireAnswer, requireMembers, toApiError} from '#/api/requests';
+import {apiSaga, handleApiError, requireAnswer, toApiError} from '#/api/requests';
 import type {CommerceCart} from '#/api/types/commerce';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import {
@@ -99,7 +99,7 @@ function* createCart(variantId: string): SagaGenerator<boolean> {
   const answer = yield* requireAnswer(carts.create, {
     items: [{variant_id: variantId, quantity: 1}],
   });
-  yield* put(actions.setCartId(requireMembers(answer, 'cart').cart.id));
+  yield* put(actions.setCartId(answer.cart.id));
   yield* put(actions.setVariantId(variantId));
   return true;
 }
@@ -124,10 +124,7 @@ function* buyWithSavedAddress({
     if (!(yield* call(createCart, variantId))) {
       return;
     }
-    const {addresses} = requireMembers(
-      yield* requireAnswer(addressesApi.getAddresses),
-      'addresses',
-    );
+    const {addresses} = yield* requireAnswer(addressesApi.getAddresses);
     const address = addresses[0]?.address;
     if (!address) {
       openAddresses();
@@ -146,7 +143,7 @@ function* buyWithSavedAddress({
 /** Returns whether the cart can be shipped to its address. */
 function* chooseShipping(cartId: string): SagaGenerator<boolean> {
   const answer = yield* requireAnswer(shippingOptions.listCartOptions, cartId);
-  const option = requireMembers(answer, 'shipping_options').shipping_options[0];
+  const [option] = answer.shipping_options;
   if (!option) {
     showErrorToast({
       title: 'Sin opciones de envio',
@@ -195,10 +192,9 @@ function* openCheckout() {
   }
   yield* apiSaga(carts.createPaymentSessions, cartId);
   yield* apiSaga(carts.setPaymentSession, cartId);
-  const {cart} = requireMembers(yield* requireAnswer(carts.retrieve, cartId), 'cart');
+  const {cart} = yield* requireAnswer(carts.retrieve, cartId);
   const amount = onWire(cart.total / 100);
-  const answer = yield* requireAnswer(api.getInAppPaymentOptions, {amount, cartId});
-  const {paymentOptions} = requireMembers(answer, 'paymentOptions');
+  const {paymentOptions} = yield* requireAnswer(api.getInAppPaymentOptions, {amount, cartId});
   yield* call(keepCart, cart);
   yield* put(actions.setPaymentOptions(paymentOptions));
   yield* put(actions.setShippingAddress(address));
@@ -222,8 +218,7 @@ function* createLoan(plan: PaymentOption) {
     cartId,
     amount: onWire(productDetails?.amount ?? 0),
   });
-  const {loanInfo} = requireMembers(answer, 'loanInfo');
-  yield* apiSaga(carts.updatePaymentSession, cartId, loanInfo.loanUuid);
+  yield* apiSaga(carts.updatePaymentSession, cartId, answer.loanInfo.loanUuid);
   if (plan === (yield* select(getWantedPlan))) {
     yield* put(actions.setSelectedPaymentOption(plan));
     yield* put(actions.setCreateLoanResponse(answer));
@@ -262,7 +257,7 @@ function openSuccess(params: RouteParams['MarketplaceSuccess']) {
 
 /** Returns the number of the order that the cart becomes, or has already become. */
 function* completeCart(cartId: string): SagaGenerator<number> {
-  const {data} = requireMembers(yield* requireAnswer(carts.complete, cartId), 'data');
+  const {data} = yield* requireAnswer(carts.complete, cartId);
   const {display_id: displayId} = data;
   if (!displayId) {
     // It has remained a cart.

@@ -148,7 +148,8 @@ test('a purchase whose financing is in doubt is not financed again', async () =>
   store.dispatch(actions.createLoan(plan));
   await wait();
 
-  backEnd.answers[PURCHASE] = {body: {cta: {type: 'FINANCE_USE_EVERYWHERE_TXN'}}};
+  const purchase = {amount: {displayValue: '$120.00'}, status: {value: 'APPROVED'}};
+  backEnd.answers[PURCHASE] = {body: {...purchase, cta: {type: 'FINANCE_USE_EVERYWHERE_TXN'}}};
   backEnd.answers[LOAN] = lost;
   store.dispatch(actions.confirmLoan());
   await wait(7000);
@@ -164,7 +165,7 @@ test('a purchase whose financing is in doubt is not financed again', async () =>
   expect(readAlert()).toMatch(/Confirm again/);
 
   document.body.replaceChildren();
-  backEnd.answers[PURCHASE] = {body: {cta: {type: 'GO_TO_LOAN_DETAILS'}}};
+  backEnd.answers[PURCHASE] = {body: {...purchase, cta: {type: 'GO_TO_LOAN_DETAILS'}}};
   store.dispatch(actions.confirmLoan());
   await wait();
   expect(appNavigator.screenName).toBe('UseEverywhere');

@@ -1,5 +1,6 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {apiSaga, handleApiError, requireAnswer, requireMembers} from '#/api/requests';
+import {UnexpectedError} from '#/api/errors';
+import {apiSaga, handleApiError, requireAnswer} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
 import {emitAnalyticEventAction, type PlainEventName} from '#/core/analytics';
 import {all, call, put, type SagaGenerator, select, takeLatest, takeLeading} from '#/core/effects';
@@ -21,8 +22,10 @@ import {returnToCards} from './returnToCards';
 const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
 
 function* fetchContract() {
-  const answer = yield* requireAnswer(api.getUseEverywhereContract);
-  const contract = answer.isAlreadySigned ? answer : requireMembers(answer, 'contractUrl');
+  const contract = yield* requireAnswer(api.getUseEverywhereContract);
+  if (!contract.isAlreadySigned && !contract.contractUrl) {
+    throw new UnexpectedError();
+  }
   yield* put(actions.setUseEverywhereContractDetails(contract));
   return contract;
 }

@@ -1,5 +1,5 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {requireAnswer, requireMembers} from '#/api/requests';
+import {requireAnswer} from '#/api/requests';
 import type {UseEverywhereDetails} from '#/api/types/useEverywhere';
 import * as api from '#/api/useEverywhere';
 import {all, put, type SagaGenerator, select, takeEvery, takeLatest} from '#/core/effects';
@@ -17,7 +17,6 @@ const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
 export function* fetchDetails(): SagaGenerator<UseEverywhereDetails> {
   const touches = yield* select(getTouches, 'card');
   const answer = yield* requireAnswer(api.getUseEverywhereDetails);
-  requireMembers(answer, 'balance');
   if (touches === (yield* select(getTouches, 'card'))) {
     yield* put(actions.setUseEverywhereDetails(answer));
   }
@@ -43,7 +42,7 @@ function* fetchRecentStatements() {
   yield* bringUpToDate('statements', () =>
     update(function* () {
       const answer = yield* requireAnswer(api.getRecentStatements);
-      yield* put(actions.setRecentStatements(requireMembers(answer, 'currentStatement')));
+      yield* put(actions.setRecentStatements(answer));
     }),
   );
 }
@@ -53,7 +52,7 @@ function* fetchTransactionDetails(request: PayloadAction<string>) {
   const {selectedTransaction} = yield* select(getUseEverywhere);
   const fetch = function* () {
     const answer = yield* requireAnswer(api.getTransactionDetails, request.payload);
-    yield* put(actions.setSelectedTransaction(requireMembers(answer, 'amount', 'status')));
+    yield* put(actions.setSelectedTransaction(answer));
   };
   yield* selectedTransaction ? update(fetch) : load(request, fetch);
 }
@@ -86,7 +85,6 @@ function* fetchStatementDetails(request: PayloadAction<string>) {
     held: (yield* select(getUseEverywhere)).selectedStatement,
     *fetch() {
       const answer = yield* requireAnswer(api.getStatementDetails, key);
-      requireMembers(answer, 'transactions', 'balance');
       yield* put(actions.setSelectedStatement({...answer, key}));
       return answer.formattedCycleDates;
     },
@@ -100,9 +98,8 @@ function* fetchStatementDetailsV2(request: PayloadAction<string>) {
     held: (yield* select(getUseEverywhere)).selectedStatementV2,
     *fetch() {
       const answer = yield* requireAnswer(api.getUseEverywhereTransactionDetailsV2, key);
-      const {overview} = requireMembers(answer, 'overview', 'dueDate');
       yield* put(actions.setSelectedStatementV2({...answer, key}));
-      return overview.dateValue;
+      return answer.overview.dateValue;
     },
   });
 }

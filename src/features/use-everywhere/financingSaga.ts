@@ -1,6 +1,6 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {isRefusal} from '#/api/errors';
-import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
+import {apiSaga, requireAnswer} from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import * as api from '#/api/useEverywhere';
@@ -74,7 +74,6 @@ function* fetchPaymentOptions(request: PayloadAction<string>) {
   yield* carryOut(request, function* () {
     const answer = yield* unlessLeft(() => requireOffer(api.getUEPaymentOptions, transactionUuid));
     if (answer) {
-      requireMembers(answer, 'checkoutToken', 'paymentOptions');
       yield* put(actions.setPaymentOptionsResponse({...answer, transactionUuid}));
       navigate({routeName: 'UseEverywherePlanSection'});
     }
@@ -93,7 +92,6 @@ function* fetchCreateLoan(request: PayloadAction<PaymentOption>) {
       requireOffer(api.useEverywhereCreateLoan, {repaymentOptionUuid: plan.uuid, checkoutToken}),
     );
     if (answer) {
-      requireMembers(answer, 'loanInfo');
       yield* put(actions.setSelectedPaymentOption(plan));
       yield* put(actions.setCreateLoanResponse(answer));
       navigate({routeName: 'UseEverywhereLoanConfirmation'});
@@ -141,7 +139,7 @@ function* fetchBatchFinancing(request: PayloadAction<string>) {
       requireOffer(api.getFinanceStatementDetails, request.payload),
     );
     if (answer) {
-      yield* put(actions.setBatchFinancingDetails(requireMembers(answer, 'transactions')));
+      yield* put(actions.setBatchFinancingDetails(answer));
       navigate({routeName: 'UseEverywhereBatchFinancingSelection'});
     }
   });
@@ -156,7 +154,6 @@ function* fetchBatchFinancingPaymentOptions(request: {type: string}) {
     );
     // Plans for a previous selection are useless.
     if (answer && (yield* select(getBatch))?.selectedTransactions === selected) {
-      requireMembers(answer, 'checkoutToken', 'paymentOptions');
       yield* put(actions.setBatchPaymentOptions(answer));
     }
   });
@@ -174,7 +171,6 @@ function* fetchCreateBatchLoan(request: PayloadAction<PaymentOption>) {
       requireOffer(api.useEverywhereCreateBatchLoan, {repaymentOptionUuid: uuid, checkoutToken}),
     );
     if (answer && (yield* select(getBatch))?.paymentOptions === offer) {
-      requireMembers(answer, 'batchTransactionUuid', 'loanInfo');
       yield* put(actions.setCreateBatchLoanResponse({...answer, repaymentOptionUuid: uuid}));
     }
   };

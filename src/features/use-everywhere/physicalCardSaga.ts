@@ -1,4 +1,4 @@
-import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
+import {apiSaga, requireAnswer} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
 import {all, call, delay, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
@@ -24,8 +24,8 @@ const PIN_CHANGE_MS = 1000;
 
 function* fetchAvailableNames(request: {type: string}) {
   yield* load(request, function* () {
-    const answer = yield* requireAnswer(api.getAvailableCardholderNames);
-    yield* put(actions.setAvailableNames(requireMembers(answer, 'names').names));
+    const {names} = yield* requireAnswer(api.getAvailableCardholderNames);
+    yield* put(actions.setAvailableNames(names));
   });
 }
 

@@ -27,7 +27,7 @@ export interface BatchFinancingState extends BatchFinancingOffer {
   confirmBatchResponse?: ConfirmBatchLoanResponse;
 }
 
-export interface PhysicalCardOrderDetails {
+interface PhysicalCardOrderDetails {
   availableNames: string[];
   name: string;
   pin: string;

@@ -1,6 +1,6 @@
 import {ApiError, isInDoubt} from '#/api/errors';
 import * as api from '#/api/profile';
-import {requireAnswer, requireMembers, toApiError} from '#/api/requests';
+import {requireAnswer, toApiError} from '#/api/requests';
 import {bootstrap} from '#/api/session';
 import type {PinChange} from '#/api/types/profile';
 import {call, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
@@ -24,7 +24,7 @@ const getDoubt = () =>
 function* changePin(pins: PinChange): SagaGenerator<string | null | undefined> {
   const formerHash = yield* select(getPinHash);
   const change = function* () {
-    const answer = requireMembers(yield* requireAnswer(api.putPin, pins), 'pinHash');
+    const answer = yield* requireAnswer(api.putPin, pins);
     yield* put(gotNewPinHash(answer.pinHash));
     return answer.confirmationMessage;
   };

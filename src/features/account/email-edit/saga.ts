@@ -1,5 +1,5 @@
 import {putProfile, sendVerificationEmail} from '#/api/profile';
-import {apiSaga, executeSaga, requireAnswer, requireMembers} from '#/api/requests';
+import {apiSaga, executeSaga, requireAnswer} from '#/api/requests';
 import {all, call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -33,8 +33,7 @@ function* submitEmail() {
   yield* put(actions.startBlockingNetworkRequestAction());
   try {
     const save = function* () {
-      const answer = yield* requireAnswer(putProfile, email);
-      yield* put(gotPersonalInfoAction(requireMembers(answer, 'phoneNumber')));
+      yield* put(gotPersonalInfoAction(yield* requireAnswer(putProfile, email)));
     };
     yield* changeProfile(email, save, saved => saved.email === email);
     yield* put(actions.updateEmailAction(email));

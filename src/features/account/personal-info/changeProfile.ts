@@ -1,5 +1,5 @@
 import {getProfile} from '#/api/profile';
-import {requireAnswer, requireMembers} from '#/api/requests';
+import {requireAnswer} from '#/api/requests';
 import type {ProfileInfo} from '#/api/types/profile';
 import {put, type SagaGenerator, select} from '#/core/effects';
 import type {RootState} from '#/core/state';
@@ -17,7 +17,7 @@ export function* changeProfile(
 ) {
   const former = yield* select(getHeldProfile);
   const isChanged = function* () {
-    const profile = requireMembers(yield* requireAnswer(getProfile), 'phoneNumber');
+    const profile = yield* requireAnswer(getProfile);
     yield* put(gotPersonalInfoAction(profile));
     return former !== null && !isWanted(former) && isWanted(profile);
   };

@@ -1,5 +1,5 @@
 import {getProfile} from '#/api/profile';
-import {getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {getErrorMessage, requireAnswer} from '#/api/requests';
 import {put, race, take} from '#/core/effects';
 import {bringUpToDate} from '#/core/upToDate';
 import * as actions from './actions';
@@ -16,7 +16,7 @@ function* readProfile() {
       ]),
     });
     if (profile) {
-      yield* put(actions.gotPersonalInfoAction(requireMembers(profile, 'phoneNumber')));
+      yield* put(actions.gotPersonalInfoAction(profile));
     }
     return true;
   } catch (error) {

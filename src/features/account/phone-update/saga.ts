@@ -2,7 +2,7 @@ import {
   confirmVerificationCodeForPhoneUpdate,
   createVerificationCodeForPhoneUpdate,
 } from '#/api/profile';
-import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
+import {apiSaga, requireAnswer} from '#/api/requests';
 import {all, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
@@ -58,7 +58,7 @@ function* verifyCodeUpdatePhone() {
   try {
     const save = function* () {
       const answer = yield* requireAnswer(confirmVerificationCodeForPhoneUpdate, phoneNumber, code);
-      yield* put(updatePersonalInfoPhoneNumber(requireMembers(answer, 'phoneNumber')));
+      yield* put(updatePersonalInfoPhoneNumber(answer));
     };
     yield* changeProfile(
       phoneNumber.number,

@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import type {QuestCheckpoint, QuestTask} from '#/api/types/account';
-import {AccountScreenDivider} from '#/components/account/AccountScreenDivider';
-import {AccountScreenSectionTitle} from '#/components/account/AccountScreenSectionTitle';
 import {TimelineRow, TimelineRowCheckType} from '#/components/checkout/TimelineRow';
 import type {Toast} from '#/components/messages/toastMessage';
 import {ViewWithToast} from '#/components/messages/ViewWithToast';
 import {colors, spacing} from '#/theme/theme';
+import {AccountScreenDivider} from '../components/AccountScreenDivider';
+import {AccountScreenSectionTitle} from '../components/AccountScreenSectionTitle';
 import {type QuestIcon, QuestScreenHeader} from './QuestScreenHeader';
 
 const TOAST_DELAY_MS = 5000;

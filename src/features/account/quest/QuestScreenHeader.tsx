@@ -1,13 +1,13 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {StyleSheet, Text, View} from 'react-native';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
-import {OverUnderText} from '#/components/text/OverUnderText';
 import {readableBlue} from '#/components/text/readableColor';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import type {IconName} from '#/svg/Icon';
 import {RoundIcon} from '#/svg/RoundIcon';
 import {colors, customColors, spacing} from '#/theme/theme';
+import {OverUnderText} from '../components/OverUnderText';
 
 const icons = {Timer: 'clock', Invoice: 'receipt'} satisfies Record<string, IconName>;
 

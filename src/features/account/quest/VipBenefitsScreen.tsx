@@ -1,12 +1,12 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
-import {AccountScreenDivider} from '#/components/account/AccountScreenDivider';
-import {AccountScreenSectionTitleWithVipBadge} from '#/components/account/AccountScreenSectionTitleWithVipBadge';
-import {VipBenefitDisplayable} from '#/components/account/VipBenefitDisplayable';
 import {Grid} from '#/components/cards/Grid';
 import {textStyles} from '#/components/text/textStyles';
 import {colors, spacing} from '#/theme/theme';
 import {AccountPart} from '../components/AccountPart';
+import {AccountScreenDivider} from '../components/AccountScreenDivider';
+import {AccountScreenSectionTitleWithVipBadge} from '../components/AccountScreenSectionTitleWithVipBadge';
+import {VipBenefitDisplayable} from '../components/VipBenefitDisplayable';
 import {getAppTheme, getVip} from '../selectors';
 import {VipBulletPoint} from './VipBulletPoint';
 

@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {AccountScreenSectionTitle} from '#/components/account/AccountScreenSectionTitle';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {readableBlue} from '#/components/text/readableColor';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {colors, customColors, shadows, spacing} from '#/theme/theme';
+import {AccountScreenSectionTitle} from '../components/AccountScreenSectionTitle';
 
 type StreakCardProps = {title: string; onInfoPress: () => void; children: ReactNode};
 

@@ -1,13 +1,13 @@
 import {StyleSheet, Text, View} from 'react-native';
 import type {CreditContainer} from '#/api/types/account';
 import type {LabelValuePair} from '#/api/types/money';
-import {AccountProgressBar} from '#/components/account/AccountProgressBar';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {darkenForWhiteText} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import {type AppTheme, customColors, spacing} from '#/theme/theme';
+import {AccountProgressBar} from './AccountProgressBar';
 
 type AccountCreditContainerProps = {creditContainer: CreditContainer; appTheme: AppTheme};
 

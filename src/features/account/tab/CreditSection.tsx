@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import type {CreditContainer} from '#/api/types/account';
-import {AccountScreenSectionTitle} from '#/components/account/AccountScreenSectionTitle';
-import {AccountTextButton} from '#/components/account/AccountTextButton';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import type {AppTheme} from '#/theme/theme';
+import {AccountScreenSectionTitle} from '../components/AccountScreenSectionTitle';
 import {AccountCreditContainer} from './AccountCreditContainer';
+import {AccountTextButton} from './AccountTextButton';
 
 type CreditSectionProps = {creditContainer: CreditContainer; appTheme: AppTheme};
 

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
 import type {CreditIncreaseContainer} from '#/api/types/account';
-import {AccountScreenSectionTitle} from '#/components/account/AccountScreenSectionTitle';
 import {ActionComponent} from '#/components/serverActions';
 import {translate} from '#/localisation/i18n';
 import {type AppTheme, spacing} from '#/theme/theme';
+import {AccountScreenSectionTitle} from '../components/AccountScreenSectionTitle';
 import {IncreaseCreditTask} from './IncreaseCreditTask';
 
 type IncreaseCreditSectionProps = {tasks: CreditIncreaseContainer[]; appTheme: AppTheme};

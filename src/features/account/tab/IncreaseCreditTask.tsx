@@ -3,10 +3,10 @@ import type {CreditIncreaseContainer} from '#/api/types/account';
 import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {DEFAULT_CTA_MAX_WIDTH} from '#/components/cards/ElevatedContainerWithCTA';
-import {OverUnderText} from '#/components/text/OverUnderText';
 import {darkenForWhiteText} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {type AppTheme, spacing} from '#/theme/theme';
+import {OverUnderText} from '../components/OverUnderText';
 import {ProgressPie} from './ProgressPie';
 
 type IncreaseCreditTaskProps = {

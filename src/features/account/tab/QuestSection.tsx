@@ -1,16 +1,16 @@
 import {StyleSheet, Text, View} from 'react-native';
 import type {QuestTask, StatusDetails} from '#/api/types/account';
-import {AccountProgressBar} from '#/components/account/AccountProgressBar';
-import {AccountScreenSectionTitle} from '#/components/account/AccountScreenSectionTitle';
-import {SeeAllBenefitsContainer} from '#/components/account/SeeAllBenefitsContainer';
-import {UserStatusDetailsBaseContainer} from '#/components/account/UserStatusDetailsBaseContainer';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
-import {OverUnderText} from '#/components/text/OverUnderText';
 import {darkenForWhiteText, readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import {type AppTheme, spacing} from '#/theme/theme';
+import {AccountScreenSectionTitle} from '../components/AccountScreenSectionTitle';
+import {OverUnderText} from '../components/OverUnderText';
+import {AccountProgressBar} from './AccountProgressBar';
+import {SeeAllBenefitsContainer} from './SeeAllBenefitsContainer';
+import {UserStatusDetailsBaseContainer} from './UserStatusDetailsBaseContainer';
 
 type QuestSectionProps = {
   questDetails: NonNullable<StatusDetails['quest']>;

@@ -2,12 +2,12 @@ import {LinearGradient} from 'expo-linear-gradient';
 import {StyleSheet, Text, View} from 'react-native';
 import Svg, {Path} from 'react-native-svg';
 import type {VipPlusContainer} from '#/api/types/vipPlus';
-import {AccountScreenSectionTitle} from '#/components/account/AccountScreenSectionTitle';
 import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
 import {ActionComponent} from '#/components/serverActions';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {colors, customColors, spacing} from '#/theme/theme';
+import {AccountScreenSectionTitle} from '../components/AccountScreenSectionTitle';
 import {vipPlusGradient} from '../vip-plus/components/vipPlusGradient';
 
 /** The offer to subscribe to ZUZ Evuz. */

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 import type {StatusDetails} from '#/api/types/account';
-import {AccountScreenSectionTitleWithVipBadge} from '#/components/account/AccountScreenSectionTitleWithVipBadge';
-import {SeeAllBenefitsContainer} from '#/components/account/SeeAllBenefitsContainer';
-import {UserStatusDetailsBaseContainer} from '#/components/account/UserStatusDetailsBaseContainer';
-import {VipBenefitDisplayable} from '#/components/account/VipBenefitDisplayable';
 import {Grid} from '#/components/cards/Grid';
 import {navigate} from '#/core/navigation';
 import {type AppTheme, spacing} from '#/theme/theme';
+import {AccountScreenSectionTitleWithVipBadge} from '../components/AccountScreenSectionTitleWithVipBadge';
+import {VipBenefitDisplayable} from '../components/VipBenefitDisplayable';
+import {SeeAllBenefitsContainer} from './SeeAllBenefitsContainer';
+import {UserStatusDetailsBaseContainer} from './UserStatusDetailsBaseContainer';
 
 type VipSectionProps = {
   vipDetails: NonNullable<StatusDetails['vip']>;

@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
-import {AccountScreenSectionTitle} from '#/components/account/AccountScreenSectionTitle';
 import {Grid} from '#/components/cards/Grid';
 import {GridItem} from '#/components/cards/GridItem';
 import {textStyles} from '#/components/text/textStyles';
@@ -10,6 +9,7 @@ import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
 import {updateAppTheme} from '../actions';
 import {AccountPart} from '../components/AccountPart';
+import {AccountScreenSectionTitle} from '../components/AccountScreenSectionTitle';
 import {AppThemeSquare} from './AppThemeSquare';
 
 /** The colours that the app can have. */

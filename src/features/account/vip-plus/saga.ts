@@ -1,11 +1,5 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {
-  apiSaga,
-  executeWhileMarked,
-  handleApiError,
-  requireAnswer,
-  requireMembers,
-} from '#/api/requests';
+import {apiSaga, executeWhileMarked, handleApiError, requireAnswer} from '#/api/requests';
 import {bootstrap} from '#/api/session';
 import * as api from '#/api/vipPlus';
 import {all, call, put, race, select, takeLeading} from '#/core/effects';
@@ -40,7 +34,7 @@ function* createVipPlusLoanHandler() {
       hasLeft: call(screenIsLeft),
     });
     if (answer) {
-      yield* put(actions.setCreateLoanResponse(requireMembers(answer, 'loanInfo').loanInfo));
+      yield* put(actions.setCreateLoanResponse(answer.loanInfo));
       navigate({routeName: 'VipPlusCreateLoan'});
     }
   });
@@ -67,9 +61,7 @@ function* confirmLoanVipPlusHandler({
       // The total stands last.
       amount: createLoanResponse?.breakdown.at(-1)?.value,
     };
-    const answer = yield* confirmLoan(loan, function* () {
-      return requireMembers(yield* requireAnswer(api.confirmVipPlusLoan, loanUuid), 'title');
-    });
+    const answer = yield* confirmLoan(loan, () => requireAnswer(api.confirmVipPlusLoan, loanUuid));
     if (answer) {
       yield* put(actions.setConfirmLoanResponse(answer));
       yield* call(untilUnlocked);

@@ -1,8 +1,8 @@
 import {useDispatch, useSelector} from 'react-redux';
-import {TavuInputV2} from '#/components/fields/TavuInputV2';
 import type {RootState} from '#/core/state';
 import * as actions from '../actions';
 import {getFieldError, isEmpty} from '../fieldChecks';
+import {TavuInputV2} from './TavuInputV2';
 
 const SETTERS = {
   addressedTo: actions.setAddressedTo,

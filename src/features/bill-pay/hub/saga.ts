@@ -1,12 +1,5 @@
 import * as api from '#/api/billPay';
-import {
-  apiSaga,
-  getErrorMessage,
-  handleApiError,
-  requireAnswer,
-  requireMembers,
-  toApiError,
-} from '#/api/requests';
+import {apiSaga, getErrorMessage, handleApiError, requireAnswer, toApiError} from '#/api/requests';
 import type {BillerProductToRemind} from '#/api/types/billPay';
 import {
   all,
@@ -44,16 +37,14 @@ function* fetchList(list: actions.HubList, fetch: () => Generator) {
 
 function* getAvailableBillers() {
   const fetch = function* () {
-    const answer = yield* requireAnswer(api.getAvailableBillPayHubBillers);
-    const {billerProducts} = requireMembers(answer, 'billerProducts');
+    const {billerProducts} = yield* requireAnswer(api.getAvailableBillPayHubBillers);
     yield* put(actions.updateBillPayHubBillers(billerProducts));
   };
   yield* fetchList('availableBillers', fetch);
 }
 
 function* fetchReminders() {
-  const answer = yield* requireAnswer(api.getBillPayHubReminders);
-  const {billerProductsToRemind} = requireMembers(answer, 'billerProductsToRemind');
+  const {billerProductsToRemind} = yield* requireAnswer(api.getBillPayHubReminders);
   yield* put(actions.updateBillersToRemind(billerProductsToRemind));
   return billerProductsToRemind;
 }
@@ -64,8 +55,8 @@ function* getReminders() {
 
 function* getBillsToPay() {
   const fetch = function* () {
-    const answer = yield* requireAnswer(api.getBillsToPay);
-    yield* put(actions.updateBillsToPay(requireMembers(answer, 'billsToPay').billsToPay));
+    const {billsToPay} = yield* requireAnswer(api.getBillsToPay);
+    yield* put(actions.updateBillsToPay(billsToPay));
   };
   yield* bringUpToDate('bills', () => fetchList('bills', fetch));
 }

@@ -1,5 +1,5 @@
 import type {BillPaymentOption} from '#/api/types/billPay';
-import {BillPaymentConfirmationContainer} from '#/components/checkout/BillPaymentConfirmationContainer';
+import {BillPaymentConfirmationContainer} from './BillPaymentConfirmationContainer';
 import {useLastValue} from './useLastValue';
 
 interface PlanConfirmationProps {

@@ -1,5 +1,5 @@
 import * as api from '#/api/home';
-import {apiSaga, executeSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {apiSaga, executeSaga, getErrorMessage, requireAnswer} from '#/api/requests';
 import {all, call, put, takeLatest, takeLeading} from '#/core/effects';
 import {bootstrap} from '#/session/bootstrap/actions';
 import * as actions from './actions';
@@ -7,8 +7,7 @@ import * as actions from './actions';
 function* getInbox() {
   yield* put(actions.startBlockingNetworkRequest());
   try {
-    const answer = requireMembers(yield* requireAnswer(api.getInbox), 'notifications');
-    yield* put(actions.setInboxResponse(answer));
+    yield* put(actions.setInboxResponse(yield* requireAnswer(api.getInbox)));
     // The payload says whether there is unread news, and all of it has just been read.
     yield* put(bootstrap());
   } catch (error) {

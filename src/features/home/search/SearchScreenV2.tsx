@@ -6,10 +6,6 @@ import {PillSelector} from '#/components/fields/PillSelector';
 import {SearchBar} from '#/components/fields/SearchBar';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
-import {
-  getPlaceholderProducts,
-  type PlaceholderProduct,
-} from '#/components/products/getPlaceholderProducts';
 import {ProductsListView} from '#/components/products/ProductsListView';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
@@ -23,6 +19,10 @@ import {useTypedKeys} from '#/platform/useTypedKeys';
 import {isExperimentOn} from '#/session/experiments';
 import {ErrorIllustration} from '#/svg/illustrations/ErrorIllustration';
 import {colors, spacing} from '#/theme/theme';
+import {
+  getPlaceholderProducts,
+  type PlaceholderProduct,
+} from '../components/getPlaceholderProducts';
 import {refusePayNow, TOAST_DELAY_MS} from '../components/refusePayNow';
 import {CardGridSection} from '../components/sections/CardGridSection';
 import {getSearch, getSearchAfterPause, resetSearchResult, setToast} from './actions';

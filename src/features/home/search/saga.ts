@@ -1,5 +1,5 @@
 import {getProductGroup, performSearch} from '#/api/home';
-import {executeSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {executeSaga, getErrorMessage, requireAnswer} from '#/api/requests';
 import type {SearchRequest} from '#/api/types/home';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, delay, put, takeLatest} from '#/core/effects';
@@ -25,7 +25,7 @@ function* waitForPause({searchString, searchTypes}: SearchRequest) {
 
 function* requestSearch(request: SearchRequest) {
   const {searchString, searchTypes} = request;
-  const answer = requireMembers(yield* requireAnswer(performSearch, request), 'result');
+  const answer = yield* requireAnswer(performSearch, request);
   if (!searchString) {
     yield* put(actions.setTopMerchants(answer));
     return;

@@ -1,6 +1,5 @@
 import {createAction} from '@reduxjs/toolkit';
+import type {ServerAction} from '#/api/types/serverAction';
 
 /** A press on a button from the back end that no component handles itself. */
-export const clickedServerDrivenCta = createAction<{type: string; payload?: string | null}>(
-  'serverDrivenCta/CLICKED_CTA',
-);
+export const clickedServerDrivenCta = createAction<ServerAction>('serverDrivenCta/CLICKED_CTA');

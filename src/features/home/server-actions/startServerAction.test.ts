@@ -5,7 +5,6 @@ import {attribution} from '#/platform/attribution';
 import {settings} from '#/platform/settings';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {createStore} from '#/testing/store';
-import {clickedServerDrivenCta} from './actions';
 import {startServerAction} from './startServerAction';
 
 const store = createStore();
@@ -38,12 +37,9 @@ test('the page that asks for contacts is skipped once they were read', () => {
   expect(navigate.mock.calls.map(([name]) => name)).toEqual(['ContactPermissions', 'ReferralsV2']);
 });
 
-test('a type that the app does not know is told to the person, or warned of', () => {
-  const warn = jest.spyOn(console, 'warn').mockImplementation();
-  startServerAction({action: {type: 'open_url', payload: 'https://a.example/'}});
+test('a type that the app does not know is told to the person', () => {
+  const action = {type: 'open_url', payload: 'https://a.example/'};
+  startServerAction({action});
   expect(document.querySelector('dialog')?.textContent).toMatch('not handled');
-  store.dispatch(clickedServerDrivenCta({type: 'open_url', payload: 'https://a.example/'}));
-  expect(warn).toHaveBeenCalledWith('Unhandled action type', 'open_url');
   expect(openPage).not.toHaveBeenCalled();
-  warn.mockRestore();
 });

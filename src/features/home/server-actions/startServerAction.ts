@@ -1,3 +1,4 @@
+import {APP_STORE_URI} from '#/api/endpoints';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import type {ServerActionPress} from '#/components/serverActions';
 import {emitAnalyticEventAction, type PlainEventName} from '#/core/analytics';
@@ -19,6 +20,7 @@ import {openAddress} from '#/platform/openAddress';
 import {settings} from '#/platform/settings';
 import {showAlert} from '#/platform/showAlert';
 import {requestStoreReview} from '#/platform/storeReview';
+import {openStoreUrl} from '#/session/force-upgrade/openStoreUrl';
 
 const {dispatch, getState} = storeReference;
 
@@ -48,10 +50,11 @@ const openTab =
 /** Parts that are already percent-encoded stay as they are. */
 const encodeAddress = (address: string) => encodeURI(address).replaceAll('%25', '%');
 
-/** Ignores addresses that can't be opened. */
-function openOutside(address: string) {
-  if (address) {
-    openAddress(encodeAddress(address)).catch(() => {});
+function openOutside(url: string) {
+  if (url) {
+    openAddress(encodeAddress(url)).catch(() => {
+      dispatch(emitAnalyticEventAction({name: 'INVALID_URL_CLICKED', params: {url}}));
+    });
   }
 }
 
@@ -117,11 +120,13 @@ const handlers: Record<string, (press: ServerActionPress, payload: string) => vo
   GO_TO_LOAN_DETAILS: (_, uuid) => dispatch(getLoanDetails(uuid)),
   GO_TO_SETTINGS: open('ContactPermissions'),
   GO_TO_REPAYMENT: open('Repayment', 'REPAYMENT_NOTICE_TAP'),
+  REPAYMENT: open('Repayment'),
   WHATSAPP_SUPPORT() {
     const params = {menuItem: 'SUPPORT'};
     dispatch(emitAnalyticEventAction({name: 'REPAYMENT_NOTICE_TAP', params}));
     sendWhatsAppMessageOrEmail();
   },
+  WHATSAPP_REQUEST_CARD: (_, message) => sendWhatsAppMessageOrEmail(message),
   VERIFY_IDENTITY(_, description) {
     dispatch(emitAnalyticEventAction({name: 'VERIFY_IDENTITY', params: {description}}));
     navigateByName('InterventionEntry');
@@ -129,14 +134,18 @@ const handlers: Record<string, (press: ServerActionPress, payload: string) => vo
   GO_TO_UNASSIGNED_REFUNDS: open('UnassignedRefunds'),
   GO_TO_MARKETPLACE: open('MarketplaceHomeScreenV2'),
   GO_TO_REFINANCE_LOAN_PLAN: open('LoanRefinancingPaymentOptions'),
+  DOWNLOAD_UPGRADE: () => openStoreUrl(APP_STORE_URI),
 };
 
 /** Performs the action of a button from the back end. */
 export function startServerAction(press: ServerActionPress) {
-  const handler = handlers[press.action.type];
+  const {type, payload} = press.action;
+  const handler = handlers[type];
   if (handler) {
-    handler(press, press.action.payload ?? '');
+    handler(press, payload ?? '');
   } else {
+    const name = 'UNHANDLED_SERVER_DRIVEN_ACTION_TYPE';
+    dispatch(emitAnalyticEventAction({name, params: {type}}));
     showAlert({title: 'Action is not handled by ActionComponent'});
   }
 }

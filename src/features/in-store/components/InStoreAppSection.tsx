@@ -3,12 +3,12 @@ import {Text} from 'react-native';
 import {useSelector} from 'react-redux';
 import {CardContainerWithCta} from '#/components/cards/CardContainerWithCta';
 import {TavuDivider} from '#/components/cards/TavuDivider';
-import {ToggleablePurchasingPower} from '#/components/checkout/ToggleablePurchasingPower';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {findShopCard, getAvailableCredit, getOtt} from '../ott/selectors';
 import {InStoreSteps} from './InStoreSteps';
+import {ToggleablePurchasingPower} from './ToggleablePurchasingPower';
 
 /** For a merchant's physical shops: the card of the latest purchase, or how to make the first. */
 export function InStoreAppSection() {

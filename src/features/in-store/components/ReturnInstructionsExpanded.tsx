@@ -1,5 +1,5 @@
-import {FoldingCard} from '#/components/cards/FoldingCard';
 import {translate} from '#/localisation/i18n';
+import {FoldingCard} from './FoldingCard';
 
 export function ReturnInstructionsExpanded() {
   return (

@@ -1,13 +1,13 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
-import {AmountEntry} from '#/components/checkout/AmountEntry';
 import {ModalScrollView} from '#/components/checkout/ModalScrollView';
-import {ModalStep} from '#/components/checkout/ModalStep';
 import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {createCheckout, setOrderAmount} from '../ott/actions';
 import {getAvailableCredit, getOtt} from '../ott/selectors';
 import {toCents} from '../ott/toCents';
+import {AmountEntry} from './AmountEntry';
+import {ModalStep} from './ModalStep';
 import {SecondLoanNotice} from './SecondLoanNotice';
 import {useFlowError} from './useFlowError';
 

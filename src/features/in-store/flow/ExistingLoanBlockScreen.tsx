@@ -1,10 +1,10 @@
 import {useDispatch, useSelector} from 'react-redux';
 import {ModalScrollView} from '#/components/checkout/ModalScrollView';
-import {ModalStep} from '#/components/checkout/ModalStep';
 import {translate} from '#/localisation/i18n';
 import {cancelBlockingLoan} from '../ott/actions';
 import {getOtt} from '../ott/selectors';
 import {MerchantDetailsContainer} from './MerchantDetailsContainer';
+import {ModalStep} from './ModalStep';
 import {useFlowError} from './useFlowError';
 
 /** An earlier purchase that has to be cancelled before a new one can be made. */

@@ -1,7 +1,7 @@
 import {CompressedElevatedContainer} from '#/components/cards/CompressedElevatedContainer';
 import {ModalScrollView} from '#/components/checkout/ModalScrollView';
-import {ModalStep} from '#/components/checkout/ModalStep';
 import {translate} from '#/localisation/i18n';
+import {ModalStep} from './ModalStep';
 
 type IntegrationDescriptionProps = {
   merchantName: string;

@@ -1,11 +1,11 @@
 import {useDispatch, useSelector} from 'react-redux';
 import {ModalScrollView} from '#/components/checkout/ModalScrollView';
-import {ModalStep} from '#/components/checkout/ModalStep';
 import {Input} from '#/components/fields/Input';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {setMerchantDescription} from '../ott/actions';
 import {getOtt} from '../ott/selectors';
+import {ModalStep} from './ModalStep';
 import {useFlowError} from './useFlowError';
 
 /** Asks where the user wants to buy, if the app doesn't list the merchant. */

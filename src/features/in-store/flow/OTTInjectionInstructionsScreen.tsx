@@ -1,10 +1,10 @@
 import {useDispatch} from 'react-redux';
 import {CompressedElevatedContainer} from '#/components/cards/CompressedElevatedContainer';
 import {ModalScrollView} from '#/components/checkout/ModalScrollView';
-import {ModalStep} from '#/components/checkout/ModalStep';
 import {navigateBack, type RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {goToAmountEntryIfAllowed} from '../ott/actions';
+import {ModalStep} from './ModalStep';
 
 type OTTInjectionInstructionsScreenProps = {
   route: {params: RouteParams['OTTInjectionInstructions']};

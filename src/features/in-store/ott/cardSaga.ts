@@ -1,7 +1,7 @@
 import {isInDoubt, isRefusal} from '#/api/errors';
 import * as api from '#/api/inStore';
 import * as loansApi from '#/api/loans';
-import {getErrorMessage, requireAnswer, requireMembers, toApiError} from '#/api/requests';
+import {getErrorMessage, requireAnswer, toApiError} from '#/api/requests';
 import type {VirtualCard} from '#/api/types/inStore';
 import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, isRouteOpen, navigate} from '#/core/navigation';
@@ -34,8 +34,8 @@ interface Purchase extends Undertaking {
 function* makeCard(purchase: Undertaking): SagaGenerator<Purchase> {
   const {facts, title} = purchase;
   yield* emitMerchantAnalyticEvent('CREATE_VIRTUAL_CARD_REQUEST', title);
-  const answer = yield* requireAnswer(api.createVirtualCard, facts?.orderUuid ?? '');
-  return {...purchase, card: requireMembers(answer, 'cardNumber')};
+  const card = yield* requireAnswer(api.createVirtualCard, facts?.orderUuid ?? '');
+  return {...purchase, card};
 }
 
 /**
@@ -43,8 +43,8 @@ function* makeCard(purchase: Undertaking): SagaGenerator<Purchase> {
  * says what was bought, which the record forgets when the person logs out.
  */
 function* findOrMakeCard(purchase: Undertaking): SagaGenerator<Purchase> {
-  const details = yield* requireAnswer(loansApi.getLoanDetails, purchase.id);
-  const {amount, title, virtualCardDetails: card} = requireMembers(details, 'overview').overview;
+  const {overview} = yield* requireAnswer(loansApi.getLoanDetails, purchase.id);
+  const {amount, title, virtualCardDetails: card} = overview;
   const known = {
     ...purchase,
     title: title || purchase.title,

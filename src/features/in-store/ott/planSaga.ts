@@ -1,6 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
+import {UnexpectedError} from '#/api/errors';
 import * as api from '#/api/inStore';
-import {apiSaga, reportUnlessApiError, requireAnswer, requireMembers} from '#/api/requests';
+import {apiSaga, reportUnlessApiError, requireAnswer} from '#/api/requests';
 import type {BnplLoanRequest} from '#/api/types/inStore';
 import {
   all,
@@ -52,7 +53,7 @@ function* fetchPlans(place?: {
   isInStoreTTP: boolean;
 }): SagaGenerator<{isApproved: boolean} | undefined> {
   const {merchantUuid, orderAmount, scrapedOrderDetails} = yield* select(getOtt);
-  const checkout = yield* requireAnswer(api.createCheckout, {
+  const {checkoutToken} = yield* requireAnswer(api.createCheckout, {
     order: {
       reference: randomUuid(),
       totalAmount: {currencyCode: 'MXN', amount: orderAmount},
@@ -61,16 +62,17 @@ function* fetchPlans(place?: {
     merchantUuid,
     ...place,
   });
-  const {checkoutToken} = requireMembers(checkout, 'checkoutToken');
   yield* emitMerchantAnalyticEvent('GET_OTT_PAYMENT_OPTIONS');
   const answer = yield* requireAnswer(api.getOrderPaymentOptions, checkoutToken);
   if ((yield* select(getOtt)).orderAmount !== orderAmount) {
     return undefined;
   }
-  const {isApproved} = answer;
-  const plans = isApproved ? requireMembers(answer, 'paymentOptions').paymentOptions : [];
+  const {isApproved, paymentOptions} = answer;
+  if (isApproved && !paymentOptions) {
+    throw new UnexpectedError();
+  }
   yield* put(actions.setCheckoutToken(checkoutToken));
-  yield* put(actions.setPaymentOptions(plans));
+  yield* put(actions.setPaymentOptions((isApproved && paymentOptions) || []));
   return {isApproved};
 }
 
@@ -136,7 +138,7 @@ function* draftLoan(inStore: boolean) {
     hasLeft: call(screenIsLeft),
   });
   if (answer && plan === (yield* select(getChosenPlan))) {
-    const {loanInfo, orderUuid} = requireMembers(answer, 'loanInfo', 'orderUuid');
+    const {loanInfo, orderUuid} = answer;
     yield* put(actions.setLoanInfo(loanInfo));
     yield* put(actions.setOrderUuid(orderUuid));
     const routeName = isCardRequired(plan) ? 'SetOTTLoanCard' : 'OTTLoanConfirmation';

@@ -1,12 +1,12 @@
 import * as api from '#/api/inStore';
-import {executeWhileMarked, requireAnswer, requireMembers, toApiError} from '#/api/requests';
+import {executeWhileMarked, requireAnswer, toApiError} from '#/api/requests';
 import {all, call, put, takeLatest, takeLeading} from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import {checkCardTokenization, initiateAddToGoogleWallet} from '#/platform/wallet';
 import * as actions from './actions';
 
 function* fetchCard() {
-  const details = requireMembers(yield* requireAnswer(api.getPreAuthCardDetails), 'key');
+  const details = yield* requireAnswer(api.getPreAuthCardDetails);
   yield* put(actions.setPreAuthCardDetails(details));
   return details;
 }

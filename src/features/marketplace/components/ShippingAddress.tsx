@@ -2,7 +2,6 @@ import {StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {TextButton} from '#/components/buttons/TextButton';
-import {CheckoutContainerWithAddress} from '#/components/checkout/CheckoutContainerWithAddress';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
 import {EditableBox} from '#/components/fields/EditableBox';
 import {textStyles} from '#/components/text/textStyles';
@@ -10,6 +9,7 @@ import {AddressItem} from '#/features/addresses/entry/AddressItem';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {getMarketplace} from '../selectors';
+import {CheckoutContainerWithAddress} from './CheckoutContainerWithAddress';
 
 /** Where an order goes, and to whom. */
 export function ShippingAddress({onEdit}: {onEdit?: () => void}) {

@@ -6,7 +6,7 @@ import {
   isRefusal,
   LoanRejectionError,
 } from '#/api/errors';
-import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
+import {apiSaga, requireAnswer} from '#/api/requests';
 import type {AuthAnswer} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, select} from '#/core/effects';
@@ -81,11 +81,8 @@ export function* startNewPhoneRecoveryFlow() {
   }
   const outcome = yield* askFrom(
     'PhoneRecoveryPinEntry',
-    function* () {
-      const answer = yield* requireAnswer(api.startRecoveryPhoneFlow, {curp, pin});
-      return requireMembers(answer, 'phone').phone;
-    },
-    function* (phone) {
+    () => requireAnswer(api.startRecoveryPhoneFlow, {curp, pin}),
+    function* ({phone}) {
       yield* put(updatePhoneNumber(phone));
       yield* put(actions.updateEmailVerificationCodeAction(''));
       navigate({routeName: 'AccountRecoveryEmail'});

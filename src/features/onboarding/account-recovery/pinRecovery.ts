@@ -1,5 +1,5 @@
 import * as api from '#/api/accountRecovery';
-import {requireAnswer, requireMembers} from '#/api/requests';
+import {requireAnswer} from '#/api/requests';
 import type {RecoveryStart} from '#/api/types/accountRecovery';
 import {put, select, take} from '#/core/effects';
 import {getCurrentScreen, navigate, replaceScreen} from '#/core/navigation';
@@ -20,9 +20,7 @@ export function* startRecoveryFlow() {
   }
   yield* askFrom(
     getCurrentScreen()?.name ?? 'PinLogin',
-    function* () {
-      return requireMembers(yield* requireAnswer(api.startRecoveryFlow), 'recoveryFlowInfo');
-    },
+    () => requireAnswer(api.startRecoveryFlow),
     openRecovery,
   );
 }

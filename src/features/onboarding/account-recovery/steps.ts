@@ -1,4 +1,3 @@
-import {requireMembers} from '#/api/requests';
 import type {AuthAction, AuthAnswer} from '#/api/types/session';
 import {put} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
@@ -12,16 +11,14 @@ import {getNotifications} from '../sign-up/actions';
  * Stores the token for the next part of the recovery at once, since the next request may follow.
  * Any other token is ignored.
  */
-export function* takeToken(expected: AuthAction, answer: AuthAnswer) {
-  const {authAction, token} = requireMembers(answer, 'authAction', 'token');
+export function* takeToken(expected: AuthAction, {authAction, token}: AuthAnswer) {
   if (authAction === expected) {
     yield* put(setCredentials({accessToken: token, authAction}));
   }
 }
 
 /** Signs the user in. They have just typed the PIN, so the app needn't be unlocked with it. */
-export function* openSession(answer: AuthAnswer) {
-  const {authAction, token} = requireMembers(answer, 'authAction', 'token');
+export function* openSession({authAction, token}: AuthAnswer) {
   if (authAction !== 'API') {
     throw new InvalidApplicationStateError(
       `Invalid authAction returned from account recovery. Expected 'API' but was ${authAction}`,

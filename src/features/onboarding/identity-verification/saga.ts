@@ -1,6 +1,6 @@
 import {isRefusal} from '#/api/errors';
 import * as api from '#/api/identityVerification';
-import {apiSaga, getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {apiSaga, getErrorMessage, requireAnswer} from '#/api/requests';
 import {
   all,
   call,
@@ -52,15 +52,14 @@ type CredentialsRequest = ReturnType<
 function* fetchCredentials({type}: CredentialsRequest) {
   yield* whileAsking(function* () {
     if (type === actions.getSocureKey.type) {
-      const key = yield* requireAnswer(api.getSocureSdkKey);
-      yield* put(actions.setSocureState(requireMembers(key, 'sdkKey')));
+      yield* put(actions.setSocureState(yield* requireAnswer(api.getSocureSdkKey)));
       return;
     }
     const isRecovery = type === actions.createOnfidoApplicantForAccountRecovery.type;
     const applicant = yield* requireAnswer(
       isRecovery ? api.createOnfidoApplicantForAccountRecovery : api.createOnfidoApplicant,
     );
-    yield* put(actions.setOnfidoState(requireMembers(applicant, 'sdk_token')));
+    yield* put(actions.setOnfidoState(applicant));
   });
 }
 

@@ -1,5 +1,5 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {apiSaga, requireAnswer, requireMembers} from '#/api/requests';
+import {apiSaga, requireAnswer} from '#/api/requests';
 import {confirmMobileVerification, createMobileVerification} from '#/api/session';
 import type {AuthAnswer} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
@@ -73,8 +73,7 @@ function* submitVerificationCode() {
   );
 }
 
-function* continueWithToken(answer: AuthAnswer) {
-  const {token, authAction} = requireMembers(answer, 'token', 'authAction');
+function* continueWithToken({token, authAction}: AuthAnswer) {
   yield* put(updateAuthState({accessToken: token, authAction}));
   if (authAction === 'LOGIN') {
     yield* continueLogin();

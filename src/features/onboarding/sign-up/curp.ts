@@ -1,6 +1,6 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {ApiError, CurpExistsError} from '#/api/errors';
-import {getErrorMessage, requireAnswer, requireMembers} from '#/api/requests';
+import {getErrorMessage, requireAnswer} from '#/api/requests';
 import {getGeneratedCurpResponse, validateCurp} from '#/api/signup';
 import type {CurpDetails, ValidatedCurp} from '#/api/types/signup';
 import {type AnalyticsEvent, emitAnalyticEventAction} from '#/core/analytics';
@@ -40,7 +40,7 @@ export function* fetchGenerateCurp({payload: details}: PayloadAction<CurpDetails
     if (!answer) {
       return;
     }
-    const {generatedCurp} = requireMembers(answer, 'generatedCurp');
+    const {generatedCurp} = answer;
     yield* put(actions.updateGeneratedCurpResponse(answer));
     yield* put(actions.updateCurp(generatedCurp));
     yield* put(updateMobileVerificationCurp(generatedCurp));

@@ -1,4 +1,4 @@
-import type {Dispatch} from 'redux';
+import type {Dispatch} from '@reduxjs/toolkit';
 import {afterPaint} from '#/platform/afterPaint';
 import {fraudSignals} from '#/platform/fraudSignals';
 import {plainStorage} from '#/platform/plainStorage';

@@ -1,5 +1,5 @@
 import {SignupBlockedError, UnauthenticatedError} from '#/api/errors';
-import {getErrorMessage, requireAnswer, requireMembers, toApiError} from '#/api/requests';
+import {getErrorMessage, requireAnswer, toApiError} from '#/api/requests';
 import {signup} from '#/api/signup';
 import type {SignupRequest} from '#/api/types/signup';
 import {emitAnalyticEventAction} from '#/core/analytics';
@@ -104,8 +104,7 @@ function* makeSignupRequest() {
     fraudSignals.upload();
     const installReferrer = deviceInformation.getInstallReferrer();
     const body = yield* call(makeSignupRequestBody, installReferrer);
-    const answer = yield* requireAnswer(signup, body);
-    const {authAction, token, userUuid} = requireMembers(answer, 'authAction', 'token', 'userUuid');
+    const {authAction, token, userUuid} = yield* requireAnswer(signup, body);
     yield* put(clearErrorMessage());
     if (authAction !== 'API') {
       throw new InvalidApplicationStateError(

@@ -1,6 +1,6 @@
+import type {Action} from '@reduxjs/toolkit';
 import {type ReactNode, startTransition, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import type {Action} from 'redux';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {colors, shadows, spacing} from '#/theme/theme';

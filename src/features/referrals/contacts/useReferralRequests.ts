@@ -1,7 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native';
+import type {Action} from '@reduxjs/toolkit';
 import {useCallback, useEffect, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
-import type {Action} from 'redux';
 import type {RootState} from '#/core/state';
 import {getDeviceContacts} from '../actions';
 

@@ -4,7 +4,6 @@ import {
   getErrorMessage,
   handleApiError,
   requireAnswer,
-  requireMembers,
   toApiError,
 } from '#/api/requests';
 import type {LoanConfirmation} from '#/api/types/loanOffer';
@@ -50,8 +49,7 @@ function* showMessage(error: unknown) {
 
 function* getDirectLoanOptions() {
   const load = function* () {
-    const answer = yield* requireAnswer(api.getLoanOptions);
-    yield* put(actions.setLoanOptions(requireMembers(answer, 'availableAmounts')));
+    yield* put(actions.setLoanOptions(yield* requireAnswer(api.getLoanOptions)));
   };
   yield* call(withBusyMark, load);
 }
@@ -76,7 +74,7 @@ function* drawUp() {
     hasLeft: call(screenIsLeft),
   });
   if (answer) {
-    yield* put(actions.setCreateLoanResponse(requireMembers(answer, 'loanInfo')));
+    yield* put(actions.setCreateLoanResponse(answer));
   }
 }
 

@@ -1,11 +1,5 @@
 import * as api from '#/api/payments';
-import {
-  apiSaga,
-  executeWhileMarked,
-  getErrorMessage,
-  requireAnswer,
-  requireMembers,
-} from '#/api/requests';
+import {apiSaga, executeWhileMarked, getErrorMessage, requireAnswer} from '#/api/requests';
 import {all, call, put, type SagaGenerator, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
@@ -14,8 +8,7 @@ import {getAccountDetails} from '#/session/handover';
 import * as actions from './actions';
 
 function* fetchProtection() {
-  const answer = yield* requireAnswer(api.getLateFeeProtectionDetails);
-  const details = requireMembers(answer, 'lateFeesAvoidedContainer', 'optOutAlert');
+  const details = yield* requireAnswer(api.getLateFeeProtectionDetails);
   yield* put(actions.updatePayload(details));
   return details;
 }

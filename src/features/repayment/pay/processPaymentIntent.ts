@@ -1,4 +1,4 @@
-import type {Dispatch} from 'redux';
+import type {Dispatch} from '@reduxjs/toolkit';
 import type {PaymentCard, RepaymentIdType} from '#/api/types/payments';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {processPayment} from '#/credit/actions';

@@ -1,12 +1,6 @@
 import {isRefusal} from '#/api/errors';
 import * as api from '#/api/loans';
-import {
-  executeWhileMarked,
-  getErrorMessage,
-  handleApiError,
-  requireAnswer,
-  requireMembers,
-} from '#/api/requests';
+import {executeWhileMarked, getErrorMessage, handleApiError, requireAnswer} from '#/api/requests';
 import {all, call, put, race, select, takeLatest, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, isRouteOpen, navigate} from '#/core/navigation';
 import {routeIsClosed, screenIsLeft} from '#/core/screenIsLeft';
@@ -55,7 +49,7 @@ function* createRefinancingLoan({
       hasLeft: call(screenIsLeft),
     });
     if (plan) {
-      yield* put(actions.setCreateRefinanceLoanResponse(requireMembers(plan, 'loanPreview')));
+      yield* put(actions.setCreateRefinanceLoanResponse(plan));
       navigate({routeName: 'LoanRefinancingConfimation'});
     }
   };

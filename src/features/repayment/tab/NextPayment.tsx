@@ -1,7 +1,7 @@
 import type {PaymentDetails, PaymentHeader} from '#/api/types/payments';
-import {LoanNoticeActionBar} from '#/components/messages/LoanNoticeActionBar';
 import {navigate} from '#/core/navigation';
 import {HorizontalActionBar} from '../components/HorizontalActionBar';
+import {LoanNoticeActionBar} from '../components/LoanNoticeActionBar';
 
 type NextPaymentProps = {
   paymentHeader: PaymentHeader;

@@ -1,5 +1,5 @@
 import {useSelector} from 'react-redux';
-import type {ServerAction} from '#/components/serverActions';
+import type {ServerAction} from '#/api/types/serverAction';
 import type {RootState} from '#/core/state';
 import {useIsOld} from '#/core/useIsOld';
 

@@ -1,9 +1,9 @@
+import type {ServerAction} from '#/api/types/serverAction';
 import type {
   DatedTransactions,
   UseEverywhereTransaction,
   UseEverywhereTransactionType,
 } from '#/api/types/useEverywhere';
-import type {ServerAction} from '#/components/serverActions';
 
 export interface DatedListItem {
   key: string;

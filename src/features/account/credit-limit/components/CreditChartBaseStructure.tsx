@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {CreditProjection} from '#/api/types/account';
-import {AccountScreenSectionTitle} from '#/components/account/AccountScreenSectionTitle';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {darkenForWhiteText} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {type AppTheme, spacing} from '#/theme/theme';
+import {AccountScreenSectionTitle} from '../../components/AccountScreenSectionTitle';
 
 type CreditChartBaseStructureProps = {
   projectionDetails: CreditProjection;

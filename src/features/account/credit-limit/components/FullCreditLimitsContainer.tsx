@@ -1,8 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
 import type {CreditBreakdown} from '#/api/types/account';
-import {AccountScreenSectionTitle} from '#/components/account/AccountScreenSectionTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {type AppTheme, spacing} from '#/theme/theme';
+import {AccountScreenSectionTitle} from '../../components/AccountScreenSectionTitle';
 import {CreditLimitContainer} from './CreditLimitContainer';
 
 type FullCreditLimitsContainerProps = {breakdown: CreditBreakdown; appTheme: AppTheme};

@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {VipPlusContainer} from '#/api/types/vipPlus';
-import {GradientText} from '#/components/text/GradientText';
 import {textStyles} from '#/components/text/textStyles';
 import {EvuzEmblem} from '#/svg/marks/EvuzEmblem';
 import {VipEmblem} from '#/svg/marks/VipEmblem';
 import {customColors, spacing} from '#/theme/theme';
+import {GradientText} from './GradientText';
 
 const VIP = 'VIP';
 const PLUS = 'Plus';

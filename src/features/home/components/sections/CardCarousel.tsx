@@ -1,7 +1,7 @@
 import {FlatList, StyleSheet} from 'react-native';
-import {CardSquare} from '#/components/products/CardSquare';
 import type {CardItem} from '#/components/products/cardItem';
 import {sizes, spacing} from '#/theme/theme';
+import {CardSquare} from './CardSquare';
 import type {LayoutProps} from './layout';
 
 const GAP = spacing.spacing1x;

@@ -1,8 +1,8 @@
 import {useMemo} from 'react';
 import type {DimensionValue} from 'react-native';
 import {Grid} from '#/components/cards/Grid';
-import {CardPill} from '#/components/products/CardPill';
 import type {CardItem} from '#/components/products/cardItem';
+import {CardPill} from './CardPill';
 import type {LayoutProps} from './layout';
 import {Pager} from './Pager';
 

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {GridItem} from '#/components/cards/GridItem';
-import {CardSquare} from '#/components/products/CardSquare';
 import type {CardItem} from '#/components/products/cardItem';
 import {spacing} from '#/theme/theme';
+import {CardSquare} from './CardSquare';
 
 type CollectionCardProps<Item extends CardItem> = {card: Item; onClick: (card: Item) => void};
 

@@ -1,6 +1,6 @@
 import {Grid} from '#/components/cards/Grid';
-import {CardPill} from '#/components/products/CardPill';
 import type {CardItem} from '#/components/products/cardItem';
+import {CardPill} from './CardPill';
 import type {LayoutProps} from './layout';
 
 /** Wide cards without icons, two in a row. */

@@ -1,14 +1,11 @@
 import type {AppSectionStructure, CardMainSectionType} from '#/api/types/home';
-import {
-  getPlaceholderProducts,
-  type PlaceholderProduct,
-} from '#/components/products/getPlaceholderProducts';
 import type {
   CategoryModel,
   MenuModel,
   ProductModel,
   SectionModel,
 } from '#/components/products/sectionModel';
+import {getPlaceholderProducts, type PlaceholderProduct} from '../getPlaceholderProducts';
 
 export type SectionItem = ProductModel | CategoryModel | MenuModel | PlaceholderProduct;
 

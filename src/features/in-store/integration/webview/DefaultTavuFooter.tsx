@@ -4,7 +4,6 @@ import type {MerchantDetails} from '#/api/types/inStore';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {textStyles} from '#/components/text/textStyles';
-import {PageFooter} from '#/components/virtual-card/PageFooter';
 import {TavuCardPrototype} from '#/components/virtual-card/TavuCardPrototype';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {translate} from '#/localisation/i18n';
@@ -12,6 +11,7 @@ import {Icon} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
 import {goToAmountEntryIfAllowed} from '../../ott/actions';
 import {openOttFlow} from '../../ott/ottFlow';
+import {PageFooter} from './PageFooter';
 
 /** The height of the footer. */
 export const TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE = 80;

@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {FlatButton} from '#/components/buttons/FlatButton';
-import {PageFooter} from '#/components/virtual-card/PageFooter';
 import {TavuCardPrototype} from '#/components/virtual-card/TavuCardPrototype';
 import type {Undertaking} from '#/credit/under-way/actions';
 import {getMissingCard} from '#/credit/under-way/missingCards';
@@ -10,6 +9,7 @@ import {spacing} from '#/theme/theme';
 import {getOtt, isPinkOttDisplayActive} from '../../ott/selectors';
 import {toCents} from '../../ott/toCents';
 import {TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE} from './DefaultTavuFooter';
+import {PageFooter} from './PageFooter';
 
 /** For a purchase that only lacks its card. */
 export function MissingCardFooter({purchase: {amount, id}}: {purchase: Undertaking}) {

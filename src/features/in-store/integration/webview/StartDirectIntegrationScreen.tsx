@@ -3,7 +3,6 @@ import {useCallback, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {SafeScreen} from '#/components/screens/SafeScreen';
-import {VirtualCardFooter} from '#/components/virtual-card/VirtualCardFooter';
 import {nameSite, withoutQuery} from '#/components/web/pageAddress';
 import {WebviewErrorScreen} from '#/components/web/WebviewErrorScreen';
 import {navigate, navigateBack, type RouteParams} from '#/core/navigation';
@@ -25,6 +24,7 @@ import {useCardToast} from '../../ott/useCardToast';
 import {DefaultTavuFooter} from './DefaultTavuFooter';
 import {MissingCardFooter} from './MissingCardFooter';
 import {TopBar} from './TopBar';
+import {VirtualCardFooter} from './VirtualCardFooter';
 import {WebviewWithInjection} from './WebviewWithInjection';
 
 const getIsIntervened = ({bootstrap}: RootState) => Boolean(bootstrap.payload?.interventionState);

@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import type {PriceProperties} from '#/api/types/home';
+import {PricePropertiesText} from '#/components/products/PricePropertiesText';
 import {textStyles} from '#/components/text/textStyles';
-import {PricePropertiesText} from './PricePropertiesText';
 
 type SquareCardTextProps = {
   categoryName: string;

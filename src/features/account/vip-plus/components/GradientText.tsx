@@ -4,22 +4,18 @@ import Svg, {Defs, LinearGradient, Stop, Text as SvgText} from 'react-native-svg
 import {readGradient} from '#/theme/colorGradient';
 import {customColors} from '#/theme/theme';
 
+const stops = readGradient(customColors.goldGradient);
+
 type GradientTextProps = {
   children: string;
   /** Needs a font and its size. */
   style: StyleProp<TextStyle>;
-  gradient?: string;
 };
 
-/** One line of text filled with a gradient, for dark backgrounds. */
-export function GradientText({
-  children,
-  style,
-  gradient = customColors.goldGradient,
-}: GradientTextProps) {
+/** One line of text filled with gold, for dark backgrounds. */
+export function GradientText({children, style}: GradientTextProps) {
   const id = useId();
   const {fontFamily, fontSize} = StyleSheet.flatten(style) ?? {};
-  const stops = readGradient(gradient);
   const centered = {dominantBaseline: 'central', alignmentBaseline: 'central'} as const;
   return (
     <View>

@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {EditableBox} from '#/components/fields/EditableBox';
-import {FieldError, useFieldError} from '#/components/fields/FieldError';
 import {fieldStyles} from '#/components/fields/fieldStyles';
 import {useFieldFocus} from '#/components/fields/useFieldFocus';
 import {readableColor} from '#/components/text/readableColor';
@@ -18,8 +17,6 @@ type AmountContainerProps = {
   /** Whether anything has been typed yet. */
   hasInput: boolean;
   setHasInput: (hasInput: boolean) => void;
-  /** What is wrong with the amount. */
-  error?: string | null;
 };
 
 export function AmountContainer({
@@ -27,10 +24,8 @@ export function AmountContainer({
   updateAmount,
   hasInput,
   setHasInput,
-  error,
 }: AmountContainerProps) {
   const {handlers, hasFocus} = useFieldFocus({});
-  const {errorId, errorProps} = useFieldError(error);
   const [text, setText] = useState(initialAmount);
 
   function changeText(typed: string) {
@@ -43,12 +38,11 @@ export function AmountContainer({
 
   return (
     <EditableBox title={translate('ott_purchase_amount')}>
-      <View style={[styles.row, hasFocus && fieldStyles.focusedLine, !!error && fieldStyles.wrong]}>
+      <View style={[styles.row, hasFocus && fieldStyles.focusedLine]}>
         <Text style={[textStyles.figure, !hasInput && styles.placeholder]}>$</Text>
         <TextField
           accessibilityLabel={translate('ott_purchase_amount')}
           autoFocus
-          {...errorProps}
           {...handlers}
           inputMode="decimal"
           onChangeText={changeText}
@@ -58,7 +52,6 @@ export function AmountContainer({
           value={text}
         />
       </View>
-      <FieldError id={errorId} text={error} />
       <Text style={[textStyles.caption, styles.placeholder, styles.note]}>
         {translate('amount_entry_description')}
       </Text>

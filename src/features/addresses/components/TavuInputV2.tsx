@@ -1,4 +1,4 @@
-import {Input, type InputProps} from './Input';
+import {Input, type InputProps} from '#/components/fields/Input';
 
 type TavuInputV2Props = Omit<InputProps, 'v2' | 'label'> & {inputLabel?: string};
 

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {View} from 'react-native';
 import {spacing} from '#/theme/theme';
-import {AccountScreenDivider} from './AccountScreenDivider';
+import {AccountScreenDivider} from '../components/AccountScreenDivider';
 
 export function UserStatusDetailsBaseContainer({children}: {children?: ReactNode}) {
   return (

@@ -1,7 +1,7 @@
 import {Text} from 'react-native';
+import {readableBlue} from '#/components/text/readableColor';
+import {textStyles} from '#/components/text/textStyles';
 import {customColors, secondaryFont} from '#/theme/theme';
-import {readableBlue} from './readableColor';
-import {textStyles} from './textStyles';
 
 type OverUnderTextProps = {
   over: number | string;

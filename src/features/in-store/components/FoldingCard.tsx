@@ -1,10 +1,10 @@
 import {StyleSheet, Text, View} from 'react-native';
+import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {DownArrow, UpArrow} from '#/components/cards/listArrows';
+import {TavuDivider} from '#/components/cards/TavuDivider';
 import {textStyles} from '#/components/text/textStyles';
 import {Icon, type IconName} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
-import {ElevatedContainer} from './ElevatedContainer';
-import {DownArrow, UpArrow} from './listArrows';
-import {TavuDivider} from './TavuDivider';
 
 type FoldingCardProps = {
   icon: IconName;

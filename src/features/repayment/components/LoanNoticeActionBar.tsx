@@ -1,4 +1,4 @@
-import {type LoanNotice, NoticeActionBar} from './NoticeActionBar';
+import {type LoanNotice, NoticeActionBar} from '#/components/messages/NoticeActionBar';
 
 export function LoanNoticeActionBar({notice}: {notice: LoanNotice}) {
   return <NoticeActionBar {...notice} />;

@@ -1,15 +1,15 @@
 import {type DimensionValue, StyleSheet, Text, View} from 'react-native';
 import {GridItem} from '#/components/cards/GridItem';
+import {badgeNameOf} from '#/components/products/badgeNameOf';
+import {CardLabel} from '#/components/products/CardLabel';
+import {CardPressable} from '#/components/products/CardPressable';
+import type {CardItem} from '#/components/products/cardItem';
+import {IconTile} from '#/components/products/IconTile';
 import {textStyles} from '#/components/text/textStyles';
 import {showAmount} from '#/localisation/money';
 import {colors, spacing} from '#/theme/theme';
-import {badgeNameOf} from './badgeNameOf';
 import {CardBanner} from './CardBanner';
-import {CardLabel} from './CardLabel';
-import {CardPressable} from './CardPressable';
-import type {CardItem} from './cardItem';
 import {FastBackgroundImage} from './FastBackgroundImage';
-import {IconTile} from './IconTile';
 
 type CardPillProps<Item extends CardItem> = {
   card: Item;

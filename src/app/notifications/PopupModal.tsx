@@ -9,10 +9,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {TextButton} from '#/components/buttons/TextButton';
+import {useTurn} from '#/components/sheets/useTurn';
 import {translate} from '#/localisation/i18n';
 import {isMotionReduced} from '#/platform/motion';
 import {colors, spacing} from '#/theme/theme';
-import {useTurn} from './useTurn';
 
 /** How long the system lets it slide out. */
 const SLIDE_MS = 500;

@@ -2,14 +2,19 @@ import {StyleSheet, Text, View} from 'react-native';
 import {getBadgeV2} from '#/components/badges/badges';
 import {CardIcon} from '#/components/cards/CardIcon';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
+import {CardPressable} from '#/components/products/CardPressable';
+import {
+  type CardItem,
+  getIsPlaceholder,
+  labelOf,
+  tileColorOf,
+} from '#/components/products/cardItem';
+import {describePrice} from '#/components/products/PricePropertiesText';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {colors, sizes, spacing} from '#/theme/theme';
-import {CardPressable} from './CardPressable';
 import {CardSectionIcon} from './CardSectionIcon';
-import {type CardItem, getIsPlaceholder, labelOf, tileColorOf} from './cardItem';
 import {FastBackgroundImage} from './FastBackgroundImage';
-import {describePrice} from './PricePropertiesText';
 import {SquareCardText} from './SquareCardText';
 
 type CardSquareProps<Item extends CardItem> = {

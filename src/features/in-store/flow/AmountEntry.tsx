@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
+import {ToggleablePurchasingPower} from '../components/ToggleablePurchasingPower';
 import {AmountContainer} from './AmountContainer';
-import {ToggleablePurchasingPower} from './ToggleablePurchasingPower';
 
 type AmountEntryProps = {
   /** The amount that was entered before, if any. */
@@ -9,22 +9,14 @@ type AmountEntryProps = {
   updateAmount: (amount: string) => void;
   /** The credit that is left, as a text to be shown. */
   purchasingPower?: string;
-  /** What is wrong with the amount. */
-  error?: string | null;
 };
 
-export function AmountEntry({
-  initialAmount = '',
-  updateAmount,
-  purchasingPower,
-  error,
-}: AmountEntryProps) {
+export function AmountEntry({initialAmount = '', updateAmount, purchasingPower}: AmountEntryProps) {
   const [hasInput, setHasInput] = useState(initialAmount !== '');
   const [toggle, setToggle] = useState(false);
   return (
     <View>
       <AmountContainer
-        error={error}
         hasInput={hasInput}
         initialAmount={initialAmount}
         setHasInput={setHasInput}

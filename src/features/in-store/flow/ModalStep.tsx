@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
+import {StepButtons, type StepButtonsProps} from '#/components/checkout/StepButtons';
 import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {spacing} from '#/theme/theme';
-import {StepButtons, type StepButtonsProps} from './StepButtons';
 
 type ModalStepProps = StepButtonsProps & {
   title?: string;

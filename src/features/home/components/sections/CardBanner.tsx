@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
+import {CardPressable} from '#/components/products/CardPressable';
+import type {CardItem} from '#/components/products/cardItem';
 import {WebPage} from '#/platform/WebPage';
 import {spacing} from '#/theme/theme';
-import {CardPressable} from './CardPressable';
-import type {CardItem} from './cardItem';
 
 type CardBannerProps<Item extends CardItem> = {
   bannerUrl: string;

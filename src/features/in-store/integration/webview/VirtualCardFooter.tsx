@@ -4,6 +4,8 @@ import type {VirtualCard} from '#/api/types/inStore';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {textStyles} from '#/components/text/textStyles';
 import {useCopiedText} from '#/components/text/useCopiedText';
+import {spellDigits} from '#/components/virtual-card/spellDigits';
+import {TavuCardPrototype} from '#/components/virtual-card/TavuCardPrototype';
 import {navigateByName} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {copySecret} from '#/platform/copySecret';
@@ -11,8 +13,6 @@ import {preventScreenshots} from '#/platform/screenPrivacy';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {PageFooter} from './PageFooter';
-import {spellDigits} from './spellDigits';
-import {TavuCardPrototype} from './TavuCardPrototype';
 
 /** The height of the footer. */
 const OTT_NAV_BAR_TOTAL_SPACE = 152;
