@@ -1244,6 +1244,7 @@ export const en = {
   cash_enter_clabe: 'Type the CLABE of your account',
   clabe_incomplete: 'A CLABE has 18 digits',
   clabe_wrong: 'Check the CLABE: a digit is wrong',
+  bill_choose_payment_way: 'Choose how to pay',
   bill_enter_amount: 'Type the amount',
   bill_enter_number: 'Type the whole number, without extra digits',
   bill_one_less: 'One less',

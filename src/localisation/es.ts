@@ -1162,7 +1162,7 @@ export const es: Table = {
   refarral_no_contacts_found_description: 'Revisa el nombre o número, o prueba con otro contacto',
   referrals: {
     home_screen_entry_point: {
-      section_title: 'Invita y gana',
+      section_title: 'Recomienda Tavu',
     },
   },
   remove_payment_method: 'Eliminar',
@@ -1247,6 +1247,7 @@ export const es: Table = {
   cash_enter_clabe: 'Ingresa la CLABE de tu cuenta',
   clabe_incomplete: 'La CLABE tiene 18 dígitos',
   clabe_wrong: 'Revisa la CLABE: algún dígito está mal',
+  bill_choose_payment_way: 'Elige cómo quieres pagar',
   bill_enter_amount: 'Ingresa el monto',
   bill_enter_number: 'Ingresa el número completo, sin dígitos de más',
   bill_one_less: 'Uno menos',

@@ -35,7 +35,10 @@ export function PaymentSchedule({
         <Text key={index} style={[textStyles.caption, styles.note]}>
           {note}
           {viewContractAction && index === notes.length - 1 && (
-            <LinkText address={viewContractAction.payload}> {viewContractAction.label}.</LinkText>
+            <>
+              {' '}
+              <LinkText address={viewContractAction.payload}>{viewContractAction.label}</LinkText>.
+            </>
           )}
         </Text>
       ))}

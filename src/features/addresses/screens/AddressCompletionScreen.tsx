@@ -122,10 +122,10 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
           <View style={styles.state}>
             <ItemPickerV2
               error={submitted ? getFieldError(record.state) : null}
-              inputLabel={required('address_state_select')}
+              inputLabel={required('address_state')}
               items={MexicanStates}
               onValueChange={state => dispatch(setState(state))}
-              placeHolder={required('address_state')}
+              placeHolder={translate('address_state_select')}
               submitted={submitted}
               updateSubmitted={setSubmitted}
               value={record.state ?? ''}

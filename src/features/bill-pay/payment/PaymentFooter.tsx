@@ -51,7 +51,10 @@ function getPlanStep({plan}: PaymentFooterProps): NextStep {
   const {loanInfo, paymentOption, requiresDebitCard, selectedDebitCard} = plan;
   const text = nameSigning(loanInfo);
   if (!paymentOption) {
-    return {text, reason: translate('cash_choose_plan')};
+    return {
+      text,
+      reason: translate(plan.isPlanAsked ? 'cash_choose_plan' : 'bill_choose_payment_way'),
+    };
   }
   const isCardMissing = requiresDebitCard && !selectedDebitCard;
   return {text, onPress: plan.confirm, reason: isCardMissing && translate('bill_payment_add_card')};

@@ -1,6 +1,6 @@
-import {StyleSheet, View} from 'react-native';
 import type {MerchantDetails} from '#/api/types/inStore';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
+import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {GoogleWallet} from '#/components/virtual-card/GoogleWallet';
 import {type EmitEvent, openWallet} from '#/components/virtual-card/openWallet';
 import {navigate, navigateBack} from '#/core/navigation';
@@ -8,7 +8,6 @@ import {translate} from '#/localisation/i18n';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {openAddress} from '#/platform/openAddress';
 import {openInApp} from '#/platform/openInApp';
-import {spacing} from '#/theme/theme';
 import {findMerchantApp} from './merchantApps';
 
 type AppCtaSectionProps = {
@@ -40,17 +39,18 @@ export function AppCtaSection({merchantDetails, deepLinkUrl, ...props}: AppCtaSe
   const hasNextStep = !props.inStore || Boolean(address);
   const goOn = () => goToMerchant(merchantName, address, emitEventAnalytics);
   return (
-    <ActionButtons
-      onPress={hasNextStep ? goOn : undefined}
-      onSecondPress={() => navigate({routeName: 'VirtualCardsEducation'})}
-      secondText={translate('interstitial_screen_learn_more')}
-      style={styles.section}
-      text={
-        address
-          ? translate('ott_app_purchase', {merchantName})
-          : translate('ott_force_checkout_cta')
-      }
-    />
+    <ScreenFoot>
+      <ActionButtons
+        onPress={hasNextStep ? goOn : undefined}
+        onSecondPress={() => navigate({routeName: 'VirtualCardsEducation'})}
+        secondText={translate('interstitial_screen_learn_more')}
+        text={
+          address
+            ? translate('ott_app_purchase', {merchantName})
+            : translate('ott_force_checkout_cta')
+        }
+      />
+    </ScreenFoot>
   );
 }
 
@@ -77,7 +77,7 @@ function WalletSection({
     setShowModal(true);
   }
   return (
-    <View style={styles.section}>
+    <ScreenFoot>
       <ActionButtons
         onPress={hasCard ? payWithWallet : addToWallet}
         text={translate(hasCard ? 'use_in_google_wallet' : 'add_to_google_wallet')}
@@ -90,7 +90,7 @@ function WalletSection({
         setShowModal={setShowModal}
         showModal={showModal}
       />
-    </View>
+    </ScreenFoot>
   );
 }
 
@@ -125,5 +125,3 @@ async function goToMerchant(
     await openAddress(url).catch(() => {});
   }
 }
-
-const styles = StyleSheet.create({section: {padding: spacing.gutter}});
