@@ -12,6 +12,7 @@ import {
   type Card,
   debtOf,
   duesOf,
+  isActive,
   isOverdue,
   type Loan,
   makeLoan,
@@ -72,7 +73,7 @@ function assertAllowed(account: Account, {amount, plan, recipientKey, refinances
     }
     return;
   }
-  if (refinances && amount !== refinancedDebt(account)) {
+  if (refinances && !(refinances.every(isActive) && amount === refinancedDebt(account))) {
     throw new Refusal(400, {message: 'Lo que debes cambió. Elige tu plan de nuevo.'});
   }
   const available = recipientKey ? availableCash(account) : availableCredit(account);

@@ -11,7 +11,7 @@ export interface Toast extends ToastContent {
 
 interface Host {
   show: (toast: Toast) => void;
-  hide?: () => void;
+  hide?: (only?: Toast) => void;
 }
 
 /** Only the last one, which is in front, shows toasts. */
@@ -28,10 +28,10 @@ export const showSuccessToast = (content: ToastContent) => showToast({...content
 /** Says something that isn't over yet, or that didn't come about. */
 export const showWarningToast = (content: ToastContent) => showToast({...content, type: 'warning'});
 
-/** Takes away what is shown. */
-export function hideToasts() {
+/** Takes away what is shown, or only this toast if it still is. */
+export function hideToasts(only?: Toast) {
   for (const host of hosts) {
-    host.hide?.();
+    host.hide?.(only);
   }
 }
 

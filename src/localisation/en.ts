@@ -1252,7 +1252,7 @@ export const en = {
   cash_none: 'You have no cash available right now',
   cash_none_description: 'Your credit comes back as you pay what you owe.',
   refinancing_none: 'There is nothing to refinance',
-  refinancing_none_description: 'Your payments stay as they are.',
+  refinancing_none_description: 'See what you owe under your payments.',
   pin_typed: '{{0}} of {{1}} digits',
   refinancing_press_again: 'Press again to confirm',
   use_everywhere_none_open: 'Start from your card',

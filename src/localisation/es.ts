@@ -1255,7 +1255,7 @@ export const es: Table = {
   cash_none: 'Por ahora no tienes efectivo disponible',
   cash_none_description: 'Al pagar lo que debes recuperas tu crédito.',
   refinancing_none: 'No hay nada que refinanciar',
-  refinancing_none_description: 'Tus pagos siguen como estaban.',
+  refinancing_none_description: 'Mira en tus pagos lo que debes.',
   pin_typed: '{{0}} de {{1}} dígitos',
   refinancing_press_again: 'Presiona otra vez para confirmar',
   use_everywhere_none_open: 'Empieza desde tu tarjeta',

@@ -5,7 +5,7 @@ import type {ReactNode} from 'react';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {FootRoom} from '#/components/screens/ScreenFoot';
 import {navigateBack, navigateByName, navigationRef} from '#/core/navigation';
-import {showErrorToast, showSuccessToast} from '#/core/toasts';
+import {hideToasts, showErrorToast, showSuccessToast, showToast, type Toast} from '#/core/toasts';
 import {SafeAreaViewWithError} from './SafeAreaViewWithError';
 import {ToastHost} from './ToastHost';
 
@@ -37,6 +37,18 @@ test('a toast goes by itself or by a press, and the next one has its whole time'
   act(() => showErrorToast({title: 'Refused'}));
   fireEvent.click(screen.getByRole('alert'));
   expect(screen.queryByText('Refused')).toBeNull();
+});
+
+test('whoever takes a toast away leaves the next one', () => {
+  const made: Toast = {type: 'success', title: 'Made'};
+  render(<App />);
+  act(() => showToast(made));
+  act(() => showErrorToast({title: 'Refused'}));
+  act(() => hideToasts(made));
+  screen.getByText('Refused');
+  act(() => showToast(made));
+  act(() => hideToasts(made));
+  expect(screen.queryByText('Made')).toBeNull();
 });
 
 test('it stands above what the screen in front has at its bottom', () => {

@@ -43,12 +43,15 @@ export function ToastHost({isInSheet = false}) {
   current.current = toast;
   useEffect(() => {
     const show = (next: Toast) => {
+      current.current = next;
       countOn();
       setToast(next);
     };
-    const stop = hostToasts(show, () => {
-      current.current = null;
-      setToast(null);
+    const stop = hostToasts(show, only => {
+      if (!only || only === current.current) {
+        current.current = null;
+        setToast(null);
+      }
     });
     return () => {
       stop();
@@ -93,7 +96,7 @@ function ToastBox({title, text, type, isAtTop}: Toast & {isAtTop: boolean}) {
     >
       <Pressable
         {...announcement}
-        onPress={hideToasts}
+        onPress={() => hideToasts()}
         style={[styles.box, {borderColor: color, backgroundColor: background}]}
       >
         <Icon color={color} name={icon} size={24} />

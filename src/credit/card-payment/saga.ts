@@ -54,7 +54,7 @@ const getRepayment = ({repayment}: RootState) => repayment;
  */
 function* tellUnpaid(error: unknown, screen: Screen) {
   yield* call(refreshCredit);
-  yield* tellFailure(error, screen, actions.setErrorMessage);
+  yield* tellFailure(error, screen, actions.setErrorMessage, translate('left_payment'));
 }
 
 function* writeReceipt({amount, cardUuid}: CardPaymentRequest): SagaGenerator<actions.CardReceipt> {

@@ -261,6 +261,22 @@ test('who waits long hears that within 20 seconds, and the answer still counts',
   expect(backEnd.countOf(LOAN)).toBe(2);
 });
 
+test('who has heard that it was made is not told to wait for it', async () => {
+  const showToast = jest.fn();
+  const stop = hostToasts(showToast);
+  const store = createSignedInStore();
+  await drawUp(store);
+  backEnd.answers[LOAN] = {body: {isFirstLoan: false}, delayMs: 40_000};
+  store.dispatch(actions.getConfirmLoanResponse(false));
+  await wait(1000);
+  letItBeMade();
+  await drawUp(store);
+  expect(readAlert()).toMatch(/It was made/);
+  await wait(20_000);
+  stop();
+  expect(showToast).not.toHaveBeenCalled();
+});
+
 test('whoever starts the app anew hears of what was under way, and the next person does not', async () => {
   await loseAnswer();
   await wait(10);

@@ -198,7 +198,12 @@ export function* undertake<Answer>(
     ask: kind.isMadeOnce ? ask : undefined,
   };
   yield* call(record, undertaking);
-  const firstWord = setTimeout(tellSlow, FIRST_WORD_MS);
+  const firstWord = setTimeout(() => {
+    // Whoever asked for the same meanwhile may have heard that it was made.
+    if (isUntouched(storeReference.getState(), undertaking)) {
+      tellSlow();
+    }
+  }, FIRST_WORD_MS);
   function* keepFacts(facts: Record<string, string>) {
     // At the page of their bank, it is the person who is awaited.
     clearTimeout(firstWord);

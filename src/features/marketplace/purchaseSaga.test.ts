@@ -337,8 +337,8 @@ test('while an order may have been placed, the same is not bought again', async 
   expect(sentTo('commerce/store/carts')).toHaveLength(2);
 });
 
-const stay = (name: string) =>
-  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: name, name});
+const stay = (name: string, params?: object) =>
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: name, name, params});
 
 test('who has left an order stays where they are, and hears what became of it', async () => {
   const showToast = jest.fn();
@@ -359,6 +359,15 @@ test('who has left an order stays where they are, and hears what became of it', 
   await settle(1500);
   expect(alertText()).toContain("We couldn't place your order");
   expect(store.getState().marketplace.errorMessage).toBe('');
+});
+
+test('who has gone back to the address of an order gets its receipt', async () => {
+  const store = await reachCheckout();
+  backEnd.answers[`${CART}/complete`] = {body: {data: {display_id: 71}}, delayMs: 1000};
+  store.dispatch(actions.getConfirmLoan());
+  stay('Addresses', {addressType: AddressType.MARKETPLACE});
+  await settle(1500);
+  expect(openedRoutes()).toEqual(['MarketplaceCheckout', 'Home', 'MarketplaceSuccess']);
 });
 
 test.each([

@@ -266,6 +266,13 @@ function* completeCart(cartId: string): SagaGenerator<number> {
   return displayId;
 }
 
+/** Whether the person has gone back to the address of a purchase, from where an order can't go on. */
+function isAtAddress() {
+  const screen = getCurrentScreen();
+  const params = screen?.params as RouteParams['Addresses'] | undefined;
+  return screen?.name === 'Addresses' && params?.addressType === AddressType.MARKETPLACE;
+}
+
 /** The loan only becomes binding when its cart is ordered. */
 function* order(isAwaited: () => boolean) {
   const {cartId, variantId} = yield* call(getPurchase);
@@ -287,7 +294,8 @@ function* order(isAwaited: () => boolean) {
   if (!isMade) {
     return;
   }
-  if (isAwaited()) {
+  const isOpenCart = (yield* select(getMarketplace)).cartId === cartId;
+  if (isAwaited() || (isOpenCart && isAtAddress())) {
     openSuccess({orderDisplayId: answer, product, ...(loan && readDebt(loan))});
   } else {
     showSuccessToast({title: translate('marketplace_success_title'), text: product});

@@ -123,7 +123,12 @@ function* confirmLoan(form: Form) {
 }
 
 function* fetchConfirmLoan(request: {type: string}) {
-  yield* carryOut(request, confirmLoan, actions.setErrorMessage);
+  yield* carryOut(
+    request,
+    confirmLoan,
+    actions.setErrorMessage,
+    translate('use_everywhere_plan_selection_header'),
+  );
 }
 
 // Several purchases of a statement: all steps but the last stay on one screen.
@@ -202,7 +207,12 @@ function* confirmBatchLoan(form: Form) {
 }
 
 function* fetchConfirmBatchLoan(request: {type: string}) {
-  yield* carryOut(request, confirmBatchLoan, actions.setErrorMessage);
+  yield* carryOut(
+    request,
+    confirmBatchLoan,
+    actions.setErrorMessage,
+    translate('use_everywhere_batch_financing_selection'),
+  );
 }
 
 export function* financingSaga() {

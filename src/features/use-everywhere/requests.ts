@@ -19,12 +19,14 @@ const markOf =
 
 /**
  * Does what somebody has asked for by an action, and tells whether that went well. An alert says why
- * it didn't, or `setMessage` on the screen where they have asked for it.
+ * it didn't, or `setMessage` on the screen where they have asked for it. Who has left
+ * that also reads what it is `about`.
  */
 export function* carryOut(
   request: {type: string},
   work: (form: Form) => Generator,
   setMessage?: (message: string) => {type: string},
+  about?: string,
 ): SagaGenerator<boolean> {
   const form = getCurrentScreen();
   if (setMessage) {
@@ -34,7 +36,7 @@ export function* carryOut(
     markOf(request),
     () => duringSession(() => work(form)),
     error =>
-      setMessage ? tellFailure(error, form, setMessage) : handleApiError(toApiError(error)),
+      setMessage ? tellFailure(error, form, setMessage, about) : handleApiError(toApiError(error)),
   );
 }
 

@@ -199,7 +199,7 @@ export function* credentialsSaga() {
     call(watchUntoldLogouts),
     takeEvery(actions.logOutRequestCompleted, endOpenRequests),
     takeEvery([actions.logout, actions.logOutRequestCompleted], closeDialogs),
-    takeEvery([actions.logout, actions.logOutRequestCompleted], hideToasts),
+    takeEvery([actions.logout, actions.logOutRequestCompleted], () => hideToasts()),
     takeEvery(actions.logOutRequestCompleted, clearWebData),
     takeEvery(actions.logOutRequestCompleted, forgetCopiedSecret),
     takeLeading(unauthenticated, handleUnauthenticated),

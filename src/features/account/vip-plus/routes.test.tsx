@@ -2,6 +2,7 @@ import {act, fireEvent, screen} from '@testing-library/react';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
 import type {VipPlusSubscriptionActions} from '#/api/types/vipPlus';
 import {getCurrentScreen, navigate, navigateBack, type RouteName} from '#/core/navigation';
+import {hostToasts} from '#/core/toasts';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
@@ -113,6 +114,21 @@ test('a subscription is bought once, and the way back from it leads to the accou
 
   await open('VipPlusCreateLoan');
   expect(screen.queryByText('ACCEPT')).toBeNull();
+});
+
+test('who leaves while they subscribe stays where they are, and hears of it', async () => {
+  const showToast = jest.fn();
+  hostToasts(showToast);
+  await start('VipPlusSubscribe', offered);
+  backEnd.answers[LOAN] = {body: drawnUp};
+  press('Subscribe');
+  await pass(1);
+  backEnd.answers[LOAN] = {body: {title: 'Welcome', subtitle: ''}, delayMs: 50};
+  press('ACCEPT');
+  await goBack();
+  await pass(100);
+  expect(routeInFront()).toBe('VipPlusSubscribe');
+  expect(showToast).toHaveBeenCalledWith(expect.objectContaining({title: 'Welcome'}));
 });
 
 test.each([

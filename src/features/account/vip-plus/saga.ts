@@ -1,11 +1,14 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {apiSaga, executeWhileMarked, requireAnswer} from '#/api/requests';
+import {apiSaga, executeWhileMarked, handleApiError, requireAnswer} from '#/api/requests';
 import {bootstrap} from '#/api/session';
 import * as api from '#/api/vipPlus';
 import {all, call, put, race, select, takeLeading} from '#/core/effects';
-import {layUnderneath, navigate} from '#/core/navigation';
+import {getCurrentScreen, isInFront, layUnderneath, navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
+import {showSuccessToast} from '#/core/toasts';
 import {whileTouching} from '#/core/upToDate';
+import {whileMarked} from '#/core/whileMarked';
+import {describeDebt} from '#/credit/readDebt';
 import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
@@ -45,22 +48,33 @@ function openSuccess() {
 function* confirmLoanVipPlusHandler({
   payload: loanUuid,
 }: ReturnType<typeof actions.confirmVipPlusLoanAction>) {
+  const form = getCurrentScreen();
+  const isAwaited = () => isInFront(form);
+  const title = translate('account_settings_vip_plus');
   const buy = function* () {
     const {createLoanResponse} = yield* select(getVipPlus);
     const loan = {
       id: loanUuid,
       subject: SUBJECT,
-      title: translate('account_settings_vip_plus'),
+      title,
       // The total stands last.
       amount: createLoanResponse?.breakdown.at(-1)?.value,
     };
     const answer = yield* confirmLoan(loan, () => requireAnswer(api.confirmVipPlusLoan, loanUuid));
     if (answer) {
       yield* put(actions.setConfirmLoanResponse(answer));
-      openSuccess();
+      if (isAwaited()) {
+        openSuccess();
+      } else {
+        showSuccessToast({title: answer.title, text: describeDebt({...createLoanResponse})});
+      }
     }
   };
-  yield* executeWhileMarked(actions.setIsLoading, () => duringSession(buy));
+  yield* whileMarked(
+    actions.setIsLoading,
+    () => duringSession(buy),
+    error => handleApiError(error, isAwaited() ? undefined : title),
+  );
 }
 
 const tellOfCancellation = () =>

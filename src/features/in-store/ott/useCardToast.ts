@@ -1,5 +1,5 @@
 import {useEffect, useRef} from 'react';
-import {hideToasts, showSuccessToast} from '#/core/toasts';
+import {hideToasts, showToast, type Toast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
 
 /**
@@ -7,19 +7,18 @@ import {translate} from '#/localisation/i18n';
  * paid with it, nobody tells the app.
  */
 export function useCardToast(place = '') {
-  const isTold = useRef(false);
+  const told = useRef<Toast>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it runs when the place is left
   useEffect(
     () => () => {
-      if (isTold.current) {
-        isTold.current = false;
-        hideToasts();
+      if (told.current) {
+        hideToasts(told.current);
       }
     },
     [place],
   );
   return (debt: string, title = translate('card_ready')) => {
-    isTold.current = true;
-    showSuccessToast({title, text: debt});
+    told.current = {type: 'success', title, text: debt};
+    showToast(told.current);
   };
 }
