@@ -49,7 +49,8 @@ const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(m
 
 async function press(text: string) {
   fireEvent.click(screen.getByText(text));
-  await pass(1);
+  // The first section is painted before the others are asked for.
+  await pass(50);
 }
 
 beforeEach(() => {
@@ -79,7 +80,7 @@ test('whatever way leads from the in-store view to a shop, it is paid there in p
   await pass(1);
   // The merchant that stands for all others is not known yet.
   expect(screen.queryByText('Shop in-store')).toBeNull();
-  await pass(500);
+  await pass(550);
 
   for (const way of [['Shop in-store'], ['Food', 'Fonda'], ['All shops', 'Papelería']]) {
     for (const text of way) {
