@@ -36,11 +36,14 @@ function useMayDraw(): boolean {
   const isHomeKnown = useSelector(
     (state: RootState) => state.bootstrap.payload !== null && isFirstSectionHeld(state),
   );
-  const [hasWaited, setHasWaited] = useState(false);
-  const mayDraw = isHomeKnown || hasWaited;
+  const [mayDraw, setMayDraw] = useState(isHomeKnown);
+  if (isHomeKnown && !mayDraw) {
+    // It stays so: who has gone on from home keeps their screen, whatever home lacks later.
+    setMayDraw(true);
+  }
   useEffect(() => {
     if (!mayDraw) {
-      const timer = setTimeout(() => setHasWaited(true), LONGEST_WAIT_MS);
+      const timer = setTimeout(() => setMayDraw(true), LONGEST_WAIT_MS);
       return () => clearTimeout(timer);
     }
   }, [mayDraw]);

@@ -1,0 +1,45 @@
+import {act, render, screen} from '@testing-library/react';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {Provider} from 'react-redux';
+import type {AppSectionNumber, AppSectionStructure} from '#/api/types/home';
+import {startedAnew} from '#/core/startedAnew';
+import {updateAppSection, updateAppSectionsStructure} from '#/features/home/actions';
+import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {createStore} from '#/testing/store';
+import {LoggedInSide, loadLoggedInSide} from './LoggedInSide';
+
+jest.mock('./signedInSide', () => ({
+  signedInSagas: [],
+  WrappedLoggedInNavigatorContainer: () => 'The screens',
+}));
+
+const metrics = {
+  frame: {x: 0, y: 0, width: 390, height: 844},
+  insets: {top: 0, left: 0, right: 0, bottom: 0},
+};
+
+const structureOf = (...numbers: AppSectionNumber[]) =>
+  updateAppSectionsStructure(numbers.map(number => ({number}) as AppSectionStructure));
+
+test('the screens are drawn once home has its first section, and then stay', async () => {
+  const store = createStore();
+  await loadLoggedInSide();
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Provider store={store}>
+        <LoggedInSide />
+      </Provider>
+    </SafeAreaProvider>,
+  );
+  act(() => {
+    store.dispatch(gotBootstrapResponse({}));
+    store.dispatch(structureOf('1'));
+  });
+  screen.getByRole('progressbar');
+  act(() => void store.dispatch(updateAppSection({section: '1', response: {}})));
+  screen.getByText('The screens');
+  act(() => void store.dispatch(structureOf('2', '1')));
+  screen.getByText('The screens');
+  act(() => void store.dispatch(startedAnew()));
+  screen.getByText('The screens');
+});
