@@ -144,6 +144,9 @@ export async function adjust(label: string, actionName: 'increment' | 'decrement
   await fireEvent(adjustable, 'accessibilityAction', {nativeEvent: {actionName}});
 }
 
+/** What is heard while a PIN is typed. */
+export const DIGITS_TYPED = [1, 2, 3, 4].map(count => `${count} de 4 dígitos`);
+
 export async function typePin(pin: string) {
   for (const digit of pin) {
     await press(digit);

@@ -2,6 +2,7 @@ import {Platform} from 'react-native';
 import {
   complaints,
   completeCard,
+  DIGITS_TYPED,
   fill,
   find,
   hear,
@@ -10,8 +11,6 @@ import {
   startApp,
   typePin,
 } from './app';
-
-const typed = (...counts: number[]) => counts.map(count => `${count} de 4 dígitos`);
 
 test(
   'somebody who sees nothing pays what is due, and hears how it goes',
@@ -29,10 +28,10 @@ test(
     await hear('→ Ingresa tu NIP para entrar a Tavu');
     for (const _attempt of ['first', 'second']) {
       await typePin('1111');
-      await hear(...typed(1, 2, 3, 4), 'Ese no es tu NIP. Inténtalo de nuevo.');
+      await hear(...DIGITS_TYPED, 'Ese no es tu NIP. Inténtalo de nuevo.');
     }
     await typePin('2580');
-    await hear(...typed(1, 2, 3, 4), '→ Inicio');
+    await hear(...DIGITS_TYPED, '→ Inicio');
 
     await press(/^Pagos/, Platform.OS === 'ios' ? 'button' : 'tab');
     await hear('→ Pagos');

@@ -1,6 +1,7 @@
 import {
   adjust,
   complaints,
+  DIGITS_TYPED,
   fill,
   find,
   hear,
@@ -10,8 +11,6 @@ import {
   typePin,
 } from './app';
 import {device} from './device';
-
-const DIGITS_TYPED = [1, 2, 3, 4].map(count => `${count} de 4 dígitos`);
 
 test(
   'somebody who sees nothing signs up, and is led from step to step',

@@ -1176,8 +1176,8 @@ export const en = {
   street_references: 'References (cross streets, color of the building)',
   terms_of_service: 'Terms of Service',
   top_merchants_title: 'Top merchants',
-  transactions: 'Transactions',
-  transactions_one: 'Transaction',
+  transactions: 'transactions',
+  transactions_one: 'transaction',
   unlock_credit_success: 'Thank you',
   unlock_credit_success_description:
     "We received your information. We'll let you know as soon as we have verified it.",

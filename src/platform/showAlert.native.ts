@@ -51,12 +51,15 @@ export async function closeDialogs(): Promise<void> {
   const closed = waiting.splice(0);
   // What is shown from now on waits until the others are gone.
   isShown = true;
-  await requireOptionalNativeModule<Dialogs>('Dialogs')?.close();
-  isShown = false;
-  showFirst();
-  for (const {buttons = []} of closed) {
-    const [only] = buttons;
-    const button = buttons.length > 1 ? buttons.find(({style}) => style === 'cancel') : only;
-    button?.onPress?.();
+  try {
+    await requireOptionalNativeModule<Dialogs>('Dialogs')?.close();
+  } finally {
+    isShown = false;
+    showFirst();
+    for (const {buttons = []} of closed) {
+      const [only] = buttons;
+      const button = buttons.length > 1 ? buttons.find(({style}) => style === 'cancel') : only;
+      button?.onPress?.();
+    }
   }
 }

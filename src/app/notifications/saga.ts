@@ -93,8 +93,8 @@ const sessionTasks: Record<string, () => SagaGenerator<void>> = {
  */
 function* followSession({type}: {type: string}) {
   if (type === logOutRequestCompleted.type) {
-    yield* call(localNotifications.removeAll);
     yield* call(plainStorage.setItem, LEFT_TOKEN_KEY, 'true');
+    yield* call(localNotifications.removeAll);
   }
   while (!(yield* call(giveUpLeftToken))) {
     yield* delay(PAUSE_MS);

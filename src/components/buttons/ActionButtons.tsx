@@ -1,4 +1,4 @@
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {spacing} from '#/theme/theme';
 import {FlatButton} from './FlatButton';
 import {TextButton} from './TextButton';
@@ -13,7 +13,6 @@ type ActionButtonsProps = {
   secondText?: string;
   /** Without it there is no second choice. */
   onSecondPress?: () => void;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** The main button of a screen or sheet, with an optional second one below it. */
@@ -24,10 +23,9 @@ export function ActionButtons({
   loading,
   secondText = '',
   onSecondPress,
-  style,
 }: ActionButtonsProps) {
   return (
-    <View style={[styles.buttons, style]}>
+    <View style={styles.buttons}>
       {onPress && (
         <FlatButton disabled={disabled} loading={loading} onPress={onPress} text={text} />
       )}

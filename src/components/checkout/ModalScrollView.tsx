@@ -23,7 +23,10 @@ type ModalScrollViewProps = {
   children?: ReactNode;
 };
 
-/** The page of one step of a purchase. Under a header that all steps share, each is told by its own title. */
+/**
+ * The page of one step of a purchase. Under a header that all steps share, each is told by its own
+ * title.
+ */
 export function ModalScrollView({
   stepNumber,
   isOTT = false,

@@ -86,7 +86,6 @@ function ToastBox({title, text, type, isAtTop}: Toast & {isAtTop: boolean}) {
   }, [shown]);
   return (
     <Animated.View
-      pointerEvents="box-none"
       style={[
         styles.place,
         {left, right, opacity: shown},
@@ -118,6 +117,7 @@ function ToastBox({title, text, type, isAtTop}: Toast & {isAtTop: boolean}) {
 const styles = StyleSheet.create({
   place: {
     position: 'absolute',
+    pointerEvents: 'box-none',
     paddingVertical: spacing.spacing1x,
     paddingHorizontal: spacing.gutter,
   },

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native';
 import {textStyles} from './textStyles';
 
-export type LabelProps = {children?: ReactNode; style?: StyleProp<TextStyle>};
+type LabelProps = {children?: ReactNode; style?: StyleProp<TextStyle>};
 
 export function Label({children, style}: LabelProps) {
   return <Text style={[styles.text, style]}>{children}</Text>;

@@ -19,8 +19,8 @@ const markOf =
 
 /**
  * Does what somebody has asked for by an action, and tells whether that went well. An alert says why
- * it didn't, or `setMessage` on the screen where they have asked for it. Who has left
- * that also reads what it is `about`.
+ * it didn't, or `setMessage` on the screen where they have asked for it. Who has left that also reads
+ * what it is `about`.
  */
 export function* carryOut(
   request: {type: string},

@@ -8,7 +8,7 @@ import {screenIsLeft} from '#/core/screenIsLeft';
 import {showSuccessToast} from '#/core/toasts';
 import {whileTouching} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
-import {describeDebt} from '#/credit/readDebt';
+import {describeDebt, readDebt} from '#/credit/readDebt';
 import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
@@ -57,8 +57,7 @@ function* confirmLoanVipPlusHandler({
       id: loanUuid,
       subject: SUBJECT,
       title,
-      // The total stands last.
-      amount: createLoanResponse?.breakdown.at(-1)?.value,
+      amount: readDebt({...createLoanResponse}).total,
     };
     const answer = yield* confirmLoan(loan, () => requireAnswer(api.confirmVipPlusLoan, loanUuid));
     if (answer) {

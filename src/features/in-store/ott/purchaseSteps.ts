@@ -17,7 +17,7 @@ export const whileWaiting = createScreenStep({
 export const forPurchase = (work: () => Generator) =>
   whileWaiting(() => race([call(work), take(actions.setMerchantUuid)]));
 
-/** Shows an error on the purchase's screens, or in an alert if they had to make way for the lock. */
+/** Shows an error on the purchase's screens, or in an alert if the person has left them. */
 export function* tellFailure(error: unknown) {
   const refusal = toApiError(error);
   if (isFlowInFront()) {

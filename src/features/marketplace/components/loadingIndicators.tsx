@@ -55,10 +55,6 @@ export function SearchItemLoadingIndicator() {
   );
 }
 
-export function SearchBarLoadingIndicator() {
-  return <FadingPlaceholder style={styles.searchBar} />;
-}
-
 const styles = StyleSheet.create({
   banner: {
     aspectRatio: 2.15,
@@ -98,10 +94,4 @@ const styles = StyleSheet.create({
   texts: {flex: 1, justifyContent: 'space-evenly'},
   name: {width: '80%'},
   searchPrice: {width: '60%'},
-  searchBar: {
-    height: 44,
-    marginHorizontal: spacing.gutter,
-    marginVertical: spacing.spacing2x,
-    borderRadius: 22,
-  },
 });

@@ -9,7 +9,7 @@ export const writeDate = (date: Date): string =>
 /** Puts the slashes in, which a phone's keyboard for digits doesn't have: "2412" becomes "24/12". */
 export const addSlashes = (typed: string): string =>
   typed
-    .replace(/(?<!\d)\d(?=\D)/g, '0$&')
+    .replace(/\b\d(?=\D)/g, '0$&')
     .replace(/\D/g, '')
     .slice(0, 8)
     .replace(/^(\d\d)(\d)/, '$1/$2')

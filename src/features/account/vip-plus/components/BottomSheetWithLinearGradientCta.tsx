@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {SafeAreaView} from 'react-native-safe-area-context';
+import {ScreenFoot} from '#/components/screens/ScreenFoot';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {colors, shadows, spacing} from '#/theme/theme';
@@ -25,31 +26,32 @@ export function BottomSheetWithLinearGradientCta({
 }: BottomSheetWithLinearGradientCtaProps) {
   return (
     <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.sheet}>
-      <Text style={styles.cost}>
-        {translate('vip_plus_cost_renewed', {
-          0: translate('vip_plus_cost_value'),
-          1: translate('vip_plus_duration_value'),
-        })}
-      </Text>
-      <LinearGradientButton
-        isDisabled={isDisabled}
-        isLoading={isLoading}
-        onPress={onPress}
-        text={ctaLabel}
-      />
-      {children}
+      <ScreenFoot style={styles.content}>
+        <Text style={styles.cost}>
+          {translate('vip_plus_cost_renewed', {
+            0: translate('vip_plus_cost_value'),
+            1: translate('vip_plus_duration_value'),
+          })}
+        </Text>
+        <LinearGradientButton
+          isDisabled={isDisabled}
+          isLoading={isLoading}
+          onPress={onPress}
+          text={ctaLabel}
+        />
+        {children}
+      </ScreenFoot>
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
   sheet: {
-    gap: spacing.spacing1x,
-    padding: spacing.gutter,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
     backgroundColor: colors.surface,
     boxShadow: shadows.card,
   },
+  content: {paddingTop: spacing.gutter},
   cost: {...textStyles.body, textAlign: 'center'},
 });
