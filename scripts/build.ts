@@ -1,4 +1,5 @@
 import {spawnSync} from 'node:child_process';
+import {readdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 
 const root = join(__dirname, '..');
@@ -19,6 +20,20 @@ function runExpo(...words: string[]) {
 export function exportApp(platforms: string[], folder: string) {
   const chosen = platforms.flatMap(name => ['--platform', name]);
   runExpo('export', '--output-dir', folder, ...chosen);
+  if (platforms.includes('web')) {
+    compileEarly(join(folder, '_expo', 'static', 'js', 'web'));
+  }
+}
+
+/**
+ * Browsers compile a function when it is first called. Those of the signed-in side are compiled as its
+ * script arrives, while somebody signs in, and not while they wait for home.
+ */
+function compileEarly(scripts: string) {
+  for (const name of readdirSync(scripts).filter(file => file.startsWith('signedInSide-'))) {
+    const script = join(scripts, name);
+    writeFileSync(script, `//# allFunctionsCalledOnLoad\n${readFileSync(script, 'utf8')}`);
+  }
 }
 
 /** Bundles what starts with another file than the app does, for a browser. */

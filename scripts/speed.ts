@@ -14,7 +14,7 @@ const ROUNDS = 5;
 const SECTIONS = 40;
 const WHEEL_TURNS = 100;
 
-/** The requests that have to be answered, one after the other, before home shows its first section. */
+/** What has to be answered before home shows its first section. The time they take one by one is the yardstick. */
 const REQUESTS_OF_HOME = ['login/pin', 'home/sections/structure', 'home/section/1'];
 
 const emptyFolder = join(appFolder, '..', 'empty');

@@ -21,7 +21,7 @@ const metrics = {
 const structureOf = (...numbers: AppSectionNumber[]) =>
   updateAppSectionsStructure(numbers.map(number => ({number}) as AppSectionStructure));
 
-test('the screens are drawn once home has its first section, and then stay', async () => {
+async function open() {
   const store = createStore();
   await loadLoggedInSide();
   render(
@@ -31,6 +31,11 @@ test('the screens are drawn once home has its first section, and then stay', asy
       </Provider>
     </SafeAreaProvider>,
   );
+  return store;
+}
+
+test('the screens are drawn once home has its first section, and then stay', async () => {
+  const store = await open();
   act(() => {
     store.dispatch(gotBootstrapResponse({}));
     store.dispatch(structureOf('1'));
@@ -42,4 +47,17 @@ test('the screens are drawn once home has its first section, and then stay', asy
   screen.getByText('The screens');
   act(() => void store.dispatch(startedAnew()));
   screen.getByText('The screens');
+});
+
+test('on a slow line the screens wait for what decides on their tabs, and hardly for a section', async () => {
+  jest.useFakeTimers();
+  const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
+  const store = await open();
+  pass(3);
+  screen.getByRole('progressbar');
+  act(() => void store.dispatch(gotBootstrapResponse({})));
+  screen.getByRole('progressbar');
+  pass(0.3);
+  screen.getByText('The screens');
+  jest.useRealTimers();
 });

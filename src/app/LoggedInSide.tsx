@@ -18,8 +18,11 @@ export async function loadLoggedInSide() {
   startSignedInSagas(loaded.signedInSagas);
 }
 
-/** A slow network must not hold the screen up. */
-const LONGEST_WAIT_MS = 500;
+/** A slow network must not hold the screen up. The first section is asked for along with the payload. */
+const LONGEST_WAIT_MS = 200;
+
+/** Without the payload there would be fewer tabs, and nothing in them. */
+const LONGEST_WAIT_FOR_PAYLOAD_MS = 5000;
 
 const isFirstSectionHeld = ({homeScreen: {appSections, appSectionsStructure}}: RootState) => {
   const first = appSectionsStructure?.[0];
@@ -36,6 +39,9 @@ function useMayDraw(): boolean {
   const isHomeKnown = useSelector(
     (state: RootState) => state.bootstrap.payload !== null && isFirstSectionHeld(state),
   );
+  const isPayloadDue = useSelector(
+    ({bootstrap}: RootState) => bootstrap.payload === null && bootstrap.error === null,
+  );
   const [mayDraw, setMayDraw] = useState(isHomeKnown);
   if (isHomeKnown && !mayDraw) {
     // It stays so: who has gone on from home keeps their screen, whatever home lacks later.
@@ -43,10 +49,11 @@ function useMayDraw(): boolean {
   }
   useEffect(() => {
     if (!mayDraw) {
-      const timer = setTimeout(() => setMayDraw(true), LONGEST_WAIT_MS);
+      const wait = isPayloadDue ? LONGEST_WAIT_FOR_PAYLOAD_MS : LONGEST_WAIT_MS;
+      const timer = setTimeout(() => setMayDraw(true), wait);
       return () => clearTimeout(timer);
     }
-  }, [mayDraw]);
+  }, [isPayloadDue, mayDraw]);
   return mayDraw;
 }
 

@@ -110,7 +110,7 @@ test('nothing is asked for any more once the session is over', async () => {
   await wait(0);
   store.dispatch(logOutRequestCompleted());
   await wait(3600);
-  expect(requests).toEqual([STRUCTURE, 'section/1']);
+  expect(requests).toEqual(['section/1', STRUCTURE]);
 });
 
 test.each([
@@ -126,9 +126,9 @@ test.each([
   };
   store.dispatch(getHomeScreenSections(1));
   await wait(0);
-  expect(requests).toEqual([STRUCTURE, 'section/1']);
+  expect(requests).toEqual(['section/1', STRUCTURE]);
   await wait(seconds);
-  expect(requests).toEqual([STRUCTURE, 'section/1', 'section/2', 'section/3']);
+  expect(requests).toEqual(['section/1', STRUCTURE, 'section/2', 'section/3']);
 });
 
 test('an empty view is an answer too', async () => {
@@ -137,7 +137,7 @@ test('an empty view is an answer too', async () => {
   store.dispatch(getHomeScreenSections(1));
   await wait(3600);
   expect(store.getState().homeScreen.appSectionsStructure).toEqual([]);
-  expect(requests).toEqual([STRUCTURE]);
+  expect(requests).toEqual(['section/1', STRUCTURE]);
 });
 
 test('what is held stays when it can not be renewed, and nobody is told', async () => {

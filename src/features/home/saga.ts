@@ -75,12 +75,12 @@ const ATTEMPTS_BEFORE_NOTICE = 2;
  */
 function* fetchUntilHeld(
   part: Omit<actions.SectionsRefusal, 'message'>,
-  fetch: () => Generator,
+  fetch: (attempt: number) => Generator,
   getIsHeld: (state: RootState) => boolean,
 ): SagaGenerator<void> {
   for (let attempt = 1; ; attempt++) {
     try {
-      yield* call(fetch);
+      yield* call(fetch, attempt);
       return;
     } catch (error) {
       if (!(error instanceof ApiError)) {
@@ -101,16 +101,17 @@ function* fetchUntilHeld(
   }
 }
 
-const fetchSection = (view: View, number: AppSectionNumber, onAnswer?: () => void) =>
+type SectionAnswer = ReturnType<typeof api.getAppSection>;
+
+/** The first attempt takes the answer to a request that is already under way, if there is one. */
+const fetchSection = (view: View, number: AppSectionNumber, underWay?: SectionAnswer) =>
   fetchUntilHeld(
     {inStore: view.inStore, number},
-    function* () {
-      try {
-        const response = yield* requireAnswer(view.requestSection, number);
-        yield* put(view.updateSection({section: number, response}));
-      } finally {
-        onAnswer?.();
-      }
+    function* (attempt) {
+      const response = yield* requireAnswer(
+        () => (attempt === 1 && underWay) || view.requestSection(number),
+      );
+      yield* put(view.updateSection({section: number, response}));
     },
     state => view.getSection(state, number) !== undefined,
   );
@@ -119,29 +120,26 @@ const fetchSection = (view: View, number: AppSectionNumber, onAnswer?: () => voi
 const LONGEST_LEAD_MS = 2000;
 
 /** What is seen first doesn't share a slow line, or a slow phone, with all that is further down. */
-function* fetchSections(view: View, [first, ...others]: AppSectionStructure[]) {
-  if (!first) {
-    return;
+function* letFirstLead(first: SectionAnswer) {
+  yield* call(() => first.catch(() => {}));
+  if (yield* select(({bootstrap}: RootState) => bootstrap.isLoading)) {
+    yield* take([gotBootstrapResponse, bootstrapError]);
   }
-  let letOthersGo: (() => void) | undefined;
-  const lead = new Promise<void>(resolve => {
-    letOthersGo = resolve;
-  });
-  yield* all([
-    call(fetchSection, view, first.number, letOthersGo),
-    call(function* () {
-      yield* race([call(() => lead.then(afterPaint)), delay(LONGEST_LEAD_MS)]);
-      yield* all(others.map(({number}) => call(fetchSection, view, number)));
-    }),
-  ]);
+  yield* call(afterPaint);
 }
+
+/** Online, home begins with it. So it needn't wait for the list of the sections. */
+const FIRST_ONLINE = '1';
 
 /** Fetches the list of a view's sections, and then the sections. */
 function* fetchView(view: View) {
   let structure: AppSectionStructure[] = [];
+  let early: SectionAnswer | undefined;
   yield* fetchUntilHeld(
     {inStore: view.inStore},
     function* () {
+      early = view.inStore ? undefined : view.requestSection(FIRST_ONLINE);
+      early?.catch(() => {});
       const answer = yield* requireAnswer(view.requestStructure);
       structure = answer.sectionsStructure
         .filter(({number}) => number)
@@ -151,7 +149,17 @@ function* fetchView(view: View) {
     },
     state => view.getStructure(state) !== null,
   );
-  yield* call(fetchSections, view, structure);
+  const [first, ...others] = structure.map(({number}) => number);
+  if (first) {
+    const lead = (first === FIRST_ONLINE && early) || view.requestSection(first);
+    yield* all([
+      call(fetchSection, view, first, lead),
+      call(function* () {
+        yield* race([call(letFirstLead, lead), delay(LONGEST_LEAD_MS)]);
+        yield* all(others.map(number => call(fetchSection, view, number)));
+      }),
+    ]);
+  }
 }
 
 const isEndOfSession = isAnyOf(logout, logOutRequestCompleted);
