@@ -11,9 +11,9 @@ import {type Person, perPerson} from '../people';
 
 const MAX_VISITS = 8;
 
-/** Whether the person has paid a bill with the app before. */
+/** Whether the person came with bills that were paid with the app before. */
 const hasPaidBills = (person: Person) =>
-  accountOf(person).loans.some(({title}) => title === 'Luz Serrana');
+  !person.isNew && accountOf(person).loans.some(({title}) => title === 'Luz Serrana');
 
 /** The latest first. */
 const visitsOf = perPerson<{products: Product[]}>(person => ({

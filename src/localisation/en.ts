@@ -438,7 +438,7 @@ export const en = {
   order_details_contact_support: 'Contact support to solve it',
   order_details_delivered: 'Delivered',
   order_details_delivered_at: 'Delivered at {{deliveredAt}}',
-  order_details_delivery_code: 'Delivery code:',
+  order_details_delivery_code: 'Delivery code',
   order_details_estimated_delivery:
     'Estimated delivery: {{deliveryDateStart}} - {{deliveryDateEnd}}',
   order_details_failed: "We couldn't deliver your order",

@@ -444,7 +444,7 @@ export const es: Table = {
   order_details_contact_support: 'Contacta a soporte para resolverlo',
   order_details_delivered: 'Entregado',
   order_details_delivered_at: 'Entregado el {{deliveredAt}}',
-  order_details_delivery_code: 'Código de entrega:',
+  order_details_delivery_code: 'Código de entrega',
   order_details_estimated_delivery: 'Entrega estimada: {{deliveryDateStart}} - {{deliveryDateEnd}}',
   order_details_failed: 'No pudimos entregar tu pedido',
   order_details_failed_info_missing: 'Falta información en tu pedido',

@@ -18,7 +18,7 @@ export function PinEntryText({description, errorMessage, isLoading}: PinEntryTex
       {shownError ? (
         <ErrorLabel style={styles.text}>{shownError}</ErrorLabel>
       ) : (
-        <Description style={styles.text}>{description}</Description>
+        <Description style={[textStyles.heading, styles.text]}>{description}</Description>
       )}
     </View>
   );
@@ -28,7 +28,6 @@ const styles = StyleSheet.create({
   // Room for two lines, so that the keypad doesn't move when the text changes.
   room: {minHeight: 60, justifyContent: 'flex-end'},
   text: {
-    ...textStyles.heading,
     ...fonts.medium,
     fontSize: 16,
     textAlign: 'center',

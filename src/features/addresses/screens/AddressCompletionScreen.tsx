@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {PixelRatio, ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {AddressMX} from '#/api/types/address';
 import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
@@ -169,8 +169,8 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: spacing.spacingOneAndHalfx},
   wrapping: {flexWrap: 'wrap'},
   column: {flex: 1},
-  postalCode: {flexGrow: 1, flexBasis: 96},
+  postalCode: {flexGrow: 1, flexBasis: 96 * PixelRatio.getFontScale()},
   // Room for "Ciudad de México".
-  state: {flexGrow: 1, flexBasis: 200},
+  state: {flexGrow: 1, flexBasis: 200 * PixelRatio.getFontScale()},
   error: {marginHorizontal: 0, textAlign: 'left'},
 });

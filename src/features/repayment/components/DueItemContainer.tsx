@@ -40,9 +40,7 @@ export function DueItemContainer({
           <Text numberOfLines={2} style={[styles.title, isOverdue && styles.overdue]}>
             {title}
           </Text>
-          <Text numberOfLines={2} style={textStyles.body}>
-            {subtitle}
-          </Text>
+          <Text style={textStyles.body}>{subtitle}</Text>
         </View>
         {isLoading ? (
           <Spinner />

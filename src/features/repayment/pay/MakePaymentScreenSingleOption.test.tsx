@@ -1,7 +1,13 @@
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
-import {addCard, removeFromPaymentMethods} from '#/credit/actions';
+import {
+  addCard,
+  finishBlockingNetworkRequest,
+  removeFromPaymentMethods,
+  setUpcomingPaymentsResponse,
+  startBlockingNetworkRequest,
+} from '#/credit/actions';
 import {analytics} from '#/platform/analytics';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {backEnd} from '#/testing/backEnd';
@@ -123,6 +129,28 @@ test('a card that the person went to add is chosen, one that arrives by itself i
   add('2222');
   expect(screen.getByRole('radio', {name: /2222/, checked: true})).toBeTruthy();
   expect(payButton().disabled).toBe(false);
+});
+
+test('what is owed stays as it was while a card is charged', async () => {
+  const store = await open();
+  const getOverdue = () => screen.queryByText('Overdue amount');
+  const owe = (id: 'OVERDUE' | 'UPCOMING') =>
+    setUpcomingPaymentsResponse({
+      payments: [],
+      repaymentOptions: [{id, dueDate: 'May 15'}],
+    } as never);
+  act(() => {
+    store.dispatch(owe('OVERDUE'));
+  });
+  act(() => {
+    store.dispatch(startBlockingNetworkRequest());
+    store.dispatch(owe('UPCOMING'));
+  });
+  expect(getOverdue()).toBeTruthy();
+  act(() => {
+    store.dispatch(finishBlockingNetworkRequest());
+  });
+  expect(getOverdue()).toBeNull();
 });
 
 test('who changes the way to pay is led to its heading', async () => {

@@ -1,4 +1,4 @@
-import {type ReactNode, useLayoutEffect, useState} from 'react';
+import {type ReactNode, useLayoutEffect} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentHeader} from '#/api/types/payments';
@@ -12,20 +12,9 @@ import {useAnnouncement} from '#/platform/announcement';
 import {colors, customColors, spacing} from '#/theme/theme';
 import {NoPaymentsContainer} from '../tab/NoPaymentsContainer';
 import {useArrivedAmount} from './useArrivedAmount';
+import {useKnownDebt} from './useKnownDebt';
 
 type PaymentHeaderLoaderProps = {children: (paymentHeader: PaymentHeader) => ReactNode};
-
-/** What there is to pay. While a card is charged it stays as the person knows it. */
-function useShownHeader(): PaymentHeader | null {
-  const {isAwaitingNetworkRequest: isPaying, paymentHeader} = useSelector(
-    ({repayment}: RootState) => repayment,
-  );
-  const [shown, setShown] = useState(paymentHeader);
-  if (!isPaying && shown !== paymentHeader) {
-    setShown(paymentHeader);
-  }
-  return isPaying ? shown : paymentHeader;
-}
 
 /**
  * Renders its children once we know what there is to pay. That is fetched anew, since a transfer may
@@ -33,7 +22,7 @@ function useShownHeader(): PaymentHeader | null {
  */
 export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
   const failure = useSelector(({repayment}: RootState) => repayment.fetchErrors.debt);
-  const paymentHeader = useShownHeader();
+  const paymentHeader = useKnownDebt(repayment => repayment.paymentHeader);
   const dispatch = useDispatch();
   useLayoutEffect(() => {
     dispatch(getPaymentPart('debt'));

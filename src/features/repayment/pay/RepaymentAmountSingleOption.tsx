@@ -1,17 +1,16 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {useSelector} from 'react-redux';
 import type {RepaymentOption} from '#/api/types/payments';
 import {TextButton} from '#/components/buttons/TextButton';
 import {CurrencyInput} from '#/components/fields/CurrencyInput';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
-import type {RootState} from '#/core/state';
 import {ChoiceCard} from '#/credit/cards/ChoiceCard';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
 import {spacing} from '#/theme/theme';
+import {useKnownDebt} from './useKnownDebt';
 import type {RepaymentAmount} from './useRepaymentAmount';
 
 type RepaymentAmountItemProps = {
@@ -64,9 +63,7 @@ function describeUpcoming(options: RepaymentOption[] = []) {
 
 /** How much to pay: what is due next, everything, or another amount. */
 export function RepaymentAmountSingleOption({amount}: {amount: RepaymentAmount}) {
-  const options = useSelector(
-    ({repayment}: RootState) => repayment.upcomingPayments?.repaymentOptions,
-  );
+  const options = useKnownDebt(({upcomingPayments}) => upcomingPayments?.repaymentOptions);
   const [isOtherOpen, setIsOtherOpen] = useState(false);
   const {marked, openOther, rawAmount, typeOther} = amount;
   const isOtherMarked = marked === 'OTHER';
