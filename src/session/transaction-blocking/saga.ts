@@ -1,5 +1,5 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {ApiError} from '#/api/errors';
+import {isMissing} from '#/api/errors';
 import {apiSaga, getErrorMessage, handleApiError} from '#/api/requests';
 import * as api from '#/api/transactionBlocking';
 import {
@@ -18,8 +18,6 @@ import {whileMarked} from '#/core/whileMarked';
 import * as actions from './actions';
 import type {TransactionBlockingActionState} from './reducer';
 
-const HTTP_NOT_FOUND = 404;
-
 const getState = ({transactionBlockingAction}: RootState) => transactionBlockingAction;
 
 const isCooldownActive = ({cooldownRemaining}: TransactionBlockingActionState) =>
@@ -34,7 +32,7 @@ function* fetchActiveAction(): SagaGenerator<TransactionBlockingActionState | un
       return yield* select(getState);
     }
   } catch (error) {
-    if (!(error instanceof ApiError && error.response?.status === HTTP_NOT_FOUND)) {
+    if (!isMissing(error)) {
       handleApiError(error);
     }
   }
