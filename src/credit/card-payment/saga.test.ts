@@ -5,6 +5,7 @@ import {cardPayments} from '#/platform/cardPayments';
 import {resumedSession, setCredentials} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
+import {pressInAlert, readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore, createStore} from '#/testing/store';
 import {generateUUID} from './idempotencyKey';
@@ -114,13 +115,6 @@ test('nothing is charged when something was paid elsewhere meanwhile', async () 
 });
 
 /** An unclear outcome is shown in an alert, a failure on the screen. */
-const readDoubt = () => document.querySelector('dialog')?.textContent ?? '';
-
-const pressInAlert = (name: string) =>
-  [...document.querySelectorAll<HTMLElement>('dialog button')]
-    .find(({textContent}) => textContent === name)
-    ?.click();
-
 test.each([
   [declined('insufficient_funds'), /small charge to verify/],
   [declined('expired_card'), /bank declined/],
@@ -135,7 +129,7 @@ test.each([
   const {errorMessage, isAwaitingNetworkRequest, threeDSecureDetails} = store.getState().repayment;
   expect(handleNextAction).toHaveBeenCalledTimes(1);
   expect(errorMessage.message).toMatch(message);
-  expect(readDoubt()).toBe('');
+  expect(readAlert()).toBe('');
   expect([isAwaitingNetworkRequest, threeDSecureDetails]).toEqual([false, null]);
   expect(openedRoutes()).toEqual([]);
 });
@@ -172,7 +166,7 @@ test.each([
   readPayment.mockResolvedValue(result);
   store.dispatch(processPayment(payment));
   await wait(20);
-  expect(readDoubt()).toMatch(message);
+  expect(readAlert()).toMatch(message);
   expect(store.getState().repayment.errorMessage.message).toBe('');
   document.body.replaceChildren();
 
@@ -180,14 +174,14 @@ test.each([
   store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
   await wait(1);
   expect(backEnd.countOf(PATH)).toBe(requests);
-  expect(readDoubt()).toMatch(message);
+  expect(readAlert()).toMatch(message);
   pressInAlert('Close');
 
   backEnd.answers[PAST_PAYMENTS] = {body: listPast('Visa', 'SPEI', 'Visa')};
   readPayment.mockResolvedValue(succeeded);
   store.dispatch(bootstrap());
   await wait(6);
-  expect(readDoubt()).toMatch(/It was made/);
+  expect(readAlert()).toMatch(/It was made/);
   expect(store.getState().underWay).toEqual([]);
 });
 
@@ -200,12 +194,12 @@ test('a payment like an earlier one counts once the list has one more', async ()
   readPayment.mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));
   await wait(13);
-  expect(readDoubt()).toMatch(UNCLEAR);
+  expect(readAlert()).toMatch(UNCLEAR);
   pressInAlert('Close');
   await wait(3 * 60);
   store.dispatch(bootstrap());
   await wait(1);
-  expect(readDoubt()).toMatch(/It wasn't made.*change the amount/);
+  expect(readAlert()).toMatch(/It wasn't made.*change the amount/);
   expect(openedRoutes()).toEqual([]);
 
   store.dispatch(processPayment(payment));
@@ -247,12 +241,12 @@ test('whoever restarts on the page of the bank may go on with that payment, and 
   store.dispatch(resumedSession());
   store.dispatch(verifiedLockScreenPin());
   await wait(1);
-  expect(readDoubt()).toMatch(WITH_BANK);
+  expect(readAlert()).toMatch(WITH_BANK);
   pressInAlert('Close');
 
   store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
   await wait(1);
-  expect(readDoubt()).toMatch(/both are charged/);
+  expect(readAlert()).toMatch(/both are charged/);
   pressInAlert('Close');
   await wait(1);
   expect(backEnd.countOf(PATH)).toBe(1);
@@ -288,7 +282,7 @@ test('after a restart the bank is asked once the person has typed the PIN', asyn
   readPayment.mockResolvedValue(succeeded);
   store.dispatch(verifiedLockScreenPin());
   await wait(6);
-  expect(readDoubt()).toMatch(/It was made.*\$100\.00/);
+  expect(readAlert()).toMatch(/It was made.*\$100\.00/);
   const button = [...document.querySelectorAll('dialog button')].at(-1) as HTMLButtonElement;
   button.click();
   expect(navigate.mock.lastCall?.slice(0, 2)).toEqual([

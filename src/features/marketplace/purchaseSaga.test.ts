@@ -6,6 +6,7 @@ import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {analytics} from '#/platform/analytics';
 import {resumedSession} from '#/session/auth/actions';
 import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
@@ -74,8 +75,6 @@ const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds
 const openedRoutes = () => navigate.mock.calls.map(([name]) => name as unknown as string);
 const sentTo = (wanted: string) =>
   backEnd.requests.filter(({method, path}) => method === 'POST' && path === wanted);
-const alertText = () => document.querySelector('.alert')?.textContent ?? '';
-
 function signIn() {
   const store = createSignedInStore();
   store.dispatch(gotBootstrapResponse({userProfile: {displayName: 'Iker Luna'}} as never));
@@ -258,7 +257,7 @@ test.each([
   const store = signIn();
   store.dispatch(actions.createCartWithVariant({variantId: 'variant'}));
   await settle();
-  expect(alertText()).toContain(text);
+  expect(readAlert()).toContain(text);
   expect(openedRoutes()).toEqual([]);
 });
 
@@ -271,7 +270,7 @@ test('a product that is gone is told where it was chosen, until it is tried agai
   store.dispatch(actions.createCartWithVariant({variantId: 'variant'}));
   await settle();
   expect(store.getState().marketplace.errorMessage).toContain('no longer available');
-  expect(alertText()).toBe('');
+  expect(readAlert()).toBe('');
   store.dispatch(actions.createCartWithVariant({variantId: 'another'}));
   expect(store.getState().marketplace.errorMessage).toBe('');
 });
@@ -280,7 +279,7 @@ test('no alert covers the screen of an account that was stopped', async () => {
   backEnd.answers[`${LOAN}/payment-options`] = {status: 403, body: {fraud: true}};
   const store = await reachCheckout();
   expect(store.getState().fraud.shouldContactSupport).toBe(true);
-  expect(alertText()).toBe('');
+  expect(readAlert()).toBe('');
 });
 
 test('no other address can be confirmed while the order is placed', async () => {
@@ -300,7 +299,7 @@ test('an order whose answer was lost is found', async () => {
   store.dispatch(actions.getConfirmLoan());
   await settle(4000);
   expect(openedRoutes()).toEqual(['MarketplaceCheckout', 'Home', 'MarketplaceSuccess']);
-  expect(alertText()).toBe('');
+  expect(readAlert()).toBe('');
 });
 
 test('while an order may have been placed, the same is not bought again', async () => {
@@ -317,23 +316,23 @@ test('while an order may have been placed, the same is not bought again', async 
   backEnd.answers[`${CART}/complete`] = {status: 500};
   store.dispatch(actions.getConfirmLoan());
   await settle(10_000);
-  expect(alertText()).toMatch(/don't know yet.*Lámpara, Foco, \$1,298.50/);
+  expect(readAlert()).toMatch(/don't know yet.*Lámpara, Foco, \$1,298.50/);
 
   document.body.innerHTML = '';
   store.dispatch(actions.getCreateLoan(plan('b')));
   await settle();
-  expect(alertText()).toContain("don't know yet");
+  expect(readAlert()).toContain("don't know yet");
   expect(sentTo(LOAN)).toHaveLength(0);
   await buy();
-  expect(alertText()).toContain("don't know yet");
+  expect(readAlert()).toContain("don't know yet");
   expect(sentTo('commerce/store/carts')).toHaveLength(1);
 
   backEnd.answers[ORDER] = {body: {order: {}}};
   await buy();
-  expect(alertText()).toContain('It was made');
+  expect(readAlert()).toContain('It was made');
   expect(store.getState().marketplace.cartId).toBeNull();
   await buy();
-  expect(alertText()).toBe('');
+  expect(readAlert()).toBe('');
   expect(sentTo('commerce/store/carts')).toHaveLength(2);
 });
 
@@ -357,7 +356,7 @@ test('who has left an order stays where they are, and hears what became of it', 
   store.dispatch(actions.getConfirmLoan());
   stay('Home');
   await settle(1500);
-  expect(alertText()).toContain("We couldn't place your order");
+  expect(readAlert()).toContain("We couldn't place your order");
   expect(store.getState().marketplace.errorMessage).toBe('');
 });
 
@@ -403,7 +402,7 @@ test.each([
   backEnd.answers[`${CART}/complete`] = answer;
   store.dispatch(actions.getConfirmLoan());
   await settle(7000);
-  expect(alertText()).toContain(text);
+  expect(readAlert()).toContain(text);
   expect(openedRoutes()).toEqual(['MarketplaceCheckout']);
   expect(store.getState().marketplace.isLoading).toBe(false);
 

@@ -1,6 +1,7 @@
 import type {BillToPay} from '#/api/types/billPay';
 import {navigationRef} from '#/core/navigation';
 import {isOld} from '#/core/upToDate';
+import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
@@ -115,8 +116,6 @@ test('a biller that was refused stays to be corrected', async () => {
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
   expect(navigate).not.toHaveBeenCalled();
 });
-
-const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
 
 /** Somebody who sees two billers in the hub. */
 async function openHub() {

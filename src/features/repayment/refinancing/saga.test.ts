@@ -1,5 +1,6 @@
 import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
+import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import {
@@ -17,7 +18,6 @@ const earlier = {...confirmed, amountDisplay: '$999'};
 
 const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
 const openedRoutes = () => navigate.mock.calls.map(([name]) => name as unknown);
-const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
 let screenKey: string;
