@@ -1,5 +1,4 @@
 import type {PaymentOption} from '#/api/types/loanOffer';
-import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
 import {confirmedAddress, setAddress, updateAddress} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
@@ -7,6 +6,7 @@ import {analytics} from '#/platform/analytics';
 import {resumedSession} from '#/session/auth/actions';
 import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {readAlert} from '#/testing/alert';
+import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
@@ -15,7 +15,6 @@ const CART = 'commerce/store/carts/cart';
 const ORDER = 'commerce/store/orders/cart/cart';
 const LOAN = 'loan/in-app-bnpl';
 
-const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
 const plan = (uuid: string) => ({uuid}) as PaymentOption;
 const address = {addressedTo: 'Ana María López', street: 'Cenzontle', buildingNumber: '12'};
 
@@ -44,11 +43,7 @@ const cart = {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  navigationRef.current = {} as never;
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  jest.spyOn(navigationRef, 'addListener').mockReturnValue(() => {});
-  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: 'screen', name: 'Screen'});
-  navigate.mockClear();
+  appNavigator.open('Home');
   backEnd.open();
   backEnd.answers = {
     'commerce/store/auth/tavu/token': {body: {access_token: 'token'}},
@@ -72,7 +67,6 @@ afterEach(() => {
 });
 
 const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds);
-const openedRoutes = () => navigate.mock.calls.map(([name]) => name as unknown as string);
 const sentTo = (wanted: string) =>
   backEnd.requests.filter(({method, path}) => method === 'POST' && path === wanted);
 function signIn() {
@@ -102,7 +96,7 @@ test('a product is put on a plan and ordered', async () => {
   expect(sentTo('commerce/store/carts')[0]?.body).toEqual({
     items: [{variant_id: 'variant', quantity: 1}],
   });
-  expect(openedRoutes()).toEqual(['Addresses']);
+  expect(appNavigator.opened).toEqual(['Addresses']);
 
   store.dispatch(setAddress(address));
   store.dispatch(actions.getPaymentOptions());
@@ -120,7 +114,7 @@ test('a product is put on a plan and ordered', async () => {
     productDetails: {amount: 1298.5, name: 'Lámpara, Foco', imageUrl: 'lampara.png'},
     productTotalBreakdown: {subTotal: 129950, discountTotal: 10000, total: 129850},
   });
-  expect(openedRoutes()).toEqual(['Addresses', 'MarketplaceCheckout']);
+  expect(appNavigator.opened).toEqual(['Addresses', 'MarketplaceCheckout']);
 
   store.dispatch(actions.getCreateLoan(plan('a')));
   await settle();
@@ -134,15 +128,15 @@ test('a product is put on a plan and ordered', async () => {
   store.dispatch(actions.getConfirmLoan());
   await settle();
   expect(sentTo(`${CART}/complete`)).toHaveLength(1);
-  expect(navigate.mock.lastCall?.slice(0, 2)).toEqual([
-    'MarketplaceSuccess',
-    {
+  expect(appNavigator).toMatchObject({
+    screenName: 'MarketplaceSuccess',
+    params: {
       orderDisplayId: 71,
       product: 'Lámpara, Foco',
       firstPayment: '15 de enero, $700.00',
       total: '$1,400.00',
     },
-  ]);
+  });
 });
 
 test.each([
@@ -153,7 +147,7 @@ test.each([
   const store = signIn();
   store.dispatch(actions.createCartWithVariantSkipAddressScreen({variantId: 'variant'}));
   await settle();
-  expect(openedRoutes()).toEqual([routeName]);
+  expect(appNavigator.opened).toEqual([routeName]);
   expect(sentTo(CART)[0]?.body).toEqual(
     firstName &&
       expect.objectContaining({shipping_address: expect.objectContaining({first_name: firstName})}),
@@ -166,13 +160,13 @@ test.each([
   ['Addresses', []],
   ['MarketplaceProductPage', ['Addresses']],
 ])('an address without shipping is told, and on %s opens %j', async (name, opened) => {
-  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: 'screen', name});
+  appNavigator.open(name);
   const showToast = jest.fn();
   hostToasts(showToast);
   backEnd.answers['commerce/store/shipping-options/cart'] = {body: {shipping_options: []}};
   const store = await reachCheckout();
   expect(showToast).toHaveBeenCalledWith(expect.objectContaining({title: 'Sin opciones de envio'}));
-  expect(openedRoutes()).toEqual(opened);
+  expect(appNavigator.opened).toEqual(opened);
   expect(store.getState().marketplace.isLoading).toBe(false);
   expect(store.getState().address.isLoading).toBe(false);
 });
@@ -226,7 +220,7 @@ test('another address brings another total, for which the loan is then made', as
     formerTotalBreakdown: {shippingTotal: 9900, total: 129850},
     paymentOptions: [plan('c')],
   });
-  expect(navigate.mock.lastCall?.[0]).toBe('MarketplaceCheckout');
+  expect(appNavigator.screenName).toBe('MarketplaceCheckout');
 
   store.dispatch(actions.getCreateLoan(plan('c')));
   await settle();
@@ -243,10 +237,10 @@ test.each([
 ])('an address that %s leaves the order without one', async (_, path, answer) => {
   const store = await reachCheckout();
   backEnd.answers[path] = answer;
-  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: 'list', name: 'Addresses'});
+  appNavigator.goTo('Addresses');
   await changeAddress(store);
   expect(store.getState().marketplace).toMatchObject({shippingAddress: null, isLoading: false});
-  expect(openedRoutes()).toEqual(['MarketplaceCheckout']);
+  expect(appNavigator.opened).toEqual(['MarketplaceCheckout']);
 });
 
 test.each([
@@ -258,13 +252,11 @@ test.each([
   store.dispatch(actions.createCartWithVariant({variantId: 'variant'}));
   await settle();
   expect(readAlert()).toContain(text);
-  expect(openedRoutes()).toEqual([]);
+  expect(appNavigator.opened).toEqual([]);
 });
 
 test('a product that is gone is told where it was chosen, until it is tried again', async () => {
-  jest
-    .spyOn(navigationRef, 'getCurrentRoute')
-    .mockReturnValue({key: 'product', name: 'MarketplaceProductPage'});
+  appNavigator.open('MarketplaceProductPage');
   backEnd.answers['commerce/store/carts'] = {status: 404, body: {}};
   const store = signIn();
   store.dispatch(actions.createCartWithVariant({variantId: 'variant'}));
@@ -298,7 +290,7 @@ test('an order whose answer was lost is found', async () => {
   const store = await reachCheckout();
   store.dispatch(actions.getConfirmLoan());
   await settle(4000);
-  expect(openedRoutes()).toEqual(['MarketplaceCheckout', 'Home', 'MarketplaceSuccess']);
+  expect(appNavigator.opened).toEqual(['MarketplaceCheckout', 'Home', 'MarketplaceSuccess']);
   expect(readAlert()).toBe('');
 });
 
@@ -336,25 +328,22 @@ test('while an order may have been placed, the same is not bought again', async 
   expect(sentTo('commerce/store/carts')).toHaveLength(2);
 });
 
-const stay = (name: string, params?: object) =>
-  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: name, name, params});
-
 test('who has left an order stays where they are, and hears what became of it', async () => {
   const showToast = jest.fn();
   hostToasts(showToast);
   const store = await reachCheckout();
   backEnd.answers[`${CART}/complete`] = {body: {data: {display_id: 71}}, delayMs: 1000};
   store.dispatch(actions.getConfirmLoan());
-  stay('MarketplaceProductPage');
+  appNavigator.goTo('MarketplaceProductPage');
   await settle(1500);
-  expect(openedRoutes()).toEqual(['MarketplaceCheckout']);
+  expect(appNavigator.opened).toEqual(['MarketplaceCheckout']);
   expect(showToast).toHaveBeenCalledWith(expect.objectContaining({text: 'Lámpara, Foco'}));
   expect(store.getState().marketplace.cartId).toBeNull();
 
   store.dispatch(actions.setCartId('cart'));
   backEnd.answers[`${CART}/complete`] = {status: 409, body: {}, delayMs: 1000};
   store.dispatch(actions.getConfirmLoan());
-  stay('Home');
+  appNavigator.goTo('Home');
   await settle(1500);
   expect(readAlert()).toContain("We couldn't place your order");
   expect(store.getState().marketplace.errorMessage).toBe('');
@@ -364,9 +353,9 @@ test('who has gone back to the address of an order gets its receipt', async () =
   const store = await reachCheckout();
   backEnd.answers[`${CART}/complete`] = {body: {data: {display_id: 71}}, delayMs: 1000};
   store.dispatch(actions.getConfirmLoan());
-  stay('Addresses', {addressType: AddressType.MARKETPLACE});
+  appNavigator.goTo('Addresses', {addressType: AddressType.MARKETPLACE});
   await settle(1500);
-  expect(openedRoutes()).toEqual(['MarketplaceCheckout', 'Home', 'MarketplaceSuccess']);
+  expect(appNavigator.opened).toEqual(['MarketplaceCheckout', 'Home', 'MarketplaceSuccess']);
 });
 
 test.each([
@@ -402,12 +391,12 @@ test.each([
   backEnd.answers[`${CART}/complete`] = answer;
   store.dispatch(actions.getConfirmLoan());
   await settle(7000);
-  expect(readAlert()).toContain(text);
-  expect(openedRoutes()).toEqual(['MarketplaceCheckout']);
+  expect(store.getState().marketplace.errorMessage).toContain(text);
+  expect(appNavigator.opened).toEqual(['MarketplaceCheckout']);
   expect(store.getState().marketplace.isLoading).toBe(false);
 
   backEnd.answers[`${CART}/complete`] = {body: {data: {display_id: 72}}};
   store.dispatch(actions.getConfirmLoan());
   await settle();
-  expect(openedRoutes()).toContain('MarketplaceSuccess');
+  expect(appNavigator.opened).toContain('MarketplaceSuccess');
 });
