@@ -1,5 +1,5 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {isMissing} from '#/api/errors';
+import {ApiError} from '#/api/errors';
 import {apiSaga, getErrorMessage, handleApiError} from '#/api/requests';
 import * as api from '#/api/transactionBlocking';
 import {
@@ -18,6 +18,8 @@ import {whileMarked} from '#/core/whileMarked';
 import * as actions from './actions';
 import type {TransactionBlockingActionState} from './reducer';
 
+const HTTP_NOT_FOUND = 404;
+
 const getState = ({transactionBlockingAction}: RootState) => transactionBlockingAction;
 
 const isCooldownActive = ({cooldownRemaining}: TransactionBlockingActionState) =>
@@ -32,7 +34,8 @@ function* fetchActiveAction(): SagaGenerator<TransactionBlockingActionState | un
       return yield* select(getState);
     }
   } catch (error) {
-    if (!isMissing(error)) {
+    // It means that there is none, whoever wrote the answer.
+    if (!(error instanceof ApiError && error.response?.status === HTTP_NOT_FOUND)) {
       handleApiError(error);
     }
   }
