@@ -6,7 +6,6 @@ import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import type {RootState} from '#/core/state';
 import {useIsOnItsWay} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 import {
@@ -16,12 +15,11 @@ import {
   isCardTokenized,
 } from '../actions';
 import {StandaloneCreateUseEverywhereCardScreen} from '../creation/StandaloneCreateUseEverywhereCardScreen';
+import {getUseEverywhere} from '../selectors';
 import {useFetchError} from '../useFetchError';
 import {UseEverywhereComponent} from './UseEverywhereComponent';
 
 const PART_HEIGHTS = [44, 208, 64, 144, 144];
-
-const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
 
 /** Fetches the account and, if it has a card, the card's activity. */
 function useCardAccount() {
