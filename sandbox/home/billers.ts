@@ -105,7 +105,7 @@ function category(
 ): CategoryContent {
   return {
     name,
-    icon: logo(motif, palette),
+    icon: {...logo(motif, palette), backgoundImageUrl: picture(motif, palette).imageUrl},
     products: billers.map(([title, subtitle, initials]) =>
       biller(title, subtitle, logo(motif, palette, initials), inputs),
     ),
