@@ -1,6 +1,6 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {ApiError} from '#/api/errors';
-import {apiSaga, getErrorMessage, handleApiError} from '#/api/requests';
+import {apiSaga, createScreenStep, handleApiError} from '#/api/requests';
 import * as api from '#/api/transactionBlocking';
 import {
   all,
@@ -70,23 +70,23 @@ function* sendVerificationCode({payload: uuid}: PayloadAction<string>) {
   }
 }
 
+const withBusyMark = createScreenStep({
+  mark: actions.setTransactionBlockingActionLoading,
+  clearMessage: () => actions.setTransactionBlockingActionErrorMessage(''),
+  setMessage: actions.setTransactionBlockingActionErrorMessage,
+});
+
 function* verifyCode({
   payload: {transactionBlockingActionUuid, code},
 }: ReturnType<typeof actions.verifyTransactionBlockingActionVerificationCode>) {
-  yield* put(actions.setTransactionBlockingActionLoading(true));
-  yield* put(actions.setTransactionBlockingActionErrorMessage(''));
-  try {
+  yield* withBusyMark(function* () {
     yield* apiSaga(
       api.verifyTransactionBlockingActionVerificationCode,
       transactionBlockingActionUuid,
       code,
     );
     yield* put(actions.setTransactionBlockingActionVerificationSucceeded(true));
-  } catch (error) {
-    yield* put(actions.setTransactionBlockingActionErrorMessage(getErrorMessage(error)));
-  } finally {
-    yield* put(actions.setTransactionBlockingActionLoading(false));
-  }
+  });
 }
 
 export function* transactionBlockingActionSaga() {

@@ -5,6 +5,7 @@ import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {isOld} from '#/core/upToDate';
+import {whileMarked} from '#/core/whileMarked';
 import {isEmailAddress} from '#/features/onboarding/entry/isEmailAddress';
 import {validateEmailSpelling} from '#/features/onboarding/entry/validateEmailSpelling';
 import {translate} from '#/localisation/i18n';
@@ -30,22 +31,22 @@ function* submitEmail() {
     navigate({routeName: 'PersonalInfo'});
     return;
   }
-  yield* put(actions.startBlockingNetworkRequestAction());
-  try {
-    const save = function* () {
-      yield* put(gotPersonalInfoAction(yield* requireAnswer(putProfile, email)));
-    };
+  const save = function* () {
+    yield* put(gotPersonalInfoAction(yield* requireAnswer(putProfile, email)));
+  };
+  const change = function* () {
     yield* changeProfile(email, save, saved => saved.email === email);
     yield* put(actions.updateEmailAction(email));
     if (isInFront(form)) {
       navigate({routeName: 'PersonalInfo'});
     }
     showSuccessToast({title: translate('email_update_success')});
-  } catch (error) {
-    yield* tellFailure(error, form, actions.emailError);
-  } finally {
-    yield* put(actions.finishBlockingNetworkRequestAction());
-  }
+  };
+  yield* whileMarked(
+    [actions.startBlockingNetworkRequestAction, actions.finishBlockingNetworkRequestAction],
+    change,
+    error => tellFailure(error, form, actions.emailError),
+  );
 }
 
 /** Also triggered by a button of the back end, on any screen, so the result is shown in a toast. */

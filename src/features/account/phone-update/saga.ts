@@ -6,6 +6,7 @@ import {apiSaga, requireAnswer} from '#/api/requests';
 import {all, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
+import {whileMarked} from '#/core/whileMarked';
 import {withPhoneNumber} from '#/features/onboarding/entry/withPhoneNumber';
 import {
   sentVerificationCode,
@@ -54,12 +55,11 @@ function* verifyCodeUpdatePhone() {
   }
   const codeScreen = getCurrentScreen();
   const code = yield* select(getVerificationCode);
-  yield* put(startBlockingNetworkRequest());
-  try {
-    const save = function* () {
-      const answer = yield* requireAnswer(confirmVerificationCodeForPhoneUpdate, phoneNumber, code);
-      yield* put(updatePersonalInfoPhoneNumber(answer));
-    };
+  const save = function* () {
+    const answer = yield* requireAnswer(confirmVerificationCodeForPhoneUpdate, phoneNumber, code);
+    yield* put(updatePersonalInfoPhoneNumber(answer));
+  };
+  const change = function* () {
     yield* changeProfile(
       phoneNumber.number,
       save,
@@ -69,13 +69,12 @@ function* verifyCodeUpdatePhone() {
       navigate({routeName: 'PersonalInfo'});
     }
     showSuccessToast({title: translate('phone_number_update_success')});
-  } catch (error) {
-    yield* tellFailure(error, codeScreen, errorMessage =>
+  };
+  yield* whileMarked([startBlockingNetworkRequest, finishBlockingNetworkRequest], change, error =>
+    tellFailure(error, codeScreen, errorMessage =>
       setErrorMessage({screen: 'MobileVerificationEntry', errorMessage}),
-    );
-  } finally {
-    yield* put(finishBlockingNetworkRequest());
-  }
+    ),
+  );
 }
 
 export function* phoneUpdateSaga() {

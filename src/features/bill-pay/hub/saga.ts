@@ -15,6 +15,7 @@ import {getCurrentScreen, isOpen, navigate} from '#/core/navigation';
 import {putBack} from '#/core/putBack';
 import type {RootState} from '#/core/state';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
+import {whileMarked} from '#/core/whileMarked';
 import {changeAndLook} from '#/session/changeAndLook';
 import {
   finishBlockingNetworkRequest,
@@ -78,12 +79,10 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
   const screen = getCurrentScreen();
   const {selectedBillerProduct} = yield* select(getBillPayHub);
   const payee = namePayee(selectedBillerProduct?.title ?? '', payload.accountId);
-  yield* put(actions.updateIsLoading(true));
-  yield* put(startBlockingNetworkRequest());
-  yield* put(actions.clearErrorMessage());
-  try {
-    const save = () => apiSaga(api.saveBillPayReminder, {...payload, billPayFlowLoanUuid: null});
-    yield* changeBillers(`keep ${payee}`, save, kept =>
+  const save = function* () {
+    yield* put(actions.clearErrorMessage());
+    const ask = () => apiSaga(api.saveBillPayReminder, {...payload, billPayFlowLoanUuid: null});
+    yield* changeBillers(`keep ${payee}`, ask, kept =>
       kept.some(
         ({accountId, billerProduct}) => namePayee(billerProduct.title, accountId) === payee,
       ),
@@ -91,17 +90,18 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
     if (isOpen(screen)) {
       navigate({routeName: 'BillPayHub'});
     }
-  } catch (error) {
+  };
+  const tellFailure = function* (error: unknown) {
     const refusal = toApiError(error);
     if (isOpen(screen)) {
       yield* put(actions.updateErrorMessage(refusal.getMessage()));
     } else {
       handleApiError(refusal, selectedBillerProduct?.title);
     }
-  } finally {
-    yield* put(actions.updateIsLoading(false));
-    yield* put(finishBlockingNetworkRequest());
-  }
+  };
+  yield* whileMarked([startBlockingNetworkRequest, finishBlockingNetworkRequest], () =>
+    whileMarked(actions.updateIsLoading, save, tellFailure),
+  );
 }
 
 const getKeptBillers = ({billPayHub}: RootState) => billPayHub.billerProductsToRemind ?? [];

@@ -9,6 +9,7 @@ import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {showErrorToast} from '#/core/toasts';
+import {whileMarked} from '#/core/whileMarked';
 import {adaptAmountStringToWire} from '#/localisation/money';
 import {attribution} from '#/platform/attribution';
 import {getDeviceFacts} from '#/platform/deviceFacts';
@@ -99,8 +100,7 @@ function* leadToCorrection(error: unknown) {
 
 function* makeSignupRequest() {
   const submittedScreen = getCurrentScreen();
-  yield* put(startBlockingNetworkRequest());
-  try {
+  const signUp = function* () {
     fraudSignals.upload();
     const installReferrer = deviceInformation.getInstallReferrer();
     const body = yield* call(makeSignupRequestBody, installReferrer);
@@ -119,15 +119,19 @@ function* makeSignupRequest() {
     yield* put(actions.getNotifications());
     yield* put(authenticateMarketplace(token));
     yield* put(emitAnalyticEventAction({name: 'SIGN_UP', params: {method: installReferrer}}));
-  } catch (error) {
+  };
+  const tellFailure = function* (error: unknown) {
     if (isInFront(submittedScreen)) {
       yield* call(leadToCorrection, error);
     } else if (!(error instanceof UnauthenticatedError)) {
       showErrorToast({title: getErrorMessage(error)});
     }
-  } finally {
-    yield* put(finishBlockingNetworkRequest());
-  }
+  };
+  yield* whileMarked(
+    [startBlockingNetworkRequest, finishBlockingNetworkRequest],
+    signUp,
+    tellFailure,
+  );
 }
 
 /** One at a time: it makes an account. */
