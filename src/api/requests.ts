@@ -11,18 +11,20 @@ import {showAlert} from '#/platform/showAlert';
 /*
  * How a feature's saga asks the back end:
  *
- *     function* fetchProducts({payload: request}) {
- *       const fetch = function* () {
- *         yield* put(setProducts(yield* requireAnswer(api.getProducts, request)));
- *       };
- *       yield* whileMarked(setIsLoading, fetch, error =>
- *         put(setProductsError(getErrorMessage(error))),
- *       );
+ *     function* getInbox() {
+ *       yield* whileMarked(busyMark, function* () {
+ *         try {
+ *           yield* put(setInboxResponse(yield* requireAnswer(api.getInbox)));
+ *         } catch (error) {
+ *           yield* put(inboxError(getErrorMessage(error)));
+ *         }
+ *       });
  *     }
  *
- * `apiSaga` serves where an empty answer is a good one, and `executeWhileMarked` where an alert is
- * the right way to tell of a failure. A feature whose screens clear and show one message makes a step
- * of the lines above by `createScreenStep`.
+ * `apiSaga` serves where an empty answer is a good one, and `executeSaga` where an alert is the
+ * right way to tell of a failure; `executeWhileMarked` holds a busy mark meanwhile. A feature that
+ * writes the lines above more than once makes a step of them by `createScreenStep`. Where such work
+ * gives something back, it clears the mark itself, in a `finally`.
  */
 
 const GAP_IN_LIST = /[[,]\s*null\s*[,\]]/;

@@ -116,7 +116,7 @@ const busyMark = [startBlockingNetworkRequest, finishBlockingNetworkRequest] as 
 function* fetchGoogleAddress({
   payload: {placeId, session, addressType, addressAction},
 }: ReturnType<typeof actions.getGoogleAddress>) {
-  const fetch = function* () {
+  const work = function* () {
     const {place} = yield* race({
       place: requireAnswer(api.getAddress, placeId, session),
       hasLeft: call(screenIsLeft),
@@ -128,25 +128,26 @@ function* fetchGoogleAddress({
       navigate({routeName: 'AddressCompletion', params: {addressType, addressAction}});
     }
   };
-  yield* whileMarked(busyMark, () => executeWhileMarked(actions.setAddressIsLoading, fetch));
+  yield* whileMarked(busyMark, () => executeWhileMarked(actions.setAddressIsLoading, work));
 }
 
 /** Looks for places that fit what was typed. The search shows why there are none. */
 function* fetchAutocompleteAddresses({
   payload: {input, session},
 }: ReturnType<typeof actions.getSuggestedAddresses>) {
-  const search = function* () {
-    const {places} = yield* race({
-      places: requireAnswer(api.autocompleteAddress, input, session),
-      hasLeft: call(screenIsLeft),
-    });
-    if (places) {
-      yield* put(actions.setSuggestedAddresses(places));
+  yield* whileMarked(busyMark, function* () {
+    try {
+      const {places} = yield* race({
+        places: requireAnswer(api.autocompleteAddress, input, session),
+        hasLeft: call(screenIsLeft),
+      });
+      if (places) {
+        yield* put(actions.setSuggestedAddresses(places));
+      }
+    } catch (error) {
+      yield* put(actions.suggestionsError(getErrorMessage(error)));
     }
-  };
-  yield* whileMarked(busyMark, search, error =>
-    put(actions.suggestionsError(getErrorMessage(error))),
-  );
+  });
 }
 
 export function* addressSaga() {

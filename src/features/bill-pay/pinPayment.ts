@@ -1,9 +1,8 @@
 import * as api from '#/api/billPay';
-import {executeSaga, requireAnswer} from '#/api/requests';
+import {executeWhileMarked, requireAnswer} from '#/api/requests';
 import {call, put, select} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigateByName} from '#/core/navigation';
-import {whileMarked} from '#/core/whileMarked';
 import {translate} from '#/localisation/i18n';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {duringSession} from '#/session/duringSession';
@@ -34,5 +33,5 @@ export function* payWithPin() {
     yield* put(actions.submitBillPaymentError(translate('pin_entry_incorrect_pin')));
     return;
   }
-  yield* whileMarked(busyMark, () => duringSession(() => executeSaga(payBill, forgetPin)));
+  yield* executeWhileMarked(busyMark, () => duringSession(payBill), forgetPin);
 }

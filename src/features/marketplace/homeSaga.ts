@@ -51,17 +51,18 @@ function* fetchSearchItems(action: SearchAction) {
     return;
   }
   const {page = 1} = action.payload;
-  const search = function* () {
-    const items = yield* call(fetchItems, {...action.payload, itemsPerPage: SEARCH_PAGE});
-    yield* put(
-      page === 1
-        ? actions.setMarketplaceSearchItems(items)
-        : actions.appendMarketplaceSearchItems(items),
-    );
-  };
-  yield* whileMarked(actions.setMarketplaceSearchScreenLoading, search, error =>
-    put(actions.setMarketplaceSearchError(getErrorMessage(error))),
-  );
+  yield* whileMarked(actions.setMarketplaceSearchScreenLoading, function* () {
+    try {
+      const items = yield* call(fetchItems, {...action.payload, itemsPerPage: SEARCH_PAGE});
+      yield* put(
+        page === 1
+          ? actions.setMarketplaceSearchItems(items)
+          : actions.appendMarketplaceSearchItems(items),
+      );
+    } catch (error) {
+      yield* put(actions.setMarketplaceSearchError(getErrorMessage(error)));
+    }
+  });
 }
 
 const CATALOG_PAGE = 20;
@@ -70,17 +71,18 @@ function* fetchCatalogItems({
   payload,
 }: ReturnType<typeof actions.getMarketplaceCatalogScreenItems>) {
   const {page = 1} = payload;
-  const fetch = function* () {
-    const items = yield* call(fetchItems, {...payload, itemsPerPage: CATALOG_PAGE});
-    yield* put(
-      page === 1
-        ? actions.setMarketplaceCatalogScreenItems(items)
-        : actions.appendMarketplaceCatalogScreenItems(items),
-    );
-  };
-  yield* whileMarked(actions.setMarketplaceCatalogScreenLoading, fetch, error =>
-    put(actions.setMarketplaceCatalogScreenError(getErrorMessage(error))),
-  );
+  yield* whileMarked(actions.setMarketplaceCatalogScreenLoading, function* () {
+    try {
+      const items = yield* call(fetchItems, {...payload, itemsPerPage: CATALOG_PAGE});
+      yield* put(
+        page === 1
+          ? actions.setMarketplaceCatalogScreenItems(items)
+          : actions.appendMarketplaceCatalogScreenItems(items),
+      );
+    } catch (error) {
+      yield* put(actions.setMarketplaceCatalogScreenError(getErrorMessage(error)));
+    }
+  });
 }
 
 /** The catalogue works without filters, so errors aren't shown. */

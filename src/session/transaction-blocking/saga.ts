@@ -1,6 +1,6 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {ApiError} from '#/api/errors';
-import {apiSaga, createScreenStep, handleApiError} from '#/api/requests';
+import {apiSaga, getErrorMessage, handleApiError} from '#/api/requests';
 import * as api from '#/api/transactionBlocking';
 import {
   all,
@@ -14,6 +14,7 @@ import {
 } from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {whileMarked} from '#/core/whileMarked';
 import * as actions from './actions';
 import type {TransactionBlockingActionState} from './reducer';
 
@@ -33,6 +34,7 @@ function* fetchActiveAction(): SagaGenerator<TransactionBlockingActionState | un
       return yield* select(getState);
     }
   } catch (error) {
+    // It means that there is none, whoever wrote the answer.
     if (!(error instanceof ApiError && error.response?.status === HTTP_NOT_FOUND)) {
       handleApiError(error);
     }
@@ -70,22 +72,21 @@ function* sendVerificationCode({payload: uuid}: PayloadAction<string>) {
   }
 }
 
-const withBusyMark = createScreenStep({
-  mark: actions.setTransactionBlockingActionLoading,
-  clearMessage: () => actions.setTransactionBlockingActionErrorMessage(''),
-  setMessage: actions.setTransactionBlockingActionErrorMessage,
-});
-
 function* verifyCode({
   payload: {transactionBlockingActionUuid, code},
 }: ReturnType<typeof actions.verifyTransactionBlockingActionVerificationCode>) {
-  yield* withBusyMark(function* () {
-    yield* apiSaga(
-      api.verifyTransactionBlockingActionVerificationCode,
-      transactionBlockingActionUuid,
-      code,
-    );
-    yield* put(actions.setTransactionBlockingActionVerificationSucceeded(true));
+  yield* whileMarked(actions.setTransactionBlockingActionLoading, function* () {
+    yield* put(actions.setTransactionBlockingActionErrorMessage(''));
+    try {
+      yield* apiSaga(
+        api.verifyTransactionBlockingActionVerificationCode,
+        transactionBlockingActionUuid,
+        code,
+      );
+      yield* put(actions.setTransactionBlockingActionVerificationSucceeded(true));
+    } catch (error) {
+      yield* put(actions.setTransactionBlockingActionErrorMessage(getErrorMessage(error)));
+    }
   });
 }
 

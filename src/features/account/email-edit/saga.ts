@@ -20,6 +20,11 @@ const getEditedEmail = ({emailEdit}: RootState) => emailEdit.editedEmail.trim();
 const getIsSaved = (state: RootState, email: string) =>
   state.emailEdit.email === email && !isOld(state, 'profile');
 
+const busyMark = [
+  actions.startBlockingNetworkRequestAction,
+  actions.finishBlockingNetworkRequestAction,
+] as const;
+
 function* submitEmail() {
   const form = getCurrentScreen();
   const email = yield* select(getEditedEmail);
@@ -34,19 +39,18 @@ function* submitEmail() {
   const save = function* () {
     yield* put(gotPersonalInfoAction(yield* requireAnswer(putProfile, email)));
   };
-  const change = function* () {
-    yield* changeProfile(email, save, saved => saved.email === email);
-    yield* put(actions.updateEmailAction(email));
-    if (isInFront(form)) {
-      navigate({routeName: 'PersonalInfo'});
+  yield* whileMarked(busyMark, function* () {
+    try {
+      yield* changeProfile(email, save, saved => saved.email === email);
+      yield* put(actions.updateEmailAction(email));
+      if (isInFront(form)) {
+        navigate({routeName: 'PersonalInfo'});
+      }
+      showSuccessToast({title: translate('email_update_success')});
+    } catch (error) {
+      yield* tellFailure(error, form, actions.emailError);
     }
-    showSuccessToast({title: translate('email_update_success')});
-  };
-  yield* whileMarked(
-    [actions.startBlockingNetworkRequestAction, actions.finishBlockingNetworkRequestAction],
-    change,
-    error => tellFailure(error, form, actions.emailError),
-  );
+  });
 }
 
 /** Also triggered by a button of the back end, on any screen, so the result is shown in a toast. */

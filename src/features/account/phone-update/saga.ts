@@ -59,22 +59,23 @@ function* verifyCodeUpdatePhone() {
     const answer = yield* requireAnswer(confirmVerificationCodeForPhoneUpdate, phoneNumber, code);
     yield* put(updatePersonalInfoPhoneNumber(answer));
   };
-  const change = function* () {
-    yield* changeProfile(
-      phoneNumber.number,
-      save,
-      saved => readPhoneNumber(saved.phoneNumber).number === phoneNumber.number,
-    );
-    if (isInFront(codeScreen)) {
-      navigate({routeName: 'PersonalInfo'});
+  yield* whileMarked([startBlockingNetworkRequest, finishBlockingNetworkRequest], function* () {
+    try {
+      yield* changeProfile(
+        phoneNumber.number,
+        save,
+        saved => readPhoneNumber(saved.phoneNumber).number === phoneNumber.number,
+      );
+      if (isInFront(codeScreen)) {
+        navigate({routeName: 'PersonalInfo'});
+      }
+      showSuccessToast({title: translate('phone_number_update_success')});
+    } catch (error) {
+      yield* tellFailure(error, codeScreen, errorMessage =>
+        setErrorMessage({screen: 'MobileVerificationEntry', errorMessage}),
+      );
     }
-    showSuccessToast({title: translate('phone_number_update_success')});
-  };
-  yield* whileMarked([startBlockingNetworkRequest, finishBlockingNetworkRequest], change, error =>
-    tellFailure(error, codeScreen, errorMessage =>
-      setErrorMessage({screen: 'MobileVerificationEntry', errorMessage}),
-    ),
-  );
+  });
 }
 
 export function* phoneUpdateSaga() {

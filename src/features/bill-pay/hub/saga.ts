@@ -79,10 +79,10 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
   const screen = getCurrentScreen();
   const {selectedBillerProduct} = yield* select(getBillPayHub);
   const payee = namePayee(selectedBillerProduct?.title ?? '', payload.accountId);
-  const save = function* () {
+  const save = () => apiSaga(api.saveBillPayReminder, {...payload, billPayFlowLoanUuid: null});
+  const work = function* () {
     yield* put(actions.clearErrorMessage());
-    const ask = () => apiSaga(api.saveBillPayReminder, {...payload, billPayFlowLoanUuid: null});
-    yield* changeBillers(`keep ${payee}`, ask, kept =>
+    yield* changeBillers(`keep ${payee}`, save, kept =>
       kept.some(
         ({accountId, billerProduct}) => namePayee(billerProduct.title, accountId) === payee,
       ),
@@ -99,8 +99,8 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
       handleApiError(refusal, selectedBillerProduct?.title);
     }
   };
-  yield* whileMarked([startBlockingNetworkRequest, finishBlockingNetworkRequest], () =>
-    whileMarked(actions.updateIsLoading, save, tellFailure),
+  yield* whileMarked(actions.updateIsLoading, () =>
+    whileMarked([startBlockingNetworkRequest, finishBlockingNetworkRequest], work, tellFailure),
   );
 }
 

@@ -1,4 +1,3 @@
-import {type RouteProp, useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
@@ -20,9 +19,10 @@ import {ProductsGridView} from '../components/sections/ProductsGridView';
 import {getSelectedCategoryProducts} from '../selectors';
 import {narrowProducts} from './narrowProducts';
 
+type CategoryScreenProps = {route: {params?: RouteParams['CategoryScreen']}};
+
 /** The products of one category. */
-export function CategoryScreen() {
-  const {params} = useRoute<RouteProp<Pick<RouteParams, 'CategoryScreen'>>>();
+export function CategoryScreen({route: {params}}: CategoryScreenProps) {
   const section = useSelector(({homeScreen}: RootState) => homeScreen.selectedAppSection);
   const products = useSelector(getSelectedCategoryProducts);
   const chosenCategory = useSelector(

@@ -55,15 +55,16 @@ function* fetchSearch(action: SearchAction) {
   if (actions.resetSearchResult.match(action)) {
     return;
   }
-  const search = function* () {
-    if (actions.getSearchAfterPause.match(action)) {
-      yield* call(waitForPause, action.payload);
+  yield* whileMarked(actions.setIsLoading, function* () {
+    try {
+      if (actions.getSearchAfterPause.match(action)) {
+        yield* call(waitForPause, action.payload);
+      }
+      yield* call(requestSearch, action.payload);
+    } catch (error) {
+      yield* put(actions.setSearchError(getErrorMessage(error)));
     }
-    yield* call(requestSearch, action.payload);
-  };
-  yield* whileMarked(actions.setIsLoading, search, error =>
-    put(actions.setSearchError(getErrorMessage(error))),
-  );
+  });
 }
 
 /** The latest text wins: earlier searches are dropped. */

@@ -1,4 +1,3 @@
-import {type RouteProp, useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
@@ -39,9 +38,10 @@ interface Query {
   option: CatalogFilter | null;
 }
 
+type MarketplaceCatalogScreenProps = {route: {params: RouteParams['MarketplaceCatalogScreen']}};
+
 /** All that a section, a category or a collection of the shop has. */
-export function MarketplaceCatalogScreen() {
-  const {params} = useRoute<RouteProp<Pick<RouteParams, 'MarketplaceCatalogScreen'>>>();
+export function MarketplaceCatalogScreen({route: {params}}: MarketplaceCatalogScreenProps) {
   const {title, source, filter} = params;
   const {
     catalogScreenItems: items,

@@ -1,4 +1,3 @@
-import {type RouteProp, useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
@@ -16,9 +15,10 @@ import {usePagedList} from '../usePagedList';
 
 const PAGE_LENGTH = 20;
 
+type MarketplaceHomeScreenProps = {route: {params?: RouteParams['MarketplaceHome']}};
+
 /** All products of the shop, by category. Links open it. */
-export function MarketplaceHomeScreen() {
-  const {params} = useRoute<RouteProp<Pick<RouteParams, 'MarketplaceHome'>>>();
+export function MarketplaceHomeScreen({route: {params}}: MarketplaceHomeScreenProps) {
   const {
     products,
     productCategories: categories = [],

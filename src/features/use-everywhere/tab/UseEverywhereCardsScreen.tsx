@@ -7,7 +7,6 @@ import {SafeScreen} from '#/components/screens/SafeScreen';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import type {RootState} from '#/core/state';
 import {useIsOnItsWay} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 import {
@@ -17,12 +16,11 @@ import {
   isCardTokenized,
 } from '../actions';
 import {StandaloneCreateUseEverywhereCardScreen} from '../creation/StandaloneCreateUseEverywhereCardScreen';
+import {getUseEverywhere} from '../selectors';
 import {useFetchError} from '../useFetchError';
 import {UseEverywhereComponent} from './UseEverywhereComponent';
 
 const PART_HEIGHTS = [44, 208, 64, 144, 144];
-
-const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
 
 /** Fetches the account and, if it has a card, the card's activity. */
 function useCardAccount() {
