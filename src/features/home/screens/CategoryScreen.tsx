@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {PillSelector} from '#/components/fields/PillSelector';
 import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
-import type {Toast} from '#/components/messages/toastMessage';
+import type {ScreenToast} from '#/components/messages/toastMessage';
 import {CardDestinations} from '#/components/products/CardDestinations';
 import {NoProducts} from '#/components/products/NoProducts';
 import {ProductsListView} from '#/components/products/ProductsListView';
@@ -28,7 +28,7 @@ export function CategoryScreen({route: {params}}: CategoryScreenProps) {
   const chosenCategory = useSelector(
     ({marketplace}: RootState) => marketplace.selectedMarketPlaceCategory,
   );
-  const [toast, setToast] = useState<Toast | null>(null);
+  const [toast, setToast] = useState<ScreenToast | null>(null);
   const dispatch = useDispatch();
 
   const {pillTexts, selectedIndex, shownProducts} = narrowProducts(

@@ -22,7 +22,7 @@ import type {MarketplaceItem} from '../marketplaceItem';
 import {openItem} from '../openItem';
 import {reportChosenItem, reportSeenItems} from '../reportItems';
 import {useNewlySeen} from '../useNewlySeen';
-import {usePages} from '../usePages';
+import {usePagedList} from '../usePagedList';
 
 const REPORTED_SOURCES: SectionDataSource[] = [
   'PRODUCTS',
@@ -57,7 +57,7 @@ export function MarketplaceCatalogScreen({route: {params}}: MarketplaceCatalogSc
   const parent = searchScreenCategories.find(({uuid}) => uuid === filter?.categories?.[0]);
   const subcategories = (!hasPriceRange && parent?.children) || [];
 
-  const {query, start, goOn, retry} = usePages<Query>({
+  const {query, start, goOn, retry} = usePagedList<Query>({
     length: items.length,
     isLoading,
     request: ({categories, option}, page) =>

@@ -11,7 +11,7 @@ import {ListEnd} from '../components/ListEnd';
 import {ItemRowLoadingIndicator} from '../components/loadingIndicators';
 import {MarketplaceProductsListView} from '../entry/MarketplaceProductsListView';
 import {getProductCategories, getProducts, resetProducts} from '../productsActions';
-import {usePages} from '../usePages';
+import {usePagedList} from '../usePagedList';
 
 const PAGE_LENGTH = 20;
 
@@ -26,7 +26,7 @@ export function MarketplaceHomeScreen({route: {params}}: MarketplaceHomeScreenPr
     error,
   } = useSelector(({marketPlaceProducts}: RootState) => marketPlaceProducts);
   const dispatch = useDispatch();
-  const {query, start, goOn, retry} = usePages<{category?: string}>({
+  const {query, start, goOn, retry} = usePagedList<{category?: string}>({
     length: products.length,
     isLoading,
     request: ({category}, pageNumber) =>

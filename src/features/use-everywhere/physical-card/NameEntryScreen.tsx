@@ -1,8 +1,9 @@
-import {useEffect, useLayoutEffect, useState} from 'react';
+import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {navigate} from '#/core/navigation';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {translate} from '#/localisation/i18n';
@@ -23,15 +24,14 @@ export function NameEntryScreen() {
   const {availableNames, name: chosenName} = useSelector(getCardOrder);
   const isLoading = useIsBusyWith(getAvailableNames);
   const fetchError = useFetchError();
-  const [hasNamesOnOpening] = useState(availableNames.length > 0);
   const dispatch = useDispatch();
 
-  useLayoutEffect(() => {
+  useOnOpening(() => {
     dispatch(setCreateCardFlowType(UseEverywhereCardType.PHYSICAL));
-    if (!hasNamesOnOpening) {
+    if (availableNames.length === 0) {
       dispatch(getAvailableNames());
     }
-  }, [dispatch, hasNamesOnOpening]);
+  });
 
   const [firstName] = availableNames;
   useEffect(() => {

@@ -5,6 +5,7 @@ import {CenteredHeader} from '#/components/headers/CenteredHeader';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {useOnFocus} from '#/components/screens/useOnFocus';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {useIsOnItsWay} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
@@ -31,10 +32,8 @@ function useCardAccount() {
   const needsOverview = hasCard && !transactionsOverview;
   const lastFourDigits = details?.virtualCard?.cardNumber.value.slice(-4);
 
-  // These run before the first paint, which would otherwise say that it could not be loaded.
-  useLayoutEffect(() => {
-    dispatch(getUseEverywhereDetails());
-  }, [dispatch]);
+  useOnOpening(() => dispatch(getUseEverywhereDetails()));
+  // Before the paint, which would otherwise say that they could not be loaded.
   useLayoutEffect(() => {
     if (needsOverview) {
       dispatch(getTransactionsOverview());
