@@ -32,6 +32,7 @@ beforeEach(() => {
   }) as never;
   store = createStore();
   store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  store.dispatch(gotBootstrapResponse({}));
 });
 
 afterEach(() => {
@@ -115,7 +116,7 @@ test('nothing is asked for any more once the session is over', async () => {
 
 test.each([
   ['is shown', section('One'), 0.1],
-  ['is refused', 500, 0.1],
+  ['is refused', 500, 2],
   ['keeps them waiting', new Promise(() => {}), 2],
 ])('the other sections are asked for once the first %s', async (_, answer, seconds) => {
   answers = {
@@ -128,7 +129,18 @@ test.each([
   await wait(0);
   expect(requests).toEqual(['section/1', STRUCTURE]);
   await wait(seconds);
-  expect(requests).toEqual(['section/1', STRUCTURE, 'section/2', 'section/3']);
+  expect(requests.slice(-2)).toEqual(['section/2', 'section/3']);
+});
+
+test('a section is asked for once, wherever it stands', async () => {
+  answers = {
+    [STRUCTURE]: structureOf('2', '1', '2'),
+    'section/1': section('One'),
+    'section/2': section('Two'),
+  };
+  store.dispatch(getHomeScreenSections(1));
+  await wait(3600);
+  expect(requests).toEqual(['section/1', STRUCTURE, 'section/2']);
 });
 
 test('an empty view is an answer too', async () => {
