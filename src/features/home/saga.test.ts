@@ -32,7 +32,6 @@ beforeEach(() => {
   }) as never;
   store = createStore();
   store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
-  store.dispatch(gotBootstrapResponse({}));
 });
 
 afterEach(() => {

@@ -134,11 +134,11 @@ function* fetchStructure(view: View): SagaGenerator<AppSectionNumber[]> {
   return numbers;
 }
 
-/** Home is drawn once there are the payload and a first section. */
+/** Waits until a section is on screen. Home is drawn once there is the payload, too. */
 function* untilShown(view: View, number: AppSectionNumber) {
-  const isDue = (state: RootState) => !state.bootstrap.payload || !view.getSection(state, number);
+  const isDue = (state: RootState) => state.bootstrap.isLoading || !view.getSection(state, number);
   while (yield* select(isDue)) {
-    yield* take([gotBootstrapResponse, view.updateSection]);
+    yield* take([gotBootstrapResponse, bootstrapError, view.updateSection]);
   }
   yield* call(afterPaint);
 }
