@@ -3,6 +3,7 @@ import {type AnalyticsEvent, emitAnalyticEventAction} from '#/core/analytics';
 import {navigationRef} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
 import {logOutRequestCompleted, setCredentials, setTemporaryUuid} from '#/session/auth/actions';
+import {readAlert} from '#/testing/alert';
 import {SessionEnded, TavuApiClient} from './client';
 import * as errors from './errors';
 import {doTavuApiRequest, handleApiError} from './requests';
@@ -143,9 +144,9 @@ test('a caller that reads the raw response gets a refusal behind a gate', async 
 
 test('an error whose gate screen is up is not shown a second time', () => {
   handleApiError(new errors.FraudError());
-  expect(document.querySelector('dialog')).toBeNull();
+  expect(readAlert()).toBe('');
   handleApiError(new errors.NoResponseError());
-  expect(document.querySelector('dialog')?.textContent).toMatch('having trouble connecting');
+  expect(readAlert()).toMatch('having trouble connecting');
 });
 
 test('an upgrade without its texts raises no gate', async () => {

@@ -1,7 +1,8 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {AccountLimitExceededError, ForceUpgradeError, FraudError} from '#/api/errors';
 
-/** What the client announces when the back end stops the app as a whole. */
+// What the client announces when the back end ends the session, or stops the app as a whole.
+
 /** The token was refused, with this to tell the person. */
 export const unauthenticated = createAction<string>('apiErrors/UNAUTHENTICATED');
 export const forceUpgrade = createAction<ForceUpgradeError>('apiErrors/FORCE_UPGRADE');

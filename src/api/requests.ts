@@ -12,19 +12,19 @@ import {showAlert} from '#/platform/showAlert';
  * How a feature's saga asks the back end:
  *
  *     function* getInbox() {
- *       yield* put(startBlockingNetworkRequest());
- *       try {
- *         yield* put(setInboxResponse(yield* requireAnswer(api.getInbox)));
- *       } catch (error) {
- *         yield* put(inboxError(getErrorMessage(error)));
- *       } finally {
- *         yield* put(finishBlockingNetworkRequest());
- *       }
+ *       yield* whileMarked(busyMark, function* () {
+ *         try {
+ *           yield* put(setInboxResponse(yield* requireAnswer(api.getInbox)));
+ *         } catch (error) {
+ *           yield* put(inboxError(getErrorMessage(error)));
+ *         }
+ *       });
  *     }
  *
  * `apiSaga` serves where an empty answer is a good one, and `executeSaga` where an alert is the
  * right way to tell of a failure; `executeWhileMarked` holds a busy mark meanwhile. A feature that
- * writes the lines above more than once makes a step of them by `createScreenStep`.
+ * writes the lines above more than once makes a step of them by `createScreenStep`. Where such work
+ * gives something back, it clears the mark itself, in a `finally`.
  */
 
 const GAP_IN_LIST = /[[,]\s*null\s*[,\]]/;

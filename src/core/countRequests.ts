@@ -6,6 +6,7 @@ export interface RequestCount {
 }
 
 export function countRequests(state: RequestCount, change: 1 | -1) {
+  // Requests of the previous user may finish after a logout, when the slice is new.
   state.openRequests = Math.max(state.openRequests + change, 0);
   state.isAwaitingNetworkRequest = state.openRequests > 0;
 }

@@ -1,6 +1,7 @@
 import type {LoanDetails} from '#/api/types/loans';
 import {getLoanDetails as pressLoanButton} from '#/features/use-everywhere/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
+import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
@@ -48,12 +49,12 @@ test('a loan that can not be opened is told on the screen where it was pressed',
   store.dispatch(pressLoanButton('uuid'));
   await jest.advanceTimersByTimeAsync(1);
   expect(store.getState().repayment.errorMessage.message).toBe('No such loan');
-  expect(document.querySelector('dialog')).toBeNull();
+  expect(readAlert()).toBe('');
 
   appNavigator.goTo('Inbox');
   store.dispatch(pressLoanButton('uuid'));
   await jest.advanceTimersByTimeAsync(1);
-  expect(document.querySelector('dialog')?.textContent).toMatch('No such loan');
+  expect(readAlert()).toMatch('No such loan');
   expect(appNavigator.opened).toEqual([]);
 });
 

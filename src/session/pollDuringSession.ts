@@ -9,7 +9,7 @@ export function* pollDuringSession(start: {type: string}, loop: () => Generator)
   while (true) {
     yield* take(start.type);
     const task = yield* fork(loop);
-    yield* take([logout.type, logOutRequestCompleted.type]);
+    yield* take([logout, logOutRequestCompleted]);
     yield* cancel(task);
   }
 }

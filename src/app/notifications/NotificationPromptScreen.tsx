@@ -1,4 +1,3 @@
-import {type RouteProp, useRoute} from '@react-navigation/native';
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {FlatButton} from '#/components/buttons/FlatButton';
@@ -14,11 +13,12 @@ import {openAppSettings} from '#/platform/openAppSettings';
 import {NotificationIllustration} from '#/svg/illustrations/NotificationIllustration';
 import {customColors, fonts, spacing} from '#/theme/theme';
 
+type NotificationPromptScreenProps = {route: {params?: RouteParams['NotificationPrompt']}};
+
 /** Asks for permission to send notifications, on the way to the screen given in the parameters. */
-export function NotificationPromptScreen() {
-  const {params} = useRoute<RouteProp<Partial<Pick<RouteParams, 'NotificationPrompt'>>>>();
+export function NotificationPromptScreen({route}: NotificationPromptScreenProps) {
   // The back end may name the route and nothing more.
-  const {screen = 'Home', permission, ...paramsOfScreen} = params ?? {};
+  const {screen = 'Home', permission, ...paramsOfScreen} = route.params ?? {};
   const dispatch = useDispatch();
   const report = (name: PlainEventName) => dispatch(emitAnalyticEventAction({name}));
 

@@ -1,10 +1,10 @@
 import type {ComponentType, ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {TavuToastMessage} from './TavuToastMessage';
-import type {Toast} from './toastMessage';
+import type {ScreenToast} from './toastMessage';
 
 export type ViewWithToastProps = {
-  toast?: Toast | null;
+  toast?: ScreenToast | null;
   /** How long the toast stays, in milliseconds. */
   toastCustomDelay?: number;
   style?: StyleProp<ViewStyle>;

@@ -1,7 +1,7 @@
 import type {CountedMessage} from '#/core/countedMessage';
 
-/** A toast that a screen chooses itself. Keep it in a state: a new record shows it again. */
-export type Toast = {
+/** What `ViewWithToast` shows over a screen. Keep it in a state: a new record shows it again. */
+export type ScreenToast = {
   type?: 'error' | 'warning' | 'info' | 'success';
   /** An empty message is no toast. */
   toastMessage: CountedMessage;

@@ -9,7 +9,7 @@ import {BottomSheet} from './BottomSheet';
 type InfoSheetProps = {
   isVisible: boolean;
   title: string;
-  description: string;
+  description: ReactNode;
   /** Shown above the description. */
   illustration?: ReactNode;
   onClose: () => void;

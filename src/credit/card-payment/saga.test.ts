@@ -1,10 +1,11 @@
-import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
 import {processPayment, setPastPayments, setPaymentHeader} from '#/credit/actions';
 import {cardPayments} from '#/platform/cardPayments';
 import {resumedSession, setCredentials} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
+import {pressInAlert, readAlert} from '#/testing/alert';
+import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore, createStore} from '#/testing/store';
 import {generateUUID} from './idempotencyKey';
@@ -24,7 +25,6 @@ const owe = (pesos: number) => ({
 });
 const handleNextAction = jest.spyOn(cardPayments, 'handleNextAction');
 const readPayment = jest.spyOn(cardPayments, 'readPayment');
-const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
 
 const succeeded = {paymentIntent: {status: 'Succeeded', clientSecret: 'secret'}} as const;
 const requiresAction = {paymentIntent: {status: 'RequiresAction', clientSecret: 'next'}} as const;
@@ -37,13 +37,8 @@ const unread = {error: {code: 'Unknown', message: 'Failed to fetch'}} as const;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  jest
-    .spyOn(navigationRef, 'getCurrentRoute')
-    .mockReturnValue({key: 'pay', name: 'MakePaymentSingleOption'});
-  navigationRef.current = {} as never;
+  appNavigator.open('MakePaymentSingleOption');
   localStorage.clear();
-  navigate.mockClear();
   handleNextAction.mockReset();
   readPayment.mockReset();
   document.body.replaceChildren();
@@ -62,7 +57,6 @@ function createDebtor() {
 afterEach(() => jest.useRealTimers());
 
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
-const openedRoutes = () => navigate.mock.calls.map(([name]) => name as unknown as string);
 
 test('the key of a payment follows from what is paid and with which card', () => {
   expect(generateUUID('abc')).toBe('0001-7862-0000-0000-000000000000');
@@ -80,9 +74,9 @@ test('a payment is made once, however often it is asked for, and ends with its r
   expect(handleNextAction.mock.calls).toEqual([['secret'], ['next']]);
   // The refresh has ended by now, and the button must still wait.
   expect(store.getState().repayment.isAwaitingNetworkRequest).toBe(true);
-  expect(openedRoutes()).toEqual([]);
+  expect(appNavigator.opened).toEqual([]);
   await wait(1);
-  expect(openedRoutes()).toEqual(['Home', 'RepaymentConfirmationV2']);
+  expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
   expect(store.getState().repayment).toMatchObject({
     isAwaitingNetworkRequest: false,
     threeDSecureDetails: null,
@@ -97,10 +91,10 @@ test('who has left while a card is charged stays there, and hears of it', async 
   handleNextAction.mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));
   await wait(1);
-  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: 'bill', name: 'BillPay'});
+  appNavigator.goTo('BillPay');
   await wait(6);
   stop();
-  expect(openedRoutes()).toEqual([]);
+  expect(appNavigator.opened).toEqual([]);
   expect(told).toEqual([expect.stringMatching(/^Thank you.*Visa - \*4242, \$100\.00$/)]);
 });
 
@@ -114,13 +108,6 @@ test('nothing is charged when something was paid elsewhere meanwhile', async () 
 });
 
 /** An unclear outcome is shown in an alert, a failure on the screen. */
-const readDoubt = () => document.querySelector('dialog')?.textContent ?? '';
-
-const pressInAlert = (name: string) =>
-  [...document.querySelectorAll<HTMLElement>('dialog button')]
-    .find(({textContent}) => textContent === name)
-    ?.click();
-
 test.each([
   [declined('insufficient_funds'), /small charge to verify/],
   [declined('expired_card'), /bank declined/],
@@ -135,9 +122,9 @@ test.each([
   const {errorMessage, isAwaitingNetworkRequest, threeDSecureDetails} = store.getState().repayment;
   expect(handleNextAction).toHaveBeenCalledTimes(1);
   expect(errorMessage.message).toMatch(message);
-  expect(readDoubt()).toBe('');
+  expect(readAlert()).toBe('');
   expect([isAwaitingNetworkRequest, threeDSecureDetails]).toEqual([false, null]);
-  expect(openedRoutes()).toEqual([]);
+  expect(appNavigator.opened).toEqual([]);
 });
 
 const listPast = (...methods: string[]) => ({
@@ -172,7 +159,7 @@ test.each([
   readPayment.mockResolvedValue(result);
   store.dispatch(processPayment(payment));
   await wait(20);
-  expect(readDoubt()).toMatch(message);
+  expect(readAlert()).toMatch(message);
   expect(store.getState().repayment.errorMessage.message).toBe('');
   document.body.replaceChildren();
 
@@ -180,14 +167,14 @@ test.each([
   store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
   await wait(1);
   expect(backEnd.countOf(PATH)).toBe(requests);
-  expect(readDoubt()).toMatch(message);
+  expect(readAlert()).toMatch(message);
   pressInAlert('Close');
 
   backEnd.answers[PAST_PAYMENTS] = {body: listPast('Visa', 'SPEI', 'Visa')};
   readPayment.mockResolvedValue(succeeded);
   store.dispatch(bootstrap());
   await wait(6);
-  expect(readDoubt()).toMatch(/It was made/);
+  expect(readAlert()).toMatch(/It was made/);
   expect(store.getState().underWay).toEqual([]);
 });
 
@@ -200,18 +187,18 @@ test('a payment like an earlier one counts once the list has one more', async ()
   readPayment.mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));
   await wait(13);
-  expect(readDoubt()).toMatch(UNCLEAR);
+  expect(readAlert()).toMatch(UNCLEAR);
   pressInAlert('Close');
   await wait(3 * 60);
   store.dispatch(bootstrap());
   await wait(1);
-  expect(readDoubt()).toMatch(/It wasn't made.*change the amount/);
-  expect(openedRoutes()).toEqual([]);
+  expect(readAlert()).toMatch(/It wasn't made.*change the amount/);
+  expect(appNavigator.opened).toEqual([]);
 
   store.dispatch(processPayment(payment));
   backEnd.answers[PAST_PAYMENTS] = {body: listPast('Visa', 'Visa')};
   await wait(8);
-  expect(openedRoutes()).toEqual(['Home', 'RepaymentConfirmationV2']);
+  expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
 });
 
 test('without the card-payment service, the list tells that a card was charged', async () => {
@@ -223,7 +210,7 @@ test('without the card-payment service, the list tells that a card was charged',
   readPayment.mockResolvedValue(unread);
   store.dispatch(processPayment(payment));
   await wait(20);
-  expect(openedRoutes()).toEqual(['Home', 'RepaymentConfirmationV2']);
+  expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
   isAvailable.restore();
 });
 
@@ -233,7 +220,7 @@ test('a payment that went through while the connection failed ends with its rece
   readPayment.mockResolvedValueOnce(unread).mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));
   await wait(9);
-  expect(openedRoutes()).toEqual(['Home', 'RepaymentConfirmationV2']);
+  expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
 });
 
 test('whoever restarts on the page of the bank may go on with that payment, and begin no other', async () => {
@@ -247,12 +234,12 @@ test('whoever restarts on the page of the bank may go on with that payment, and 
   store.dispatch(resumedSession());
   store.dispatch(verifiedLockScreenPin());
   await wait(1);
-  expect(readDoubt()).toMatch(WITH_BANK);
+  expect(readAlert()).toMatch(WITH_BANK);
   pressInAlert('Close');
 
   store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
   await wait(1);
-  expect(readDoubt()).toMatch(/both are charged/);
+  expect(readAlert()).toMatch(/both are charged/);
   pressInAlert('Close');
   await wait(1);
   expect(backEnd.countOf(PATH)).toBe(1);
@@ -260,7 +247,7 @@ test('whoever restarts on the page of the bank may go on with that payment, and 
   handleNextAction.mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));
   await wait(8);
-  expect(openedRoutes()).toEqual(['Home', 'RepaymentConfirmationV2']);
+  expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
   expect(store.getState().underWay).toEqual([]);
 });
 
@@ -272,7 +259,7 @@ test('the bank is asked even if the first answer with its question was lost', as
   await wait(1);
   backEnd.answers[PATH] = {body: {paymentIntentClientSecret: 'secret'}};
   await wait(9);
-  expect(openedRoutes()).toEqual(['Home', 'RepaymentConfirmationV2']);
+  expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
 });
 
 test('after a restart the bank is asked once the person has typed the PIN', async () => {
@@ -288,11 +275,10 @@ test('after a restart the bank is asked once the person has typed the PIN', asyn
   readPayment.mockResolvedValue(succeeded);
   store.dispatch(verifiedLockScreenPin());
   await wait(6);
-  expect(readDoubt()).toMatch(/It was made.*\$100\.00/);
-  const button = [...document.querySelectorAll('dialog button')].at(-1) as HTMLButtonElement;
-  button.click();
-  expect(navigate.mock.lastCall?.slice(0, 2)).toEqual([
-    'RepaymentConfirmationV2',
-    expect.objectContaining({amount: '$100.00'}),
-  ]);
+  expect(readAlert()).toMatch(/It was made.*\$100\.00/);
+  pressInAlert('See receipt');
+  expect(appNavigator).toMatchObject({
+    screenName: 'RepaymentConfirmationV2',
+    params: {amount: '$100.00'},
+  });
 });

@@ -1,10 +1,10 @@
-import {useLayoutEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentCard} from '#/api/types/payments';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {OldNotice} from '#/components/messages/OldNotice';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import type {RootState} from '#/core/state';
 import {getCards} from '#/credit/actions';
@@ -33,9 +33,7 @@ export function PaymentMethodsContainer({
   );
   const choice = useCardChoice();
   const dispatch = useDispatch();
-  useLayoutEffect(() => {
-    dispatch(getCards());
-  }, [dispatch]);
+  useOnOpening(() => dispatch(getCards()));
 
   const {cards, chosenCard} = choice;
   const isLoading = isAwaitingNetworkRequest || forceLoading;

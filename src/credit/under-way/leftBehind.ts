@@ -1,5 +1,5 @@
 import * as api from '#/api/loans';
-import {requireAnswer, toApiError} from '#/api/requests';
+import {reportUnlessApiError, requireAnswer} from '#/api/requests';
 import {within} from '#/api/within';
 import type {SagaGenerator} from '#/core/effects';
 import {type TranslationKey, translate} from '#/localisation/i18n';
@@ -83,7 +83,7 @@ export function* withWords(
         return {...named, title: title || named.title, amount: amount?.value.displayValue};
       }
     } catch (error) {
-      toApiError(error);
+      reportUnlessApiError(error);
     }
   }
   return named;

@@ -9,6 +9,7 @@ import {
 } from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
+import {pressInAlert, readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore, createStore} from '#/testing/store';
@@ -38,7 +39,6 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const wait = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
-const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
 const drawnUp = () =>
   backEnd.requests.filter(({method, path}) => path === LOAN && method === 'POST');
 
@@ -219,10 +219,8 @@ test('a loan that a gateway has turned away is in doubt, and can be confirmed ag
   expect(drawnUp()).toHaveLength(1);
   expect(readAlert()).toMatch(/don't know yet.*\$500\.00.*only once/);
   backEnd.answers[LOAN] = {body: {}, delayMs: 1000};
-  const [, again] = document.querySelectorAll<HTMLElement>('dialog button');
-  expect(again?.textContent).toBe('Confirm again');
   const asked = backEnd.countOf(LOAN);
-  again?.click();
+  pressInAlert('Confirm again');
   await wait(50);
   store.dispatch(actions.getConfirmLoanResponse(false));
   await wait(1000);

@@ -1,5 +1,5 @@
 import {isInDoubt} from '#/api/errors';
-import {handleApiError, toApiError} from '#/api/requests';
+import {handleApiError, reportUnlessApiError, toApiError} from '#/api/requests';
 import {within} from '#/api/within';
 import {call, delay, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
 import type {RootState} from '#/core/state';
@@ -100,7 +100,7 @@ function* look({find}: Kind, undertaking: Undertaking): SagaGenerator<State> {
     }
     return finding ? 'made' : 'unmade';
   } catch (error) {
-    toApiError(error);
+    reportUnlessApiError(error);
     return 'unclear';
   }
 }

@@ -1,4 +1,5 @@
 import type {AddressMX} from '#/api/types/address';
+import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
@@ -35,8 +36,6 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const wait = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds);
-const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
-
 async function openList() {
   const store = createSignedInStore();
   store.dispatch(getAddresses());

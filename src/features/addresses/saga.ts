@@ -17,6 +17,7 @@ import {getCurrentScreen, isInFront, navigate, navigationRef} from '#/core/navig
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
+import {whileMarked} from '#/core/whileMarked';
 import {changeAndLook} from '#/session/changeAndLook';
 import {
   finishBlockingNetworkRequest,
@@ -110,46 +111,43 @@ function* removeAddress({payload: uuid}: ReturnType<typeof actions.deleteAddress
   });
 }
 
+const busyMark = [startBlockingNetworkRequest, finishBlockingNetworkRequest] as const;
+
 function* fetchGoogleAddress({
   payload: {placeId, session, addressType, addressAction},
 }: ReturnType<typeof actions.getGoogleAddress>) {
-  yield* put(startBlockingNetworkRequest());
-  try {
-    yield* executeWhileMarked(actions.setAddressIsLoading, function* () {
-      const {place} = yield* race({
-        place: requireAnswer(api.getAddress, placeId, session),
-        hasLeft: call(screenIsLeft),
-      });
-      if (place) {
-        const {addressMX} = place;
-        yield* put(actions.setAddress(addressMX));
-        yield* put(actions.setOriginalGoogleAddress(addressMX));
-        navigate({routeName: 'AddressCompletion', params: {addressType, addressAction}});
-      }
+  const work = function* () {
+    const {place} = yield* race({
+      place: requireAnswer(api.getAddress, placeId, session),
+      hasLeft: call(screenIsLeft),
     });
-  } finally {
-    yield* put(finishBlockingNetworkRequest());
-  }
+    if (place) {
+      const {addressMX} = place;
+      yield* put(actions.setAddress(addressMX));
+      yield* put(actions.setOriginalGoogleAddress(addressMX));
+      navigate({routeName: 'AddressCompletion', params: {addressType, addressAction}});
+    }
+  };
+  yield* whileMarked(busyMark, () => executeWhileMarked(actions.setAddressIsLoading, work));
 }
 
 /** Looks for places that fit what was typed. The search shows why there are none. */
 function* fetchAutocompleteAddresses({
   payload: {input, session},
 }: ReturnType<typeof actions.getSuggestedAddresses>) {
-  yield* put(startBlockingNetworkRequest());
-  try {
-    const {places} = yield* race({
-      places: requireAnswer(api.autocompleteAddress, input, session),
-      hasLeft: call(screenIsLeft),
-    });
-    if (places) {
-      yield* put(actions.setSuggestedAddresses(places));
+  yield* whileMarked(busyMark, function* () {
+    try {
+      const {places} = yield* race({
+        places: requireAnswer(api.autocompleteAddress, input, session),
+        hasLeft: call(screenIsLeft),
+      });
+      if (places) {
+        yield* put(actions.setSuggestedAddresses(places));
+      }
+    } catch (error) {
+      yield* put(actions.suggestionsError(getErrorMessage(error)));
     }
-  } catch (error) {
-    yield* put(actions.suggestionsError(getErrorMessage(error)));
-  } finally {
-    yield* put(finishBlockingNetworkRequest());
-  }
+  });
 }
 
 export function* addressSaga() {

@@ -23,11 +23,7 @@ export const withBusyMark = createScreenStep({
 /** Ends when the person closes the payment, goes on to another bill, or wants this one otherwise. */
 export function* billIsLeft() {
   yield* race([
-    take([
-      actions.updateSelectedProduct.type,
-      actions.clearBillState.type,
-      actions.changeTerms.type,
-    ]),
+    take([actions.updateSelectedProduct, actions.clearBillState, actions.changeTerms]),
     call(screenIsClosed),
   ]);
 }

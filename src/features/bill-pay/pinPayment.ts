@@ -1,5 +1,5 @@
 import * as api from '#/api/billPay';
-import {executeSaga, requireAnswer} from '#/api/requests';
+import {executeWhileMarked, requireAnswer} from '#/api/requests';
 import {call, put, select} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigateByName} from '#/core/navigation';
@@ -8,6 +8,7 @@ import {bootstrap} from '#/session/bootstrap/actions';
 import {duringSession} from '#/session/duringSession';
 import {validatePin} from '#/session/pin-lock/saga';
 import * as actions from './actions';
+import {busyMark} from './paymentSteps';
 import {getBillPayment} from './selectors';
 
 function* payBill() {
@@ -32,10 +33,5 @@ export function* payWithPin() {
     yield* put(actions.submitBillPaymentError(translate('pin_entry_incorrect_pin')));
     return;
   }
-  yield* put(actions.startBlockingNetworkRequest());
-  try {
-    yield* call(duringSession, () => executeSaga(payBill, forgetPin));
-  } finally {
-    yield* put(actions.finishBlockingNetworkRequest());
-  }
+  yield* executeWhileMarked(busyMark, () => duringSession(payBill), forgetPin);
 }

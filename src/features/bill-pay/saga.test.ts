@@ -7,6 +7,7 @@ import {analytics} from '#/platform/analytics';
 import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
 import {notificationPermission} from '#/platform/notificationPermission';
 import {resumedSession} from '#/session/auth/actions';
+import {pressInAlert, readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
@@ -228,8 +229,6 @@ test.each([status('Succeeded'), status('RequiresCapture')])(
   },
 );
 
-const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
-
 test('a bank that declines leaves the bill unpaid, to be confirmed anew', async () => {
   const logEvent = jest.spyOn(analytics, 'logEvent').mockClear();
   const {store, confirm} = await confirmWithBank(declined);
@@ -266,9 +265,7 @@ test('while a bank has an open question, no other card is charged without a word
   await confirm();
   expect(readAlert()).toMatch(/both are charged/);
   expect(bodiesOf('PUT', LOAN)).toHaveLength(requests);
-  [...document.querySelectorAll<HTMLElement>('dialog button')]
-    .find(({textContent}) => textContent === 'Make another payment')
-    ?.click();
+  pressInAlert('Make another payment');
   await settle();
   expect(bodiesOf('PUT', LOAN).at(-1)).toMatchObject({cardUuid: 'other'});
 });

@@ -1,5 +1,5 @@
 import * as api from '#/api/billPay';
-import {apiSaga, requireAnswer, toApiError} from '#/api/requests';
+import {apiSaga, reportUnlessApiError, requireAnswer} from '#/api/requests';
 import {
   all,
   call,
@@ -95,8 +95,7 @@ function* checkIfCanAddProductToBillPayHub({
       yield* put(actions.updateCanAddProductToBillPayHub(canAdd));
     }
   } catch (error) {
-    // Reports errors that don't come from the back end.
-    toApiError(error);
+    reportUnlessApiError(error);
   }
 }
 
@@ -114,8 +113,7 @@ function* addBillerToRemind({
       }),
     );
   } catch (error) {
-    // Reports errors that don't come from the back end.
-    toApiError(error);
+    reportUnlessApiError(error);
   }
 }
 

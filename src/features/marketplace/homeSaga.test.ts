@@ -1,6 +1,6 @@
 import type {SectionDataSource} from '#/api/types/marketplace';
-import {navigationRef} from '#/core/navigation';
 import {setCredentials} from '#/session/auth/actions';
+import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import {getCompleteWebMarketplacePurchase} from './actions';
@@ -128,21 +128,11 @@ test('a search that was emptied stays empty', async () => {
 });
 
 test('a purchase that was begun on the web waits until the person is at home', async () => {
-  let name = 'BillPayment';
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  jest.spyOn(navigationRef, 'getCurrentRoute').mockImplementation(() => ({name, key: name}));
-  const open = jest.spyOn(navigationRef, 'navigate').mockReturnValue(undefined);
-  let move = () => {};
-  jest.spyOn(navigationRef, 'addListener').mockImplementation((_, listener) => {
-    move = listener as () => void;
-    return () => {};
-  });
+  appNavigator.open('BillPayment');
   store.dispatch(getCompleteWebMarketplacePurchase({productHandle: 'lamp'}));
   await settle(2000);
-  expect(open).not.toHaveBeenCalled();
-  name = 'Home';
-  move();
+  expect(appNavigator.opened).toEqual([]);
+  appNavigator.goTo('Home');
   await settle();
-  expect(open).toHaveBeenCalledTimes(1);
-  jest.restoreAllMocks();
+  expect(appNavigator.opened).toEqual(['MarketplaceProductPage']);
 });

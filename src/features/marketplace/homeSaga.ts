@@ -5,6 +5,7 @@ import {all, call, delay, put, select, takeEvery, takeLatest} from '#/core/effec
 import {navigateByName} from '#/core/navigation';
 import {untilInFront} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
+import {whileMarked} from '#/core/whileMarked';
 import {setUpdatePostMarketplaceSignupPath} from '#/features/onboarding/identity-verification/actions';
 import {duringSession} from '#/session/duringSession';
 import {getCompleteWebMarketplacePurchase} from './actions';
@@ -50,19 +51,18 @@ function* fetchSearchItems(action: SearchAction) {
     return;
   }
   const {page = 1} = action.payload;
-  yield* put(actions.setMarketplaceSearchScreenLoading(true));
-  try {
-    const items = yield* call(fetchItems, {...action.payload, itemsPerPage: SEARCH_PAGE});
-    yield* put(
-      page === 1
-        ? actions.setMarketplaceSearchItems(items)
-        : actions.appendMarketplaceSearchItems(items),
-    );
-  } catch (error) {
-    yield* put(actions.setMarketplaceSearchError(getErrorMessage(error)));
-  } finally {
-    yield* put(actions.setMarketplaceSearchScreenLoading(false));
-  }
+  yield* whileMarked(actions.setMarketplaceSearchScreenLoading, function* () {
+    try {
+      const items = yield* call(fetchItems, {...action.payload, itemsPerPage: SEARCH_PAGE});
+      yield* put(
+        page === 1
+          ? actions.setMarketplaceSearchItems(items)
+          : actions.appendMarketplaceSearchItems(items),
+      );
+    } catch (error) {
+      yield* put(actions.setMarketplaceSearchError(getErrorMessage(error)));
+    }
+  });
 }
 
 const CATALOG_PAGE = 20;
@@ -71,19 +71,18 @@ function* fetchCatalogItems({
   payload,
 }: ReturnType<typeof actions.getMarketplaceCatalogScreenItems>) {
   const {page = 1} = payload;
-  yield* put(actions.setMarketplaceCatalogScreenLoading(true));
-  try {
-    const items = yield* call(fetchItems, {...payload, itemsPerPage: CATALOG_PAGE});
-    yield* put(
-      page === 1
-        ? actions.setMarketplaceCatalogScreenItems(items)
-        : actions.appendMarketplaceCatalogScreenItems(items),
-    );
-  } catch (error) {
-    yield* put(actions.setMarketplaceCatalogScreenError(getErrorMessage(error)));
-  } finally {
-    yield* put(actions.setMarketplaceCatalogScreenLoading(false));
-  }
+  yield* whileMarked(actions.setMarketplaceCatalogScreenLoading, function* () {
+    try {
+      const items = yield* call(fetchItems, {...payload, itemsPerPage: CATALOG_PAGE});
+      yield* put(
+        page === 1
+          ? actions.setMarketplaceCatalogScreenItems(items)
+          : actions.appendMarketplaceCatalogScreenItems(items),
+      );
+    } catch (error) {
+      yield* put(actions.setMarketplaceCatalogScreenError(getErrorMessage(error)));
+    }
+  });
 }
 
 /** The catalogue works without filters, so errors aren't shown. */

@@ -2,20 +2,20 @@ import {getMarketPlaceProducts} from '#/api/marketplace';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
 import {getErrorMessage, requireAnswer} from '#/api/requests';
 import {all, put, takeLatest} from '#/core/effects';
+import {whileMarked} from '#/core/whileMarked';
 import * as actions from './productsActions';
 
 function* fetchProducts({payload: request}: ReturnType<typeof actions.getProducts>) {
-  yield* put(actions.setIsMarketplaceHomescreenLoading(true));
-  try {
-    const answer = yield* requireAnswer(getMarketPlaceProducts, request);
-    yield* put(
-      request.pageNumber > 0 ? actions.appendProducts(answer) : actions.setProducts(answer),
-    );
-  } catch (error) {
-    yield* put(actions.setProductsError(getErrorMessage(error)));
-  } finally {
-    yield* put(actions.setIsMarketplaceHomescreenLoading(false));
-  }
+  yield* whileMarked(actions.setIsMarketplaceHomescreenLoading, function* () {
+    try {
+      const answer = yield* requireAnswer(getMarketPlaceProducts, request);
+      yield* put(
+        request.pageNumber > 0 ? actions.appendProducts(answer) : actions.setProducts(answer),
+      );
+    } catch (error) {
+      yield* put(actions.setProductsError(getErrorMessage(error)));
+    }
+  });
 }
 
 /** All products are shown without them, so errors aren't shown. */

@@ -1,11 +1,12 @@
 import type {PaymentOption} from '#/api/types/loanOffer';
-import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
 import {confirmedAddress, setAddress, updateAddress} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {analytics} from '#/platform/analytics';
 import {resumedSession} from '#/session/auth/actions';
 import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {readAlert} from '#/testing/alert';
+import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
@@ -14,7 +15,6 @@ const CART = 'commerce/store/carts/cart';
 const ORDER = 'commerce/store/orders/cart/cart';
 const LOAN = 'loan/in-app-bnpl';
 
-const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
 const plan = (uuid: string) => ({uuid}) as PaymentOption;
 const address = {addressedTo: 'Ana María López', street: 'Cenzontle', buildingNumber: '12'};
 
@@ -43,11 +43,7 @@ const cart = {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  navigationRef.current = {} as never;
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  jest.spyOn(navigationRef, 'addListener').mockReturnValue(() => {});
-  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: 'screen', name: 'Screen'});
-  navigate.mockClear();
+  appNavigator.open('Home');
   backEnd.open();
   backEnd.answers = {
     'commerce/store/auth/tavu/token': {body: {access_token: 'token'}},
@@ -71,11 +67,8 @@ afterEach(() => {
 });
 
 const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds);
-const openedRoutes = () => navigate.mock.calls.map(([name]) => name as unknown as string);
 const sentTo = (wanted: string) =>
   backEnd.requests.filter(({method, path}) => method === 'POST' && path === wanted);
-const alertText = () => document.querySelector('.alert')?.textContent ?? '';
-
 function signIn() {
   const store = createSignedInStore();
   store.dispatch(gotBootstrapResponse({userProfile: {displayName: 'Iker Luna'}} as never));
@@ -103,7 +96,7 @@ test('a product is put on a plan and ordered', async () => {
   expect(sentTo('commerce/store/carts')[0]?.body).toEqual({
     items: [{variant_id: 'variant', quantity: 1}],
   });
-  expect(openedRoutes()).toEqual(['Addresses']);
+  expect(appNavigator.opened).toEqual(['Addresses']);
 
   store.dispatch(setAddress(address));
   store.dispatch(actions.getPaymentOptions());
@@ -121,7 +114,7 @@ test('a product is put on a plan and ordered', async () => {
     productDetails: {amount: 1298.5, name: 'Lámpara, Foco', imageUrl: 'lampara.png'},
     productTotalBreakdown: {subTotal: 129950, discountTotal: 10000, total: 129850},
   });
-  expect(openedRoutes()).toEqual(['Addresses', 'MarketplaceCheckout']);
+  expect(appNavigator.opened).toEqual(['Addresses', 'MarketplaceCheckout']);
 
   store.dispatch(actions.getCreateLoan(plan('a')));
   await settle();
@@ -135,15 +128,15 @@ test('a product is put on a plan and ordered', async () => {
   store.dispatch(actions.getConfirmLoan());
   await settle();
   expect(sentTo(`${CART}/complete`)).toHaveLength(1);
-  expect(navigate.mock.lastCall?.slice(0, 2)).toEqual([
-    'MarketplaceSuccess',
-    {
+  expect(appNavigator).toMatchObject({
+    screenName: 'MarketplaceSuccess',
+    params: {
       orderDisplayId: 71,
       product: 'Lámpara, Foco',
       firstPayment: '15 de enero, $700.00',
       total: '$1,400.00',
     },
-  ]);
+  });
 });
 
 test.each([
@@ -154,7 +147,7 @@ test.each([
   const store = signIn();
   store.dispatch(actions.createCartWithVariantSkipAddressScreen({variantId: 'variant'}));
   await settle();
-  expect(openedRoutes()).toEqual([routeName]);
+  expect(appNavigator.opened).toEqual([routeName]);
   expect(sentTo(CART)[0]?.body).toEqual(
     firstName &&
       expect.objectContaining({shipping_address: expect.objectContaining({first_name: firstName})}),
@@ -167,13 +160,13 @@ test.each([
   ['Addresses', []],
   ['MarketplaceProductPage', ['Addresses']],
 ])('an address without shipping is told, and on %s opens %j', async (name, opened) => {
-  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: 'screen', name});
+  appNavigator.open(name);
   const showToast = jest.fn();
   hostToasts(showToast);
   backEnd.answers['commerce/store/shipping-options/cart'] = {body: {shipping_options: []}};
   const store = await reachCheckout();
   expect(showToast).toHaveBeenCalledWith(expect.objectContaining({title: 'Sin opciones de envio'}));
-  expect(openedRoutes()).toEqual(opened);
+  expect(appNavigator.opened).toEqual(opened);
   expect(store.getState().marketplace.isLoading).toBe(false);
   expect(store.getState().address.isLoading).toBe(false);
 });
@@ -227,7 +220,7 @@ test('another address brings another total, for which the loan is then made', as
     formerTotalBreakdown: {shippingTotal: 9900, total: 129850},
     paymentOptions: [plan('c')],
   });
-  expect(navigate.mock.lastCall?.[0]).toBe('MarketplaceCheckout');
+  expect(appNavigator.screenName).toBe('MarketplaceCheckout');
 
   store.dispatch(actions.getCreateLoan(plan('c')));
   await settle();
@@ -244,10 +237,10 @@ test.each([
 ])('an address that %s leaves the order without one', async (_, path, answer) => {
   const store = await reachCheckout();
   backEnd.answers[path] = answer;
-  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: 'list', name: 'Addresses'});
+  appNavigator.goTo('Addresses');
   await changeAddress(store);
   expect(store.getState().marketplace).toMatchObject({shippingAddress: null, isLoading: false});
-  expect(openedRoutes()).toEqual(['MarketplaceCheckout']);
+  expect(appNavigator.opened).toEqual(['MarketplaceCheckout']);
 });
 
 test.each([
@@ -258,20 +251,18 @@ test.each([
   const store = signIn();
   store.dispatch(actions.createCartWithVariant({variantId: 'variant'}));
   await settle();
-  expect(alertText()).toContain(text);
-  expect(openedRoutes()).toEqual([]);
+  expect(readAlert()).toContain(text);
+  expect(appNavigator.opened).toEqual([]);
 });
 
 test('a product that is gone is told where it was chosen, until it is tried again', async () => {
-  jest
-    .spyOn(navigationRef, 'getCurrentRoute')
-    .mockReturnValue({key: 'product', name: 'MarketplaceProductPage'});
+  appNavigator.open('MarketplaceProductPage');
   backEnd.answers['commerce/store/carts'] = {status: 404, body: {}};
   const store = signIn();
   store.dispatch(actions.createCartWithVariant({variantId: 'variant'}));
   await settle();
   expect(store.getState().marketplace.errorMessage).toContain('no longer available');
-  expect(alertText()).toBe('');
+  expect(readAlert()).toBe('');
   store.dispatch(actions.createCartWithVariant({variantId: 'another'}));
   expect(store.getState().marketplace.errorMessage).toBe('');
 });
@@ -280,7 +271,7 @@ test('no alert covers the screen of an account that was stopped', async () => {
   backEnd.answers[`${LOAN}/payment-options`] = {status: 403, body: {fraud: true}};
   const store = await reachCheckout();
   expect(store.getState().fraud.shouldContactSupport).toBe(true);
-  expect(alertText()).toBe('');
+  expect(readAlert()).toBe('');
 });
 
 test('no other address can be confirmed while the order is placed', async () => {
@@ -299,8 +290,8 @@ test('an order whose answer was lost is found', async () => {
   const store = await reachCheckout();
   store.dispatch(actions.getConfirmLoan());
   await settle(4000);
-  expect(openedRoutes()).toEqual(['MarketplaceCheckout', 'Home', 'MarketplaceSuccess']);
-  expect(alertText()).toBe('');
+  expect(appNavigator.opened).toEqual(['MarketplaceCheckout', 'Home', 'MarketplaceSuccess']);
+  expect(readAlert()).toBe('');
 });
 
 test('while an order may have been placed, the same is not bought again', async () => {
@@ -317,28 +308,25 @@ test('while an order may have been placed, the same is not bought again', async 
   backEnd.answers[`${CART}/complete`] = {status: 500};
   store.dispatch(actions.getConfirmLoan());
   await settle(10_000);
-  expect(alertText()).toMatch(/don't know yet.*Lámpara, Foco, \$1,298.50/);
+  expect(readAlert()).toMatch(/don't know yet.*Lámpara, Foco, \$1,298.50/);
 
   document.body.innerHTML = '';
   store.dispatch(actions.getCreateLoan(plan('b')));
   await settle();
-  expect(alertText()).toContain("don't know yet");
+  expect(readAlert()).toContain("don't know yet");
   expect(sentTo(LOAN)).toHaveLength(0);
   await buy();
-  expect(alertText()).toContain("don't know yet");
+  expect(readAlert()).toContain("don't know yet");
   expect(sentTo('commerce/store/carts')).toHaveLength(1);
 
   backEnd.answers[ORDER] = {body: {order: {}}};
   await buy();
-  expect(alertText()).toContain('It was made');
+  expect(readAlert()).toContain('It was made');
   expect(store.getState().marketplace.cartId).toBeNull();
   await buy();
-  expect(alertText()).toBe('');
+  expect(readAlert()).toBe('');
   expect(sentTo('commerce/store/carts')).toHaveLength(2);
 });
-
-const stay = (name: string, params?: object) =>
-  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: name, name, params});
 
 test('who has left an order stays where they are, and hears what became of it', async () => {
   const showToast = jest.fn();
@@ -346,18 +334,18 @@ test('who has left an order stays where they are, and hears what became of it', 
   const store = await reachCheckout();
   backEnd.answers[`${CART}/complete`] = {body: {data: {display_id: 71}}, delayMs: 1000};
   store.dispatch(actions.getConfirmLoan());
-  stay('MarketplaceProductPage');
+  appNavigator.goTo('MarketplaceProductPage');
   await settle(1500);
-  expect(openedRoutes()).toEqual(['MarketplaceCheckout']);
+  expect(appNavigator.opened).toEqual(['MarketplaceCheckout']);
   expect(showToast).toHaveBeenCalledWith(expect.objectContaining({text: 'Lámpara, Foco'}));
   expect(store.getState().marketplace.cartId).toBeNull();
 
   store.dispatch(actions.setCartId('cart'));
   backEnd.answers[`${CART}/complete`] = {status: 409, body: {}, delayMs: 1000};
   store.dispatch(actions.getConfirmLoan());
-  stay('Home');
+  appNavigator.goTo('Home');
   await settle(1500);
-  expect(alertText()).toContain("We couldn't place your order");
+  expect(readAlert()).toContain("We couldn't place your order");
   expect(store.getState().marketplace.errorMessage).toBe('');
 });
 
@@ -365,9 +353,9 @@ test('who has gone back to the address of an order gets its receipt', async () =
   const store = await reachCheckout();
   backEnd.answers[`${CART}/complete`] = {body: {data: {display_id: 71}}, delayMs: 1000};
   store.dispatch(actions.getConfirmLoan());
-  stay('Addresses', {addressType: AddressType.MARKETPLACE});
+  appNavigator.goTo('Addresses', {addressType: AddressType.MARKETPLACE});
   await settle(1500);
-  expect(openedRoutes()).toEqual(['MarketplaceCheckout', 'Home', 'MarketplaceSuccess']);
+  expect(appNavigator.opened).toEqual(['MarketplaceCheckout', 'Home', 'MarketplaceSuccess']);
 });
 
 test.each([
@@ -403,12 +391,12 @@ test.each([
   backEnd.answers[`${CART}/complete`] = answer;
   store.dispatch(actions.getConfirmLoan());
   await settle(7000);
-  expect(alertText()).toContain(text);
-  expect(openedRoutes()).toEqual(['MarketplaceCheckout']);
+  expect(store.getState().marketplace.errorMessage).toContain(text);
+  expect(appNavigator.opened).toEqual(['MarketplaceCheckout']);
   expect(store.getState().marketplace.isLoading).toBe(false);
 
   backEnd.answers[`${CART}/complete`] = {body: {data: {display_id: 72}}};
   store.dispatch(actions.getConfirmLoan());
   await settle();
-  expect(openedRoutes()).toContain('MarketplaceSuccess');
+  expect(appNavigator.opened).toContain('MarketplaceSuccess');
 });

@@ -1,6 +1,5 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback} from 'react';
 import {useSelector} from 'react-redux';
+import {useOnFocus} from '#/components/screens/useOnFocus';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
 import {authenticateMarketplace} from '#/session/handover';
@@ -19,12 +18,10 @@ function askForAccess() {
 export function useMarketplaceAccess() {
   const accessToken = useSelector(({marketplace}: RootState) => marketplace.accessToken);
   const isRefused = useSelector(({marketplace}: RootState) => marketplace.isAccessRefused);
-  useFocusEffect(
-    useCallback(() => {
-      if (storeReference.getState().marketplace.isAccessRefused) {
-        askForAccess();
-      }
-    }, []),
-  );
+  useOnFocus(() => {
+    if (isRefused) {
+      askForAccess();
+    }
+  });
   return {accessToken, isRefused, askForAccess};
 }

@@ -1,14 +1,13 @@
 import type {AuthAction} from '#/api/types/session';
 import {navigationRef} from '#/core/navigation';
 import {setCredentials} from '#/session/auth/actions';
+import {pressInAlert, readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import {completedPinEntry, submitEmailVerificationActionPin} from './account-recovery/actions';
 import {createOnfidoApplicantForAccountRecovery} from './identity-verification/actions';
 import {login} from './pin-login/actions';
-
-const findDialog = () => document.querySelector('dialog');
 
 async function submit(authAction: AuthAction, submission: {type: string}) {
   const store = createStore();
@@ -40,9 +39,8 @@ test.each([
   async (authAction, path, submission, body, reason) => {
     backEnd.answers[path] = {status: 401, body};
     await submit(authAction, submission);
-    expect(findDialog()?.textContent).toMatch(reason);
-    const buttons = [...document.querySelectorAll<HTMLElement>('dialog button')];
-    buttons.find(({textContent}) => textContent === 'Start again')?.click();
+    expect(readAlert()).toMatch(reason);
+    pressInAlert('Start again');
     expect(appNavigator.opened.at(-1)).toBe('PhoneEntry');
   },
 );
@@ -50,5 +48,5 @@ test.each([
 test('a wrong PIN is only typed again', async () => {
   backEnd.answers['login/pin'] = {status: 401, body: {message: 'Ese no es tu NIP'}};
   await submit('LOGIN', login('1111'));
-  expect(findDialog()).toBeNull();
+  expect(readAlert()).toBe('');
 });

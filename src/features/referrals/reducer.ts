@@ -6,19 +6,17 @@ import type {
   ReferralsV2ProgramInfo,
   WaitListReferralProgramInfo,
 } from '#/api/types/referrals';
+import {countRequests, type RequestCount} from '#/core/countRequests';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import * as actions from './actions';
 
-interface ReferralState {
+interface ReferralState extends RequestCount {
   /** Who can be invited. */
   contacts: ReferralContactRecord[];
   /** Those invited since the app was started, oldest first. */
   referrals: actions.ReferralRecord[];
   error: string;
   remindedReferralName: string | null;
-  isAwaitingNetworkRequest: boolean;
-  /** Several may run at a time. They are awaited until the last has ended. */
-  openRequests: number;
   /** Somebody is being invited or reminded. */
   isAwaitingRemindNetworkRequest: boolean;
   lastDeviceContactsFetch: number | null;
@@ -64,15 +62,8 @@ export const referralReducer = createReducer(initialState, builder => {
     .addCase(actions.clearErrorMessage, state => {
       state.error = '';
     })
-    .addCase(actions.startBlockingNetworkRequest, state => {
-      state.openRequests++;
-      state.isAwaitingNetworkRequest = true;
-    })
-    .addCase(actions.finishBlockingNetworkRequest, state => {
-      // Requests of the previous user may finish after a logout, when this slice is new.
-      state.openRequests = Math.max(state.openRequests - 1, 0);
-      state.isAwaitingNetworkRequest = state.openRequests > 0;
-    })
+    .addCase(actions.startBlockingNetworkRequest, state => countRequests(state, 1))
+    .addCase(actions.finishBlockingNetworkRequest, state => countRequests(state, -1))
     .addCase(actions.startRemindBlockingNetworkRequest, state => {
       state.isAwaitingRemindNetworkRequest = true;
     })

@@ -2,6 +2,7 @@ import type {UnknownAction} from '@reduxjs/toolkit';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import {setAddress} from '#/features/addresses/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
+import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
@@ -50,8 +51,6 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const wait = (ms = 50) => jest.advanceTimersByTimeAsync(ms);
-const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
-
 async function open() {
   const store = createSignedInStore();
   store.dispatch(actions.getUseEverywhereDetails());

@@ -1,3 +1,4 @@
+import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
@@ -34,8 +35,6 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
-const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
-
 async function open() {
   const store = createSignedInStore();
   store.dispatch(actions.getUseEverywhereDetails());

@@ -6,7 +6,6 @@ import {emitAnalyticEventAction, type PlainEventName} from '#/core/analytics';
 import {all, call, put, type SagaGenerator, select, takeLatest, takeLeading} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
-import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
 import {
@@ -18,8 +17,7 @@ import * as actions from './actions';
 import {requestCard} from './cardRequests';
 import {carryOut, type Form, insist, load, unlessLeft} from './requests';
 import {returnToCards} from './returnToCards';
-
-const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
+import {getUseEverywhere} from './selectors';
 
 function* fetchContract() {
   const contract = yield* requireAnswer(api.getUseEverywhereContract);

@@ -7,7 +7,6 @@ import * as api from '#/api/useEverywhere';
 import {all, call, put, type SagaGenerator, select, takeLatest, takeLeading} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate} from '#/core/navigation';
-import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {touched} from '#/core/upToDate';
 import {describeDebt} from '#/credit/readDebt';
@@ -21,9 +20,7 @@ import {getTotal} from './financing/getTotal';
 import {purchaseLoans} from './financing/purchaseLoans';
 import {carryOut, type Form, unlessLeft} from './requests';
 import {returnToCards} from './returnToCards';
-
-const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
-const getBatch = ({useEverywhere}: RootState) => useEverywhere.batchFinancingState;
+import {getBatch, getUseEverywhere} from './selectors';
 
 /** While one is in doubt, there is no other: it might be for the same purchases. */
 const SUBJECT = 'purchases';

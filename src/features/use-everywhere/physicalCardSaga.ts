@@ -3,7 +3,6 @@ import * as api from '#/api/useEverywhere';
 import {all, call, delay, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate} from '#/core/navigation';
-import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {touched} from '#/core/upToDate';
 import {confirmedAddress} from '#/features/addresses/actions';
@@ -16,8 +15,7 @@ import {requestCard} from './cardRequests';
 import {createWishSteps, type Wish, type WishSteps} from './cardWishes';
 import {carryOut, load} from './requests';
 import {returnToCards} from './returnToCards';
-
-const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
+import {getUseEverywhere} from './selectors';
 
 /** How long the back end takes to return a new PIN. */
 const PIN_CHANGE_MS = 1000;

@@ -7,6 +7,7 @@ import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
 import {crashReports} from '#/platform/crashReports';
 import {notificationPermission} from '#/platform/notificationPermission';
 import * as wallet from '#/platform/wallet';
+import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
@@ -32,8 +33,6 @@ const loan = {loanInfo: {loanUuid: 'loan', breakdown: [], schedule: [], notes: [
 const checkPermission = jest.spyOn(notificationPermission, 'check');
 const bodiesOf = (path: string) =>
   backEnd.requests.filter(request => request.path === path).map(({body}) => body);
-const alertText = () => document.querySelector('dialog')?.textContent;
-
 beforeEach(() => {
   jest.useFakeTimers();
   appNavigator.open('start');
@@ -96,7 +95,7 @@ test.each([
   await settle();
   expect(backEnd.countOf(ACCOUNT)).toBe(1);
   expect(appNavigator.opened).toEqual(screens);
-  expect(alertText() ?? '').toMatch(message ?? /^$/);
+  expect(readAlert()).toMatch(message ?? /^$/);
   expect(store.getState().useEverywhere.isLoading).toBe(false);
 });
 

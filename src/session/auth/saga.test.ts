@@ -5,6 +5,7 @@ import {plainStorage} from '#/platform/plainStorage';
 import {sealedStorage} from '#/platform/sealedStorage';
 import {secureStorage} from '#/platform/secureStorage';
 import {updateNewPinAction} from '#/session/update-pin/actions';
+import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import * as actions from './actions';
@@ -67,7 +68,7 @@ test('a session that the back end has ended by itself is left without a word', a
   store.dispatch(actions.logout());
   await settle();
   expect(store.getState().auth).toMatchObject({accessToken: null, isLoggingOut: false});
-  expect(document.querySelector('dialog')).toBeNull();
+  expect(readAlert()).toBe('');
 });
 
 test('the back end hears of a logout once it can, but not while somebody is signed in', async () => {
@@ -78,7 +79,7 @@ test('the back end hears of a logout once it can, but not while somebody is sign
   store.dispatch(actions.logout());
   await settle();
   expect(store.getState().auth).toMatchObject({accessToken: null, isLoggingOut: false});
-  expect(document.querySelector('dialog')).toBeNull();
+  expect(readAlert()).toBe('');
   // Whoever uses this browser next must not find the token that is still good.
   expect(JSON.stringify({...localStorage})).not.toContain('token');
 

@@ -2,3 +2,6 @@ import type {RootState} from '#/core/state';
 
 export const getIsLoggedIn = ({auth}: RootState): boolean =>
   auth.accessToken !== null && auth.authAction === 'API';
+
+/** What PINs are compared with, as soon as it is known. */
+export const getPinHash = ({auth}: RootState) => auth.pinHash;

@@ -5,15 +5,13 @@ import {call, delay, put, select, takeEvery} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {bringUpToDate, isOnItsWay, touched} from '#/core/upToDate';
 import {gotNewPinHash} from '#/session/auth/actions';
-import {getIsLoggedIn} from '#/session/auth/selectors';
+import {getIsLoggedIn, getPinHash} from '#/session/auth/selectors';
 import {processVerificationSteps, setUpdateContainer} from '#/session/handover';
 import {pollDuringSession} from '#/session/pollDuringSession';
 import * as actions from './actions';
 
 const BOOTSTRAP_POLL_INTERVAL_MS = 30_000;
 const BOOTSTRAP_FRESHNESS_MS = 15_000;
-
-const getPinHash = ({auth}: RootState) => auth.pinHash;
 
 /** A failure is kept in the slice; nothing is shown here. */
 function* fetchPayload() {

@@ -4,10 +4,10 @@ import {call, put, type SagaGenerator, select, takeEvery} from '#/core/effects';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {matchesPinHash} from '#/platform/matchesPinHash';
+import {getPinHash} from '#/session/auth/selectors';
 import {bootstrap} from '#/session/bootstrap/saga';
 import {completedPinEntry, incorrectPinAttempt, verifiedLockScreenPin} from './actions';
 
-const getPinHash = ({auth}: RootState) => auth.pinHash;
 const getBootstrapError = ({bootstrap}: RootState) => bootstrap.error;
 
 /** What PINs are compared with. Where the phone has not kept it, the payload brings it. */

@@ -1,4 +1,4 @@
-import {navigationRef} from '#/core/navigation';
+import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import * as actions from './actions';
@@ -7,11 +7,8 @@ const ACTIONS = 'user/transaction-blocking-actions';
 const CODE_SCREEN = 'TransactionBlockingActionVerificationCodeScreen';
 const settle = () => new Promise(resolve => setTimeout(resolve, 0));
 
-const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
-
 beforeEach(() => {
-  navigate.mockClear();
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  appNavigator.open('Home');
   backEnd.open();
 });
 
@@ -27,7 +24,7 @@ test.each([
   const {dispatch, getState} = createStore();
   dispatch(actions.showTransactionBlockingActionInterstitialScreen());
   await settle();
-  expect(navigate.mock.calls.map(([name]) => name)).toEqual(screen ? [screen] : []);
+  expect(appNavigator.opened).toEqual(screen ? [screen] : []);
   expect(getState().transactionBlockingAction.showCooldownSheet).toBe(isWaiting);
 });
 

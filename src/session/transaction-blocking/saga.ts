@@ -14,6 +14,7 @@ import {
 } from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
+import {whileMarked} from '#/core/whileMarked';
 import * as actions from './actions';
 import type {TransactionBlockingActionState} from './reducer';
 
@@ -33,6 +34,7 @@ function* fetchActiveAction(): SagaGenerator<TransactionBlockingActionState | un
       return yield* select(getState);
     }
   } catch (error) {
+    // It means that there is none, whoever wrote the answer.
     if (!(error instanceof ApiError && error.response?.status === HTTP_NOT_FOUND)) {
       handleApiError(error);
     }
@@ -73,20 +75,19 @@ function* sendVerificationCode({payload: uuid}: PayloadAction<string>) {
 function* verifyCode({
   payload: {transactionBlockingActionUuid, code},
 }: ReturnType<typeof actions.verifyTransactionBlockingActionVerificationCode>) {
-  yield* put(actions.setTransactionBlockingActionLoading(true));
-  yield* put(actions.setTransactionBlockingActionErrorMessage(''));
-  try {
-    yield* apiSaga(
-      api.verifyTransactionBlockingActionVerificationCode,
-      transactionBlockingActionUuid,
-      code,
-    );
-    yield* put(actions.setTransactionBlockingActionVerificationSucceeded(true));
-  } catch (error) {
-    yield* put(actions.setTransactionBlockingActionErrorMessage(getErrorMessage(error)));
-  } finally {
-    yield* put(actions.setTransactionBlockingActionLoading(false));
-  }
+  yield* whileMarked(actions.setTransactionBlockingActionLoading, function* () {
+    yield* put(actions.setTransactionBlockingActionErrorMessage(''));
+    try {
+      yield* apiSaga(
+        api.verifyTransactionBlockingActionVerificationCode,
+        transactionBlockingActionUuid,
+        code,
+      );
+      yield* put(actions.setTransactionBlockingActionVerificationSucceeded(true));
+    } catch (error) {
+      yield* put(actions.setTransactionBlockingActionErrorMessage(getErrorMessage(error)));
+    }
+  });
 }
 
 export function* transactionBlockingActionSaga() {

@@ -10,12 +10,12 @@ import {showSuccessToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
 import {matchesPinHash} from '#/platform/matchesPinHash';
 import {gotNewPinHash, gotPinErrorMessage, resetPinErrorMessage} from '#/session/auth/actions';
+import {getPinHash} from '#/session/auth/selectors';
 import {changeAndLook} from '#/session/changeAndLook';
 import {tellFailure} from '../tellFailure';
 import * as actions from './actions';
 
 const getPutPinRequest = ({updatePin: {oldPin, newPin}}: RootState) => ({oldPin, newPin});
-const getPinHash = ({auth}: RootState) => auth.pinHash;
 
 const getDoubt = () =>
   new ApiError('PIN change in doubt', true, undefined, undefined, 'pin_entry_update_unclear');

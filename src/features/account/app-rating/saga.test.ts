@@ -1,4 +1,5 @@
 import {requestStoreReview} from '#/platform/storeReview';
+import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import {hideAppRatingPromptAction, rateAction} from './actions';
@@ -19,7 +20,7 @@ test.each([
   expect(backEnd.countOf('app-rating/prompt')).toBe(1);
   expect(backEnd.countOf('v2/bootstrap')).toBe(refreshes);
   expect(requestStoreReview).toHaveBeenCalledTimes(1);
-  expect(document.querySelector('dialog')).toBeNull();
+  expect(readAlert()).toBe('');
   jest.mocked(requestStoreReview).mockClear();
   jest.useRealTimers();
 });

@@ -1,19 +1,18 @@
-import {useLayoutEffect} from 'react';
 import {StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {TextButton} from '#/components/buttons/TextButton';
 import {FormField} from '#/components/fields/FormField';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import type {RootState} from '#/core/state';
-import {storeReference} from '#/core/storeReference';
 import {EmailSuggestion} from '#/features/onboarding/entry/EmailSuggestion';
 import {translate} from '#/localisation/i18n';
 import {useCurrentPersonalInfo} from '../personal-info/useCurrentPersonalInfo';
 import {sendVerificationEmailAction, submitEmailAction, updateEditedEmailAction} from './actions';
 
 export function EmailEditScreen() {
-  const {editedEmail, emailVerified, errorMessage, isAwaitingNetworkRequest} = useSelector(
+  const {editedEmail, email, emailVerified, errorMessage, isAwaitingNetworkRequest} = useSelector(
     ({emailEdit}: RootState) => emailEdit,
   );
   const dispatch = useDispatch();
@@ -22,9 +21,7 @@ export function EmailEditScreen() {
   useCurrentPersonalInfo();
 
   // Always starts with the account's address, not with what was last typed.
-  useLayoutEffect(() => {
-    dispatch(updateEditedEmailAction(storeReference.getState().emailEdit.email));
-  }, [dispatch]);
+  useOnOpening(() => dispatch(updateEditedEmailAction(email)));
 
   return (
     <ScreenWithFooter

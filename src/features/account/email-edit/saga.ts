@@ -5,6 +5,7 @@ import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {isOld} from '#/core/upToDate';
+import {whileMarked} from '#/core/whileMarked';
 import {isEmailAddress} from '#/features/onboarding/entry/isEmailAddress';
 import {validateEmailSpelling} from '#/features/onboarding/entry/validateEmailSpelling';
 import {translate} from '#/localisation/i18n';
@@ -19,6 +20,11 @@ const getEditedEmail = ({emailEdit}: RootState) => emailEdit.editedEmail.trim();
 const getIsSaved = (state: RootState, email: string) =>
   state.emailEdit.email === email && !isOld(state, 'profile');
 
+const busyMark = [
+  actions.startBlockingNetworkRequestAction,
+  actions.finishBlockingNetworkRequestAction,
+] as const;
+
 function* submitEmail() {
   const form = getCurrentScreen();
   const email = yield* select(getEditedEmail);
@@ -30,22 +36,21 @@ function* submitEmail() {
     navigate({routeName: 'PersonalInfo'});
     return;
   }
-  yield* put(actions.startBlockingNetworkRequestAction());
-  try {
-    const save = function* () {
-      yield* put(gotPersonalInfoAction(yield* requireAnswer(putProfile, email)));
-    };
-    yield* changeProfile(email, save, saved => saved.email === email);
-    yield* put(actions.updateEmailAction(email));
-    if (isInFront(form)) {
-      navigate({routeName: 'PersonalInfo'});
+  const save = function* () {
+    yield* put(gotPersonalInfoAction(yield* requireAnswer(putProfile, email)));
+  };
+  yield* whileMarked(busyMark, function* () {
+    try {
+      yield* changeProfile(email, save, saved => saved.email === email);
+      yield* put(actions.updateEmailAction(email));
+      if (isInFront(form)) {
+        navigate({routeName: 'PersonalInfo'});
+      }
+      showSuccessToast({title: translate('email_update_success')});
+    } catch (error) {
+      yield* tellFailure(error, form, actions.emailError);
     }
-    showSuccessToast({title: translate('email_update_success')});
-  } catch (error) {
-    yield* tellFailure(error, form, actions.emailError);
-  } finally {
-    yield* put(actions.finishBlockingNetworkRequestAction());
-  }
+  });
 }
 
 /** Also triggered by a button of the back end, on any screen, so the result is shown in a toast. */

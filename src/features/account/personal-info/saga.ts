@@ -10,10 +10,7 @@ function* readProfile() {
     const {profile} = yield* race({
       profile: requireAnswer(getProfile),
       // A change made in the meantime has brought a newer profile.
-      isOutdated: take([
-        actions.gotPersonalInfoAction.type,
-        actions.updatePersonalInfoPhoneNumber.type,
-      ]),
+      isOutdated: take([actions.gotPersonalInfoAction, actions.updatePersonalInfoPhoneNumber]),
     });
     if (profile) {
       yield* put(actions.gotPersonalInfoAction(profile));

@@ -6,6 +6,7 @@ import {apiSaga, requireAnswer} from '#/api/requests';
 import {all, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
+import {whileMarked} from '#/core/whileMarked';
 import {withPhoneNumber} from '#/features/onboarding/entry/withPhoneNumber';
 import {
   sentVerificationCode,
@@ -54,28 +55,27 @@ function* verifyCodeUpdatePhone() {
   }
   const codeScreen = getCurrentScreen();
   const code = yield* select(getVerificationCode);
-  yield* put(startBlockingNetworkRequest());
-  try {
-    const save = function* () {
-      const answer = yield* requireAnswer(confirmVerificationCodeForPhoneUpdate, phoneNumber, code);
-      yield* put(updatePersonalInfoPhoneNumber(answer));
-    };
-    yield* changeProfile(
-      phoneNumber.number,
-      save,
-      saved => readPhoneNumber(saved.phoneNumber).number === phoneNumber.number,
-    );
-    if (isInFront(codeScreen)) {
-      navigate({routeName: 'PersonalInfo'});
+  const save = function* () {
+    const answer = yield* requireAnswer(confirmVerificationCodeForPhoneUpdate, phoneNumber, code);
+    yield* put(updatePersonalInfoPhoneNumber(answer));
+  };
+  yield* whileMarked([startBlockingNetworkRequest, finishBlockingNetworkRequest], function* () {
+    try {
+      yield* changeProfile(
+        phoneNumber.number,
+        save,
+        saved => readPhoneNumber(saved.phoneNumber).number === phoneNumber.number,
+      );
+      if (isInFront(codeScreen)) {
+        navigate({routeName: 'PersonalInfo'});
+      }
+      showSuccessToast({title: translate('phone_number_update_success')});
+    } catch (error) {
+      yield* tellFailure(error, codeScreen, errorMessage =>
+        setErrorMessage({screen: 'MobileVerificationEntry', errorMessage}),
+      );
     }
-    showSuccessToast({title: translate('phone_number_update_success')});
-  } catch (error) {
-    yield* tellFailure(error, codeScreen, errorMessage =>
-      setErrorMessage({screen: 'MobileVerificationEntry', errorMessage}),
-    );
-  } finally {
-    yield* put(finishBlockingNetworkRequest());
-  }
+  });
 }
 
 export function* phoneUpdateSaga() {

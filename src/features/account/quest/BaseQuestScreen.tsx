@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import type {QuestCheckpoint, QuestTask} from '#/api/types/account';
 import {TimelineRow, TimelineRowCheckType} from '#/components/checkout/TimelineRow';
-import type {Toast} from '#/components/messages/toastMessage';
+import type {ScreenToast} from '#/components/messages/toastMessage';
 import {ViewWithToast} from '#/components/messages/ViewWithToast';
 import {colors, spacing} from '#/theme/theme';
 import {AccountScreenDivider} from '../components/AccountScreenDivider';
@@ -29,7 +29,7 @@ function getMark({status}: QuestCheckpoint): TimelineRowCheckType {
 export function BaseQuestScreen({quincenaTaskDetails, icon}: BaseQuestScreenProps) {
   const {title, subtitle, containerTitle, completed, threshold, progress, breakdown} =
     quincenaTaskDetails;
-  const [toast, setToast] = useState<Toast>();
+  const [toast, setToast] = useState<ScreenToast>();
 
   const explain = (message: string) =>
     setToast({type: 'warning', toastMessage: {message, count: 1}});

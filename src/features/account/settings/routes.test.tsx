@@ -5,6 +5,7 @@ import type {ProfileInfo} from '#/api/types/profile';
 import {getCurrentScreen, navigate, navigateBack, type RouteName} from '#/core/navigation';
 import {gotNewPinHash} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
@@ -230,7 +231,7 @@ test.each([
   await press(button);
   await run(() => navigateBack());
   await pass(LOOKING_MS);
-  expect(document.querySelector('dialog')?.textContent).toMatch('Not that one');
+  expect(readAlert()).toMatch('Not that one');
 });
 
 test('a changed PIN unlocks the app, and its form is cleared', async () => {
@@ -255,7 +256,7 @@ test.each([
   await press('Delete account');
   fireEvent.click(screen.getByText('Delete'));
   await pass(1000);
-  expect(document.querySelector('dialog')?.textContent ?? '').toMatch(message || /^$/);
+  expect(readAlert()).toMatch(message || /^$/);
   expect(Boolean(store.getState().auth.accessToken)).toBe(Boolean(message));
 });
 

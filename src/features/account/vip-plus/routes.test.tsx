@@ -5,6 +5,7 @@ import {getCurrentScreen, navigate, navigateBack, type RouteName} from '#/core/n
 import {hostToasts} from '#/core/toasts';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
+import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
@@ -45,7 +46,6 @@ const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(m
 const routeInFront = () => getCurrentScreen()?.name;
 const open = (routeName: RouteName) => act(async () => void navigate({routeName} as never));
 const goBack = () => act(async () => void navigateBack());
-const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
 const press = (label: string) => fireEvent.click(screen.getAllByText(label).at(-1) as HTMLElement);
 
 /** Sets what the back end says about the user from now on. */

@@ -1,10 +1,11 @@
-import {Fragment, type ReactNode, useEffectEvent, useLayoutEffect} from 'react';
+import {Fragment, type ReactNode} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {AddressWithRole} from '#/api/types/address';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {OldNotice} from '#/components/messages/OldNotice';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {translate} from '#/localisation/i18n';
 import {getAddresses} from '../actions';
 import {getAddressState} from '../selectors';
@@ -19,11 +20,7 @@ export function SavedAddresses({renderAddress}: SavedAddressesProps) {
   const dispatch = useDispatch();
 
   const load = () => dispatch(getAddresses());
-  const loadMissing = useEffectEvent(() => addresses?.length || load());
-  // Runs before the first paint, which would otherwise say that there are no addresses.
-  useLayoutEffect(() => {
-    loadMissing();
-  }, []);
+  useOnOpening(() => addresses?.length || load());
 
   if (addresses?.length) {
     return (

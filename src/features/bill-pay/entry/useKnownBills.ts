@@ -1,5 +1,5 @@
-import {useEffectEvent, useLayoutEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {getBillsToPay} from '../hub/actions';
 import {getBillPayHub} from '../hub/selectors';
 
@@ -7,12 +7,11 @@ import {getBillPayHub} from '../hub/selectors';
 export function useKnownBills() {
   const hub = useSelector(getBillPayHub);
   const dispatch = useDispatch();
-  const loadMissing = useEffectEvent(() => {
+  useOnOpening(() => {
     if (hub.billsToPay.length === 0) {
       dispatch(getBillsToPay());
     }
   });
-  useLayoutEffect(() => loadMissing(), []);
   return {
     due: hub.billsToPayInCreatedStatus ?? [],
     paid: hub.billsToPayInPaidStatus ?? [],

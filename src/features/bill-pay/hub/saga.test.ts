@@ -1,6 +1,7 @@
 import type {BillToPay} from '#/api/types/billPay';
-import {navigationRef} from '#/core/navigation';
 import {isOld} from '#/core/upToDate';
+import {readAlert} from '#/testing/alert';
+import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
@@ -17,16 +18,10 @@ const newBiller = {
 
 const reminder = (uuid: string) => ({uuid, accountId: uuid, billerProduct: {title: 'Luz'}});
 
-const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
 const settle = () => new Promise(resolve => setTimeout(resolve, 20));
 
 beforeEach(() => {
-  const screen = {key: 'add', name: 'BillPayHubAddBiller'};
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue(screen);
-  jest.spyOn(navigationRef, 'getRootState').mockReturnValue({routes: [screen]} as never);
-  navigationRef.current = {} as never;
-  navigate.mockClear();
+  appNavigator.open('BillPayHubAddBiller');
   backEnd.open();
   backEnd.answers[AVAILABLE] = {body: {billerProducts: [{uuid: 'power'}]}};
   backEnd.answers[REMINDERS] = {body: {billerProductsToRemind: [reminder('a'), reminder('b')]}};
@@ -101,7 +96,7 @@ test('a biller that was saved leads back to the hub, and is there', async () => 
   await settle();
   const saved = backEnd.requests.filter(({method}) => method === 'POST');
   expect(saved.map(({body}) => body)).toEqual([{...newBiller, billPayFlowLoanUuid: null}]);
-  expect(navigate.mock.calls.flat()).toContain('BillPayHub');
+  expect(appNavigator.opened).toEqual(['BillPayHub']);
   expect(hub().billerProductsToRemind).toHaveLength(3);
   expect(backEnd.countOf(BILLS)).toBe(2);
 });
@@ -113,10 +108,8 @@ test('a biller that was refused stays to be corrected', async () => {
   await settle();
   expect(hub()).toMatchObject({errorMessage: {message: 'No existe'}, isLoading: false});
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
-  expect(navigate).not.toHaveBeenCalled();
+  expect(appNavigator.opened).toEqual([]);
 });
-
-const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
 
 /** Somebody who sees two billers in the hub. */
 async function openHub() {

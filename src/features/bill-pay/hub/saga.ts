@@ -15,6 +15,7 @@ import {getCurrentScreen, isOpen, navigate} from '#/core/navigation';
 import {putBack} from '#/core/putBack';
 import type {RootState} from '#/core/state';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
+import {whileMarked} from '#/core/whileMarked';
 import {changeAndLook} from '#/session/changeAndLook';
 import {
   finishBlockingNetworkRequest,
@@ -78,11 +79,9 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
   const screen = getCurrentScreen();
   const {selectedBillerProduct} = yield* select(getBillPayHub);
   const payee = namePayee(selectedBillerProduct?.title ?? '', payload.accountId);
-  yield* put(actions.updateIsLoading(true));
-  yield* put(startBlockingNetworkRequest());
-  yield* put(actions.clearErrorMessage());
-  try {
-    const save = () => apiSaga(api.saveBillPayReminder, {...payload, billPayFlowLoanUuid: null});
+  const save = () => apiSaga(api.saveBillPayReminder, {...payload, billPayFlowLoanUuid: null});
+  const work = function* () {
+    yield* put(actions.clearErrorMessage());
     yield* changeBillers(`keep ${payee}`, save, kept =>
       kept.some(
         ({accountId, billerProduct}) => namePayee(billerProduct.title, accountId) === payee,
@@ -91,17 +90,18 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
     if (isOpen(screen)) {
       navigate({routeName: 'BillPayHub'});
     }
-  } catch (error) {
+  };
+  const tellFailure = function* (error: unknown) {
     const refusal = toApiError(error);
     if (isOpen(screen)) {
       yield* put(actions.updateErrorMessage(refusal.getMessage()));
     } else {
       handleApiError(refusal, selectedBillerProduct?.title);
     }
-  } finally {
-    yield* put(actions.updateIsLoading(false));
-    yield* put(finishBlockingNetworkRequest());
-  }
+  };
+  yield* whileMarked(actions.updateIsLoading, () =>
+    whileMarked([startBlockingNetworkRequest, finishBlockingNetworkRequest], work, tellFailure),
+  );
 }
 
 const getKeptBillers = ({billPayHub}: RootState) => billPayHub.billerProductsToRemind ?? [];

@@ -1,4 +1,4 @@
-import {useLayoutEffect, useRef, useState} from 'react';
+import {useRef, useState} from 'react';
 import type {ScrollView} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {PromotionBanners} from '#/components/messages/PromotionBanners';
@@ -6,6 +6,7 @@ import {NoProducts} from '#/components/products/NoProducts';
 import type {ProductModel} from '#/components/products/sectionModel';
 import {OpeningPart} from '#/components/screens/OpeningPart';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {resetThreeDSecureDetails} from '#/credit/actions';
 import {showAmount} from '#/localisation/money';
 import {getDeviceLocationDetails} from '#/session/auth/actions';
@@ -132,11 +133,11 @@ function BillPayment({product}: {product: ProductModel}) {
 export function BillPaymentScreenV2() {
   const {selectedBillProduct: product} = useSelector(getBillPayment);
   const dispatch = useDispatch();
-  useLayoutEffect(() => {
+  useOnOpening(() => {
     dispatch(resetThreeDSecureDetails());
     // Requests for a loan include the device's state.
     dispatch(getDeviceLocationDetails());
-  }, [dispatch]);
+  });
 
   return product ? <BillPayment key={product.uuid} product={product} /> : <NoProducts />;
 }

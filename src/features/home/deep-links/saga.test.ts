@@ -2,6 +2,7 @@ import {navigationRef} from '#/core/navigation';
 import {attribution, type LinkParameters} from '#/platform/attribution';
 import {appStarted, logOutRequestCompleted} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import {openDeepLink, setDeepLinkParameters} from './actions';
@@ -128,7 +129,7 @@ test('a product that the back end refuses is told, and not tried again', async (
   store.dispatch(gotBootstrapResponse({}));
   store.dispatch(openDeepLink({productGroupUuid: GROUP}));
   await settle();
-  expect(document.querySelector('dialog')?.textContent).toMatch('Ya no existe');
+  expect(readAlert()).toMatch('Ya no existe');
   expect(navigate).not.toHaveBeenCalled();
   expect(store.getState().deeplinks.parameters).toBeNull();
 });

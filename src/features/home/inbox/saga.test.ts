@@ -1,3 +1,5 @@
+import {readAlert} from '#/testing/alert';
+import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import {hideAppRating, setInboxResponse} from './actions';
 
@@ -5,13 +7,8 @@ test.each([
   [500, ['rating', 'tip']],
   [200, ['tip']],
 ])('a request to hide the question for a rating, answered with %i', async (status, left) => {
-  const request = jest.fn(async () => ({
-    status,
-    ok: status === 200,
-    headers: {get: () => 'application/json'},
-    text: async () => '{"message": "Not now"}',
-  }));
-  global.fetch = request as never;
+  backEnd.open();
+  backEnd.answers['app-rating/prompt'] = {status};
   const store = createStore();
   const notifications = ['rating', 'tip'].map(uuid => ({uuid, description: uuid}));
   store.dispatch(setInboxResponse({notifications}));
@@ -24,7 +21,7 @@ test.each([
   const {inbox} = store.getState();
   expect(inbox.notifications.map(({uuid}) => uuid)).toEqual(left);
   expect(inbox).toMatchObject({hidingUuid: null, isAwaitingNetworkRequest: false});
-  expect(request).toHaveBeenCalledTimes(1);
-  expect(document.querySelectorAll('dialog')).toHaveLength(status === 200 ? 0 : 1);
+  expect(backEnd.requests).toHaveLength(1);
+  expect(readAlert()).toMatch(status === 200 ? /^$/ : 'encountered an error');
   document.body.replaceChildren();
 });

@@ -1,10 +1,9 @@
-import {type RouteProp, useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {PillSelector} from '#/components/fields/PillSelector';
 import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
-import type {Toast} from '#/components/messages/toastMessage';
+import type {ScreenToast} from '#/components/messages/toastMessage';
 import {CardDestinations} from '#/components/products/CardDestinations';
 import {NoProducts} from '#/components/products/NoProducts';
 import {ProductsListView} from '#/components/products/ProductsListView';
@@ -20,15 +19,16 @@ import {ProductsGridView} from '../components/sections/ProductsGridView';
 import {getSelectedCategoryProducts} from '../selectors';
 import {narrowProducts} from './narrowProducts';
 
+type CategoryScreenProps = {route: {params?: RouteParams['CategoryScreen']}};
+
 /** The products of one category. */
-export function CategoryScreen() {
-  const {params} = useRoute<RouteProp<Pick<RouteParams, 'CategoryScreen'>>>();
+export function CategoryScreen({route: {params}}: CategoryScreenProps) {
   const section = useSelector(({homeScreen}: RootState) => homeScreen.selectedAppSection);
   const products = useSelector(getSelectedCategoryProducts);
   const chosenCategory = useSelector(
     ({marketplace}: RootState) => marketplace.selectedMarketPlaceCategory,
   );
-  const [toast, setToast] = useState<Toast | null>(null);
+  const [toast, setToast] = useState<ScreenToast | null>(null);
   const dispatch = useDispatch();
 
   const {pillTexts, selectedIndex, shownProducts} = narrowProducts(

@@ -4,7 +4,7 @@ import type {FlatList} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {LoadingVeil} from '#/components/messages/LoadingVeil';
-import type {Toast} from '#/components/messages/toastMessage';
+import type {ScreenToast} from '#/components/messages/toastMessage';
 import {ViewWithToast} from '#/components/messages/ViewWithToast';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -28,7 +28,7 @@ export function HomeScreen() {
   const [wantsInStore, setWantsInStore] = useState(false);
   // Without the switch there would be no way back.
   const inStore = useSelector(getIsSwitchShown) && wantsInStore;
-  const [toast, setToast] = useState<Toast | null>(null);
+  const [toast, setToast] = useState<ScreenToast | null>(null);
   const isPreApproved = useHomeScreenErrands(inStore);
   const list = useRef<FlatList>(null);
   useScrollToTop(list);

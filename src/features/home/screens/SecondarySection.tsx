@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {Product} from '#/api/types/home';
 import {SafeAreaViewWithToast} from '#/components/messages/SafeAreaViewWithToast';
-import type {Toast} from '#/components/messages/toastMessage';
+import type {ScreenToast} from '#/components/messages/toastMessage';
 import {CardDestinations} from '#/components/products/CardDestinations';
 import {labelOf} from '#/components/products/cardItem';
 import {NoProducts} from '#/components/products/NoProducts';
@@ -18,7 +18,7 @@ import {ProductsGridView} from '../components/sections/ProductsGridView';
 /** The further list behind the link beside a section's title. */
 export function SecondarySection() {
   const section = useSelector(({homeScreen}: RootState) => homeScreen.selectedSecondarySection);
-  const [toast, setToast] = useState<Toast | null>(null);
+  const [toast, setToast] = useState<ScreenToast | null>(null);
   const dispatch = useDispatch();
 
   function open(product: Product) {

@@ -1,6 +1,6 @@
 import {createReducer, isAnyOf, original} from '@reduxjs/toolkit';
 import type {Product, SearchAnswer} from '#/api/types/home';
-import type {Toast} from '#/components/messages/toastMessage';
+import type {ScreenToast} from '#/components/messages/toastMessage';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import * as actions from './actions';
 import {toProductModel} from './toProductModel';
@@ -17,7 +17,7 @@ interface SearchState {
   /** Why the latest search has failed. */
   errorMessage: string;
   /** Why the chosen result doesn't open. */
-  toast: Toast | null;
+  toast: ScreenToast | null;
   /** Links the analytics events of one search. */
   intentId: string;
 }

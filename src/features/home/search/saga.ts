@@ -3,6 +3,7 @@ import {executeSaga, getErrorMessage, requireAnswer} from '#/api/requests';
 import type {SearchRequest} from '#/api/types/home';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, delay, put, takeLatest} from '#/core/effects';
+import {whileMarked} from '#/core/whileMarked';
 import {openProduct} from '#/features/in-store/entry/openProduct';
 import {navigateToSearchableProductAction} from '#/features/marketplace/actions';
 import {randomUuid} from '#/platform/randomUuid';
@@ -54,17 +55,16 @@ function* fetchSearch(action: SearchAction) {
   if (actions.resetSearchResult.match(action)) {
     return;
   }
-  yield* put(actions.setIsLoading(true));
-  try {
-    if (actions.getSearchAfterPause.match(action)) {
-      yield* call(waitForPause, action.payload);
+  yield* whileMarked(actions.setIsLoading, function* () {
+    try {
+      if (actions.getSearchAfterPause.match(action)) {
+        yield* call(waitForPause, action.payload);
+      }
+      yield* call(requestSearch, action.payload);
+    } catch (error) {
+      yield* put(actions.setSearchError(getErrorMessage(error)));
     }
-    yield* call(requestSearch, action.payload);
-  } catch (error) {
-    yield* put(actions.setSearchError(getErrorMessage(error)));
-  } finally {
-    yield* put(actions.setIsLoading(false));
-  }
+  });
 }
 
 /** The latest text wins: earlier searches are dropped. */

@@ -4,6 +4,7 @@ import {setContacts} from '#/features/referrals/actions';
 import {attribution} from '#/platform/attribution';
 import {settings} from '#/platform/settings';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {readAlert} from '#/testing/alert';
 import {createStore} from '#/testing/store';
 import {startServerAction} from './startServerAction';
 
@@ -40,6 +41,6 @@ test('the page that asks for contacts is skipped once they were read', () => {
 test('a type that the app does not know is told to the person', () => {
   const action = {type: 'open_url', payload: 'https://a.example/'};
   startServerAction({action});
-  expect(document.querySelector('dialog')?.textContent).toMatch('not handled');
+  expect(readAlert()).toMatch('not handled');
   expect(openPage).not.toHaveBeenCalled();
 });

@@ -1,7 +1,7 @@
 import {isInDoubt, isRefusal} from '#/api/errors';
 import * as api from '#/api/inStore';
 import * as loansApi from '#/api/loans';
-import {getErrorMessage, requireAnswer, toApiError} from '#/api/requests';
+import {getErrorMessage, reportUnlessApiError, requireAnswer, toApiError} from '#/api/requests';
 import type {VirtualCard} from '#/api/types/inStore';
 import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, isRouteOpen, navigate} from '#/core/navigation';
@@ -146,7 +146,7 @@ function* forgetIfCancelled(purchase: Undertaking) {
       yield* call(strike, purchase);
     }
   } catch (error) {
-    toApiError(error);
+    reportUnlessApiError(error);
   }
 }
 

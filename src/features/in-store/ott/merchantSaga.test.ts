@@ -1,7 +1,8 @@
 import type {Product} from '#/api/types/home';
-import {navigationRef} from '#/core/navigation';
 import {updateAppSection} from '#/features/home/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {appNavigator} from '#/testing/appNavigator';
+import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import {goToMerchantView, goToProduct} from './actions';
 
@@ -10,25 +11,17 @@ const store = createStore();
 const shop: Product = {uuid: 's', title: 'Moda', merchantUuid: 'm', url: 'https://moda.example/'};
 const good: Product = {...shop, uuid: 'g', isMarketplace: true, priceProperties: {price: 99}};
 
-const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
-const fetchMock = jest.fn();
-
 beforeEach(() => {
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  jest.spyOn(navigationRef, 'getRootState').mockReturnValue({routes: []} as never);
-  navigate.mockClear();
-  fetchMock.mockReset().mockResolvedValue({
-    status: 200,
-    ok: true,
-    headers: {get: () => 'application/json'},
-    text: async () => JSON.stringify({sectionType: 'RECENTLY_VISITED'}),
-  });
-  global.fetch = fetchMock;
+  appNavigator.open('Home');
+  backEnd.open();
+  backEnd.answers['v2/app/home/section/3'] = {body: {sectionType: 'RECENTLY_VISITED'}};
+  for (const uuid of ['b', 'g', 's']) {
+    backEnd.answers[`v2/app/${uuid}/recently-visited`] = {};
+  }
   store.dispatch(updateAppSection({section: '3', response: {sectionType: 'RECENTLY_VISITED'}}));
 });
 
-const requests = () => fetchMock.mock.calls.map(([url]) => String(url).split('/v2/app/')[1]);
-const visited = (uuid: string) => [`${uuid}/recently-visited`, 'home/section/3'];
+const visited = (uuid: string) => [`v2/app/${uuid}/recently-visited`, 'v2/app/home/section/3'];
 const visitedTwice = (uuid: string) => visited(uuid).flatMap(path => [path, path]);
 
 test.each([
@@ -72,13 +65,13 @@ test.each([
   async (_, action, route, params, calls) => {
     store.dispatch(action);
     await new Promise(resolve => setTimeout(resolve));
-    expect(navigate.mock.calls).toEqual([[route, params, {pop: true}]]);
-    expect(requests()).toEqual(calls);
+    expect(appNavigator).toMatchObject({opened: [route], params});
+    expect(backEnd.requests.map(({path}) => path)).toEqual(calls);
   },
 );
 
 test('a due payment is opened instead of any merchant', () => {
   store.dispatch(gotBootstrapResponse({paymentWarning: {title: 'Tu pago venció'}}));
   store.dispatch(goToMerchantView({...shop, inStore: true}));
-  expect(navigate.mock.calls).toEqual([['Repayment', undefined, {pop: true}]]);
+  expect(appNavigator.opened).toEqual(['Repayment']);
 });

@@ -7,6 +7,7 @@ import {touched} from '#/core/upToDate';
 import {findMissingCard, getMissingCard} from '#/credit/under-way/missingCards';
 import {notificationPermission} from '#/platform/notificationPermission';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
@@ -400,7 +401,7 @@ test('a loan that was signed without a clear answer has its card once it is foun
   backEnd.answers[LOAN] = {status: 500};
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle(7000);
-  expect(document.querySelector('dialog')?.textContent).toMatch(/don't know yet.*\$500\.00/);
+  expect(readAlert()).toMatch(/don't know yet.*\$500\.00/);
   store.dispatch(actions.createLoan({inStore: false}));
   await settle();
   expect(backEnd.countOf(CARD)).toBe(0);

@@ -1,4 +1,3 @@
-import {type RouteProp, useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
@@ -23,7 +22,7 @@ import type {MarketplaceItem} from '../marketplaceItem';
 import {openItem} from '../openItem';
 import {reportChosenItem, reportSeenItems} from '../reportItems';
 import {useNewlySeen} from '../useNewlySeen';
-import {usePages} from '../usePages';
+import {usePagedList} from '../usePagedList';
 
 const REPORTED_SOURCES: SectionDataSource[] = [
   'PRODUCTS',
@@ -39,9 +38,10 @@ interface Query {
   option: CatalogFilter | null;
 }
 
+type MarketplaceCatalogScreenProps = {route: {params: RouteParams['MarketplaceCatalogScreen']}};
+
 /** All that a section, a category or a collection of the shop has. */
-export function MarketplaceCatalogScreen() {
-  const {params} = useRoute<RouteProp<Pick<RouteParams, 'MarketplaceCatalogScreen'>>>();
+export function MarketplaceCatalogScreen({route: {params}}: MarketplaceCatalogScreenProps) {
   const {title, source, filter} = params;
   const {
     catalogScreenItems: items,
@@ -57,7 +57,7 @@ export function MarketplaceCatalogScreen() {
   const parent = searchScreenCategories.find(({uuid}) => uuid === filter?.categories?.[0]);
   const subcategories = (!hasPriceRange && parent?.children) || [];
 
-  const {query, start, goOn, retry} = usePages<Query>({
+  const {query, start, goOn, retry} = usePagedList<Query>({
     length: items.length,
     isLoading,
     request: ({categories, option}, page) =>

@@ -1,4 +1,3 @@
-import {type RouteProp, useRoute} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
@@ -12,13 +11,14 @@ import {ListEnd} from '../components/ListEnd';
 import {ItemRowLoadingIndicator} from '../components/loadingIndicators';
 import {MarketplaceProductsListView} from '../entry/MarketplaceProductsListView';
 import {getProductCategories, getProducts, resetProducts} from '../productsActions';
-import {usePages} from '../usePages';
+import {usePagedList} from '../usePagedList';
 
 const PAGE_LENGTH = 20;
 
+type MarketplaceHomeScreenProps = {route: {params?: RouteParams['MarketplaceHome']}};
+
 /** All products of the shop, by category. Links open it. */
-export function MarketplaceHomeScreen() {
-  const {params} = useRoute<RouteProp<Pick<RouteParams, 'MarketplaceHome'>>>();
+export function MarketplaceHomeScreen({route: {params}}: MarketplaceHomeScreenProps) {
   const {
     products,
     productCategories: categories = [],
@@ -26,7 +26,7 @@ export function MarketplaceHomeScreen() {
     error,
   } = useSelector(({marketPlaceProducts}: RootState) => marketPlaceProducts);
   const dispatch = useDispatch();
-  const {query, start, goOn, retry} = usePages<{category?: string}>({
+  const {query, start, goOn, retry} = usePagedList<{category?: string}>({
     length: products.length,
     isLoading,
     request: ({category}, pageNumber) =>

@@ -1,10 +1,10 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect, useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {SectionHeaderPlaceholder} from '#/components/products/SectionHeader';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {useOnFocus} from '#/components/screens/useOnFocus';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
@@ -35,17 +35,14 @@ export function MarketplaceHomeScreenV2() {
     dispatch(emitAnalyticEventAction({name: 'MARKETPLACE_HOME_SCREEN_V2'}));
   }, [dispatch]);
 
-  useFocusEffect(
-    useCallback(() => {
-      const {marketplaceHome} = storeReference.getState();
-      if (!marketplaceHome.sections) {
-        dispatch(getMarketplaceHomeSectionStructure());
-      }
-      if (marketplaceHome.catalogFilter.length === 0) {
-        dispatch(getMarketplaceCatalogFilters());
-      }
-    }, [dispatch]),
-  );
+  useOnFocus(() => {
+    if (!sections) {
+      dispatch(getMarketplaceHomeSectionStructure());
+    }
+    if (storeReference.getState().marketplaceHome.catalogFilter.length === 0) {
+      dispatch(getMarketplaceCatalogFilters());
+    }
+  });
 
   const lists = useRef(new Map<number, FlatList<MarketplaceItem>>());
   // Items only count as seen if their section was really on screen.

@@ -22,7 +22,7 @@ import type {MarketplaceItem} from '../marketplaceItem';
 import {openItem} from '../openItem';
 import {reportChosenItem, reportSeenItems} from '../reportItems';
 import {useNewlySeen} from '../useNewlySeen';
-import {usePages} from '../usePages';
+import {usePagedList} from '../usePagedList';
 
 const PAUSE_MS = 250;
 /** Matches every product. */
@@ -46,7 +46,7 @@ export function MarketplaceSearchScreen() {
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   const screen = useRef<View>(null);
   const dispatch = useDispatch();
-  const {query, start, goOn, retry, stop} = usePages<Query>({
+  const {query, start, goOn, retry, stop} = usePagedList<Query>({
     length: items.length,
     isLoading,
     request: (filter, page) =>

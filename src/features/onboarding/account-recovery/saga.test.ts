@@ -1,30 +1,26 @@
 import {navigationRef} from '#/core/navigation';
 import {setCredentials} from '#/session/auth/actions';
+import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import {updateCurp, updatePhoneNumber, updatePin} from '../phone-verification/actions';
 import {draftCredentialsAction, getCurpARWithIDV} from '../pin-login/actions';
 import * as actions from './actions';
 
-const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {});
 const dispatch = jest.spyOn(navigationRef, 'dispatch').mockImplementation(() => {});
 
-beforeAll(() => {
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-});
+beforeAll(() => jest.spyOn(console, 'error').mockImplementation());
 
 beforeEach(() => {
   jest.useFakeTimers();
   backEnd.open();
-  navigate.mockClear();
+  appNavigator.open('PhoneRecoveryCurpEntry');
   dispatch.mockClear();
 });
 
 afterEach(() => jest.useRealTimers());
 
 const allAnswersHandled = () => jest.advanceTimersByTimeAsync(5000);
-const openedRoutes = () => navigate.mock.calls.map(([name]) => name as unknown);
 
 const recoveryToken = {authAction: 'ACCOUNT_RECOVERY', token: 'recovery'};
 const curpPath = 'recovery/curp/RALA750719MJCMNN07/exists';
@@ -49,7 +45,7 @@ test.each([
   await allAnswersHandled();
 
   const {errorMessages, isAwaitingNetworkRequest} = store.getState().onboarding;
-  expect(openedRoutes()).toEqual(route ? [route] : []);
+  expect(appNavigator.opened).toEqual(route ? [route] : []);
   expect(errorMessages.PhoneRecoveryCurpEntry ?? '').toMatch(message);
   expect(isAwaitingNetworkRequest).toBe(false);
 });
@@ -76,7 +72,7 @@ test('a new PIN that is refused is chosen anew, and a good one opens a session',
   const {accountRecoveryPin, onboarding} = await submit('1111', '1111');
   expect(accountRecoveryPin).toMatchObject({firstPin: '', secondPin: '', message: ''});
   expect(onboarding.errorMessages.AccountRecoveryPinEntry).toBe('Muy fácil');
-  expect(openedRoutes()).toEqual(['AccountRecoveryPinEntry']);
+  expect(appNavigator.opened).toEqual(['AccountRecoveryPinEntry']);
 
   backEnd.answers['recovery/pin'] = {body: {authAction: 'API', token: 'session'}};
   const {auth} = await submit('7391', '7391');
@@ -106,7 +102,7 @@ test('a draft asks again for the token that failed to come, and keeps the phone 
 
   store.dispatch(draftCredentialsAction());
   await allAnswersHandled();
-  expect(openedRoutes()).toEqual(['AccountRecoveryUpdateCredentialsScreen']);
+  expect(appNavigator.opened).toEqual(['AccountRecoveryUpdateCredentialsScreen']);
 
   backEnd.answers['login/pin-recovery-token'] = {body: recoveryToken};
   backEnd.answers['recovery/user-without-credentials/draft'] = {};
@@ -117,5 +113,5 @@ test('a draft asks again for the token that failed to come, and keeps the phone 
     newEmail: 'ana@correo.mx',
     newPhoneNumber: null,
   });
-  expect(openedRoutes().at(-1)).toBe('AccountRecoveryINEVerification');
+  expect(appNavigator.opened.at(-1)).toBe('AccountRecoveryINEVerification');
 });

@@ -1,6 +1,6 @@
-import {useLayoutEffect, useRef} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {MX_CODE} from '#/components/fields/Input';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {emitAnalyticEventAction, type PlainEventName} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
@@ -24,10 +24,7 @@ export function NewPhoneForm({changePhoneNumber, entryEventName, ...submit}: New
   const dispatch = useDispatch();
 
   // The field still contains an old number.
-  const replaceNumber = useRef(changePhoneNumber);
-  useLayoutEffect(() => {
-    replaceNumber.current(MX_CODE);
-  }, []);
+  useOnOpening(() => changePhoneNumber(MX_CODE));
 
   return (
     <SimpleOnboardingScreen

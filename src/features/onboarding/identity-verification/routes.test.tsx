@@ -5,6 +5,7 @@ import {getCurrentScreen, navigate, navigationRef, type RouteName} from '#/core/
 import {identityCapture} from '#/platform/identityCapture';
 import {setCredentials} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
+import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
@@ -23,8 +24,6 @@ const UNKNOWN = {type: 'VOICE', isComplete: false, index: 2} as unknown as Verif
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const routeInFront = () => getCurrentScreen()?.name;
 const open = (routeName: RouteName) => act(async () => void navigate({routeName} as never));
-const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
-
 async function press(name: string) {
   fireEvent.click(screen.getByRole('button', {name}));
   await pass(1);

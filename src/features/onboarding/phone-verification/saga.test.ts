@@ -1,7 +1,8 @@
-import {navigationRef} from '#/core/navigation';
 import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
 import {setCredentials} from '#/session/auth/actions';
 import {isSigningIn} from '#/session/signed-out/actions';
+import {appNavigator} from '#/testing/appNavigator';
+import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import {
   updateCurpDetailsPayload,
@@ -15,27 +16,18 @@ import {
   updateVerificationCode,
 } from './actions';
 
-const fetchMock = jest.fn();
-const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {});
-
-beforeAll(() => {
-  global.fetch = fetchMock;
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-});
+beforeAll(() => jest.spyOn(console, 'error').mockImplementation());
 
 beforeEach(() => {
-  fetchMock.mockReset();
-  navigate.mockClear();
+  backEnd.open();
+  backEnd.answers['recovery/start'] = {body: {recoveryFlowInfo: {type: 'EMAIL'}}};
+  appNavigator.open('MobileVerificationEntry');
 });
 
-function answerWith(status: number, body: unknown = {}, contentType = 'application/json') {
-  fetchMock.mockResolvedValue({
-    status,
-    ok: status < 300,
-    headers: {get: () => contentType},
-    text: async () => JSON.stringify(body),
-  });
+function answerWith(status: number, body: unknown = {}, contentType?: string) {
+  const answer = {status, body, contentType};
+  backEnd.answers['code/send'] = answer;
+  backEnd.answers['code/confirm'] = answer;
 }
 
 /** A person who has typed their phone number and a code. */
@@ -46,14 +38,13 @@ function createStoreWithCode() {
   return store;
 }
 
-const openedRoutes = () => navigate.mock.calls.map(([name]) => name as unknown as string);
-const sentBody = () => JSON.parse(fetchMock.mock.calls[0][1].body);
+const sentBody = () => backEnd.requests[0]?.body;
 const allAnswersHandled = () => new Promise(resolve => setTimeout(resolve));
 
 test.each([
   {authAction: 'LOGIN', signingIn: true, opens: ['PinLogin'], unlocks: true},
   {authAction: 'LOGIN', signingIn: false, opens: ['WrongFlowInterstitial']},
-  {authAction: 'LOGIN', signingIn: true, isPinRecovery: true, opens: []},
+  {authAction: 'LOGIN', signingIn: true, isPinRecovery: true, opens: ['AccountRecoveryEmailPin']},
   {authAction: 'SIGNUP', signingIn: true, opens: ['WrongFlowInterstitial']},
   {authAction: 'SIGNUP', signingIn: false, opens: ['CurpDetailsEntry']},
   {authAction: 'RESET_PIN', signingIn: true, opens: [], code: ' 12345 ', error: /went wrong/},
@@ -84,7 +75,7 @@ test.each([
       code: '12345',
     });
     expect(auth).toMatchObject({accessToken: 'a token', authAction, mustVerifyPin: !unlocks});
-    expect(openedRoutes()).toEqual(opens);
+    expect(appNavigator.opened).toEqual(opens);
     expect(mobileVerification.verificationCode).toBe(code);
     expect(onboarding.errorMessages.MobileVerificationEntry ?? '').toMatch(error);
     expect(onboarding.isAwaitingNetworkRequest).toBe(false);
@@ -107,7 +98,7 @@ test.each([
   expect(onboarding.errorMessages.MobileVerificationEntry).toMatch(reason);
   expect(onboarding.isAwaitingNetworkRequest).toBe(false);
   expect(mobileVerification.verificationCode).toBe(' 12345 ');
-  expect(openedRoutes()).toEqual([]);
+  expect(appNavigator.opened).toEqual([]);
 });
 
 test('a code is sent to the number that was typed when it was asked for', async () => {
@@ -124,9 +115,10 @@ test('a code is sent to the number that was typed when it was asked for', async 
     smsOnly: true,
   });
   // The code belongs to the number that it was sent to, whatever was typed since.
-  expect(navigate.mock.calls).toEqual([
-    ['MobileVerificationEntry', {phoneNumber: '55 1234 5678'}, expect.anything()],
-  ]);
+  expect(appNavigator).toMatchObject({
+    opened: ['MobileVerificationEntry'],
+    params: {phoneNumber: '55 1234 5678'},
+  });
   expect(store.getState().mobileVerification).toMatchObject({
     verificationCode: '',
     isVerificationCodeValid: false,
@@ -160,21 +152,14 @@ test('whoever confirms the same number again goes on with their sign-up; others 
 
 test('going back before the answer cancels the sign-in', async () => {
   const store = createStoreWithCode();
-  const currentRoute = jest.spyOn(navigationRef, 'getCurrentRoute');
-  const addListener = jest.spyOn(navigationRef, 'addListener');
-  currentRoute.mockReturnValue({key: 'code', name: 'MobileVerificationEntry'});
   answerWith(200, {authAction: 'LOGIN', token: 'a token'});
   store.dispatch(submitVerificationCode());
-  currentRoute.mockReturnValue({key: 'start', name: 'Start'});
-  addListener.mock.calls.forEach(([, moved]) => {
-    moved({} as never);
-  });
+  appNavigator.goTo('Start');
   // The buttons of the screen that they are on work at once.
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);
   await allAnswersHandled();
-  currentRoute.mockRestore();
 
-  expect(openedRoutes()).toEqual([]);
+  expect(appNavigator.opened).toEqual([]);
   expect(store.getState().auth.accessToken).toBeNull();
 });
 
@@ -185,7 +170,7 @@ test('a gate, such as a forced upgrade, leaves the person where they are', async
   store.dispatch(createVerificationCode(true));
   await allAnswersHandled();
 
-  expect(openedRoutes()).toEqual([]);
+  expect(appNavigator.opened).toEqual([]);
   expect(store.getState().mobileVerification.isCodeSentBySms).toBe(false);
   expect(store.getState().forceUpgrade.forceUpgradeRequired).toBe(true);
   expect(store.getState().onboarding.isAwaitingNetworkRequest).toBe(false);

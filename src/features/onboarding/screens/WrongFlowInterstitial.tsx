@@ -1,4 +1,3 @@
-import {type RouteProp, useRoute} from '@react-navigation/native';
 import {useDispatch} from 'react-redux';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate, type RouteParams} from '#/core/navigation';
@@ -9,10 +8,11 @@ import {PhoneIllustration} from '#/svg/illustrations/PhoneIllustration';
 import {spacing} from '#/theme/theme';
 import {OnboardingScreen} from '../components/OnboardingScreen';
 
+type WrongFlowInterstitialProps = {route: {params: RouteParams['WrongFlowInterstitial']}};
+
 /** The code was right, but a new number can't sign in, nor a known one sign up. */
-export function WrongFlowInterstitial() {
-  const {signingIn, confirmedNumber} =
-    useRoute<RouteProp<Pick<RouteParams, 'WrongFlowInterstitial'>>>().params;
+export function WrongFlowInterstitial({route}: WrongFlowInterstitialProps) {
+  const {signingIn, confirmedNumber} = route.params;
   const dispatch = useDispatch();
 
   const signUp = () => {

@@ -1,21 +1,16 @@
-import {navigationRef} from '#/core/navigation';
 import {setAddress} from '#/features/addresses/actions';
 import {analytics} from '#/platform/analytics';
 import {gotGeolocation} from '#/session/handover';
+import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 import * as actions from './actions';
 
-const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {});
-
-beforeAll(() => {
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  jest.spyOn(console, 'error').mockImplementation();
-});
+beforeAll(() => jest.spyOn(console, 'error').mockImplementation());
 
 beforeEach(() => {
   backEnd.open();
-  navigate.mockClear();
+  appNavigator.open('SignupPinConfirmation');
 });
 
 const allAnswersHandled = () => new Promise(resolve => setTimeout(resolve));
@@ -127,7 +122,7 @@ test.each([
   await allAnswersHandled();
 
   const {auth, onboarding, signup} = getState();
-  expect(navigate.mock.calls.map(([name]) => name)).toEqual([screen]);
+  expect(appNavigator.opened).toEqual([screen]);
   expect(onboarding.errorMessages[screen]).toMatch(reason);
   expect(signup.firstPin).toBe(screen === 'SignupPinEntry' ? '' : '7391');
   expect(signup.requestError?.getMessage()).toMatch(reason);
@@ -141,6 +136,6 @@ test('users who may not have an account see why', async () => {
   const {dispatch, getState} = createApplicant();
   dispatch(actions.startSignupRequest());
   await allAnswersHandled();
-  expect(navigate.mock.calls.map(([name]) => name)).toEqual(['SignupBlocked']);
+  expect(appNavigator.opened).toEqual(['SignupBlocked']);
   expect(getState().signup.signupBlockedMessage).toBe(body.message);
 });

@@ -9,6 +9,7 @@ import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {showErrorToast} from '#/core/toasts';
+import {whileMarked} from '#/core/whileMarked';
 import {adaptAmountStringToWire} from '#/localisation/money';
 import {attribution} from '#/platform/attribution';
 import {getDeviceFacts} from '#/platform/deviceFacts';
@@ -97,37 +98,40 @@ function* leadToCorrection(error: unknown) {
   navigate({routeName: screen});
 }
 
+function* makeAccount() {
+  fraudSignals.upload();
+  const installReferrer = deviceInformation.getInstallReferrer();
+  const body = yield* call(makeSignupRequestBody, installReferrer);
+  const {authAction, token, userUuid} = yield* requireAnswer(signup, body);
+  yield* put(clearErrorMessage());
+  if (authAction !== 'API') {
+    throw new InvalidApplicationStateError(
+      `Invalid authAction returned from login. Expected 'API' but was ${authAction}`,
+    );
+  }
+  // From here on the user has an account and sees home, even if they have gone back.
+  yield* put(updateAuthState({accessToken: token, authAction}));
+  yield* put(branchSetIdentity(userUuid));
+  attribution.logEvent('COMPLETE_REGISTRATION').catch(reportError);
+  yield* put(loggedIn());
+  yield* put(actions.getNotifications());
+  yield* put(authenticateMarketplace(token));
+  yield* put(emitAnalyticEventAction({name: 'SIGN_UP', params: {method: installReferrer}}));
+}
+
 function* makeSignupRequest() {
   const submittedScreen = getCurrentScreen();
-  yield* put(startBlockingNetworkRequest());
-  try {
-    fraudSignals.upload();
-    const installReferrer = deviceInformation.getInstallReferrer();
-    const body = yield* call(makeSignupRequestBody, installReferrer);
-    const {authAction, token, userUuid} = yield* requireAnswer(signup, body);
-    yield* put(clearErrorMessage());
-    if (authAction !== 'API') {
-      throw new InvalidApplicationStateError(
-        `Invalid authAction returned from login. Expected 'API' but was ${authAction}`,
-      );
+  yield* whileMarked([startBlockingNetworkRequest, finishBlockingNetworkRequest], function* () {
+    try {
+      yield* call(makeAccount);
+    } catch (error) {
+      if (isInFront(submittedScreen)) {
+        yield* call(leadToCorrection, error);
+      } else if (!(error instanceof UnauthenticatedError)) {
+        showErrorToast({title: getErrorMessage(error)});
+      }
     }
-    // From here on the user has an account and sees home, even if they have gone back.
-    yield* put(updateAuthState({accessToken: token, authAction}));
-    yield* put(branchSetIdentity(userUuid));
-    attribution.logEvent('COMPLETE_REGISTRATION').catch(reportError);
-    yield* put(loggedIn());
-    yield* put(actions.getNotifications());
-    yield* put(authenticateMarketplace(token));
-    yield* put(emitAnalyticEventAction({name: 'SIGN_UP', params: {method: installReferrer}}));
-  } catch (error) {
-    if (isInFront(submittedScreen)) {
-      yield* call(leadToCorrection, error);
-    } else if (!(error instanceof UnauthenticatedError)) {
-      showErrorToast({title: getErrorMessage(error)});
-    }
-  } finally {
-    yield* put(finishBlockingNetworkRequest());
-  }
+  });
 }
 
 /** One at a time: it makes an account. */

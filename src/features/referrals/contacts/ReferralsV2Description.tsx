@@ -1,13 +1,11 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {ReferralLinkInfo} from '#/api/types/referrals';
-import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {NavigationIconButton} from '#/components/headers/NavigationIconButton';
-import {BottomSheet} from '#/components/sheets/BottomSheet';
+import {InfoSheet} from '#/components/sheets/InfoSheet';
 import {LinkText} from '#/components/text/LinkText';
 import {readableBlue} from '#/components/text/readableColor';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
-import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {GiftIllustration} from '#/svg/illustrations/GiftIllustration';
 import {spacing} from '#/theme/theme';
@@ -26,7 +24,6 @@ export function ReferralsV2Description({screenDetails, referralLink}: ReferralsV
     return <ProgrammeDescription description={desc} title={title} />;
   }
   const {rewardsTitle, rewardsSubtitle} = referralLink.referralsInfo;
-  const close = () => setIsExplained(false);
   return (
     <View style={styles.row}>
       <ScreenTitle style={styles.title}>{title}</ScreenTitle>
@@ -37,16 +34,20 @@ export function ReferralsV2Description({screenDetails, referralLink}: ReferralsV
         onPress={() => setIsExplained(true)}
         style={styles.info}
       />
-      <BottomSheet isVisible={isExplained} onCancel={close} title={rewardsTitle}>
-        <GiftIllustration height={128} width={160} />
-        <Text style={styles.explanation}>
-          {rewardsSubtitle}{' '}
-          <LinkText address={REFERRAL_TERMS_PAGE}>
-            {translate('referral_screen_terms_apply_v2')}
-          </LinkText>
-        </Text>
-        <ActionButtons onPress={close} text={translate('ui_close')} />
-      </BottomSheet>
+      <InfoSheet
+        description={
+          <Text>
+            {rewardsSubtitle}{' '}
+            <LinkText address={REFERRAL_TERMS_PAGE}>
+              {translate('referral_screen_terms_apply_v2')}
+            </LinkText>
+          </Text>
+        }
+        illustration={<GiftIllustration height={128} width={160} />}
+        isVisible={isExplained}
+        onClose={() => setIsExplained(false)}
+        title={rewardsTitle}
+      />
     </View>
   );
 }
@@ -55,5 +56,4 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center'},
   title: {flexShrink: 1},
   info: {marginVertical: -spacing.spacing1x},
-  explanation: {...textStyles.label, alignSelf: 'stretch', marginVertical: spacing.spacing2x},
 });

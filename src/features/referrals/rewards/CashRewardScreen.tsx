@@ -1,4 +1,4 @@
-import {useLayoutEffect, useState} from 'react';
+import {useState} from 'react';
 import {Keyboard, Text} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {CashRewardInfo} from '#/api/types/referrals';
@@ -9,6 +9,7 @@ import {findClabeError} from '#/components/checkout/findClabeError';
 import {OldNotice} from '#/components/messages/OldNotice';
 import {PromotionBanners} from '#/components/messages/PromotionBanners';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {useIsOld} from '#/core/useIsOld';
@@ -27,10 +28,10 @@ export function CashRewardScreen() {
   // Stays while the programme is fetched again.
   const [clabe, setClabe] = useState('');
   const dispatch = useDispatch();
-  useLayoutEffect(() => {
+  useOnOpening(() => {
     dispatch(clearRewardSucceeded());
     dispatch(clearErrorMessage());
-  }, [dispatch]);
+  });
   return (
     <ProgrammeLoader>
       <CashReward clabe={clabe} setClabe={setClabe} />

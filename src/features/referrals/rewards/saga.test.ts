@@ -1,6 +1,7 @@
 import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
 import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {readAlert} from '#/testing/alert';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import {getReferralsProgramInfo} from '../actions';
@@ -31,8 +32,6 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const settle = () => jest.advanceTimersByTimeAsync(100);
-const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
-
 async function openForm() {
   const store = createSignedInStore();
   store.dispatch(gotBootstrapResponse({}));
@@ -119,7 +118,7 @@ test.each([
   await settle();
   stop();
   expect(told).toEqual(toasts);
-  expect(document.querySelector('dialog')?.textContent ?? '').toContain(alert);
+  expect(readAlert()).toContain(alert);
   expect(store.getState().reward.error).toBe('');
   expect(move).not.toHaveBeenCalled();
 });

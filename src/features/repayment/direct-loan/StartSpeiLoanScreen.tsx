@@ -1,6 +1,6 @@
-import {useLayoutEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {translate} from '#/localisation/i18n';
 import {getDeviceLocationDetails} from '#/session/auth/actions';
 import {NothingToShow} from '../components/NothingToShow';
@@ -12,11 +12,11 @@ import {getDirectLoan} from './selectors';
 export function StartSpeiLoanScreen() {
   const {availableAmounts, errorMessage, isAwaitingNetworkRequest} = useSelector(getDirectLoan);
   const dispatch = useDispatch();
-  useLayoutEffect(() => {
+  useOnOpening(() => {
     dispatch(getLoanOptions());
     // Requests for a loan include the device's state.
     dispatch(getDeviceLocationDetails());
-  }, [dispatch]);
+  });
 
   if (availableAmounts.length > 0) {
     return <LoanForm />;

@@ -1,10 +1,10 @@
 import {createReducer} from '@reduxjs/toolkit';
 import type {LoanConfirmation, PaymentOption} from '#/api/types/loanOffer';
 import type {CashLoan, DirectLoanRequest} from '#/api/types/loans';
-import {countRequests} from '#/core/countRequests';
+import {countRequests, type RequestCount} from '#/core/countRequests';
 import * as actions from './actions';
 
-export interface DirectLoanState {
+export interface DirectLoanState extends RequestCount {
   availableAmounts: actions.CashOffer[];
   selectedAmount: actions.CashOffer | null;
   selectedRepaymentOption: PaymentOption | null;
@@ -13,8 +13,6 @@ export interface DirectLoanState {
   createLoanResponse: CashLoan | null;
   confirmLoanRequest: {loanUuid: string} | null;
   confirmLoanResponse: LoanConfirmation | null;
-  isAwaitingNetworkRequest: boolean;
-  openRequests: number;
   errorMessage: string;
 }
 

@@ -1,8 +1,8 @@
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
-import {navigationRef} from '#/core/navigation';
 import {setSelectedDebitCard} from '#/credit/actions';
 import {attribution} from '#/platform/attribution';
 import {notificationPermission} from '#/platform/notificationPermission';
+import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import * as actions from './actions';
@@ -27,19 +27,12 @@ const offer = (amountE5: number, ...repaymentOptions: PaymentOption[]): actions.
 });
 const offers = [offer(50_000_000, plan('a'), plan('b')), offer(70_000_000, plan('b'))] as const;
 
-const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
 const logEvent = jest.spyOn(attribution, 'logEvent').mockResolvedValue();
 const checkPermission = jest.spyOn(notificationPermission, 'check');
 
 beforeEach(() => {
   jest.useFakeTimers();
-  navigationRef.current = {} as never;
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  jest.spyOn(navigationRef, 'addListener').mockReturnValue(() => {});
-  jest
-    .spyOn(navigationRef, 'getCurrentRoute')
-    .mockReturnValue({key: 'form', name: 'StartDirectLoan'});
-  navigate.mockClear();
+  appNavigator.open('StartDirectLoan');
   logEvent.mockClear();
   checkPermission.mockResolvedValue('granted');
   backEnd.open();
@@ -52,7 +45,6 @@ afterEach(() => jest.useRealTimers());
 const settle = (milliseconds = 50) => jest.advanceTimersByTimeAsync(milliseconds);
 const requestsOf = (method: string) =>
   backEnd.requests.filter(request => request.path === LOAN && request.method === method);
-const openedRoutes = () => navigate.mock.calls as unknown as [name: string, params: object][];
 
 /** A user who has filled in the form, and only has to request the loan. */
 function fillIn() {
@@ -116,9 +108,9 @@ test.each([
     store.dispatch(actions.getConfirmLoanResponse(needsCard));
     await settle();
     expect(requestsOf('PUT').map(request => request.body)).toEqual([body]);
-    expect(openedRoutes().map(([name]) => name)).toEqual(routes);
+    expect(appNavigator.opened).toEqual(routes);
     const {isFirstLoan, ...terms} = confirmation;
-    expect(openedRoutes().at(-1)?.[1]).toMatchObject({...terms, plan: '4 b'});
+    expect(appNavigator.params).toMatchObject({...terms, plan: '4 b'});
     expect(logEvent.mock.calls.map(([name]) => name)).toEqual(['PURCHASE', 'first_loan']);
     expect(backEnd.countOf('v2/bootstrap')).toBe(1);
     expect(store.getState().directLoan.confirmLoanResponse).toEqual(confirmation);
@@ -136,7 +128,7 @@ test('the success names the account that the money goes to, whatever is typed me
   store.dispatch(actions.getLoanOptions());
   store.dispatch(actions.setRecipient('other'));
   await settle(100);
-  expect(openedRoutes().at(-1)?.[1]).toMatchObject({recipientKey: 'clabe'});
+  expect(appNavigator.params).toMatchObject({recipientKey: 'clabe'});
 });
 
 const refused = (body: object) => ({status: 403, body});
@@ -157,7 +149,7 @@ test.each([
   store.dispatch(actions.getConfirmLoanResponse(false));
   await settle();
   const {createLoanResponse, errorMessage, isAwaitingNetworkRequest} = store.getState().directLoan;
-  expect(openedRoutes().map(([name]) => name)).toEqual(routes);
+  expect(appNavigator.opened).toEqual(routes);
   expect({errorMessage, isAwaitingNetworkRequest}).toEqual({
     errorMessage: expect.stringContaining(message),
     isAwaitingNetworkRequest: false,

@@ -65,10 +65,10 @@ function* drawUp() {
   const {answer} = yield* race({
     answer: drawUpLoan(SUBJECT, api.createDirectLoan, {...createLoanRequest, deviceStateRequest}),
     isOutdated: take([
-      actions.getLoanOptions.type,
-      actions.setLoanAmount.type,
-      actions.setRepaymentOption.type,
-      actions.setRecipient.type,
+      actions.getLoanOptions,
+      actions.setLoanAmount,
+      actions.setRepaymentOption,
+      actions.setRecipient,
     ]),
     hasLeft: call(screenIsLeft),
   });

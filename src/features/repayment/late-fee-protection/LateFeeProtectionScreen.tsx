@@ -1,4 +1,3 @@
-import {useLayoutEffect} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {LateFeeProtectionDetails} from '#/api/types/payments';
@@ -7,6 +6,7 @@ import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {ScreenDivider} from '#/components/checkout/ScreenDivider';
 import {OldNotice} from '#/components/messages/OldNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
@@ -26,9 +26,7 @@ export function LateFeeProtectionScreen() {
     ({lateFeeProtection}: RootState) => lateFeeProtection,
   );
   const dispatch = useDispatch();
-  useLayoutEffect(() => {
-    dispatch(getLateFeeProtectionDetails());
-  }, [dispatch]);
+  useOnOpening(() => dispatch(getLateFeeProtectionDetails()));
 
   if (payload) {
     return <Protection details={payload} isLoading={isLoading} />;

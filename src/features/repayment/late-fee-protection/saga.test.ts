@@ -1,4 +1,5 @@
 import {disablePaymentMethod} from '#/credit/actions';
+import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
@@ -26,8 +27,6 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const wait = (milliseconds = 20) => jest.advanceTimersByTimeAsync(milliseconds);
-const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
-
 /** Somebody who has seen whether the protection is on. */
 async function open(selectedCard?: typeof card) {
   backEnd.answers[DETAILS] = details(selectedCard);

@@ -1,6 +1,7 @@
 import {useEffectEvent, useLayoutEffect, useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {DocumentPages} from '#/components/screens/DocumentPages';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {usePdfStorage} from '#/components/screens/usePdfStorage';
 import type {RootState} from '#/core/state';
 import {getLoanContractTempUrlAction} from '#/credit/actions';
@@ -23,12 +24,7 @@ function LoanContract({loanUuid}: {loanUuid: string}) {
   const dispatch = useDispatch();
   const askForAddress = () => dispatch(getLoanContractTempUrlAction(loanUuid));
 
-  const askAtFirst = useEffectEvent(() => {
-    if (!address) {
-      askForAddress();
-    }
-  });
-  useLayoutEffect(() => askAtFirst(), []);
+  useOnOpening(() => address ?? askForAddress());
 
   const askOnceMore = useEffectEvent(() => {
     if (!isRenewed) {

@@ -1,8 +1,9 @@
-import {type ReactNode, useLayoutEffect, useState} from 'react';
+import {type ReactNode, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentHeader} from '#/api/types/payments';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {getPaymentPart} from '#/credit/actions';
@@ -35,10 +36,10 @@ export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
   const failure = useSelector(({repayment}: RootState) => repayment.fetchErrors.debt);
   const paymentHeader = useShownHeader();
   const dispatch = useDispatch();
-  useLayoutEffect(() => {
+  useOnOpening(() => {
     dispatch(getPaymentPart('debt'));
     dispatch(getPaymentPart('upcomingPayments'));
-  }, [dispatch]);
+  });
 
   const amountE5 = paymentHeader?.totalDue.amount.amountE5;
   const arrivedE5 = useArrivedAmount(amountE5);

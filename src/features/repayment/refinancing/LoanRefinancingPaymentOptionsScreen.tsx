@@ -1,4 +1,4 @@
-import {useLayoutEffect, useState} from 'react';
+import {useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import type {RefinancingPlanOptions} from '#/api/types/loans';
@@ -6,6 +6,7 @@ import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {RepaymentOptions} from '#/components/checkout/RepaymentOptions';
 import {Step} from '#/components/checkout/Step';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {translate} from '#/localisation/i18n';
 import {AmountDue} from './AmountDue';
@@ -18,10 +19,10 @@ import {getLoanRefinancing} from './selectors';
 export function LoanRefinancingPaymentOptionsScreen() {
   const {refinancingPlanOptionsResponse: options, errorMessage} = useSelector(getLoanRefinancing);
   const dispatch = useDispatch();
-  useLayoutEffect(() => {
+  useOnOpening(() => {
     dispatch(fetchPaymentOptions());
     dispatch(emitAnalyticEventAction({name: 'LOAD_REFINANCING_PLAN_PAYMENT_OPTIONS'}));
-  }, [dispatch]);
+  });
 
   if (options) {
     return options.paymentOptions?.length ? (

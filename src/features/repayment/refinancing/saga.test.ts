@@ -1,5 +1,6 @@
-import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
+import {readAlert} from '#/testing/alert';
+import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
 import {
@@ -15,25 +16,12 @@ const LOAN = 'refinanced-loan';
 const confirmed = {amountDisplay: '$1', installmentsDisplay: '1', firstDueDateDisplay: 'May 1'};
 const earlier = {...confirmed, amountDisplay: '$999'};
 
-const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
-const openedRoutes = () => navigate.mock.calls.map(([name]) => name as unknown);
-const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
-
-let screenKey: string;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  navigate.mockClear();
   document.body.innerHTML = '';
-  screenKey = 'first';
-  navigationRef.current = {} as never;
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  jest.spyOn(navigationRef, 'addListener').mockReturnValue(() => {});
-  jest
-    .spyOn(navigationRef, 'getCurrentRoute')
-    .mockImplementation(() => ({key: screenKey, name: screenKey}));
-  jest.spyOn(navigationRef, 'getRootState').mockReturnValue({routes: []} as never);
+  appNavigator.open('LoanRefinancingConfimation');
   backEnd.open();
   backEnd.answers[OPTIONS] = {body: {paymentOptions: [{uuid: 'plan'}]}};
 });
@@ -58,7 +46,7 @@ test.each([
   store.dispatch(getRefinanceLoanRequest('plan'));
   await pass(100);
   expect(readAlert()).toMatch(message);
-  expect(openedRoutes()).toEqual([]);
+  expect(appNavigator.opened).toEqual([]);
   expect(backEnd.countOf(OPTIONS)).toBe(timesFetched);
   const {isLoading, refinancingPlanOptionsResponse} = store.getState().loanRefinancing;
   expect(isLoading).toBe(false);
@@ -68,21 +56,23 @@ test.each([
 const SUCCESS = ['Home', 'LoanRefinancingSuccess'];
 
 test.each([
-  ['at once', fetchConfirmRefinancingLoan, 'first', SUCCESS, 0],
-  ['by holding', fetchFingerPrintConfirmRefinancingLoan, 'first', [], 0],
-  ['at once, and left', fetchConfirmRefinancingLoan, 'other', [], 1],
-  ['by holding, and left', fetchFingerPrintConfirmRefinancingLoan, 'other', [], 1],
-])('a loan that was confirmed %s', async (_, confirm, lastScreen, routes, toasts) => {
+  ['at once', fetchConfirmRefinancingLoan, false, SUCCESS, 0],
+  ['by holding', fetchFingerPrintConfirmRefinancingLoan, false, [], 0],
+  ['at once, and left', fetchConfirmRefinancingLoan, true, [], 1],
+  ['by holding, and left', fetchFingerPrintConfirmRefinancingLoan, true, [], 1],
+])('a loan that was confirmed %s', async (_, confirm, isLeft, routes, toasts) => {
   const showToast = jest.fn();
   hostToasts(showToast);
   const store = await signIn();
   backEnd.answers[LOAN] = {body: confirmed, delayMs: 50};
   store.dispatch(confirm({loanUuid: 'loan'}));
   store.dispatch(confirm({loanUuid: 'loan'}));
-  screenKey = lastScreen;
+  if (isLeft) {
+    appNavigator.goTo('Home');
+  }
   await pass(100);
   expect(backEnd.countOf(LOAN)).toBe(1);
-  expect(openedRoutes()).toEqual(routes);
+  expect(appNavigator.opened).toEqual(routes);
   expect(showToast).toHaveBeenCalledTimes(toasts);
   expect(store.getState().loanRefinancing).toMatchObject({
     isLoading: false,
@@ -103,7 +93,7 @@ test.each([
     store.dispatch(confirm({loanUuid: 'loan'}));
     await pass(100);
     expect(readAlert()).toMatch('Not now');
-    expect(openedRoutes()).toEqual([]);
+    expect(appNavigator.opened).toEqual([]);
     const {isLoading, confirmRefinanceLoanResponse} = store.getState().loanRefinancing;
     expect([isLoading, confirmRefinanceLoanResponse]).toEqual([false, null]);
   },

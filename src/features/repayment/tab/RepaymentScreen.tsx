@@ -1,4 +1,4 @@
-import {useEffect, useLayoutEffect} from 'react';
+import {useEffect} from 'react';
 import {RefreshControl, ScrollView, StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {HeaderAccountBanner} from '#/components/cards/HeaderAccountBanner';
@@ -6,6 +6,7 @@ import {CenteredHeader} from '#/components/headers/CenteredHeader';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
 import {useOnFocus} from '#/components/screens/useOnFocus';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {usePullToRefresh} from '#/components/screens/usePullToRefresh';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
@@ -46,11 +47,11 @@ export function RepaymentScreen() {
   const load = () => dispatch(getLoanPayments());
   const pull = usePullToRefresh(load, useIsOnItsWay('debt', 'upcomingPayments'));
 
-  useLayoutEffect(() => {
+  useOnOpening(() => {
     dispatch(getLoanPayments());
     dispatch(emitAnalyticEventAction({name: 'REPAYMENT_TAB'}));
     dispatch(resetMarketplaceLoanDetails());
-  }, [dispatch]);
+  });
   const isOld = useIsOld(...OWED);
   const hasFailed = OWED.some(part => fetchErrors[part]);
   useOnFocus(() => (isOld || hasFailed) && load());

@@ -1,7 +1,7 @@
-import {useLayoutEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {EmptyScreen} from '#/components/screens/EmptyScreen';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {useIsOnItsWay} from '#/core/useIsOld';
@@ -15,11 +15,11 @@ export function UnknownCard() {
   const isOnItsWay = useIsOnItsWay('card');
   const fetchError = useFetchError();
   const dispatch = useDispatch();
-  useLayoutEffect(() => {
+  useOnOpening(() => {
     if (!isKnown) {
       dispatch(getUseEverywhereDetails());
     }
-  }, [dispatch, isKnown]);
+  });
   return isKnown ? (
     <EmptyScreen
       actionText={translate('use_everywhere_physical_finalize')}

@@ -9,20 +9,18 @@ import {useStateOf} from '#/components/fields/useStateOf';
 import {OpeningPart} from '#/components/screens/OpeningPart';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {textStyles} from '#/components/text/textStyles';
-import type {RootState} from '#/core/state';
 import {nameSigning} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
 import {customColors, spacing} from '#/theme/theme';
 import {confirmBatchLoan, createBatchLoan, getBatchFinancingOptions} from '../actions';
 import type {BatchFinancingState} from '../reducer';
+import {getBatch} from '../selectors';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {useOwnError} from '../useOwnError';
 import {BatchTransactions} from './BatchTransactions';
 import {getTotal} from './getTotal';
-
-const getBatch = ({useEverywhere}: RootState) => useEverywhere.batchFinancingState;
 
 /** Finances several purchases of a statement, from choosing them and a plan to the loan. */
 export function UseEverywhereBatchFinancingSelectionScreen() {

@@ -9,14 +9,12 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {TextWithSubtext} from '#/components/text/TextWithSubtext';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
-import type {RootState} from '#/core/state';
 import {readDebt} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import {RoundIcon} from '#/svg/RoundIcon';
 import {spacing} from '#/theme/theme';
+import {getBatch} from '../selectors';
 import {NothingOpen} from '../transactions/NothingOpen';
-
-const getBatch = ({useEverywhere}: RootState) => useEverywhere.batchFinancingState;
 
 /** Says that several purchases are financed, and when the first payment is due. */
 export function UseEverywhereBatchLoanConfirmationScreen() {

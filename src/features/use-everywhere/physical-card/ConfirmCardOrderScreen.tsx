@@ -5,23 +5,21 @@ import {GrayBackgroundContainerTextText} from '#/components/cards/GrayBackground
 import {GrayBackgroundContainerWithTitle} from '#/components/cards/GrayBackgroundContainerWithTitle';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
-import type {RootState} from '#/core/state';
 import {getAddressState} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
 import {CardIllustration} from '#/svg/illustrations/CardIllustration';
 import {spacing} from '#/theme/theme';
 import {getUseEverywhereContract, orderCard} from '../actions';
+import {getCardOrder} from '../selectors';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {ArrowButton} from './ArrowButton';
 import {ButtonSheet} from './ButtonSheet';
 import {MexicanAddressContainer} from './MexicanAddressContainer';
 
-const getOrder = ({useEverywhere}: RootState) => useEverywhere.physicalCardOrderDetails;
-
 /** The last step to a physical card: all that was chosen but the PIN, and the contract. */
 export function ConfirmCardOrderScreen() {
-  const {name, pin} = useSelector(getOrder);
+  const {name, pin} = useSelector(getCardOrder);
   const isLoading = useIsBusyWith(orderCard);
   // The PIN goes with the screen where it was typed, while this one still slides away.
   const [hasPin] = useState(pin !== '');

@@ -1,14 +1,15 @@
-import {useEffect, useLayoutEffect, useState} from 'react';
+import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {navigate} from '#/core/navigation';
-import type {RootState} from '#/core/state';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {getAvailableNames, setCreateCardFlowType, setName, UseEverywhereCardType} from '../actions';
+import {getCardOrder} from '../selectors';
 import {useFetchError} from '../useFetchError';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {NameContainer} from './NameContainer';
@@ -18,22 +19,19 @@ import {PhysicalCardFormPressable} from './PhysicalCardFormPressable';
 const chooseAddress = () =>
   navigate({routeName: 'Addresses', params: {addressType: AddressType.USE_EVERYWHERE}});
 
-const getOrder = ({useEverywhere}: RootState) => useEverywhere.physicalCardOrderDetails;
-
 /** The first step to a physical card: the name on it. */
 export function NameEntryScreen() {
-  const {availableNames, name: chosenName} = useSelector(getOrder);
+  const {availableNames, name: chosenName} = useSelector(getCardOrder);
   const isLoading = useIsBusyWith(getAvailableNames);
   const fetchError = useFetchError();
-  const [hasNamesOnOpening] = useState(availableNames.length > 0);
   const dispatch = useDispatch();
 
-  useLayoutEffect(() => {
+  useOnOpening(() => {
     dispatch(setCreateCardFlowType(UseEverywhereCardType.PHYSICAL));
-    if (!hasNamesOnOpening) {
+    if (availableNames.length === 0) {
       dispatch(getAvailableNames());
     }
-  }, [dispatch, hasNamesOnOpening]);
+  });
 
   const [firstName] = availableNames;
   useEffect(() => {

@@ -1,13 +1,13 @@
 import {useDispatch, useSelector} from 'react-redux';
 import {navigate} from '#/core/navigation';
-import type {RootState} from '#/core/state';
 import {setPin} from '../actions';
+import {getCardOrder} from '../selectors';
 import {useForgottenInput} from '../useForgottenInput';
 import {CardPinForm} from './CardPinForm';
 
 /** The third step to a physical card: its PIN. */
 export function OrderCardPinScreen() {
-  const {pin} = useSelector(({useEverywhere}: RootState) => useEverywhere.physicalCardOrderDetails);
+  const {pin} = useSelector(getCardOrder);
   const dispatch = useDispatch();
   useForgottenInput(setPin);
   return (

@@ -1,8 +1,8 @@
-import {useEffectEvent, useLayoutEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import type {DatedStatementRows} from '#/api/types/useEverywhere';
 import {OldNotice} from '#/components/messages/OldNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import type {RootState} from '#/core/state';
 import {useIsOnItsWay} from '#/core/useIsOld';
 import {getRecentStatements} from '../actions';
@@ -35,11 +35,7 @@ export function UseEverywhereStatements() {
   const fetchError = useFetchError();
   const dispatch = useDispatch();
   const load = () => dispatch(getRecentStatements());
-  const loadMissing = useEffectEvent(() => recentStatements ?? load());
-  // Runs before the first paint, which would otherwise say that the statements could not be loaded.
-  useLayoutEffect(() => {
-    loadMissing();
-  }, []);
+  useOnOpening(() => recentStatements ?? load());
   if (recentStatements) {
     const sections = recentStatements.datedStatementRows.map(toSection);
     return (

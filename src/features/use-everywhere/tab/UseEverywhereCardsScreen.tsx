@@ -5,8 +5,8 @@ import {CenteredHeader} from '#/components/headers/CenteredHeader';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {useOnFocus} from '#/components/screens/useOnFocus';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {emitAnalyticEventAction} from '#/core/analytics';
-import type {RootState} from '#/core/state';
 import {useIsOnItsWay} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 import {
@@ -16,12 +16,11 @@ import {
   isCardTokenized,
 } from '../actions';
 import {StandaloneCreateUseEverywhereCardScreen} from '../creation/StandaloneCreateUseEverywhereCardScreen';
+import {getUseEverywhere} from '../selectors';
 import {useFetchError} from '../useFetchError';
 import {UseEverywhereComponent} from './UseEverywhereComponent';
 
 const PART_HEIGHTS = [44, 208, 64, 144, 144];
-
-const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
 
 /** Fetches the account and, if it has a card, the card's activity. */
 function useCardAccount() {
@@ -33,10 +32,8 @@ function useCardAccount() {
   const needsOverview = hasCard && !transactionsOverview;
   const lastFourDigits = details?.virtualCard?.cardNumber.value.slice(-4);
 
-  // These run before the first paint, which would otherwise say that it could not be loaded.
-  useLayoutEffect(() => {
-    dispatch(getUseEverywhereDetails());
-  }, [dispatch]);
+  useOnOpening(() => dispatch(getUseEverywhereDetails()));
+  // Before the paint, which would otherwise say that they could not be loaded.
   useLayoutEffect(() => {
     if (needsOverview) {
       dispatch(getTransactionsOverview());

@@ -11,7 +11,6 @@ import {OldNotice} from '#/components/messages/OldNotice';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {usePages} from '#/components/screens/usePages';
 import {usePullToRefresh} from '#/components/screens/usePullToRefresh';
-import type {RootState} from '#/core/state';
 import {useIsOnItsWay} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
@@ -24,6 +23,7 @@ import {
 } from '../actions';
 import type {CardFaceType} from '../card/UseEverywhereCardDisplay';
 import {useIsCardUncertain} from '../card/useIsCardUncertain';
+import {getUseEverywhere} from '../selectors';
 import {StatementsOverview} from '../statements/StatementsOverview';
 import {DatedTransactionsList} from '../transactions/DatedTransactionsList';
 import {
@@ -35,8 +35,6 @@ import {DetailsContainer} from './DetailsContainer';
 import {PositveBalanceContainer} from './PositveBalanceContainer';
 import {UseEverywhereCardDisplays} from './UseEverywhereCardDisplays';
 import {WalletControl} from './WalletControl';
-
-const getUseEverywhere = ({useEverywhere}: RootState) => useEverywhere;
 
 /** The user's cards, followed by the activity of the one in view. */
 export function UseEverywhereComponent({details}: {details: UseEverywhereDetails}) {

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {BillerProductToRemind} from '#/api/types/billPay';
@@ -9,6 +8,7 @@ import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {customColors, spacing} from '#/theme/theme';
 import {BillerIcon} from '../../components/BillerIcon';
+import {useLastValue} from '../../payment/useLastValue';
 import {goDeleteSelectedReminder} from '../actions';
 
 type DeleteReminderModalProps = {
@@ -20,11 +20,7 @@ type DeleteReminderModalProps = {
 /** Offers to remove a saved biller. */
 export function DeleteReminderModal({reminder, onClose}: DeleteReminderModalProps) {
   const dispatch = useDispatch();
-  // Keeps the content visible while the sheet slides out.
-  const [shown, setShown] = useState(reminder);
-  if (reminder && reminder !== shown) {
-    setShown(reminder);
-  }
+  const shown = useLastValue(reminder);
 
   return shown ? (
     <BottomSheet isVisible={Boolean(reminder)} onCancel={onClose} title={shown.billerProduct.title}>

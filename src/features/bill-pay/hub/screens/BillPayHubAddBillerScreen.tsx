@@ -1,4 +1,4 @@
-import {useLayoutEffect, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {AvailableBiller} from '#/api/types/billPay';
@@ -8,6 +8,7 @@ import {Step} from '#/components/checkout/Step';
 import {maybeMapSupportedInputs} from '#/components/products/billerInputs';
 import {NoProducts} from '#/components/products/NoProducts';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
@@ -102,9 +103,7 @@ function AddBiller({biller}: {biller: AvailableBiller}) {
 export function BillPayHubAddBillerScreen() {
   const {selectedBillerProduct: biller} = useSelector(getBillPayHub);
   const dispatch = useDispatch();
-  useLayoutEffect(() => {
-    dispatch(clearErrorMessage());
-  }, [dispatch]);
+  useOnOpening(() => dispatch(clearErrorMessage()));
   return biller ? <AddBiller biller={biller} /> : <NoProducts />;
 }
 

@@ -1,4 +1,3 @@
-import {useEffectEvent, useLayoutEffect} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {AvailableBiller} from '#/api/types/billPay';
@@ -6,6 +5,7 @@ import {LongSectionList} from '#/components/lists/LongList';
 import {NoProducts} from '#/components/products/NoProducts';
 import {ProductRow} from '#/components/products/ProductsListView';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
 import {colors, spacing} from '#/theme/theme';
@@ -35,11 +35,7 @@ export function BillPayHubAvailableBillersScreen() {
   const dispatch = useDispatch();
 
   const load = () => dispatch(getBillPayHubAvailableBillers());
-  const loadMissing = useEffectEvent(() => billers ?? load());
-  // Runs before the first paint, which might otherwise show an old error.
-  useLayoutEffect(() => {
-    loadMissing();
-  }, []);
+  useOnOpening(() => billers ?? load());
 
   function selectBiller(biller: AvailableBiller) {
     dispatch(updateSelectedBiller(biller));

@@ -1,4 +1,4 @@
-import {type ReactNode, useEffectEvent, useLayoutEffect, useState} from 'react';
+import {type ReactNode, useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {BillerProductToRemind, BillToPay} from '#/api/types/billPay';
@@ -7,6 +7,7 @@ import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {OldNotice} from '#/components/messages/OldNotice';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {useOnFocus} from '#/components/screens/useOnFocus';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {textStyles} from '#/components/text/textStyles';
 import {useIsOld} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
@@ -60,14 +61,12 @@ export function BillPayHubScreen() {
 
   const loadReminders = () => dispatch(getAddedBillersToRemind());
   const loadBills = () => dispatch(getBillsToPay());
-  const loadOnOpening = useEffectEvent(() => {
+  useOnOpening(() => {
     if (!reminders) {
       loadReminders();
     }
     loadBills();
   });
-  // Runs before the first paint, which might otherwise show an old error.
-  useLayoutEffect(() => loadOnOpening(), []);
 
   const error = fetchErrors.reminders ?? fetchErrors.bills;
   const isOld = useIsOld('billers', 'bills');

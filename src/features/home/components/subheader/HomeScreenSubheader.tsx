@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {HeaderAccountBanner} from '#/components/cards/HeaderAccountBanner';
 import {FaultBoundary} from '#/components/messages/FaultBoundary';
-import type {Toast} from '#/components/messages/toastMessage';
+import type {ScreenToast} from '#/components/messages/toastMessage';
 import type {RootState} from '#/core/state';
 import {FROZEN_APPLICATION_STATE} from '#/features/onboarding/entry/frozenApplicationState';
 import {translate} from '#/localisation/i18n';
@@ -17,7 +17,7 @@ type HomeScreenSubheaderProps = {
   inStore: boolean;
   setToggleInStore: (inStore: boolean) => void;
   isPreApproved: boolean;
-  setToast: Dispatch<SetStateAction<Toast | null>>;
+  setToast: Dispatch<SetStateAction<ScreenToast | null>>;
 };
 
 /** Everything between the available credit and the sections. */

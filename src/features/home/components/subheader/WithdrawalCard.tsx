@@ -1,7 +1,7 @@
 import type {Dispatch, SetStateAction} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {disabledColors} from '#/components/buttons/FlatButton';
-import type {Toast} from '#/components/messages/toastMessage';
+import type {ScreenToast} from '#/components/messages/toastMessage';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -14,7 +14,7 @@ import {CashWithdrawal} from './CashWithdrawal';
 
 type WithdrawalCardProps = {
   isPreApproved: boolean;
-  setToast: Dispatch<SetStateAction<Toast | null>>;
+  setToast: Dispatch<SetStateAction<ScreenToast | null>>;
 };
 
 /** How much cash the user can borrow, with a button to do so. */

@@ -1,4 +1,3 @@
-import {useLayoutEffect} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
@@ -6,6 +5,7 @@ import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {NoticeActionBar} from '#/components/messages/NoticeActionBar';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import type {RootState} from '#/core/state';
 import {spacing} from '#/theme/theme';
 import {getInboxResponse} from '../actions';
@@ -21,10 +21,7 @@ export function InboxScreen() {
   const dispatch = useDispatch();
   const load = () => dispatch(getInboxResponse());
 
-  // Runs before the first paint, which would otherwise say that there are no notifications.
-  useLayoutEffect(() => {
-    dispatch(getInboxResponse());
-  }, [dispatch]);
+  useOnOpening(load);
 
   const isEmpty = notifications.length === 0;
   return (

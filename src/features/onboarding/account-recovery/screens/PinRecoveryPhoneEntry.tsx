@@ -1,6 +1,6 @@
-import {useLayoutEffect} from 'react';
 import {useDispatch} from 'react-redux';
 import {MX_CODE} from '#/components/fields/Input';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {translate} from '#/localisation/i18n';
 import {SimpleOnboardingScreen} from '../../components/SimpleOnboardingScreen';
 import {updatePhoneNumber} from '../../phone-verification/actions';
@@ -13,9 +13,7 @@ export function PinRecoveryPhoneEntry() {
   const dispatch = useDispatch();
 
   // The field still contains the number that the user wanted to sign up with.
-  useLayoutEffect(() => {
-    dispatch(updatePhoneNumber(MX_CODE));
-  }, [dispatch]);
+  useOnOpening(() => dispatch(updatePhoneNumber(MX_CODE)));
 
   return (
     <SimpleOnboardingScreen

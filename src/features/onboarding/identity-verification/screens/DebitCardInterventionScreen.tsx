@@ -1,7 +1,8 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useEffect, useLayoutEffect} from 'react';
+import {useEffect} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
 import {LoadingView} from '#/components/messages/LoadingView';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {navigate, replaceScreen} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {useIsOnItsWay} from '#/core/useIsOld';
@@ -23,9 +24,7 @@ export function DebitCardInterventionScreen() {
   const mustGoOn = useIsFocused() && isDone;
   const dispatch = useDispatch();
 
-  useLayoutEffect(() => {
-    dispatch(getCards());
-  }, [dispatch]);
+  useOnOpening(() => dispatch(getCards()));
 
   useEffect(() => {
     if (mustGoOn) {

@@ -15,7 +15,7 @@ interface Pages<Query> {
 }
 
 /** Asks for a list page by page, until a page brings nothing new. */
-export function usePages<Query>({length, isLoading, request}: Pages<Query>) {
+export function usePagedList<Query>({length, isLoading, request}: Pages<Query>) {
   const [asked, setAsked] = useState<AskedPage<Query> | null>(null);
 
   function ask(page: AskedPage<Query>) {

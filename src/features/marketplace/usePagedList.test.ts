@@ -1,10 +1,10 @@
 import {act, renderHook} from '@testing-library/react';
-import {usePages} from './usePages';
+import {usePagedList} from './usePagedList';
 
 test('asks page by page until one brings nothing, and begins anew for another query', () => {
   const request = jest.fn();
   const {result, rerender} = renderHook(
-    ({length, isLoading}) => usePages<string>({length, isLoading, request}),
+    ({length, isLoading}) => usePagedList<string>({length, isLoading, request}),
     {initialProps: {length: 0, isLoading: false}},
   );
   const goOn = () => act(() => result.current.goOn());

@@ -1,0 +1,7 @@
+/** What the open alert says. Empty while there is none. */
+export const readAlert = () => document.querySelector('dialog')?.textContent ?? '';
+
+export const pressInAlert = (name: string) =>
+  [...document.querySelectorAll<HTMLElement>('dialog button')]
+    .find(({textContent}) => textContent === name)
+    ?.click();
