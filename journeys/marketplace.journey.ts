@@ -13,6 +13,11 @@ async function readPrices(page: Page) {
 journey('Shop: what is typed is searched, within a category too', async person => {
   const {page} = person;
   await signIn(person);
+  // The shop's sections, of which one holds the categories, come while somebody searches already.
+  await page.route('**/marketplace/home/structure', async route => {
+    await page.waitForTimeout(1000);
+    await route.continue();
+  });
   await openShop(page);
   await press(page, /^Search electronics/);
   const searches: unknown[] = [];

@@ -1,10 +1,11 @@
-import {useFocusEffect} from '@react-navigation/native';
+import {useFocusEffect, useNavigation} from '@react-navigation/native';
 import {type Ref, useCallback} from 'react';
 import {type FlatList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {SectionDataSource} from '#/api/types/marketplace';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {SectionHeader} from '#/components/products/SectionHeader';
+import {useOnOpening} from '#/components/screens/useOnOpening';
 import {navigate} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
@@ -84,6 +85,9 @@ export function MarketplaceHomeSection({index, section, ref}: MarketplaceHomeSec
       }
     }, [askForItems, hasItems]),
   );
+  const navigation = useNavigation();
+  // The search, which takes its categories from here, may have been opened before there were sections.
+  useOnOpening(() => hasItems || navigation.isFocused() || askForItems());
 
   function open(item: MarketplaceItem) {
     reportChosenItem(reportedList, items ?? [], item);
