@@ -115,7 +115,7 @@ test('nothing is asked for any more once the session is over', async () => {
 
 test.each([
   ['is shown', section('One'), 0.1],
-  ['is refused', 500, 2],
+  ['is refused', 500, 0.1],
   ['keeps them waiting', new Promise(() => {}), 2],
 ])('the other sections are asked for once the first %s', async (_, answer, seconds) => {
   answers = {
@@ -128,7 +128,7 @@ test.each([
   await wait(0);
   expect(requests).toEqual(['section/1', STRUCTURE]);
   await wait(seconds);
-  expect(requests.slice(-2)).toEqual(['section/2', 'section/3']);
+  expect(requests).toEqual(['section/1', STRUCTURE, 'section/2', 'section/3']);
 });
 
 test('a section is asked for once, wherever it stands', async () => {

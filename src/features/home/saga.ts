@@ -102,12 +102,16 @@ function* fetchUntilHeld(
   }
 }
 
-const fetchSection = (view: View, number: AppSectionNumber) =>
+const fetchSection = (view: View, number: AppSectionNumber, onAnswer: () => void) =>
   fetchUntilHeld(
     {inStore: view.inStore, number},
     function* () {
-      const response = yield* requireAnswer(view.requestSection, number);
-      yield* put(view.updateSection({section: number, response}));
+      try {
+        const response = yield* requireAnswer(view.requestSection, number);
+        yield* put(view.updateSection({section: number, response}));
+      } finally {
+        onAnswer();
+      }
     },
     state =>
       view.getSection(state, number) !== undefined ||
@@ -134,17 +138,17 @@ function* fetchStructure(view: View): SagaGenerator<AppSectionNumber[]> {
   return numbers;
 }
 
-/** Waits until a section is on screen. Home is drawn once there is the payload, too. */
-function* untilShown(view: View, number: AppSectionNumber) {
-  const isDue = (state: RootState) => state.bootstrap.isLoading || !view.getSection(state, number);
-  while (yield* select(isDue)) {
-    yield* take([gotBootstrapResponse, bootstrapError, view.updateSection]);
+/** Online, home begins with it. So it needn't wait for the list of the sections. */
+const FIRST_ONLINE = '1';
+
+/** Waits until home shows the answer, or would. It is drawn once there is the payload, too. */
+function* untilShown(answer: Promise<void>) {
+  yield* call(() => answer);
+  if (yield* select(({bootstrap}: RootState) => bootstrap.isLoading)) {
+    yield* take([gotBootstrapResponse, bootstrapError]);
   }
   yield* call(afterPaint);
 }
-
-/** Online, home begins with it. So it needn't wait for the list of the sections. */
-const FIRST_ONLINE = '1';
 
 /** How long the other sections wait for the first. */
 const LONGEST_LEAD_MS = 2000;
@@ -154,11 +158,15 @@ const LONGEST_LEAD_MS = 2000;
  * slow line, or a slow phone, with all that is further down.
  */
 function* fetchView(view: View) {
+  let noteAnswer = () => {};
+  const firstAnswer = new Promise<void>(resolve => {
+    noteAnswer = resolve;
+  });
   const requested = new Set<AppSectionNumber>();
   function* request(number: AppSectionNumber) {
     if (!requested.has(number)) {
       requested.add(number);
-      yield* fork(fetchSection, view, number);
+      yield* fork(fetchSection, view, number, noteAnswer);
     }
   }
 
@@ -169,7 +177,7 @@ function* fetchView(view: View) {
   const [first] = numbers;
   if (first) {
     yield* request(first);
-    yield* race([call(untilShown, view, first), delay(LONGEST_LEAD_MS)]);
+    yield* race([call(untilShown, firstAnswer), delay(LONGEST_LEAD_MS)]);
   }
   for (const number of numbers) {
     yield* request(number);

@@ -110,9 +110,9 @@ test('a view that is refused again and again says so, and can be asked for at on
   backEnd.answers['v2/app/home/section/22'] = {body: shops};
   await press('Try again');
   expect(screen.queryByText('We are closed')).toBeNull();
-  await pass(2000);
-  expect(screen.getByText('We are closed')).toBeTruthy();
   expect(screen.getByText('All shops')).toBeTruthy();
+  await pass(1000);
+  expect(screen.getByText('We are closed')).toBeTruthy();
 
   backEnd.answers = {[STRUCTURE]: structure, ...sections};
   await press('Try again');
