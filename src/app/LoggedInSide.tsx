@@ -27,12 +27,12 @@ const isFirstSectionHeld = ({homeScreen: {appSections, appSectionsStructure}}: R
 
 /** How long the screens wait for what home shows first. A slow network must not hold them up. */
 function getLongestWaitMs(state: RootState): number {
-  const {error, payload} = state.bootstrap;
-  if (!payload && !error) {
+  const {isLoading, payload} = state.bootstrap;
+  if (!payload) {
     // It decides which tabs there are.
-    return 5000;
+    return isLoading ? 5000 : 200;
   }
-  return payload && isFirstSectionHeld(state) ? 0 : 200;
+  return isFirstSectionHeld(state) ? 0 : 200;
 }
 
 /**

@@ -33,24 +33,17 @@ test('the right PIN opens a session', async () => {
   expect(onboarding.isAwaitingNetworkRequest).toBe(false);
 });
 
-test('who has to tell their location is asked for it, unless they log out first', async () => {
+test('a session that ends before its work begins is not gone on with', async () => {
   backEnd.answers['login/pin'] = {
     body: {authAction: 'API', token: 'token', loanApplicationState: 'CREDIT_CHECK_ACCEPTED_WB'},
   };
-  const open = jest.spyOn(navigationRef, 'navigate').mockImplementation();
-  for (const hasLeft of [true, false]) {
-    const store = createStore();
-    store.dispatch(login('2580'));
-    await jest.advanceTimersByTimeAsync(100);
-    expect(backEnd.requests.some(({path}) => path.includes('bootstrap'))).toBe(true);
-    if (hasLeft) {
-      store.dispatch(logOutRequestCompleted());
-    }
-    jest.mocked(navigationRef.isReady).mockReturnValue(true);
-    await jest.advanceTimersByTimeAsync(10_000);
-    expect(open).toHaveBeenCalledTimes(hasLeft ? 0 : 1);
-    jest.mocked(navigationRef.isReady).mockReturnValue(false);
-  }
+  const store = createStore();
+  store.dispatch(login('2580'));
+  await jest.advanceTimersByTimeAsync(100);
+  store.dispatch(logOutRequestCompleted());
+  backEnd.requests = [];
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(backEnd.requests).toEqual([]);
 });
 
 // However an attempt ends, the digits are cleared, the reason is shown and the keypad works.

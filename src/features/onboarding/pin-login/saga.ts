@@ -1,7 +1,7 @@
 import {requireAnswer} from '#/api/requests';
 import {loginWithPinCode} from '#/api/session';
 import type {LoginAnswer} from '#/api/types/session';
-import {call, put, select, takeLatest} from '#/core/effects';
+import {call, delay, put, select, takeLatest} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate, navigationRef, waitForNavigator} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -11,6 +11,9 @@ import {authenticateMarketplace} from '#/session/handover';
 import {askFrom} from '../askFrom';
 import {getNotifications, updateUnderwritingStatus} from '../sign-up/actions';
 import {login, loginError} from './actions';
+
+/** How long the location screen gets before the session's own work begins. */
+const LOCATION_ENTRY_MS = 2000;
 
 const getPin = ({pinLogin}: RootState) => pinLogin.pinCode.trim();
 const getHasLocation = ({signup}: RootState) => Boolean(signup.longitude || signup.latitude);
@@ -37,15 +40,16 @@ function* openSession({authAction, token, loanApplicationState}: LoginAnswer) {
   const signedOutNavigator = navigationRef.current;
   yield* put(updateAuthState({accessToken: token, authAction}));
   yield* put(updateUnderwritingStatus(loanApplicationState));
-  yield* put(loggedIn());
-  yield* put(getNotifications());
-  yield* put(authenticateMarketplace(token));
-  if (loanApplicationState === 'CREDIT_CHECK_ACCEPTED_WB' && !hasLocation) {
-    yield* call(duringSession, function* () {
+  yield* call(duringSession, function* () {
+    if (loanApplicationState === 'CREDIT_CHECK_ACCEPTED_WB' && !hasLocation) {
       yield* call(waitForNavigator, signedOutNavigator);
       navigate({routeName: 'LocationEntry'});
-    });
-  }
+      yield* delay(LOCATION_ENTRY_MS);
+    }
+    yield* put(loggedIn());
+    yield* put(getNotifications());
+    yield* put(authenticateMarketplace(token));
+  });
 }
 
 export function* watchLogin() {
