@@ -1,5 +1,5 @@
 import {appSection, inbox, product, searchAnswer, sectionsStructure} from '#/api/blanks';
-import {TavuApiClient} from '#/api/client';
+import {soon, TavuApiClient} from '#/api/client';
 import {
   APP_RATING,
   HOME_APP_SECTIONS_STRUCTURE,
@@ -27,6 +27,7 @@ export const getAppSectionsStructure = () =>
       HOME_APP_SECTIONS_STRUCTURE,
       undefined,
       'GET_APP_SECTIONS_STRUCTURE',
+      soon,
     ),
   );
 
@@ -37,6 +38,7 @@ export const getInStoreAppSectionsStructure = () =>
       IN_STORE_APP_SECTIONS_STRUCTURE,
       undefined,
       'GET_IN_PERSON_APP_SECTIONS_STRUCTURE',
+      soon,
     ),
   );
 

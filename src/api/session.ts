@@ -1,5 +1,5 @@
 import {authAnswer, bootstrapPayload} from '#/api/blanks';
-import {send, TavuApiClient} from '#/api/client';
+import {send, soon, TavuApiClient} from '#/api/client';
 import {
   BOOTSTRAP,
   CONFIRM_MOBILE_VERIFICATION,
@@ -58,6 +58,7 @@ export const bootstrap = () =>
       BOOTSTRAP,
       {includeStubbedCards: false},
       'BOOTSTRAP_REQUEST',
+      soon,
     ),
   );
 

@@ -4,7 +4,7 @@ import {Provider} from 'react-redux';
 import type {AppSectionNumber, AppSectionStructure} from '#/api/types/home';
 import {startedAnew} from '#/core/startedAnew';
 import {updateAppSection, updateAppSectionsStructure} from '#/features/home/actions';
-import {gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {gotBootstrapResponse, startedBootstrapRequest} from '#/session/bootstrap/actions';
 import {createStore} from '#/testing/store';
 import {LoggedInSide, loadLoggedInSide} from './LoggedInSide';
 
@@ -53,6 +53,7 @@ test('on a slow line the screens wait for what decides on their tabs, and hardly
   jest.useFakeTimers();
   const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
   const store = await open();
+  act(() => void store.dispatch(startedBootstrapRequest()));
   pass(3);
   screen.getByRole('progressbar');
   act(() => void store.dispatch(gotBootstrapResponse({})));

@@ -18,12 +18,6 @@ export async function loadLoggedInSide() {
   startSignedInSagas(loaded.signedInSagas);
 }
 
-/** A slow network must not hold the screen up. The first section is asked for along with the payload. */
-const LONGEST_WAIT_MS = 200;
-
-/** Without the payload there would be fewer tabs, and nothing in them. */
-const LONGEST_WAIT_FOR_PAYLOAD_MS = 5000;
-
 const isFirstSectionHeld = ({homeScreen: {appSections, appSectionsStructure}}: RootState) => {
   const first = appSectionsStructure?.[0];
   return first
@@ -31,29 +25,31 @@ const isFirstSectionHeld = ({homeScreen: {appSections, appSectionsStructure}}: R
     : appSectionsStructure !== null;
 };
 
+/** How long the screens wait for what home shows first. A slow network must not hold them up. */
+function getLongestWaitMs(state: RootState): number {
+  const {isLoading, payload} = state.bootstrap;
+  if (!payload) {
+    // It decides which tabs there are.
+    return isLoading ? 5000 : 200;
+  }
+  return isFirstSectionHeld(state) ? 0 : 200;
+}
+
 /**
  * Drawing home keeps a slow phone busy for longer than the back end takes to answer. So it begins once
  * there is something to show: placeholders would be drawn only to be replaced at once.
  */
 function useMayDraw(): boolean {
-  const isHomeKnown = useSelector(
-    (state: RootState) => state.bootstrap.payload !== null && isFirstSectionHeld(state),
-  );
-  const isPayloadDue = useSelector(
-    ({bootstrap}: RootState) => bootstrap.payload === null && bootstrap.error === null,
-  );
-  const [mayDraw, setMayDraw] = useState(isHomeKnown);
-  if (isHomeKnown && !mayDraw) {
+  const longestWait = useSelector(getLongestWaitMs);
+  const [mayDraw, setMayDraw] = useState(longestWait === 0);
+  if (longestWait === 0 && !mayDraw) {
     // It stays so: who has gone on from home keeps their screen, whatever home lacks later.
     setMayDraw(true);
   }
   useEffect(() => {
-    if (!mayDraw) {
-      const wait = isPayloadDue ? LONGEST_WAIT_FOR_PAYLOAD_MS : LONGEST_WAIT_MS;
-      const timer = setTimeout(() => setMayDraw(true), wait);
-      return () => clearTimeout(timer);
-    }
-  }, [isPayloadDue, mayDraw]);
+    const timer = setTimeout(() => setMayDraw(true), longestWait);
+    return () => clearTimeout(timer);
+  }, [longestWait]);
   return mayDraw;
 }
 

@@ -120,7 +120,8 @@ export function navigateWithRetries<Name extends RouteName>(
 }
 
 const NAVIGATOR_POLL_MS = 50;
-const NAVIGATOR_WAIT_MS = 2000;
+/** After signing in, the screens may wait for the payload for five seconds. */
+const NAVIGATOR_WAIT_MS = 6000;
 
 /**
  * Waits briefly until a navigator other than `leaving` is on screen. Use it after a change in the

@@ -131,6 +131,17 @@ test.each([
   expect(requests).toEqual(['section/1', STRUCTURE, 'section/2', 'section/3']);
 });
 
+test('a section is asked for once, wherever it stands', async () => {
+  answers = {
+    [STRUCTURE]: structureOf('2', '1', '2'),
+    'section/1': section('One'),
+    'section/2': section('Two'),
+  };
+  store.dispatch(getHomeScreenSections(1));
+  await wait(3600);
+  expect(requests).toEqual(['section/1', STRUCTURE, 'section/2']);
+});
+
 test('an empty view is an answer too', async () => {
   answers = {[STRUCTURE]: structureOf()};
   expect(store.getState().homeScreen.appSectionsStructure).toBeNull();

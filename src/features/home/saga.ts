@@ -7,6 +7,7 @@ import {
   all,
   call,
   delay,
+  fork,
   put,
   race,
   type SagaGenerator,
@@ -75,12 +76,12 @@ const ATTEMPTS_BEFORE_NOTICE = 2;
  */
 function* fetchUntilHeld(
   part: Omit<actions.SectionsRefusal, 'message'>,
-  fetch: (attempt: number) => Generator,
+  fetch: () => Generator,
   getIsHeld: (state: RootState) => boolean,
 ): SagaGenerator<void> {
   for (let attempt = 1; ; attempt++) {
     try {
-      yield* call(fetch, attempt);
+      yield* call(fetch);
       return;
     } catch (error) {
       if (!(error instanceof ApiError)) {
@@ -101,64 +102,85 @@ function* fetchUntilHeld(
   }
 }
 
-type SectionAnswer = ReturnType<typeof api.getAppSection>;
-
-/** The first attempt takes the answer to a request that is already under way, if there is one. */
-const fetchSection = (view: View, number: AppSectionNumber, underWay?: SectionAnswer) =>
+const fetchSection = (view: View, number: AppSectionNumber, onAnswer: () => void) =>
   fetchUntilHeld(
     {inStore: view.inStore, number},
-    function* (attempt) {
-      const response = yield* requireAnswer(
-        () => (attempt === 1 && underWay) || view.requestSection(number),
-      );
-      yield* put(view.updateSection({section: number, response}));
+    function* () {
+      try {
+        const response = yield* requireAnswer(view.requestSection, number);
+        yield* put(view.updateSection({section: number, response}));
+      } finally {
+        onAnswer();
+      }
     },
-    state => view.getSection(state, number) !== undefined,
+    state =>
+      view.getSection(state, number) !== undefined ||
+      // The view doesn't have it, or no longer.
+      view.getStructure(state)?.every(entry => entry.number !== number) === true,
   );
 
-/** How long the other sections wait for the first. */
-const LONGEST_LEAD_MS = 2000;
+/** Fetches the list of a view's sections, and gives their numbers. */
+function* fetchStructure(view: View): SagaGenerator<AppSectionNumber[]> {
+  let numbers: AppSectionNumber[] = [];
+  yield* fetchUntilHeld(
+    {inStore: view.inStore},
+    function* () {
+      const answer = yield* requireAnswer(view.requestStructure);
+      const structure = answer.sectionsStructure
+        .filter(({number}) => number)
+        // The back end may send it as a number.
+        .map(entry => ({...entry, number: String(entry.number) as AppSectionNumber}));
+      yield* put(view.updateStructure(structure));
+      numbers = structure.map(({number}) => number);
+    },
+    state => view.getStructure(state) !== null,
+  );
+  return numbers;
+}
 
-/** What is seen first doesn't share a slow line, or a slow phone, with all that is further down. */
-function* letFirstLead(first: SectionAnswer) {
-  yield* call(() => first.catch(() => {}));
+/** Online, home begins with it. So it needn't wait for the list of the sections. */
+const FIRST_ONLINE = '1';
+
+/** Waits until home shows the answer, or would. It is drawn once there is the payload, too. */
+function* untilShown(answer: Promise<void>) {
+  yield* call(() => answer);
   if (yield* select(({bootstrap}: RootState) => bootstrap.isLoading)) {
     yield* take([gotBootstrapResponse, bootstrapError]);
   }
   yield* call(afterPaint);
 }
 
-/** Online, home begins with it. So it needn't wait for the list of the sections. */
-const FIRST_ONLINE = '1';
+/** How long the other sections wait for the first. */
+const LONGEST_LEAD_MS = 2000;
 
-/** Fetches the list of a view's sections, and then the sections. */
+/**
+ * Fetches the list of a view's sections, and each section once. What is seen first doesn't share a
+ * slow line, or a slow phone, with all that is further down.
+ */
 function* fetchView(view: View) {
-  let structure: AppSectionStructure[] = [];
-  let early: SectionAnswer | undefined;
-  yield* fetchUntilHeld(
-    {inStore: view.inStore},
-    function* () {
-      early = view.inStore ? undefined : view.requestSection(FIRST_ONLINE);
-      early?.catch(() => {});
-      const answer = yield* requireAnswer(view.requestStructure);
-      structure = answer.sectionsStructure
-        .filter(({number}) => number)
-        // The back end may send it as a number.
-        .map(entry => ({...entry, number: String(entry.number) as AppSectionNumber}));
-      yield* put(view.updateStructure(structure));
-    },
-    state => view.getStructure(state) !== null,
-  );
-  const [first, ...others] = structure.map(({number}) => number);
+  let noteAnswer = () => {};
+  const firstAnswer = new Promise<void>(resolve => {
+    noteAnswer = resolve;
+  });
+  const requested = new Set<AppSectionNumber>();
+  function* request(number: AppSectionNumber) {
+    if (!requested.has(number)) {
+      requested.add(number);
+      yield* fork(fetchSection, view, number, noteAnswer);
+    }
+  }
+
+  if (!view.inStore) {
+    yield* request(FIRST_ONLINE);
+  }
+  const numbers = yield* call(fetchStructure, view);
+  const [first] = numbers;
   if (first) {
-    const lead = (first === FIRST_ONLINE && early) || view.requestSection(first);
-    yield* all([
-      call(fetchSection, view, first, lead),
-      call(function* () {
-        yield* race([call(letFirstLead, lead), delay(LONGEST_LEAD_MS)]);
-        yield* all(others.map(number => call(fetchSection, view, number)));
-      }),
-    ]);
+    yield* request(first);
+    yield* race([call(untilShown, firstAnswer), delay(LONGEST_LEAD_MS)]);
+  }
+  for (const number of numbers) {
+    yield* request(number);
   }
 }
 
