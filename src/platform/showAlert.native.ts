@@ -10,6 +10,8 @@ interface Dialogs {
 const waiting: AlertContent[] = [];
 let isShown = false;
 
+export const isAlertOpen = () => waiting.length > 0;
+
 function showFirst() {
   const [first] = waiting;
   // A phone loses one that would open while the person is in another app.

@@ -35,6 +35,8 @@ function element(name: string, text: string) {
 /** The others wait behind it in the document: what is told first is read first. */
 const findShown = () => document.querySelector<HTMLDialogElement>('.alert');
 
+export const isAlertOpen = () => findShown() !== null;
+
 function showFirst() {
   const dialog = findShown();
   if (dialog && !dialog.open) {

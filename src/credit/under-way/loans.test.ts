@@ -100,10 +100,23 @@ test('while nobody can tell, no second one is drawn up; then the person hears of
 
   letItBeMade();
   store.dispatch(bootstrap());
-  await wait(50);
+  await wait(1000);
   expect(readAlert()).toMatch(/It was made.*\$500\.00/);
   await drawUp(store);
   expect(drawnUp()).toHaveLength(2);
+});
+
+test('news is told once the alert before it is read, and stays in the record until then', async () => {
+  const store = await loseAnswer();
+  await wait(7000);
+  letItBeMade();
+  store.dispatch(bootstrap());
+  await wait(1000);
+  expect(store.getState().underWay).toHaveLength(1);
+  closeAlert();
+  await wait(1000);
+  expect(readAlert()).toMatch(/It was made/);
+  expect(store.getState().underWay).toEqual([]);
 });
 
 test('what never arrived is told as such, and can be asked for again', async () => {

@@ -8,7 +8,7 @@ import {showWarningToast} from '#/core/toasts';
 import {leftOpen} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {type TranslationKey, translate} from '#/localisation/i18n';
-import {type AlertButton, showAlert} from '#/platform/showAlert';
+import {type AlertButton, isAlertOpen, showAlert} from '#/platform/showAlert';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
@@ -73,6 +73,7 @@ const LONGEST_DOUBT_MS = 24 * 60 * 60_000;
 const FIRST_WORD_MS = 15_000;
 const LONGEST_LOOK_MS = 15_000;
 const PAUSES_BETWEEN_LOOKS_MS = [0, 2000, 4000];
+const PAUSE_BEHIND_ALERT_MS = 500;
 
 const getUnderWay = ({underWay}: RootState) => underWay;
 
@@ -331,13 +332,18 @@ function* settle(kind: Kind, undertaking: Undertaking, isAsked = false) {
 }
 
 function* settleDoubts(kind: Kind) {
-  const doubts = (yield* select(getUnderWay)).filter(
-    undertaking => undertaking.kind === kind.name && !undertaking.isAsking,
-  );
-  for (const undertaking of doubts) {
+  const doubts = (yield* select(getUnderWay)).filter(({kind: name}) => name === kind.name);
+  for (const {id} of doubts) {
     // Before they type their PIN nobody hears anything, and what they do at their bank still counts.
     yield* call(untilUnlocked);
-    yield* call(settle, kind, undertaking);
+    // News that waits behind an open alert would be lost with the app.
+    while (isAlertOpen()) {
+      yield* delay(PAUSE_BEHIND_ALERT_MS);
+    }
+    const undertaking = yield* select(findUndertaking, kind, id);
+    if (undertaking && !undertaking.isAsking) {
+      yield* call(settle, kind, undertaking);
+    }
   }
 }
 

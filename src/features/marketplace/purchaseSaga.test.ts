@@ -373,6 +373,7 @@ test.each([
   await settle(10_000);
   backEnd.answers[ORDER] = {body: {order: {}}};
   if (restarts) {
+    document.body.replaceChildren();
     store = signIn();
     store.dispatch(resumedSession());
   }
