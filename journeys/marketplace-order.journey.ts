@@ -46,16 +46,18 @@ journey("What a seller links to opens outside, and the product's page stays", as
   const {page} = person;
   await findProduct(person, 'vereda', /Tenis Vereda/);
   const link = storefront(page).getByRole('link', {name: 'Visit our online shop'});
-  const hasLeft = page.waitForEvent('popup');
-  await link.click();
-  const shop = await hasLeft;
-  await shop.getByText('Tenis Correcaminos').waitFor();
-  await shop.close();
-
+  const opensOutside = async (follow: () => Promise<void>) => {
+    const hasLeft = page.waitForEvent('popup');
+    await follow();
+    const shop = await hasLeft;
+    await shop.getByText('Tenis Correcaminos').waitFor();
+    await shop.close();
+  };
+  await opensOutside(() => link.click());
   // The page's scripts don't lead the person away either.
-  const hasLeftAgain = page.waitForEvent('popup');
-  await link.evaluate(({href}: HTMLAnchorElement) => window.location.assign(href));
-  await (await hasLeftAgain).close();
+  await opensOutside(() =>
+    link.evaluate(({href}: HTMLAnchorElement) => window.location.assign(href)),
+  );
   await page.getByRole('heading', {name: 'Tavu shop'}).waitFor();
   await buy(page);
   await chooseAddress(page);
