@@ -44,8 +44,15 @@ const header = {
   validPaymentOptions: ['spei', 'card'],
 };
 
-async function open({interventionState = null as object | null, isOverdue = false} = {}) {
+async function open({
+  interventionState = null as object | null,
+  isOverdue = false,
+  isBusy = false,
+} = {}) {
   const store = createSignedInStore();
+  if (isBusy) {
+    store.dispatch(startBlockingNetworkRequest());
+  }
   store.dispatch(gotBootstrapResponse({interventionState} as never));
   Object.assign(backEnd.answers, {
     [path('active-and-authorized-loans')]: {body: {upcomingLoans: []}},
@@ -61,7 +68,7 @@ async function open({interventionState = null as object | null, isOverdue = fals
     </SafeAreaProvider>,
   );
   fireEvent.click(await screen.findByText('Pay with debit card'));
-  await waitFor(() => expect(store.getState().repayment.isAwaitingNetworkRequest).toBe(false));
+  await waitFor(() => expect(store.getState().repayment.isAwaitingNetworkRequest).toBe(isBusy));
   return store;
 }
 
@@ -151,6 +158,11 @@ test('what is owed stays as it was while a card is charged', async () => {
     store.dispatch(finishBlockingNetworkRequest());
   });
   expect(getOverdue()).toBeNull();
+});
+
+test('what is owed is shown at once, also if something else is still under way', async () => {
+  await open({isBusy: true});
+  expect(payButton().textContent).toMatch('1,245');
 });
 
 test('who changes the way to pay is led to its heading', async () => {

@@ -7,8 +7,9 @@ export function useKnownDebt<Part>(select: (repayment: RootState['repayment']) =
   const part = useSelector(({repayment}: RootState) => select(repayment));
   const isPaying = useSelector(({repayment}: RootState) => repayment.isAwaitingNetworkRequest);
   const [known, setKnown] = useState(part);
-  if (!isPaying && known !== part) {
+  const isHeld = isPaying && known;
+  if (!isHeld && known !== part) {
     setKnown(part);
   }
-  return isPaying ? known : part;
+  return isHeld ? known : part;
 }
