@@ -11,9 +11,9 @@ journey('The tabs of last time are there before the back end answers', async per
   const card = page.getByRole('tab', {name: 'Card'});
   await signIn(person);
   await card.waitFor();
-  await page.route('**/v2/bootstrap', () => {});
+  await page.route('**/v2/bootstrap?*', () => {});
   await page.reload();
   await typePin(page, '2580');
-  await page.getByRole('tab', {name: 'Home'}).waitFor();
+  await page.getByRole('tab', {name: 'Home'}).waitFor({timeout: 4000});
   assert.equal(await card.count(), 1);
 });

@@ -6,6 +6,7 @@ import type {RootState} from '#/core/state';
 import {HomePlaceholder} from '#/features/home/components/HomePlaceholder';
 import {translate} from '#/localisation/i18n';
 import {startSignedInSagas} from './store';
+import {areTabsKnown} from './tabs/useOptionalTabs';
 
 type SignedInModules = typeof import('./signedInSide');
 type NavigatorName = Exclude<keyof SignedInModules, 'signedInSagas'>;
@@ -28,11 +29,11 @@ const isFirstSectionHeld = ({homeScreen: {appSections, appSectionsStructure}}: R
 /** How long the screens wait for what home shows first. A slow network must not hold them up. */
 function getLongestWaitMs(state: RootState): number {
   const {isLoading, payload} = state.bootstrap;
-  if (!payload) {
-    // It decides which tabs there are.
-    return isLoading ? 5000 : 200;
+  if (payload) {
+    return isFirstSectionHeld(state) ? 0 : 200;
   }
-  return isFirstSectionHeld(state) ? 0 : 200;
+  // It decides which tabs there are.
+  return isLoading && !areTabsKnown() ? 5000 : 200;
 }
 
 /**

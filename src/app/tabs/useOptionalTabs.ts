@@ -24,6 +24,8 @@ plainStorage
   })
   .catch(() => {});
 
+export const areTabsKnown = () => lastTime !== NONE;
+
 /** The next person may have others. */
 export function* forgetTabsAtLogout() {
   yield* takeEvery(logOutRequestCompleted, () => {
