@@ -124,7 +124,7 @@ const NAVIGATOR_POLL_MS = 50;
 const NAVIGATOR_WAIT_MS = 6000;
 
 /**
- * Waits briefly until a navigator other than `leaving` is on screen. Use it after a change in the
+ * Waits a while until a navigator other than `leaving` is on screen. Use it after a change in the
  * store that switches to another navigator.
  */
 export async function waitForNavigator(leaving: unknown = null): Promise<void> {

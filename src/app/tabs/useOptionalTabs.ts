@@ -16,7 +16,7 @@ const NONE: OptionalTabs = {hasMarketplace: false, hasCard: false};
 
 let lastTime = NONE;
 
-// This is read while the PIN is typed, before there are tabs.
+// This is read as the app starts, before there are tabs.
 plainStorage
   .getItem(KEY)
   .then(text => {
