@@ -12,13 +12,13 @@ import {showAlert} from '#/platform/showAlert';
  * How a feature's saga asks the back end:
  *
  *     function* getInbox() {
- *       yield* whileMarked(busyMark, function* () {
- *         try {
+ *       yield* whileMarked(
+ *         busyMark,
+ *         function* () {
  *           yield* put(setInboxResponse(yield* requireAnswer(api.getInbox)));
- *         } catch (error) {
- *           yield* put(inboxError(getErrorMessage(error)));
- *         }
- *       });
+ *         },
+ *         error => put(inboxError(getErrorMessage(error))),
+ *       );
  *     }
  *
  * `apiSaga` serves where an empty answer is a good one, and `executeSaga` where an alert is the

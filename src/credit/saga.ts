@@ -201,16 +201,16 @@ function* updateLoan() {
 /** The loan's details are useful without the order, so errors are reported but not shown. */
 function* fetchOrder({payload: cartId}: PayloadAction<string>) {
   yield* put(actions.setMarketplaceLoanDetails(null));
-  yield* whileMarked(actions.setIsFetchingOrder, function* () {
-    try {
+  yield* whileMarked(
+    actions.setIsFetchingOrder,
+    function* () {
       const {order} = yield* requireAnswer(MarketplaceApiClient.orders.retrieveByCartId, cartId, {
         expand: 'children.store,children.fulfillments.tracking_links',
       });
       yield* put(actions.setMarketplaceLoanDetails(readOrder(order)));
-    } catch (error) {
-      reportError(error);
-    }
-  });
+    },
+    reportError,
+  );
 }
 
 function* getLoanContractTempUrl({payload: loanUuid}: PayloadAction<string>) {

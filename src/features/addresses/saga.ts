@@ -135,8 +135,9 @@ function* fetchGoogleAddress({
 function* fetchAutocompleteAddresses({
   payload: {input, session},
 }: ReturnType<typeof actions.getSuggestedAddresses>) {
-  yield* whileMarked(busyMark, function* () {
-    try {
+  yield* whileMarked(
+    busyMark,
+    function* () {
       const {places} = yield* race({
         places: requireAnswer(api.autocompleteAddress, input, session),
         hasLeft: call(screenIsLeft),
@@ -144,10 +145,9 @@ function* fetchAutocompleteAddresses({
       if (places) {
         yield* put(actions.setSuggestedAddresses(places));
       }
-    } catch (error) {
-      yield* put(actions.suggestionsError(getErrorMessage(error)));
-    }
-  });
+    },
+    error => put(actions.suggestionsError(getErrorMessage(error))),
+  );
 }
 
 export function* addressSaga() {

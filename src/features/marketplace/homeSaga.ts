@@ -51,18 +51,18 @@ function* fetchSearchItems(action: SearchAction) {
     return;
   }
   const {page = 1} = action.payload;
-  yield* whileMarked(actions.setMarketplaceSearchScreenLoading, function* () {
-    try {
+  yield* whileMarked(
+    actions.setMarketplaceSearchScreenLoading,
+    function* () {
       const items = yield* call(fetchItems, {...action.payload, itemsPerPage: SEARCH_PAGE});
       yield* put(
         page === 1
           ? actions.setMarketplaceSearchItems(items)
           : actions.appendMarketplaceSearchItems(items),
       );
-    } catch (error) {
-      yield* put(actions.setMarketplaceSearchError(getErrorMessage(error)));
-    }
-  });
+    },
+    error => put(actions.setMarketplaceSearchError(getErrorMessage(error))),
+  );
 }
 
 const CATALOG_PAGE = 20;
@@ -71,18 +71,18 @@ function* fetchCatalogItems({
   payload,
 }: ReturnType<typeof actions.getMarketplaceCatalogScreenItems>) {
   const {page = 1} = payload;
-  yield* whileMarked(actions.setMarketplaceCatalogScreenLoading, function* () {
-    try {
+  yield* whileMarked(
+    actions.setMarketplaceCatalogScreenLoading,
+    function* () {
       const items = yield* call(fetchItems, {...payload, itemsPerPage: CATALOG_PAGE});
       yield* put(
         page === 1
           ? actions.setMarketplaceCatalogScreenItems(items)
           : actions.appendMarketplaceCatalogScreenItems(items),
       );
-    } catch (error) {
-      yield* put(actions.setMarketplaceCatalogScreenError(getErrorMessage(error)));
-    }
-  });
+    },
+    error => put(actions.setMarketplaceCatalogScreenError(getErrorMessage(error))),
+  );
 }
 
 /** The catalogue works without filters, so errors aren't shown. */

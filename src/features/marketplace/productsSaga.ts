@@ -6,16 +6,16 @@ import {whileMarked} from '#/core/whileMarked';
 import * as actions from './productsActions';
 
 function* fetchProducts({payload: request}: ReturnType<typeof actions.getProducts>) {
-  yield* whileMarked(actions.setIsMarketplaceHomescreenLoading, function* () {
-    try {
+  yield* whileMarked(
+    actions.setIsMarketplaceHomescreenLoading,
+    function* () {
       const answer = yield* requireAnswer(getMarketPlaceProducts, request);
       yield* put(
         request.pageNumber > 0 ? actions.appendProducts(answer) : actions.setProducts(answer),
       );
-    } catch (error) {
-      yield* put(actions.setProductsError(getErrorMessage(error)));
-    }
-  });
+    },
+    error => put(actions.setProductsError(getErrorMessage(error))),
+  );
 }
 
 /** All products are shown without them, so errors aren't shown. */

@@ -75,19 +75,19 @@ function* sendVerificationCode({payload: uuid}: PayloadAction<string>) {
 function* verifyCode({
   payload: {transactionBlockingActionUuid, code},
 }: ReturnType<typeof actions.verifyTransactionBlockingActionVerificationCode>) {
-  yield* whileMarked(actions.setTransactionBlockingActionLoading, function* () {
-    yield* put(actions.setTransactionBlockingActionErrorMessage(''));
-    try {
+  yield* whileMarked(
+    actions.setTransactionBlockingActionLoading,
+    function* () {
+      yield* put(actions.setTransactionBlockingActionErrorMessage(''));
       yield* apiSaga(
         api.verifyTransactionBlockingActionVerificationCode,
         transactionBlockingActionUuid,
         code,
       );
       yield* put(actions.setTransactionBlockingActionVerificationSucceeded(true));
-    } catch (error) {
-      yield* put(actions.setTransactionBlockingActionErrorMessage(getErrorMessage(error)));
-    }
-  });
+    },
+    error => put(actions.setTransactionBlockingActionErrorMessage(getErrorMessage(error))),
+  );
 }
 
 export function* transactionBlockingActionSaga() {

@@ -39,18 +39,18 @@ function* submitEmail() {
   const save = function* () {
     yield* put(gotPersonalInfoAction(yield* requireAnswer(putProfile, email)));
   };
-  yield* whileMarked(busyMark, function* () {
-    try {
+  yield* whileMarked(
+    busyMark,
+    function* () {
       yield* changeProfile(email, save, saved => saved.email === email);
       yield* put(actions.updateEmailAction(email));
       if (isInFront(form)) {
         navigate({routeName: 'PersonalInfo'});
       }
       showSuccessToast({title: translate('email_update_success')});
-    } catch (error) {
-      yield* tellFailure(error, form, actions.emailError);
-    }
-  });
+    },
+    error => tellFailure(error, form, actions.emailError),
+  );
 }
 
 /** Also triggered by a button of the back end, on any screen, so the result is shown in a toast. */

@@ -59,8 +59,9 @@ function* verifyCodeUpdatePhone() {
     const answer = yield* requireAnswer(confirmVerificationCodeForPhoneUpdate, phoneNumber, code);
     yield* put(updatePersonalInfoPhoneNumber(answer));
   };
-  yield* whileMarked([startBlockingNetworkRequest, finishBlockingNetworkRequest], function* () {
-    try {
+  yield* whileMarked(
+    [startBlockingNetworkRequest, finishBlockingNetworkRequest],
+    function* () {
       yield* changeProfile(
         phoneNumber.number,
         save,
@@ -70,12 +71,12 @@ function* verifyCodeUpdatePhone() {
         navigate({routeName: 'PersonalInfo'});
       }
       showSuccessToast({title: translate('phone_number_update_success')});
-    } catch (error) {
-      yield* tellFailure(error, codeScreen, errorMessage =>
+    },
+    error =>
+      tellFailure(error, codeScreen, errorMessage =>
         setErrorMessage({screen: 'MobileVerificationEntry', errorMessage}),
-      );
-    }
-  });
+      ),
+  );
 }
 
 export function* phoneUpdateSaga() {

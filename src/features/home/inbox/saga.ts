@@ -11,15 +11,15 @@ const busyMark = [
 ] as const;
 
 function* getInbox() {
-  yield* whileMarked(busyMark, function* () {
-    try {
+  yield* whileMarked(
+    busyMark,
+    function* () {
       yield* put(actions.setInboxResponse(yield* requireAnswer(api.getInbox)));
       // The payload says whether there is unread news, and all of it has just been read.
       yield* put(bootstrap());
-    } catch (error) {
-      yield* put(actions.inboxError(getErrorMessage(error)));
-    }
-  });
+    },
+    error => put(actions.inboxError(getErrorMessage(error))),
+  );
 }
 
 function* hideAppRatingPrompt({payload: uuid}: ReturnType<typeof actions.hideAppRating>) {

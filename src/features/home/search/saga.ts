@@ -55,16 +55,16 @@ function* fetchSearch(action: SearchAction) {
   if (actions.resetSearchResult.match(action)) {
     return;
   }
-  yield* whileMarked(actions.setIsLoading, function* () {
-    try {
+  yield* whileMarked(
+    actions.setIsLoading,
+    function* () {
       if (actions.getSearchAfterPause.match(action)) {
         yield* call(waitForPause, action.payload);
       }
       yield* call(requestSearch, action.payload);
-    } catch (error) {
-      yield* put(actions.setSearchError(getErrorMessage(error)));
-    }
-  });
+    },
+    error => put(actions.setSearchError(getErrorMessage(error))),
+  );
 }
 
 /** The latest text wins: earlier searches are dropped. */

@@ -121,17 +121,19 @@ function* makeAccount() {
 
 function* makeSignupRequest() {
   const submittedScreen = getCurrentScreen();
-  yield* whileMarked([startBlockingNetworkRequest, finishBlockingNetworkRequest], function* () {
-    try {
+  yield* whileMarked(
+    [startBlockingNetworkRequest, finishBlockingNetworkRequest],
+    function* () {
       yield* call(makeAccount);
-    } catch (error) {
+    },
+    function* (error) {
       if (isInFront(submittedScreen)) {
         yield* call(leadToCorrection, error);
       } else if (!(error instanceof UnauthenticatedError)) {
         showErrorToast({title: getErrorMessage(error)});
       }
-    }
-  });
+    },
+  );
 }
 
 /** One at a time: it makes an account. */
