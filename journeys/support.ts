@@ -82,7 +82,25 @@ interface Options {
   phone?: string;
   /** The app can run scripts in the pages of other sites. */
   reachesEveryPage?: boolean;
+  /** Presses twice where once is enough, so that time counts as it is. */
+  isHasty?: boolean;
 }
+
+/**
+ * People pause between two presses, to read. For the app a second has passed before each of them, though
+ * the journey goes on at once.
+ */
+const PAUSES = `
+  let pausesMs = 0;
+  const {get} = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp');
+  Object.defineProperty(Event.prototype, 'timeStamp', {
+    get() {
+      return get.call(this) + pausesMs;
+    },
+  });
+  for (const beginning of ['pointerdown', 'keydown']) {
+    addEventListener(beginning, () => (pausesMs += 1000), true);
+  }`;
 
 /**
  * Something that a user does with the app, starting from its first screen. It fails if there are
@@ -92,7 +110,13 @@ interface Options {
 export function journey(
   name: string,
   walk: (journey: Journey) => Promise<void>,
-  {locale = 'en-US', timezoneId, phone = drawPhone(), reachesEveryPage = false}: Options = {},
+  {
+    locale = 'en-US',
+    timezoneId,
+    phone = drawPhone(),
+    reachesEveryPage = false,
+    isHasty = false,
+  }: Options = {},
 ) {
   test(name, {timeout: 90_000}, async () => {
     const ownBrowser = reachesEveryPage ? await launch(LIKE_A_PHONE) : undefined;
@@ -102,6 +126,9 @@ export function journey(
       timezoneId,
     });
     context.setDefaultTimeout(15_000);
+    if (!isHasty) {
+      await context.addInitScript(PAUSES);
+    }
     const page = await context.newPage();
     const errors: string[] = [];
     const expected: RegExp[] = [];
