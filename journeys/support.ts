@@ -2,7 +2,7 @@ import {mkdirSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {after, before, test} from 'node:test';
 import type {AxeResults} from 'axe-core';
-import {type Browser, chromium, type Page} from 'playwright-core';
+import {type Browser, chromium, type Locator, type Page} from 'playwright-core';
 import {address} from './backEnd';
 import {drawPhone} from './phones';
 
@@ -82,8 +82,6 @@ interface Options {
   phone?: string;
   /** The app can run scripts in the pages of other sites. */
   reachesEveryPage?: boolean;
-  /** Presses twice where once is enough, so that time counts as it is. */
-  isHasty?: boolean;
 }
 
 /**
@@ -99,8 +97,21 @@ const PAUSES = `
     },
   });
   for (const beginning of ['pointerdown', 'keydown']) {
-    addEventListener(beginning, () => (pausesMs += 1000), true);
+    addEventListener(beginning, () => (pausesMs += window.isHasty ? 0 : 1000), true);
   }`;
+
+/** Where the second tap hits what the first has brought. */
+export async function tapTwice(page: Page, target: Locator) {
+  // Once it has stopped sliding.
+  await target.click({trial: true});
+  const {x = 0, y = 0, width = 0, height = 0} = (await target.boundingBox()) ?? {};
+  const tap = () => page.mouse.click(x + width / 2, y + height / 2);
+  await tap();
+  await page.evaluate('isHasty = true');
+  await page.waitForTimeout(300);
+  await tap();
+  await page.evaluate('isHasty = false');
+}
 
 /**
  * Something that a user does with the app, starting from its first screen. It fails if there are
@@ -110,13 +121,7 @@ const PAUSES = `
 export function journey(
   name: string,
   walk: (journey: Journey) => Promise<void>,
-  {
-    locale = 'en-US',
-    timezoneId,
-    phone = drawPhone(),
-    reachesEveryPage = false,
-    isHasty = false,
-  }: Options = {},
+  {locale = 'en-US', timezoneId, phone = drawPhone(), reachesEveryPage = false}: Options = {},
 ) {
   test(name, {timeout: 90_000}, async () => {
     const ownBrowser = reachesEveryPage ? await launch(LIKE_A_PHONE) : undefined;
@@ -126,9 +131,7 @@ export function journey(
       timezoneId,
     });
     context.setDefaultTimeout(15_000);
-    if (!isHasty) {
-      await context.addInitScript(PAUSES);
-    }
+    await context.addInitScript(PAUSES);
     const page = await context.newPage();
     const errors: string[] = [];
     const expected: RegExp[] = [];

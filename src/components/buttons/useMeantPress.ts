@@ -24,8 +24,8 @@ export function useMeantPress(...meaning: unknown[]) {
   useEffect(() => addTarget(target), [target]);
   return {
     ref,
-    isMeant(press: GestureResponderEvent) {
-      const time = getPressTime(press);
+    isMeant(press?: GestureResponderEvent) {
+      const time = press && getPressTime(press);
       return time === undefined || isMeant(target, time);
     },
   };
