@@ -1,7 +1,11 @@
-import {type ReactNode, type RefObject, useRef} from 'react';
+import {type ReactNode, type RefObject, useContext, useEffect, useRef} from 'react';
 import {type LayoutChangeEvent, type ScrollView, StyleSheet, View} from 'react-native';
+import {LastPress} from '#/components/screens/ScreenWithFooter';
 import {IsPartOpen} from '#/components/text/useHeading';
 import {spacing} from '#/theme/theme';
+
+/** Until then, a press may be followed by a second one that is meant for the same place. */
+const CALM_MS = 700;
 
 type OpeningPartProps = {
   isOpen: boolean;
@@ -10,13 +14,30 @@ type OpeningPartProps = {
   children: ReactNode;
 };
 
-/** A part of a page that scrolls into view when it opens. A screen reader is led to its first step. */
+/**
+ * A part of a page that scrolls into view after a press on the page has opened it. What opens with the
+ * page leaves it where it begins. A screen reader is led to the part's first step.
+ */
 export function OpeningPart({isOpen, page, children}: OpeningPartProps) {
+  const lastPress = useContext(LastPress);
   const wasOpen = useRef(false);
+  const top = useRef(0);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  function scrollOnceCalm(since: number) {
+    const pause = Math.max(since, lastPress.current ?? 0) + CALM_MS - performance.now();
+    if (pause > 0) {
+      timer.current = setTimeout(() => scrollOnceCalm(since), pause);
+    } else {
+      page.current?.scrollTo({y: top.current, animated: true});
+    }
+  }
 
   function followOpening({nativeEvent}: LayoutChangeEvent) {
-    if (isOpen && !wasOpen.current) {
-      page.current?.scrollTo({y: nativeEvent.layout.y, animated: true});
+    top.current = nativeEvent.layout.y;
+    if (isOpen && !wasOpen.current && lastPress.current) {
+      scrollOnceCalm(performance.now());
     }
     wasOpen.current = isOpen;
   }

@@ -1,4 +1,4 @@
-import type {ReactNode, Ref} from 'react';
+import {createContext, type ReactNode, type Ref, type RefObject, useRef} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFoot} from '#/components/screens/ScreenFoot';
@@ -12,15 +12,26 @@ type ScreenWithFooterProps = {
   ref?: Ref<ScrollView>;
 };
 
+/** When the person last touched the page or its footer, on the clock of `performance.now()`. */
+export const LastPress = createContext<RefObject<number | undefined>>({current: undefined});
+
 export function ScreenWithFooter({footer, children, ref}: ScreenWithFooterProps) {
+  const lastPress = useRef<number>(undefined);
+
+  function notePress() {
+    lastPress.current = performance.now();
+    // The press itself belongs to what it hits.
+    return false;
+  }
+
   return (
-    <SafeScreen>
+    <SafeScreen onStartShouldSetResponderCapture={notePress}>
       <ScrollView
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
         ref={ref}
       >
-        {children}
+        <LastPress value={lastPress}>{children}</LastPress>
       </ScrollView>
       {footer && <ScreenFoot>{footer}</ScreenFoot>}
     </SafeScreen>

@@ -256,7 +256,7 @@ test('a bank that declines leaves the bill unpaid, to be confirmed anew', async 
 test('while a bank has an open question, no other card is charged without a word', async () => {
   const {store, confirm} = await confirmWithBank(status('RequiresAction'));
   expect(handleNextAction).toHaveBeenCalledTimes(4);
-  expect(readAlert()).toMatch(/bank hasn't confirmed.*Luz, \$486\.00/);
+  expect(readAlert()).toMatch(/bank hasn't confirmed.*Luz, 123, \$486\.00/);
   expect(store.getState().billPayment.errorMessage.message).toBe('');
   document.body.replaceChildren();
 
@@ -273,7 +273,7 @@ test('while a bank has an open question, no other card is charged without a word
 test('a payment whose status can not be read is not told as failed', async () => {
   const {store} = await confirmWithBank(unread);
   await settle(5000);
-  expect(readAlert()).toMatch(/don't know yet.*Luz, \$486\.00/);
+  expect(readAlert()).toMatch(/don't know yet.*Luz, 123, \$486\.00/);
   expect(store.getState().billPayment).toMatchObject({
     errorMessage: {message: ''},
     isAwaitingNetworkRequest: false,
@@ -376,8 +376,8 @@ test('a bill whose answer was lost is found, and its biller kept', async () => {
 });
 
 test.each([
-  ['paid', {body: confirmation}, 'Luz\nTotal: $509.00', ''],
-  ['refused', {status: 403, body: {message: 'Hoy no'}}, undefined, 'Luz, $486.00Hoy no'],
+  ['paid', {body: confirmation}, 'Luz, 123\nTotal: $509.00', ''],
+  ['refused', {status: 403, body: {message: 'Hoy no'}}, undefined, 'Luz, 123, $486.00Hoy no'],
 ])('who has gone on to the next bill keeps to it while the first is %s', async (...values) => {
   const [, answer, toast, alert] = values;
   const showToast = jest.fn();
