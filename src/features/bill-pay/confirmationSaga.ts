@@ -10,11 +10,7 @@ import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
 import {touched} from '#/core/upToDate';
 import {whileAwaited} from '#/core/whileAwaited';
-import {
-  resetThreeDSecureDetails,
-  setConfirmationMessage,
-  threeDSecureBillPaySuccess,
-} from '#/credit/actions';
+import {resetThreeDSecureDetails, threeDSecureBillPaySuccess} from '#/credit/actions';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
 import {describeDebt, readDebt} from '#/credit/readDebt';
 import {tellUnsignedLoan} from '#/credit/tellRefusedLoan';
@@ -86,9 +82,7 @@ function* showSuccess(answer: BillPayLoanConfirmation, payment: ConfirmedPayment
     ...readDebt({...loan?.loanInfo}, plan),
   };
   if (answer.threeDSecureDetails) {
-    // While the bank was asked, the answer for another bill may have come.
-    yield* put(setConfirmationMessage({confirmationMessage, confirmationReference}));
-    yield* put(threeDSecureBillPaySuccess(facts));
+    yield* put(threeDSecureBillPaySuccess({...facts, confirmationMessage, confirmationReference}));
     return;
   }
   yield* openSuccessScreen('SuccessBillPayLoan', {
