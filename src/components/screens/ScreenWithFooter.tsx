@@ -12,7 +12,7 @@ type ScreenWithFooterProps = {
   ref?: Ref<ScrollView>;
 };
 
-/** When the person last touched the page or its footer, on the clock of `performance.now()`. */
+/** When the person last pressed something on the page or in its footer, on the clock of `performance.now()`. */
 export const LastPress = createContext<RefObject<number | undefined>>({current: undefined});
 
 export function ScreenWithFooter({footer, children, ref}: ScreenWithFooterProps) {
@@ -24,8 +24,10 @@ export function ScreenWithFooter({footer, children, ref}: ScreenWithFooterProps)
     return false;
   }
 
+  // A browser's keyboard presses without touching.
+  const watch = {onStartShouldSetResponderCapture: notePress, onKeyDownCapture: notePress};
   return (
-    <SafeScreen onStartShouldSetResponderCapture={notePress}>
+    <SafeScreen {...watch}>
       <ScrollView
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
