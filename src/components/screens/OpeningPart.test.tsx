@@ -1,6 +1,7 @@
-import {act, fireEvent, render, screen} from '@testing-library/react';
+import {act, render} from '@testing-library/react';
 import {Text} from 'react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {notePress} from '#/platform/meantPresses';
 import {OpeningPart} from './OpeningPart';
 import {ScreenWithFooter} from './ScreenWithFooter';
 
@@ -26,7 +27,7 @@ const page = {current: {scrollTo}} as never;
 
 const draw = (isOpen: boolean) => (
   <SafeAreaProvider initialMetrics={metrics}>
-    <ScreenWithFooter footer={<Text>Footer</Text>}>
+    <ScreenWithFooter footer={null}>
       {isOpen && (
         <OpeningPart isOpen page={page}>
           <Text>Part</Text>
@@ -38,10 +39,7 @@ const draw = (isOpen: boolean) => (
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-function press() {
-  fireEvent.mouseDown(screen.getByText('Footer'));
-  fireEvent.mouseUp(screen.getByText('Footer'));
-}
+const press = () => notePress(performance.now());
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -51,6 +49,8 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('what opens with its page leaves it where it begins', async () => {
+  press();
+  await wait(50);
   render(draw(true));
   await wait(5000);
   expect(scrollTo).not.toHaveBeenCalled();

@@ -1,11 +1,9 @@
 import {type ReactNode, type RefObject, useContext, useEffect, useRef} from 'react';
 import {type LayoutChangeEvent, type ScrollView, StyleSheet, View} from 'react-native';
-import {LastPress} from '#/components/screens/ScreenWithFooter';
+import {PageOpening} from '#/components/screens/ScreenWithFooter';
 import {IsPartOpen} from '#/components/text/useHeading';
+import {PAUSE_MS, pressedAt} from '#/platform/meantPresses';
 import {spacing} from '#/theme/theme';
-
-/** Until then, a press may be followed by a second one that is meant for the same place. */
-const CALM_MS = 700;
 
 type OpeningPartProps = {
   isOpen: boolean;
@@ -19,16 +17,17 @@ type OpeningPartProps = {
  * page leaves it where it begins. A screen reader is led to the part's first step.
  */
 export function OpeningPart({isOpen, page, children}: OpeningPartProps) {
-  const lastPress = useContext(LastPress);
+  const pageOpenedAt = useContext(PageOpening);
   const wasOpen = useRef(false);
   const top = useRef(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  function scrollOnceCalm(since: number) {
-    const pause = Math.max(since, lastPress.current ?? 0) + CALM_MS - performance.now();
+  /** Not while a second tap may still come, for which the page has to hold still. */
+  function scrollOnceCalm() {
+    const pause = pressedAt + PAUSE_MS - performance.now();
     if (pause > 0) {
-      timer.current = setTimeout(() => scrollOnceCalm(since), pause);
+      timer.current = setTimeout(scrollOnceCalm, pause);
     } else {
       page.current?.scrollTo({y: top.current, animated: true});
     }
@@ -36,8 +35,11 @@ export function OpeningPart({isOpen, page, children}: OpeningPartProps) {
 
   function followOpening({nativeEvent}: LayoutChangeEvent) {
     top.current = nativeEvent.layout.y;
-    if (isOpen && !wasOpen.current && lastPress.current) {
-      scrollOnceCalm(performance.now());
+    if (isOpen !== wasOpen.current) {
+      clearTimeout(timer.current);
+      if (isOpen && pressedAt > pageOpenedAt) {
+        scrollOnceCalm();
+      }
     }
     wasOpen.current = isOpen;
   }

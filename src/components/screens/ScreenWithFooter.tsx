@@ -1,4 +1,4 @@
-import {createContext, type ReactNode, type Ref, type RefObject, useRef} from 'react';
+import {createContext, type ReactNode, type Ref, useState} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFoot} from '#/components/screens/ScreenFoot';
@@ -12,28 +12,19 @@ type ScreenWithFooterProps = {
   ref?: Ref<ScrollView>;
 };
 
-/** When the person last pressed something on the page or in its footer, on the clock of `performance.now()`. */
-export const LastPress = createContext<RefObject<number | undefined>>({current: undefined});
+/** When the page around a component was opened, on the clock of `performance.now()`. */
+export const PageOpening = createContext(0);
 
 export function ScreenWithFooter({footer, children, ref}: ScreenWithFooterProps) {
-  const lastPress = useRef<number>(undefined);
-
-  function notePress() {
-    lastPress.current = performance.now();
-    // The press itself belongs to what it hits.
-    return false;
-  }
-
-  // A browser's keyboard presses without touching.
-  const watch = {onStartShouldSetResponderCapture: notePress, onKeyDownCapture: notePress};
+  const [openedAt] = useState(() => performance.now());
   return (
-    <SafeScreen {...watch}>
+    <SafeScreen>
       <ScrollView
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
         ref={ref}
       >
-        <LastPress value={lastPress}>{children}</LastPress>
+        <PageOpening value={openedAt}>{children}</PageOpening>
       </ScrollView>
       {footer && <ScreenFoot>{footer}</ScreenFoot>}
     </SafeScreen>
