@@ -39,7 +39,7 @@ const draw = (isOpen: boolean) => (
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-const press = () => notePress(performance.now());
+const press = () => notePress({time: performance.now()});
 
 beforeEach(() => {
   jest.useFakeTimers();
