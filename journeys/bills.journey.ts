@@ -76,6 +76,63 @@ journey("Bills: the card's bank says no, and then yes", async person => {
   await page.getByRole('tab', {name: 'Home'}).waitFor();
 });
 
+journey(
+  'Bills: a refused one can be paid after a code, and after an identity check',
+  async person => {
+    const {page, refuse} = person;
+    const beRefused = async (body: object, act: () => Promise<void>) => {
+      person.expectError(/403/);
+      await refuse('billpay-loan', 403, body);
+      await act();
+    };
+    await signIn(person);
+    await press(page, 'Gas');
+    await press(page, /^Gas Colibrí/);
+    await page.getByRole('textbox', {name: 'Account number'}).fill('1234567486');
+    await press(page, 'Done');
+    await press(page, 'Done');
+    const mustEnterCode = {loanRejectionReason: 'TXN_MODEL_BLOCKING_ACTION_REQUIRED'};
+    await beRefused(mustEnterCode, () => page.getByRole('radio').first().click());
+    const code = page.getByRole('textbox', {name: 'Verification Code'});
+    await code.fill('123456');
+    await press(page, 'Ready');
+    await code.waitFor({state: 'detached'});
+
+    await beRefused({identityStatus: 'NOT_VERIFIED'}, () => press(page, 'Continue'));
+    const check = page.getByText('Verify your identity');
+    await check.first().waitFor();
+    await page.goBack();
+    await check.first().waitFor({state: 'detached'});
+    await press(page, 'Continue');
+    await press(page, 'Confirm for $486.00');
+    await page.getByText('Payment was made to Gas Colibrí').waitFor();
+  },
+);
+
+journey('Bills: one that was paid after all leaves no form to pay it again', async person => {
+  const {page, lose} = person;
+  await signIn(person);
+  await press(page, 'Manage bills');
+  await press(page, /^Luz Serrana.*Pay$/);
+  const plan = page.getByRole('radio', {name: /1 payment of/});
+  await plan.waitFor();
+  // It opens where it begins, with who is paid.
+  await page.waitForTimeout(1000);
+  const provider = await page.getByText('Service provider').boundingBox();
+  assert.ok(provider && provider.y > 0);
+  await plan.click();
+
+  await lose('billpay-loan', 15_000);
+  await press(page, 'Confirm for $486.00');
+  await page.getByText("We don't know yet whether it was made").waitFor();
+  await press(page, 'Close');
+  await hearItWasMade(page);
+  await page.getByText('Luz Serrana, 100 200 300 486, $486.00').waitFor();
+  await press(page, 'Close');
+  await page.getByRole('tab', {name: 'Home', selected: true}).waitFor();
+  assert.equal(await page.getByRole('button', {name: /^Confirm/}).count(), 0);
+});
+
 journey('Bills: who goes on to the next one keeps to it while the first is paid', async person => {
   const {page} = person;
   const number = page.getByRole('textbox', {name: 'Account number'});
@@ -122,7 +179,9 @@ journey(
     await press(page, /^Confirm/);
     await page.reload();
     await typePin(page, '2580');
-    const doubt = page.getByRole('alertdialog').getByText(/^Luz Serrana, \$486.00/);
+    const doubt = page
+      .getByRole('alertdialog')
+      .getByText(/^Luz Serrana, 100 200 300 486, \$486.00/);
     await doubt.waitFor();
     await press(page, 'Close');
     await chooseBill();

@@ -140,7 +140,7 @@ function draftBillLoan({person, body}: Call): CreateLoanResponse {
   assertUnpaid(person, bill);
   const {icon, product} = bill.biller;
   const loanInfo = draftLoan(person, String(body.repaymentOptionUuid), {
-    title: product.title,
+    title: `${product.title}, ${bill.accountId}`,
     icon,
   });
   bill.loanUuids.push(loanInfo.loanUuid);

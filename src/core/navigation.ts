@@ -1,4 +1,5 @@
 import {
+  CommonActions,
   createNavigationContainerRef,
   type NavigationProp,
   StackActions,
@@ -63,6 +64,21 @@ export function layUnderneath(routeName: RouteName) {
 export function leaveFor(routeName: string, params?: object) {
   navigateBack();
   navigateByName(routeName, params);
+}
+
+/**
+ * Closes a form whose work is done: nobody comes back to it. Who is still there finds themselves at
+ * home, and who has gone on from there stays where they are.
+ */
+export function closeForm(form?: {key: string}) {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  if (isInFront(form)) {
+    layUnderneath('Home');
+  } else if (state && isOpen(form)) {
+    const routes = state.routes.filter(({key}) => key !== form?.key);
+    const withoutForm = CommonActions.reset({...state, routes, index: routes.length - 1});
+    navigationRef.dispatch({...withoutForm, target: state.key});
+  }
 }
 
 /** Replaces the screen in front, so that the user can't go back to it. */

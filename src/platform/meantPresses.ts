@@ -1,5 +1,5 @@
 /** Longer than the pause between the two taps of a double tap. */
-const PAUSE_MS = 700;
+export const PAUSE_MS = 700;
 /** A press is noted and carried out within this time. */
 const ONE_PRESS_MS = 50;
 /** What has moved by less stands where it stood. */
@@ -49,8 +49,12 @@ export function addCover(cover: object): () => void {
 
 const getRecent = (time: number) => presses.filter(press => time - press.time < PAUSE_MS);
 
+/** When somebody last pressed anything, on the clock of `performance.now()`. */
+export let pressedAt = 0;
+
 /** Remembers what could be pressed when somebody did, anywhere on the screen. */
 export function notePress(press: Press) {
+  pressedAt = performance.now();
   const looks = new Map([...targets].map(target => [target, target()]));
   presses = [...getRecent(press.time), {...press, looks}];
 }

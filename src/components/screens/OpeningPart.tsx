@@ -1,6 +1,8 @@
-import {type ReactNode, type RefObject, useRef} from 'react';
+import {type ReactNode, type RefObject, useContext, useEffect, useRef} from 'react';
 import {type LayoutChangeEvent, type ScrollView, StyleSheet, View} from 'react-native';
+import {PageOpening} from '#/components/screens/ScreenWithFooter';
 import {IsPartOpen} from '#/components/text/useHeading';
+import {PAUSE_MS, pressedAt} from '#/platform/meantPresses';
 import {spacing} from '#/theme/theme';
 
 type OpeningPartProps = {
@@ -10,13 +12,34 @@ type OpeningPartProps = {
   children: ReactNode;
 };
 
-/** A part of a page that scrolls into view when it opens. A screen reader is led to its first step. */
+/**
+ * A part of a page that scrolls into view after a press on the page has opened it. What opens with the
+ * page leaves it where it begins. A screen reader is led to the part's first step.
+ */
 export function OpeningPart({isOpen, page, children}: OpeningPartProps) {
+  const pageOpenedAt = useContext(PageOpening);
   const wasOpen = useRef(false);
+  const top = useRef(0);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  /** Not while a second tap may still come, for which the page has to hold still. */
+  function scrollOnceCalm() {
+    const pause = pressedAt + PAUSE_MS - performance.now();
+    if (pause > 0) {
+      timer.current = setTimeout(scrollOnceCalm, pause);
+    } else {
+      page.current?.scrollTo({y: top.current, animated: true});
+    }
+  }
 
   function followOpening({nativeEvent}: LayoutChangeEvent) {
-    if (isOpen && !wasOpen.current) {
-      page.current?.scrollTo({y: nativeEvent.layout.y, animated: true});
+    top.current = nativeEvent.layout.y;
+    if (isOpen !== wasOpen.current) {
+      clearTimeout(timer.current);
+      if (isOpen && pressedAt > pageOpenedAt) {
+        scrollOnceCalm();
+      }
     }
     wasOpen.current = isOpen;
   }

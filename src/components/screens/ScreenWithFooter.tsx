@@ -1,4 +1,4 @@
-import type {ReactNode, Ref} from 'react';
+import {createContext, type ReactNode, type Ref, useState} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {ScreenFoot} from '#/components/screens/ScreenFoot';
@@ -12,7 +12,11 @@ type ScreenWithFooterProps = {
   ref?: Ref<ScrollView>;
 };
 
+/** When the page around a component was opened, on the clock of `performance.now()`. */
+export const PageOpening = createContext(0);
+
 export function ScreenWithFooter({footer, children, ref}: ScreenWithFooterProps) {
+  const [openedAt] = useState(() => performance.now());
   return (
     <SafeScreen>
       <ScrollView
@@ -20,7 +24,7 @@ export function ScreenWithFooter({footer, children, ref}: ScreenWithFooterProps)
         keyboardShouldPersistTaps="handled"
         ref={ref}
       >
-        {children}
+        <PageOpening value={openedAt}>{children}</PageOpening>
       </ScrollView>
       {footer && <ScreenFoot>{footer}</ScreenFoot>}
     </SafeScreen>

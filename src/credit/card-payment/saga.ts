@@ -190,13 +190,12 @@ function confirm3DSecureSuccess({
 }
 
 function* confirm3DSecureBillPaySuccess({
-  payload: facts,
+  payload: receipt,
 }: ReturnType<typeof actions.threeDSecureBillPaySuccess>) {
-  const {confirmationMessage, confirmationReference} = yield* select(getRepayment);
   yield* put(actions.clearErrorMessage());
   // Going back must lead home, not to the payment form.
   layUnderneath('Home');
-  navigateByName('SuccessLoan', {...facts, confirmationMessage, confirmationReference});
+  navigateByName('SuccessLoan', receipt);
   yield* put(actions.resetThreeDSecureDetails());
 }
 

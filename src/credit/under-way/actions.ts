@@ -1,5 +1,6 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {SagaGenerator} from '#/core/effects';
+import type {AttributionEvent} from '#/platform/attribution';
 
 /**
  * Something that can't be taken back, as the person saw it when they confirmed it. After a logout only
@@ -18,6 +19,8 @@ export interface Undertaking {
   words?: Record<string, string>;
   /** In milliseconds, like `Date.now()`. */
   askedAt: number;
+  /** What analytics hears of it once it was made. */
+  purchase?: AttributionEvent;
   /** What its kind needs to find it or to go on with it. */
   facts?: Record<string, string>;
   /** A saga is waiting for its answer right now. */
@@ -26,6 +29,8 @@ export interface Undertaking {
   isToldUnclear?: boolean;
   /** Asks for the very same again, where that does no harm. Nobody can after a restart. */
   ask?: Ask;
+  /** Closes the form in which it was confirmed, so that nobody confirms it there once it was made. */
+  closeForm?: () => void;
 }
 
 /** Writes down what its kind needs to find it, as soon as that is known. */

@@ -102,6 +102,8 @@ test('while nobody can tell, no second one is drawn up; then the person hears of
   store.dispatch(bootstrap());
   await wait(1000);
   expect(readAlert()).toMatch(/It was made.*\$500\.00/);
+  // Its form could be signed again.
+  expect(appNavigator.opened).toEqual(['Home']);
   await drawUp(store);
   expect(drawnUp()).toHaveLength(2);
 });

@@ -10,6 +10,7 @@ import {translate} from '#/localisation/i18n';
 import {getLoanDetails} from '../actions';
 import {isCharged} from '../card-payment/isCharged';
 import {refreshCredit} from '../refreshCredit';
+import {reportLoan} from '../reportLoan';
 import type {Ask, Undertaking} from './actions';
 import {hide} from './hide';
 import {describe, type Kind, mayBegin, undertake} from './undertake';
@@ -50,6 +51,7 @@ export const loans: Kind = {
   },
   openText: 'loan_none_open_action',
   isMadeOnce: true,
+  report: reportLoan,
 };
 
 /** Has a loan drawn up, or gives nothing while an earlier one for the same subject is in doubt. */
@@ -85,6 +87,7 @@ export function* confirmLoan<Answer>(
   yield* call(refreshCredit);
   if (isMade && answer === undefined) {
     if (!isInFront(form)) {
+      loan.closeForm?.();
       showSuccessToast({title: translate('under_way_made'), text: describe(loan)});
       return undefined;
     }

@@ -54,6 +54,8 @@ export interface Kind {
   madeText?: TranslationKey;
   /** What to do when it wasn't made, if not just the same again. */
   unmadeText?: TranslationKey;
+  /** Tells analytics once that it was made. The answer is missing when it was lost. */
+  report?: (undertaking: Undertaking, answer?: object) => Generator;
   /** What is still to be done once it was made. It takes the place of the undertaking in the record. */
   next?: (undertaking: Undertaking) => Undertaking;
 }
@@ -129,7 +131,12 @@ const tell = (title: TranslationKey, message: string, ...buttons: AlertButton[])
     buttons: [{text: translate('ui_close'), style: 'cancel'}, ...buttons],
   });
 
-function* strikeMade({next}: Kind, undertaking: Undertaking) {
+function* strikeMade(kind: Kind, undertaking: Undertaking, answer?: unknown) {
+  const {next, report} = kind;
+  // Whoever has found it before its answer came has reported it.
+  if (report && (yield* select(findUndertaking, kind, undertaking.id))) {
+    yield* call(report, undertaking, answer as object | undefined);
+  }
   if (next) {
     yield* put(recordUndertaking(next(undertaking)));
   }
@@ -140,6 +147,7 @@ function* tellMade(kind: Kind, undertaking: Undertaking) {
   const made = yield* call(withWords, undertaking);
   yield* call(strikeMade, kind, made);
   yield* call(refreshCredit);
+  made.closeForm?.();
   tell('under_way_made', describe(made), {
     text: translate(kind.madeText ?? kind.openText),
     onPress: () => kind.open(made, true),
@@ -213,7 +221,7 @@ export function* undertake<Answer>(
   }
   try {
     const answer = (yield* call(ask, keepFacts)) as Answer;
-    yield* call(strikeMade, kind, undertaking);
+    yield* call(strikeMade, kind, undertaking, answer);
     return {isMade: true, answer};
   } catch (error) {
     const isRefused = !isInDoubt(toApiError(error));

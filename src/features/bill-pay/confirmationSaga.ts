@@ -4,20 +4,15 @@ import {handleApiError, requireAnswer, toApiError} from '#/api/requests';
 import type {BillPayLoanConfirmation} from '#/api/types/billPay';
 import type {ThreeDSecureDetails} from '#/api/types/payments';
 import {call, put, type SagaGenerator, select, takeLeading} from '#/core/effects';
-import {getCurrentScreen, isInFront} from '#/core/navigation';
+import {closeForm, getCurrentScreen, isInFront} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
 import {touched} from '#/core/upToDate';
 import {whileAwaited} from '#/core/whileAwaited';
-import {
-  resetThreeDSecureDetails,
-  setConfirmationMessage,
-  threeDSecureBillPaySuccess,
-} from '#/credit/actions';
+import {resetThreeDSecureDetails, threeDSecureBillPaySuccess} from '#/credit/actions';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
 import {describeDebt, readDebt} from '#/credit/readDebt';
-import {reportFirstLoan} from '#/credit/reportFirstLoan';
 import {tellUnsignedLoan} from '#/credit/tellRefusedLoan';
 import type {KeepFacts} from '#/credit/under-way/actions';
 import {confirmLoan} from '#/credit/under-way/loans';
@@ -30,7 +25,7 @@ import {getHomeScreenSections} from '#/session/handover';
 import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from './actions';
 import {askCardBank} from './askCardBank';
-import {reportPaidBill} from './payment/attributionEvents';
+import {describePurchase} from './payment/attributionEvents';
 import {billIsLeft, busyMark, showMessage} from './paymentSteps';
 import type {BillPaymentState} from './reducer';
 import {getBillPayment, getPayee} from './selectors';
@@ -42,6 +37,7 @@ interface ConfirmedPayment extends BillPaymentState {
   loanUuid: string;
   /** Whether the person still has it in front of them. */
   isAwaited: () => boolean;
+  closeForm: () => void;
 }
 
 function* keepBiller(payment: ConfirmedPayment) {
@@ -70,7 +66,8 @@ function nameProduct({
 }
 
 function* showSuccess(answer: BillPayLoanConfirmation, payment: ConfirmedPayment) {
-  const {amount, beneficiaryAccountId, confirmationMessage, firstDueDate, installments} = answer;
+  const {amount, beneficiaryAccountId, firstDueDate, installments} = answer;
+  const {confirmationMessage, confirmationReference} = answer;
   const {createBillPayLoanResponse: loan, inputType, selectedBillProduct} = payment;
   const plan = findPlan(payment);
   const facts = {
@@ -85,13 +82,13 @@ function* showSuccess(answer: BillPayLoanConfirmation, payment: ConfirmedPayment
     ...readDebt({...loan?.loanInfo}, plan),
   };
   if (answer.threeDSecureDetails) {
-    yield* put(threeDSecureBillPaySuccess(facts));
+    yield* put(threeDSecureBillPaySuccess({...facts, confirmationMessage, confirmationReference}));
     return;
   }
   yield* openSuccessScreen('SuccessBillPayLoan', {
     ...facts,
     confirmationMessage,
-    confirmationReference: answer.confirmationReference?.reference,
+    confirmationReference: confirmationReference?.reference,
   });
 }
 
@@ -122,47 +119,29 @@ function* confirm(
 ): SagaGenerator<BillPayLoanConfirmation> {
   const request = {loanUuid: payment.loanUuid, cardUuid};
   const answer = yield* requireAnswer(api.confirmBillPayLoan, request);
-  const {confirmationMessage, confirmationReference, threeDSecureDetails} = answer;
-  yield* put(setConfirmationMessage({confirmationMessage, confirmationReference}));
-  if (threeDSecureDetails) {
-    yield* call(payByCard, threeDSecureDetails, payment, keepFacts);
+  if (answer.threeDSecureDetails) {
+    yield* call(payByCard, answer.threeDSecureDetails, payment, keepFacts);
   }
   return answer;
 }
 
-/** The loan as the person saw it. */
+/** The loan as the person saw it, with the account: several may be paid at the same biller. */
 function describeLoan(payment: ConfirmedPayment, cardUuid?: string) {
-  const {amount, quantity = 1} = payment.createBillPayLoanRequest ?? {};
+  const {accountNumber, categoryName, createBillPayLoanRequest: request} = payment;
+  const biller = payment.selectedBillProduct?.title ?? categoryName;
   return {
     id: payment.loanUuid,
     subject: getPayee(payment),
-    title: payment.selectedBillProduct?.title ?? payment.categoryName,
-    amount: amount && showAmount(amount.amountE5 * quantity),
+    title: [biller, accountNumber].filter(Boolean).join(', '),
+    amount: request ? showAmount(request.amount.amountE5 * request.quantity) : undefined,
+    purchase: request ? describePurchase(request) : undefined,
     facts: cardUuid ? {cardUuid} : undefined,
+    closeForm: payment.closeForm,
   };
-}
-
-function reportPayment(
-  {createBillPayLoanRequest, loanUuid}: ConfirmedPayment,
-  {confirmationReference, isFirstLoan}: BillPayLoanConfirmation,
-) {
-  if (createBillPayLoanRequest) {
-    reportPaidBill(createBillPayLoanRequest);
-  }
-  if (isFirstLoan) {
-    reportFirstLoan(loanUuid, confirmationReference?.reference);
-  }
 }
 
 const getDraftUuid = ({billPayment}: RootState) =>
   billPayment.createBillPayLoanResponse?.loanInfo.loanUuid;
-
-/** Its form may still be open under the screen to which the person has gone. */
-function* forgetDraft({loanUuid}: ConfirmedPayment) {
-  if ((yield* select(getDraftUuid)) === loanUuid) {
-    yield* put(actions.clearBillState());
-  }
-}
 
 function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemind}: Confirmation) {
   const card = yield* select(({repayment}: RootState) => repayment.selectedDebitCard);
@@ -176,7 +155,6 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
     yield* call(keepBiller, payment);
   }
   if (answer) {
-    reportPayment(payment, answer);
     if (payment.isAwaited()) {
       yield* call(showSuccess, answer, payment);
     } else {
@@ -188,7 +166,7 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
         title: translate('loan_success_title'),
         text: [loan.title, debt].filter(Boolean).join('\n'),
       });
-      yield* call(forgetDraft, payment);
+      payment.closeForm();
     }
   }
 }
@@ -202,8 +180,16 @@ function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
   }
   const form = getCurrentScreen();
   // The form may be taken for another bill.
-  const isAwaited = () => isInFront(form) && getDraftUuid(storeReference.getState()) === loanUuid;
-  const payment = {...draft, loanUuid, isAwaited};
+  const payment: ConfirmedPayment = {
+    ...draft,
+    loanUuid,
+    isAwaited: () => isInFront(form) && getDraftUuid(storeReference.getState()) === loanUuid,
+    closeForm() {
+      if (getPayee(storeReference.getState().billPayment) === getPayee(draft)) {
+        closeForm(form);
+      }
+    },
+  };
   yield* put(clearErrorMessage());
   yield* whileAwaited(
     busyMark,

@@ -4,6 +4,7 @@ import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
 import {setSelectedDebitCard} from '#/credit/actions';
 import {analytics} from '#/platform/analytics';
+import {attribution} from '#/platform/attribution';
 import {cardPayments, type NextActionResult} from '#/platform/cardPayments';
 import {notificationPermission} from '#/platform/notificationPermission';
 import {resumedSession} from '#/session/auth/actions';
@@ -256,7 +257,7 @@ test('a bank that declines leaves the bill unpaid, to be confirmed anew', async 
 test('while a bank has an open question, no other card is charged without a word', async () => {
   const {store, confirm} = await confirmWithBank(status('RequiresAction'));
   expect(handleNextAction).toHaveBeenCalledTimes(4);
-  expect(readAlert()).toMatch(/bank hasn't confirmed.*Luz, \$486\.00/);
+  expect(readAlert()).toMatch(/bank hasn't confirmed.*Luz, 123, \$486\.00/);
   expect(store.getState().billPayment.errorMessage.message).toBe('');
   document.body.replaceChildren();
 
@@ -273,7 +274,7 @@ test('while a bank has an open question, no other card is charged without a word
 test('a payment whose status can not be read is not told as failed', async () => {
   const {store} = await confirmWithBank(unread);
   await settle(5000);
-  expect(readAlert()).toMatch(/don't know yet.*Luz, \$486\.00/);
+  expect(readAlert()).toMatch(/don't know yet.*Luz, 123, \$486\.00/);
   expect(store.getState().billPayment).toMatchObject({
     errorMessage: {message: ''},
     isAwaitingNetworkRequest: false,
@@ -362,22 +363,30 @@ test.each([
   expect(namesOfRoutes()).toEqual(opened);
 });
 
-test('a bill whose answer was lost is found, and its biller kept', async () => {
+test('a bill whose answer was lost is found and reported, and its biller kept', async () => {
+  const logEvent = jest.spyOn(attribution, 'logEvent').mockClear();
   const store = await prepare();
   store.dispatch(getBillsToPay());
   backEnd.answers[LOAN] = {status: 500};
   backEnd.answers[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
-  backEnd.answers['loan/details/loan/v2'] = {body: {overview: {}, paymentSchedule: {}}};
+  const {confirmationReference} = confirmation;
+  const details = {overview: {}, paymentSchedule: {payments: []}, confirmationReference};
+  backEnd.answers['loan/details/loan/v2'] = {body: details};
+  backEnd.answers['v2/app/repayment/past-payments'] = {body: {pastPayments: []}};
   store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: true}));
   await settle();
+  expect(logEvent.mock.calls).toEqual([
+    ['PURCHASE', expect.objectContaining({value: 486})],
+    ['first_loan', {data: {loanUuid: 'loan', confirmationReference: 'TV1'}}],
+  ]);
   expect(namesOfRoutes()).toEqual(['Home', 'LoanDetails']);
   expect(bodiesOf('POST', REMINDERS)).toHaveLength(1);
   expect(backEnd.countOf(HUB_BILLS)).toBeGreaterThan(1);
 });
 
 test.each([
-  ['paid', {body: confirmation}, 'Luz\nTotal: $509.00', ''],
-  ['refused', {status: 403, body: {message: 'Hoy no'}}, undefined, 'Luz, $486.00Hoy no'],
+  ['paid', {body: confirmation}, 'Luz, 123\nTotal: $509.00', ''],
+  ['refused', {status: 403, body: {message: 'Hoy no'}}, undefined, 'Luz, 123, $486.00Hoy no'],
 ])('who has gone on to the next bill keeps to it while the first is %s', async (...values) => {
   const [, answer, toast, alert] = values;
   const showToast = jest.fn();
@@ -396,6 +405,38 @@ test.each([
   expect(openedRoutes()).toEqual([]);
   expect(showToast.mock.lastCall?.[0].text).toBe(toast);
   expect(readAlert()).toContain(alert);
+});
+
+test("a receipt has its own code, though another bill's answer comes while the bank asks", async () => {
+  const store = await prepare();
+  const confirm = (requiresDebitCard: boolean) =>
+    store.dispatch(actions.confirmBillPayLoan({requiresDebitCard, addBillerToRemind: false}));
+  const other = {...confirmation, confirmationReference: {reference: 'TV2'}};
+  backEnd.answers[LOAN] = {body: other, delayMs: 1000};
+  confirm(false);
+  await settle();
+
+  routes = [{key: 'next', name: 'BillPayment'}];
+  store.dispatch(actions.updateSelectedProduct({uuid: 'water', title: 'Agua'}));
+  const loanInfo = {loanUuid: 'next loan', breakdown, schedule: []};
+  backEnd.answers[LOAN] = {body: {loanInfo}};
+  store.dispatch(actions.createBillPayLoanResponse(loanRequest));
+  await settle();
+  backEnd.answers[LOAN] = {body: withBank};
+  let answerBank = (_: NextActionResult) => {};
+  handleNextAction.mockReturnValue(
+    new Promise(resolve => {
+      answerBank = resolve;
+    }),
+  );
+  confirm(true);
+  await settle(2000);
+  answerBank(status('Succeeded'));
+  await settle();
+  expect(openedRoutes().at(-1)).toEqual({
+    name: 'SuccessLoan',
+    params: expect.objectContaining({confirmationReference: {reference: 'TV1'}}),
+  });
 });
 
 test('each question to a bank has its number, for as long as the payment is open', async () => {

@@ -153,6 +153,15 @@ test('a number is the same however it was kept', async () => {
   expect(bodiesOf('bills')).toMatchObject([{accountId: '654 321', inputType: 'ACCOUNT_NUMBER'}]);
 });
 
+test('a package offers the numbers for which its company was paid', async () => {
+  const {supportedInputs} = power;
+  const children = [{uuid: 'package', title: '3 GB', supportedInputs}];
+  await open({...power, children, recentlyUsedAccountNumbers: ['654321']});
+  await press('3 GB');
+  await press('654 321');
+  expect(bodiesOf('bills')).toMatchObject([{productUuid: 'package', accountId: '654 321'}]);
+});
+
 test('a scanned code is not shortened to an account number', async () => {
   await open(scannedPower, ({dispatch}) => {
     const reminder = {uuid: 'r', accountId: '123456789', billerProduct: {product: scannedPower}};

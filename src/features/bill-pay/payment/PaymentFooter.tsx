@@ -56,6 +56,10 @@ function getPlanStep({plan}: PaymentFooterProps): NextStep {
       reason: translate(plan.isPlanAsked ? 'cash_choose_plan' : 'bill_choose_payment_way'),
     };
   }
+  // It was refused until the person had entered a code, or proved who they are.
+  if (!loanInfo) {
+    return {text: translate('ui_continue'), onPress: () => plan.takePlan(paymentOption)};
+  }
   const isCardMissing = requiresDebitCard && !selectedDebitCard;
   return {text, onPress: plan.confirm, reason: isCardMissing && translate('bill_payment_add_card')};
 }

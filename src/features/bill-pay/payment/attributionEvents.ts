@@ -1,7 +1,7 @@
 import type {BillPayLoanRequest} from '#/api/types/billPay';
 import {reportError} from '#/core/reportError';
 import {getValueFromAmount} from '#/localisation/money';
-import {attribution} from '#/platform/attribution';
+import {type AttributionEvent, attribution} from '#/platform/attribution';
 
 const SCREEN = 'BillPaymentScreen';
 
@@ -11,9 +11,13 @@ export function reportStartedPayment() {
   attribution.logEvent('begin_checkout', {data}).catch(reportError);
 }
 
-/** Call this when the bill is paid. */
-export function reportPaidBill({amount, billUuid, quantity}: BillPayLoanRequest) {
+/** What is reported once the bill is paid. */
+export function describePurchase({
+  amount,
+  billUuid,
+  quantity,
+}: BillPayLoanRequest): AttributionEvent {
   const value = getValueFromAmount({...amount, amountE5: amount.amountE5 * quantity});
   const data = {type: 'Bill Pay', screen: SCREEN, merchant: billUuid, value: String(value)};
-  attribution.logEvent('PURCHASE', {value, currency: 'MXN', data}).catch(reportError);
+  return {value, currency: 'MXN', data};
 }

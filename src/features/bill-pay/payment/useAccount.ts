@@ -74,9 +74,12 @@ export function useAccount(product: ProductModel) {
     typedNumber: isScanned ? '' : accountNumber,
     lastBarcode: isScanned ? accountNumber : '',
     isAccountNumberValid: !isScanned && format(accountNumber).isComplete,
+    /** Those of a package may stand with the company that sells it. */
     recentNumbers: [
       ...new Set(
-        selectedProduct?.recentlyUsedAccountNumbers?.map(number => readNumber(number).accountId),
+        [selectedProduct, product]
+          .flatMap(paid => paid?.recentlyUsedAccountNumbers ?? [])
+          .map(number => readNumber(number).accountId),
       ),
     ],
     /** The biller's error message for the number. */

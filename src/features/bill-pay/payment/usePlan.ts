@@ -70,8 +70,8 @@ export function usePlan({bill, chosenAmount: amount, quantity}: Amount, reports:
   }
 
   function choosePlan(option: BillPaymentOption) {
-    const isOnItsWay = isLoading && option.uuid === paymentOption?.uuid;
-    if (isBeingPaid || isOnItsWay) {
+    const isTaken = option.uuid === paymentOption?.uuid && (isLoading || createBillPayLoanResponse);
+    if (isBeingPaid || isTaken) {
       return;
     }
     dispatch(clearErrorMessage());

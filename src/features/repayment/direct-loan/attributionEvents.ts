@@ -1,6 +1,6 @@
 import {reportError} from '#/core/reportError';
 import {getValueFromAmount} from '#/localisation/money';
-import {attribution} from '#/platform/attribution';
+import {type AttributionEvent, attribution} from '#/platform/attribution';
 import {randomUuid} from '#/platform/randomUuid';
 import type {CashOffer} from './actions';
 
@@ -15,15 +15,10 @@ export function reportStartedLoan({amount}: CashOffer) {
   }
 }
 
-/** The loan is made. */
-export function reportConfirmedLoan({amount}: CashOffer) {
-  const data = {type: 'Direct Loan', screen: 'StartDirectLoanScreen', merchant: 'Tavu'};
-  attribution
-    .logEvent('PURCHASE', {
-      value: getValueFromAmount(amount.amount),
-      currency: CURRENCY,
-      transactionId: randomUuid(),
-      data,
-    })
-    .catch(reportError);
-}
+/** What is reported once the loan is made. */
+export const describePurchase = ({amount}: CashOffer): AttributionEvent => ({
+  value: getValueFromAmount(amount.amount),
+  currency: CURRENCY,
+  transactionId: randomUuid(),
+  data: {type: 'Direct Loan', screen: 'StartDirectLoanScreen', merchant: 'Tavu'},
+});

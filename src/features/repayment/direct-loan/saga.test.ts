@@ -14,6 +14,7 @@ const sentInfo = {loanUuid: 'loan', breakdown: [null], schedule: []};
 const confirmation = {
   isFirstLoan: true,
   confirmationMessage: '¡Listo!',
+  confirmationReference: 'TV1',
   amount: '$500.00',
   installments: 4,
   firstDueDate: '15 de enero',
@@ -109,9 +110,12 @@ test.each([
     await settle();
     expect(requestsOf('PUT').map(request => request.body)).toEqual([body]);
     expect(appNavigator.opened).toEqual(routes);
-    const {isFirstLoan, ...terms} = confirmation;
+    const {confirmationReference, isFirstLoan, ...terms} = confirmation;
     expect(appNavigator.params).toMatchObject({...terms, plan: '4 b'});
-    expect(logEvent.mock.calls.map(([name]) => name)).toEqual(['PURCHASE', 'first_loan']);
+    expect(logEvent.mock.calls).toEqual([
+      ['PURCHASE', expect.objectContaining({value: 500})],
+      ['first_loan', {data: {loanUuid: 'loan', confirmationReference}}],
+    ]);
     expect(backEnd.countOf('v2/bootstrap')).toBe(1);
     expect(store.getState().directLoan.confirmLoanResponse).toEqual(confirmation);
 

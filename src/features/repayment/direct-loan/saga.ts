@@ -9,14 +9,13 @@ import {
 import type {LoanConfirmation} from '#/api/types/loanOffer';
 import type {CashLoan} from '#/api/types/loans';
 import {all, call, put, race, select, take, takeLatest, takeLeading} from '#/core/effects';
-import {getCurrentScreen, isInFront} from '#/core/navigation';
+import {closeForm, getCurrentScreen, isInFront} from '#/core/navigation';
 import {screenIsClosed, screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {whileAwaited} from '#/core/whileAwaited';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
 import {describeDebt, readDebt} from '#/credit/readDebt';
-import {reportFirstLoan} from '#/credit/reportFirstLoan';
 import {tellUndrawnLoan, tellUnsignedLoan} from '#/credit/tellRefusedLoan';
 import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
@@ -24,7 +23,7 @@ import {translate} from '#/localisation/i18n';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
-import {reportConfirmedLoan} from './attributionEvents';
+import {describePurchase} from './attributionEvents';
 import type {DirectLoanState} from './reducer';
 import {getDirectLoan} from './selectors';
 
@@ -98,21 +97,22 @@ function* showSuccess(
   });
 }
 
-function* signLoan(isCardNeeded: boolean, isAwaited: () => boolean) {
+function* signLoan(isCardNeeded: boolean, screen: ReturnType<typeof getCurrentScreen>) {
   const form = yield* select(getDirectLoan);
   const {createLoanResponse: offer, selectedAmount} = form;
   const card = yield* select(({repayment}: RootState) => repayment.selectedDebitCard);
   if (!offer) {
     return;
   }
-  const {loanUuid} = offer.loanInfo;
   yield* put(updateDeviceLocation());
   const cardUuid = isCardNeeded ? card?.uuid : undefined;
   const loan = {
-    id: loanUuid,
+    id: offer.loanInfo.loanUuid,
     subject: SUBJECT,
     title: translate('payment_vezazorar'),
     amount: selectedAmount?.amount.display.displayValue,
+    purchase: selectedAmount ? describePurchase(selectedAmount) : undefined,
+    closeForm: () => closeForm(screen),
   };
   const answer = yield* confirmLoan(loan, () =>
     requireAnswer(api.confirmDirectLoan, offer, cardUuid),
@@ -120,16 +120,11 @@ function* signLoan(isCardNeeded: boolean, isAwaited: () => boolean) {
   if (!answer) {
     return;
   }
-  if (selectedAmount) {
-    reportConfirmedLoan(selectedAmount);
-  }
-  if (answer.isFirstLoan) {
-    reportFirstLoan(loanUuid, answer.confirmationReference?.reference);
-  }
   yield* put(actions.setConfirmLoanResponse(answer));
-  if (isAwaited()) {
+  if (isInFront(screen)) {
     yield* call(showSuccess, form, offer, answer);
   } else {
+    loan.closeForm();
     showSuccessToast({
       title: translate('loan_confirmation_text'),
       text: describeDebt(offer.loanInfo, form.selectedRepaymentOption),
@@ -140,12 +135,11 @@ function* signLoan(isCardNeeded: boolean, isAwaited: () => boolean) {
 
 /** While its form waits for it, a loan isn't signed again. */
 function* confirm({payload: isCardNeeded}: ReturnType<typeof actions.getConfirmLoanResponse>) {
-  const form = getCurrentScreen();
-  const isAwaited = () => isInFront(form);
-  const sign = () => duringSession(() => signLoan(isCardNeeded, isAwaited));
+  const screen = getCurrentScreen();
+  const sign = () => duringSession(() => signLoan(isCardNeeded, screen));
   function* tellFailure(error: unknown) {
     const title = translate('payment_vezazorar');
-    if (isAwaited()) {
+    if (isInFront(screen)) {
       yield* tellUnsignedLoan(error, title, showMessage);
     } else {
       handleApiError(toApiError(error), title);

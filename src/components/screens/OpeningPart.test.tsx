@@ -1,0 +1,71 @@
+import {act, render} from '@testing-library/react';
+import {Text} from 'react-native';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {notePress} from '#/platform/meantPresses';
+import {OpeningPart} from './OpeningPart';
+import {ScreenWithFooter} from './ScreenWithFooter';
+
+const metrics = {
+  frame: {x: 0, y: 0, width: 390, height: 844},
+  insets: {top: 0, left: 0, right: 0, bottom: 0},
+};
+
+/** Tells of a size at once, as browsers do. */
+class EagerResizeObserver {
+  constructor(private readonly tell: (entries: {target: Element}[]) => void) {}
+  observe(target: Element) {
+    this.tell([{target}]);
+  }
+  unobserve() {}
+  disconnect() {}
+}
+
+window.ResizeObserver = EagerResizeObserver as never;
+
+const scrollTo = jest.fn();
+const page = {current: {scrollTo}} as never;
+
+const draw = (isOpen: boolean) => (
+  <SafeAreaProvider initialMetrics={metrics}>
+    <ScreenWithFooter footer={null}>
+      {isOpen && (
+        <OpeningPart isOpen page={page}>
+          <Text>Part</Text>
+        </OpeningPart>
+      )}
+    </ScreenWithFooter>
+  </SafeAreaProvider>
+);
+
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+const press = () => notePress({time: performance.now()});
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  scrollTo.mockClear();
+});
+
+afterEach(() => jest.useRealTimers());
+
+test('what opens with its page leaves it where it begins', async () => {
+  press();
+  await wait(50);
+  render(draw(true));
+  await wait(5000);
+  expect(scrollTo).not.toHaveBeenCalled();
+});
+
+test('what a press has opened scrolls into view, once no second tap can follow', async () => {
+  const {rerender} = render(draw(false));
+  await wait(1000);
+  press();
+  await wait(100);
+  rerender(draw(true));
+  await wait(400);
+  press();
+  await wait(650);
+  expect(scrollTo).not.toHaveBeenCalled();
+  await wait(100);
+  expect(scrollTo).toHaveBeenCalledTimes(1);
+});
