@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {type ReactNode, useState} from 'react';
 import {Text} from 'react-native';
 import {Step} from '#/components/checkout/Step';
 import type {ProductModel} from '#/components/products/sectionModel';
@@ -17,6 +17,8 @@ interface AccountStepsProps {
   finishNumber: (accountNumber: string) => void;
   openCamera: () => void;
   seeMore: (product: ProductModel) => void;
+  /** Ends the last step. */
+  children: ReactNode;
 }
 
 function getNumberTitle({barcodeInput, numberInput}: Account) {
@@ -34,6 +36,7 @@ export function AccountSteps({
   finishNumber,
   openCamera,
   seeMore,
+  children,
 }: AccountStepsProps) {
   const {accountNumber, resetState, selectedProduct} = account;
   const [isExpanded, setIsExpanded] = useState(true);
@@ -73,6 +76,7 @@ export function AccountSteps({
               openCamera={openCamera}
             />
           )}
+          {children}
         </Step>
       )}
     </>

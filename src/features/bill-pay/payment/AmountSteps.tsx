@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import type {Bill} from '#/api/types/billPay';
 import {Step} from '#/components/checkout/Step';
 import {translate} from '#/localisation/i18n';
@@ -10,18 +11,22 @@ interface AmountStepsProps {
   choice: Amount;
   /** Shows what is being paid for. Missing if there is nothing to show. */
   seeMore?: () => void;
+  /** Ends the choice of the amount. */
+  children: ReactNode;
 }
 
 /** How much to pay, and how many units. */
-export function AmountSteps({bill, choice, seeMore}: AmountStepsProps) {
+export function AmountSteps({bill, choice, seeMore, children}: AmountStepsProps) {
   const {chosenAmount, isShown, quantity, updateQuantity} = choice;
   return (
     <>
       {isShown && (
         <Step seeMore={seeMore} title={translate('payment_amount')}>
           <BillPayPaymentOptions bill={bill} choice={choice} />
+          {children}
         </Step>
       )}
+      {!isShown && children}
       {bill.isQuantitySelectionAvailable && chosenAmount && (
         <Step>
           <BillPayQuantityContainer

@@ -17,7 +17,7 @@ import {AmountSteps} from './AmountSteps';
 import {reportStartedPayment} from './attributionEvents';
 import {BillPayDescriptionModal} from './BillPayDescriptionModal';
 import {LoanSteps} from './LoanSteps';
-import {PaymentFooter} from './PaymentFooter';
+import {PaymentButton} from './PaymentButton';
 import {PlanConfirmation} from './PlanConfirmation';
 import {PlanSteps} from './PlanSteps';
 import {useAccount} from './useAccount';
@@ -57,21 +57,19 @@ function BillPayment({product}: {product: ProductModel}) {
   }
 
   const openCamera = () => setIsCameraOpen(true);
+  const button = (
+    <PaymentButton
+      account={account}
+      amount={amount}
+      finishNumber={finishNumber}
+      openCamera={openCamera}
+      plan={plan}
+    />
+  );
 
   return (
     <>
-      <ScreenWithFooter
-        footer={
-          <PaymentFooter
-            account={account}
-            amount={amount}
-            finishNumber={finishNumber}
-            openCamera={openCamera}
-            plan={plan}
-          />
-        }
-        ref={page}
-      >
+      <ScreenWithFooter footer={options && button} ref={page}>
         {product.promotionBanners && <PromotionBanners banners={product.promotionBanners} />}
         <AccountSteps
           account={account}
@@ -80,8 +78,10 @@ function BillPayment({product}: {product: ProductModel}) {
           openCamera={openCamera}
           product={product}
           seeMore={setDescribedProduct}
-        />
-        {bill && (amount.isShown || bill.isQuantitySelectionAvailable) && (
+        >
+          {!bill && button}
+        </AccountSteps>
+        {bill && (amount.isShown || bill.isQuantitySelectionAvailable || !options) && (
           <OpeningPart isOpen page={page}>
             <AmountSteps
               bill={bill}
@@ -91,7 +91,9 @@ function BillPayment({product}: {product: ProductModel}) {
                   ? () => setDescribedProduct(selectedProduct)
                   : undefined
               }
-            />
+            >
+              {!options && button}
+            </AmountSteps>
           </OpeningPart>
         )}
         {options && <PlanSteps options={options} page={page} plan={plan} />}

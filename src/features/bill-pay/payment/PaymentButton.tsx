@@ -8,7 +8,7 @@ import type {Account} from './useAccount';
 import type {Amount} from './useAmount';
 import type {Plan} from './usePlan';
 
-interface PaymentFooterProps {
+interface PaymentButtonProps {
   account: Account;
   amount: Amount;
   plan: Plan;
@@ -23,31 +23,27 @@ interface NextStep {
   reason?: string | false;
 }
 
-function getAccountStep({account, finishNumber, openCamera}: PaymentFooterProps): NextStep {
-  const text = translate('ui_done');
-  if (!account.selectedProduct) {
-    return {text, reason: translate('bill_pay_select_child_product')};
-  }
+function getAccountStep({account, finishNumber, openCamera}: PaymentButtonProps): NextStep {
   if (account.barcodeInput && !account.numberInput) {
     return {text: translate('payment_scan_code'), onPress: openCamera};
   }
   const reason = !account.isAccountNumberValid && translate('bill_enter_number');
-  return {text, onPress: finishNumber, reason};
+  return {text: translate('ui_done'), onPress: finishNumber, reason};
 }
 
-function getAmountStep({amount: {bill, finish, payableAmount}}: PaymentFooterProps): NextStep {
+function getAmountStep({amount: {bill, finish, payableAmount}}: PaymentButtonProps): NextStep {
   const isListed = bill && getAmountKind(bill) === 'listed';
   const reason = translate(isListed ? 'cash_choose_amount' : 'bill_enter_amount');
   return {text: translate('ui_done'), onPress: finish, reason: !payableAmount && reason};
 }
 
 /** There may be plans for another amount, or another day. */
-const getStepWithoutPlans = ({amount}: PaymentFooterProps): NextStep =>
+const getStepWithoutPlans = ({amount}: PaymentButtonProps): NextStep =>
   amount.finishedAmount
     ? {text: translate('ott_no_plans_change'), onPress: amount.changeAmount}
     : {text: translate('ui_retry'), onPress: amount.askAgain};
 
-function getPlanStep({plan}: PaymentFooterProps): NextStep {
+function getPlanStep({plan}: PaymentButtonProps): NextStep {
   const {loanInfo, paymentOption, requiresDebitCard, selectedDebitCard} = plan;
   const text = nameSigning(loanInfo);
   if (!paymentOption) {
@@ -65,7 +61,7 @@ function getPlanStep({plan}: PaymentFooterProps): NextStep {
 }
 
 /** Repeats the failed request that the next step is waiting for. */
-function getFailedRequest({amount, plan}: PaymentFooterProps): (() => void) | undefined {
+function getFailedRequest({amount, plan}: PaymentButtonProps): (() => void) | undefined {
   const {options, paymentOption, loanInfo} = plan;
   if (!options) {
     return amount.chosenAmount && amount.askAgain;
@@ -73,7 +69,7 @@ function getFailedRequest({amount, plan}: PaymentFooterProps): (() => void) | un
   return paymentOption && !loanInfo ? () => plan.takePlan(paymentOption) : undefined;
 }
 
-function getNextStep(props: PaymentFooterProps): NextStep {
+function getNextStep(props: PaymentButtonProps): NextStep {
   if (!props.amount.bill) {
     return getAccountStep(props);
   }
@@ -83,8 +79,11 @@ function getNextStep(props: PaymentFooterProps): NextStep {
   return props.plan.options ? getPlanStep(props) : getAmountStep(props);
 }
 
-/** The button that leads from one step of a payment to the next, until the bill is paid. */
-export function PaymentFooter(props: PaymentFooterProps) {
+/**
+ * The button that leads from one step of a payment to the next, until the bill is paid. What is entered
+ * ends within its step; what has plans is paid at the foot of the screen.
+ */
+export function PaymentButton(props: PaymentButtonProps) {
   const {
     errorMessage: {message},
     isAwaitingNetworkRequest,
@@ -101,8 +100,7 @@ export function PaymentFooter(props: PaymentFooterProps) {
     <ExplainedButton
       error={error}
       isLoading={isAwaitingNetworkRequest}
-      // Each step has a button of its own, though its words may be those of the last.
-      key={amount.bill ? plan.options && 'plan' : 'account'}
+      mode={plan.options ? 'contained' : 'text'}
       onPress={onPress}
       reason={reason}
       text={text}
