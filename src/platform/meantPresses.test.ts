@@ -21,14 +21,14 @@ function pressTwice(first: ReturnType<Target>, {y = 800, pauseMs = 300} = {}): b
   look = button;
   now += pauseMs;
   notePress({time: now, x: 100, y: 800});
-  const counts = isMeant(target, now);
+  const counts = isMeant(target, {time: now, x: 100, y: 800});
   remove();
   return counts;
 }
 
 test.each([
   [true, 'was there', button],
-  [false, 'stood a line higher', {...button, top: 760}],
+  [false, 'stood further up', {...button, top: 730, bottom: 778}],
   [false, 'said something else', {...button, meaning: 'Cancel'}],
   [false, 'was not there', undefined],
   [false, 'lay under the sheet that was pressed', {...button, isCovered: true}],
@@ -39,5 +39,5 @@ test.each([
 test('who reads first, presses once, or goes on beside a sheet is never held up', () => {
   expect(pressTwice(undefined, {pauseMs: 700})).toBe(true);
   expect(pressTwice({...button, isCovered: true}, {y: 400})).toBe(true);
-  expect(isMeant(() => button, now + 10_000)).toBe(true);
+  expect(isMeant(() => button, {time: now + 10_000})).toBe(true);
 });

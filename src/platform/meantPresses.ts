@@ -2,8 +2,6 @@
 export const PAUSE_MS = 700;
 /** A press is noted and carried out within this time. */
 const ONE_PRESS_MS = 50;
-/** What has moved by less stands where it stood. */
-const SAME_PLACE_PX = 12;
 
 /** Where something stands, and what a press on it means there. */
 interface Look {
@@ -73,11 +71,6 @@ export function lookAt(element: Element, cover: object | undefined, ...meaning: 
   };
 }
 
-const isSame = (one: Look, other: Look) =>
-  one.meaning === other.meaning &&
-  Math.abs(one.left - other.left) < SAME_PLACE_PX &&
-  Math.abs(one.top - other.top) < SAME_PLACE_PX;
-
 const isOver = ({x = -1, y = -1}: Press, {left, top, right, bottom}: Look) =>
   x >= left && x <= right && y >= top && y <= bottom;
 
@@ -86,11 +79,15 @@ const isOver = ({x = -1, y = -1}: Press, {left, top, right, bottom}: Look) =>
  * hit what has just taken the place of something else: it counts only if its target was there at the
  * press before, in the same place and with the same meaning.
  */
-export const isMeant = (target: Target, time: number): boolean =>
-  getRecent(time)
-    .filter(press => time - press.time > ONE_PRESS_MS)
-    .every(press => {
-      const then = press.looks.get(target);
-      const now = target();
-      return then && now && isSame(then, now) && !(then.isCovered && isOver(press, then));
+export const isMeant = (target: Target, press: Press): boolean =>
+  getRecent(press.time)
+    .filter(earlier => press.time - earlier.time > ONE_PRESS_MS)
+    .every(earlier => {
+      const then = earlier.looks.get(target);
+      return (
+        then?.meaning === target()?.meaning &&
+        then !== undefined &&
+        (press.x === undefined || isOver(press, then)) &&
+        !(then.isCovered && isOver(earlier, then))
+      );
     });

@@ -1,5 +1,6 @@
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import {addCover, addTarget, isMeant, lookAt} from '#/platform/meantPresses';
+import {readPress} from '#/platform/watchPresses';
 
 export interface AlertButton {
   text: string;
@@ -79,9 +80,9 @@ export function showAlert({title, message, buttons = [{text: 'OK'}]}: AlertConte
   for (const {text, onPress, style} of buttons) {
     const button = element('button', text);
     button.className = style ?? 'default';
-    button.onclick = ({isTrusted, timeStamp}) => {
+    button.onclick = event => {
       // The system's back button presses it from here.
-      if (isTrusted && !isMeant(look, timeStamp)) {
+      if (event.isTrusted && !isMeant(look, readPress(event))) {
         return;
       }
       stopListening();

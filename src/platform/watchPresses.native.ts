@@ -22,6 +22,8 @@ export function watchPresses(note: (press: Press) => void): ViewProps {
   };
 }
 
-/** When the person pressed, on the clock of `watchPresses`. A screen reader presses without touching. */
-export const getPressTime = ({nativeEvent}: {nativeEvent: object}): number | undefined =>
-  (nativeEvent as GestureResponderEvent['nativeEvent']).timestamp;
+/** A press that `Pressable` tells of, unless it was a screen reader's, which doesn't touch. */
+export function readPress(event: object): Press | undefined {
+  const {timestamp: time, pageX: x, pageY: y} = event as GestureResponderEvent['nativeEvent'];
+  return time === undefined ? undefined : {time, x, y};
+}

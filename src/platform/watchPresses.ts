@@ -4,6 +4,12 @@ import type {Press} from './meantPresses';
 const isPress = ({key, target}: KeyboardEvent) =>
   (key === 'Enter' || key === ' ') && !(target as Element).matches('input, textarea');
 
+/** A press that `Pressable` or the page tells of. A key's has no place. */
+export function readPress(event: object): Press {
+  const {type, detail, timeStamp: time, clientX: x, clientY: y} = event as MouseEvent;
+  return type === 'pointerup' || detail > 0 ? {time, x, y} : {time};
+}
+
 // A key that is held down would press what opens next, too.
 document.addEventListener(
   'keydown',
@@ -20,19 +26,7 @@ document.addEventListener(
  * app.
  */
 export function watchPresses(note: (press: Press) => void): object {
-  window.addEventListener(
-    'pointerup',
-    ({timeStamp, clientX, clientY}) => note({time: timeStamp, x: clientX, y: clientY}),
-    true,
-  );
-  window.addEventListener(
-    'keydown',
-    event => isPress(event) && note({time: event.timeStamp}),
-    true,
-  );
+  window.addEventListener('pointerup', event => note(readPress(event)), true);
+  window.addEventListener('keydown', event => isPress(event) && note(readPress(event)), true);
   return {};
 }
-
-/** When the person pressed, on the clock of `watchPresses`. */
-export const getPressTime = ({nativeEvent}: {nativeEvent: object}): number | undefined =>
-  (nativeEvent as Event).timeStamp;

@@ -3,7 +3,7 @@ import {useContext, useEffect, useRef} from 'react';
 import type {GestureResponderEvent, View} from 'react-native';
 import {CoverContext} from '#/components/sheets/Cover';
 import {addTarget, isMeant, lookAt, type Target} from '#/platform/meantPresses';
-import {getPressTime} from '#/platform/watchPresses';
+import {readPress} from '#/platform/watchPresses';
 
 /**
  * Gives the `ref` of something that can be pressed, and tells whether a press was meant for it. Its
@@ -25,8 +25,8 @@ export function useMeantPress(...meaning: unknown[]) {
   return {
     ref,
     isMeant(press?: GestureResponderEvent) {
-      const time = press && getPressTime(press);
-      return time === undefined || isMeant(target, time);
+      const read = press && readPress(press.nativeEvent);
+      return !read || isMeant(target, read);
     },
   };
 }
