@@ -9,7 +9,7 @@ import {preventScreenshots} from '#/platform/screenPrivacy';
 import {getActivateCard, setActivateCardNumber} from '../actions';
 import {useForgottenInput} from '../useForgottenInput';
 import {useIsBusyWith} from '../useIsBusyWith';
-import {GROUPED_LENGTH, groupCardNumber} from './groupCardNumber';
+import {groupCardNumber, isCardNumberComplete} from './groupCardNumber';
 import {OrderPhyicalCardHeaderText} from './OrderPhyicalCardHeaderText';
 import {PhysicalCardFormPressable} from './PhysicalCardFormPressable';
 import {PhysicalEntryContainer} from './PhysicalEntryContainer';
@@ -23,7 +23,7 @@ export function PhysicalCardActivateScreen() {
   const dispatch = useDispatch();
   useForgottenInput(setActivateCardNumber);
   useFocusEffect(preventScreenshots);
-  const isComplete = activateCardNumber.length === GROUPED_LENGTH;
+  const isComplete = isCardNumberComplete(activateCardNumber);
   return (
     <ScreenWithFooter
       footer={
@@ -46,8 +46,9 @@ export function PhysicalCardActivateScreen() {
       <PhysicalEntryContainer
         completed={isComplete}
         error={activationError}
-        maxLength={GROUPED_LENGTH}
-        onUpdate={text => dispatch(setActivateCardNumber(groupCardNumber(text)))}
+        onUpdate={text =>
+          dispatch(setActivateCardNumber(groupCardNumber(text, activateCardNumber)))
+        }
         placeHolder="1234 5678 9101 1213"
         title={translate('use_everywhere_physical_pan_activation')}
         value={activateCardNumber}
