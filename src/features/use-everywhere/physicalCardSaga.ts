@@ -1,18 +1,17 @@
 import {apiSaga, requireAnswer} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
-import {all, call, delay, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
+import {all, delay, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
-import {navigate} from '#/core/navigation';
+import {getCurrentScreen, navigate} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
 import {touched} from '#/core/upToDate';
 import {confirmedAddress} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {getAddressState} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
-import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
+import {alterCard} from './alterCard';
 import {requestCard} from './cardRequests';
-import {createWishSteps, type Wish, type WishSteps} from './cardWishes';
 import {carryOut, load} from './requests';
 import {returnToCards} from './returnToCards';
 import {getUseEverywhere} from './selectors';
@@ -27,42 +26,47 @@ function* fetchAvailableNames(request: {type: string}) {
   });
 }
 
+/** To who has gone back from an order: the card may bear another name than the form does now. */
+function tellOrdered() {
+  if (getCurrentScreen()?.name === 'UseEverywhereConfirmCardOrdered') {
+    navigate({routeName: 'UseEverywhere'});
+  }
+  showSuccessToast({title: translate('use_everywhere_order_card_success')});
+}
+
 function* fetchOrderCard(request: {type: string}) {
   yield* carryOut(request, function* (form) {
-    const {name, pin} = (yield* select(getUseEverywhere)).physicalCardOrderDetails;
+    const {details, physicalCardOrderDetails, unclearCards} = yield* select(getUseEverywhere);
+    const {name, pin} = physicalCardOrderDetails;
     const {address} = yield* select(getAddressState);
     if (!address) {
       throw new InvalidApplicationStateError('No address chosen');
+    }
+    if (unclearCards.includes('physical') || details?.cardShippingInfoContainer) {
+      tellOrdered();
+      return;
     }
     const isOrdered = yield* requestCard(
       {id: 'physicalCard', title: 'physical_card_order_cta'},
       () => apiSaga(api.orderPhysicalCardWithPinBlock, {address, name, pin}),
     );
     if (isOrdered && !returnToCards(form, {routeName: 'UseEverywhereSuccessCardOrdered'})) {
-      showSuccessToast({title: translate('use_everywhere_order_card_success')});
+      tellOrdered();
     }
   });
 }
 
-function* changePin(request: {type: string}, {fulfil, keepTo}: WishSteps) {
-  const {newPin: pin} = yield* select(getUseEverywhere);
-  const wish: Wish = {
-    type: 'physical',
-    change: {pin},
-    *ask() {
+function* changePin(request: {type: string}) {
+  yield* carryOut(request, function* (form) {
+    const {newPin: pin} = yield* select(getUseEverywhere);
+    yield* alterCard('physical', {pin}, function* () {
       yield* apiSaga(api.changePhysicalCardPin, pin);
       yield* delay(PIN_CHANGE_MS);
-    },
-  };
-  const isChanged = yield* carryOut(request, function* (form) {
-    yield* call(fulfil, wish);
+    });
     yield* put(touched(['bootstrap']));
     returnToCards(form);
     showSuccessToast({title: translate('use_everywhere_pin_changed')});
   });
-  if (isChanged) {
-    yield* call(keepTo, wish);
-  }
 }
 
 function* fetchActivateCard(request: {type: string}) {
@@ -90,14 +94,11 @@ function goOnWithAddress({payload: {addressType}}: ReturnType<typeof confirmedAd
 }
 
 export function* physicalCardSaga() {
-  const steps = createWishSteps();
   yield* all([
     takeEvery(confirmedAddress, goOnWithAddress),
     takeLatest(actions.getAvailableNames, fetchAvailableNames),
     takeLeading(actions.orderCard, fetchOrderCard),
-    takeLatest(actions.changePhysicalCardPin, request =>
-      duringSession(() => changePin(request, steps)),
-    ),
+    takeLeading(actions.changePhysicalCardPin, changePin),
     takeLeading(actions.getActivateCard, fetchActivateCard),
   ]);
 }
