@@ -108,23 +108,6 @@ test('while nobody can tell whether a card was ordered, it is not ordered again'
   expect(readAlert()).toMatch(/It was made/);
 });
 
-test('who goes back from a slow order and confirms it again has one card', async () => {
-  const store = await open();
-  appNavigator.goTo('UseEverywhereConfirmCardOrdered');
-  backEnd.answers[ORDER] = {delayMs: 500};
-  store.dispatch(actions.orderCard());
-  await wait();
-  appNavigator.goTo('UseEverywhereCardPinEntry');
-  hold({cardShippingInfoContainer: shipping});
-  await wait(1000);
-  expect(appNavigator.opened).toEqual([]);
-  appNavigator.goTo('UseEverywhereConfirmCardOrdered');
-  store.dispatch(actions.orderCard());
-  await wait();
-  expect(backEnd.countOf(ORDER)).toBe(1);
-  expect(appNavigator.opened).toEqual(['UseEverywhere']);
-});
-
 test('a card can be locked while all else hangs, and after a lost answer', async () => {
   const store = await open();
   backEnd.answers[REPLACEMENT] = {delayMs: 50_000};

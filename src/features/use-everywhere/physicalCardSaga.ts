@@ -2,7 +2,7 @@ import {apiSaga, requireAnswer} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
 import {all, delay, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
-import {getCurrentScreen, navigate} from '#/core/navigation';
+import {navigate} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
 import {touched} from '#/core/upToDate';
 import {confirmedAddress} from '#/features/addresses/actions';
@@ -26,32 +26,19 @@ function* fetchAvailableNames(request: {type: string}) {
   });
 }
 
-/** To who has gone back from an order: the card may bear another name than the form does now. */
-function tellOrdered() {
-  if (getCurrentScreen()?.name === 'UseEverywhereConfirmCardOrdered') {
-    navigate({routeName: 'UseEverywhere'});
-  }
-  showSuccessToast({title: translate('use_everywhere_order_card_success')});
-}
-
 function* fetchOrderCard(request: {type: string}) {
   yield* carryOut(request, function* (form) {
-    const {details, physicalCardOrderDetails, unclearCards} = yield* select(getUseEverywhere);
-    const {name, pin} = physicalCardOrderDetails;
+    const {name, pin} = (yield* select(getUseEverywhere)).physicalCardOrderDetails;
     const {address} = yield* select(getAddressState);
     if (!address) {
       throw new InvalidApplicationStateError('No address chosen');
-    }
-    if (unclearCards.includes('physical') || details?.cardShippingInfoContainer) {
-      tellOrdered();
-      return;
     }
     const isOrdered = yield* requestCard(
       {id: 'physicalCard', title: 'physical_card_order_cta'},
       () => apiSaga(api.orderPhysicalCardWithPinBlock, {address, name, pin}),
     );
     if (isOrdered && !returnToCards(form, {routeName: 'UseEverywhereSuccessCardOrdered'})) {
-      tellOrdered();
+      showSuccessToast({title: translate('use_everywhere_order_card_success')});
     }
   });
 }

@@ -9,6 +9,7 @@ import {preventScreenshots} from '#/platform/screenPrivacy';
 import {getActivateCard, setActivateCardNumber} from '../actions';
 import {useForgottenInput} from '../useForgottenInput';
 import {useIsBusyWith} from '../useIsBusyWith';
+import {FormUntilDone} from './FormUntilDone';
 import {groupCardNumber, isCardNumberComplete} from './groupCardNumber';
 import {OrderPhyicalCardHeaderText} from './OrderPhyicalCardHeaderText';
 import {PhysicalCardFormPressable} from './PhysicalCardFormPressable';
@@ -16,7 +17,7 @@ import {PhysicalEntryContainer} from './PhysicalEntryContainer';
 
 /** Activates the physical card by the number that is printed on it. */
 export function PhysicalCardActivateScreen() {
-  const {activateCardNumber, activationError} = useSelector(
+  const {activateCardNumber, activationError, details} = useSelector(
     ({useEverywhere}: RootState) => useEverywhere,
   );
   const isLoading = useIsBusyWith(getActivateCard);
@@ -25,34 +26,40 @@ export function PhysicalCardActivateScreen() {
   useFocusEffect(preventScreenshots);
   const isComplete = isCardNumberComplete(activateCardNumber);
   return (
-    <ScreenWithFooter
-      footer={
-        <>
-          <PhysicalCardFormPressable
-            disabled={!isComplete}
-            isLoading={isLoading}
-            onPress={() => dispatch(getActivateCard())}
-          />
-          <TextButton
-            onPress={() => sendWhatsAppMessageOrEmail()}
-            text={translate('use_everywhere_physical_contact_support')}
-          />
-        </>
-      }
+    <FormUntilDone
+      isDone={Boolean(details?.physicalCard && !details.cardShippingInfoContainer)}
+      isLoading={isLoading}
+      title={translate('ue_card_settings_state_active')}
     >
-      <OrderPhyicalCardHeaderText
-        text={translate('use_everywhere_physical_activate_card_description')}
-      />
-      <PhysicalEntryContainer
-        completed={isComplete}
-        error={activationError}
-        onUpdate={text =>
-          dispatch(setActivateCardNumber(groupCardNumber(text, activateCardNumber)))
+      <ScreenWithFooter
+        footer={
+          <>
+            <PhysicalCardFormPressable
+              disabled={!isComplete}
+              isLoading={isLoading}
+              onPress={() => dispatch(getActivateCard())}
+            />
+            <TextButton
+              onPress={() => sendWhatsAppMessageOrEmail()}
+              text={translate('use_everywhere_physical_contact_support')}
+            />
+          </>
         }
-        placeHolder="1234 5678 9101 1213"
-        title={translate('use_everywhere_physical_pan_activation')}
-        value={activateCardNumber}
-      />
-    </ScreenWithFooter>
+      >
+        <OrderPhyicalCardHeaderText
+          text={translate('use_everywhere_physical_activate_card_description')}
+        />
+        <PhysicalEntryContainer
+          completed={isComplete}
+          error={activationError}
+          onUpdate={text =>
+            dispatch(setActivateCardNumber(groupCardNumber(text, activateCardNumber)))
+          }
+          placeHolder="1234 5678 9101 1213"
+          title={translate('use_everywhere_physical_pan_activation')}
+          value={activateCardNumber}
+        />
+      </ScreenWithFooter>
+    </FormUntilDone>
   );
 }

@@ -104,21 +104,25 @@ type LockRowProps = {
   otherCard: UseEverywhereCard | null;
 };
 
-/** The switch only moves once the back end has locked or unlocked the card. */
+const sayLock = (named: CardFaceType | 'state', isLocked: boolean) =>
+  translate(`ue_card_settings_${named}_${isLocked ? 'locked' : 'active'}`);
+
+/**
+ * The switch only moves once the back end has locked or unlocked the card. Who has two of them reads
+ * which one that is, and that the other stays as it was.
+ */
 function LockRow({card: {isLocked, key}, type, otherCard}: LockRowProps) {
   const isLoading = useIsBusyWith(lockOf(key));
   const dispatch = useDispatch();
-  /** Who has two cards reads which one it is. */
-  const say = (state: 'active' | 'locked', named = type) =>
-    translate(otherCard ? `ue_card_settings_${named}_${state}` : `ue_card_settings_state_${state}`);
+  const named = otherCard ? type : 'state';
   return (
     <>
       <CardDetailsContainer
         leftSubtitle={translate(isLocked ? 'ue_card_settings_activate' : 'ue_card_settings_freeze')}
-        leftTitle={say(isLocked ? 'locked' : 'active')}
+        leftTitle={sayLock(named, isLocked)}
         overrideRightSubtitleWithToggle={
           <MultiplatformPressable
-            accessibilityLabel={say('active')}
+            accessibilityLabel={sayLock(named, false)}
             accessibilityRole="switch"
             aria-checked={!isLocked}
             onPress={() => dispatch(isLocked ? unlockCard(key) : lockCard(key))}
@@ -128,9 +132,9 @@ function LockRow({card: {isLocked, key}, type, otherCard}: LockRowProps) {
           </MultiplatformPressable>
         }
       />
-      {isLocked && otherCard && !otherCard.isLocked && (
+      {otherCard && (
         <Text style={textStyles.body}>
-          {say('active', type === 'virtual' ? 'physical' : 'virtual')}
+          {sayLock(type === 'virtual' ? 'physical' : 'virtual', otherCard.isLocked)}
         </Text>
       )}
     </>
