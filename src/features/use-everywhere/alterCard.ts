@@ -5,15 +5,19 @@ import {call, put, type SagaGenerator} from '#/core/effects';
 import {keepEqualParts} from '#/core/keepEqualParts';
 import {whileTouching} from '#/core/upToDate';
 import {changeAndLook} from '#/session/changeAndLook';
-import {changeCard, setCardUnclear} from './actions';
+import {changeCard} from './actions';
 import type {CardFaceType} from './card/UseEverywhereCardDisplay';
 import {fetchDetails} from './dataSaga';
 import {insist} from './requests';
 
-/** Freezes a card, or changes its PIN. Without an answer the card itself tells whether it was done. */
+/**
+ * Freezes a card, or changes its PIN. Without an answer the card itself tells whether it was done, and
+ * counts as `unclear` while nobody can tell.
+ */
 export function* alterCard(
   type: CardFaceType,
   change: Partial<UseEverywhereCard>,
+  unclear: Partial<UseEverywhereCard>,
   ask: () => SagaGenerator<unknown>,
 ) {
   const isChanged = function* () {
@@ -26,7 +30,7 @@ export function* alterCard(
     );
   } catch (error) {
     if (isInDoubt(toApiError(error))) {
-      yield* put(setCardUnclear(type));
+      yield* put(changeCard({type, change: unclear}));
     }
     throw error;
   }

@@ -46,7 +46,7 @@ function* fetchOrderCard(request: {type: string}) {
 function* changePin(request: {type: string}) {
   yield* carryOut(request, function* (form) {
     const {newPin: pin} = yield* select(getUseEverywhere);
-    yield* alterCard('physical', {pin}, function* () {
+    yield* alterCard('physical', {pin}, {pin: null}, function* () {
       yield* apiSaga(api.changePhysicalCardPin, pin);
       yield* delay(PIN_CHANGE_MS);
     });

@@ -157,8 +157,6 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
     })
     .addCase(actions.setCardUnclear, (state, {payload}) => {
       state.unclearCards.push(payload);
-      // One press freezes it then, whatever it was before.
-      Object.assign(state.details?.[`${payload}Card`] ?? {}, {isLocked: false});
     })
     .addCase(actions.setTransactionsOverview, (state, {payload}) => {
       state.transactionsOverview = keepEqualParts(original(state)?.transactionsOverview, payload);

@@ -85,7 +85,7 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
         {isVirtualCard ? (
           <NewCardButton cardKey={card.key} isUncertain={isUncertain} />
         ) : (
-          !isUncertain && <HiddenPin key={card.key} pin={card.pin ?? ''} />
+          <HiddenPin key={card.key} pin={isUncertain ? null : card.pin} />
         )}
       </View>
       <InfoSheet
