@@ -1,5 +1,3 @@
-import {isInDoubt} from '#/api/errors';
-import {toApiError} from '#/api/requests';
 import type {UseEverywhereCard} from '#/api/types/useEverywhere';
 import {call, put, type SagaGenerator} from '#/core/effects';
 import {keepEqualParts} from '#/core/keepEqualParts';
@@ -11,8 +9,8 @@ import {fetchDetails} from './dataSaga';
 import {insist} from './requests';
 
 /**
- * Freezes a card, or changes its PIN. Without an answer the card itself tells whether it was done, and
- * counts as `unclear` while nobody can tell.
+ * Freezes a card, or changes its PIN. Without an answer the card itself tells whether it was done. If
+ * it can't be looked at either, it is shown as `unclear`.
  */
 export function* alterCard(
   type: CardFaceType,
@@ -21,18 +19,18 @@ export function* alterCard(
   ask: () => SagaGenerator<unknown>,
 ) {
   const isChanged = function* () {
-    const card = (yield* call(fetchDetails))[`${type}Card`];
-    return card !== null && keepEqualParts(card, {...card, ...change}) === card;
-  };
-  try {
-    yield* whileTouching(['card'], () =>
-      changeAndLook(`${type} ${JSON.stringify(change)}`, () => insist(ask), isChanged),
-    );
-  } catch (error) {
-    if (isInDoubt(toApiError(error))) {
-      yield* put(changeCard({type, change: unclear}));
+    let card: UseEverywhereCard | null | undefined;
+    try {
+      card = (yield* call(fetchDetails))[`${type}Card`];
+      return card !== null && keepEqualParts(card, {...card, ...change}) === card;
+    } finally {
+      if (card === undefined) {
+        yield* put(changeCard({type, change: unclear}));
+      }
     }
-    throw error;
-  }
+  };
+  yield* whileTouching(['card'], () =>
+    changeAndLook(`${type} ${JSON.stringify(change)}`, () => insist(ask), isChanged),
+  );
   yield* put(changeCard({type, change}));
 }
