@@ -11,12 +11,12 @@ import {translate} from '#/localisation/i18n';
 import {CardIllustration} from '#/svg/illustrations/CardIllustration';
 import {spacing} from '#/theme/theme';
 import {getUseEverywhereContract, orderCard} from '../actions';
+import {FormUntilDone} from '../FormUntilDone';
 import {getCardOrder} from '../selectors';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {ArrowButton} from './ArrowButton';
 import {ButtonSheet} from './ButtonSheet';
-import {FormUntilDone} from './FormUntilDone';
 import {MexicanAddressContainer} from './MexicanAddressContainer';
 
 /** The last step to a physical card: all that was chosen but the PIN, and the contract. */
