@@ -88,7 +88,7 @@ export const changePhysicalCardPin = (pin: string) => TavuApiClient.put(UE_CHANG
 export const activatePhysicalCard = (cardNumber: string) =>
   TavuApiClient.put(
     UE_PHYSICAL_ACTIVATE,
-    {cardNumber: cardNumber.replace(/\s/g, '')},
+    {cardNumber: cardNumber.replace(/\D/g, '')},
     'ACTIVATE_PHYSICAL_CARD_REQUEST',
   );
 

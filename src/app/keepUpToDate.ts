@@ -81,5 +81,7 @@ export function* keepUpToDateSaga() {
     fetchOld(isFetched ? [record] : []),
   );
   yield* takeEvery(leftOpen, ({payload}) => duringSession(() => fetchAfterArrival(payload)));
+  // It may have been frozen or ordered on another phone, of which the payload says nothing.
+  yield* takeEvery(cameToFront, () => put(touched(['card'])));
   yield* takeEvery([cameToFront, gotBootstrapResponse], () => fetchOld(records));
 }

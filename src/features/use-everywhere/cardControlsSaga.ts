@@ -19,15 +19,14 @@ import {
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
-import {whileTouching} from '#/core/upToDate';
+import {leftOpen, whileTouching} from '#/core/upToDate';
 import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
 import {translate} from '#/localisation/i18n';
 import {checkCardTokenization, initiateAddToGoogleWallet, onWalletToken} from '#/platform/wallet';
 import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
-import type {CardFaceType} from './card/UseEverywhereCardDisplay';
+import {alterCard} from './alterCard';
 import {requestCard} from './cardRequests';
-import {createWishSteps, type Wish, type WishSteps} from './cardWishes';
 import {carryOut, insist, unlessLeft, update} from './requests';
 import {returnToCards} from './returnToCards';
 
@@ -37,20 +36,27 @@ const isLockFor = (cardKey: string) => (action: {type: string}) =>
   (actions.lockCard.match(action) || actions.unlockCard.match(action)) &&
   action.payload === cardKey;
 
-function* switchLock(request: PayloadAction<string>, steps: Record<CardFaceType, WishSteps>) {
+function* switchLock(request: PayloadAction<string>) {
   const cardKey = request.payload;
   const details = yield* select(getDetails);
   const type = details?.physicalCard?.key === cardKey ? 'physical' : 'virtual';
-  const {fulfil, keepTo} = steps[type];
   const isLocked = actions.lockCard.match(request);
   const operation = isLocked ? api.lockVirtualCard : api.unLockVirtualCard;
-  const wish: Wish = {
-    type,
-    change: {isLocked},
-    ask: () => apiSaga(operation, cardKey),
-  };
-  if (yield* carryOut(actions.lockOf(cardKey), () => fulfil(wish))) {
-    yield* call(keepTo, wish);
+  yield* carryOut(actions.lockOf(cardKey), () =>
+    // While nobody can tell, one press freezes it.
+    alterCard(type, {isLocked}, {isLocked: false}, () => apiSaga(operation, cardKey)),
+  );
+}
+
+/** Whoever wants to lock a card doesn't wait for what they asked for it before. */
+function* switchLockUntilNext(request: PayloadAction<string>) {
+  const {next} = yield* race({
+    isDone: call(switchLock, request),
+    next: take(isLockFor(request.payload)),
+  });
+  if (next) {
+    // It may still be carried out, and after the next one.
+    yield* put(leftOpen(['card']));
   }
 }
 
@@ -120,13 +126,9 @@ function* reportWalletToken(action: PayloadAction<string | undefined>) {
 }
 
 export function* cardControlsSaga() {
-  const steps = {virtual: createWishSteps(), physical: createWishSteps()};
   yield* all([
     takeEvery([actions.lockCard, actions.unlockCard], request =>
-      duringSession(() =>
-        // Whoever wants to lock a card doesn't wait for what they asked for it before.
-        race([call(switchLock, request, steps), take(isLockFor(request.payload))]),
-      ),
+      duringSession(() => switchLockUntilNext(request)),
     ),
     takeLeading(actions.requestNewCard, fetchRequestNewCard),
     takeLatest([actions.tokenizeCard, tokenizePreAuthCard], reportWalletToken),

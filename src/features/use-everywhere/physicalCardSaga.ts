@@ -1,6 +1,6 @@
 import {apiSaga, requireAnswer} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
-import {all, call, delay, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
+import {all, delay, put, select, takeEvery, takeLatest, takeLeading} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
@@ -9,10 +9,9 @@ import {confirmedAddress} from '#/features/addresses/actions';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {getAddressState} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
-import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
+import {alterCard} from './alterCard';
 import {requestCard} from './cardRequests';
-import {createWishSteps, type Wish, type WishSteps} from './cardWishes';
 import {carryOut, load} from './requests';
 import {returnToCards} from './returnToCards';
 import {getUseEverywhere} from './selectors';
@@ -44,25 +43,17 @@ function* fetchOrderCard(request: {type: string}) {
   });
 }
 
-function* changePin(request: {type: string}, {fulfil, keepTo}: WishSteps) {
-  const {newPin: pin} = yield* select(getUseEverywhere);
-  const wish: Wish = {
-    type: 'physical',
-    change: {pin},
-    *ask() {
+function* changePin(request: {type: string}) {
+  yield* carryOut(request, function* (form) {
+    const {newPin: pin} = yield* select(getUseEverywhere);
+    yield* alterCard('physical', {pin}, {pin: null}, function* () {
       yield* apiSaga(api.changePhysicalCardPin, pin);
       yield* delay(PIN_CHANGE_MS);
-    },
-  };
-  const isChanged = yield* carryOut(request, function* (form) {
-    yield* call(fulfil, wish);
+    });
     yield* put(touched(['bootstrap']));
     returnToCards(form);
     showSuccessToast({title: translate('use_everywhere_pin_changed')});
   });
-  if (isChanged) {
-    yield* call(keepTo, wish);
-  }
 }
 
 function* fetchActivateCard(request: {type: string}) {
@@ -90,14 +81,11 @@ function goOnWithAddress({payload: {addressType}}: ReturnType<typeof confirmedAd
 }
 
 export function* physicalCardSaga() {
-  const steps = createWishSteps();
   yield* all([
     takeEvery(confirmedAddress, goOnWithAddress),
     takeLatest(actions.getAvailableNames, fetchAvailableNames),
     takeLeading(actions.orderCard, fetchOrderCard),
-    takeLatest(actions.changePhysicalCardPin, request =>
-      duringSession(() => changePin(request, steps)),
-    ),
+    takeLeading(actions.changePhysicalCardPin, changePin),
     takeLeading(actions.getActivateCard, fetchActivateCard),
   ]);
 }

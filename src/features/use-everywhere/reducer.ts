@@ -228,6 +228,9 @@ export const useEverywhereReducer = createReducer(initialState, builder => {
       state.createLoanResponse = payload;
     })
     .addCase(actions.setBatchFinancingDetails, (state, {payload}) => {
+      state.financedPurchases = state.financedPurchases.filter(
+        financed => !payload.transactions.some(({uuid}) => uuid === financed),
+      );
       state.batchFinancingState = {
         ...payload,
         selectedTransactions: [],

@@ -289,8 +289,10 @@ test('a wrong PIN is refused, also when the new one is the PIN that the person h
   expect(await changePin('1111', '2580', lost)).toEqual(['UpdatePin', unclear]);
 });
 
-test('a new PIN whose answer was lost is found', async () => {
+test('a new PIN whose answer was lost is found, and another one does not count as it', async () => {
   const changePin = await openPinForm();
+  const unclear = expect.stringMatching(/use the new one/);
+  expect(await changePin('2580', '7913', lost, withPin('4826'))).toEqual(['UpdatePin', unclear]);
   expect(await changePin('2580', '7913', lost, withPin('7913'))).toEqual(['AccountSettings', null]);
 });
 

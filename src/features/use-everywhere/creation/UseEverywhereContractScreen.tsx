@@ -20,6 +20,8 @@ export function UseEverywhereContractScreen() {
   const document = usePdfStorage(contractDetails?.contractUrl);
   const isSigning = useIsBusyWith(createAccount);
   const isWaiting = useIsBusyWith(getUseEverywhereContract) || document.isLoading;
+  // It is signed a while before the card is there.
+  const isOffered = contractDetails && (!contractDetails.isAlreadySigned || isSigning);
   const dispatch = useDispatch();
   // The contract's address expires, so request a new one.
   const loadAgain = () => {
@@ -34,7 +36,7 @@ export function UseEverywhereContractScreen() {
         pdfUri={document.pdfUri}
         title={translate('use_everywhere_contract_header')}
       />
-      {contractDetails && !contractDetails.isAlreadySigned && (document.pdfUri || !isWaiting) && (
+      {isOffered && (document.pdfUri || !isWaiting) && (
         <ScreenFoot style={styles.panel}>
           <Text style={textStyles.body}>{translate('use_everywhere_contract_explainer')}</Text>
           <ActionButtons

@@ -14,8 +14,9 @@ import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
 import {customColors, spacing} from '#/theme/theme';
 import {confirmBatchLoan, createBatchLoan, getBatchFinancingOptions} from '../actions';
+import {FormUntilDone} from '../FormUntilDone';
 import type {BatchFinancingState} from '../reducer';
-import {getBatch} from '../selectors';
+import {getBatch, getUseEverywhere} from '../selectors';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {useOwnError} from '../useOwnError';
@@ -30,6 +31,7 @@ export function UseEverywhereBatchFinancingSelectionScreen() {
 
 function BatchFinancing({batch}: {batch: BatchFinancingState}) {
   const {bannerText, createLoanDetails, paymentOptions: offer, selectedTransactions} = batch;
+  const {financedPurchases: financed} = useSelector(getUseEverywhere);
   const error = useOwnError();
   const isConfirming = useIsBusyWith(confirmBatchLoan);
   const isLoading = useIsBusyWith(getBatchFinancingOptions, createBatchLoan) || isConfirming;
@@ -63,44 +65,52 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
   }
 
   return (
-    <ScreenWithFooter
-      footer={
-        <ExplainedButton
-          error={error}
-          isLoading={isLoading}
-          // Not the button that stood there while purchases were chosen.
-          key={offer && 'plans'}
-          onPress={goOn}
-          reason={getMissing()}
-          text={loan ? nameSigning(loan.loanInfo) : translate('direct_integration_continue_button')}
-        />
-      }
-      ref={page}
+    <FormUntilDone
+      isDone={loan !== undefined && selectedTransactions.some(({uuid}) => financed.includes(uuid))}
+      isLoading={isLoading}
+      title={translate('use_everywhere_batch_success')}
     >
-      <View style={styles.purchases}>
-        {bannerText ? <Text style={styles.banner}>{bannerText}</Text> : null}
-        <BatchTransactions batch={batch} isLocked={isConfirming} />
-        <NonEditAmountContainer amount={amount} />
-      </View>
-      {offer && (
-        <OpeningPart isOpen page={page}>
-          <PaymentPlanSelection
-            onSelectedOption={uuid => isConfirming || choose({planUuid: uuid})}
-            paymentOptions={offer.paymentOptions}
-            selectedOption={planUuid}
+      <ScreenWithFooter
+        footer={
+          <ExplainedButton
+            error={error}
+            isLoading={isLoading}
+            // Not the button that stood there while purchases were chosen.
+            key={offer && 'plans'}
+            onPress={goOn}
+            reason={getMissing()}
+            text={
+              loan ? nameSigning(loan.loanInfo) : translate('direct_integration_continue_button')
+            }
           />
-        </OpeningPart>
-      )}
-      {loan && (
-        <OpeningPart isOpen page={page}>
-          <BillBreakdownV2
-            batchInfo={loan.loanInfo}
-            lineItems={loan.loanInfo.breakdown}
-            selectedPaymentOption={plan}
-          />
-        </OpeningPart>
-      )}
-    </ScreenWithFooter>
+        }
+        ref={page}
+      >
+        <View style={styles.purchases}>
+          {bannerText ? <Text style={styles.banner}>{bannerText}</Text> : null}
+          <BatchTransactions batch={batch} isLocked={isConfirming} />
+          <NonEditAmountContainer amount={amount} />
+        </View>
+        {offer && (
+          <OpeningPart isOpen page={page}>
+            <PaymentPlanSelection
+              onSelectedOption={uuid => isConfirming || choose({planUuid: uuid})}
+              paymentOptions={offer.paymentOptions}
+              selectedOption={planUuid}
+            />
+          </OpeningPart>
+        )}
+        {loan && (
+          <OpeningPart isOpen page={page}>
+            <BillBreakdownV2
+              batchInfo={loan.loanInfo}
+              lineItems={loan.loanInfo.breakdown}
+              selectedPaymentOption={plan}
+            />
+          </OpeningPart>
+        )}
+      </ScreenWithFooter>
+    </FormUntilDone>
   );
 }
 

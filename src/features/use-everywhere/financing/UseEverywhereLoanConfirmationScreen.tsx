@@ -9,15 +9,15 @@ import {nameSigning} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {confirmLoan} from '../actions';
+import {FormUntilDone} from '../FormUntilDone';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {useIsBusyWith} from '../useIsBusyWith';
 import {useOwnError} from '../useOwnError';
 
 /** The loan for one purchase, as it was made for the chosen plan. */
 export function UseEverywhereLoanConfirmationScreen() {
-  const {createLoanResponse, selectedPaymentOption} = useSelector(
-    ({useEverywhere}: RootState) => useEverywhere,
-  );
+  const {createLoanResponse, financedPurchases, paymentOptionsResponse, selectedPaymentOption} =
+    useSelector(({useEverywhere}: RootState) => useEverywhere);
   const error = useOwnError();
   const isLoading = useIsBusyWith(confirmLoan);
   const dispatch = useDispatch();
@@ -26,25 +26,31 @@ export function UseEverywhereLoanConfirmationScreen() {
   }
   const {loanInfo} = createLoanResponse;
   return (
-    <ModalScrollView
-      containerStyle={styles.content}
-      footer={
-        <StepButtons
-          buttonText={nameSigning(loanInfo)}
-          errorMessage={error}
-          isAwaitingNetworkRequest={isLoading}
-          onNext={() => dispatch(confirmLoan())}
-        />
-      }
-      stepNumber={5}
+    <FormUntilDone
+      isDone={financedPurchases.includes(paymentOptionsResponse?.transactionUuid ?? '')}
+      isLoading={isLoading}
+      title={translate('use_everywhere_financed')}
     >
-      <ScreenTitle>{translate('ott_payment_confirmation_title')}</ScreenTitle>
-      <BillBreakdownV2
-        lineItems={loanInfo.breakdown}
-        loanInfo={loanInfo}
-        selectedPaymentOption={selectedPaymentOption}
-      />
-    </ModalScrollView>
+      <ModalScrollView
+        containerStyle={styles.content}
+        footer={
+          <StepButtons
+            buttonText={nameSigning(loanInfo)}
+            errorMessage={error}
+            isAwaitingNetworkRequest={isLoading}
+            onNext={() => dispatch(confirmLoan())}
+          />
+        }
+        stepNumber={5}
+      >
+        <ScreenTitle>{translate('ott_payment_confirmation_title')}</ScreenTitle>
+        <BillBreakdownV2
+          lineItems={loanInfo.breakdown}
+          loanInfo={loanInfo}
+          selectedPaymentOption={selectedPaymentOption}
+        />
+      </ModalScrollView>
+    </FormUntilDone>
   );
 }
 

@@ -1,9 +1,10 @@
 import {useState} from 'react';
 import {useDispatch, useSelector} from 'react-redux';
+import {ExplainedButton} from '#/components/buttons/ExplainedButton';
 import {ModalScrollView} from '#/components/checkout/ModalScrollView';
 import {PaymentPlanSelection} from '#/components/checkout/PaymentPlanSelection';
-import {StepButtons} from '#/components/checkout/StepButtons';
 import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
 import {createLoan} from '../actions';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {useIsBusyWith} from '../useIsBusyWith';
@@ -29,11 +30,12 @@ export function UseEverywherePlanSectionScreen() {
   return (
     <ModalScrollView
       footer={
-        <StepButtons
-          disableCTA={!plan}
-          errorMessage={error}
-          isAwaitingNetworkRequest={isLoading}
-          onNext={() => plan && dispatch(createLoan(plan))}
+        <ExplainedButton
+          error={error}
+          isLoading={isLoading}
+          onPress={() => plan && dispatch(createLoan(plan))}
+          reason={!plan && translate('cash_choose_plan')}
+          text={translate('direct_integration_continue_button')}
         />
       }
       stepNumber={2}

@@ -1,8 +1,10 @@
 import {isMissing} from '#/api/errors';
 import {requireAnswer} from '#/api/requests';
 import * as api from '#/api/useEverywhere';
+import {put} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import type {Kind} from '#/credit/under-way/undertake';
+import {addFinancedPurchases} from '../actions';
 
 /**
  * Purchases that become a loan. The back end doesn't list all of these by the id that they are
@@ -13,7 +15,10 @@ export const purchaseLoans: Kind = {
   *find({id}) {
     try {
       const {cta} = yield* requireAnswer(api.getTransactionDetails, id);
-      return cta?.type === 'GO_TO_LOAN_DETAILS' || undefined;
+      if (cta?.type === 'GO_TO_LOAN_DETAILS') {
+        yield* put(addFinancedPurchases([id]));
+        return true;
+      }
     } catch (error) {
       if (isMissing(error)) {
         return undefined;

@@ -5,11 +5,13 @@ import {GrayBackgroundContainerTextText} from '#/components/cards/GrayBackground
 import {GrayBackgroundContainerWithTitle} from '#/components/cards/GrayBackgroundContainerWithTitle';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
+import type {RootState} from '#/core/state';
 import {getAddressState} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
 import {CardIllustration} from '#/svg/illustrations/CardIllustration';
 import {spacing} from '#/theme/theme';
 import {getUseEverywhereContract, orderCard} from '../actions';
+import {FormUntilDone} from '../FormUntilDone';
 import {getCardOrder} from '../selectors';
 import {NothingOpen} from '../transactions/NothingOpen';
 import {useIsBusyWith} from '../useIsBusyWith';
@@ -24,39 +26,49 @@ export function ConfirmCardOrderScreen() {
   // The PIN goes with the screen where it was typed, while this one still slides away.
   const [hasPin] = useState(pin !== '');
   const {address} = useSelector(getAddressState);
+  const isOrdered = useSelector(
+    ({useEverywhere: {details, unclearCards}}: RootState) =>
+      unclearCards.includes('physical') || Boolean(details?.cardShippingInfoContainer),
+  );
   const dispatch = useDispatch();
   if (!address || !name || !hasPin) {
     return <NothingOpen />;
   }
   return (
-    <ScreenWithFooter
-      footer={
-        <ButtonSheet
-          buttonDisabled={isLoading}
-          buttonPressHandler={() => dispatch(orderCard())}
-          buttonText={translate('use_everywhere_physical_cta_continue')}
-          infoText={translate('use_everywhere_contract_explainer')}
-          isLoading={isLoading}
-        />
-      }
+    <FormUntilDone
+      isDone={isOrdered}
+      isLoading={isLoading}
+      title={translate('use_everywhere_order_card_success')}
     >
-      <View style={styles.head}>
-        <CardIllustration />
-        <ScreenTitle>{translate('use_everywhere_physical_confirm_card_details')}</ScreenTitle>
-      </View>
-      <View style={styles.details}>
-        <MexicanAddressContainer address={address} />
-        <GrayBackgroundContainerWithTitle
-          title={translate('use_everywhere_physical_confirm_cardholder')}
-        >
-          <GrayBackgroundContainerTextText text={name} />
-        </GrayBackgroundContainerWithTitle>
-        <ArrowButton
-          onPress={() => dispatch(getUseEverywhereContract())}
-          title={translate('use_everywhere_contract_header')}
-        />
-      </View>
-    </ScreenWithFooter>
+      <ScreenWithFooter
+        footer={
+          <ButtonSheet
+            buttonDisabled={isLoading}
+            buttonPressHandler={() => dispatch(orderCard())}
+            buttonText={translate('use_everywhere_physical_cta_continue')}
+            infoText={translate('use_everywhere_contract_explainer')}
+            isLoading={isLoading}
+          />
+        }
+      >
+        <View style={styles.head}>
+          <CardIllustration />
+          <ScreenTitle>{translate('use_everywhere_physical_confirm_card_details')}</ScreenTitle>
+        </View>
+        <View style={styles.details}>
+          <MexicanAddressContainer address={address} />
+          <GrayBackgroundContainerWithTitle
+            title={translate('use_everywhere_physical_confirm_cardholder')}
+          >
+            <GrayBackgroundContainerTextText text={name} />
+          </GrayBackgroundContainerWithTitle>
+          <ArrowButton
+            onPress={() => dispatch(getUseEverywhereContract())}
+            title={translate('use_everywhere_contract_header')}
+          />
+        </View>
+      </ScreenWithFooter>
+    </FormUntilDone>
   );
 }
 

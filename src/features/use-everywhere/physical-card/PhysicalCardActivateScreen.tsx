@@ -7,51 +7,59 @@ import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {preventScreenshots} from '#/platform/screenPrivacy';
 import {getActivateCard, setActivateCardNumber} from '../actions';
+import {FormUntilDone} from '../FormUntilDone';
 import {useForgottenInput} from '../useForgottenInput';
 import {useIsBusyWith} from '../useIsBusyWith';
-import {GROUPED_LENGTH, groupCardNumber} from './groupCardNumber';
+import {groupCardNumber, isCardNumberComplete} from './groupCardNumber';
 import {OrderPhyicalCardHeaderText} from './OrderPhyicalCardHeaderText';
 import {PhysicalCardFormPressable} from './PhysicalCardFormPressable';
 import {PhysicalEntryContainer} from './PhysicalEntryContainer';
 
 /** Activates the physical card by the number that is printed on it. */
 export function PhysicalCardActivateScreen() {
-  const {activateCardNumber, activationError} = useSelector(
+  const {activateCardNumber, activationError, details} = useSelector(
     ({useEverywhere}: RootState) => useEverywhere,
   );
   const isLoading = useIsBusyWith(getActivateCard);
   const dispatch = useDispatch();
   useForgottenInput(setActivateCardNumber);
   useFocusEffect(preventScreenshots);
-  const isComplete = activateCardNumber.length === GROUPED_LENGTH;
+  const isComplete = isCardNumberComplete(activateCardNumber);
   return (
-    <ScreenWithFooter
-      footer={
-        <>
-          <PhysicalCardFormPressable
-            disabled={!isComplete}
-            isLoading={isLoading}
-            onPress={() => dispatch(getActivateCard())}
-          />
-          <TextButton
-            onPress={() => sendWhatsAppMessageOrEmail()}
-            text={translate('use_everywhere_physical_contact_support')}
-          />
-        </>
-      }
+    <FormUntilDone
+      isDone={Boolean(details?.physicalCard && !details.cardShippingInfoContainer)}
+      isLoading={isLoading}
+      title={translate('ue_card_settings_state_active')}
     >
-      <OrderPhyicalCardHeaderText
-        text={translate('use_everywhere_physical_activate_card_description')}
-      />
-      <PhysicalEntryContainer
-        completed={isComplete}
-        error={activationError}
-        maxLength={GROUPED_LENGTH}
-        onUpdate={text => dispatch(setActivateCardNumber(groupCardNumber(text)))}
-        placeHolder="1234 5678 9101 1213"
-        title={translate('use_everywhere_physical_pan_activation')}
-        value={activateCardNumber}
-      />
-    </ScreenWithFooter>
+      <ScreenWithFooter
+        footer={
+          <>
+            <PhysicalCardFormPressable
+              disabled={!isComplete}
+              isLoading={isLoading}
+              onPress={() => dispatch(getActivateCard())}
+            />
+            <TextButton
+              onPress={() => sendWhatsAppMessageOrEmail()}
+              text={translate('use_everywhere_physical_contact_support')}
+            />
+          </>
+        }
+      >
+        <OrderPhyicalCardHeaderText
+          text={translate('use_everywhere_physical_activate_card_description')}
+        />
+        <PhysicalEntryContainer
+          completed={isComplete}
+          error={activationError}
+          onUpdate={text =>
+            dispatch(setActivateCardNumber(groupCardNumber(text, activateCardNumber)))
+          }
+          placeHolder="1234 5678 9101 1213"
+          title={translate('use_everywhere_physical_pan_activation')}
+          value={activateCardNumber}
+        />
+      </ScreenWithFooter>
+    </FormUntilDone>
   );
 }

@@ -1,10 +1,15 @@
+import {isEditedInside} from '#/components/fields/isEditedInside';
+
 const DIGITS = 16;
 
-/** "1234 5678 9" for whatever was typed: its digits, in groups of four. */
-export const groupCardNumber = (text: string): string =>
-  text
-    .replace(/\D/g, '')
-    .slice(0, DIGITS)
-    .replace(/(\d{4})(?=\d)/g, '$1 ');
+const readDigits = (text: string): string => text.replace(/\D/g, '');
 
-export const GROUPED_LENGTH = 19;
+/** "1234 5678 9" for whatever was typed: its digits, in groups of four. */
+export const groupCardNumber = (typed: string, held: string): string =>
+  isEditedInside(typed, held)
+    ? typed
+    : readDigits(typed)
+        .slice(0, DIGITS)
+        .replace(/(\d{4})(?=\d)/g, '$1 ');
+
+export const isCardNumberComplete = (text: string): boolean => readDigits(text).length === DIGITS;

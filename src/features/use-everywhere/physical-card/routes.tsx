@@ -34,11 +34,11 @@ export const physicalCardRoutes: Route[] = [
       headerRight: getOTTStackHeaderRight(properties.navigation),
     }),
   },
-  {
+  laterStep({
     name: 'UseEverywhereCardPinEntry',
     getComponent: () => OrderCardPinScreen,
     options: maybeGetHeaderWithName(translate('use_everywhere_order_card_pin_entry')),
-  },
+  }),
   {
     name: 'UseEverywhereConfirmCardOrdered',
     getComponent: () => ConfirmCardOrderScreen,

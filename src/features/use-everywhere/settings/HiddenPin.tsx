@@ -8,12 +8,25 @@ import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {CardPinContainer} from './CardPinContainer';
 
-type HiddenPinProps = {pin: string; isUncoveredAtFirst?: boolean};
+type HiddenPinProps = {
+  /** Missing while nobody can tell which one it is. */
+  pin?: string | null;
+  isUncoveredAtFirst?: boolean;
+};
+
+const COVERED = '••••';
 
 /** The PIN of the physical card. A press covers or uncovers it. */
 export function HiddenPin({pin, isUncoveredAtFirst}: HiddenPinProps) {
   const {isUncovered, toggle} = useUncovered(isUncoveredAtFirst);
   const title = translate('use_everywhere_pin_number');
+  if (!pin) {
+    return (
+      <CardPinContainer>
+        <Text style={textStyles.value}>{COVERED}</Text>
+      </CardPinContainer>
+    );
+  }
   return (
     <CardPinContainer>
       <MultiplatformPressable
@@ -21,7 +34,7 @@ export function HiddenPin({pin, isUncoveredAtFirst}: HiddenPinProps) {
         onPress={() => toggle(pin)}
         style={styles.pin}
       >
-        <Text style={textStyles.value}>{isUncovered ? pin : '••••'}</Text>
+        <Text style={textStyles.value}>{isUncovered ? pin : COVERED}</Text>
         <Icon color={customColors.tertiaryText} name={isUncovered ? 'eye-off' : 'eye'} size={20} />
       </MultiplatformPressable>
     </CardPinContainer>

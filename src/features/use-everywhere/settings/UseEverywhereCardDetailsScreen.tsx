@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {UseEverywhereCard, UseEverywhereDetails} from '#/api/types/useEverywhere';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
@@ -10,11 +10,11 @@ import {OldNotice} from '#/components/messages/OldNotice';
 import {Spinner} from '#/components/messages/Spinner';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {InfoSheet} from '#/components/sheets/InfoSheet';
+import {textStyles} from '#/components/text/textStyles';
 import {CardDetailsContainer} from '#/components/virtual-card/CardDetailsContainer';
 import {getDisplayableAddress} from '#/components/virtual-card/getDisplayableAddress';
 import type {RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {useLasts} from '#/core/useLasts';
 import {translate} from '#/localisation/i18n';
 import {showAlert} from '#/platform/showAlert';
 import {customColors, spacing} from '#/theme/theme';
@@ -45,7 +45,7 @@ type CardSettingsProps = {
 };
 
 function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
-  const {amountDue, creditAvailable, virtualCard} = details;
+  const {amountDue, creditAvailable, physicalCard, virtualCard} = details;
   const [isExplained, setIsExplained] = useState(false);
   const kind = isVirtualCard ? 'vc' : 'pc';
   const type = isVirtualCard ? 'virtual' : 'physical';
@@ -69,7 +69,7 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
       />
       <View style={styles.rows}>
         <OldNotice isInDoubt={isUncertain} records={['card']} />
-        <LockRow card={card} type={type} />
+        <LockRow card={card} otherCard={isVirtualCard ? physicalCard : virtualCard} type={type} />
         <CardDetailsContainer
           leftSubtitle={amountDue.value.displayValue}
           leftTitle={amountDue.label}
@@ -85,7 +85,7 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
         {isVirtualCard ? (
           <NewCardButton cardKey={card.key} isUncertain={isUncertain} />
         ) : (
-          !isUncertain && <HiddenPin key={card.key} pin={card.pin ?? ''} />
+          <HiddenPin key={card.key} pin={isUncertain ? null : card.pin} />
         )}
       </View>
       <InfoSheet
@@ -98,44 +98,46 @@ function CardSettings({card, details, isVirtualCard}: CardSettingsProps) {
   );
 }
 
+type LockRowProps = {
+  card: UseEverywhereCard;
+  type: CardFaceType;
+  otherCard: UseEverywhereCard | null;
+};
+
+const sayLock = (named: CardFaceType | 'state', isLocked: boolean) =>
+  translate(`ue_card_settings_${named}_${isLocked ? 'locked' : 'active'}`);
+
 /**
- * The switch only moves once the back end has locked or unlocked the card. While nobody can tell
- * whether it is locked, it can be, all the same.
+ * The switch only moves once the back end has locked or unlocked the card. Who has two of them reads
+ * which one that is, and that the other stays as it was.
  */
-function LockRow({card: {isLocked, key}, type}: {card: UseEverywhereCard; type: CardFaceType}) {
+function LockRow({card: {isLocked, key}, type, otherCard}: LockRowProps) {
   const isLoading = useIsBusyWith(lockOf(key));
-  const isUnknown = useLasts(
-    useSelector(({useEverywhere}: RootState) => useEverywhere.unclearCards.includes(type)),
-  );
   const dispatch = useDispatch();
-  if (isUnknown) {
-    return (
-      <OutlinedButton
-        icon="lock"
-        loading={isLoading}
-        onPress={() => dispatch(lockCard(key))}
-        text={translate('ue_card_settings_freeze')}
-      />
-    );
-  }
+  const named = otherCard ? type : 'state';
   return (
-    <CardDetailsContainer
-      leftSubtitle={translate(isLocked ? 'ue_card_settings_activate' : 'ue_card_settings_freeze')}
-      leftTitle={translate(
-        isLocked ? 'ue_card_settings_state_locked' : 'ue_card_settings_state_active',
+    <>
+      <CardDetailsContainer
+        leftSubtitle={translate(isLocked ? 'ue_card_settings_activate' : 'ue_card_settings_freeze')}
+        leftTitle={sayLock(named, isLocked)}
+        overrideRightSubtitleWithToggle={
+          <MultiplatformPressable
+            accessibilityLabel={sayLock(named, false)}
+            accessibilityRole="switch"
+            aria-checked={!isLocked}
+            onPress={() => dispatch(isLocked ? unlockCard(key) : lockCard(key))}
+            style={styles.target}
+          >
+            {isLoading ? <Spinner /> : <SwitchTrack isOn={!isLocked} />}
+          </MultiplatformPressable>
+        }
+      />
+      {otherCard && (
+        <Text style={textStyles.body}>
+          {sayLock(type === 'virtual' ? 'physical' : 'virtual', otherCard.isLocked)}
+        </Text>
       )}
-      overrideRightSubtitleWithToggle={
-        <MultiplatformPressable
-          accessibilityLabel={translate('ue_card_settings_state_active')}
-          accessibilityRole="switch"
-          aria-checked={!isLocked}
-          onPress={() => dispatch(isLocked ? unlockCard(key) : lockCard(key))}
-          style={styles.target}
-        >
-          {isLoading ? <Spinner /> : <SwitchTrack isOn={!isLocked} />}
-        </MultiplatformPressable>
-      }
-    />
+    </>
   );
 }
 

@@ -1,12 +1,10 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {OldNotice} from '#/components/messages/OldNotice';
-import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {colors, spacing} from '#/theme/theme';
 import {UnknownCard} from '../card/UnknownCard';
 import {useIsCardUncertain} from '../card/useIsCardUncertain';
-import {CardPinContainer} from './CardPinContainer';
 import {HiddenPin} from './HiddenPin';
 
 const getCard = ({useEverywhere}: RootState) => useEverywhere.details?.physicalCard;
@@ -14,16 +12,10 @@ const getCard = ({useEverywhere}: RootState) => useEverywhere.details?.physicalC
 export function UseEverywhereSeePinScreen() {
   const card = useSelector(getCard);
   const isUncertain = useIsCardUncertain('physical');
-  return card?.pin ? (
+  return card ? (
     <View style={styles.screen}>
       <OldNotice isInDoubt={isUncertain} records={['card']} />
-      {isUncertain ? (
-        <CardPinContainer>
-          <Text style={textStyles.value}>••••</Text>
-        </CardPinContainer>
-      ) : (
-        <HiddenPin isUncoveredAtFirst key={card.key} pin={card.pin} />
-      )}
+      <HiddenPin isUncoveredAtFirst key={card.key} pin={isUncertain ? null : card.pin} />
     </View>
   ) : (
     <UnknownCard />

@@ -4,9 +4,11 @@ import {BadgeFrame} from '#/components/badges/BadgeFrame';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {usePressedKey} from '#/components/buttons/usePressedKey';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {Spinner} from '#/components/messages/Spinner';
 import {ActionComponent} from '#/components/serverActions';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
+import {getStatementDetails, getStatementDetailsV2} from '#/credit/actions';
 import {Icon, type IconName} from '#/svg/Icon';
 import {colors, customColors, spacing} from '#/theme/theme';
 import {goToBatchFinancing} from '../actions';
@@ -61,6 +63,9 @@ export function StatementContainer({container, onBatchFinance}: StatementContain
   const {batchFinancingDetails, cycleDates, onPress, pillLabel, type, uuid} = container;
   const {icon, panelColor, pillColor, pillTextColor} = getContainerTypeProperties(type);
   const [pressedKey, setPressedKey] = usePressedKey(useIsBusyWith(goToBatchFinancing));
+  const [openedKey, setOpenedKey] = usePressedKey(
+    useIsBusyWith(getStatementDetails, getStatementDetailsV2),
+  );
   const finance = () => {
     setPressedKey(uuid);
     onBatchFinance(uuid);
@@ -69,9 +74,15 @@ export function StatementContainer({container, onBatchFinance}: StatementContain
     <ElevatedContainer customStyles={styles.card}>
       <ActionComponent action={onPress}>
         {start => (
-          <MultiplatformPressable onPress={start} style={styles.statement}>
+          <MultiplatformPressable
+            onPress={() => {
+              setOpenedKey(uuid);
+              start();
+            }}
+            style={styles.statement}
+          >
             <View style={[styles.panel, {backgroundColor: panelColor}]}>
-              <Icon name={icon} />
+              {openedKey ? <Spinner /> : <Icon name={icon} />}
               <Text style={styles.dates}>{`${cycleDates.start} -\n${cycleDates.end}`}</Text>
             </View>
             <View style={styles.details}>

@@ -2,7 +2,7 @@ import type {ReactElement} from 'react';
 import {type SectionListProps, StyleSheet, View} from 'react-native';
 import {TavuDivider} from '#/components/cards/TavuDivider';
 import {LongSectionList} from '#/components/lists/LongList';
-import {getStatementDetails} from '#/credit/actions';
+import {getStatementDetails, getStatementDetailsV2} from '#/credit/actions';
 import {colors, spacing} from '#/theme/theme';
 import {getLoanDetails, getPaymentOptions, getTransactionDetails} from '../actions';
 import {useGetCta} from '../financing/useGetCta';
@@ -34,6 +34,7 @@ export function DatedTransactionsList({
     getLoanDetails,
     getPaymentOptions,
     getStatementDetails,
+    getStatementDetailsV2,
     getTransactionDetails,
   );
   const getCta = useGetCta();

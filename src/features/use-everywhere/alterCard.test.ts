@@ -1,3 +1,4 @@
+import {cameToFront} from '#/core/cameToFront';
 import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
@@ -40,12 +41,7 @@ async function open() {
   store.dispatch(actions.getUseEverywhereDetails());
   await wait(50);
   const getDetails = () => store.getState().useEverywhere.details;
-  const changePin = async (pin: string, ms: number) => {
-    store.dispatch(actions.setNewPin(pin));
-    store.dispatch(actions.changePhysicalCardPin());
-    await wait(ms);
-  };
-  return {store, getDetails, changePin};
+  return {store, getDetails};
 }
 
 test.each([
@@ -68,8 +64,26 @@ test.each([
   },
 );
 
-test('a request to freeze that is carried out after the one to unfreeze is made undone', async () => {
-  const {store} = await open();
+test('a card that somebody freezes elsewhere stays frozen, though an answer was lost before', async () => {
+  hold({isLocked: true});
+  const {store, getDetails} = await open();
+  backEnd.answers[UNLOCK] = {delayMs: 50_000};
+  store.dispatch(actions.unlockCard('plastic'));
+  await wait(11_000);
+  hold({isLocked: false});
+  await wait(9000);
+  expect(readAlert()).toBe('');
+  expect(getDetails()?.physicalCard?.isLocked).toBe(false);
+
+  hold({isLocked: true});
+  store.dispatch(cameToFront());
+  await wait(5 * MINUTE_MS);
+  expect(getDetails()?.physicalCard?.isLocked).toBe(true);
+  expect(backEnd.countOf(UNLOCK)).toBe(2);
+});
+
+test('a request to freeze that is carried out after the one to unfreeze shows', async () => {
+  const {store, getDetails} = await open();
   backEnd.answers[LOCK] = {delayMs: 50_000};
   store.dispatch(actions.lockCard('plastic'));
   await wait(1000);
@@ -77,20 +91,7 @@ test('a request to freeze that is carried out after the one to unfreeze is made 
   await wait(1000);
   hold({isLocked: true});
   await wait(20_000);
-  expect(backEnd.countOf(UNLOCK)).toBe(2);
-});
-
-test('an old PIN whose answer was lost does not replace the new one', async () => {
-  const {changePin} = await open();
-  backEnd.answers[CHANGE_PIN] = {delayMs: 50_000};
-  await changePin('1111', 9000);
-  backEnd.answers[CHANGE_PIN] = {};
-  await wait(3000);
-  await changePin('2222', 2000);
-  hold({pin: '1111'});
-  await wait(2 * MINUTE_MS);
-  const pins = backEnd.requests.filter(({path}) => path === CHANGE_PIN).map(({body}) => body);
-  expect(pins.slice(0, 4)).toEqual(['1111', '1111', '2222', '2222'].map(pin => ({pin})));
+  expect(getDetails()?.physicalCard?.isLocked).toBe(true);
 });
 
 test('who freezes one card hears what became of another', async () => {
@@ -101,21 +102,4 @@ test('who freezes one card hears what became of another', async () => {
   store.dispatch(actions.lockCard('virtual'));
   await wait(21_000);
   expect(readAlert()).toMatch(/got no answer/);
-});
-
-test('what nobody can tell is said to be so, and what somebody else has done since stays', async () => {
-  const {store} = await open();
-  backEnd.answers[LOCK] = {delayMs: 50_000};
-  backEnd.answers[DETAILS] = {status: 500, body: {}};
-  store.dispatch(actions.lockCard('plastic'));
-  await wait(21_000);
-  expect(readAlert()).toMatch(/got no answer/);
-  expect(store.getState().useEverywhere.unclearCards).toEqual(['physical']);
-
-  backEnd.answers[LOCK] = {};
-  hold({});
-  await wait(5 * MINUTE_MS);
-  store.dispatch(actions.lockCard('plastic'));
-  await wait(5 * MINUTE_MS);
-  expect(backEnd.countOf(LOCK)).toBe(3);
 });

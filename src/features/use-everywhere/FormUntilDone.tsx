@@ -1,0 +1,30 @@
+import {useIsFocused} from '@react-navigation/native';
+import type {ReactNode} from 'react';
+import {EmptyScreen} from '#/components/screens/EmptyScreen';
+import {navigate} from '#/core/navigation';
+import {translate} from '#/localisation/i18n';
+
+type FormUntilDoneProps = {
+  isDone: boolean;
+  isLoading: boolean;
+  /** Says what was done. */
+  title: string;
+  children: ReactNode;
+};
+
+/**
+ * A form that can't be sent again once it was carried out: after the person had gone back, or on
+ * another phone. Whoever waits for it is led on instead, while it slides away as it was.
+ */
+export function FormUntilDone({isDone, isLoading, title, children}: FormUntilDoneProps) {
+  const isFocused = useIsFocused();
+  return isDone && isFocused && !isLoading ? (
+    <EmptyScreen
+      actionText={translate('use_everywhere_physical_finalize')}
+      onAction={() => navigate({routeName: 'UseEverywhere'})}
+      title={title}
+    />
+  ) : (
+    children
+  );
+}

@@ -1,0 +1,36 @@
+import type {UseEverywhereCard} from '#/api/types/useEverywhere';
+import {call, put, type SagaGenerator} from '#/core/effects';
+import {keepEqualParts} from '#/core/keepEqualParts';
+import {whileTouching} from '#/core/upToDate';
+import {changeAndLook} from '#/session/changeAndLook';
+import {changeCard} from './actions';
+import type {CardFaceType} from './card/UseEverywhereCardDisplay';
+import {fetchDetails} from './dataSaga';
+import {insist} from './requests';
+
+/**
+ * Freezes a card, or changes its PIN. Without an answer the card itself tells whether it was done. If
+ * it can't be looked at either, it is shown as `unclear`.
+ */
+export function* alterCard(
+  type: CardFaceType,
+  change: Partial<UseEverywhereCard>,
+  unclear: Partial<UseEverywhereCard>,
+  ask: () => SagaGenerator<unknown>,
+) {
+  const isChanged = function* () {
+    let card: UseEverywhereCard | null | undefined;
+    try {
+      card = (yield* call(fetchDetails))[`${type}Card`];
+      return card !== null && keepEqualParts(card, {...card, ...change}) === card;
+    } finally {
+      if (card === undefined) {
+        yield* put(changeCard({type, change: unclear}));
+      }
+    }
+  };
+  yield* whileTouching(['card'], () =>
+    changeAndLook(`${type} ${JSON.stringify(change)}`, () => insist(ask), isChanged),
+  );
+  yield* put(changeCard({type, change}));
+}

@@ -1,0 +1,41 @@
+import {act, fireEvent, screen} from '@testing-library/react';
+import {navigate, navigateBack} from '#/core/navigation';
+import {setAddress} from '#/features/addresses/actions';
+import {backEnd} from '#/testing/backEnd';
+import {renderRoutes} from '#/testing/renderRoutes';
+import {createSignedInStore} from '#/testing/store';
+import {setName, setPin} from '../actions';
+import {physicalCardRoutes} from './routes';
+
+const ORDER = 'use-everywhere/physical-card/order';
+
+const pass = (ms = 500) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  backEnd.open();
+});
+afterEach(() => jest.useRealTimers());
+
+test('who goes back from a slow order can not order a second card', async () => {
+  backEnd.answers[ORDER] = {delayMs: 2000};
+  const store = createSignedInStore();
+  renderRoutes(store, [{name: 'Home'}, ...physicalCardRoutes], 'Home');
+  const openForm = () => act(() => void navigate({routeName: 'UseEverywhereConfirmCardOrdered'}));
+  act(() => {
+    store.dispatch(setAddress({street: 'Calle Colibrí'}));
+    store.dispatch(setName('Ana Luna'));
+    store.dispatch(setPin('1290'));
+  });
+  openForm();
+  await pass();
+  fireEvent.click(screen.getByRole('button', {name: 'Continue'}));
+  await pass();
+  act(() => void navigateBack());
+  await pass(3000);
+  expect(backEnd.countOf(ORDER)).toBe(1);
+  openForm();
+  await pass();
+  screen.getByRole('button', {name: 'Go to my cards'});
+  expect(screen.queryByRole('button', {name: 'Continue'})).toBeNull();
+});

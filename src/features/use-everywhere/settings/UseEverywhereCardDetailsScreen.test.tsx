@@ -1,0 +1,66 @@
+import {act, fireEvent, screen} from '@testing-library/react';
+import {readAlert} from '#/testing/alert';
+import {backEnd} from '#/testing/backEnd';
+import {renderRoutes} from '#/testing/renderRoutes';
+import {createSignedInStore} from '#/testing/store';
+import {changePhysicalCardPin, getUseEverywhereDetails, setNewPin} from '../actions';
+import {cardSettingsRoutes} from './routes';
+
+const DETAILS = 'user/use-everywhere/details';
+const LOCK = 'use-everywhere/card/plastic/lock';
+
+const cardOf = (key: string) => ({key, cardNumber: {value: '5200 1111'}});
+const amount = {value: {displayValue: '$1.00'}};
+
+const pass = (ms = 500) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  backEnd.open();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  document.body.replaceChildren();
+});
+
+/** The settings of the plastic card of somebody who has both. */
+async function open() {
+  const cards = {virtualCard: cardOf('virtual'), physicalCard: {...cardOf('plastic'), pin: '1290'}};
+  backEnd.answers[DETAILS] = {body: {...cards, balance: amount}};
+  const store = createSignedInStore();
+  store.dispatch(getUseEverywhereDetails());
+  await pass();
+  renderRoutes(store, cardSettingsRoutes, 'UseEverywhereCardDetails');
+  await pass();
+  backEnd.answers[DETAILS] = {status: 500, body: {}};
+  return store;
+}
+
+test('who freezes one of two cards reads which, also after two failures', async () => {
+  await open();
+  screen.getByText('Your physical card is active');
+  backEnd.answers[LOCK] = {status: 500, body: {}};
+  fireEvent.click(screen.getByRole('switch'));
+  await pass();
+  expect(backEnd.countOf(LOCK)).toBe(2);
+  expect(readAlert()).not.toBe('');
+
+  backEnd.answers[LOCK] = {};
+  fireEvent.click(screen.getByRole('switch'));
+  await pass();
+  screen.getByText('Your physical card is frozen');
+  screen.getByText('Your virtual card is active');
+});
+
+test('a PIN that may be another by now can not be looked at', async () => {
+  const store = await open();
+  backEnd.answers['use-everywhere/physical-card/change-pin'] = {status: 500, body: {}};
+  screen.getByRole('button', {name: 'Card PIN'});
+  act(() => {
+    store.dispatch(setNewPin('7351'));
+    store.dispatch(changePhysicalCardPin());
+  });
+  await pass();
+  expect(screen.queryByRole('button', {name: 'Card PIN'})).toBeNull();
+  screen.getByText('Your physical card is active');
+});
