@@ -32,7 +32,7 @@ export type PaymentPart =
   'debt' | 'activeLoans' | 'upcomingPayments' | 'pastPayments' | 'cardStatement' | 'paidLoans';
 
 /** Why something could not be fetched. Empty when it could. */
-export type FetchErrors = Partial<Record<PaymentPart | 'debitCards', string>>;
+export type FetchErrors = Partial<Record<PaymentPart | 'debitCards' | 'contract', string>>;
 
 interface PaymentConfirmation {
   confirmationMessage: string;
@@ -97,6 +97,8 @@ export const setPastPaymentResponse = createAction<PaymentDetails>(
 );
 export const gotTransactionPage = createAction<TransactionPage>('transactionHistory/gotPage');
 export const setCards = createAction<PaymentCard[]>('repayment/SET_CARDS');
+/** A debit card is being added, or linked to a loan. */
+export const setIsSavingCard = createAction<boolean>('repayment/SET_IS_SAVING_CARD');
 /** The card that pays a bill, or repays a cash loan. */
 export const setSelectedDebitCard = createAction<PaymentCard | null>(
   'payments/SET_SELECTED_DEBIT_CARD',

@@ -26,6 +26,8 @@ interface RepaymentState extends RequestCount {
   cards: PaymentCard[];
   /** The card that the person added last. */
   addedCardUuid: string | null;
+  /** A card is being added, or linked to a loan, and the person waits for it. */
+  isSavingCard: boolean;
   validPaymentMethods: RepaymentMethod[];
   useEverywhereStatement: UseEverywhereStatement | null;
   /** The loan that was opened last. */
@@ -82,6 +84,7 @@ const initialState: RepaymentState = {
   paymentHeader: null,
   cards: [],
   addedCardUuid: null,
+  isSavingCard: false,
   validPaymentMethods: [],
   useEverywhereStatement: null,
   loanDetails: null,
@@ -162,6 +165,9 @@ export const repaymentReducer = createReducer(initialState, builder => {
       // A list that was fetched meanwhile may hold it.
       state.cards = [...state.cards.filter(({uuid}) => uuid !== payload.uuid), payload];
       state.addedCardUuid = payload.uuid;
+    })
+    .addCase(actions.setIsSavingCard, (state, {payload}) => {
+      state.isSavingCard = payload;
     })
     .addCase(actions.removeFromPaymentMethods, (state, {payload}) => {
       state.cards = state.cards.filter(({uuid}) => uuid !== payload);

@@ -15,9 +15,7 @@ export function LoanContractScreen() {
 
 /** The address of a contract expires. The current one is tried first. */
 function LoanContract({loanUuid}: {loanUuid: string}) {
-  const {errorMessage, isAwaitingNetworkRequest, loanContractUrl} = useSelector(
-    ({repayment}: RootState) => repayment,
-  );
+  const {fetchErrors, loanContractUrl} = useSelector(({repayment}: RootState) => repayment);
   const address = loanContractUrl?.includes(loanUuid) ? loanContractUrl : null;
   const {hasFailed, isLoading, pdfUri} = usePdfStorage(address);
   const [isRenewed, setIsRenewed] = useState(false);
@@ -40,8 +38,8 @@ function LoanContract({loanUuid}: {loanUuid: string}) {
 
   return (
     <DocumentPages
-      errorMessage={errorMessage.message}
-      isLoading={isLoading || isAwaitingNetworkRequest}
+      errorMessage={fetchErrors.contract}
+      isLoading={isLoading || (!address && !fetchErrors.contract)}
       onRetry={askForAddress}
       pdfUri={pdfUri}
       title={translate('loan_contract_screen')}
