@@ -1,4 +1,5 @@
 import {createAction} from '@reduxjs/toolkit';
+import type {Failure} from '#/api/requests';
 import type {ConfirmationReference} from '#/api/types/loanOffer';
 import type {LoanDetails, LoanList} from '#/api/types/loans';
 import type {
@@ -31,8 +32,8 @@ export interface NextPayment {
 export type PaymentPart =
   'debt' | 'activeLoans' | 'upcomingPayments' | 'pastPayments' | 'cardStatement' | 'paidLoans';
 
-/** Why something could not be fetched. Empty when it could. */
-export type FetchErrors = Partial<Record<PaymentPart | 'debitCards' | 'contract', string>>;
+/** Why something could not be fetched, if it couldn't. */
+export type FetchErrors = Partial<Record<PaymentPart | 'debitCards' | 'contract', Failure>>;
 
 interface PaymentConfirmation {
   confirmationMessage: string;
@@ -120,8 +121,8 @@ export const finishBlockingNetworkRequest = createAction('repayment/NETWORK_REQU
 /** Why something that the person has asked for failed. */
 export const setErrorMessage = createAction<string>('repayment/SET_ERROR_MESSAGE');
 export const clearErrorMessage = createAction('repayment/CLEAR_ERROR_MESSAGE');
-/** Why a record could not be fetched the last time, or an empty text. */
-export const setFetchError = createAction<{record: keyof FetchErrors; message: string}>(
+/** Why a record could not be fetched the last time. Without a failure, it could, or is on its way. */
+export const setFetchError = createAction<{record: keyof FetchErrors; failure?: Failure}>(
   'repayment/SET_FETCH_ERROR',
 );
 

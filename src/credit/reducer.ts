@@ -202,7 +202,7 @@ export const repaymentReducer = createReducer(initialState, builder => {
     .addCase(actions.clearErrorMessage, state => {
       state.errorMessage = noMessage;
     })
-    .addCase(actions.setFetchError, (state, {payload: {record, message}}) => {
-      state.fetchErrors[record] = message;
+    .addCase(actions.setFetchError, (state, {payload: {record, failure}}) => {
+      state.fetchErrors[record] = failure;
     });
 });

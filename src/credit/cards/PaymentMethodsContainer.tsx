@@ -51,7 +51,7 @@ export function PaymentMethodsContainer({
     >
       {!hideTitle && <RepaymentHeader title={translate('make_payment_method_title')} />}
       {failure ? (
-        <RetryNotice isLoading={false} message={failure} onRetry={() => dispatch(getCards())} />
+        <RetryNotice {...failure} isLoading={false} onRetry={() => dispatch(getCards())} />
       ) : (
         <OldNotice records={['debitCards']} />
       )}

@@ -1,5 +1,5 @@
 import * as api from '#/api/billPay';
-import {apiSaga, getErrorMessage, handleApiError, requireAnswer, toApiError} from '#/api/requests';
+import {apiSaga, handleApiError, readFailure, requireAnswer, toApiError} from '#/api/requests';
 import type {BillerProductToRemind} from '#/api/types/billPay';
 import {
   all,
@@ -31,7 +31,7 @@ function* fetchList(list: actions.HubList, fetch: () => Generator) {
     yield* call(fetch);
     return true;
   } catch (error) {
-    yield* put(actions.updateFetchError({list, message: getErrorMessage(error)}));
+    yield* put(actions.updateFetchError({list, failure: readFailure(error)}));
     return false;
   }
 }

@@ -21,11 +21,7 @@ export function LoadedPart<Value>({part, value, heights, children}: LoadedPartPr
     return children(value);
   }
   return failure ? (
-    <RetryNotice
-      isLoading={false}
-      message={failure}
-      onRetry={() => dispatch(getPaymentPart(part))}
-    />
+    <RetryNotice {...failure} isLoading={false} onRetry={() => dispatch(getPaymentPart(part))} />
   ) : (
     heights.length > 0 && <PlaceholderRows heights={heights} />
   );

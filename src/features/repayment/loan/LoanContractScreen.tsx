@@ -16,6 +16,7 @@ export function LoanContractScreen() {
 /** The address of a contract expires. The current one is tried first. */
 function LoanContract({loanUuid}: {loanUuid: string}) {
   const {fetchErrors, loanContractUrl} = useSelector(({repayment}: RootState) => repayment);
+  const failure = fetchErrors.contract;
   const address = loanContractUrl?.includes(loanUuid) ? loanContractUrl : null;
   const {hasFailed, isLoading, pdfUri} = usePdfStorage(address);
   const [isRenewed, setIsRenewed] = useState(false);
@@ -38,9 +39,9 @@ function LoanContract({loanUuid}: {loanUuid: string}) {
 
   return (
     <DocumentPages
-      errorMessage={fetchErrors.contract}
-      isLoading={isLoading || (!address && !fetchErrors.contract)}
-      onRetry={askForAddress}
+      errorMessage={failure?.message}
+      isLoading={isLoading || (!address && !failure)}
+      onRetry={failure?.canRetry === false ? undefined : askForAddress}
       pdfUri={pdfUri}
       title={translate('loan_contract_screen')}
     />
