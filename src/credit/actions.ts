@@ -92,6 +92,8 @@ export const setSelectedLoanUuid = createAction<string>('repayment/SET_LOAN_UUID
 export const setUpcomingPaymentResponse = createAction<PaymentDetails>(
   'directLoan/SET_UPCOMING_PAYMENT_RESPONSE',
 );
+/** The key of the upcoming payment that is open, or null for one of the past. */
+export const setOpenPayment = createAction<string | null>('repayment/SET_OPEN_PAYMENT');
 export const setNextPayment = createAction<NextPayment>('repayment/SET_NEXT_PAYMENT');
 export const setPastPaymentResponse = createAction<PaymentDetails>(
   'directLoan/SET_PAST_PAYMENT_RESPONSE',

@@ -39,6 +39,7 @@ interface RepaymentState extends RequestCount {
   /** The payment that was opened last is one of these two. */
   upcomingPaymentDetails: PaymentDetails | null;
   pastPaymentDetails: PaymentDetails | null;
+  openPaymentKey: string | null;
   nextPayment: actions.NextPayment | null;
   /** The pages that were fetched so far, as one. */
   transactionHistory: TransactionPage;
@@ -93,6 +94,7 @@ const initialState: RepaymentState = {
   isFetchingOrder: false,
   upcomingPaymentDetails: null,
   pastPaymentDetails: null,
+  openPaymentKey: null,
   nextPayment: null,
   transactionHistory: {transactions: [], hasNext: true},
   threeDSecureDetails: null,
@@ -147,6 +149,9 @@ export const repaymentReducer = createReducer(initialState, builder => {
     .addCase(actions.setPastPaymentResponse, (state, {payload}) => {
       state.pastPaymentDetails = payload;
       state.upcomingPaymentDetails = null;
+    })
+    .addCase(actions.setOpenPayment, (state, {payload}) => {
+      state.openPaymentKey = payload;
     })
     .addCase(actions.setNextPayment, (state, {payload}) => {
       state.nextPayment = payload;

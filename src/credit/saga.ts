@@ -132,26 +132,31 @@ function* openWhenFetched(routeName: 'LoanDetails' | 'PaymentDetails', fetch: ()
   });
 }
 
+const getRepayment = ({repayment}: RootState) => repayment;
+
 function* openPayment(action: PayloadAction<string>) {
+  const {payload: key} = action;
   yield* openWhenFetched('PaymentDetails', function* () {
     const isPast = actions.getPastPayment.match(action);
     const operation = isPast ? paymentsApi.getPastPayment : paymentsApi.getUpcomingPayment;
-    const details = yield* requireAnswer(operation, action.payload);
+    const details = yield* requireAnswer(operation, key);
     yield* put(
       isPast
         ? actions.setPastPaymentResponse(details)
         : actions.setUpcomingPaymentResponse(details),
     );
+    yield* put(actions.setOpenPayment(isPast ? null : key));
   });
 }
 
-/** Runs in the background: shows no errors, and doesn't replace a payment that is open. */
+/** Runs in the background: shows no errors, and doesn't replace another payment that is open. */
 function* updateUpcomingPaymentResponse({payload: key}: PayloadAction<string>) {
   try {
     const details = yield* requireAnswer(paymentsApi.getUpcomingPayment, key);
     yield* put(actions.setNextPayment({key, details}));
-    const {pastPaymentDetails} = yield* select(({repayment}: RootState) => repayment);
-    if (!pastPaymentDetails && !isRouteOpen('PaymentDetails')) {
+    const {openPaymentKey, pastPaymentDetails} = yield* select(getRepayment);
+    const isNoneOpen = !pastPaymentDetails && !isRouteOpen('PaymentDetails');
+    if (isNoneOpen || key === openPaymentKey) {
       yield* put(actions.setUpcomingPaymentResponse(details));
     }
   } catch (error) {
