@@ -84,9 +84,13 @@ function* fetchAfterArrival(wanted: KeptRecord[]) {
 export function* keepUpToDateSaga() {
   yield* takeEvery([touched, outdated], ({payload}) => fetchOld(payload));
   // What was touched while it was on its way. What failed waits until the back end answers again.
-  yield* takeEvery(fetchEnded, ({payload: {isFetched, record}}) =>
-    fetchOld(isFetched ? [record] : []),
-  );
+  yield* takeEvery(fetchEnded, function* ({payload: {isFetched, record}}) {
+    if (isFetched) {
+      // Whoever waits for it asks first, and once is enough.
+      yield* delay(0);
+      yield* fetchOld([record]);
+    }
+  });
   yield* takeEvery(leftOpen, ({payload}) => duringSession(() => fetchAfterArrival(payload)));
   yield* takeEvery([cameToFront, gotBootstrapResponse], () => fetchOld(records));
 }

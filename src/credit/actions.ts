@@ -45,6 +45,8 @@ interface PaymentConfirmation {
 /** Fetches all that the payments tab shows. */
 export const getLoanPayments = createAction('directLoan/GET_LOAN_PAYMENTS_RESPONSE');
 export const getPaymentPart = createAction<PaymentPart>('repayment/GET_PAYMENT_PART');
+/** The same for somebody who waits for it, and needn't read any more why it failed before. */
+export const loadPaymentPart = createAction<PaymentPart>('repayment/LOAD_PAYMENT_PART');
 /** Fetches what belongs to an upcoming payment, and opens it. */
 export const getUpcomingPayment = createAction<string>('directLoan/GET_UPCOMING_PAYMENT');
 /** The same without opening it. */
@@ -123,7 +125,7 @@ export const finishBlockingNetworkRequest = createAction('repayment/NETWORK_REQU
 /** Why something that the person has asked for failed. */
 export const setErrorMessage = createAction<string>('repayment/SET_ERROR_MESSAGE');
 export const clearErrorMessage = createAction('repayment/CLEAR_ERROR_MESSAGE');
-/** Why a record could not be fetched the last time. Without a failure, it could, or is on its way. */
+/** Why a record could not be fetched the last time. Without a failure, it could. */
 export const setFetchError = createAction<{record: keyof FetchErrors; failure?: Failure}>(
   'repayment/SET_FETCH_ERROR',
 );

@@ -14,9 +14,9 @@ export function* fetchPart(
   record: keyof actions.FetchErrors,
   work: () => Generator,
 ): SagaGenerator<boolean> {
-  yield* put(actions.setFetchError({record}));
   try {
     yield* call(work);
+    yield* put(actions.setFetchError({record}));
     return true;
   } catch (error) {
     yield* put(actions.setFetchError({record, failure: readFailure(error)}));

@@ -195,6 +195,7 @@ export const repaymentReducer = createReducer(initialState, builder => {
     // Don't show the previous document while this one loads.
     .addCase(actions.getLoanContractTempUrlAction, state => {
       state.loanContractUrl = null;
+      delete state.fetchErrors.contract;
     })
     .addCase(actions.setLoanContractTempUrl, (state, {payload}) => {
       state.loanContractUrl = payload;
@@ -207,7 +208,17 @@ export const repaymentReducer = createReducer(initialState, builder => {
     .addCase(actions.clearErrorMessage, state => {
       state.errorMessage = noMessage;
     })
+    .addCase(actions.getLoanPayments, state => {
+      state.fetchErrors = {};
+    })
+    .addCase(actions.loadPaymentPart, (state, {payload: part}) => {
+      delete state.fetchErrors[part];
+    })
     .addCase(actions.setFetchError, (state, {payload: {record, failure}}) => {
-      state.fetchErrors[record] = failure;
+      if (failure) {
+        state.fetchErrors[record] = failure;
+      } else {
+        delete state.fetchErrors[record];
+      }
     });
 });

@@ -245,7 +245,9 @@ export function* repaymentSaga() {
   yield* fork(followCredit);
   yield* all([
     takeEvery(actions.getLoanPayments, getLoanPayments),
-    takeEvery(actions.getPaymentPart, ({payload}) => getPaymentPart(payload)),
+    takeEvery([actions.getPaymentPart, actions.loadPaymentPart], ({payload}) =>
+      getPaymentPart(payload),
+    ),
     takeLatest([actions.getUpcomingPayment, actions.getPastPayment], openPayment),
     takeLatest(actions.updateUpcomingPayment, updateUpcomingPaymentResponse),
     takeLatest(actions.getLoanDetails, getLoanDetailsResponse),
