@@ -1,6 +1,5 @@
 import {hostToasts} from '#/core/toasts';
 import {createCard, disablePaymentMethod, getCards} from '#/credit/actions';
-import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
@@ -17,7 +16,12 @@ beforeEach(() => {
   appNavigator.open('AddPaymentMethod');
 });
 
-afterEach(() => jest.useRealTimers());
+let stopToasts = () => {};
+
+afterEach(() => {
+  stopToasts();
+  jest.useRealTimers();
+});
 
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
@@ -26,8 +30,11 @@ async function holdCards(...uuids: string[]) {
   const store = createSignedInStore();
   store.dispatch(getCards());
   await wait(0.1);
+  const toasts: string[] = [];
+  stopToasts = hostToasts(({text, title}) => toasts.push(`${title}: ${text}`));
   return {
     store,
+    toasts,
     read: () => {
       const {cards, errorMessage} = store.getState().repayment;
       return [cards.map(({uuid}) => uuid), errorMessage.message];
@@ -52,7 +59,7 @@ test.each([
 });
 
 test('who does not wait for a new card can pay with another, and hears if it failed', async () => {
-  const {isBusy, read, store} = await holdCards('old');
+  const {isBusy, read, store, toasts} = await holdCards('old');
   backEnd.answers['v2/cards'] = {...REFUSED, delayMs: 5000};
   store.dispatch(createCard({paymentMethodId: 'id'}));
   await wait(1);
@@ -62,7 +69,7 @@ test('who does not wait for a new card can pay with another, and hears if it fai
   expect(isBusy()).toBe(false);
   await wait(5);
   expect(read()).toEqual([['old'], '']);
-  expect(readAlert()).toMatch('No');
+  expect(toasts).toEqual(['Add a debit card: No']);
 });
 
 test.each([
@@ -74,16 +81,13 @@ test.each([
     ['Remove Visa *4242: No'],
   ],
 ])('a card that %s, and nobody waits for it', async (_, answer, left, told) => {
-  const {isBusy, read, store} = await holdCards('a', 'b', 'c');
-  const toasts: string[] = [];
-  const stop = hostToasts(({text, title}) => toasts.push(`${title}: ${text}`));
+  const {isBusy, read, store, toasts} = await holdCards('a', 'b', 'c');
   backEnd.answers['cards/b'] = {...answer, delayMs: 500};
   backEnd.answers.cards = list(...left);
   store.dispatch(disablePaymentMethod('b'));
   await wait(0.1);
   expect(isBusy()).toBe(false);
   await wait(1);
-  stop();
   expect(read()).toEqual([left, '']);
   expect(toasts).toEqual(told);
 });

@@ -14,7 +14,6 @@ import {whileAwaited} from '#/core/whileAwaited';
 import {translate} from '#/localisation/i18n';
 import {changeAndLook} from '#/session/changeAndLook';
 import {getAccountDetails} from '#/session/handover';
-import {tellFailure} from '#/session/tellFailure';
 import * as actions from '../actions';
 import {fetchPart} from '../busySteps';
 import {nameCard} from './nameCard';
@@ -35,17 +34,20 @@ const getKnownCards = ({repayment, upToDate}: RootState) =>
 
 /**
  * Saves what the screen in front has asked for. Who leaves it is kept from nothing, and hears of a
- * failure in an alert.
+ * failure in a toast.
  */
 function* save(about: string, work: () => Generator) {
   const screen = getCurrentScreen();
+  const tellFailure = function* (error: unknown) {
+    const text = getErrorMessage(error);
+    if (isInFront(screen)) {
+      yield* put(actions.setErrorMessage(text));
+    } else {
+      showErrorToast({title: about, text});
+    }
+  };
   yield* put(actions.clearErrorMessage());
-  yield* whileAwaited(
-    actions.setIsSavingCard,
-    work,
-    error => tellFailure(error, screen, actions.setErrorMessage, about),
-    screenIsLeft,
-  );
+  yield* whileAwaited(actions.setIsSavingCard, work, tellFailure, screenIsLeft);
 }
 
 function* createTavuCard({payload: card}: PayloadAction<object>) {
