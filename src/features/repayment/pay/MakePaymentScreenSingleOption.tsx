@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
-import {type ScrollView, StyleSheet, Text, View} from 'react-native';
+import {type LayoutChangeEvent, type ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {PaymentHeader, PaymentNotice} from '#/api/types/payments';
 import {TextButton} from '#/components/buttons/TextButton';
@@ -32,18 +32,31 @@ const withoutWayHere = (notice: PaymentNotice): PaymentNotice =>
 /** By then nobody taps a second time, and hits what has moved under their finger. */
 const SECOND_TAP_MS = 700;
 
-/** Scrolls to the cards once they are asked for: on a small phone they lie below what is visible. */
+/**
+ * Scrolls to the cards once they are asked for: on a small phone they lie below what is visible. Who
+ * presses one before that has found them, and nothing moves under their finger.
+ */
 function useScrollToCards(areShown: boolean) {
   const page = useRef<ScrollView>(null);
   const top = useRef(0);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     if (areShown) {
       const scroll = () => page.current?.scrollTo({y: top.current, animated: true});
-      const timer = setTimeout(scroll, SECOND_TAP_MS);
-      return () => clearTimeout(timer);
+      timer.current = setTimeout(scroll, SECOND_TAP_MS);
+      return () => clearTimeout(timer.current);
     }
   }, [areShown]);
-  return {page, top};
+  const cards = {
+    onLayout({nativeEvent}: LayoutChangeEvent) {
+      top.current = nativeEvent.layout.y;
+    },
+    onStartShouldSetResponderCapture() {
+      clearTimeout(timer.current);
+      return false;
+    },
+  };
+  return {page, cards};
 }
 
 function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
@@ -58,7 +71,7 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
     paysByCard ? 'make_payment_payment_method_debit_card' : 'make_payment_payment_method_spei',
   );
   const heading = useSwappedHeading(method);
-  const {page, top} = useScrollToCards(paysByCard);
+  const {page, cards} = useScrollToCards(paysByCard);
 
   const {notice, speiRepaymentDetails: speiDetails} = paymentHeader;
   return (
@@ -87,12 +100,7 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
       <DebtNotice />
       {notice && <LoanNoticeActionBar notice={withoutWayHere(notice)} />}
       <RepaymentAmountSingleOption amount={amount} />
-      <View
-        onLayout={({nativeEvent}) => {
-          top.current = nativeEvent.layout.y;
-        }}
-        style={styles.section}
-      >
+      <View {...cards} style={styles.section}>
         <Text {...heading} style={textStyles.title}>
           {method}
         </Text>
