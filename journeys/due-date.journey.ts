@@ -3,11 +3,23 @@ import {createSandbox, listen} from '../sandbox/server';
 import {appFolder} from '../scripts/build';
 import {type Journey, journey, lookIn, press, typePin} from './support';
 
-/** The time in Mexico City, for the back end and the phone. */
+/**
+ * The time in Mexico City, for the back end and the phone. The browser's own clock would also do away
+ * with the pauses between presses.
+ */
 async function setClock({page}: Journey, time: string) {
   const now = Date.parse(`${time}-06:00`);
   mock.timers.setTime(now);
-  await page.clock.setFixedTime(now);
+  const content = `globalThis.Date = class extends Date {
+    constructor(...parts) {
+      super(...(parts.length > 0 ? parts : [${now}]));
+    }
+    static now() {
+      return ${now};
+    }
+  }`;
+  await page.addInitScript({content});
+  await page.evaluate(content);
 }
 
 async function openHome({page}: Journey) {
