@@ -1,13 +1,25 @@
 import {mock} from 'node:test';
 import {createSandbox, listen} from '../sandbox/server';
 import {appFolder} from '../scripts/build';
-import {type Journey, journey, press, typePin} from './support';
+import {type Journey, journey, lookIn, press, typePin} from './support';
 
-/** The time in Mexico City, for the back end and the phone. */
+/**
+ * The time in Mexico City, for the back end and the phone. The browser's own clock would also do away
+ * with the pauses between presses.
+ */
 async function setClock({page}: Journey, time: string) {
   const now = Date.parse(`${time}-06:00`);
   mock.timers.setTime(now);
-  await page.clock.setFixedTime(now);
+  const content = `globalThis.Date = class extends Date {
+    constructor(...parts) {
+      super(...(parts.length > 0 ? parts : [${now}]));
+    }
+    static now() {
+      return ${now};
+    }
+  }`;
+  await page.addInitScript({content});
+  await page.evaluate(content);
 }
 
 async function openHome({page}: Journey) {
@@ -20,21 +32,29 @@ async function openPayment({page}: Journey, button: string) {
   await press(page, button);
 }
 
+/** Signs in to a back end of its own, at this time. */
+async function signInAt(person: Journey, time: string) {
+  const {page, phone} = person;
+  const sandbox = (await createSandbox(appFolder)).unref();
+  await setClock(person, time);
+  await page.goto(await listen(sandbox, 0));
+  await press(page, 'INICIAR SESIÓN');
+  await page.getByRole('textbox').fill(`+52 ${phone}`);
+  await press(page, 'Continuar');
+  await page.getByRole('textbox', {name: 'Código'}).fill('12345');
+  await press(page, 'CONTINUAR');
+  await typePin(page, '2580');
+}
+
+mock.timers.enable({apis: ['Date']});
+
+const IN_FRANCE = {locale: 'fr-FR', timezoneId: 'Europe/Paris'};
+
 journey(
   'A payment can be made until midnight in Mexico, wherever the phone is',
   async person => {
-    const {page, phone} = person;
-    mock.timers.enable({apis: ['Date']});
-    const sandbox = (await createSandbox(appFolder)).unref();
-    await setClock(person, '2026-12-31T23:00');
-    await page.goto(await listen(sandbox, 0));
-    await press(page, 'INICIAR SESIÓN');
-    await page.getByRole('textbox').fill(`+52 ${phone}`);
-    await press(page, 'Continuar');
-    await page.getByRole('textbox', {name: 'Código'}).fill('12345');
-    await press(page, 'CONTINUAR');
-    await typePin(page, '2580');
-
+    const {page} = person;
+    await signInAt(person, '2026-12-31T23:00');
     await page.getByText('Tu próximo pago vence el 31 de diciembre').waitFor();
     await openPayment(person, 'Pagar');
     await page.getByRole('radio', {name: 'Paga a más tardar el 31 de diciembre'}).waitFor();
@@ -59,5 +79,28 @@ journey(
     await press(page, 'Pagar $496.21');
     await page.getByText('3 ene 2027').waitFor();
   },
-  {locale: 'fr-FR', timezoneId: 'Europe/Paris'},
+  IN_FRANCE,
+);
+
+journey(
+  'Who leaves the app open for days reads the same at home and among the payments',
+  async person => {
+    const {page} = person;
+    await signInAt(person, '2026-12-31T23:00');
+    await page.getByText('Tu próximo pago vence el 31 de diciembre').waitFor();
+    await page.getByRole('tab', {name: 'Pagos'}).click();
+    await page.getByRole('button', {name: 'Pagar', exact: true}).waitFor();
+
+    await setClock(person, '2027-01-01T08:00');
+    await lookIn(page);
+    await page.getByText(/^Debes \$446.21, con atraso/).waitFor();
+
+    // Only the date tells of a late fee.
+    await setClock(person, '2027-01-04T08:00');
+    await lookIn(page);
+    await page.getByText(/^Debes \$496.21, con atraso/).waitFor();
+    await page.getByRole('tab', {name: 'Inicio'}).click();
+    await page.getByText('Tu pago venció el 31 de diciembre').waitFor();
+  },
+  IN_FRANCE,
 );

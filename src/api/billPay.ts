@@ -80,6 +80,7 @@ export const getAvailableBillPayHubBillers = () =>
       GET_AVAILABLE_BPH_BILLERS,
       undefined,
       'GET_AVAILABLE_BPH_BILLERS',
+      soon,
     ),
   );
 
@@ -93,13 +94,14 @@ export const getBillPayHubReminders = () =>
       GET_BILL_PAY_HUB_REMINDERS,
       undefined,
       'GET_BILL_PAY_HUB_REMINDERS',
+      soon,
     ),
   );
 
 export const getBillsToPay = () =>
   withBlank(
     billsToPay,
-    TavuApiClient.get<BillsToPay>(GET_BILLS_TO_PAY, undefined, 'GET_BILLS_TO_PAY'),
+    TavuApiClient.get<BillsToPay>(GET_BILLS_TO_PAY, undefined, 'GET_BILLS_TO_PAY', soon),
   );
 
 export const deleteBillPayReminder = (reminderUuid: string) =>

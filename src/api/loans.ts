@@ -59,22 +59,32 @@ export const confirmDirectLoan = ({asItCame}: CashLoan, cardUuid?: string) =>
 export const getActiveLoans = () =>
   withBlank(
     loanList,
-    TavuApiClient.get<LoanList>(ACTIVE_LOANS, undefined, 'UPCOMING_LOANS_REQUEST'),
+    TavuApiClient.get<LoanList>(ACTIVE_LOANS, undefined, 'UPCOMING_LOANS_REQUEST', soon),
   );
 
 export const getPaidLoans = () =>
-  TavuApiClient.get<unknown>(PAID_LOANS, undefined, 'PAID_LOANS_REQUEST');
+  TavuApiClient.get<unknown>(PAID_LOANS, undefined, 'PAID_LOANS_REQUEST', soon);
 
 export const getLoanDetails = (loanUuid: string) =>
   withBlank(
     loanDetails,
-    TavuApiClient.get<LoanDetails>(urlOf`loan/details/${loanUuid}/v2`, undefined, 'LOAN_DETAILS'),
+    TavuApiClient.get<LoanDetails>(
+      urlOf`loan/details/${loanUuid}/v2`,
+      undefined,
+      'LOAN_DETAILS',
+      soon,
+    ),
   );
 
 export const getLoanContractTmpUrl = (loanUuid: string) =>
   withBlank(
     loanContract,
-    TavuApiClient.get<LoanContractUrl>(urlOf`loan/${loanUuid}/get-temporary-contract-url`),
+    TavuApiClient.get<LoanContractUrl>(
+      urlOf`loan/${loanUuid}/get-temporary-contract-url`,
+      undefined,
+      undefined,
+      soon,
+    ),
   );
 
 export const getRefinancingPaymentOptions = () =>

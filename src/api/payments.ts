@@ -9,7 +9,7 @@ import {
   transactionPage,
   upcomingPayments,
 } from '#/api/blanks';
-import {TavuApiClient} from '#/api/client';
+import {soon, TavuApiClient} from '#/api/client';
 import {
   CARDS,
   CARDS_PAYMENT,
@@ -43,13 +43,18 @@ import type {
 export const getPastPayments = () =>
   withBlank(
     pastPayments,
-    TavuApiClient.get<PastPayments>(PAST_PAYMENTS, {}, 'PAST_PAYMENTS_REQUEST'),
+    TavuApiClient.get<PastPayments>(PAST_PAYMENTS, {}, 'PAST_PAYMENTS_REQUEST', soon),
   );
 
 export const getUpcomingPayments = () =>
   withBlank(
     upcomingPayments,
-    TavuApiClient.get<UpcomingPayments>(UPCOMING_PAYMENTS, undefined, 'GET_UPCOMING_PAYMENTS'),
+    TavuApiClient.get<UpcomingPayments>(
+      UPCOMING_PAYMENTS,
+      undefined,
+      'GET_UPCOMING_PAYMENTS',
+      soon,
+    ),
   );
 
 export const getMakePaymentDetails = () =>
@@ -59,11 +64,15 @@ export const getMakePaymentDetails = () =>
       MAKE_PAYMENT_DETAILS,
       undefined,
       'GET_MAKE_PAYMENT_DETAILS_REQUEST',
+      soon,
     ),
   );
 
 export const getUseEverywhereStatement = () =>
-  withBlank(statementDue, TavuApiClient.get<UseEverywhereStatement>(GET_UE_STATEMENT));
+  withBlank(
+    statementDue,
+    TavuApiClient.get<UseEverywhereStatement>(GET_UE_STATEMENT, undefined, undefined, soon),
+  );
 
 export const getUpcomingPayment = (paymentKey: string) =>
   withBlank(
@@ -72,6 +81,7 @@ export const getUpcomingPayment = (paymentKey: string) =>
       makeUrlId('loan/upcoming-payment', paymentKey),
       undefined,
       'GET_UPCOMING_PAYMENT',
+      soon,
     ),
   );
 
@@ -82,6 +92,7 @@ export const getPastPayment = (paymentKey: string) =>
       makeUrlId('loan/past-payment', paymentKey),
       undefined,
       'GET_PAST_PAYMENT',
+      soon,
     ),
   );
 
@@ -92,11 +103,12 @@ export const getTransactionPage = (cursor?: string | null) =>
       TRANSACTIONS,
       cursor ? {cursor} : undefined,
       'TRANSACTIONS_REQUEST',
+      soon,
     ),
   );
 
 export const getCards = () =>
-  withBlank([paymentCard], TavuApiClient.get<PaymentCard[]>(CARDS, undefined, 'GET_CARDS'));
+  withBlank([paymentCard], TavuApiClient.get<PaymentCard[]>(CARDS, undefined, 'GET_CARDS', soon));
 
 export const createCardV2 = (card: object) =>
   withBlank(paymentCard, TavuApiClient.post<PaymentCard>(CARDS_V2, card, 'CREATE_CARD_REQUEST'));
@@ -120,6 +132,7 @@ export const getLateFeeProtectionDetails = () =>
       GET_LATE_FEE_PROTECTION_DETAILS,
       undefined,
       'LATE_FEE_PROTECTION_GET_DETAILS',
+      soon,
     ),
   );
 

@@ -1,5 +1,5 @@
 import {SessionEnded} from '#/api/client';
-import {ApiError, GenericError, UnexpectedError} from '#/api/errors';
+import {ApiError, GenericError, isInDoubt, UnexpectedError} from '#/api/errors';
 import {fillIn} from '#/api/fillIn';
 import {hasGateScreen} from '#/api/gates';
 import type {ApiResponse} from '#/api/response';
@@ -107,6 +107,17 @@ export function toApiError(error: unknown): ApiError {
 
 /** The text to show the user for any failure. */
 export const getErrorMessage = (error: unknown): string => toApiError(error).getMessage();
+
+/** Why something isn't there. What the back end has refused would be refused again. */
+export interface Failure {
+  message: string;
+  canRetry: boolean;
+}
+
+export function readFailure(error: unknown): Failure {
+  const failure = toApiError(error);
+  return {message: failure.getMessage(), canRetry: isInDoubt(failure)};
+}
 
 /** Runs `work`. A failure is passed to `onError`, if given, and then shown or reported. */
 export function* executeSaga(

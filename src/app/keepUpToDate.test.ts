@@ -1,5 +1,5 @@
 import {cameToFront} from '#/core/cameToFront';
-import {isOld, touched} from '#/core/upToDate';
+import {isOld, isTouched, touched} from '#/core/upToDate';
 import {getCards} from '#/credit/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore} from '#/testing/store';
@@ -43,6 +43,26 @@ test('what was changed is fetched again until that succeeds, and is old until th
   store.dispatch(cameToFront());
   await wait();
   expect(backEnd.countOf(CARDS)).toBe(count);
+});
+
+test('a refresh that failed is made up for, and changes nothing', async () => {
+  const store = createSignedInStore();
+  const read = () => [isOld, isTouched].map(ask => ask(store.getState(), 'debitCards'));
+  const ask = async () => {
+    store.dispatch(getCards());
+    await wait();
+  };
+  await ask();
+  backEnd.answers[CARDS] = {status: 500};
+  await ask();
+  expect(read()).toEqual([true, false]);
+  store.dispatch(touched(['debitCards']));
+  await wait();
+  expect(read()).toEqual([true, true]);
+  backEnd.answers[CARDS] = answered;
+  store.dispatch(cameToFront());
+  await wait();
+  expect(read()).toEqual([false, false]);
 });
 
 test('a record that is on its way is asked for once, and once more if it was changed meanwhile', async () => {

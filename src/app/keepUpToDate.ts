@@ -2,7 +2,14 @@ import type {Action} from '@reduxjs/toolkit';
 import {cameToFront} from '#/core/cameToFront';
 import {all, delay, put, select, takeEvery} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {fetchEnded, isOnItsWay, type KeptRecord, leftOpen, touched} from '#/core/upToDate';
+import {
+  fetchEnded,
+  isOnItsWay,
+  type KeptRecord,
+  leftOpen,
+  outdated,
+  touched,
+} from '#/core/upToDate';
 import {getCards, getPaymentPart, updateLoanDetails} from '#/credit/actions';
 import {getPersonalInfo} from '#/features/account/personal-info/actions';
 import {getAddresses} from '#/features/addresses/actions';
@@ -46,8 +53,8 @@ const records = Object.keys(fetches) as KeptRecord[];
 
 /** What nobody has asked for yet is fetched by its own screen. The payload belongs to none. */
 const needsFetch = (state: RootState, record: KeptRecord): boolean => {
-  const {fetch, isTouched} = state.upToDate[record] ?? {};
-  return Boolean((fetch || record === 'bootstrap') && isTouched) && !isOnItsWay(state, record);
+  const {fetch, isOld} = state.upToDate[record] ?? {};
+  return Boolean((fetch || record === 'bootstrap') && isOld) && !isOnItsWay(state, record);
 };
 
 function* fetchOld(wanted: KeptRecord[]) {
@@ -75,11 +82,15 @@ function* fetchAfterArrival(wanted: KeptRecord[]) {
  * answers, until it succeeds.
  */
 export function* keepUpToDateSaga() {
-  yield* takeEvery(touched, ({payload}) => fetchOld(payload));
+  yield* takeEvery([touched, outdated], ({payload}) => fetchOld(payload));
   // What was touched while it was on its way. What failed waits until the back end answers again.
-  yield* takeEvery(fetchEnded, ({payload: {isFetched, record}}) =>
-    fetchOld(isFetched ? [record] : []),
-  );
+  yield* takeEvery(fetchEnded, function* ({payload: {isFetched, record}}) {
+    if (isFetched) {
+      // Whoever waits for it asks first, and once is enough.
+      yield* delay(0);
+      yield* fetchOld([record]);
+    }
+  });
   yield* takeEvery(leftOpen, ({payload}) => duringSession(() => fetchAfterArrival(payload)));
   // It may have been frozen or ordered on another phone, of which the payload says nothing.
   yield* takeEvery(cameToFront, () => put(touched(['card'])));

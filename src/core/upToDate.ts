@@ -15,7 +15,8 @@ import type {RootState} from './state';
  *
  * Nobody has asked for any of this, so it stays out of the way. It sets no busy mark and fails
  * quietly: a screen asks `useIsOnItsWay` of its own record to say that it loads, and `useIsOld` to say
- * that it may have changed.
+ * that it may have changed. Only `useIsTouched` may keep somebody from what they want to do: a fetch
+ * that failed changes nothing.
  */
 
 /**
@@ -39,6 +40,8 @@ interface Fetch {
 
 /** Something was changed, or may have been: what is held of it counts as old. */
 export const touched = createAction<KeptRecord[]>('upToDate/TOUCHED');
+/** What is held of these may be so no longer, though nobody here has changed it. */
+export const outdated = createAction<KeptRecord[]>('upToDate/OUTDATED');
 /** What would change these records has failed, and may still be carried out later. */
 export const leftOpen = createAction<KeptRecord[]>('upToDate/LEFT_OPEN');
 /** A record is on its way. */
@@ -47,11 +50,14 @@ const fetchBegan = createAction<Fetch>('upToDate/FETCH_BEGAN');
 export const fetchEnded = createAction<Fetch & {isFetched?: boolean}>('upToDate/FETCH_ENDED');
 
 interface Freshness {
+  /** How often it was touched, or outdated. */
   touches: number;
   /** It was fetched at least once. */
   isHeld: boolean;
-  /** It was touched since it was fetched last, or could not be fetched anew. */
+  /** It was touched since it was fetched last. */
   isTouched: boolean;
+  /** The same, or it is outdated, or could not be fetched anew. */
+  isOld: boolean;
   /** The latest fetch, which may be over. */
   fetch?: Fetch & {isOver: boolean};
 }
@@ -64,14 +70,20 @@ declare module '#/core/state' {
   }
 }
 
-const unknown: Freshness = {touches: 0, isHeld: false, isTouched: false};
+const unknown: Freshness = {touches: 0, isHeld: false, isTouched: false, isOld: false};
 
 export const upToDateReducer = createReducer({} as UpToDateState, builder => {
   builder
     .addCase(touched, (state, {payload: records}) => {
       for (const record of records) {
         const held = state[record] ?? unknown;
-        state[record] = {...held, touches: held.touches + 1, isTouched: true};
+        state[record] = {...held, touches: held.touches + 1, isTouched: true, isOld: true};
+      }
+    })
+    .addCase(outdated, (state, {payload: records}) => {
+      for (const record of records) {
+        const held = state[record] ?? unknown;
+        state[record] = {...held, touches: held.touches + 1, isOld: true};
       }
     })
     .addCase(fetchBegan, (state, {payload: fetch}) => {
@@ -86,7 +98,8 @@ export const upToDateReducer = createReducer({} as UpToDateState, builder => {
       held.fetch.isOver = true;
       if (isFetched !== undefined) {
         // What was touched while it was on its way is old already.
-        held.isTouched = !isFetched || held.touches !== fetch.touches;
+        held.isOld = !isFetched || held.touches !== fetch.touches;
+        held.isTouched &&= held.isOld;
         held.isHeld ||= isFetched;
       }
     });
@@ -94,8 +107,14 @@ export const upToDateReducer = createReducer({} as UpToDateState, builder => {
 
 /** Whether what is held of a record may have changed. */
 export function isOld({upToDate}: RootState, record: KeptRecord): boolean {
-  const {isHeld, isTouched} = upToDate[record] ?? unknown;
-  return isHeld && isTouched;
+  const held = upToDate[record] ?? unknown;
+  return held.isHeld && held.isOld;
+}
+
+/** Whether somebody did what changes a record, and it wasn't fetched since. */
+export function isTouched({upToDate}: RootState, record: KeptRecord): boolean {
+  const held = upToDate[record] ?? unknown;
+  return held.isHeld && held.isTouched;
 }
 
 /** An answer that takes longer may never come: who needs it had better ask again. */
@@ -113,8 +132,8 @@ export const isAskedWith = ({upToDate}: RootState, record: KeptRecord, other: Ke
 
 /** Whether a record was asked for after a moment, and has come. */
 export function isFetchedSince({upToDate}: RootState, record: KeptRecord, time: number): boolean {
-  const {fetch, isHeld, isTouched} = upToDate[record] ?? unknown;
-  return isHeld && !isTouched && (fetch?.at ?? 0) >= time;
+  const held = upToDate[record] ?? unknown;
+  return held.isHeld && !held.isOld && (held.fetch?.at ?? 0) >= time;
 }
 
 export const getTouches = ({upToDate}: RootState, record: KeptRecord): number =>

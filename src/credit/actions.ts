@@ -1,4 +1,5 @@
 import {createAction} from '@reduxjs/toolkit';
+import type {Failure} from '#/api/requests';
 import type {ConfirmationReference} from '#/api/types/loanOffer';
 import type {LoanDetails, LoanList} from '#/api/types/loans';
 import type {
@@ -31,8 +32,8 @@ export interface NextPayment {
 export type PaymentPart =
   'debt' | 'activeLoans' | 'upcomingPayments' | 'pastPayments' | 'cardStatement' | 'paidLoans';
 
-/** Why something could not be fetched. Empty when it could. */
-export type FetchErrors = Partial<Record<PaymentPart | 'debitCards', string>>;
+/** Why something could not be fetched, if it couldn't. */
+export type FetchErrors = Partial<Record<PaymentPart | 'debitCards' | 'contract', Failure>>;
 
 interface PaymentConfirmation {
   confirmationMessage: string;
@@ -44,6 +45,8 @@ interface PaymentConfirmation {
 /** Fetches all that the payments tab shows. */
 export const getLoanPayments = createAction('directLoan/GET_LOAN_PAYMENTS_RESPONSE');
 export const getPaymentPart = createAction<PaymentPart>('repayment/GET_PAYMENT_PART');
+/** The same for somebody who waits for it, and needn't read any more why it failed before. */
+export const loadPaymentPart = createAction<PaymentPart>('repayment/LOAD_PAYMENT_PART');
 /** Fetches what belongs to an upcoming payment, and opens it. */
 export const getUpcomingPayment = createAction<string>('directLoan/GET_UPCOMING_PAYMENT');
 /** The same without opening it. */
@@ -91,12 +94,16 @@ export const setSelectedLoanUuid = createAction<string>('repayment/SET_LOAN_UUID
 export const setUpcomingPaymentResponse = createAction<PaymentDetails>(
   'directLoan/SET_UPCOMING_PAYMENT_RESPONSE',
 );
+/** The key of the upcoming payment that is open, or null for one of the past. */
+export const setOpenPayment = createAction<string | null>('repayment/SET_OPEN_PAYMENT');
 export const setNextPayment = createAction<NextPayment>('repayment/SET_NEXT_PAYMENT');
 export const setPastPaymentResponse = createAction<PaymentDetails>(
   'directLoan/SET_PAST_PAYMENT_RESPONSE',
 );
 export const gotTransactionPage = createAction<TransactionPage>('transactionHistory/gotPage');
 export const setCards = createAction<PaymentCard[]>('repayment/SET_CARDS');
+/** A debit card is being added, or linked to a loan. */
+export const setIsSavingCard = createAction<boolean>('repayment/SET_IS_SAVING_CARD');
 /** The card that pays a bill, or repays a cash loan. */
 export const setSelectedDebitCard = createAction<PaymentCard | null>(
   'payments/SET_SELECTED_DEBIT_CARD',
@@ -118,8 +125,8 @@ export const finishBlockingNetworkRequest = createAction('repayment/NETWORK_REQU
 /** Why something that the person has asked for failed. */
 export const setErrorMessage = createAction<string>('repayment/SET_ERROR_MESSAGE');
 export const clearErrorMessage = createAction('repayment/CLEAR_ERROR_MESSAGE');
-/** Why a record could not be fetched the last time, or an empty text. */
-export const setFetchError = createAction<{record: keyof FetchErrors; message: string}>(
+/** Why a record could not be fetched the last time. Without a failure, it could. */
+export const setFetchError = createAction<{record: keyof FetchErrors; failure?: Failure}>(
   'repayment/SET_FETCH_ERROR',
 );
 

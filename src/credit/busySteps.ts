@@ -1,4 +1,4 @@
-import {createScreenStep, getErrorMessage} from '#/api/requests';
+import {createScreenStep, readFailure} from '#/api/requests';
 import {call, put, type SagaGenerator} from '#/core/effects';
 import * as actions from './actions';
 
@@ -14,12 +14,12 @@ export function* fetchPart(
   record: keyof actions.FetchErrors,
   work: () => Generator,
 ): SagaGenerator<boolean> {
-  yield* put(actions.setFetchError({record, message: ''}));
   try {
     yield* call(work);
+    yield* put(actions.setFetchError({record}));
     return true;
   } catch (error) {
-    yield* put(actions.setFetchError({record, message: getErrorMessage(error)}));
+    yield* put(actions.setFetchError({record, failure: readFailure(error)}));
     return false;
   }
 }

@@ -26,6 +26,8 @@ interface RepaymentState extends RequestCount {
   cards: PaymentCard[];
   /** The card that the person added last. */
   addedCardUuid: string | null;
+  /** A card is being added, or linked to a loan, and the person waits for it. */
+  isSavingCard: boolean;
   validPaymentMethods: RepaymentMethod[];
   useEverywhereStatement: UseEverywhereStatement | null;
   /** The loan that was opened last. */
@@ -37,6 +39,7 @@ interface RepaymentState extends RequestCount {
   /** The payment that was opened last is one of these two. */
   upcomingPaymentDetails: PaymentDetails | null;
   pastPaymentDetails: PaymentDetails | null;
+  openPaymentKey: string | null;
   nextPayment: actions.NextPayment | null;
   /** The pages that were fetched so far, as one. */
   transactionHistory: TransactionPage;
@@ -82,6 +85,7 @@ const initialState: RepaymentState = {
   paymentHeader: null,
   cards: [],
   addedCardUuid: null,
+  isSavingCard: false,
   validPaymentMethods: [],
   useEverywhereStatement: null,
   loanDetails: null,
@@ -90,6 +94,7 @@ const initialState: RepaymentState = {
   isFetchingOrder: false,
   upcomingPaymentDetails: null,
   pastPaymentDetails: null,
+  openPaymentKey: null,
   nextPayment: null,
   transactionHistory: {transactions: [], hasNext: true},
   threeDSecureDetails: null,
@@ -145,6 +150,9 @@ export const repaymentReducer = createReducer(initialState, builder => {
       state.pastPaymentDetails = payload;
       state.upcomingPaymentDetails = null;
     })
+    .addCase(actions.setOpenPayment, (state, {payload}) => {
+      state.openPaymentKey = payload;
+    })
     .addCase(actions.setNextPayment, (state, {payload}) => {
       state.nextPayment = payload;
     })
@@ -162,6 +170,9 @@ export const repaymentReducer = createReducer(initialState, builder => {
       // A list that was fetched meanwhile may hold it.
       state.cards = [...state.cards.filter(({uuid}) => uuid !== payload.uuid), payload];
       state.addedCardUuid = payload.uuid;
+    })
+    .addCase(actions.setIsSavingCard, (state, {payload}) => {
+      state.isSavingCard = payload;
     })
     .addCase(actions.removeFromPaymentMethods, (state, {payload}) => {
       state.cards = state.cards.filter(({uuid}) => uuid !== payload);
@@ -184,6 +195,7 @@ export const repaymentReducer = createReducer(initialState, builder => {
     // Don't show the previous document while this one loads.
     .addCase(actions.getLoanContractTempUrlAction, state => {
       state.loanContractUrl = null;
+      delete state.fetchErrors.contract;
     })
     .addCase(actions.setLoanContractTempUrl, (state, {payload}) => {
       state.loanContractUrl = payload;
@@ -196,7 +208,17 @@ export const repaymentReducer = createReducer(initialState, builder => {
     .addCase(actions.clearErrorMessage, state => {
       state.errorMessage = noMessage;
     })
-    .addCase(actions.setFetchError, (state, {payload: {record, message}}) => {
-      state.fetchErrors[record] = message;
+    .addCase(actions.getLoanPayments, state => {
+      state.fetchErrors = {};
+    })
+    .addCase(actions.loadPaymentPart, (state, {payload: part}) => {
+      delete state.fetchErrors[part];
+    })
+    .addCase(actions.setFetchError, (state, {payload: {record, failure}}) => {
+      if (failure) {
+        state.fetchErrors[record] = failure;
+      } else {
+        delete state.fetchErrors[record];
+      }
     });
 });

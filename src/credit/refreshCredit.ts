@@ -1,6 +1,6 @@
 import {put, select, take} from '#/core/effects';
 import type {RootState} from '#/core/state';
-import {isAskedWith, type KeptRecord, touched} from '#/core/upToDate';
+import {isAskedWith, type KeptRecord, outdated, touched} from '#/core/upToDate';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 
 const OWED: KeptRecord[] = [
@@ -14,30 +14,37 @@ const OWED: KeptRecord[] = [
   'card',
   'purchases',
   'statements',
+  'bills',
 ];
 
 /** What the person owes and can still spend has changed, or may have. */
 export function* refreshCredit() {
-  yield* put(touched(['bootstrap', 'bills', ...OWED]));
+  yield* put(touched(['bootstrap', ...OWED]));
 }
 
 /** What was asked for together with the payload knows of the change that it tells. */
 const getUnaware = (state: RootState) =>
   OWED.filter(record => !isAskedWith(state, record, 'bootstrap'));
 
-const getCreditBalance = ({bootstrap: {payload}}: RootState) => payload?.creditBalance;
+/** The payload's parts stay the same ones for as long as they are equal. */
+const getSigns = ({bootstrap: {day, payload}}: RootState) => [
+  day,
+  payload?.creditBalance,
+  payload?.duePayment,
+  payload?.dueDateTimer,
+];
 
 /**
- * Reloads what the user owes whenever their credit has changed. That is the only sign of a bank
- * transfer or a refund.
+ * Reloads what the user owes whenever their credit or what is due has changed, and on each new day:
+ * nothing else tells of a bank transfer, a refund or a late fee.
  */
 export function* followCredit() {
-  let known = yield* select(getCreditBalance);
+  let known = yield* select(getSigns);
   while (true) {
     yield* take(gotBootstrapResponse);
-    const current = yield* select(getCreditBalance);
-    if (current !== known) {
-      yield* put(touched(yield* select(getUnaware)));
+    const current = yield* select(getSigns);
+    if (current.some((sign, index) => sign !== known[index])) {
+      yield* put(outdated(yield* select(getUnaware)));
     }
     known = current;
   }

@@ -42,6 +42,18 @@ test.each([
   expect((upcomingPaymentDetails ?? pastPaymentDetails)?.section.title).toBe('opened');
 });
 
+test('a payment that is left open over its date says that it is late', async () => {
+  const path = 'loan/upcoming-payment/next';
+  backEnd.answers[path] = detailsOf('due');
+  const store = createSignedInStore();
+  store.dispatch(getUpcomingPayment('next'));
+  await jest.advanceTimersByTimeAsync(10);
+  backEnd.answers[path] = detailsOf('late');
+  store.dispatch(updateUpcomingPayment('next'));
+  await jest.advanceTimersByTimeAsync(10);
+  expect(store.getState().repayment.upcomingPaymentDetails?.section.title).toBe('late');
+});
+
 test('a loan that can not be opened is told on the screen where it was pressed', async () => {
   const refusal = {status: 404, body: {message: 'No such loan'}};
   backEnd.answers['loan/details/uuid/v2'] = refusal;

@@ -107,12 +107,6 @@ function* getLoanPayments() {
   yield* all((Object.keys(parts) as actions.PaymentPart[]).map(getPaymentPart));
 }
 
-/** What the screen for a payment needs before it opens. The rest comes behind it. */
-export function* getRepaymentScreen() {
-  yield* put(actions.getLoanPayments());
-  yield* getPaymentPart('debt');
-}
-
 const SCREENS_WITH_MESSAGE = ['Repayment', 'SeeMorePayments', 'PaymentDetails', 'LoanDetails'];
 
 /** The back end can put a button for this on screens that don't show this feature's errors. */
@@ -138,26 +132,31 @@ function* openWhenFetched(routeName: 'LoanDetails' | 'PaymentDetails', fetch: ()
   });
 }
 
+const getRepayment = ({repayment}: RootState) => repayment;
+
 function* openPayment(action: PayloadAction<string>) {
+  const {payload: key} = action;
   yield* openWhenFetched('PaymentDetails', function* () {
     const isPast = actions.getPastPayment.match(action);
     const operation = isPast ? paymentsApi.getPastPayment : paymentsApi.getUpcomingPayment;
-    const details = yield* requireAnswer(operation, action.payload);
+    const details = yield* requireAnswer(operation, key);
     yield* put(
       isPast
         ? actions.setPastPaymentResponse(details)
         : actions.setUpcomingPaymentResponse(details),
     );
+    yield* put(actions.setOpenPayment(isPast ? null : key));
   });
 }
 
-/** Runs in the background: shows no errors, and doesn't replace a payment that is open. */
+/** Runs in the background: shows no errors, and doesn't replace another payment that is open. */
 function* updateUpcomingPaymentResponse({payload: key}: PayloadAction<string>) {
   try {
     const details = yield* requireAnswer(paymentsApi.getUpcomingPayment, key);
     yield* put(actions.setNextPayment({key, details}));
-    const {pastPaymentDetails} = yield* select(({repayment}: RootState) => repayment);
-    if (!pastPaymentDetails && !isRouteOpen('PaymentDetails')) {
+    const {openPaymentKey, pastPaymentDetails} = yield* select(getRepayment);
+    const isNoneOpen = !pastPaymentDetails && !isRouteOpen('PaymentDetails');
+    if (isNoneOpen || key === openPaymentKey) {
       yield* put(actions.setUpcomingPaymentResponse(details));
     }
   } catch (error) {
@@ -214,7 +213,7 @@ function* fetchOrder({payload: cartId}: PayloadAction<string>) {
 }
 
 function* getLoanContractTempUrl({payload: loanUuid}: PayloadAction<string>) {
-  yield* call(withBusyMark, function* () {
+  yield* fetchPart('contract', function* () {
     const {url} = yield* requireAnswer(loansApi.getLoanContractTmpUrl, loanUuid);
     yield* put(actions.setLoanContractTempUrl(url));
   });
@@ -246,7 +245,9 @@ export function* repaymentSaga() {
   yield* fork(followCredit);
   yield* all([
     takeEvery(actions.getLoanPayments, getLoanPayments),
-    takeEvery(actions.getPaymentPart, ({payload}) => getPaymentPart(payload)),
+    takeEvery([actions.getPaymentPart, actions.loadPaymentPart], ({payload}) =>
+      getPaymentPart(payload),
+    ),
     takeLatest([actions.getUpcomingPayment, actions.getPastPayment], openPayment),
     takeLatest(actions.updateUpcomingPayment, updateUpcomingPaymentResponse),
     takeLatest(actions.getLoanDetails, getLoanDetailsResponse),

@@ -28,3 +28,6 @@ export function dateFormatter(date: DateValue, month: 'short' | 'long' = 'short'
         timeZone: getTimeZone(date),
       });
 }
+
+/** Today in Mexico, where it decides what is due and what is late. */
+export const sayToday = (): string => dateFormatter(new Date().toISOString());

@@ -1263,6 +1263,9 @@ export const en = {
   pin_typed: '{{0}} of {{1}} digits',
   refinancing_press_again: 'Press again to confirm',
   use_everywhere_none_open: 'Start from your card',
+  use_everywhere_no_statements: 'No statements yet',
+  use_everywhere_no_statements_description:
+    'You will find the first one here once your card’s period ends.',
   use_everywhere_financed: 'Your purchase was financed!',
   use_everywhere_pin_changed: 'Your card has a new PIN',
 } as const;

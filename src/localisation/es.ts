@@ -1266,6 +1266,9 @@ export const es: Table = {
   pin_typed: '{{0}} de {{1}} dígitos',
   refinancing_press_again: 'Presiona otra vez para confirmar',
   use_everywhere_none_open: 'Empieza desde tu tarjeta',
+  use_everywhere_no_statements: 'Aún no tienes estados de cuenta',
+  use_everywhere_no_statements_description:
+    'Verás aquí el primero después del corte de tu tarjeta.',
   use_everywhere_financed: '¡Financiamos tu compra!',
   use_everywhere_pin_changed: 'Tu tarjeta tiene un NIP nuevo',
 };

@@ -1,5 +1,5 @@
 import {useDispatch} from 'react-redux';
-import {type KeptRecord, touched} from '#/core/upToDate';
+import {type KeptRecord, outdated} from '#/core/upToDate';
 import {useIsOld} from '#/core/useIsOld';
 import {useLasts} from '#/core/useLasts';
 import {translate} from '#/localisation/i18n';
@@ -24,7 +24,7 @@ export function OldNotice({records, isInDoubt = false}: OldNoticeProps) {
       isLoading={false}
       message={translate('up_to_date_old')}
       // What is in doubt is looked for whenever the bootstrap was fetched.
-      onRetry={() => dispatch(touched(isInDoubt ? [...records, 'bootstrap'] : records))}
+      onRetry={() => dispatch(outdated(isInDoubt ? [...records, 'bootstrap'] : records))}
     />
   ) : null;
 }

@@ -5,16 +5,24 @@ import {translate} from '#/localisation/i18n';
 import {useAnnouncement} from '#/platform/announcement';
 import {customColors, spacing} from '#/theme/theme';
 
-type RetryNoticeProps = {message: string; isLoading: boolean; onRetry: () => void};
+type RetryNoticeProps = {
+  message: string;
+  isLoading: boolean;
+  onRetry: () => void;
+  /** Whether it may help to try again. */
+  canRetry?: boolean;
+};
 
 /** Shown above the existing content when the rest, or an update, could not be loaded. */
-export function RetryNotice({message, isLoading, onRetry}: RetryNoticeProps) {
+export function RetryNotice({message, isLoading, onRetry, canRetry = true}: RetryNoticeProps) {
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, !canRetry && styles.withoutButton]}>
       <Text {...useAnnouncement(message)} style={[textStyles.body, styles.message]}>
         {message}
       </Text>
-      <TextButton disabled={isLoading} onPress={onRetry} text={translate('ui_retry')} />
+      {canRetry && (
+        <TextButton disabled={isLoading} onPress={onRetry} text={translate('ui_retry')} />
+      )}
     </View>
   );
 }
@@ -27,5 +35,6 @@ const styles = StyleSheet.create({
     borderRadius: spacing.spacing1x,
     backgroundColor: customColors.greyBackground,
   },
+  withoutButton: {paddingBottom: spacing.spacing2x},
   message: {textAlign: 'center'},
 });

@@ -1,4 +1,5 @@
 import {StyleSheet} from 'react-native';
+import type {Failure} from '#/api/requests';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {colors, spacing} from '#/theme/theme';
@@ -7,18 +8,20 @@ type PlaceholderScreenProps = {
   /** The heights of the grey shapes that stand for the screen's parts. */
   heights: number[];
   /** Why the data could not be loaded. If missing, it is still loading. */
-  failure?: string | false | null;
+  failure?: Failure | string | false | null;
   /** Fetches it again. */
   onRetry: () => void;
 };
 
 /** Shown until a screen's data is there. */
-export const PlaceholderScreen = ({heights, failure, onRetry}: PlaceholderScreenProps) =>
-  failure ? (
-    <ErrorScreen canRetry errorMessage={failure} onRetry={onRetry} />
-  ) : (
-    <PlaceholderRows heights={heights} style={styles.screen} />
-  );
+export function PlaceholderScreen({heights, failure, onRetry}: PlaceholderScreenProps) {
+  if (!failure) {
+    return <PlaceholderRows heights={heights} style={styles.screen} />;
+  }
+  const {message, canRetry} =
+    typeof failure === 'string' ? {message: failure, canRetry: true} : failure;
+  return <ErrorScreen canRetry={canRetry} errorMessage={message} onRetry={onRetry} />;
+}
 
 const styles = StyleSheet.create({
   screen: {flex: 1, padding: spacing.gutter, backgroundColor: colors.background},

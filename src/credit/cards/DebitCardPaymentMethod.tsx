@@ -13,11 +13,10 @@ import {showAlert} from '#/platform/showAlert';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {ChoiceCard} from './ChoiceCard';
+import {nameCard} from './nameCard';
 import type {CardChoice} from './useCardChoice';
 
 type DebitCardPaymentMethodProps = {choice: CardChoice; disabled: boolean};
-
-const nameCard = ({brand, lastFourDigits}: PaymentCard) => `${brand} *${lastFourDigits}`;
 
 /** Lets the user choose a saved card or add another. */
 export function DebitCardPaymentMethod({choice, disabled}: DebitCardPaymentMethodProps) {

@@ -7,10 +7,12 @@ import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import type {RootState} from '#/core/state';
+import {useIsOnItsWay} from '#/core/useIsOld';
 import {getCards} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {DebitCardPaymentMethod} from './DebitCardPaymentMethod';
 import {useCardChoice} from './useCardChoice';
+import {useOwnError} from './useOwnError';
 
 type PaymentMethodsContainerProps = {
   ctaText: string;
@@ -18,7 +20,7 @@ type PaymentMethodsContainerProps = {
   callback: (card: PaymentCard) => void;
   hideTitle?: boolean;
   /** The caller is busy with the card that it got. */
-  forceLoading?: boolean;
+  isLoading?: boolean;
 };
 
 /** A full screen for choosing a debit card. */
@@ -26,23 +28,22 @@ export function PaymentMethodsContainer({
   ctaText,
   callback,
   hideTitle = false,
-  forceLoading = false,
+  isLoading = false,
 }: PaymentMethodsContainerProps) {
-  const {errorMessage, fetchErrors, isAwaitingNetworkRequest} = useSelector(
-    ({repayment}: RootState) => repayment,
-  );
+  const fetchError = useSelector(({repayment}: RootState) => repayment.fetchErrors.debitCards);
+  const error = useOwnError();
+  const isOnItsWay = useIsOnItsWay('debitCards');
   const choice = useCardChoice();
   const dispatch = useDispatch();
   useOnOpening(() => dispatch(getCards()));
 
   const {cards, chosenCard} = choice;
-  const isLoading = isAwaitingNetworkRequest || forceLoading;
-  const failure = cards.length === 0 && fetchErrors.debitCards;
+  const failure = cards.length === 0 && !isOnItsWay && fetchError;
   return (
     <ScreenWithFooter
       footer={
         <ExplainedButton
-          error={errorMessage.message}
+          error={error}
           isLoading={isLoading}
           onPress={() => chosenCard && callback(chosenCard)}
           reason={!chosenCard && translate('bill_payment_add_card')}
@@ -52,7 +53,7 @@ export function PaymentMethodsContainer({
     >
       {!hideTitle && <RepaymentHeader title={translate('make_payment_method_title')} />}
       {failure ? (
-        <RetryNotice isLoading={isLoading} message={failure} onRetry={() => dispatch(getCards())} />
+        <RetryNotice {...failure} isLoading={false} onRetry={() => dispatch(getCards())} />
       ) : (
         <OldNotice records={['debitCards']} />
       )}

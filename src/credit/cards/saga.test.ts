@@ -1,3 +1,4 @@
+import {hostToasts} from '#/core/toasts';
 import {createCard, disablePaymentMethod, getCards} from '#/credit/actions';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
@@ -15,7 +16,12 @@ beforeEach(() => {
   appNavigator.open('AddPaymentMethod');
 });
 
-afterEach(() => jest.useRealTimers());
+let stopToasts = () => {};
+
+afterEach(() => {
+  stopToasts();
+  jest.useRealTimers();
+});
 
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
@@ -24,11 +30,18 @@ async function holdCards(...uuids: string[]) {
   const store = createSignedInStore();
   store.dispatch(getCards());
   await wait(0.1);
+  const toasts: string[] = [];
+  stopToasts = hostToasts(({text, title}) => toasts.push(`${title}: ${text}`));
   return {
     store,
+    toasts,
     read: () => {
       const {cards, errorMessage} = store.getState().repayment;
       return [cards.map(({uuid}) => uuid), errorMessage.message];
+    },
+    isBusy: () => {
+      const {isAwaitingNetworkRequest, isSavingCard} = store.getState().repayment;
+      return isAwaitingNetworkRequest || isSavingCard;
     },
   };
 }
@@ -45,14 +58,36 @@ test.each([
   expect(read()).toEqual([['old', 'new'], message]);
 });
 
+test('who does not wait for a new card can pay with another, and hears if it failed', async () => {
+  const {isBusy, read, store, toasts} = await holdCards('old');
+  backEnd.answers['v2/cards'] = {...REFUSED, delayMs: 5000};
+  store.dispatch(createCard({paymentMethodId: 'id'}));
+  await wait(1);
+  expect(isBusy()).toBe(true);
+  appNavigator.goTo('MakePaymentSingleOption');
+  await wait(1);
+  expect(isBusy()).toBe(false);
+  await wait(5);
+  expect(read()).toEqual([['old'], '']);
+  expect(toasts).toEqual(['Add a debit card: No']);
+});
+
 test.each([
-  ['was removed, though its answer was lost, stays away', LOST, ['a', 'c'], ''],
-  ['may not be removed comes back to its place', REFUSED, ['a', 'b', 'c'], 'No'],
-])('a card that %s', async (_, answer, left, message) => {
-  const {store, read} = await holdCards('a', 'b', 'c');
-  backEnd.answers['cards/b'] = answer;
+  ['was removed, though its answer was lost, stays away', LOST, ['a', 'c'], []],
+  [
+    'may not be removed comes back to its place',
+    REFUSED,
+    ['a', 'b', 'c'],
+    ['Remove Visa *4242: No'],
+  ],
+])('a card that %s, and nobody waits for it', async (_, answer, left, told) => {
+  const {isBusy, read, store, toasts} = await holdCards('a', 'b', 'c');
+  backEnd.answers['cards/b'] = {...answer, delayMs: 500};
   backEnd.answers.cards = list(...left);
   store.dispatch(disablePaymentMethod('b'));
+  await wait(0.1);
+  expect(isBusy()).toBe(false);
   await wait(1);
-  expect(read()).toEqual([left, message]);
+  expect(read()).toEqual([left, '']);
+  expect(toasts).toEqual(told);
 });

@@ -1,19 +1,22 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import * as loansApi from '#/api/loans';
 import * as api from '#/api/payments';
-import {apiSaga, requireAnswer} from '#/api/requests';
-import type {CardLink} from '#/api/types/payments';
+import {apiSaga, getErrorMessage, requireAnswer} from '#/api/requests';
+import type {CardLink, PaymentCard} from '#/api/types/payments';
 import {all, call, put, select, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigateBack} from '#/core/navigation';
 import {putBack} from '#/core/putBack';
+import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
-import {showSuccessToast} from '#/core/toasts';
+import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
+import {whileAwaited} from '#/core/whileAwaited';
 import {translate} from '#/localisation/i18n';
 import {changeAndLook} from '#/session/changeAndLook';
 import {getAccountDetails} from '#/session/handover';
 import * as actions from '../actions';
-import {fetchPart, withBusyMark} from '../busySteps';
+import {fetchPart} from '../busySteps';
+import {nameCard} from './nameCard';
 
 const getRepayment = ({repayment}: RootState) => repayment;
 
@@ -29,23 +32,47 @@ function* getTavuCards() {
 const getKnownCards = ({repayment, upToDate}: RootState) =>
   upToDate.debitCards?.isHeld ? repayment.cards : undefined;
 
+/**
+ * Saves what the screen in front has asked for. Who leaves it is kept from nothing, and hears of a
+ * failure in a toast.
+ */
+function* save(about: string, work: () => Generator) {
+  const screen = getCurrentScreen();
+  const tellFailure = function* (error: unknown) {
+    const text = getErrorMessage(error);
+    if (isInFront(screen)) {
+      yield* put(actions.setErrorMessage(text));
+    } else {
+      showErrorToast({title: about, text});
+    }
+  };
+  yield* put(actions.clearErrorMessage());
+  yield* whileAwaited(actions.setIsSavingCard, work, tellFailure, screenIsLeft);
+}
+
 function* createTavuCard({payload: card}: PayloadAction<object>) {
   const screen = getCurrentScreen();
+  // It is chosen at once. Who has left may pay with another one by then, and finds it in the list.
+  const add = function* (added: PaymentCard) {
+    if (isInFront(screen)) {
+      yield* put(actions.addCard(added));
+    }
+  };
   const known = (yield* select(getKnownCards))?.map(({uuid}) => uuid);
-  const save = function* () {
-    yield* put(actions.addCard(yield* requireAnswer(api.createCardV2, card)));
+  const create = function* () {
+    yield* call(add, yield* requireAnswer(api.createCardV2, card));
   };
   const isSaved = function* () {
     const cards = yield* requireAnswer(api.getCards);
     const saved = known && cards.find(({uuid}) => !known.includes(uuid));
     if (saved) {
-      yield* put(actions.addCard(saved));
+      yield* call(add, saved);
     }
     return saved !== undefined;
   };
-  yield* call(withBusyMark, function* () {
+  yield* save(translate('add_debit_card'), function* () {
     yield* whileTouching(['debitCards'], () =>
-      changeAndLook(`save ${JSON.stringify(card)}`, save, isSaved),
+      changeAndLook(`save ${JSON.stringify(card)}`, create, isSaved),
     );
     if (isInFront(screen)) {
       navigateBack();
@@ -54,7 +81,10 @@ function* createTavuCard({payload: card}: PayloadAction<object>) {
   });
 }
 
-/** The card leaves the list at once, and comes back to its place when it could not be removed. */
+/**
+ * The card leaves the list at once, and comes back to its place when it could not be removed. Nobody
+ * waits for that.
+ */
 function* removePaymentMethod({payload: cardUuid}: PayloadAction<string>) {
   const {cards: former} = yield* select(getRepayment);
   yield* put(actions.removeFromPaymentMethods(cardUuid));
@@ -63,19 +93,19 @@ function* removePaymentMethod({payload: cardUuid}: PayloadAction<string>) {
     const cards = yield* requireAnswer(api.getCards);
     return cards.every(({uuid}) => uuid !== cardUuid);
   };
-  yield* call(withBusyMark, function* () {
-    try {
-      yield* whileTouching(['debitCards', 'lateFeeProtection', 'loan'], () =>
-        changeAndLook(`remove ${cardUuid}`, remove, isRemoved),
-      );
-      // It may have been the one that protects from late fees, which the account tells.
-      yield* put(getAccountDetails());
-    } catch (error) {
-      const {cards} = yield* select(getRepayment);
-      yield* put(actions.setCards(putBack(cards, former, cardUuid)));
-      throw error;
-    }
-  });
+  try {
+    yield* whileTouching(['debitCards', 'lateFeeProtection', 'loan'], () =>
+      changeAndLook(`remove ${cardUuid}`, remove, isRemoved),
+    );
+    // It may have been the one that protects from late fees, which the account tells.
+    yield* put(getAccountDetails());
+  } catch (error) {
+    const {cards} = yield* select(getRepayment);
+    yield* put(actions.setCards(putBack(cards, former, cardUuid)));
+    const name = former.filter(({uuid}) => uuid === cardUuid).map(nameCard);
+    const title = [translate('remove_payment_method'), ...name].join(' ');
+    showErrorToast({title, text: getErrorMessage(error)});
+  }
 }
 
 function* showNewCard({cardUuid, loanUuid}: CardLink) {
@@ -96,7 +126,7 @@ function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
     const {overview} = yield* requireAnswer(loansApi.getLoanDetails, payload.loanUuid);
     return overview?.cardDetails?.uuid === payload.cardUuid;
   };
-  yield* call(withBusyMark, function* () {
+  yield* save(translate('loan_details_change_card'), function* () {
     yield* whileTouching(['loan'], () =>
       changeAndLook(`link ${payload.loanUuid} ${payload.cardUuid}`, link, isLinked),
     );

@@ -2,12 +2,15 @@ import {createReducer} from '@reduxjs/toolkit';
 import type {ApiError} from '#/api/errors';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
 import {keepEqualParts} from '#/core/keepEqualParts';
+import {sayToday} from '#/localisation/dateFormatter';
 import * as actions from './actions';
 
 interface BootstrapState {
   isLoading: boolean;
   /** When the last successful answer came. */
   lastUpdated: number | null;
+  /** The day in Mexico on which it came. What is due or late on one day isn't so on the next. */
+  day: string;
   payload: BootstrapPayload | null;
   error: ApiError | null;
 }
@@ -27,6 +30,7 @@ declare module '#/core/state' {
 const initialState: BootstrapState = {
   isLoading: false,
   lastUpdated: null,
+  day: '',
   payload: null,
   error: null,
 };
@@ -37,6 +41,7 @@ export const bootstrapReducer = createReducer(initialState, builder => {
     .addCase(actions.gotBootstrapResponse, (state, {payload}) => ({
       isLoading: false,
       lastUpdated: Date.now(),
+      day: sayToday(),
       payload: keepEqualParts(state.payload, payload),
       error: null,
     }))

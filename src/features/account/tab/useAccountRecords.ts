@@ -9,21 +9,23 @@ import {getIsReferralsV2Offered} from '#/features/referrals/selectors';
 import {type AccountRecord, getAccountDetails, getUserStatusDetails} from '../actions';
 
 /**
- * Fetches what the tab shows: everything on the first visit and whenever a purchase or a payment
- * has changed the credit, otherwise only what failed before.
+ * Fetches what the tab shows: everything on the first visit, on each new day and whenever a purchase
+ * or a payment has changed the credit, otherwise only what failed before.
  */
 export function useAccountRecords() {
   const isReferralsV2Offered = useSelector(getIsReferralsV2Offered);
   const creditBalance = useSelector(({bootstrap}: RootState) => bootstrap.payload?.creditBalance);
-  const lastVisit = useRef<{creditBalance: typeof creditBalance}>(null);
+  const day = useSelector(({bootstrap}: RootState) => bootstrap.day);
+  const lastVisit = useRef<{creditBalance: typeof creditBalance; day: string}>(null);
   const dispatch = useDispatch();
 
   useFocusEffect(
     useCallback(() => {
       const {account, referral, vipPlus} = storeReference.getState();
       const isFirstVisit = !lastVisit.current;
-      const isOld = isFirstVisit || lastVisit.current?.creditBalance !== creditBalance;
-      lastVisit.current = {creditBalance};
+      const isOld =
+        lastVisit.current?.creditBalance !== creditBalance || lastVisit.current?.day !== day;
+      lastVisit.current = {creditBalance, day};
       const isWanted = (record: AccountRecord) =>
         isOld || !account[record] || account.errorMessages[record];
 
@@ -40,6 +42,6 @@ export function useAccountRecords() {
         const params = {VIPPlusEligible: vipPlus.container !== null};
         dispatch(emitAnalyticEventAction({name: 'ACCOUNT_TAB', params}));
       }
-    }, [creditBalance, dispatch, isReferralsV2Offered]),
+    }, [creditBalance, day, dispatch, isReferralsV2Offered]),
   );
 }

@@ -1,4 +1,5 @@
 import {createAction} from '@reduxjs/toolkit';
+import type {Failure} from '#/api/requests';
 import type {
   AvailableBiller,
   BillerProductToRemind,
@@ -41,6 +42,6 @@ export const updateIsLoading = createAction<boolean>('billPayHub/SET_IS_LOADING'
 export const updateErrorMessage = createAction<string>('billPayHub/SET_ERROR_MESSAGE');
 export const clearErrorMessage = createAction('billPayHub/REMOVE_ERROR_MESSAGE');
 /** A list could not be fetched. Requesting it again clears the message. */
-export const updateFetchError = createAction<{list: HubList; message: string}>(
+export const updateFetchError = createAction<{list: HubList; failure: Failure}>(
   'billPayHub/SET_FETCH_ERROR',
 );

@@ -1,7 +1,7 @@
 import type {BillToPay} from '#/api/types/billPay';
 import {navigate} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
-import {isOld} from '#/core/upToDate';
+import {isTouched} from '#/core/upToDate';
 import {translate} from '#/localisation/i18n';
 import {gotCreateBillResponse, updateAccountNumber, updateSelectedProduct} from '../actions';
 import {updateBillPayHubDetails, updateSelectedBillToPay} from './actions';
@@ -36,7 +36,7 @@ export const openHub = () => navigate({routeName: 'BillPayHub'});
 export function openBill(billToPay: BillToPay) {
   if (billToPay.status !== 'CREATED') {
     showBill(billToPay);
-  } else if (isOld(getState(), 'bills')) {
+  } else if (isTouched(getState(), 'bills')) {
     openHub();
   } else {
     payBill(billToPay);

@@ -1,4 +1,5 @@
 import {createReducer, original} from '@reduxjs/toolkit';
+import type {Failure} from '#/api/requests';
 import type {AvailableBiller, BillerProductToRemind, BillToPay} from '#/api/types/billPay';
 import {type CountedMessage, countMessage, noMessage} from '#/core/countedMessage';
 import {keepEqualParts} from '#/core/keepEqualParts';
@@ -26,7 +27,7 @@ interface BillPayHubState {
   /** Why a biller could not be saved. */
   errorMessage: CountedMessage;
   /** Why a list could not be fetched. A list with neither data nor an error is still loading. */
-  fetchErrors: Partial<Record<actions.HubList, string>>;
+  fetchErrors: Partial<Record<actions.HubList, Failure>>;
 }
 
 declare module '#/core/upToDate' {
@@ -80,8 +81,8 @@ export const billPayHubReducer = createReducer(initialState, builder => {
     .addCase(actions.getBillsToPay, state => {
       delete state.fetchErrors.bills;
     })
-    .addCase(actions.updateFetchError, (state, {payload: {list, message}}) => {
-      state.fetchErrors[list] = message;
+    .addCase(actions.updateFetchError, (state, {payload: {list, failure}}) => {
+      state.fetchErrors[list] = failure;
     })
     .addCase(actions.updateBillPayHubBillers, (state, {payload}) => {
       state.availableBillerProducts = payload;

@@ -75,7 +75,11 @@ test.each([
   backEnd.answers[path] = {status: 400, body: {message: 'Hoy no'}};
   store.dispatch(ask());
   await settle();
-  expect(hub()).toMatchObject({[member]: null, fetchErrors: {[list]: 'Hoy no'}, isLoading: false});
+  expect(hub()).toMatchObject({
+    [member]: null,
+    fetchErrors: {[list]: {message: 'Hoy no', canRetry: false}},
+    isLoading: false,
+  });
   backEnd.answers[path] = answer;
   store.dispatch(ask());
   expect(hub().fetchErrors).toEqual({});

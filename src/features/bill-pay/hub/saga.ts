@@ -1,5 +1,5 @@
 import * as api from '#/api/billPay';
-import {apiSaga, getErrorMessage, handleApiError, requireAnswer, toApiError} from '#/api/requests';
+import {apiSaga, handleApiError, readFailure, requireAnswer, toApiError} from '#/api/requests';
 import type {BillerProductToRemind} from '#/api/types/billPay';
 import {
   all,
@@ -13,8 +13,10 @@ import {
 } from '#/core/effects';
 import {getCurrentScreen, isOpen, navigate} from '#/core/navigation';
 import {putBack} from '#/core/putBack';
+import {screenIsClosed} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
-import {bringUpToDate, whileTouching} from '#/core/upToDate';
+import {bringUpToDate, outdated, whileTouching} from '#/core/upToDate';
+import {whileAwaited} from '#/core/whileAwaited';
 import {whileMarked} from '#/core/whileMarked';
 import {changeAndLook} from '#/session/changeAndLook';
 import {
@@ -31,7 +33,7 @@ function* fetchList(list: actions.HubList, fetch: () => Generator) {
     yield* call(fetch);
     return true;
   } catch (error) {
-    yield* put(actions.updateFetchError({list, message: getErrorMessage(error)}));
+    yield* put(actions.updateFetchError({list, failure: readFailure(error)}));
     return false;
   }
 }
@@ -62,19 +64,27 @@ function* getBillsToPay() {
   yield* bringUpToDate('bills', () => fetchList('bills', fetch));
 }
 
-/** Changes the kept billers. Without an answer, `isChanged` tells by what they are now. */
-const changeBillers = (
+/**
+ * Changes the kept billers. Without an answer, `isChanged` tells by what they are now. Their bills come
+ * and go with them, but none is paid by that.
+ */
+function* changeBillers(
   wish: string,
   ask: () => SagaGenerator<unknown>,
   isChanged: (kept: BillerProductToRemind[]) => boolean,
-) =>
-  whileTouching(['billers', 'bills'], () =>
+) {
+  const change = () =>
     changeAndLook(wish, ask, function* () {
       return isChanged(yield* call(fetchReminders));
-    }),
-  );
+    });
+  try {
+    yield* whileTouching(['billers'], change);
+  } finally {
+    yield* put(outdated(['bills']));
+  }
+}
 
-/** Saves a biller, and returns to the hub, where its bills appear. */
+/** Saves a biller, and returns to the hub, where its bills appear. Who has left can save another. */
 function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
   const screen = getCurrentScreen();
   const {selectedBillerProduct} = yield* select(getBillPayHub);
@@ -100,7 +110,12 @@ function* saveNewBiller({payload}: ReturnType<typeof actions.saveNewBiller>) {
     }
   };
   yield* whileMarked(actions.updateIsLoading, () =>
-    whileMarked([startBlockingNetworkRequest, finishBlockingNetworkRequest], work, tellFailure),
+    whileAwaited(
+      [startBlockingNetworkRequest, finishBlockingNetworkRequest],
+      work,
+      tellFailure,
+      screenIsClosed,
+    ),
   );
 }
 

@@ -9,7 +9,6 @@ import type {RootState} from '#/core/state';
 import {showErrorToast} from '#/core/toasts';
 import {whileTouching} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
-import {getRepaymentScreen} from '#/credit/saga';
 import {emitMerchantAnalyticEvent} from '#/features/in-store/entry/emitMerchantAnalyticEvent';
 import {openProduct} from '#/features/in-store/entry/openProduct';
 import {bootstrap} from '#/session/bootstrap/saga';
@@ -57,7 +56,7 @@ interface Destination {
 
 /** The names that links use for screens, where they aren't those of the routes. */
 const destinations: Record<string, Destination> = {
-  MakePaymentScreen: {routeName: 'MakePaymentSingleOption', prepare: getRepaymentScreen},
+  MakePaymentScreen: {routeName: 'MakePaymentSingleOption'},
   ReferralScreen: {routeName: 'ContactPermissions', prepare: bootstrap},
   LateFeeProtection: {routeName: 'LateFeeProtection'},
   Account: {routeName: 'Account'},

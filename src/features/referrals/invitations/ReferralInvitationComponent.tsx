@@ -5,7 +5,7 @@ import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
-import {useIsOld} from '#/core/useIsOld';
+import {useIsTouched} from '#/core/useIsOld';
 import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
@@ -50,7 +50,7 @@ function RemindButton({invitation: {name, phoneNumber}}: {invitation: SentInvita
   const isReminding = useSelector(
     ({referral}: RootState) => referral.isAwaitingRemindNetworkRequest,
   );
-  const isOld = useIsOld(...PROGRAMME);
+  const isTouched = useIsTouched(...PROGRAMME);
   const dispatch = useDispatch();
 
   function remind(number: string) {
@@ -61,7 +61,7 @@ function RemindButton({invitation: {name, phoneNumber}}: {invitation: SentInvita
 
   return (
     <FlatButtonSmall
-      disabled={!phoneNumber || isReminding || isOld}
+      disabled={!phoneNumber || isReminding || isTouched}
       onPress={() => phoneNumber && remind(phoneNumber)}
       style={styles.button}
       text={translate(phoneNumber ? 'referral_screen_remind_cta' : 'referral_screen_reminded_cta')}

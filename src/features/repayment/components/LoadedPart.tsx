@@ -3,7 +3,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import type {RootState} from '#/core/state';
-import {getPaymentPart, type PaymentPart} from '#/credit/actions';
+import {loadPaymentPart, type PaymentPart} from '#/credit/actions';
 
 type LoadedPartProps<Value> = {
   part: PaymentPart;
@@ -21,11 +21,7 @@ export function LoadedPart<Value>({part, value, heights, children}: LoadedPartPr
     return children(value);
   }
   return failure ? (
-    <RetryNotice
-      isLoading={false}
-      message={failure}
-      onRetry={() => dispatch(getPaymentPart(part))}
-    />
+    <RetryNotice {...failure} isLoading={false} onRetry={() => dispatch(loadPaymentPart(part))} />
   ) : (
     heights.length > 0 && <PlaceholderRows heights={heights} />
   );

@@ -22,7 +22,7 @@ const chooseCard = () => navigate({routeName: 'SetLateFeeProtectionCard'});
 
 /** Lets a card pay whatever would otherwise be late. */
 export function LateFeeProtectionScreen() {
-  const {payload, isLoading, errorMessage} = useSelector(
+  const {payload, isLoading, failure} = useSelector(
     ({lateFeeProtection}: RootState) => lateFeeProtection,
   );
   const dispatch = useDispatch();
@@ -33,7 +33,7 @@ export function LateFeeProtectionScreen() {
   }
   return (
     <PlaceholderScreen
-      failure={errorMessage}
+      failure={failure}
       heights={[120, 48, 88, 56]}
       onRetry={() => dispatch(getLateFeeProtectionDetails())}
     />

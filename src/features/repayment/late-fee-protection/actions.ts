@@ -1,4 +1,5 @@
 import {createAction} from '@reduxjs/toolkit';
+import type {Failure} from '#/api/requests';
 import type {LateFeeProtectionDetails, PaymentCard} from '#/api/types/payments';
 
 /** Whether it is on, and with which card. */
@@ -26,4 +27,4 @@ export const updateSelectedCard = createAction<PaymentCard>(
 );
 export const changedProtection = createAction<Protection>('lateFeeProtection/CHANGED');
 /** Why the details could not be fetched. */
-export const setErrorMessage = createAction<string>('lateFeeProtection/SET_ERROR_MESSAGE');
+export const setFailure = createAction<Failure>('lateFeeProtection/SET_ERROR_MESSAGE');

@@ -1,4 +1,5 @@
 import {createReducer} from '@reduxjs/toolkit';
+import type {Failure} from '#/api/requests';
 import type {LateFeeProtectionDetails, PaymentCard} from '#/api/types/payments';
 import * as actions from './actions';
 
@@ -7,7 +8,8 @@ interface LateFeeProtectionState {
   isLoading: boolean;
   payload: LateFeeProtectionDetails | null;
   selectedCard: PaymentCard | null;
-  errorMessage: string;
+  /** Why the details could not be fetched. */
+  failure: Failure | null;
 }
 
 declare module '#/core/upToDate' {
@@ -26,7 +28,7 @@ const initialState: LateFeeProtectionState = {
   isLoading: false,
   payload: null,
   selectedCard: null,
-  errorMessage: '',
+  failure: null,
 };
 
 export const lateFeeProtectionReducer = createReducer(initialState, builder => {
@@ -45,10 +47,10 @@ export const lateFeeProtectionReducer = createReducer(initialState, builder => {
         state.payload = {...state.payload, selectedCard: null, ...payload};
       }
     })
-    .addCase(actions.setErrorMessage, (state, {payload}) => {
-      state.errorMessage = payload;
+    .addCase(actions.setFailure, (state, {payload}) => {
+      state.failure = payload;
     })
     .addCase(actions.getLateFeeProtectionDetails, state => {
-      state.errorMessage = '';
+      state.failure = null;
     });
 });

@@ -1,5 +1,5 @@
 import * as api from '#/api/payments';
-import {apiSaga, executeWhileMarked, getErrorMessage, requireAnswer} from '#/api/requests';
+import {apiSaga, executeWhileMarked, readFailure, requireAnswer} from '#/api/requests';
 import {all, call, put, type SagaGenerator, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
@@ -19,7 +19,7 @@ function* fetchDetails() {
     yield* call(fetchProtection);
     return true;
   } catch (error) {
-    yield* put(actions.setErrorMessage(getErrorMessage(error)));
+    yield* put(actions.setFailure(readFailure(error)));
     return false;
   }
 }

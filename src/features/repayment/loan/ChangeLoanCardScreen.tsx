@@ -7,12 +7,15 @@ import {NoLoan} from './NoLoan';
 
 /** Another card for the loan that is open. */
 export function ChangeLoanCardScreen() {
-  const loanUuid = useSelector(({repayment}: RootState) => repayment.selectedLoanUuid);
+  const {isSavingCard, selectedLoanUuid: loanUuid} = useSelector(
+    ({repayment}: RootState) => repayment,
+  );
   const dispatch = useDispatch();
   return loanUuid ? (
     <PaymentMethodsContainer
       callback={({uuid}) => dispatch(linkCardToLoan({cardUuid: uuid, loanUuid}))}
       ctaText={translate('loan_details_change_card')}
+      isLoading={isSavingCard}
     />
   ) : (
     <NoLoan />

@@ -1,6 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
+import {storeReference} from '#/core/storeReference';
 import {setLoanContractTempUrl, setSelectedLoanUuid} from '#/credit/actions';
 import * as pdfFiles from '#/platform/pdfFiles';
 import {backEnd} from '#/testing/backEnd';
@@ -77,6 +78,14 @@ test('an expired address is replaced once, and then only on request', async () =
   fireEvent.click(screen.getByRole('button', {name: /try again/}));
   await act(() => jest.advanceTimersByTimeAsync(10));
   screen.getByRole('button', {name: 'Download PDF'});
+});
+
+test('a contract that does not come holds up nothing else, and can be asked for again', async () => {
+  backEnd.answers[path] = {delayMs: 50_000};
+  await open();
+  expect(storeReference.getState().repayment.isAwaitingNetworkRequest).toBe(false);
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  screen.getByRole('button', {name: /try again/});
 });
 
 test('a contract that arrives when nobody reads it any more is not kept', async () => {

@@ -15,9 +15,8 @@ export function LoanContractScreen() {
 
 /** The address of a contract expires. The current one is tried first. */
 function LoanContract({loanUuid}: {loanUuid: string}) {
-  const {errorMessage, isAwaitingNetworkRequest, loanContractUrl} = useSelector(
-    ({repayment}: RootState) => repayment,
-  );
+  const {fetchErrors, loanContractUrl} = useSelector(({repayment}: RootState) => repayment);
+  const failure = fetchErrors.contract;
   const address = loanContractUrl?.includes(loanUuid) ? loanContractUrl : null;
   const {hasFailed, isLoading, pdfUri} = usePdfStorage(address);
   const [isRenewed, setIsRenewed] = useState(false);
@@ -40,9 +39,9 @@ function LoanContract({loanUuid}: {loanUuid: string}) {
 
   return (
     <DocumentPages
-      errorMessage={errorMessage.message}
-      isLoading={isLoading || isAwaitingNetworkRequest}
-      onRetry={askForAddress}
+      errorMessage={failure?.message}
+      isLoading={isLoading || (!address && !failure)}
+      onRetry={failure?.canRetry === false ? undefined : askForAddress}
       pdfUri={pdfUri}
       title={translate('loan_contract_screen')}
     />

@@ -16,9 +16,7 @@ import {explainRefusedCard} from './explainRefusedCard';
 
 /** Adds a debit card. Only the card-payment service sees its number, and returns an id for it. */
 export function AddPaymentMethodScreen() {
-  const isAwaitingNetworkRequest = useSelector(
-    ({repayment}: RootState) => repayment.isAwaitingNetworkRequest,
-  );
+  const isSavingCard = useSelector(({repayment}: RootState) => repayment.isSavingCard);
   const error = useOwnError();
   const [isComplete, setIsComplete] = useState(false);
   const [isHandingIn, setIsHandingIn] = useState(false);
@@ -46,7 +44,7 @@ export function AddPaymentMethodScreen() {
       footer={
         <ExplainedButton
           error={error}
-          isLoading={isHandingIn || isAwaitingNetworkRequest}
+          isLoading={isHandingIn || isSavingCard}
           onPress={addCard}
           reason={!isComplete && translate('card_incomplete')}
           text={translate('repayment_payment_add_debit_card')}

@@ -4,7 +4,7 @@ import type {CopiedDetail} from './useCopiedDetail';
 
 type CopyClabeButtonProps = {clabe: string; clipboard: CopiedDetail};
 
-export function CopyClabeButton({clabe, clipboard: {copiedDetail, copy}}: CopyClabeButtonProps) {
-  const text = copiedDetail === 'clabe' ? 'repayment_clabe_copy_copied' : 'repayment_clabe_copy';
+export function CopyClabeButton({clabe, clipboard: {copiedText, copy}}: CopyClabeButtonProps) {
+  const text = copiedText === clabe ? 'repayment_clabe_copy_copied' : 'repayment_clabe_copy';
   return <FlatButtonLarge onPress={() => copy('clabe', clabe)} text={translate(text)} />;
 }

@@ -1,5 +1,5 @@
-import {useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {useEffect, useRef, useState} from 'react';
+import {type LayoutChangeEvent, type ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {PaymentHeader, PaymentNotice} from '#/api/types/payments';
 import {TextButton} from '#/components/buttons/TextButton';
@@ -29,6 +29,36 @@ const withoutWayHere = (notice: PaymentNotice): PaymentNotice =>
     ? {...notice, action: {...notice.action, label: undefined}}
     : notice;
 
+/** By then nobody taps a second time, and hits what has moved under their finger. */
+const SECOND_TAP_MS = 700;
+
+/**
+ * Scrolls to the cards once they are asked for: on a small phone they lie below what is visible. Who
+ * presses one before that has found them, and nothing moves under their finger.
+ */
+function useScrollToCards(areShown: boolean) {
+  const page = useRef<ScrollView>(null);
+  const top = useRef(0);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    if (areShown) {
+      const scroll = () => page.current?.scrollTo({y: top.current, animated: true});
+      timer.current = setTimeout(scroll, SECOND_TAP_MS);
+      return () => clearTimeout(timer.current);
+    }
+  }, [areShown]);
+  const cards = {
+    onLayout({nativeEvent}: LayoutChangeEvent) {
+      top.current = nativeEvent.layout.y;
+    },
+    onStartShouldSetResponderCapture() {
+      clearTimeout(timer.current);
+      return false;
+    },
+  };
+  return {page, cards};
+}
+
 function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
   const {isAwaitingNetworkRequest, validPaymentMethods} = useSelector(
     ({repayment}: RootState) => repayment,
@@ -41,6 +71,7 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
     paysByCard ? 'make_payment_payment_method_debit_card' : 'make_payment_payment_method_spei',
   );
   const heading = useSwappedHeading(method);
+  const {page, cards} = useScrollToCards(paysByCard);
 
   const {notice, speiRepaymentDetails: speiDetails} = paymentHeader;
   return (
@@ -64,11 +95,12 @@ function MakePayment({paymentHeader}: {paymentHeader: PaymentHeader}) {
           </>
         )
       }
+      ref={page}
     >
       <DebtNotice />
       {notice && <LoanNoticeActionBar notice={withoutWayHere(notice)} />}
       <RepaymentAmountSingleOption amount={amount} />
-      <View style={styles.section}>
+      <View {...cards} style={styles.section}>
         <Text {...heading} style={textStyles.title}>
           {method}
         </Text>

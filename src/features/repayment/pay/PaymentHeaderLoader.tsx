@@ -6,7 +6,7 @@ import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
-import {getPaymentPart} from '#/credit/actions';
+import {loadPaymentPart} from '#/credit/actions';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
 import {useAnnouncement} from '#/platform/announcement';
@@ -26,8 +26,8 @@ export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
   const paymentHeader = useKnownDebt(repayment => repayment.paymentHeader);
   const dispatch = useDispatch();
   useOnOpening(() => {
-    dispatch(getPaymentPart('debt'));
-    dispatch(getPaymentPart('upcomingPayments'));
+    dispatch(loadPaymentPart('debt'));
+    dispatch(loadPaymentPart('upcomingPayments'));
   });
 
   const amountE5 = paymentHeader?.totalDue.amount.amountE5;
@@ -38,7 +38,7 @@ export function PaymentHeaderLoader({children}: PaymentHeaderLoaderProps) {
       <PlaceholderScreen
         failure={failure}
         heights={[64, 64, 240]}
-        onRetry={() => dispatch(getPaymentPart('debt'))}
+        onRetry={() => dispatch(loadPaymentPart('debt'))}
       />
     );
   }

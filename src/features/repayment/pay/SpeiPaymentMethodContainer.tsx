@@ -62,11 +62,12 @@ type SpeiPaymentMethodContainerProps = {
 export function SpeiPaymentMethodContainer({
   amountE5,
   speiDetails: {accountName, clabe},
-  clipboard: {copiedDetail, copy},
+  clipboard: {copiedText, copy},
   bank = 'STP',
   children,
 }: SpeiPaymentMethodContainerProps) {
   const amount = showAmount(amountE5);
+  const copiedAmount = amountE5ToDisplayValue(amountE5);
   const share = () => {
     const details = [
       `${translate('repayment_clabe')}: ${clabe}`,
@@ -83,17 +84,17 @@ export function SpeiPaymentMethodContainer({
         label={translate('repayment_wire_transfer_key')}
         spokenValue={spellDigits(clabe)}
         value={clabe}
-        wasTextCopied={copiedDetail === 'clabe'}
+        wasTextCopied={copiedText === clabe}
       />
       <View style={[styles.row, styles.wrapping]}>
         <PaymentDetails label={translate('repayment_bank')} value={bank} />
         <PaymentDetails label={translate('repayment_name')} value={accountName ?? ''} />
       </View>
       <PaymentDetailsCopy
-        copyAction={() => copy('amount', amountE5ToDisplayValue(amountE5))}
+        copyAction={() => copy('amount', copiedAmount)}
         label={translate('repayment_payment_amount')}
         value={amount}
-        wasTextCopied={copiedDetail === 'amount'}
+        wasTextCopied={copiedText === copiedAmount}
       />
       {children}
       {canShareText() && (

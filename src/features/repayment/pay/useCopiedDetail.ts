@@ -7,22 +7,20 @@ import {copyText} from '#/platform/copyText';
 
 const EVENTS = {clabe: 'REPAYMENT_COPY_CLABE', amount: 'REPAYMENT_COPY_AMOUNT'} as const;
 
-type SpeiDetail = keyof typeof EVENTS;
-
-/** Copies the details of a transfer, and says which one is on the clipboard. */
+/** Copies the details of a transfer, and says what is on the clipboard. */
 export function useCopiedDetail({isReported = true} = {}) {
-  const [copiedDetail, setCopiedDetail] = useState<SpeiDetail>();
+  const [copiedText, setCopiedText] = useState<string>();
   const dispatch = useDispatch();
   return {
-    copiedDetail,
-    copy(detail: SpeiDetail, text: string) {
+    copiedText,
+    copy(detail: keyof typeof EVENTS, text: string) {
       if (isReported) {
         dispatch(emitAnalyticEventAction({name: EVENTS[detail]}));
       }
       copyText(text).then(
         () => {
           announce(translate('ott_copy_to_clipboard'));
-          setCopiedDetail(detail);
+          setCopiedText(text);
         },
         () => {},
       );

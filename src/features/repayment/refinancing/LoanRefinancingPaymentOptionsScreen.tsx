@@ -17,7 +17,7 @@ import {getLoanRefinancing} from './selectors';
 
 /** Offers one plan for everything that the user owes. */
 export function LoanRefinancingPaymentOptionsScreen() {
-  const {refinancingPlanOptionsResponse: options, errorMessage} = useSelector(getLoanRefinancing);
+  const {refinancingPlanOptionsResponse: options, failure} = useSelector(getLoanRefinancing);
   const dispatch = useDispatch();
   useOnOpening(() => {
     dispatch(fetchPaymentOptions());
@@ -33,7 +33,7 @@ export function LoanRefinancingPaymentOptionsScreen() {
   }
   return (
     <PlaceholderScreen
-      failure={errorMessage}
+      failure={failure}
       heights={[72, 72, 320]}
       onRetry={() => dispatch(fetchPaymentOptions())}
     />

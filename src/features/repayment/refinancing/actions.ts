@@ -1,4 +1,5 @@
 import {createAction} from '@reduxjs/toolkit';
+import type {Failure} from '#/api/requests';
 import type {
   RefinancingConfirmation,
   RefinancingPlan,
@@ -27,7 +28,7 @@ export const setRefinancingPlanOptions = createAction<RefinancingPlanOptions | n
   'loanRefinancing/SET_REFINANCING_PLAN_OPTIONS',
 );
 /** Why there are no options. */
-export const setErrorMessage = createAction<string>('loanRefinancing/SET_ERROR_MESSAGE');
+export const setFailure = createAction<Failure>('loanRefinancing/SET_ERROR_MESSAGE');
 export const setCreateRefinanceLoanResponse = createAction<RefinancingPlan | null>(
   'loanRefinancing/SET_CREATE_REFINANCE_LOAN_RESPONSE',
 );

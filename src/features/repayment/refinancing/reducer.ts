@@ -1,4 +1,5 @@
 import {createReducer} from '@reduxjs/toolkit';
+import type {Failure} from '#/api/requests';
 import type {
   RefinancingConfirmation,
   RefinancingPlan,
@@ -9,7 +10,7 @@ import * as actions from './actions';
 interface LoanRefinancingState {
   isLoading: boolean;
   refinancingPlanOptionsResponse: RefinancingPlanOptions | null;
-  errorMessage: string;
+  failure: Failure | null;
   /** The requested loan. */
   createRefinanceLoanResponse: RefinancingPlan | null;
   /** Null until the loan is confirmed. */
@@ -25,7 +26,7 @@ declare module '#/core/state' {
 const initialState: LoanRefinancingState = {
   isLoading: false,
   refinancingPlanOptionsResponse: null,
-  errorMessage: '',
+  failure: null,
   createRefinanceLoanResponse: null,
   confirmRefinanceLoanResponse: null,
 };
@@ -35,7 +36,7 @@ export const loanRefinancingReducer = createReducer(initialState, builder => {
     // What the person owes may have changed since the last time.
     .addCase(actions.fetchPaymentOptions, state => {
       state.refinancingPlanOptionsResponse = null;
-      state.errorMessage = '';
+      state.failure = null;
     })
     .addCase(actions.setIsLoading, (state, {payload}) => {
       state.isLoading = payload;
@@ -43,8 +44,8 @@ export const loanRefinancingReducer = createReducer(initialState, builder => {
     .addCase(actions.setRefinancingPlanOptions, (state, {payload}) => {
       state.refinancingPlanOptionsResponse = payload;
     })
-    .addCase(actions.setErrorMessage, (state, {payload}) => {
-      state.errorMessage = payload;
+    .addCase(actions.setFailure, (state, {payload}) => {
+      state.failure = payload;
     })
     .addCase(actions.setCreateRefinanceLoanResponse, (state, {payload}) => {
       state.createRefinanceLoanResponse = payload;

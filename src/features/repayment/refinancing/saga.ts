@@ -1,6 +1,6 @@
 import {isRefusal} from '#/api/errors';
 import * as api from '#/api/loans';
-import {executeWhileMarked, getErrorMessage, handleApiError, requireAnswer} from '#/api/requests';
+import {executeWhileMarked, handleApiError, readFailure, requireAnswer} from '#/api/requests';
 import {all, call, put, race, select, takeLatest, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, isRouteOpen, navigate} from '#/core/navigation';
 import {routeIsClosed, screenIsLeft} from '#/core/screenIsLeft';
@@ -25,7 +25,7 @@ function* getPaymentOptions() {
       const options = yield* requireAnswer(api.getRefinancingPaymentOptions);
       yield* put(actions.setRefinancingPlanOptions(options));
     } catch (error) {
-      yield* put(actions.setErrorMessage(getErrorMessage(error)));
+      yield* put(actions.setFailure(readFailure(error)));
     }
   });
 }

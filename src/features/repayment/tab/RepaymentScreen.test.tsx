@@ -1,6 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 import {navigate, navigateBack} from '#/core/navigation';
-import {getLoanPayments} from '#/credit/actions';
+import {getLoanPayments, getPaymentPart} from '#/credit/actions';
 import {backEnd} from '#/testing/backEnd';
 import {renderRoutes} from '#/testing/renderRoutes';
 import {createSignedInStore} from '#/testing/store';
@@ -64,9 +64,15 @@ test('missing parts are reported next to the others, and can be loaded later', a
     notice: {title: 'You are late', subtitle: '', action: {type: 'REPAY_LOAN'}},
   };
   backEnd.answers[path('make-payment-details')] = {status: 500, body: {}};
-  await open(1, 1);
+  const {dispatch} = await open(1, 1);
   expect(screen.getAllByRole('button', {name: /May 1/})).toHaveLength(2);
   expect(screen.getByRole('alert').textContent).toMatch(/error/);
+  // The app tries again by itself.
+  backEnd.answers[path('make-payment-details')] = {status: 500, delayMs: 1000};
+  act(() => void dispatch(getPaymentPart('debt')));
+  await pass();
+  expect(screen.getByRole('alert').textContent).toMatch(/error/);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
 
   backEnd.answers[path('make-payment-details')] = {body: details};
   fireEvent.click(screen.getByText('Try again'));

@@ -70,7 +70,11 @@ export function RepaymentScreen() {
     <SafeAreaViewWithError containerStyle={styles.screen} errorMessage={errorMessage}>
       <CenteredHeader text={translate('make_next_payment')} />
       {isEmpty && fetchErrors.debt ? (
-        <ErrorScreen canRetry errorMessage={fetchErrors.debt} onRetry={load} />
+        <ErrorScreen
+          canRetry={fetchErrors.debt.canRetry}
+          errorMessage={fetchErrors.debt.message}
+          onRetry={load}
+        />
       ) : (
         <ScrollView
           contentContainerStyle={styles.content}

@@ -1,10 +1,13 @@
 import {useDispatch, useSelector} from 'react-redux';
 import type {DatedStatementRows} from '#/api/types/useEverywhere';
+import {EmptyState} from '#/components/messages/EmptyState';
 import {OldNotice} from '#/components/messages/OldNotice';
 import {PlaceholderScreen} from '#/components/screens/PlaceholderScreen';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import type {RootState} from '#/core/state';
 import {useIsOnItsWay} from '#/core/useIsOld';
+import {translate} from '#/localisation/i18n';
+import {CalendarIllustration} from '#/svg/illustrations/CalendarIllustration';
 import {getRecentStatements} from '../actions';
 import {DatedTransactionsList} from '../transactions/DatedTransactionsList';
 import type {DatedListSection} from '../transactions/toFlatListDatedListItem';
@@ -42,6 +45,13 @@ export function UseEverywhereStatements() {
       <DatedTransactionsList
         datedItems={sections}
         header={<OldNotice records={['statements']} />}
+        placeholder={
+          <EmptyState
+            description={translate('use_everywhere_no_statements_description')}
+            drawing={<CalendarIllustration height={96} width={120} />}
+            title={translate('use_everywhere_no_statements')}
+          />
+        }
       />
     );
   }

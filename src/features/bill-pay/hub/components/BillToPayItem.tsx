@@ -6,7 +6,7 @@ import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {RightListArrow} from '#/components/cards/listArrows';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
-import {useIsOld} from '#/core/useIsOld';
+import {useIsTouched} from '#/core/useIsOld';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
 import {BillerIcon} from '../../components/BillerIcon';
@@ -19,7 +19,7 @@ const getDate = ({dueAtFormatted, paidAtFormatted, status}: BillToPay) =>
 export function BillToPayItem({billToPay}: {billToPay: BillToPay}) {
   const {billerProduct} = billToPay.billerProductToRemind;
   const isDue = billToPay.status === 'CREATED';
-  const mayBePaid = useIsOld('bills') && isDue;
+  const mayBePaid = useIsTouched('bills') && isDue;
   const texts = [billToPay.formattedAmount.displayValue, getDate(billToPay)];
   return (
     <MultiplatformPressable disabled={mayBePaid} onPress={() => openBill(billToPay)}>

@@ -82,7 +82,7 @@ export function BillPayHubScreen() {
   return (
     <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
       <OldNotice records={['billers', 'bills']} />
-      {error && !isOld && <RetryNotice isLoading={false} message={error} onRetry={reload} />}
+      {error && !isOld && <RetryNotice {...error} isLoading={false} onRetry={reload} />}
       <Section
         hasFailed={Boolean(fetchErrors.reminders)}
         items={reminders}
