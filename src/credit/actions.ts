@@ -1,5 +1,4 @@
 import {createAction} from '@reduxjs/toolkit';
-import type {ConfirmationReference} from '#/api/types/loanOffer';
 import type {LoanDetails, LoanList} from '#/api/types/loans';
 import type {
   CardLink,
@@ -34,12 +33,6 @@ export type PaymentPart =
 /** Why something could not be fetched. Empty when it could. */
 export type FetchErrors = Partial<Record<PaymentPart | 'debitCards', string>>;
 
-interface PaymentConfirmation {
-  confirmationMessage: string;
-  /** Missing where there is no code to keep. */
-  confirmationReference?: ConfirmationReference | null;
-}
-
 // Requests: the sagas answer them.
 /** Fetches all that the payments tab shows. */
 export const getLoanPayments = createAction('directLoan/GET_LOAN_PAYMENTS_RESPONSE');
@@ -67,7 +60,7 @@ export const processPayment = createAction<CardPaymentRequest>('repayment/PROCES
 export const threeDSecureSuccess = createAction<CardReceipt | undefined>(
   'repayment/THREE_D_SECURE_SUCCESS',
 );
-/** Brings who was paid, and the terms of the loan. */
+/** Brings what the receipt shows: who was paid, the code, and the terms of the loan. */
 export const threeDSecureBillPaySuccess = createAction<object | undefined>(
   'repayment/THREE_D_SECURE_BILL_PAY_SUCCESS',
 );
@@ -109,9 +102,6 @@ export const setThreeDSecureDetails = createAction<ThreeDSecureDetails>(
   'repayment/SET_THREE_D_SECURE_DETAILS',
 );
 export const resetThreeDSecureDetails = createAction('repayment/RESET_THREE_D_SECURE_DETAILS');
-export const setConfirmationMessage = createAction<PaymentConfirmation>(
-  'repayment/SET_CONFIRMATION_MESSAGE',
-);
 export const setLoanContractTempUrl = createAction<string>('repayment/SET_LOAN_TEMP_CONTRACT_URL');
 export const startBlockingNetworkRequest = createAction('repayment/NETWORK_REQUEST_START');
 export const finishBlockingNetworkRequest = createAction('repayment/NETWORK_REQUEST_FINISH');

@@ -10,11 +10,7 @@ import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
 import {touched} from '#/core/upToDate';
 import {whileAwaited} from '#/core/whileAwaited';
-import {
-  resetThreeDSecureDetails,
-  setConfirmationMessage,
-  threeDSecureBillPaySuccess,
-} from '#/credit/actions';
+import {resetThreeDSecureDetails, threeDSecureBillPaySuccess} from '#/credit/actions';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
 import {describeDebt, readDebt} from '#/credit/readDebt';
 import {reportFirstLoan} from '#/credit/reportFirstLoan';
@@ -70,7 +66,8 @@ function nameProduct({
 }
 
 function* showSuccess(answer: BillPayLoanConfirmation, payment: ConfirmedPayment) {
-  const {amount, beneficiaryAccountId, confirmationMessage, firstDueDate, installments} = answer;
+  const {amount, beneficiaryAccountId, firstDueDate, installments} = answer;
+  const {confirmationMessage, confirmationReference} = answer;
   const {createBillPayLoanResponse: loan, inputType, selectedBillProduct} = payment;
   const plan = findPlan(payment);
   const facts = {
@@ -85,13 +82,13 @@ function* showSuccess(answer: BillPayLoanConfirmation, payment: ConfirmedPayment
     ...readDebt({...loan?.loanInfo}, plan),
   };
   if (answer.threeDSecureDetails) {
-    yield* put(threeDSecureBillPaySuccess(facts));
+    yield* put(threeDSecureBillPaySuccess({...facts, confirmationMessage, confirmationReference}));
     return;
   }
   yield* openSuccessScreen('SuccessBillPayLoan', {
     ...facts,
     confirmationMessage,
-    confirmationReference: answer.confirmationReference?.reference,
+    confirmationReference: confirmationReference?.reference,
   });
 }
 
@@ -122,10 +119,8 @@ function* confirm(
 ): SagaGenerator<BillPayLoanConfirmation> {
   const request = {loanUuid: payment.loanUuid, cardUuid};
   const answer = yield* requireAnswer(api.confirmBillPayLoan, request);
-  const {confirmationMessage, confirmationReference, threeDSecureDetails} = answer;
-  yield* put(setConfirmationMessage({confirmationMessage, confirmationReference}));
-  if (threeDSecureDetails) {
-    yield* call(payByCard, threeDSecureDetails, payment, keepFacts);
+  if (answer.threeDSecureDetails) {
+    yield* call(payByCard, answer.threeDSecureDetails, payment, keepFacts);
   }
   return answer;
 }
