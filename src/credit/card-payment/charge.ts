@@ -16,29 +16,30 @@ import {isSpent} from './spentSecrets';
 /** How long the back end usually takes to count a payment that the bank has let through. */
 export const COUNTING_MS = 5000;
 const REFRESH_MS = 1000;
-const PAUSE_BEFORE_SECOND_REQUEST_MS = 2000;
+/** How long to wait before the request is sent again. */
+const PAUSES_MS = [2000, 5000];
 
 export const getDebtE5 = ({repayment}: RootState) =>
   repayment.paymentHeader?.totalDue.amount.amountE5 ?? 0;
 
 /**
- * Without an answer it asks once more, since the bank may be waiting for the person. By the key of
- * the request the back end knows that it is the same payment, so it answers for both.
+ * Without an answer it asks again, since the bank may be waiting for the person. By the key of the
+ * request the back end knows that it is the same payment, so one answer is enough for all.
  */
 function* requestCharge(request: CardPaymentRequest): SagaGenerator<ThreeDSecureDetails> {
-  try {
-    return yield* requireAnswer(api.makePayment, request);
-  } catch (error) {
-    if (!isInDoubt(toApiError(error))) {
-      throw error;
-    }
-    yield* delay(PAUSE_BEFORE_SECOND_REQUEST_MS);
+  let lost: unknown;
+  for (const pause of [0, ...PAUSES_MS]) {
+    yield* delay(pause);
     try {
       return yield* requireAnswer(api.makePayment, request);
-    } catch (secondError) {
-      throw isMissing(secondError) ? secondError : error;
+    } catch (error) {
+      if (lost ? isMissing(error) : !isInDoubt(toApiError(error))) {
+        throw error;
+      }
+      lost ??= error;
     }
   }
+  throw lost;
 }
 
 /** Where the card-payment service is switched off, only what is owed can tell of a payment. */

@@ -13,8 +13,12 @@ const MOST = 50;
 const latest: string[] = [];
 
 async function readAll(): Promise<string[]> {
-  const text = await secureStorage.getItem(SPENT_SECRETS_KEY).catch(() => null);
-  return [...new Set([...JSON.parse(text ?? '[]'), ...latest])];
+  try {
+    const stored = JSON.parse((await secureStorage.getItem(SPENT_SECRETS_KEY)) ?? '[]');
+    return [...new Set([...stored, ...latest])];
+  } catch {
+    return latest;
+  }
 }
 
 /** Whether a payment was made with it before. */
