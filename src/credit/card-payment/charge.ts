@@ -11,7 +11,7 @@ import {fetchPaymentHeader} from '../fetchPaymentHeader';
 import {refreshCredit} from '../refreshCredit';
 import type {KeepFacts} from '../under-way/actions';
 import {handleAction} from './cardActionHandler';
-import {isSpent} from './spentSecrets';
+import {isSpent, noteSpent} from './spentSecrets';
 
 /** How long the back end usually takes to count a payment that the bank has let through. */
 export const COUNTING_MS = 5000;
@@ -76,6 +76,7 @@ export function* charge(
   } finally {
     yield* put(resetThreeDSecureDetails());
   }
+  yield* call(noteSpent, clientSecret);
   yield* delay(COUNTING_MS);
   yield* call(refreshCredit);
   yield* delay(REFRESH_MS);

@@ -13,24 +13,21 @@ import {noteSpent} from './spentSecrets';
 export const repayments: Kind = {
   name: 'repayment',
   *find({facts}) {
-    const answer = facts?.clientSecret ? yield* call(isCharged, facts.clientSecret) : undefined;
-    if (answer === undefined) {
+    const {clientSecret = ''} = {...facts};
+    const finding = clientSecret ? yield* call(isCharged, clientSecret) : undefined;
+    if (finding === undefined) {
       throw new NoResponseError();
     }
-    if (answer === true) {
+    if (finding === true) {
       yield* delay(COUNTING_MS);
+      yield* call(noteSpent, clientSecret);
     }
-    return answer;
+    return finding;
   },
   repeat({words}) {
     // After a logout nobody knows any more how much it was.
     const {request} = {...words};
     return request ? keepFacts => charge(JSON.parse(request), keepFacts) : undefined;
-  },
-  *remember({facts}) {
-    if (facts?.clientSecret) {
-      yield* call(noteSpent, facts.clientSecret);
-    }
   },
   open({amount = '', words}, isMade) {
     if (isMade && words) {

@@ -54,6 +54,8 @@ export interface Kind {
   repeat?: (undertaking: Undertaking) => Ask | undefined;
   /** Another may be made while one is in doubt, if the person knows that it may be the second. */
   mayBeTwo?: boolean;
+  /** What to do while nobody can tell, if not just to wait. */
+  unclearText?: TranslationKey;
   /** Leads to it, or to where it will show if it was made. */
   open: (undertaking: Undertaking, isMade: boolean) => void;
   /** The button that does so. */
@@ -62,12 +64,8 @@ export interface Kind {
   madeText?: TranslationKey;
   /** What to do when it wasn't made, if not just the same again. */
   unmadeText?: TranslationKey;
-  /** What to do while nobody can tell, if not just to wait. */
-  unclearText?: TranslationKey;
   /** What is still to be done once it was made. It takes the place of the undertaking in the record. */
   next?: (undertaking: Undertaking) => Undertaking;
-  /** Keeps what has to be known of it later, once it was made. */
-  remember?: (undertaking: Undertaking) => SagaGenerator<void>;
 }
 
 export interface Outcome<Answer> {
@@ -141,10 +139,7 @@ const tell = (title: TranslationKey, message: string, button?: AlertButton) =>
     buttons: [{text: translate('ui_close'), style: 'cancel'}, ...(button ? [button] : [])],
   });
 
-function* strikeMade({next, remember}: Kind, undertaking: Undertaking) {
-  if (remember) {
-    yield* call(remember, undertaking);
-  }
+function* strikeMade({next}: Kind, undertaking: Undertaking) {
   if (next) {
     yield* put(recordUndertaking(next(undertaking)));
   }
