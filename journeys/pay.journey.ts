@@ -107,6 +107,11 @@ journey('Pay: a transfer that arrives is told, and not asked for again', async p
   const debt = await readDebt(page);
   await press(page, 'Other amount');
   await page.getByRole('textbox', {name: 'Other amount'}).fill('500');
+  // Phones set their clock when they find their network again.
+  await page.evaluate(() => {
+    const now = Date.now;
+    Date.now = () => now() - 3_600_000;
+  });
   await callBackEnd('POST', 'sandbox/transfers', {body: {phone: `+52${person.phone}`, pesos: 500}});
   await lookIn(page);
   await page.getByText('We received your payment of $500.00.').waitFor();
