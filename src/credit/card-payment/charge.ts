@@ -26,20 +26,23 @@ export const getDebtE5 = ({repayment}: RootState) =>
  * Without an answer it asks again, since the bank may be waiting for the person. By the key of the
  * request the back end knows that it is the same payment, so one answer is enough for all.
  */
-function* requestCharge(request: CardPaymentRequest): SagaGenerator<ThreeDSecureDetails> {
-  let lost: unknown;
-  for (const pause of [0, ...PAUSES_MS]) {
+function* requestCharge(
+  request: CardPaymentRequest,
+  [pause, ...laterPauses] = PAUSES_MS,
+): SagaGenerator<ThreeDSecureDetails> {
+  try {
+    return yield* requireAnswer(api.makePayment, request);
+  } catch (error) {
+    if (pause === undefined || !isInDoubt(toApiError(error))) {
+      throw error;
+    }
     yield* delay(pause);
     try {
-      return yield* requireAnswer(api.makePayment, request);
-    } catch (error) {
-      if (lost ? isMissing(error) : !isInDoubt(toApiError(error))) {
-        throw error;
-      }
-      lost ??= error;
+      return yield* requestCharge(request, laterPauses);
+    } catch (laterError) {
+      throw isMissing(laterError) ? laterError : error;
     }
   }
-  throw lost;
 }
 
 /** Where the card-payment service is switched off, only what is owed can tell of a payment. */
