@@ -112,8 +112,7 @@ test('A card pays once, however often the payment is asked for', async () => {
   assert.equal(await readDebt(), debt);
   await call('POST', `card-processor/bank/${payment}`, {isApproved: true});
   await call('POST', `card-processor/bank/${payment}`, {isApproved: true});
-  // Already made, so asking again fails.
-  assert.equal(await pay(cardWithQuestion), undefined);
+  assert.equal(await pay(cardWithQuestion), payment);
   assert.equal(await readDebt(), debt - 100_00);
 
   const cardWithBadConnection = await addCard('4000000000000119');

@@ -8,6 +8,7 @@ import {drawPhone} from './phones';
 import {hearItWasMade, type Journey, journey, lookIn, press, signIn, typePin} from './support';
 
 const CARD_WITHOUT_MONEY = '4000000000009995';
+const CARD_COUNTED_LATE = '4000000000000077';
 
 const readDebt = async (page: Page) =>
   toNumber(await page.getByRole('radio', {name: 'Total balance'}).innerText());
@@ -72,12 +73,45 @@ journey(
   },
 );
 
+journey('Pay: while the back end has yet to count it, nobody is charged twice', async person => {
+  const {page} = person;
+  await openPayment(person);
+  const debt = await readDebt(page);
+  const charges: string[] = [];
+  page.on('response', async response => {
+    if (response.url().endsWith('/cards/make-payment')) {
+      charges.push((await response.json()).paymentIntentClientSecret);
+    }
+  });
+  // The last instalment, paid by card as well, was as high as this one.
+  await press(page, 'Pay with debit card');
+  await addCard(page, CARD_COUNTED_LATE);
+  await press(page, /^Pay \$/);
+  await waitForReceipt(page);
+
+  await press(page, 'Ok');
+  await page.getByRole('tab', {name: 'Payments'}).click();
+  await press(page, 'Pay');
+  assert.equal(await readDebt(page), debt);
+  await press(page, 'Pay with debit card');
+  await page.getByRole('radio', {name: /0077/}).click();
+  await press(page, /^Pay \$/);
+  await page.getByRole('alert').getByText('You were not charged again').waitFor();
+  assert.equal(charges.length, 2);
+  assert.equal(charges[0], charges[1]);
+});
+
 journey('Pay: a transfer that arrives is told, and not asked for again', async person => {
   const {page} = person;
   await openPayment(person);
   const debt = await readDebt(page);
   await press(page, 'Other amount');
   await page.getByRole('textbox', {name: 'Other amount'}).fill('500');
+  // Phones set their clock when they find their network again.
+  await page.evaluate(() => {
+    const now = Date.now;
+    Date.now = () => now() - 3_600_000;
+  });
   await callBackEnd('POST', 'sandbox/transfers', {body: {phone: `+52${person.phone}`, pesos: 500}});
   await lookIn(page);
   await page.getByText('We received your payment of $500.00.').waitFor();

@@ -6,6 +6,7 @@ import {Refusal} from '../operation';
 const banks = new Map([
   ['4000002500003155', 'ask the person'],
   ['4000000000000119', 'cut the connection'],
+  ['4000000000000077', 'let the back end wait'],
   ['4000000000000002', 'do_not_honor'],
   ['4000000000009995', 'insufficient_funds'],
   ['4000000000000069', 'expired_card'],
@@ -56,9 +57,15 @@ export const findPaymentMethod = (id: string): PaymentMethod | undefined => meth
 export const findPaymentIntent = (clientSecret: string): PaymentIntent | undefined =>
   intents.get(clientSecret);
 
-function succeed(intent: PaymentIntent) {
+const LONG_WAIT_MS = 3 * 60_000;
+
+function succeed(intent: PaymentIntent, waitMs?: number) {
   intent.status = 'succeeded';
-  intent.onSucceeded();
+  if (waitMs) {
+    setTimeout(intent.onSucceeded, waitMs).unref();
+  } else {
+    intent.onSucceeded();
+  }
 }
 
 function fail(intent: PaymentIntent, message: string, declineCode?: string) {
@@ -80,6 +87,8 @@ export function charge(id: string, cents: number, onSucceeded: () => void): Paym
   intents.set(intent.clientSecret, intent);
   if (!bank || intent.isConnectionBad) {
     succeed(intent);
+  } else if (bank === 'let the back end wait') {
+    succeed(intent, LONG_WAIT_MS);
   } else if (bank !== 'ask the person') {
     fail(intent, 'Your card was declined.', bank);
   }

@@ -4,8 +4,6 @@ export const english = {
   'Tu crédito disponible es de {}. Elige un monto menor.':
     'Your available credit is {}. Choose a smaller amount.',
   'Debes {} en total. Elige un monto menor.': 'You owe {} in total. Choose a smaller amount.',
-  'Ya recibimos un pago igual con esta tarjeta. Para hacer otro, espera unos minutos.':
-    'We have already received the same payment from this card. To make another, wait some minutes.',
   'Lo que debes cambió. Elige tu plan de nuevo.':
     'What you owe has changed. Choose your plan again.',
   'Una de esas compras ya se pagó. Elige de nuevo.':

@@ -127,20 +127,14 @@ interface Repayment {
   idempotencyKey: string;
 }
 
-const MINUTES_BEFORE_SAME_AGAIN = 10;
+const MINUTES_WITH_KEY = 10;
 
 /** Two equal payments have the same key. Only the time between them tells if both are intended. */
-function refuseSameAgain(person: Person, key: string) {
+function forgetOldKey(person: Person, key: string) {
   const earlier = chargesOf(person).get(key);
-  if (earlier?.status !== 'succeeded') {
-    return;
+  if (earlier?.status === 'succeeded' && Date.now() - earlier.madeAt > MINUTES_WITH_KEY * 60_000) {
+    chargesOf(person).delete(key);
   }
-  if (Date.now() - earlier.madeAt < MINUTES_BEFORE_SAME_AGAIN * 60_000) {
-    throw new Refusal(400, {
-      message: 'Ya recibimos un pago igual con esta tarjeta. Para hacer otro, espera unos minutos.',
-    });
-  }
-  chargesOf(person).delete(key);
 }
 
 /** Charges a card for what is due, starting with the oldest. Takes effect when the bank agrees. */
@@ -148,7 +142,7 @@ export function payByCard(person: Person, {cardUuid, cents, idempotencyKey}: Rep
   const account = accountOf(person);
   const card = cardOf(person, cardUuid);
   const key = `${idempotencyKey} ${card.uuid} ${cents}`;
-  refuseSameAgain(person, key);
+  forgetOldKey(person, key);
   return payOnce(person, key, () => {
     if (cents > debtOf(account)) {
       throw new Refusal(400, {

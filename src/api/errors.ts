@@ -138,6 +138,11 @@ const isWrittenByBackEnd = ({text}: ApiResponse): boolean => /^\s*(\{|$)/.test(t
 export const isInDoubt = ({canRetry, response}: ApiError): boolean =>
   canRetry || (response !== undefined && !isWrittenByBackEnd(response));
 
-/** The back end says that there is no such thing. Any other refusal says nothing about it. */
+/** These speak of who asks, when or how often, and not of what was asked for. */
+const ABOUT_THE_CALLER = [401, 403, 408, 409, 429];
+
+/** The back end answers clearly, and not with what was asked for: there is no such thing. */
 export const isMissing = (error: unknown): boolean =>
-  error instanceof ApiError && error.response?.status === 404 && !isInDoubt(error);
+  error instanceof ApiError &&
+  !isInDoubt(error) &&
+  !ABOUT_THE_CALLER.includes(error.response?.status ?? 0);

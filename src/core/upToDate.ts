@@ -34,7 +34,7 @@ interface Fetch {
   record: KeptRecord;
   /** How often the record had been touched when it began. */
   touches: number;
-  /** In milliseconds, like `Date.now()`. */
+  /** By a clock that nobody sets: `performance.now()`. */
   at: number;
 }
 
@@ -123,14 +123,14 @@ const LONGEST_TRUST_MS = 15_000;
 /** Whether a record is being fetched, and there is hope for its answer. */
 export function isOnItsWay({upToDate}: RootState, record: KeptRecord): boolean {
   const {fetch} = upToDate[record] ?? unknown;
-  return fetch !== undefined && !fetch.isOver && Math.abs(Date.now() - fetch.at) < LONGEST_TRUST_MS;
+  return fetch !== undefined && !fetch.isOver && performance.now() - fetch.at < LONGEST_TRUST_MS;
 }
 
 /** Whether a record was asked for last no earlier than another: it knows what the other tells. */
 export const isAskedWith = ({upToDate}: RootState, record: KeptRecord, other: KeptRecord) =>
   (upToDate[record]?.fetch?.at ?? 0) >= (upToDate[other]?.fetch?.at ?? 0);
 
-/** Whether a record was asked for after a moment, and has come. */
+/** Whether a record was asked for after a moment of `performance.now()`, and has come. */
 export function isFetchedSince({upToDate}: RootState, record: KeptRecord, time: number): boolean {
   const held = upToDate[record] ?? unknown;
   return held.isHeld && !held.isOld && (held.fetch?.at ?? 0) >= time;
@@ -159,7 +159,7 @@ export function* whileTouching<Answer>(
  * as a loan: an answer about another must not come after it.
  */
 export function* fetchAnew(record: KeptRecord, work: () => SagaGenerator<unknown>) {
-  const fetch = {record, touches: yield* select(getTouches, record), at: Date.now()};
+  const fetch = {record, touches: yield* select(getTouches, record), at: performance.now()};
   const isAnother = (action: {type: string}) =>
     fetchBegan.match(action) && action.payload.record === record;
   yield* put(fetchBegan(fetch));

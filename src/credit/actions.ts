@@ -1,6 +1,5 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {Failure} from '#/api/requests';
-import type {ConfirmationReference} from '#/api/types/loanOffer';
 import type {LoanDetails, LoanList} from '#/api/types/loans';
 import type {
   CardLink,
@@ -35,12 +34,6 @@ export type PaymentPart =
 /** Why something could not be fetched, if it couldn't. */
 export type FetchErrors = Partial<Record<PaymentPart | 'debitCards' | 'contract', Failure>>;
 
-interface PaymentConfirmation {
-  confirmationMessage: string;
-  /** Missing where there is no code to keep. */
-  confirmationReference?: ConfirmationReference | null;
-}
-
 // Requests: the sagas answer them.
 /** Fetches all that the payments tab shows. */
 export const getLoanPayments = createAction('directLoan/GET_LOAN_PAYMENTS_RESPONSE');
@@ -70,7 +63,7 @@ export const processPayment = createAction<CardPaymentRequest>('repayment/PROCES
 export const threeDSecureSuccess = createAction<CardReceipt | undefined>(
   'repayment/THREE_D_SECURE_SUCCESS',
 );
-/** Brings who was paid, and the terms of the loan. */
+/** Brings what the receipt shows: who was paid, the code, and the terms of the loan. */
 export const threeDSecureBillPaySuccess = createAction<object | undefined>(
   'repayment/THREE_D_SECURE_BILL_PAY_SUCCESS',
 );
@@ -116,9 +109,6 @@ export const setThreeDSecureDetails = createAction<ThreeDSecureDetails>(
   'repayment/SET_THREE_D_SECURE_DETAILS',
 );
 export const resetThreeDSecureDetails = createAction('repayment/RESET_THREE_D_SECURE_DETAILS');
-export const setConfirmationMessage = createAction<PaymentConfirmation>(
-  'repayment/SET_CONFIRMATION_MESSAGE',
-);
 export const setLoanContractTempUrl = createAction<string>('repayment/SET_LOAN_TEMP_CONTRACT_URL');
 export const startBlockingNetworkRequest = createAction('repayment/NETWORK_REQUEST_START');
 export const finishBlockingNetworkRequest = createAction('repayment/NETWORK_REQUEST_FINISH');

@@ -1,5 +1,4 @@
 import {createReducer, original} from '@reduxjs/toolkit';
-import type {ConfirmationReference} from '#/api/types/loanOffer';
 import type {LoanDetails, LoanList} from '#/api/types/loans';
 import type {
   PastPayments,
@@ -44,8 +43,6 @@ interface RepaymentState extends RequestCount {
   /** The pages that were fetched so far, as one. */
   transactionHistory: TransactionPage;
   threeDSecureDetails: ThreeDSecureDetails | null;
-  confirmationMessage: string;
-  confirmationReference?: ConfirmationReference | null;
   /** The card that pays a bill or repays a cash loan. */
   selectedDebitCard: PaymentCard | null;
   loanContractUrl: string | null;
@@ -75,8 +72,6 @@ declare module '#/core/state' {
   }
 }
 
-const noConfirmation = {confirmationMessage: '', confirmationReference: {reference: ''}};
-
 const initialState: RepaymentState = {
   activeLoans: null,
   paidLoans: null,
@@ -98,7 +93,6 @@ const initialState: RepaymentState = {
   nextPayment: null,
   transactionHistory: {transactions: [], hasNext: true},
   threeDSecureDetails: null,
-  ...noConfirmation,
   selectedDebitCard: null,
   loanContractUrl: null,
   isAwaitingNetworkRequest: false,
@@ -183,12 +177,9 @@ export const repaymentReducer = createReducer(initialState, builder => {
     .addCase(actions.setThreeDSecureDetails, (state, {payload}) => {
       state.threeDSecureDetails = payload;
     })
-    .addCase(actions.resetThreeDSecureDetails, state => ({
-      ...state,
-      threeDSecureDetails: null,
-      ...noConfirmation,
-    }))
-    .addCase(actions.setConfirmationMessage, (state, {payload}) => ({...state, ...payload}))
+    .addCase(actions.resetThreeDSecureDetails, state => {
+      state.threeDSecureDetails = null;
+    })
     .addCase(actions.setSelectedDebitCard, (state, {payload}) => {
       state.selectedDebitCard = payload;
     })

@@ -1074,11 +1074,10 @@ export const en = {
   under_way_slow: 'This is taking longer than usual',
   under_way_slow_description:
     "We're still waiting for the answer. You can leave this screen: we'll tell you.",
+  under_way_other: 'Make another payment',
+  under_way_twice: 'If you make another payment and this one is made too, both are charged.',
   under_way_bank: "Your bank hasn't confirmed the payment yet",
   under_way_bank_open: 'Back to my bank',
-  under_way_bank_other: 'Make another payment',
-  under_way_bank_twice:
-    'If you make another payment and your bank confirms this one, both are charged.',
   under_way_bank_wait:
     "If it asked you to approve it, you still can. We'll tell you as soon as it's charged.",
   left_cancellation: 'The cancellation of a purchase',
@@ -1115,6 +1114,10 @@ export const en = {
   repayment_see_receipt: 'See receipt',
   repayment_by_card: 'Payment with {{method}}',
   repayment_arrived: 'We received your payment of {{amount}}.',
+  repayment_may_repeat:
+    "To find out, pay the same again with the same card: you'll be charged only once.",
+  repayment_taken_for_earlier:
+    'You were not charged again: you made this payment a short while ago, and it can take 24 hours to show. To make another one, change the amount or the card.',
   repayment_debt_changed: 'What you owe has changed. Check the amount.',
   repayment_enter_amount: 'Enter how much you want to pay',
   repayment_share_spei: 'Share details',

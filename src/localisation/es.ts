@@ -1077,10 +1077,10 @@ export const es: Table = {
   under_way_slow: 'Está tardando más de lo normal',
   under_way_slow_description:
     'Seguimos esperando la respuesta. Puedes salir de aquí: te avisaremos.',
+  under_way_other: 'Hacer otro pago',
+  under_way_twice: 'Si haces otro pago y este también se hace, se cobrarán los dos.',
   under_way_bank: 'Tu banco aún no confirma el pago',
   under_way_bank_open: 'Volver a mi banco',
-  under_way_bank_other: 'Hacer otro pago',
-  under_way_bank_twice: 'Si haces otro pago y tu banco confirma este, se cobrarán los dos.',
   under_way_bank_wait:
     'Si te pidió aprobarlo, todavía puedes hacerlo. Te avisaremos en cuanto se cobre.',
   left_cancellation: 'La cancelación de una compra',
@@ -1118,6 +1118,10 @@ export const es: Table = {
   repayment_see_receipt: 'Ver comprobante',
   repayment_by_card: 'Pago con {{method}}',
   repayment_arrived: 'Recibimos tu pago de {{amount}}.',
+  repayment_may_repeat:
+    'Para saberlo, paga otra vez lo mismo con la misma tarjeta: se cobrará una sola vez.',
+  repayment_taken_for_earlier:
+    'No te cobramos otra vez: ya hiciste este pago hace poco, y puede tardar 24 horas en reflejarse. Para hacer otro, cambia el monto o la tarjeta.',
   repayment_debt_changed: 'Lo que debes cambió. Revisa el monto.',
   repayment_enter_amount: 'Ingresa cuánto quieres pagar',
   repayment_share_spei: 'Compartir datos',

@@ -14,6 +14,9 @@ interface Answer {
   delayMs?: number;
 }
 
+/** Its clock stays right when a test sets that of the phone. */
+let clockStart = 0;
+
 /**
  * A fake back end for unit tests, reached through the app's own client. It answers by path, and
  * with 404 where it has no answer.
@@ -26,6 +29,7 @@ export const backEnd = {
   open() {
     backEnd.answers = {};
     backEnd.requests = [];
+    clockStart = Date.now() - performance.now();
     global.fetch = (async (url: string, {method, body, signal}: RequestInit & {body?: string}) => {
       const [path = '', query = ''] = url.replace(/^.*\/api\//, '').split('?');
       backEnd.requests.push({method: method ?? 'GET', path, query, body: body && JSON.parse(body)});
@@ -41,9 +45,11 @@ export const backEnd = {
         status,
         ok: status >= 200 && status < 300,
         headers: {
-          get: () =>
-            answer.contentType ??
-            (answer.body === undefined && !answer.text ? null : 'application/json'),
+          get: (name: string) =>
+            name === 'Date'
+              ? new Date(clockStart + performance.now()).toUTCString()
+              : (answer.contentType ??
+                (answer.body === undefined && !answer.text ? null : 'application/json')),
         },
         text: async () =>
           answer.text ?? (answer.body === undefined ? '' : JSON.stringify(answer.body)),

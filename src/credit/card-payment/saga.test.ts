@@ -1,5 +1,5 @@
 import {hostToasts} from '#/core/toasts';
-import {processPayment, setPastPayments, setPaymentHeader} from '#/credit/actions';
+import {processPayment, setPaymentHeader} from '#/credit/actions';
 import {cardPayments} from '#/platform/cardPayments';
 import {resumedSession, setCredentials} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
@@ -12,7 +12,6 @@ import {generateUUID} from './idempotencyKey';
 
 const PATH = 'cards/make-payment';
 const PAYMENT_HEADER = 'v2/app/repayment/make-payment-details';
-const PAST_PAYMENTS = 'v2/app/repayment/past-payments';
 const payment = {
   cardUuid: 'card',
   amount: {amountE5: 100_00000, currencyCode: 'MXN'},
@@ -35,6 +34,16 @@ const declined = (declineCode?: string) =>
 const closed = {error: {code: 'Canceled', message: 'The payment has been canceled'}} as const;
 const unread = {error: {code: 'Unknown', message: 'Failed to fetch'}} as const;
 
+/** Of the payment that the back end answers with. Each has one of its own. */
+let secret = '';
+let payments = 0;
+
+function answerWithNewPayment() {
+  payments++;
+  secret = `secret ${payments}`;
+  backEnd.answers[PATH] = {body: {paymentIntentClientSecret: secret}};
+}
+
 beforeEach(() => {
   jest.useFakeTimers();
   appNavigator.open('MakePaymentSingleOption');
@@ -43,8 +52,9 @@ beforeEach(() => {
   readPayment.mockReset();
   document.body.replaceChildren();
   backEnd.open();
-  backEnd.answers[PATH] = {body: {paymentIntentClientSecret: 'secret'}};
+  answerWithNewPayment();
   backEnd.answers[PAYMENT_HEADER] = {body: owe(300)};
+  backEnd.answers['device/state'] = {};
 });
 
 /** Somebody who looks at what they owe. */
@@ -71,7 +81,7 @@ test('a payment is made once, however often it is asked for, and ends with its r
   store.dispatch(processPayment(payment));
   await wait(5.5);
   expect(backEnd.countOf(PATH)).toBe(1);
-  expect(handleNextAction.mock.calls).toEqual([['secret'], ['next']]);
+  expect(handleNextAction.mock.calls).toEqual([[secret], ['next']]);
   // The refresh has ended by now, and the button must still wait.
   expect(store.getState().repayment.isAwaitingNetworkRequest).toBe(true);
   expect(appNavigator.opened).toEqual([]);
@@ -127,34 +137,18 @@ test.each([
   expect(appNavigator.opened).toEqual([]);
 });
 
-const listPast = (...methods: string[]) => ({
-  pastPayments: methods.map((paymentMethod, key) => ({
-    key: String(key),
-    dateTitle: 'Paid on',
-    dateValue: 'May 1',
-    amountTitle: 'Amount',
-    amountValue: {displayValue: '$100.00'},
-    paymentMethod,
-  })),
-});
-
 const UNCLEAR = /don't know yet.*Payment with Visa - \*4242, \$100\.00/;
 const WITH_BANK = /bank hasn't confirmed.*Payment with Visa - \*4242, \$100\.00/;
 
 test.each([
-  ['still with the bank', {}, withStatus('Processing'), WITH_BANK],
-  ['held by the bank', {}, withStatus('RequiresCapture'), WITH_BANK],
-  ['left open at the bank', {}, requiresAction, WITH_BANK],
-  ['out of reach', {}, unread, UNCLEAR],
-  ['asked for in vain', {status: 500}, succeeded, UNCLEAR],
-  ['answered unreadably', {text: '{', contentType: 'application/json'}, succeeded, UNCLEAR],
+  ['still with the bank', withStatus('Processing'), WITH_BANK],
+  ['held by the bank', withStatus('RequiresCapture'), WITH_BANK],
+  ['left open at the bank', requiresAction, WITH_BANK],
+  ['out of reach', unread, UNCLEAR],
 ])('a payment that is %s is not reported as failed, nor made again', async (...values) => {
-  const [, answer, result, message] = values;
+  const [, result, message] = values;
   const store = createDebtor();
-  backEnd.answers[PAST_PAYMENTS] = {body: listPast('Visa')};
   backEnd.answers['v2/bootstrap'] = {body: {}};
-  store.dispatch(setPastPayments(listPast('Visa')));
-  backEnd.answers[PATH] = {...backEnd.answers[PATH], ...answer};
   handleNextAction.mockResolvedValue(result === requiresAction ? closed : result);
   readPayment.mockResolvedValue(result);
   store.dispatch(processPayment(payment));
@@ -168,9 +162,9 @@ test.each([
   await wait(1);
   expect(backEnd.countOf(PATH)).toBe(requests);
   expect(readAlert()).toMatch(message);
+  expect(readAlert()).toMatch(/both are charged/);
   pressInAlert('Close');
 
-  backEnd.answers[PAST_PAYMENTS] = {body: listPast('Visa', 'SPEI', 'Visa')};
   readPayment.mockResolvedValue(succeeded);
   store.dispatch(bootstrap());
   await wait(6);
@@ -178,37 +172,77 @@ test.each([
   expect(store.getState().underWay).toEqual([]);
 });
 
-test('a payment like an earlier one counts once the list has one more', async () => {
+/** The person opens the app anew, and types their PIN. */
+function restart() {
+  const store = createStore();
+  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
+  store.dispatch(setPaymentHeader(owe(300) as never));
+  store.dispatch(resumedSession());
+  store.dispatch(verifiedLockScreenPin());
+  return store;
+}
+
+test.each([
+  ['lost', {status: 500}],
+  ['garbled', {text: '{', contentType: 'application/json'}],
+])(
+  'a payment whose answers were %s is confirmed again, also after a restart',
+  async (_, answer) => {
+    backEnd.answers['v2/bootstrap'] = {body: {}};
+    backEnd.answers[PATH] = answer;
+    createDebtor().dispatch(processPayment(payment));
+    await wait(20);
+    expect(readAlert()).toMatch(UNCLEAR);
+    pressInAlert('Close');
+
+    // Nobody can tell, however long it takes.
+    const store = restart();
+    await wait(10 * 60);
+    store.dispatch(bootstrap());
+    await wait(1);
+    expect(readAlert()).toBe('');
+    store.dispatch(processPayment({...payment, idempotencyKey: 'another amount'}));
+    await wait(1);
+    expect(readAlert()).toMatch(/both are charged/);
+    const requests = backEnd.countOf(PATH);
+    answerWithNewPayment();
+    handleNextAction.mockResolvedValue(succeeded);
+    pressInAlert('Confirm again');
+    await wait(7);
+    expect(readAlert()).toMatch(/It was made.*\$100\.00/);
+    expect(backEnd.countOf(PATH)).toBe(requests + 1);
+    expect(backEnd.requests.filter(({path}) => path === PATH).at(-1)?.body).toEqual(payment);
+  },
+);
+
+test('a payment that the back end takes for an earlier one is not told as made', async () => {
   const store = createDebtor();
-  store.dispatch(setPastPayments(listPast('Visa')));
-  backEnd.answers[PAST_PAYMENTS] = {body: listPast('Visa')};
-  backEnd.answers['v2/bootstrap'] = {body: {}};
   handleNextAction.mockResolvedValue(succeeded);
-  readPayment.mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));
-  await wait(13);
-  expect(readAlert()).toMatch(UNCLEAR);
-  pressInAlert('Close');
-  await wait(3 * 60);
-  store.dispatch(bootstrap());
-  await wait(1);
-  expect(readAlert()).toMatch(/It wasn't made.*change the amount/);
+  await wait(7);
+  expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
+
+  appNavigator.open('MakePaymentSingleOption');
+  store.dispatch(processPayment(payment));
+  await wait(7);
+  expect(store.getState().repayment.errorMessage.message).toMatch(/not charged again/);
+  expect(store.getState().underWay).toEqual([]);
   expect(appNavigator.opened).toEqual([]);
 
+  answerWithNewPayment();
   store.dispatch(processPayment(payment));
-  backEnd.answers[PAST_PAYMENTS] = {body: listPast('Visa', 'Visa')};
-  await wait(8);
+  await wait(7);
   expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
 });
 
-test('without the card-payment service, the list tells that a card was charged', async () => {
+test('without the card-payment service, what is owed tells that a card was charged', async () => {
   const isAvailable = jest.replaceProperty(cardPayments, 'isAvailable', false);
   const store = createDebtor();
-  store.dispatch(setPastPayments(listPast()));
-  backEnd.answers[PAST_PAYMENTS] = {body: listPast('Visa')};
   handleNextAction.mockResolvedValue(unread);
   readPayment.mockResolvedValue(unread);
   store.dispatch(processPayment(payment));
+  await wait(1);
+  backEnd.answers[PAYMENT_HEADER] = {body: owe(200)};
   await wait(20);
   expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
   isAvailable.restore();
@@ -227,12 +261,8 @@ test('whoever restarts on the page of the bank may go on with that payment, and 
   handleNextAction.mockReturnValue(new Promise(() => {}));
   createDebtor().dispatch(processPayment(payment));
   await wait(1);
-  const store = createStore();
-  store.dispatch(setCredentials({accessToken: 'token', authAction: 'API'}));
   readPayment.mockResolvedValue(requiresAction);
-  store.dispatch(setPaymentHeader(owe(300) as never));
-  store.dispatch(resumedSession());
-  store.dispatch(verifiedLockScreenPin());
+  const store = restart();
   await wait(1);
   expect(readAlert()).toMatch(WITH_BANK);
   pressInAlert('Close');
@@ -257,7 +287,7 @@ test('the bank is asked even if the first answer with its question was lost', as
   handleNextAction.mockResolvedValue(succeeded);
   store.dispatch(processPayment(payment));
   await wait(1);
-  backEnd.answers[PATH] = {body: {paymentIntentClientSecret: 'secret'}};
+  answerWithNewPayment();
   await wait(9);
   expect(appNavigator.opened).toEqual(['Home', 'RepaymentConfirmationV2']);
 });

@@ -1,19 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {GenericError, isInDoubt, NoResponseError} from '#/api/errors';
-import * as api from '#/api/payments';
-import {requireAnswer, toApiError} from '#/api/requests';
-import type {CardPaymentRequest, ThreeDSecureDetails} from '#/api/types/payments';
-import {
-  all,
-  call,
-  delay,
-  put,
-  race,
-  type SagaGenerator,
-  select,
-  takeEvery,
-  takeLeading,
-} from '#/core/effects';
+import {GenericError} from '#/api/errors';
+import type {CardPaymentRequest} from '#/api/types/payments';
+import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
 import {
   getCurrentScreen,
   isInFront,
@@ -23,7 +11,6 @@ import {
 } from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
-import {untilArrived} from '#/core/upToDate';
 import * as actions from '#/credit/actions';
 import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
@@ -33,20 +20,15 @@ import {tellFailure} from '#/session/tellFailure';
 import {withBusyMark} from '../busySteps';
 import {fetchPaymentHeader} from '../fetchPaymentHeader';
 import {refreshCredit} from '../refreshCredit';
-import type {KeepFacts} from '../under-way/actions';
+import {getIsInDoubt} from '../under-way/selectors';
 import {describe, followDoubts, mayBegin, undertake} from '../under-way/undertake';
-import {handleAction} from './cardActionHandler';
-import {COUNTING_MS, getFacts, isLikeEarlier, repayments} from './repayments';
-
-const REFRESH_MS = 1000;
-const PAUSE_BEFORE_SECOND_REQUEST_MS = 2000;
+import {charge, getDebtE5} from './charge';
+import {repayments} from './repayments';
 
 /** One payment at a time may be in doubt, whatever its amount or its card: it lowers the same debt. */
 const SUBJECT = 'debt';
 
 type Screen = ReturnType<typeof getCurrentScreen>;
-
-const getRepayment = ({repayment}: RootState) => repayment;
 
 /**
  * Shows a failure on the screen where the payment began, or in an alert if that was left. The reason
@@ -58,7 +40,7 @@ function* tellUnpaid(error: unknown, screen: Screen) {
 }
 
 function* writeReceipt({amount, cardUuid}: CardPaymentRequest): SagaGenerator<actions.CardReceipt> {
-  const {cards} = yield* select(getRepayment);
+  const {cards} = yield* select(({repayment}: RootState) => repayment);
   const {brand = '', lastFourDigits = ''} = cards.find(({uuid}) => uuid === cardUuid) ?? {};
   return {
     date: dateFormatter(new Date().toISOString()),
@@ -67,98 +49,39 @@ function* writeReceipt({amount, cardUuid}: CardPaymentRequest): SagaGenerator<ac
   };
 }
 
-const getDebt = ({repayment}: RootState) => repayment.paymentHeader?.totalDue.amount.amountE5;
-
-/** What is owed. Fails when something was paid elsewhere since the person saw it. */
+/** Fails when something was paid elsewhere since the person saw what they owe. */
 function* requireDebtAsShown() {
-  const shown = yield* select(getDebt);
+  const shown = yield* select(getDebtE5);
   yield* call(fetchPaymentHeader);
-  if ((yield* select(getDebt)) !== shown) {
+  if ((yield* select(getDebtE5)) !== shown) {
     throw new GenericError(undefined, {message: translate('repayment_debt_changed')});
   }
-  return shown;
 }
 
-/**
- * Without an answer it asks once more, since the bank may be waiting for the person. By the key of
- * the request the back end knows that it is the same payment.
- */
-function* requestCharge(request: CardPaymentRequest): SagaGenerator<ThreeDSecureDetails> {
-  try {
-    return yield* requireAnswer(api.makePayment, request);
-  } catch (error) {
-    if (!isInDoubt(toApiError(error))) {
-      throw error;
-    }
-    yield* delay(PAUSE_BEFORE_SECOND_REQUEST_MS);
-    try {
-      return yield* requireAnswer(api.makePayment, request);
-    } catch {
-      // Even a refusal says nothing here: its reason may be that the first request was carried out.
-      throw error;
-    }
-  }
-}
-
-/** Charges the card, with the consent of its bank. Fails when that refused, or when nobody can tell. */
-function* charge(request: CardPaymentRequest, keepFacts: KeepFacts) {
-  const details = yield* call(requestCharge, request);
-  yield* put(actions.setThreeDSecureDetails(details));
-  try {
-    const {paymentIntentClientSecret: clientSecret} = details;
-    yield* keepFacts({clientSecret});
-    const {isPaid, message} = yield* call(handleAction, clientSecret);
-    if (isPaid === undefined) {
-      throw new NoResponseError();
-    }
-    if (!isPaid) {
-      throw new GenericError(undefined, {message});
-    }
-  } finally {
-    yield* put(actions.resetThreeDSecureDetails());
-  }
-}
-
-/** The payment as the person sees it, and what is needed to find it again. */
-function* describePayment(request: CardPaymentRequest) {
-  const {amount, ...words} = yield* call(writeReceipt, request);
-  const {pastPayments} = yield* select(getRepayment);
-  return {
-    id: request.idempotencyKey,
-    subject: SUBJECT,
-    title: translate('repayment_by_card', {method: words.method}),
-    amount,
-    words,
-    facts: getFacts(request, pastPayments),
-  };
-}
-
-/** While no less is owed, only the list of payments tells whether this very one is new. */
-function* requireLessDebt(before: number | undefined) {
-  yield* race([untilArrived('debt'), delay(COUNTING_MS)]);
-  if ((yield* select(getDebt)) === before) {
-    throw new NoResponseError();
-  }
-}
+/** The payment as the person sees it, and what is needed to ask for it again. */
+const describePayment = (request: CardPaymentRequest, receipt: actions.CardReceipt) => ({
+  id: request.idempotencyKey,
+  subject: SUBJECT,
+  title: translate('repayment_by_card', {method: receipt.method}),
+  amount: receipt.amount,
+  words: {date: receipt.date, method: receipt.method, request: JSON.stringify(request)},
+  facts: {cardUuid: request.cardUuid},
+});
 
 function* pay(request: CardPaymentRequest, screen: Screen) {
   const {cardUuid, idempotencyKey: id} = request;
   if (!(yield* call(mayBegin, repayments, SUBJECT, {id, cardUuid}))) {
     return;
   }
-  const debt = yield* call(requireDebtAsShown);
-  const payment = yield* call(describePayment, request);
-  const receipt = {...payment.words, amount: payment.amount};
-  const {isMade, answer} = yield* undertake(repayments, payment, function* (keepFacts) {
-    yield* call(charge, request, keepFacts);
-    yield* delay(COUNTING_MS);
-    yield* call(refreshCredit);
-    yield* delay(REFRESH_MS);
-    if (isLikeEarlier(payment.facts)) {
-      yield* call(requireLessDebt, debt);
-    }
-    return receipt;
-  });
+  // What is asked for again may be the reason why less is owed.
+  if (!(yield* select(getIsInDoubt, repayments.name, id))) {
+    yield* call(requireDebtAsShown);
+  }
+  const receipt = yield* call(writeReceipt, request);
+  const payment = describePayment(request, receipt);
+  const {isMade, answer} = yield* undertake(repayments, payment, keepFacts =>
+    charge(request, keepFacts),
+  );
   if (!answer) {
     yield* call(refreshCredit);
   }

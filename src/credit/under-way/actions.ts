@@ -15,9 +15,9 @@ export interface Undertaking {
   subject: string;
   title: string;
   amount?: string;
-  /** What else the person reads of it later, on a receipt. */
+  /** What else nobody may read after a logout, such as that of its receipt. */
   words?: Record<string, string>;
-  /** In milliseconds, like `Date.now()`. */
+  /** By the back end's clock, in milliseconds: see `getTime`. */
   askedAt: number;
   /** What analytics hears of it once it was made. */
   purchase?: AttributionEvent;
@@ -27,7 +27,7 @@ export interface Undertaking {
   isAsking?: boolean;
   /** The person has heard that nobody can tell yet. */
   isToldUnclear?: boolean;
-  /** Asks for the very same again, where that does no harm. Nobody can after a restart. */
+  /** Asks for the very same again, where that does no harm. After a restart, only its kind can. */
   ask?: Ask;
   /** Closes the form in which it was confirmed, so that nobody confirms it there once it was made. */
   closeForm?: () => void;

@@ -50,13 +50,13 @@ async function readAll(): Promise<Record<string, LeftBehind[]>> {
   }
 }
 
-/** Keeps what has to outlive the person's session. */
+/** Keeps what has to outlive the person's session. Fails if the storage doesn't take it. */
 export async function leaveBehind(person: string, underWay: Undertaking[]): Promise<void> {
   const {[person]: earlier, ...others} = await readAll();
   const left = underWay.map(withoutWords);
   if (earlier || left.length > 0) {
     const all = left.length > 0 ? {...others, [person]: left} : others;
-    await secureStorage.setItem(LEFT_BEHIND_KEY, JSON.stringify(all)).catch(() => {});
+    await secureStorage.setItem(LEFT_BEHIND_KEY, JSON.stringify(all));
   }
 }
 

@@ -121,17 +121,21 @@ test('news is told once the alert before it is read, and stays in the record unt
   expect(store.getState().underWay).toEqual([]);
 });
 
-test('what never arrived is told as such, and can be asked for again', async () => {
-  const store = await loseAnswer();
-  await wait(7000);
-  closeAlert();
-  await wait(3 * MINUTE_MS);
-  store.dispatch(bootstrap());
-  await wait(50);
-  expect(readAlert()).toMatch(/It wasn't made/);
-  await drawUp(store);
-  expect(drawnUp()).toHaveLength(2);
-});
+test.each([404, 400])(
+  'what never arrived is told as such, and can be asked for again: %s',
+  async status => {
+    const store = await loseAnswer();
+    backEnd.answers['loan/details/loan/v2'] = {status, body: {}};
+    await wait(7000);
+    closeAlert();
+    await wait(3 * MINUTE_MS);
+    store.dispatch(bootstrap());
+    await wait(50);
+    expect(readAlert()).toMatch(/It wasn't made/);
+    await drawUp(store);
+    expect(drawnUp()).toHaveLength(2);
+  },
+);
 
 test('a refusal is told as one, unless the loan was made by the first try', async () => {
   const store = await loseAnswer();
@@ -143,6 +147,32 @@ test('a refusal is told as one, unless the loan was made by the first try', asyn
   await wait(50);
   expect(store.getState().directLoan.errorMessage).toBe('');
   expect(appNavigator.opened).toEqual(['Home', 'LoanDetails']);
+});
+
+test('a clock that is set forward makes nothing late', async () => {
+  const store = await loseAnswer();
+  await wait(7000);
+  closeAlert();
+  jest.setSystemTime(Date.now() + 60 * MINUTE_MS);
+  store.dispatch(bootstrap());
+  await wait(1000);
+  expect(readAlert()).toBe('');
+  expect(store.getState().underWay).toHaveLength(1);
+});
+
+test('what a full storage did not take is written down as soon as it does', async () => {
+  const setItem = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new Error('Full');
+  });
+  const store = await loseAnswer();
+  await wait(7000);
+  expect(readAlert()).toMatch(/don't know yet/);
+  closeAlert();
+  setItem.mockRestore();
+  expect(JSON.stringify(localStorage)).not.toContain('Direct loan');
+  store.dispatch(bootstrap());
+  await wait(50);
+  expect(JSON.stringify(localStorage)).toContain('Direct loan');
 });
 
 /** Somebody who signs in on the phone that a test has used before. */

@@ -18,6 +18,8 @@ const getPerson = ({bootstrap}: RootState) => bootstrap.payload?.user?.uuid;
 
 /** Somebody has signed in, and what they may have left behind isn't in the record yet. */
 let isIncomplete = false;
+/** The storage took nothing, as when it is full. Nobody is kept from paying by that. */
+let isUnwritten = false;
 
 /** The app may end at any moment from here on: what was written down is told at its next start. */
 function* store() {
@@ -25,11 +27,21 @@ function* store() {
     return;
   }
   const underWay = yield* select(getUnderWay);
-  const text = JSON.stringify(underWay);
-  yield* call(() => secureStorage.setItem(secretKeys.underWay, text).catch(() => {}));
   const person = yield* select(getPerson);
-  if (person) {
-    yield* call(leaveBehind, person, underWay);
+  try {
+    yield* call(secureStorage.setItem, secretKeys.underWay, JSON.stringify(underWay));
+    if (person) {
+      yield* call(leaveBehind, person, underWay);
+    }
+    isUnwritten = false;
+  } catch {
+    isUnwritten = true;
+  }
+}
+
+function* storeUnwritten() {
+  if (isUnwritten) {
+    yield* call(store);
   }
 }
 
@@ -106,6 +118,7 @@ export function* untilRecordIsComplete() {
 export function* watchRecord() {
   yield* takeLatest(loggedIn, () => duringSession(takeUpLeftBehind));
   yield* takeLatest(resumedSession, () => duringSession(load));
+  yield* takeEvery(gotBootstrapResponse, storeUnwritten);
   yield* takeEvery(logOutRequestCompleted, () =>
     secureStorage.removeItem(secretKeys.underWay).catch(() => {}),
   );

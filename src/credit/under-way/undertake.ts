@@ -1,6 +1,7 @@
-import {isInDoubt} from '#/api/errors';
+import {isInDoubt, isMissing} from '#/api/errors';
 import {handleApiError, reportUnlessApiError, toApiError} from '#/api/requests';
 import {within} from '#/api/within';
+import {getTime} from '#/core/backEndTime';
 import {call, delay, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
@@ -46,6 +47,15 @@ export interface Kind {
   find: (undertaking: Undertaking) => SagaGenerator<Finding>;
   /** The back end knows it again by its `id`: who asks for the very same twice gets it once. */
   isMadeOnce?: boolean;
+  /**
+   * Asks for the very same again, also after a restart. The back end answers as it did the first time,
+   * so its answer is clear.
+   */
+  repeat?: (undertaking: Undertaking) => Ask | undefined;
+  /** Another may be made while one is in doubt, if the person knows that it may be the second. */
+  mayBeTwo?: boolean;
+  /** What to do while nobody can tell, if not just to wait. */
+  unclearText?: TranslationKey;
   /** Leads to it, or to where it will show if it was made. */
   open: (undertaking: Undertaking, isMade: boolean) => void;
   /** The button that does so. */
@@ -87,7 +97,7 @@ const isUntouched = ({underWay}: RootState, undertaking: Undertaking): boolean =
   underWay.includes(undertaking);
 
 const isOlder = ({askedAt, isAsking}: Undertaking, age: number): boolean =>
-  !isAsking && Math.abs(Date.now() - askedAt) > age;
+  !isAsking && getTime() - askedAt > age;
 
 /** 'absent' is what isn't there, and may still come. */
 type State = 'made' | 'unmade' | 'absent' | 'waiting' | 'unclear';
@@ -124,11 +134,11 @@ function* lookAFewTimes(kind: Kind, undertaking: Undertaking): SagaGenerator<Sta
 export const describe = ({title, amount}: Pick<Undertaking, 'title' | 'amount'>) =>
   amount ? `${title}, ${amount}` : title;
 
-const tell = (title: TranslationKey, message: string, ...buttons: AlertButton[]) =>
+const tell = (title: TranslationKey, message: string, button?: AlertButton) =>
   showAlert({
     title: translate(title),
     message,
-    buttons: [{text: translate('ui_close'), style: 'cancel'}, ...buttons],
+    buttons: [{text: translate('ui_close'), style: 'cancel'}, ...(button ? [button] : [])],
   });
 
 function* strikeMade(kind: Kind, undertaking: Undertaking, answer?: unknown) {
@@ -154,28 +164,36 @@ function* tellMade(kind: Kind, undertaking: Undertaking) {
   });
 }
 
-const getBankButton = (undertaking: Undertaking): AlertButton => ({
-  text: translate('under_way_bank_open'),
-  onPress: () => storeReference.dispatch(goOnWith(undertaking)),
-});
+const getRepeat = ({repeat}: Kind, undertaking: Undertaking): Ask | undefined =>
+  undertaking.ask ?? repeat?.(undertaking);
+
+/** Leads back to the bank, or asks for the very same again if that does no harm. */
+function getGoOnButton(
+  kind: Kind,
+  undertaking: Undertaking,
+  state: State,
+): AlertButton | undefined {
+  const canRepeat = !undertaking.isAsking && getRepeat(kind, undertaking);
+  if (state === 'waiting' || canRepeat) {
+    return {
+      text: translate(state === 'waiting' ? 'under_way_bank_open' : 'under_way_repeat'),
+      onPress: () => storeReference.dispatch(goOnWith(undertaking)),
+    };
+  }
+}
 
 /** Promises to tell. The payload that is then fetched anew brings the next look. */
-function* tellUnclear({open, openText}: Kind, undertaking: Undertaking, state: State) {
+function* tellUnclear(kind: Kind, undertaking: Undertaking, state: State) {
   yield* put(leftOpen(['bootstrap']));
   yield* call(record, {...undertaking, isToldUnclear: true});
   const say = (text: TranslationKey) => `${describe(undertaking)}. ${translate(text)}`;
+  const button = getGoOnButton(kind, undertaking, state);
   if (state === 'waiting') {
-    tell('under_way_bank', say('under_way_bank_wait'), getBankButton(undertaking));
-  } else if (undertaking.ask && !undertaking.isAsking) {
-    tell('under_way_unclear', say('under_way_may_repeat'), {
-      text: translate('under_way_repeat'),
-      onPress: () => storeReference.dispatch(goOnWith(undertaking)),
-    });
+    tell('under_way_bank', say('under_way_bank_wait'), button);
   } else {
-    tell('under_way_unclear', say('under_way_wait'), {
-      text: translate(openText),
-      onPress: () => open(undertaking, false),
-    });
+    const text = kind.unclearText ?? (button ? 'under_way_may_repeat' : 'under_way_wait');
+    const open = {text: translate(kind.openText), onPress: () => kind.open(undertaking, false)};
+    tell('under_way_unclear', say(text), button ?? open);
   }
 }
 
@@ -201,7 +219,7 @@ export function* undertake<Answer>(
     ...request,
     facts: {...earlier?.facts, ...request.facts},
     kind: kind.name,
-    askedAt: Date.now(),
+    askedAt: getTime(),
     isAsking: true,
     isToldUnclear: false,
     ask: kind.isMadeOnce ? ask : undefined,
@@ -226,9 +244,10 @@ export function* undertake<Answer>(
   } catch (error) {
     const isRefused = !isInDoubt(toApiError(error));
     // Its last try may have begun only now.
-    const lost = {...undertaking, askedAt: Date.now(), isAsking: false};
+    const lost = {...undertaking, askedAt: getTime(), isAsking: false};
     // What was asked for twice may be refused because it was made the first time.
-    const state = isRefused && !earlier ? 'unmade' : yield* call(lookAFewTimes, kind, lost);
+    const isClear = isRefused && (!earlier || (kind.repeat !== undefined && isMissing(error)));
+    const state = isClear ? 'unmade' : yield* call(lookAFewTimes, kind, lost);
     if (state === 'made') {
       yield* call(strikeMade, kind, undertaking);
       return {isMade: true};
@@ -248,21 +267,21 @@ export function* undertake<Answer>(
   }
 }
 
-/** The bank of a card may still let an earlier payment through: another one is the person's choice. */
-const agreesToPayTwice = (undertaking: Undertaking) =>
+/** An earlier payment may still go through, or have done so: another one is the person's choice. */
+const agreesToPayTwice = (kind: Kind, undertaking: Undertaking, state: State) =>
   new Promise<boolean>(resolve => {
-    const bank = getBankButton(undertaking);
+    const button = getGoOnButton(kind, undertaking, state);
     const answer = (isAgreed: boolean, goOn?: () => void) => () => {
       resolve(isAgreed);
       goOn?.();
     };
     showAlert({
-      title: translate('under_way_bank'),
-      message: `${describe(undertaking)}. ${translate('under_way_bank_twice')}`,
+      title: translate(state === 'waiting' ? 'under_way_bank' : 'under_way_unclear'),
+      message: `${describe(undertaking)}. ${translate('under_way_twice')}`,
       buttons: [
         {text: translate('ui_close'), style: 'cancel', onPress: answer(false)},
-        {text: translate('under_way_bank_other'), onPress: answer(true)},
-        {...bank, onPress: answer(false, bank.onPress)},
+        {text: translate('under_way_other'), onPress: answer(true)},
+        ...(button ? [{...button, onPress: answer(false, button.onPress)}] : []),
       ],
     });
   });
@@ -272,8 +291,8 @@ function* mayPass(kind: Kind, undertaking: Undertaking, state: State): SagaGener
   if (isOlder(undertaking, LONGEST_DOUBT_MS)) {
     return true;
   }
-  if (state === 'waiting') {
-    return yield* call(agreesToPayTwice, undertaking);
+  if (state === 'waiting' || kind.mayBeTwo) {
+    return yield* call(agreesToPayTwice, kind, undertaking, state);
   }
   yield* call(tellUnclear, kind, undertaking, state);
   return false;
@@ -361,9 +380,10 @@ function* goOn(kind: Kind, id: string) {
   if (!undertaking || undertaking.isAsking) {
     return;
   }
-  const {ask, facts} = undertaking;
-  if (facts?.clientSecret) {
-    yield* call(handleAction, facts.clientSecret);
+  const {clientSecret} = {...undertaking.facts};
+  const ask = getRepeat(kind, undertaking);
+  if (clientSecret) {
+    yield* call(handleAction, clientSecret);
     yield* call(settle, kind, undertaking, true);
   } else if (ask && (yield* undertake(kind, undertaking, ask)).isMade) {
     yield* call(tellMade, kind, undertaking);

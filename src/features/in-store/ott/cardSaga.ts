@@ -3,6 +3,7 @@ import * as api from '#/api/inStore';
 import * as loansApi from '#/api/loans';
 import {getErrorMessage, reportUnlessApiError, requireAnswer, toApiError} from '#/api/requests';
 import type {VirtualCard} from '#/api/types/inStore';
+import {getTime} from '#/core/backEndTime';
 import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, isRouteOpen, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -191,7 +192,7 @@ const LONGEST_USE_MS = 7 * 24 * 60 * 60_000;
 
 function* forgetOldCards() {
   for (const card of yield* select(getCards)) {
-    if (card.kind === MADE_CARD && Date.now() - card.askedAt > LONGEST_USE_MS) {
+    if (card.kind === MADE_CARD && getTime() - card.askedAt > LONGEST_USE_MS) {
       yield* call(strike, card);
     }
   }

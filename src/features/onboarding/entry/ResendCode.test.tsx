@@ -10,3 +10,11 @@ test('the time that the person spends in another app counts, though no timer run
   act(() => jest.advanceTimersByTime(1000));
   expect(screen.getByRole('button').textContent).not.toMatch(/\d/);
 });
+
+test('who sets the clock back waits no longer for another code', () => {
+  jest.useFakeTimers();
+  render(<ResendCode isLoading={false} onPress={() => {}} />);
+  jest.setSystemTime(Date.now() - 3_600_000);
+  act(() => jest.advanceTimersByTime(5000));
+  expect(screen.getByRole('button').textContent).toContain('25');
+});

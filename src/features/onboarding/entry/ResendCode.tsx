@@ -7,7 +7,7 @@ import {translate} from '#/localisation/i18n';
 const SECONDS_BEFORE_RESEND = 30;
 
 const getResendTime = () => Date.now() + SECONDS_BEFORE_RESEND * 1000;
-const getSecondsUntil = (time: number) => Math.max(Math.round((time - Date.now()) / 1000), 0);
+const getSecondsUntil = (time: number) => Math.round((time - Date.now()) / 1000);
 
 interface ResendCodeProps {
   isLoading: boolean;
@@ -22,9 +22,13 @@ export function ResendCode({isLoading, errorMessage, onPress}: ResendCodeProps) 
   const [countdown, setCountdown] = useState(SECONDS_BEFORE_RESEND);
   const isWaiting = countdown > 0 && !errorMessage;
 
-  // On a phone no timer runs while the person looks for the code in another app.
+  // On a phone no timer runs while the person looks for the code in another app, and its clock may be
+  // set back.
   useEffect(() => {
-    const timer = setInterval(() => setCountdown(getSecondsUntil(resendTime)), 1000);
+    const timer = setInterval(() => {
+      const left = Math.max(getSecondsUntil(resendTime), 0);
+      setCountdown(before => Math.min(Math.max(before - 1, 0), left));
+    }, 1000);
     return () => clearInterval(timer);
   }, [resendTime]);
 

@@ -8,7 +8,7 @@ import {isFetchedSince} from '#/core/upToDate';
  * has arrived, or a card was charged.
  */
 export function useArrivedAmount(totalE5?: number): number {
-  const [openedAt] = useState(Date.now);
+  const [openedAt] = useState(() => performance.now());
   const [knownE5, setKnownE5] = useState<number>();
   const [arrivedE5, setArrivedE5] = useState(0);
   // What was held from before may have been paid long ago.

@@ -1,0 +1,87 @@
+import {GenericError, isInDoubt, isMissing, NoResponseError} from '#/api/errors';
+import * as api from '#/api/payments';
+import {requireAnswer, toApiError} from '#/api/requests';
+import type {CardPaymentRequest, ThreeDSecureDetails} from '#/api/types/payments';
+import {call, delay, put, type SagaGenerator, select} from '#/core/effects';
+import type {RootState} from '#/core/state';
+import {resetThreeDSecureDetails, setThreeDSecureDetails} from '#/credit/actions';
+import {translate} from '#/localisation/i18n';
+import {cardPayments} from '#/platform/cardPayments';
+import {fetchPaymentHeader} from '../fetchPaymentHeader';
+import {refreshCredit} from '../refreshCredit';
+import type {KeepFacts} from '../under-way/actions';
+import {handleAction} from './cardActionHandler';
+import {isSpent, noteSpent} from './spentSecrets';
+
+/** How long the back end usually takes to count a payment that the bank has let through. */
+export const COUNTING_MS = 5000;
+const REFRESH_MS = 1000;
+/** How long to wait before the request is sent again. */
+const PAUSES_MS = [2000, 5000];
+
+export const getDebtE5 = ({repayment}: RootState) =>
+  repayment.paymentHeader?.totalDue.amount.amountE5 ?? 0;
+
+/**
+ * Without an answer it asks again, since the bank may be waiting for the person. By the key of the
+ * request the back end knows that it is the same payment, so one answer is enough for all.
+ */
+function* requestCharge(
+  request: CardPaymentRequest,
+  [pause, ...laterPauses] = PAUSES_MS,
+): SagaGenerator<ThreeDSecureDetails> {
+  try {
+    return yield* requireAnswer(api.makePayment, request);
+  } catch (error) {
+    if (pause === undefined || !isInDoubt(toApiError(error))) {
+      throw error;
+    }
+    yield* delay(pause);
+    try {
+      return yield* requestCharge(request, laterPauses);
+    } catch (laterError) {
+      throw isMissing(laterError) ? laterError : error;
+    }
+  }
+}
+
+/** Where the card-payment service is switched off, only what is owed can tell of a payment. */
+function* isLessOwed(debtE5: number, {amount}: CardPaymentRequest) {
+  yield* delay(COUNTING_MS);
+  yield* call(fetchPaymentHeader);
+  return debtE5 - (yield* select(getDebtE5)) >= (amount?.amountE5 ?? debtE5) || undefined;
+}
+
+/**
+ * Charges a card, with the consent of its bank, and gives the back end the time to count that. Fails
+ * when nothing was charged, or when nobody can tell.
+ */
+export function* charge(
+  request: CardPaymentRequest,
+  keepFacts: KeepFacts,
+): SagaGenerator<ThreeDSecureDetails> {
+  const debtE5 = yield* select(getDebtE5);
+  const details = yield* call(requestCharge, request);
+  const {paymentIntentClientSecret: clientSecret} = details;
+  if (yield* call(isSpent, clientSecret)) {
+    throw new GenericError(undefined, {message: translate('repayment_taken_for_earlier')});
+  }
+  yield* put(setThreeDSecureDetails(details));
+  try {
+    yield* keepFacts({clientSecret});
+    const {isPaid, message} = yield* call(handleAction, clientSecret);
+    if (isPaid === false) {
+      throw new GenericError(undefined, {message});
+    }
+    if (!isPaid && (cardPayments.isAvailable || !(yield* call(isLessOwed, debtE5, request)))) {
+      throw new NoResponseError();
+    }
+  } finally {
+    yield* put(resetThreeDSecureDetails());
+  }
+  yield* call(noteSpent, clientSecret);
+  yield* delay(COUNTING_MS);
+  yield* call(refreshCredit);
+  yield* delay(REFRESH_MS);
+  return details;
+}
