@@ -4,7 +4,7 @@ import * as loansApi from '#/api/loans';
 import {getErrorMessage, reportUnlessApiError, requireAnswer, toApiError} from '#/api/requests';
 import type {VirtualCard} from '#/api/types/inStore';
 import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
-import {getCurrentScreen, isInFront, isRouteOpen, navigate} from '#/core/navigation';
+import {getCurrentScreen, isInFront, isRouteOpen, layUnderneath, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
@@ -110,6 +110,8 @@ export function* showCard({facts, kind}: Undertaking) {
   closeRoute('OTTFlow');
   const permission = inStore ? 'granted' : yield* call(notificationPermission.check);
   if (permission === 'denied') {
+    // Whatever becomes of the question, the card lies under it.
+    layUnderneath('OTTCardDetails', {title, inStore, debt});
     const params = {screen: 'OTTCardDetails', title, debt, permission} as const;
     navigate({routeName: 'NotificationPrompt', params});
   } else if (inStore || isForApp || !isRouteOpen('IntegrationWebview')) {
