@@ -30,7 +30,7 @@ export type ReceiptScreenProps = {
 const summarise = (details: ReceiptDetail[]) =>
   details
     .filter(({value}, index) => value && (index === 0 || index >= details.length - 2))
-    .map(({label, value}) => `${label}: ${value}`)
+    .map(({label, value}) => `${label.replace(/:$/, '')}: ${value}`)
     .join('\n');
 
 /** Says that something about money is done, and what. */
