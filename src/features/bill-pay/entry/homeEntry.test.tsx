@@ -1,11 +1,10 @@
-import {act, screen} from '@testing-library/react';
+import {act, render, screen} from '@testing-library/react';
 import type {ComponentProps} from 'react';
+import {Provider} from 'react-redux';
 import type {BillToPay} from '#/api/types/billPay';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
-import {navigate, navigateBack} from '#/core/navigation';
 import {CardMainSection} from '#/features/home/components/sections/CardMainSection';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
-import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
 import {updateBillsToPay} from '../hub/actions';
 
@@ -72,25 +71,22 @@ test.each<[string, Section, hub: string, due: number, paid: number, buttons: str
     ...makeBills('PAID', paid),
   ];
   store.dispatch(updateBillsToPay(bills));
-  open(store, section);
+  show(store, section);
   expect(readButtons()).toEqual(expected);
 });
 
-const Home = ({route: {params}}: {route: {params: Section}}) => (
-  <CardMainSection
-    isLastSection
-    onCardClick={() => {}}
-    onClickOverride={() => {}}
-    sectionTitle=""
-    {...params}
-  />
-);
-
-const open = (store: ReturnType<typeof createStore>, initialParams: Section) =>
-  renderRoutes(store, [
-    {name: 'Home', getComponent: () => Home as never, initialParams},
-    {name: 'Inbox'},
-  ]);
+const show = (store: ReturnType<typeof createStore>, section: Section) =>
+  render(
+    <Provider store={store}>
+      <CardMainSection
+        isLastSection
+        onCardClick={() => {}}
+        onClickOverride={() => {}}
+        sectionTitle=""
+        {...section}
+      />
+    </Provider>,
+  );
 
 const readButtons = () =>
   screen.queryAllByRole('button').map(({textContent}) => textContent?.replace('Water', ''));
@@ -98,17 +94,15 @@ const readButtons = () =>
 test.each([
   ['due', makeBills('CREATED', 3), ['$0'], ['$0', '$1', '$2']],
   ['paid', makeBills('PAID', 3), ['Paid'], ['Paid', 'Paid', 'Paid']],
-])('%s bills that come late fill one row, until the person is back', async (_, ...row) => {
+])('%s bills that come late fill one row, until the person is elsewhere', async (_, ...row) => {
   const [bills, late, all] = row;
   jest.useFakeTimers();
   const store = createStore();
-  open(store, underServices);
+  show(store, underServices);
   await act(() => jest.advanceTimersByTimeAsync(1500));
   act(() => void store.dispatch(updateBillsToPay(bills)));
   expect(readButtons()).toEqual(['Power', ...late, 'Manage bills']);
-
-  act(() => void navigate({routeName: 'Inbox'}));
-  act(() => void navigateBack());
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
   expect(readButtons()).toEqual(['Power', ...all, 'Manage bills']);
   jest.useRealTimers();
 });

@@ -1,7 +1,7 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {AppState} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {BillToPay} from '#/api/types/billPay';
-import {useOnFocus} from '#/components/screens/useOnFocus';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {useLasts} from '#/core/useLasts';
 import {getBillsToPay} from '../hub/actions';
@@ -15,7 +15,7 @@ const NONE: BillToPay[] = [];
 /**
  * The bills of the billers that the person keeps. They are asked for when none are known yet. Those that
  * come late have to fill the room that was kept for them, which is that of a single one. The others
- * follow when the person comes back to the screen.
+ * follow while the person is in another app, and sees nothing move.
  */
 export function useKnownBills() {
   const hub = useSelector(getBillPayHub);
@@ -33,7 +33,11 @@ export function useKnownBills() {
       setIsLate(true);
     }
   }, [isAwaited]);
-  useOnFocus(() => setIsLate(isAwaited));
+  const makeRoom = useEffectEvent(() => setIsLate(isAwaited));
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', () => makeRoom());
+    return () => subscription.remove();
+  }, []);
 
   const due = hub.billsToPayInCreatedStatus ?? NONE;
   const paid = hub.billsToPayInPaidStatus ?? NONE;
