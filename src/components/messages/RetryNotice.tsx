@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {TextButton} from '#/components/buttons/TextButton';
 import {textStyles} from '#/components/text/textStyles';
@@ -5,12 +6,21 @@ import {translate} from '#/localisation/i18n';
 import {useAnnouncement} from '#/platform/announcement';
 import {customColors, spacing} from '#/theme/theme';
 
-type RetryNoticeProps = {message: string; isLoading: boolean; onRetry: () => void};
+type RetryNoticeProps = {
+  message: string;
+  isLoading: boolean;
+  onRetry: () => void;
+  /** The room of what is missing, which is then kept for it. */
+  minHeight?: number;
+  /** A drawing, where there is room for one. */
+  children?: ReactNode;
+};
 
 /** Shown above the existing content when the rest, or an update, could not be loaded. */
-export function RetryNotice({message, isLoading, onRetry}: RetryNoticeProps) {
+export function RetryNotice({message, isLoading, onRetry, minHeight, children}: RetryNoticeProps) {
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, {minHeight}]}>
+      {children}
       <Text {...useAnnouncement(message)} style={[textStyles.body, styles.message]}>
         {message}
       </Text>
@@ -22,6 +32,7 @@ export function RetryNotice({message, isLoading, onRetry}: RetryNoticeProps) {
 const styles = StyleSheet.create({
   box: {
     alignItems: 'center',
+    justifyContent: 'center',
     paddingTop: spacing.spacing2x,
     paddingHorizontal: spacing.spacing2x,
     borderRadius: spacing.spacing1x,

@@ -1,7 +1,7 @@
-import {View} from 'react-native';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {RetryNotice} from '#/components/messages/RetryNotice';
 import {translate} from '#/localisation/i18n';
+import {GiftIllustration} from '#/svg/illustrations/GiftIllustration';
 import {spacing} from '#/theme/theme';
 import type {ReferralRequests} from './useReferralRequests';
 
@@ -12,16 +12,23 @@ type MissingPartProps = ReferralRequests & {
   message?: string;
 };
 
+/** With less room, there is only a message. */
+const LEAST_ROOM_FOR_DRAWING = 240;
+
 /** Shown above the contacts until we know what the programme offers. */
-export const MissingPart = ({hasFailed, heights, isAsking, message, request}: MissingPartProps) =>
-  hasFailed ? (
-    <View style={{minHeight: heights.reduce((sum, height) => sum + spacing.spacing2x + height)}}>
-      <RetryNotice
-        isLoading={isAsking}
-        message={message ?? translate('referral_screen_incomplete')}
-        onRetry={request}
-      />
-    </View>
-  ) : (
-    <PlaceholderRows heights={heights} />
+export function MissingPart({hasFailed, heights, isAsking, message, request}: MissingPartProps) {
+  if (!hasFailed) {
+    return <PlaceholderRows heights={heights} />;
+  }
+  const room = heights.reduce((sum, height) => sum + spacing.spacing2x + height);
+  return (
+    <RetryNotice
+      isLoading={isAsking}
+      message={message ?? translate('referral_screen_incomplete')}
+      minHeight={room}
+      onRetry={request}
+    >
+      {room > LEAST_ROOM_FOR_DRAWING && <GiftIllustration height={128} width={160} />}
+    </RetryNotice>
   );
+}
