@@ -51,6 +51,27 @@ journey('Home: who comes back from a shop finds home where it was', async person
   assert.equal(await getTop(), top);
 });
 
+journey('Home: what comes late moves nothing', async person => {
+  const {page} = person;
+  let answer = () => {};
+  const isWanted = new Promise<void>(resolve => {
+    answer = resolve;
+  });
+  await page.route(/bill-pay-hub|referrals\/info/, async route => {
+    await isWanted;
+    await route.continue();
+  });
+  await signIn(person);
+  const heading = page.getByRole('heading', {name: 'Offers'});
+  await heading.scrollIntoViewIfNeeded();
+  await page.waitForTimeout(1500);
+  const top = (await heading.boundingBox())?.y;
+  answer();
+  await page.getByText('2 due').waitFor();
+  await page.getByText('Invite and earn $200.00').waitFor();
+  assert.equal((await heading.boundingBox())?.y, top);
+});
+
 journey('Home: a section that fails at first is asked for again', async person => {
   const {page, refuse, expectError} = person;
   expectError(/500/);

@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import {drawPhone} from './phones';
 import {journey, press, signIn} from './support';
 
@@ -22,6 +23,27 @@ journey('Referrals: a friend is looked up, invited and reminded', async person =
 
   await press(page, 'Back');
   await page.getByRole('heading', {name: 'Your contacts'}).waitFor();
+});
+
+journey('Referrals: the contacts stay where they are when the link comes late', async person => {
+  const {page} = person;
+  let answer = () => {};
+  const isWanted = new Promise<void>(resolve => {
+    answer = resolve;
+  });
+  await page.route(/get-referral-link/, async route => {
+    await isWanted;
+    await route.continue();
+  });
+  await signIn(person);
+  await page.getByText('Invite and earn $200.00').waitFor();
+  await press(page, 'Invite friends');
+  const contact = page.getByText('Alejandra Aguilar').first();
+  await contact.waitFor();
+  const top = (await contact.boundingBox())?.y;
+  answer();
+  await page.getByRole('button', {name: 'Share link'}).waitFor();
+  assert.equal((await contact.boundingBox())?.y, top);
 });
 
 journey(

@@ -218,6 +218,12 @@ export async function completeCard(number: string) {
   await fireEvent(field, 'cardChange', {nativeEvent: {card: {complete: true}}});
 }
 
+/** Waits until an alert with this title is in front. */
+export const findAlert = (title: string) =>
+  getLibrary().waitFor(() => {
+    expect(jest.mocked(getReactNative().Alert.alert).mock.lastCall?.[0]).toBe(title);
+  }, TIMEOUT);
+
 export async function answerAlert(answer: string) {
   const {Alert} = getReactNative();
   const [, , buttons] = jest.mocked(Alert.alert).mock.lastCall ?? [];

@@ -30,6 +30,8 @@ export const device = {
   files: new Set<string>(),
   /** The number in the field of the card service. */
   cardNumber: '',
+  /** Whether the person closes the page of their bank. Otherwise they approve each payment there. */
+  closesBank: false,
   /** The addresses that went to other apps. */
   opened: [] as string[],
   /** What the app has told its web views to do, such as "reload". */

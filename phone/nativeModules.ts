@@ -167,6 +167,9 @@ const reactModules: Record<string, Record<string, Answers>> = {
         return answer.id ? {paymentMethod: answer} : {error: answer};
       },
       handleNextAction: async (clientSecret: string) => {
+        if (device.closesBank) {
+          return {error: {code: 'Canceled', message: 'The payment has been canceled'}};
+        }
         await askCardProcessor(`bank/${clientSecret}`, {isApproved: true});
         return readPayment(clientSecret);
       },

@@ -3,6 +3,7 @@ import {
   complaints,
   fill,
   find,
+  findTold,
   getRouteName,
   LONGEST_RUN_MS,
   openRoute,
@@ -25,14 +26,43 @@ async function buyAt(shop: string) {
   await press(/^Confirmar por/);
 }
 
+async function borrow() {
+  await openRoute('StartDirectLoan');
+  await press('$2,000.00', 'radio');
+  await press(/^4 /, 'radio');
+  await fill(/CLABE/, '646180155123400101');
+  await press('Listo');
+  await press(/^Confirmar/);
+}
+
+beforeAll(async () => {
+  device.refuses.add('notices');
+  await startApp();
+  await signIn();
+}, LONGEST_RUN_MS);
+
 const testOnAndroid = Platform.OS === 'android' ? test : test.skip;
+
+testOnAndroid(
+  'whatever becomes of the question for notices, a loan has its receipt',
+  async () => {
+    for (const answer of ['Regresar', 'Saltar']) {
+      await borrow();
+      await find(/^Permítenos enviarte notificaciones/);
+      await press(answer);
+      await findTold('Transacción exitosa');
+      expect(getRouteName()).toBe('SuccessDirectLoan');
+      await press('Regresar');
+      expect(getRouteName()).toBe('Home');
+    }
+    expect(complaints).toEqual([]);
+  },
+  LONGEST_RUN_MS,
+);
 
 testOnAndroid(
   'the question for notices comes before a new card, and never on the way back',
   async () => {
-    device.refuses.add('notices');
-    await startApp();
-    await signIn();
     for (const [shop, answer] of [
       ['Moda Bugambilia', 'Saltar'],
       ['Tenis Correcaminos', 'Siguiente'],

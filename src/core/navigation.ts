@@ -51,12 +51,12 @@ export function navigateByName(routeName: string, params?: object): boolean {
 }
 
 /**
- * Returns to a route, just before another opens on top of it: going back leads there then. Nobody has
- * visited it yet, so it isn't reported.
+ * Opens a route, or returns to it, just before another opens on top of it: going back leads there then.
+ * Nobody has visited it yet, so it isn't reported.
  */
-export function layUnderneath(routeName: RouteName) {
+export function layUnderneath(routeName: RouteName, params?: object) {
   if (navigationRef.isReady()) {
-    navigationRef.navigate(routeName as string, undefined, {pop: true});
+    navigationRef.navigate(routeName as string, params, {pop: true});
   }
 }
 

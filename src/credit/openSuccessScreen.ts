@@ -9,8 +9,9 @@ import {
 import {notificationPermission} from '#/platform/notificationPermission';
 
 /**
- * Confirms a loan that was made, asking first for permission to send notifications if needed. Going
- * back must lead home, not to a form that could be signed again.
+ * Confirms a loan that was made. If the permission to send notifications is still to be asked for, that
+ * question lies on top, and whatever they answer, people come to the receipt. From there, going back
+ * must lead home, not to a form that could be signed again.
  */
 export function* openSuccessScreen<Name extends RouteName>(
   screen: Name,
@@ -19,6 +20,7 @@ export function* openSuccessScreen<Name extends RouteName>(
   const permission = yield* call(notificationPermission.check);
   layUnderneath('Home');
   if (permission === 'denied') {
+    layUnderneath(screen, params);
     navigate({routeName: 'NotificationPrompt', params: {...params, screen, permission}});
   } else {
     navigateByName(screen, params);

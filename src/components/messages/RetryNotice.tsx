@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {TextButton} from '#/components/buttons/TextButton';
 import {textStyles} from '#/components/text/textStyles';
@@ -11,12 +12,24 @@ type RetryNoticeProps = {
   onRetry: () => void;
   /** Whether it may help to try again. */
   canRetry?: boolean;
+  /** The room of what is missing, which is then kept for it. */
+  minHeight?: number;
+  /** A drawing, where there is room for one. */
+  children?: ReactNode;
 };
 
 /** Shown above the existing content when the rest, or an update, could not be loaded. */
-export function RetryNotice({message, isLoading, onRetry, canRetry = true}: RetryNoticeProps) {
+export function RetryNotice({
+  message,
+  isLoading,
+  onRetry,
+  canRetry = true,
+  minHeight,
+  children,
+}: RetryNoticeProps) {
   return (
-    <View style={[styles.box, !canRetry && styles.withoutButton]}>
+    <View style={[styles.box, !canRetry && styles.withoutButton, {minHeight}]}>
+      {children}
       <Text {...useAnnouncement(message)} style={[textStyles.body, styles.message]}>
         {message}
       </Text>
@@ -30,6 +43,7 @@ export function RetryNotice({message, isLoading, onRetry, canRetry = true}: Retr
 const styles = StyleSheet.create({
   box: {
     alignItems: 'center',
+    justifyContent: 'center',
     paddingTop: spacing.spacing2x,
     paddingHorizontal: spacing.spacing2x,
     borderRadius: spacing.spacing1x,

@@ -1,5 +1,4 @@
 import {StyleSheet} from 'react-native';
-import type {Failure} from '#/api/requests';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {colors, spacing} from '#/theme/theme';
@@ -8,7 +7,7 @@ type PlaceholderScreenProps = {
   /** The heights of the grey shapes that stand for the screen's parts. */
   heights: number[];
   /** Why the data could not be loaded. If missing, it is still loading. */
-  failure?: Failure | string | false | null;
+  failure?: {message: string; canRetry: boolean} | string | false | null;
   /** Fetches it again. */
   onRetry: () => void;
 };

@@ -4,6 +4,7 @@ import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useSuccessHaptic} from '#/components/screens/useSuccessHaptic';
+import {useTellUnread} from '#/components/screens/useTellUnread';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
@@ -25,6 +26,13 @@ export type ReceiptScreenProps = {
   onButtonPress: () => void;
 };
 
+/** What it was for, and what it comes to. */
+const summarise = (details: ReceiptDetail[]) =>
+  details
+    .filter(({value}, index) => value && (index === 0 || index >= details.length - 2))
+    .map(({label, value}) => `${label.replace(/:$/, '')}: ${value}`)
+    .join('\n');
+
 /** Says that something about money is done, and what. */
 export function ReceiptScreen({
   drawing = <ConfirmationIllustration />,
@@ -37,6 +45,7 @@ export function ReceiptScreen({
   onButtonPress,
 }: ReceiptScreenProps) {
   useSuccessHaptic();
+  useTellUnread(title, summarise(details));
   return (
     <ScreenWithFooter footer={<FlatButtonLarge onPress={onButtonPress} text={buttonText} />}>
       <View style={styles.thanks}>

@@ -152,9 +152,9 @@ test('what the biller says of a wrong number is told, and the number stays', asy
 });
 
 test.each([
-  ['without a card', false, 'granted', 'SuccessBillPayLoan', {loanUuid: 'loan'}],
-  ['with one', true, 'denied', 'NotificationPrompt', {loanUuid: 'loan', cardUuid: 'card'}],
-] as const)('a bill is paid once, %s', async (_, needsCard, permission, screen, request) => {
+  ['without a card', false, 'granted', [], {loanUuid: 'loan'}],
+  ['with one', true, 'denied', ['NotificationPrompt'], {loanUuid: 'loan', cardUuid: 'card'}],
+] as const)('a bill is paid once, %s', async (_, needsCard, permission, question, request) => {
   checkPermission.mockResolvedValue(permission);
   const plan = {uuid: loanRequest.repaymentOptionUuid, tabInstallmentLabel: '4 meses'};
   backEnd.answers[OPTIONS] = {body: {paymentOptions: [plan]}};
@@ -168,7 +168,7 @@ test.each([
   store.dispatch(confirm);
   await settle();
   expect(bodiesOf('PUT', LOAN)).toEqual([request]);
-  expect(namesOfRoutes()).toEqual(['Home', screen]);
+  expect(namesOfRoutes()).toEqual(['Home', 'SuccessBillPayLoan', ...question]);
   expect(openedRoutes().at(-1)?.params).toMatchObject({
     amount: '$486.00',
     beneficiaryAccountId: '123',

@@ -323,6 +323,10 @@ test('while an order may have been placed, the same is not bought again', async 
   await buy();
   expect(readAlert()).toContain('It was made');
   expect(store.getState().marketplace.cartId).toBeNull();
+  // Its checkout is still open.
+  store.dispatch(actions.getConfirmLoan());
+  await settle();
+  expect(appNavigator.screenName).toBe('Repayment');
   await buy();
   expect(readAlert()).toBe('');
   expect(sentTo('commerce/store/carts')).toHaveLength(2);
@@ -349,12 +353,16 @@ test('who has left an order stays where they are, and hears what became of it', 
   expect(store.getState().marketplace.errorMessage).toBe('');
 });
 
-test('who has gone back to the address of an order gets its receipt', async () => {
+test.each([
+  ['an order', {body: {data: {display_id: 71}}}],
+  ['an order whose answer was lost', {status: 500}],
+])('who has gone back to the address of %s gets its receipt', async (_, answer) => {
   const store = await reachCheckout();
-  backEnd.answers[`${CART}/complete`] = {body: {data: {display_id: 71}}, delayMs: 1000};
+  backEnd.answers[`${CART}/complete`] = {...answer, delayMs: 1000};
+  backEnd.answers[ORDER] = {body: {order: {}}};
   store.dispatch(actions.getConfirmLoan());
   appNavigator.goTo('Addresses', {addressType: AddressType.MARKETPLACE});
-  await settle(1500);
+  await settle(10_000);
   expect(appNavigator.opened).toEqual(['MarketplaceCheckout', 'Home', 'MarketplaceSuccess']);
 });
 

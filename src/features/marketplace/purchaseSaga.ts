@@ -47,19 +47,26 @@ import {getMarketplace} from './selectors';
 
 const {carts, shippingOptions} = MarketplaceApiClient;
 
-/** The cart, and what is in it. */
-function* getPurchase() {
-  const {cartId, variantId} = yield* select(getMarketplace);
-  if (!cartId) {
+/** The cart, and what is in it. If its order turned out to be placed, this leads there instead. */
+function* getPurchase(): SagaGenerator<{cartId: string; variantId: string} | undefined> {
+  const {cartId, productDetails, variantId} = yield* select(getMarketplace);
+  if (cartId) {
+    return {cartId, variantId: variantId ?? cartId};
+  }
+  if (!variantId) {
     throw new Error('There is no cart');
   }
-  return {cartId, variantId: variantId ?? cartId};
+  const title = translate('marketplace_success_title');
+  showSuccessToast({title, text: productDetails?.name});
+  navigate({routeName: 'Repayment'});
 }
 
 /** The cart, to be changed. Missing while its order may have been placed: the person has been told. */
 function* getOpenCartId(): SagaGenerator<string | undefined> {
-  const {cartId, variantId} = yield* call(getPurchase);
-  return (yield* call(mayBegin, orders, variantId)) ? cartId : undefined;
+  const purchase = yield* call(getPurchase);
+  return purchase && (yield* call(mayBegin, orders, purchase.variantId))
+    ? purchase.cartId
+    : undefined;
 }
 
 /** The screens that show why a step failed. */
@@ -275,7 +282,11 @@ function isAtAddress() {
 
 /** The loan only becomes binding when its cart is ordered. */
 function* order(isAwaited: () => boolean) {
-  const {cartId, variantId} = yield* call(getPurchase);
+  const purchase = yield* call(getPurchase);
+  if (!purchase) {
+    return;
+  }
+  const {cartId, variantId} = purchase;
   const {createLoanResponse, productDetails, productInCart} = yield* select(getMarketplace);
   const loan = createLoanResponse?.loanInfo;
   const product = productDetails?.name;
@@ -294,7 +305,9 @@ function* order(isAwaited: () => boolean) {
   if (!isMade) {
     return;
   }
-  const isOpenCart = (yield* select(getMarketplace)).cartId === cartId;
+  // There is no cart any more once its order was found.
+  const {cartId: openCartId} = yield* select(getMarketplace);
+  const isOpenCart = !openCartId || openCartId === cartId;
   if (isAwaited() || (isOpenCart && isAtAddress())) {
     openSuccess({orderDisplayId: answer, product, ...(loan && readDebt(loan))});
   } else {

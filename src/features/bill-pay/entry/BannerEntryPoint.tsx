@@ -15,7 +15,7 @@ import {useKnownBills} from './useKnownBills';
 type BannerEntryPointProps = {sectionTitle: string; isLastSection: boolean};
 
 function Bills({sectionTitle, isLastSection}: BannerEntryPointProps) {
-  const {due, isOnItsWay} = useKnownBills();
+  const {due, dueCount, isOnItsWay} = useKnownBills();
   const hasBills = due.length > 0;
   const title = sectionTitle && hasBills ? translate('bill_pay_hub_tab_title') : sectionTitle;
   const renderBody = () => {
@@ -29,7 +29,7 @@ function Bills({sectionTitle, isLastSection}: BannerEntryPointProps) {
       <SectionHeader
         badge={
           hasBills && (
-            <BluePillWithText text={translate('bills_due_count', {count: `${due.length}`})} />
+            <BluePillWithText text={translate('bills_due_count', {count: `${dueCount}`})} />
           )
         }
         link={{
@@ -39,7 +39,7 @@ function Bills({sectionTitle, isLastSection}: BannerEntryPointProps) {
         }}
         title={title}
       />
-      {renderBody()}
+      <View style={styles.body}>{renderBody()}</View>
       {!isLastSection && <CardSectionDivider />}
     </View>
   );
@@ -51,6 +51,8 @@ export function BannerEntryPoint(props: BannerEntryPointProps) {
 }
 
 const styles = StyleSheet.create({
+  // One row of bills takes no less than what was there before.
+  body: {minHeight: BANNER_HEIGHT},
   placeholder: {
     height: BANNER_HEIGHT,
     marginHorizontal: spacing.homeScreenPadding,

@@ -16,7 +16,11 @@ const MAX_BILLS = 3;
 export function EmbeddedBannerEntryPoint() {
   const {due, isOnItsWay, paid} = useKnownBills();
   if (due.length > 0 || paid.length > 0) {
-    return <BillPayHubGrid due={due.slice(0, MAX_BILLS)} paid={paid.slice(0, MAX_BILLS)} />;
+    return (
+      <View style={styles.bills}>
+        <BillPayHubGrid due={due.slice(0, MAX_BILLS)} paid={paid.slice(0, MAX_BILLS)} />
+      </View>
+    );
   }
   return (
     <View style={styles.banner}>
@@ -37,6 +41,8 @@ export function EmbeddedBannerEntryPoint() {
 }
 
 const styles = StyleSheet.create({
+  // One row of them takes no less than what was there before.
+  bills: {minHeight: spacing.spacing1x + spacing.spacing11x},
   banner: {paddingHorizontal: spacing.homeScreenPadding, paddingTop: spacing.spacing1x},
   placeholder: {height: spacing.spacing11x, borderRadius: spacing.spacing1x},
   text: {flex: 1},

@@ -1,4 +1,4 @@
-import {render, screen} from '@testing-library/react';
+import {act, render, screen} from '@testing-library/react';
 import type {ComponentProps} from 'react';
 import {Provider} from 'react-redux';
 import type {BillToPay} from '#/api/types/billPay';
@@ -71,6 +71,11 @@ test.each<[string, Section, hub: string, due: number, paid: number, buttons: str
     ...makeBills('PAID', paid),
   ];
   store.dispatch(updateBillsToPay(bills));
+  show(store, section);
+  expect(readButtons()).toEqual(expected);
+});
+
+const show = (store: ReturnType<typeof createStore>, section: Section) =>
   render(
     <Provider store={store}>
       <CardMainSection
@@ -82,6 +87,22 @@ test.each<[string, Section, hub: string, due: number, paid: number, buttons: str
       />
     </Provider>,
   );
-  const buttons = screen.queryAllByRole('button').map(({textContent}) => textContent);
-  expect(buttons.map(text => text?.replace('Water', ''))).toEqual(expected);
+
+const readButtons = () =>
+  screen.queryAllByRole('button').map(({textContent}) => textContent?.replace('Water', ''));
+
+test.each([
+  ['due', makeBills('CREATED', 3), ['$0'], ['$0', '$1', '$2']],
+  ['paid', makeBills('PAID', 3), ['Paid'], ['Paid', 'Paid', 'Paid']],
+])('%s bills that come late fill one row, until the person is elsewhere', async (_, ...row) => {
+  const [bills, late, all] = row;
+  jest.useFakeTimers();
+  const store = createStore();
+  show(store, underServices);
+  await act(() => jest.advanceTimersByTimeAsync(1500));
+  act(() => void store.dispatch(updateBillsToPay(bills)));
+  expect(readButtons()).toEqual(['Power', ...late, 'Manage bills']);
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  expect(readButtons()).toEqual(['Power', ...all, 'Manage bills']);
+  jest.useRealTimers();
 });

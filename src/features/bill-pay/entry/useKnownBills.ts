@@ -1,9 +1,22 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {AppState} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
+import type {BillToPay} from '#/api/types/billPay';
 import {useOnOpening} from '#/components/screens/useOnOpening';
+import {useLasts} from '#/core/useLasts';
 import {getBillsToPay} from '../hub/actions';
 import {getBillPayHub} from '../hub/selectors';
 
-/** The bills of the billers that the person keeps. They are asked for when none are known yet. */
+/** Within this time hardly anybody has scrolled to the bills. */
+const REACHING_MS = 1000;
+
+const NONE: BillToPay[] = [];
+
+/**
+ * The bills of the billers that the person keeps. They are asked for when none are known yet. Those that
+ * come late have to fill the room that was kept for them, which is that of a single one. The others
+ * follow while the person is in another app, and sees nothing move.
+ */
 export function useKnownBills() {
   const hub = useSelector(getBillPayHub);
   const dispatch = useDispatch();
@@ -12,9 +25,28 @@ export function useKnownBills() {
       dispatch(getBillsToPay());
     }
   });
+  const isUnknown = !hub.billsToPayInCreatedStatus;
+  const isAwaited = useLasts(isUnknown, REACHING_MS);
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    if (isAwaited) {
+      setIsLate(true);
+    }
+  }, [isAwaited]);
+  const makeRoom = useEffectEvent(() => setIsLate(isAwaited));
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', () => makeRoom());
+    return () => subscription.remove();
+  }, []);
+
+  const due = hub.billsToPayInCreatedStatus ?? NONE;
+  const paid = hub.billsToPayInPaidStatus ?? NONE;
+  const shownDue = isLate ? due.slice(0, 1) : due;
   return {
-    due: hub.billsToPayInCreatedStatus ?? [],
-    paid: hub.billsToPayInPaidStatus ?? [],
-    isOnItsWay: !hub.billsToPayInCreatedStatus && !hub.fetchErrors.bills,
+    /** Also of those that aren't shown yet. */
+    dueCount: due.length,
+    due: shownDue,
+    paid: isLate ? paid.slice(0, 1 - shownDue.length) : paid,
+    isOnItsWay: isUnknown && !hub.fetchErrors.bills,
   };
 }

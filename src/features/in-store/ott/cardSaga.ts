@@ -5,7 +5,7 @@ import {getErrorMessage, reportUnlessApiError, requireAnswer, toApiError} from '
 import type {VirtualCard} from '#/api/types/inStore';
 import {getTime} from '#/core/backEndTime';
 import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
-import {getCurrentScreen, isInFront, isRouteOpen, navigate} from '#/core/navigation';
+import {getCurrentScreen, isInFront, isRouteOpen, layUnderneath, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
@@ -113,6 +113,8 @@ export function* showCard({facts, kind}: Undertaking) {
   const isAsked = !inStore && kind === MISSING_CARD;
   const permission = isAsked ? yield* call(notificationPermission.check) : 'granted';
   if (permission === 'denied') {
+    // Whatever becomes of the question, the card lies under it.
+    layUnderneath('OTTCardDetails', {title, inStore, debt});
     const params = {screen: 'OTTCardDetails', title, debt, permission} as const;
     navigate({routeName: 'NotificationPrompt', params});
   } else if (inStore || isForApp || !isRouteOpen('IntegrationWebview')) {

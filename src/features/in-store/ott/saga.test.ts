@@ -280,7 +280,7 @@ test.each([
   expect(dispatch).toHaveBeenCalledWith(
     expect.objectContaining({type: 'POP', payload: {count: 1}, target: 'root'}),
   );
-  expect(openedRoutes()).toEqual(route ? [route] : []);
+  expect(openedRoutes().at(-1)).toBe(route);
 });
 
 test('in a shop an earlier card does not hide that the new one failed', async () => {

@@ -5,6 +5,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {VirtualCard} from '#/api/types/inStore';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {SafeScreen} from '#/components/screens/SafeScreen';
+import {useTellUnread} from '#/components/screens/useTellUnread';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {textStyles} from '#/components/text/textStyles';
 import {getDisplayableAddress} from '#/components/virtual-card/getDisplayableAddress';
@@ -33,6 +34,7 @@ export function CardDetailsScreen({route: {params}}: CardDetailsScreenProps) {
   const {amount, debt, inStore = false, overrideCard} = params;
   const card = overrideCard ?? virtualCard;
   const tellNewCard = useCardToast();
+  useTellUnread(debt ? translate('card_ready') : undefined, debt);
   const tell = useEffectEvent(() => debt && tellNewCard(debt));
   useEffect(() => {
     tell();

@@ -18,10 +18,12 @@ type ContactListScreenProps = {
   children: ReactNode;
   /** Fetch what the children show. Always pass the same array. */
   requests: (() => Action)[];
+  /** How high the children are, in the order in which they stand. */
+  heights: number[];
 };
 
 /** Contacts to invite, under a field that searches them. */
-export function ContactListScreen({children, requests}: ContactListScreenProps) {
+export function ContactListScreen({children, heights, requests}: ContactListScreenProps) {
   const search = useContactSearch(PAGE_SIZE);
   const requested = useReferralRequests(requests);
   const [isScrolled, setIsScrolled] = useState(false);
@@ -41,7 +43,9 @@ export function ContactListScreen({children, requests}: ContactListScreenProps) 
       <ContactList
         header={
           <View style={styles.header}>
-            {!hasWords && !search.isSearching && (children ?? <MissingPart {...requested} />)}
+            {!hasWords &&
+              !search.isSearching &&
+              (children ?? <MissingPart {...requested} heights={heights} />)}
             <Text aria-level={2} role="heading" style={textStyles.title}>
               {translate('referral_contacts_title')}
             </Text>

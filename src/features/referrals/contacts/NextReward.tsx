@@ -12,6 +12,9 @@ type NextRewardProps = {
   fallback: ReactNode;
 };
 
+/** With a condition of two lines. */
+export const REWARD_HEIGHT = 153;
+
 const openRewards = () => navigate({routeName: 'ReferralsRewards'});
 
 /** The first reward that hasn't been earned yet. Once all have been, the first one. */

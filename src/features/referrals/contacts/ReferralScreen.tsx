@@ -5,7 +5,7 @@ import {translate} from '#/localisation/i18n';
 import {getReferralsProgramInfo} from '../actions';
 import {useLeaveToAccount} from '../useLeaveToAccount';
 import {ContactListScreen} from './ContactListScreen';
-import {NextReward} from './NextReward';
+import {NextReward, REWARD_HEIGHT} from './NextReward';
 import {RewardComponent} from './RewardComponent';
 
 const requests = [getReferralsProgramInfo];
@@ -15,7 +15,7 @@ export function ReferralScreen() {
   const programme = useSelector(({referral}: RootState) => referral.programInfo);
   useLeaveToAccount();
   return (
-    <ContactListScreen requests={requests}>
+    <ContactListScreen heights={[REWARD_HEIGHT]} requests={requests}>
       {programme && (
         <>
           <OldNotice records={['programme']} />

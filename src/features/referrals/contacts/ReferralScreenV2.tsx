@@ -1,7 +1,7 @@
 import {memo, useRef, useState} from 'react';
 import {type FlatList, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {useSelector} from 'react-redux';
-import type {ReferralLinkInfo, ReferralsV2ProgramInfo} from '#/api/types/referrals';
+import type {ReferralsV2ProgramInfo} from '#/api/types/referrals';
 import {OldNotice} from '#/components/messages/OldNotice';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
@@ -15,7 +15,7 @@ import {useLeaveToAccount} from '../useLeaveToAccount';
 import {useReferralMessages} from '../useReferralMessages';
 import {ContactList} from './ContactList';
 import {MissingPart} from './MissingPart';
-import {NextReward} from './NextReward';
+import {NextReward, REWARD_HEIGHT} from './NextReward';
 import {ReferralsV2Description} from './ReferralsV2Description';
 import {SearchBar} from './SearchBar';
 import {SentInvitations} from './SentInvitations';
@@ -26,12 +26,18 @@ const PAGE_SIZE = 20;
 /** How far the end of the list is when it grows. */
 const END_DISTANCE = 100;
 
+const LINK_HEIGHT = 116;
+const INVITATIONS_HEIGHT = 230;
+/** Those of the programme, which begins with its title. */
+const HEIGHTS = [28, LINK_HEIGHT, REWARD_HEIGHT, INVITATIONS_HEIGHT];
+
 const requests = [getReferralsV2ProgramInfo, getReferralLinkInfo];
 
 /** The second version of the programme: the rewards for inviting, and the contacts to invite. */
 export function ReferralScreenV2() {
   const programme = useSelector(({referral}: RootState) => referral.programInfoV2);
   const link = useSelector(({referral}: RootState) => referral.referralLinkInfo);
+  const details = programme?.referralsScreenDetails;
   const search = useContactSearch(PAGE_SIZE);
   const requested = useReferralRequests(requests);
   const list = useRef<FlatList>(null);
@@ -50,22 +56,27 @@ export function ReferralScreenV2() {
             onLayout={({nativeEvent}) => setProgrammeHeight(nativeEvent.layout.height)}
             style={styles.programme}
           >
-            {programme && (link || requested.hasFailed) ? (
+            {programme ? (
               <>
                 <OldNotice records={['programmeV2']} />
+                {details && <ReferralsV2Description referralLink={link} screenDetails={details} />}
+                {link?.link ? <ReferralLinkSection linkInfo={link} /> : null}
                 {!link && (
-                  <MissingPart {...requested} message={translate('referral_link_missing')} />
+                  <MissingPart
+                    {...requested}
+                    heights={[LINK_HEIGHT]}
+                    message={translate('referral_link_missing')}
+                  />
                 )}
-                <Programme link={link} programme={programme} />
+                <Programme programme={programme} />
               </>
             ) : (
-              <MissingPart {...requested} />
+              <MissingPart {...requested} heights={HEIGHTS} />
             )}
           </View>
           <View style={styles.search}>
             <Text aria-level={2} role="heading" style={textStyles.title}>
-              {programme?.referralsScreenDetails?.referralContactsTitle ||
-                translate('referral_contacts_titleV2')}
+              {details?.referralContactsTitle || translate('referral_contacts_titleV2')}
             </Text>
             <SearchBar
               // Otherwise the keyboard would cover the results.
@@ -82,16 +93,14 @@ export function ReferralScreenV2() {
   );
 }
 
-type ProgrammeProps = {programme: ReferralsV2ProgramInfo; link: ReferralLinkInfo | null};
+type ProgrammeProps = {programme: ReferralsV2ProgramInfo};
 
-const Programme = memo(function Programme({programme, link}: ProgrammeProps) {
+const Programme = memo(function Programme({programme}: ProgrammeProps) {
   const {referralsScreenDetails: details, rewardsStackingInfo} = programme;
   const rewardsContainer = details?.rewardsContainer;
   const reward = rewardsContainer?.nextRewards?.[0];
   return (
     <>
-      {details && <ReferralsV2Description referralLink={link} screenDetails={details} />}
-      {link?.link ? <ReferralLinkSection linkInfo={link} /> : null}
       <NextReward
         fallback={
           rewardsContainer &&

@@ -16,11 +16,18 @@ type ReferralsV2DescriptionProps = {
   referralLink: ReferralLinkInfo | null;
 };
 
-/** For users with their own link, the rewards are explained in a sheet. */
+/** For users with their own link, the rewards are explained in a sheet, once it is there. */
 export function ReferralsV2Description({screenDetails, referralLink}: ReferralsV2DescriptionProps) {
   const [isExplained, setIsExplained] = useState(false);
   const {title, desc} = screenDetails;
-  if (!referralLink?.link) {
+  if (!referralLink) {
+    return (
+      <View style={styles.row}>
+        <ScreenTitle>{title}</ScreenTitle>
+      </View>
+    );
+  }
+  if (!referralLink.link) {
     return <ProgrammeDescription description={desc} title={title} />;
   }
   const {rewardsTitle, rewardsSubtitle} = referralLink.referralsInfo;
@@ -53,7 +60,8 @@ export function ReferralsV2Description({screenDetails, referralLink}: ReferralsV
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center'},
+  // As high as the icon, before there is one.
+  row: {minHeight: 28, flexDirection: 'row', alignItems: 'center'},
   title: {flexShrink: 1},
   info: {marginVertical: -spacing.spacing1x},
 });

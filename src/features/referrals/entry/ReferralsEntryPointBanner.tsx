@@ -1,13 +1,12 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
-import {useSelector} from 'react-redux';
 import type {ReferralsV2ProgramInfo} from '#/api/types/referrals';
 import {RoundedButton} from '#/components/buttons/RoundedButton';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {ActionComponent, type ServerActionEventName} from '#/components/serverActions';
 import {darkenForWhiteText} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
-import type {RootState} from '#/core/state';
+import {useIsOnItsWay} from '#/core/useIsOld';
 import {Picture} from '#/platform/Picture';
 import {type AppTheme, colors, loadingAppTheme, shadows, spacing} from '#/theme/theme';
 
@@ -27,9 +26,9 @@ export function ReferralsEntryPointBanner({
   analyticEventName,
   customStyles,
 }: ReferralsEntryPointBannerProps) {
-  const isLoading = useSelector(({referral}: RootState) => referral.isAwaitingNetworkRequest);
+  const isOnItsWay = useIsOnItsWay('programmeV2');
   if (!referralProgramInfoV2) {
-    return isLoading ? <PlaceholderRows heights={[USUAL_HEIGHT]} style={customStyles} /> : null;
+    return isOnItsWay ? <PlaceholderRows heights={[USUAL_HEIGHT]} style={customStyles} /> : null;
   }
   const {accountEntryPoint} = referralProgramInfoV2;
   if (!accountEntryPoint) {
@@ -63,7 +62,7 @@ export function ReferralsEntryPointBanner({
   );
 }
 
-const USUAL_HEIGHT = 168;
+const USUAL_HEIGHT = 171;
 
 /** The space between the gifts. */
 const MIDDLE = '72%';

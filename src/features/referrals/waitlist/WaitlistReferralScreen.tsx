@@ -5,12 +5,14 @@ import {ContactListScreen} from '../contacts/ContactListScreen';
 import {WaitlistRewardComponent} from './WaitlistRewardComponent';
 
 const requests = [getWaitListReferralProgramInfo];
+/** Those of the title, the description and the card. */
+const HEIGHTS = [24, 40, 96];
 
 /** The contacts whom somebody on the waitlist can invite. */
 export function WaitlistReferralScreen() {
   const programme = useSelector(({referral}: RootState) => referral.waitListProgramInfo);
   return (
-    <ContactListScreen requests={requests}>
+    <ContactListScreen heights={HEIGHTS} requests={requests}>
       {programme && (
         <WaitlistRewardComponent waitlistScreenDetails={programme.contactsScreenContainer} />
       )}

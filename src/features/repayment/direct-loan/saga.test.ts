@@ -95,7 +95,7 @@ test.each([
     'with a card, unnotified',
     true,
     'denied',
-    ['Home', 'NotificationPrompt'],
+    ['Home', 'SuccessDirectLoan', 'NotificationPrompt'],
     {...sentInfo, cardUuid: 'card'},
   ],
 ] as const)(

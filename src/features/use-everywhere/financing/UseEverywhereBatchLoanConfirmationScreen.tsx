@@ -5,11 +5,12 @@ import {BreakdownRow} from '#/components/checkout/BreakdownRow';
 import {CheckoutStepContainer} from '#/components/checkout/CheckoutStepContainer';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useSuccessHaptic} from '#/components/screens/useSuccessHaptic';
+import {useTellUnread} from '#/components/screens/useTellUnread';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {TextWithSubtext} from '#/components/text/TextWithSubtext';
 import {textStyles} from '#/components/text/textStyles';
 import {navigate} from '#/core/navigation';
-import {readDebt} from '#/credit/readDebt';
+import {describeDebt, readDebt} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import {RoundIcon} from '#/svg/RoundIcon';
 import {spacing} from '#/theme/theme';
@@ -19,7 +20,12 @@ import {NothingOpen} from '../transactions/NothingOpen';
 /** Says that several purchases are financed, and when the first payment is due. */
 export function UseEverywhereBatchLoanConfirmationScreen() {
   const {confirmBatchResponse, createLoanDetails} = useSelector(getBatch) ?? {};
+  const title = translate('use_everywhere_batch_success');
   useSuccessHaptic();
+  useTellUnread(
+    confirmBatchResponse ? title : undefined,
+    describeDebt({...createLoanDetails?.loanInfo}),
+  );
   if (!confirmBatchResponse) {
     return <NothingOpen />;
   }
@@ -36,7 +42,7 @@ export function UseEverywhereBatchLoanConfirmationScreen() {
     >
       <View style={styles.message}>
         <RoundIcon name="check" size={72} />
-        <ScreenTitle style={styles.title}>{translate('use_everywhere_batch_success')}</ScreenTitle>
+        <ScreenTitle style={styles.title}>{title}</ScreenTitle>
       </View>
       <CheckoutStepContainer customStyle={styles.details}>
         <TextWithSubtext

@@ -4,6 +4,7 @@ import {ActionButtons} from '#/components/buttons/ActionButtons';
 import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {useSuccessHaptic} from '#/components/screens/useSuccessHaptic';
+import {useTellUnread} from '#/components/screens/useTellUnread';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {navigate} from '#/core/navigation';
 import {getAddressState, getProfileName} from '#/features/addresses/selectors';
@@ -17,7 +18,9 @@ import {MexicanAddressContainer} from './MexicanAddressContainer';
 export function SuccessCardOrderedScreen() {
   const name = useSelector(getProfileName);
   const {address} = useSelector(getAddressState);
+  const title = translate('use_everywhere_physical_card_is_on_the_way', {0: name});
   useSuccessHaptic();
+  useTellUnread(address ? title : undefined);
   if (!address) {
     return <NothingOpen />;
   }
@@ -34,9 +37,7 @@ export function SuccessCardOrderedScreen() {
     >
       <View style={styles.head}>
         <DeliveryIllustration />
-        <ScreenTitle style={styles.title}>
-          {translate('use_everywhere_physical_card_is_on_the_way', {0: name})}
-        </ScreenTitle>
+        <ScreenTitle style={styles.title}>{title}</ScreenTitle>
       </View>
       <MexicanAddressContainer address={address} />
     </ScreenWithFooter>

@@ -9,6 +9,8 @@ import {CardSectionDivider} from '#/components/products/CardSectionDivider';
 import {NoProducts} from '#/components/products/NoProducts';
 import {SectionHeader} from '#/components/products/SectionHeader';
 import type {RootState} from '#/core/state';
+import {useIsOnItsWay} from '#/core/useIsOld';
+import {getIsReferralsV2Offered} from '#/features/referrals/selectors';
 import {getHomeScreenSections} from '#/session/handover';
 import {spacing} from '#/theme/theme';
 import {getInStoreScreenSections} from '../../actions';
@@ -72,6 +74,14 @@ function RefusedPart({inStore, message}: {inStore: boolean; message: string}) {
 /** Invitations are shown after this section, or after the last one if there are fewer. */
 const SECTIONS_BEFORE_REFERRALS = 3;
 
+/** While we don't know yet what the invitations earn, their section is there already, in grey. */
+function useHasReferralSection() {
+  const programme = useSelector(({referral}: RootState) => referral.programInfoV2);
+  const isOffered = useSelector(getIsReferralsV2Offered);
+  const isOnItsWay = useIsOnItsWay('programmeV2');
+  return programme ? Boolean(programme.accountEntryPoint) : isOffered && isOnItsWay;
+}
+
 type AppSectionsProps = {
   inStore: boolean;
   /** Shown above the sections, and scrolls with them. */
@@ -86,9 +96,7 @@ export function AppSections({inStore, onClickOverride, subheader, ...list}: AppS
   const structure = useSelector(({homeScreen}: RootState) =>
     inStore ? homeScreen.inStoreSectionsStructure : homeScreen.appSectionsStructure,
   );
-  const hasReferralSection = useSelector(({referral}: RootState) =>
-    Boolean(!inStore && referral.programInfoV2?.accountEntryPoint),
-  );
+  const hasReferralSection = useHasReferralSection() && !inStore;
   const refusal = useSelector((state: RootState) => getRefusal(state, inStore));
   const count = structure?.length ?? 0;
   return (

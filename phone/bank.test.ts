@@ -1,0 +1,43 @@
+import {
+  answerAlert,
+  complaints,
+  completeCard,
+  find,
+  findAlert,
+  findTold,
+  getRouteName,
+  LONGEST_RUN_MS,
+  openRoute,
+  press,
+  signIn,
+  startApp,
+} from './app';
+import {device} from './device';
+
+test(
+  'who closes the page of their bank has paid nothing, and can go back to it',
+  async () => {
+    process.env.EXPO_PUBLIC_STRIPE_PUBLISHABLE_KEY = 'set';
+    await startApp();
+    await signIn();
+    await openRoute('MakePaymentSingleOption');
+    await press('Pagar con tarjeta de débito');
+    await press('Agregar tarjeta de débito');
+    await completeCard('4000002500003155');
+    await press('Agregar tarjeta de débito');
+    await find('Visa *3155');
+
+    device.closesBank = true;
+    await press(/^Pagar \$/);
+    await findAlert('Tu banco aún no confirma el pago');
+    expect(getRouteName()).toBe('MakePaymentSingleOption');
+
+    device.closesBank = false;
+    await answerAlert('Volver a mi banco');
+    await findAlert('Sí se hizo');
+    await answerAlert('Ver comprobante');
+    await findTold('¡Gracias por tu pago!');
+    expect(complaints).toEqual([]);
+  },
+  LONGEST_RUN_MS,
+);
