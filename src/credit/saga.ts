@@ -107,12 +107,6 @@ function* getLoanPayments() {
   yield* all((Object.keys(parts) as actions.PaymentPart[]).map(getPaymentPart));
 }
 
-/** What the screen for a payment needs before it opens. The rest comes behind it. */
-export function* getRepaymentScreen() {
-  yield* put(actions.getLoanPayments());
-  yield* getPaymentPart('debt');
-}
-
 const SCREENS_WITH_MESSAGE = ['Repayment', 'SeeMorePayments', 'PaymentDetails', 'LoanDetails'];
 
 /** The back end can put a button for this on screens that don't show this feature's errors. */

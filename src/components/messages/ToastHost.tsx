@@ -72,7 +72,7 @@ export function ToastHost({isInSheet = false}) {
   return toast && <ToastBox key={count} {...toast} isAtTop={isInSheet} />;
 }
 
-function ToastBox({title, text, type, isAtTop}: Toast & {isAtTop: boolean}) {
+function ToastBox({title, text, type, onPress, isAtTop}: Toast & {isAtTop: boolean}) {
   const {color, background, icon} = looks[type];
   const announcement = useAnnouncement(
     [title, text].filter(Boolean).join('\n'),
@@ -95,7 +95,10 @@ function ToastBox({title, text, type, isAtTop}: Toast & {isAtTop: boolean}) {
     >
       <Pressable
         {...announcement}
-        onPress={() => hideToasts()}
+        onPress={() => {
+          hideToasts();
+          onPress?.();
+        }}
         style={[styles.box, {borderColor: color, backgroundColor: background}]}
       >
         <Icon color={color} name={icon} size={24} />
