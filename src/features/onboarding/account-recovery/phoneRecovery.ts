@@ -11,7 +11,7 @@ import type {AuthAnswer} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, select} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
-import {navigate, replaceScreen} from '#/core/navigation';
+import {getCurrentScreen, navigate, replaceScreen} from '#/core/navigation';
 import {askFrom} from '../askFrom';
 import {forgetToken} from '../beginAnew';
 import {withPhoneNumber} from '../entry/withPhoneNumber';
@@ -88,7 +88,8 @@ export function* startNewPhoneRecoveryFlow() {
       navigate({routeName: 'AccountRecoveryEmail'});
     },
   );
-  if (outcome === 'FAILED') {
+  // Another code takes the same PIN.
+  if (outcome === 'FAILED' && getCurrentScreen()?.name !== 'AccountRecoveryEmail') {
     yield* put(updatePin(''));
   }
 }

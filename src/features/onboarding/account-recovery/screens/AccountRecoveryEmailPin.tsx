@@ -1,4 +1,5 @@
 import {useDispatch} from 'react-redux';
+import {recoverLogin} from '../../pin-login/actions';
 import {submitEmailVerificationActionPin} from '../actions';
 import {EmailCodeForm} from '../components/EmailCodeForm';
 import {NoEmailAccessSupportButton} from '../components/NoEmailAccessSupportButton';
@@ -8,6 +9,7 @@ export function AccountRecoveryEmailPin() {
   const dispatch = useDispatch();
   return (
     <EmailCodeForm
+      onResend={() => dispatch(recoverLogin())}
       onSubmit={() => dispatch(submitEmailVerificationActionPin())}
       onSubmitAnalyticEventName="PIN_RECOVERY_EMAIL_CODE_SUBMITTED"
     >
