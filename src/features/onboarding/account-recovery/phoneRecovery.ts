@@ -27,9 +27,6 @@ import * as actions from './actions';
 import {getEmailVerificationCode, getIsNewRecoveryFlow, getPinCode} from './selectors';
 import {awaitNewCode, openSession, takeToken} from './steps';
 
-/** As the register writes it. */
-const toCurp = (text: string) => text.trim().toUpperCase();
-
 /**
  * The screen that says why there is no recovery. Undefined if the user can correct the CURP or send
  * it again.
@@ -64,7 +61,7 @@ function* checkCurp(curp: string) {
 
 export function* getCurpExistsForAccountRecoveryWithIDV() {
   yield* call(forgetToken);
-  const curp = toCurp(yield* select(getCurp));
+  const curp = yield* select(getCurp);
   yield* askFrom(
     'PhoneRecoveryCurpEntry',
     () => checkCurp(curp),
@@ -74,7 +71,7 @@ export function* getCurpExistsForAccountRecoveryWithIDV() {
 
 /** Sends a code by e-mail to users who know their PIN. */
 export function* startNewPhoneRecoveryFlow() {
-  const curp = toCurp(yield* select(getCurp));
+  const curp = yield* select(getCurp);
   const pin = yield* select(getCurrentPin);
   if (!curp || !pin) {
     throw new InvalidApplicationStateError('Invalid account recovery details');

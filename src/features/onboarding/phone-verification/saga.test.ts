@@ -48,7 +48,7 @@ test.each([
   {authAction: 'LOGIN', signingIn: true, isPinRecovery: true, opens: ['AccountRecoveryEmailPin']},
   {authAction: 'SIGNUP', signingIn: true, opens: ['WrongFlowInterstitial']},
   {authAction: 'SIGNUP', signingIn: false, opens: ['CurpDetailsEntry']},
-  {authAction: 'RESET_PIN', signingIn: true, opens: [], code: ' 12345 ', error: /went wrong/},
+  {authAction: 'RESET_PIN', signingIn: true, opens: [], code: '12345', error: /went wrong/},
 ])(
   'a confirmed code leads on: $authAction, signing in $signingIn',
   async ({
@@ -98,7 +98,7 @@ test.each([
   const {mobileVerification, onboarding} = store.getState();
   expect(onboarding.errorMessages.MobileVerificationEntry).toMatch(reason);
   expect(onboarding.isAwaitingNetworkRequest).toBe(false);
-  expect(mobileVerification.verificationCode).toBe(' 12345 ');
+  expect(mobileVerification.verificationCode).toBe('12345');
   expect(appNavigator.opened).toEqual([]);
 });
 

@@ -36,9 +36,8 @@ export function EmailCodeForm({children, onResend, ...form}: EmailCodeFormProps)
       isLoading={isAwaitingNetworkRequest}
       isValid={isValidCode}
       label={description || translate('onboarding_otp_recovery_description')}
-      maxLength={7}
       placeholder={translate('onboarding_otp_hint')}
-      updateValue={text => dispatch(updateEmailVerificationCodeAction(text.trim()))}
+      updateValue={text => dispatch(updateEmailVerificationCodeAction(text))}
       value={displayVerificationCode ?? ''}
     >
       <ResendCode

@@ -119,7 +119,6 @@ export function AccountRecoveryUpdateCredentialsScreen() {
             isSubmitted={submitted}
             keyboardType="phone-pad"
             label={translate('account_recovery_new_phone_number_placeholder')}
-            maxLength={30}
             onChangeText={change(setPhoneNumber)}
             refusal={refusalOf('phone')}
             value={phoneNumber}
