@@ -4,6 +4,7 @@ import {
   readCurp,
   readDateDigits,
   readDigits,
+  readEmail,
   readWords,
   withoutPictures,
 } from './typedText';
@@ -13,6 +14,7 @@ const read = {
   emailCode: (text: string) => readCode(text, 6),
   clabe: (text: string) => readDigits(text),
   curp: readCurp,
+  email: readEmail,
   date: readDateDigits,
   phone: (text: string) => readPhoneNumber(text).number,
   name: (text: string) => readWords(withoutPictures(text)),
@@ -29,6 +31,7 @@ test.each<[keyof typeof read, string, string]>([
   ['clabe', 'CLABE: 646 180 15512340010 1', '646180155123400101'],
   // Cut, it would be another account.
   ['clabe', '6461801551234001019', '6461801551234001019'],
+  ['email', 'mailto:ana@correo.mx\u200b ', 'ana@correo.mx'],
   ['curp', ' RALA750719MJCMNN07', 'RALA750719MJCMNN07'],
   ['curp', 'CURP: rala-750719-mjcmnn-07', 'RALA750719MJCMNN07'],
   ['curp', 'CURP750719', 'CURP750719'],

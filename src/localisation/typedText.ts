@@ -11,6 +11,14 @@ const INVISIBLE = /[\u00ad\u061c\u200b-\u200f\u202a-\u202e\u2060-\u206f\ufeff]/g
 export const readPlainly = (text: string): string =>
   text.normalize('NFKC').replace(INVISIBLE, '').trim();
 
+const LONGEST_EMAIL = 50;
+
+/** An e-mail address, as far as it is typed. */
+export const readEmail = (text: string): string =>
+  readPlainly(text)
+    .replace(/^mailto:/i, '')
+    .slice(0, LONGEST_EMAIL);
+
 /** The digits of a code, a bank account or a card. */
 export const readDigits = (text: string, longest?: number): string =>
   readPlainly(text).replace(/\D/g, '').slice(0, longest);
