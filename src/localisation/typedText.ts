@@ -23,9 +23,10 @@ export const readEmail = (text: string): string =>
 export const readDigits = (text: string, longest?: number): string =>
   readPlainly(text).replace(/\D/g, '').slice(0, longest);
 
-/** The letters and digits of a code. */
+/** The letters and digits of a code. "Code: " may stand before it. */
 export const readCode = (text: string, longest?: number): string =>
   readPlainly(text)
+    .replace(/^.*:/s, '')
     .replace(/[^a-z\d]/gi, '')
     .slice(0, longest);
 
@@ -35,7 +36,6 @@ const WHOLE_CURP = /[A-Z]{4}\d{6}[A-Z\d]{8}/;
 /** A CURP as the register writes it, as far as it is typed. */
 export function readCurp(text: string): string {
   const code = readCode(text).toUpperCase();
-  // "CURP: " may stand before it.
   return WHOLE_CURP.exec(code)?.[0] ?? code.slice(0, CURP_LENGTH);
 }
 

@@ -43,7 +43,7 @@ export function TransactionBlockingActionVerificationCodeScreen() {
   useEffect(() => () => void dispatch(reinitTransactionBlockingActionState()), [dispatch]);
 
   const changeCode = (text: string) => {
-    setCode(readDigits(text));
+    setCode(readDigits(text, CODE_LENGTH));
     dispatch(setTransactionBlockingActionErrorMessage(''));
   };
 
