@@ -2,7 +2,7 @@ import {mkdirSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {after, before, test} from 'node:test';
 import type {AxeResults} from 'axe-core';
-import {type Browser, chromium, type Page} from 'playwright-core';
+import {type Browser, chromium, type Locator, type Page} from 'playwright-core';
 import {address} from './backEnd';
 import {drawPhone} from './phones';
 
@@ -85,6 +85,35 @@ interface Options {
 }
 
 /**
+ * People pause between two presses, to read. For the app a second has passed before each of them, though
+ * the journey goes on at once.
+ */
+const PAUSES = `
+  let pausesMs = 0;
+  const {get} = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp');
+  Object.defineProperty(Event.prototype, 'timeStamp', {
+    get() {
+      return get.call(this) + pausesMs;
+    },
+  });
+  for (const beginning of ['pointerdown', 'keydown']) {
+    addEventListener(beginning, () => (pausesMs += window.isHasty ? 0 : 1000), true);
+  }`;
+
+/** Where the second tap hits what the first has brought. */
+export async function tapTwice(page: Page, target: Locator) {
+  // Once it has stopped sliding.
+  await target.click({trial: true});
+  const {x = 0, y = 0, width = 0, height = 0} = (await target.boundingBox()) ?? {};
+  const tap = () => page.mouse.click(x + width / 2, y + height / 2);
+  await tap();
+  await page.evaluate('isHasty = true');
+  await page.waitForTimeout(300);
+  await tap();
+  await page.evaluate('isHasty = false');
+}
+
+/**
  * Something that a user does with the app, starting from its first screen. It fails if there are
  * errors in the browser's console or if the last screen isn't accessible. On failure, a screenshot
  * is saved.
@@ -102,6 +131,7 @@ export function journey(
       timezoneId,
     });
     context.setDefaultTimeout(15_000);
+    await context.addInitScript(PAUSES);
     const page = await context.newPage();
     const errors: string[] = [];
     const expected: RegExp[] = [];

@@ -11,6 +11,8 @@ import {ApplicationRejection} from '#/features/onboarding/screens/ApplicationRej
 import {ApplicationWaitlistScreen} from '#/features/onboarding/screens/ApplicationWaitlistScreen';
 import {afterPaint} from '#/platform/afterPaint';
 import {launchScreen} from '#/platform/launchScreen';
+import {notePress} from '#/platform/meantPresses';
+import {watchPresses} from '#/platform/watchPresses';
 import {BlockingAccountLimitScreen} from '#/session/account-limit/BlockingAccountLimitScreen';
 import {ForceUpgradeScreen} from '#/session/force-upgrade/ForceUpgradeScreen';
 import {SupportScreen} from '#/session/fraud/SupportScreen';
@@ -32,6 +34,8 @@ const screens: Record<Exclude<Gate, 'LAUNCHING'>, () => ComponentType> = {
   REJECTION: () => ApplicationRejection,
   LOGGED_IN: () => LoggedInSide,
 };
+
+const pressWatch = watchPresses(notePress);
 
 let isStarted = false;
 
@@ -73,7 +77,7 @@ export function TavuApp() {
       style={styles.root}
       onLayout={start}
     >
-      <View style={styles.root}>
+      <View {...pressWatch} style={styles.root}>
         <FaultBoundary key={gate}>
           <Screen />
         </FaultBoundary>

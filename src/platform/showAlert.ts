@@ -1,4 +1,5 @@
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
+import {addCover, addTarget, isMeant, isOnTop, lookAt} from '#/platform/meantPresses';
 
 export interface AlertButton {
   text: string;
@@ -37,10 +38,13 @@ const findShown = () => document.querySelector<HTMLDialogElement>('.alert');
 
 export const isAlertOpen = () => findShown() !== null;
 
+let uncover = () => {};
+
 function showFirst() {
   const dialog = findShown();
   if (dialog && !dialog.open) {
     dialog.showModal?.();
+    uncover = addCover(dialog);
   }
 }
 
@@ -70,11 +74,19 @@ export function showAlert({title, message, buttons = [{text: 'OK'}]}: AlertConte
   }
   const row = document.createElement('div');
   const stopListening = hardwareBackButton.subscribe(dismiss);
+  const look = () => (isOnTop(dialog) ? lookAt(dialog) : undefined);
+  const removeTarget = addTarget(look);
   for (const {text, onPress, style} of buttons) {
     const button = element('button', text);
     button.className = style ?? 'default';
-    button.onclick = () => {
+    button.onclick = ({isTrusted, timeStamp}) => {
+      // The system's back button presses it from here.
+      if (isTrusted && !isMeant(look, timeStamp)) {
+        return;
+      }
       stopListening();
+      removeTarget();
+      uncover();
       dialog.remove();
       onPress?.();
       showFirst();

@@ -1,6 +1,7 @@
 import {createContext, type ReactNode, useContext} from 'react';
 import {
   type AccessibilityProps,
+  type GestureResponderEvent,
   Pressable,
   type StyleProp,
   TouchableOpacity,
@@ -8,6 +9,7 @@ import {
 } from 'react-native';
 import {Spinner} from '#/components/messages/Spinner';
 import {devicePlatformIs} from '#/platform/devicePlatformIs';
+import {useMeantPress} from './useMeantPress';
 
 type MultiplatformPressableProps = AccessibilityProps & {
   onPress?: () => void;
@@ -37,13 +39,24 @@ export function MultiplatformPressable({
   activeOpacity = 0.5,
   ...others
 }: MultiplatformPressableProps) {
+  const {ref, isMeant} = useMeantPress(
+    others.accessibilityLabel,
+    others['aria-checked'],
+    others['aria-selected'],
+    others['aria-expanded'],
+  );
   const content = isLoading ? <Spinner /> : children;
   const shared = {
+    ref,
     accessibilityRole: 'button' as const,
     focusable: useContext(TabStopContext),
     ...others,
     // A press handler gets no event, so that a caller can pass an operation that takes arguments.
-    onPress: () => onPress?.(),
+    onPress: (press: GestureResponderEvent) => {
+      if (isMeant(press)) {
+        onPress?.();
+      }
+    },
     disabled,
   };
   if (devicePlatformIs('android') && !displayAndroidAsIOS) {

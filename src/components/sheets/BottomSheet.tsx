@@ -5,7 +5,6 @@ import {
   KeyboardAvoidingView,
   Modal,
   PanResponder,
-  Pressable,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -13,6 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {ToastHost} from '#/components/messages/ToastHost';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -22,6 +22,7 @@ import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import {isMotionReduced} from '#/platform/motion';
 import {useTypedKeys} from '#/platform/useTypedKeys';
 import {customColors, spacing} from '#/theme/theme';
+import {Cover} from './Cover';
 import {SheetLead} from './SheetLead';
 import {useIsScreenInFront} from './useIsScreenInFront';
 import {useTurn} from './useTurn';
@@ -123,50 +124,57 @@ export function BottomSheet({
       statusBarTranslucent
       transparent
     >
-      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-bottom} style={styles.fill}>
-        <Animated.View style={[styles.backdrop, {opacity: shown}]}>
-          <Pressable
-            accessibilityLabel={translate('ui_close')}
-            accessibilityRole="button"
-            disabled={!onCancel}
-            onPress={() => onCancel?.()}
-            style={styles.fill}
-          />
-        </Animated.View>
-        <Animated.View
-          onLayout={event => setHeight(event.nativeEvent.layout.height)}
-          style={[
-            styles.sheet,
-            {paddingBottom: bottom},
-            style,
-            {transform: [{translateY: Animated.add(slide, swiped)}]},
-          ]}
+      <Cover isUp={isOpen}>
+        <KeyboardAvoidingView
+          behavior="padding"
+          keyboardVerticalOffset={-bottom}
+          style={styles.fill}
         >
-          <View ref={sheet} style={styles.content} tabIndex={-1}>
-            <View style={styles.head} {...(onCancel && responder.panHandlers)}>
-              {onCancel && <View style={styles.grip} />}
-              {title ? (
-                <SheetLead aria-level={2} role="heading" style={styles.title}>
-                  {title}
-                </SheetLead>
-              ) : null}
+          <Animated.View style={[styles.backdrop, {opacity: shown}]}>
+            <MultiplatformPressable
+              accessibilityLabel={translate('ui_close')}
+              activeOpacity={1}
+              disabled={!onCancel}
+              displayAndroidAsIOS
+              onPress={onCancel}
+              style={styles.fill}
+            />
+          </Animated.View>
+          <Animated.View
+            onLayout={event => setHeight(event.nativeEvent.layout.height)}
+            style={[
+              styles.sheet,
+              {paddingBottom: bottom},
+              style,
+              {transform: [{translateY: Animated.add(slide, swiped)}]},
+            ]}
+          >
+            <View ref={sheet} style={styles.content} tabIndex={-1}>
+              <View style={styles.head} {...(onCancel && responder.panHandlers)}>
+                {onCancel && <View style={styles.grip} />}
+                {title ? (
+                  <SheetLead aria-level={2} role="heading" style={styles.title}>
+                    {title}
+                  </SheetLead>
+                ) : null}
+              </View>
+              {isList ? (
+                children
+              ) : (
+                <ScrollView
+                  contentContainerStyle={[styles.scrolled, !title && styles.untitled]}
+                  keyboardShouldPersistTaps="handled"
+                >
+                  {children}
+                </ScrollView>
+              )}
             </View>
-            {isList ? (
-              children
-            ) : (
-              <ScrollView
-                contentContainerStyle={[styles.scrolled, !title && styles.untitled]}
-                keyboardShouldPersistTaps="handled"
-              >
-                {children}
-              </ScrollView>
-            )}
-          </View>
-        </Animated.View>
-        {/* Blocks a second press on the button that has closed the sheet. */}
-        {!isOpen && <View style={StyleSheet.absoluteFill} />}
-        {isOpen && <ToastHost isInSheet />}
-      </KeyboardAvoidingView>
+          </Animated.View>
+          {/* Blocks a second press on the button that has closed the sheet. */}
+          {!isOpen && <View style={StyleSheet.absoluteFill} />}
+          {isOpen && <ToastHost isInSheet />}
+        </KeyboardAvoidingView>
+      </Cover>
     </Modal>
   );
 }

@@ -1,5 +1,6 @@
 import {Pressable, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {FlatButton} from '#/components/buttons/FlatButton';
+import {useMeantPress} from '#/components/buttons/useMeantPress';
 import {readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
@@ -47,6 +48,7 @@ export function AccountLevelListItem({
     </View>
   );
 
+  const {ref, isMeant} = useMeantPress();
   // The whole card can be pressed, but only its button is exposed as a control: screen readers
   // can't reach a control inside another.
   return (
@@ -54,7 +56,8 @@ export function AccountLevelListItem({
       accessible={false}
       disabled={!action}
       tabIndex={-1}
-      onPress={handleAction}
+      onPress={press => isMeant(press) && handleAction()}
+      ref={ref}
       style={[styles.card, frames[status]]}
     >
       <Text aria-level={2} role="heading" style={[textStyles.heading, {color}]}>

@@ -85,7 +85,7 @@ export function PaymentFooter(props: PaymentFooterProps) {
     errorMessage: {message},
     isAwaitingNetworkRequest,
   } = useSelector(getBillPayment);
-  const {account, amount} = props;
+  const {account, amount, plan} = props;
   const error = account.error || amount.error ? '' : message;
   const retry = error ? getFailedRequest(props) : undefined;
   const {
@@ -97,6 +97,8 @@ export function PaymentFooter(props: PaymentFooterProps) {
     <ExplainedButton
       error={error}
       isLoading={isAwaitingNetworkRequest}
+      // Each step has a button of its own, though its words may be those of the last.
+      key={amount.bill ? plan.options && 'plan' : 'account'}
       onPress={onPress}
       reason={reason}
       text={text}

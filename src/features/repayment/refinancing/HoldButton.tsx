@@ -1,5 +1,13 @@
 import {useState} from 'react';
-import {Animated, Pressable, StyleSheet, Text, View} from 'react-native';
+import {
+  Animated,
+  type GestureResponderEvent,
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
+import {useMeantPress} from '#/components/buttons/useMeantPress';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -21,7 +29,14 @@ export function HoldButton({onConfirm}: {onConfirm: () => void}) {
   const instructions = translate(
     mustPressAgain ? 'refinancing_press_again' : 'debt_refinancing_fingerprint_instructions',
   );
-  const press = () => (mustPressAgain ? onConfirm() : setMustPressAgain(true));
+  const {ref, isMeant} = useMeantPress(mustPressAgain);
+  function press(event?: GestureResponderEvent) {
+    if (!mustPressAgain) {
+      setMustPressAgain(true);
+    } else if (isMeant(event)) {
+      onConfirm();
+    }
+  }
   const iconOpacity = scaleAnim.interpolate({
     inputRange: [1, 1.5],
     outputRange: [1, 0],
@@ -46,6 +61,7 @@ export function HoldButton({onConfirm}: {onConfirm: () => void}) {
           accessibilityRole="button"
           onLongPress={expandButton}
           onPressOut={shrinkButton}
+          ref={ref}
           style={styles.touchArea}
           {...pressWithoutTouch(press)}
         />

@@ -68,6 +68,8 @@ function BatchFinancing({batch}: {batch: BatchFinancingState}) {
         <ExplainedButton
           error={error}
           isLoading={isLoading}
+          // Not the button that stood there while purchases were chosen.
+          key={offer && 'plans'}
           onPress={goOn}
           reason={getMissing()}
           text={loan ? nameSigning(loan.loanInfo) : translate('direct_integration_continue_button')}
