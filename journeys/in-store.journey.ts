@@ -60,6 +60,27 @@ journey('In a shop: an amount becomes a loan, and a card to pay with', async per
   assert.ok((await readCredit(page)) < 12_450);
 });
 
+journey(
+  'In a shop: who has to pay more than their card holds hears of a second loan',
+  async person => {
+    const {page} = person;
+    await askForPlans(person, 'Farmacia La Ceiba', '480');
+    await choosePlan(page, /^1 payment/);
+    await page.getByText('Your payments').waitFor();
+    await press(page, /^Confirm/);
+    await page.getByRole('heading', {name: 'Your virtual card'}).waitFor();
+
+    // The app is closed on the way to the till.
+    await page.reload();
+    await typePin(page, '2580');
+    await page.getByRole('switch').click();
+    await press(page, /Farmacia La Ceiba/);
+    await press(page, 'Create virtual card');
+    await page.getByRole('textbox', {name: 'Purchase amount'}).fill('495');
+    await page.getByText(/a card for \$480\.00 .* one for \$495\.00 .* \$975\.00/).waitFor();
+  },
+);
+
 journey('In a shop: a card that fails is made later, a second loan is refused', async person => {
   const {page, expectError} = person;
   expectError(/40[03]/);

@@ -170,3 +170,16 @@ test('What it says of a price, a debt and a membership stays true elsewhere', as
     assert.ok(subtitle.startsWith(`Total ${answer.discountAmountDisplay},`), subtitle);
   }
 });
+
+test('An iPhone is offered the shops that take a card without a till', async () => {
+  const token = await logIn('+525512347015');
+  const headers = {'x-device-platform': 'iOS'};
+  const section = await callBackEnd('GET', 'v2/app/home/section/21', {token, headers});
+  const {products} = section.answer.productsResponse;
+  assert.ok(products.length > 0);
+  for (const {merchantUuid, title} of products) {
+    const path = `v3/app/merchant/${merchantUuid}/details`;
+    const {answer} = await callBackEnd('GET', path, {token});
+    assert.ok(answer.deepLinkUrl, title);
+  }
+});

@@ -86,10 +86,12 @@ interface Options {
 
 /**
  * People pause between two presses, to read. For the app a second has passed before each of them, though
- * the journey goes on at once.
+ * the journey goes on at once, and 300 ms before the second tap of a hasty person, however busy the
+ * machine is.
  */
 const PAUSES = `
   let pausesMs = 0;
+  let pressedAt = 0;
   const {get} = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp');
   Object.defineProperty(Event.prototype, 'timeStamp', {
     get() {
@@ -97,7 +99,10 @@ const PAUSES = `
     },
   });
   for (const beginning of ['pointerdown', 'keydown']) {
-    addEventListener(beginning, () => (pausesMs += window.isHasty ? 0 : 1000), true);
+    addEventListener(beginning, event => {
+      pausesMs += window.isHasty ? pressedAt + 300 - event.timeStamp : 1000;
+      pressedAt = event.timeStamp;
+    }, true);
   }`;
 
 /** Where the second tap hits what the first has brought. */

@@ -7,6 +7,8 @@ export interface Call {
   query: Record<string, string>;
   /** The values for ":name" in the operation's path. */
   ids: Record<string, string>;
+  /** The call comes from an iPhone, whose wallet doesn't take the cards for shops. */
+  isIPhone: boolean;
   /** Translates a text to the caller's language. Texts in an answer are translated anyway. */
   say: (text: string) => string;
 }

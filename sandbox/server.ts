@@ -85,6 +85,7 @@ async function run(
     body,
     query: Object.fromEntries(url.searchParams),
     ids,
+    isIPhone: /^i(Pad)?OS/i.test(String(request.headers['x-device-platform'])),
     say,
   });
 }

@@ -2,7 +2,13 @@ import type {Product} from '../../src/api/types/home';
 import {withPaidNumbers} from '../bills/bills';
 import {mapProducts, showSections} from '../home/credit';
 import {drawPicture} from '../home/pictures';
-import {allProducts, describeStructure, inStoreSections, onlineSections} from '../home/sections';
+import {
+  allProducts,
+  describeStructure,
+  inStoreSections,
+  inStoreSectionsForIPhone,
+  onlineSections,
+} from '../home/sections';
 import {webShops} from '../home/shops';
 import {toBitmap} from '../home/toBitmap';
 import {accountOf} from '../ledger/ledger';
@@ -25,7 +31,8 @@ const onlineSectionsOf = (person: Person) =>
     section => mapProducts(section, product => withPaidNumbers(person, product)),
   );
 
-const inStoreSectionsOf = (person: Person) => showSections(person, inStoreSections);
+const inStoreSectionsOf = ({isIPhone, person}: Call) =>
+  showSections(person, isIPhone ? inStoreSectionsForIPhone : inStoreSections);
 
 async function sendPicture({ids, say}: Call) {
   const svg = drawPicture(ids.kind, ids.motif, ids.palette, say(ids.text ?? ''));
@@ -43,13 +50,13 @@ export const operations = [
     sectionsStructure: describeStructure(onlineSectionsOf(person)),
   })),
 
-  get('v2/app/home/offline/sections/structure', ({person}) => ({
-    sectionsStructure: describeStructure(inStoreSectionsOf(person)),
+  get('v2/app/home/offline/sections/structure', call => ({
+    sectionsStructure: describeStructure(inStoreSectionsOf(call)),
   })),
 
-  get('v2/app/home/section/:number', ({ids, person}) => {
-    const sections = [...onlineSectionsOf(person), ...inStoreSectionsOf(person)];
-    const found = sections.find(({number}) => number === ids.number);
+  get('v2/app/home/section/:number', call => {
+    const sections = [...onlineSectionsOf(call.person), ...inStoreSectionsOf(call)];
+    const found = sections.find(({number}) => number === call.ids.number);
     if (!found) {
       throw new Refusal(404, {message: 'Esa sección ya no está.'});
     }

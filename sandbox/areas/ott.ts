@@ -11,7 +11,7 @@ import type {
 } from '../../src/api/types/inStore';
 import type {LabelledText} from '../../src/api/types/money';
 import {allProducts} from '../home/sections';
-import {otherShop} from '../home/shops';
+import {hasOwnSite, otherShop} from '../home/shops';
 import {availableCredit, debtOf, type Loan, planFor} from '../ledger/account';
 import {dayAfter, sayDate} from '../ledger/calendar';
 import {describePlan} from '../ledger/describe';
@@ -87,7 +87,7 @@ function describeMerchant({ids, person}: Call): MerchantDetails {
   const highestFee = Math.max(...offered.map(({fee}) => fee));
   return {
     appOnly: hasOwnApp,
-    deepLinkUrl: hasOwnApp ? shop.url : null,
+    deepLinkUrl: hasOwnApp || hasOwnSite(shop) ? shop.url : null,
     existingLoanBlock: isBlocked ? describePendingPurchase(shop) : null,
     blockEntryContainer: null,
     maxInstallmentsLabel: `Hasta ${Math.max(...plans.map(({payments}) => payments))} pagos`,

@@ -10,7 +10,7 @@ import {shelves} from '../market/shelves';
 import {giftCards, owedFor, priceOfOffer, services, topUps} from './billers';
 import {goods, goodsByCategory} from './goods';
 import {logo, page} from './pictures';
-import {eateries, otherShop, streetShops, webShops} from './shops';
+import {eateries, hasOwnSite, otherShop, streetShops, webShops} from './shops';
 import {uuidOf} from './uuidOf';
 
 export interface Section extends AppSectionResponse {
@@ -157,6 +157,12 @@ export const inStoreSections: Section[] = [
     },
     ...named(streetShops, 'Farmacia La Ceiba', 'Abarrotes Doña Lupe'),
   ]),
+];
+
+/** An iPhone can't pay at a counter, so it is offered the shops that have a site, or any other. */
+export const inStoreSectionsForIPhone: Section[] = [
+  productSection('21', 'Cerca de ti', 'LARGE_GRID', streetShops.filter(hasOwnSite)),
+  productSection('22', 'Más tiendas', 'CAROUSEL', [...eateries.filter(hasOwnSite), otherShop]),
 ];
 
 /** What a view says about its sections before sending them. */

@@ -70,6 +70,18 @@ export const eateries = [
   shop('Pan de la Abuela Chayo', 'Panadería', 'tienda', 'rosa', 'PA'),
 ];
 
+const WITH_OWN_SITE = [
+  'Farmacia La Ceiba',
+  'Zapatería Trébol',
+  'Súper Tianguis Azul',
+  'Óptica Mirador',
+  'Taquería El Comal Azul',
+  'Pan de la Abuela Chayo',
+];
+
+/** Whether a shop of the street or an eatery also takes the card's number, on a site of its own. */
+export const hasOwnSite = ({title}: Product): boolean => WITH_OWN_SITE.includes(title);
+
 /** Stands for every shop that isn't listed. The app looks for exactly this title. */
 export const otherShop = shop('Other', 'Cualquier otra tienda', 'tienda', 'azul', '', {
   priceProperties: null,

@@ -281,6 +281,8 @@ export const en = {
   in_store_google_wallet_description: 'Add your card and hold your phone to the terminal',
   in_store_how_to_pay_title: 'How to pay in store',
   in_store_nav_title: 'In-store purchase',
+  in_store_no_till: "You can't use the virtual card at the till",
+  in_store_no_till_description: "Pay with its details in the store's app or on its website.",
   in_store_purchase_button: 'Create virtual card',
   in_store_purchasing_power: 'Credit available',
   in_store_return: 'How to return a purchase',
@@ -715,6 +717,7 @@ export const en = {
 
   second_loan_card: 'You already have a card to buy at {{merchantName}}.',
   second_loan_owed: 'You already asked for a card for {{owed}} at {{merchantName}}.',
+  second_loan_see_card: 'See my card for {{amount}}',
   second_loan_title: 'This would be another loan',
   second_loan_total: 'Another one for {{amount}} would make purchases of {{total}}.',
   second_loan_unknown: "We can't tell yet whether you already have a card for {{merchantName}}.",

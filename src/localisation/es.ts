@@ -288,6 +288,8 @@ export const es: Table = {
   in_store_google_wallet_description: 'Agrega tu tarjeta y acerca tu teléfono a la terminal',
   in_store_how_to_pay_title: 'Cómo pagar en tienda',
   in_store_nav_title: 'Compra en tienda',
+  in_store_no_till: 'En la caja no puedes usar la tarjeta virtual',
+  in_store_no_till_description: 'Paga con sus datos en la app o el sitio web de la tienda.',
   in_store_purchase_button: 'Crear tarjeta virtual',
   in_store_purchasing_power: 'Crédito disponible',
   in_store_return: 'Cómo hacer devoluciones',
@@ -720,6 +722,7 @@ export const es: Table = {
 
   second_loan_card: 'Ya tienes una tarjeta para comprar en {{merchantName}}.',
   second_loan_owed: 'Ya pediste una tarjeta de {{owed}} para {{merchantName}}.',
+  second_loan_see_card: 'Ver mi tarjeta de {{amount}}',
   second_loan_title: 'Sería otro préstamo',
   second_loan_total: 'Con otra de {{amount}}, serían compras por {{total}}.',
   second_loan_unknown: 'Aún no sabemos si ya tienes una tarjeta para {{merchantName}}.',

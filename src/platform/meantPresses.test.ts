@@ -1,42 +1,43 @@
-import {addCover, addTarget, isMeant, isOnTop, notePress} from './meantPresses';
+import {addTarget, isMeant, notePress, type Target} from './meantPresses';
 
-const place = {left: 16, top: 780, meaning: 'Continue'};
+const button = {
+  left: 16,
+  top: 780,
+  right: 374,
+  bottom: 828,
+  meaning: 'Continue',
+  isCovered: false,
+};
 
 let now = 0;
 
-/** Presses anywhere, and then a button that looked like `first` at that time, and like `second` now. */
-function pressTwice(first: typeof place | undefined, second: typeof place, pauseMs = 300): boolean {
+/** Presses somewhere, and then a button that looked like `first` at that time. */
+function pressTwice(first: ReturnType<Target>, {y = 800, pauseMs = 300} = {}): boolean {
   let look = first;
-  const button = () => look;
-  const remove = addTarget(button);
+  const target = () => look;
+  const remove = addTarget(target);
   now += 10_000;
-  notePress(now);
-  look = second;
+  notePress({time: now, x: 100, y});
+  look = button;
   now += pauseMs;
-  notePress(now);
-  const counts = isMeant(button, now);
+  notePress({time: now, x: 100, y: 800});
+  const counts = isMeant(target, now);
   remove();
   return counts;
 }
 
 test.each([
-  ['was there', true, place, place],
-  ['has moved by a line', false, {...place, top: 760}, place],
-  ['said something else', false, {...place, meaning: 'Cancel'}, place],
-  ['was not there yet', false, undefined, place],
-])('the second of two quick presses hits what %s: counts %s', (_, counts, first, second) => {
-  expect(pressTwice(first, second)).toBe(counts);
+  [true, 'was there', button],
+  [false, 'stood a line higher', {...button, top: 760}],
+  [false, 'said something else', {...button, meaning: 'Cancel'}],
+  [false, 'was not there', undefined],
+  [false, 'lay under the sheet that was pressed', {...button, isCovered: true}],
+])('a quick second press counts: %s, if what it hits %s at the first', (counts, _, first) => {
+  expect(pressTwice(first)).toBe(counts);
 });
 
-test('who reads first, and who presses once, is never held up', () => {
-  expect(pressTwice(undefined, place, 700)).toBe(true);
-  expect(isMeant(() => place, now + 10_000)).toBe(true);
-});
-
-test('what lies under a sheet can be pressed only after the sheet has gone', () => {
-  const sheet = {};
-  const uncover = addCover(sheet);
-  expect([isOnTop(), isOnTop(sheet)]).toEqual([false, true]);
-  uncover();
-  expect(isOnTop()).toBe(true);
+test('who reads first, presses once, or goes on beside a sheet is never held up', () => {
+  expect(pressTwice(undefined, {pauseMs: 700})).toBe(true);
+  expect(pressTwice({...button, isCovered: true}, {y: 400})).toBe(true);
+  expect(isMeant(() => button, now + 10_000)).toBe(true);
 });

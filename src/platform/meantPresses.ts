@@ -9,15 +9,27 @@ const SAME_PLACE_PX = 12;
 interface Look {
   left: number;
   top: number;
+  right: number;
+  bottom: number;
   meaning: string;
+  /** It lies under a sheet or a dialog, which lets it show through. */
+  isCovered: boolean;
 }
 
-/** Something that can be pressed. Tells how it looks, or nothing while something else covers it. */
+export interface Press {
+  /** In milliseconds, on a clock that nobody sets. */
+  time: number;
+  /** Where it was, unless it was a key. */
+  x?: number;
+  y?: number;
+}
+
+/** Something that can be pressed. Tells how it looks, or nothing while another screen is in front. */
 export type Target = () => Look | undefined;
 
 const targets = new Set<Target>();
 const covers: object[] = [];
-let presses: {time: number; looks: Map<Target, Look | undefined>}[] = [];
+let presses: (Press & {looks: Map<Target, Look | undefined>})[] = [];
 
 /** Lets presses on it count if they were meant for it. Returns how to end that. */
 export function addTarget(target: Target): () => void {
@@ -35,29 +47,35 @@ export function addCover(cover: object): () => void {
   };
 }
 
-/** Whether what is in this cover, or in none, can be reached. */
-export const isOnTop = (cover?: object) => covers.at(-1) === cover;
-
 const getRecent = (time: number) => presses.filter(press => time - press.time < PAUSE_MS);
 
 /** Remembers what could be pressed when somebody did, anywhere on the screen. */
-export function notePress(time: number) {
+export function notePress(press: Press) {
   const looks = new Map([...targets].map(target => [target, target()]));
-  presses = [...getRecent(time), {time, looks}];
+  presses = [...getRecent(press.time), {...press, looks}];
 }
 
 /** Its text says what a press on it means, and beside that what is in `meaning`. */
-export function lookAt(element: Element, ...meaning: unknown[]): Look {
-  const {left, top} = element.getBoundingClientRect();
-  return {left, top, meaning: [element.textContent, ...meaning].join('\n')};
+export function lookAt(element: Element, cover: object | undefined, ...meaning: unknown[]): Look {
+  const {left, top, right, bottom} = element.getBoundingClientRect();
+  const isCovered = covers.at(-1) !== cover;
+  return {
+    left,
+    top,
+    right,
+    bottom,
+    isCovered,
+    meaning: [element.textContent, ...meaning].join('\n'),
+  };
 }
 
-const isSame = (one?: Look, other?: Look) =>
-  one !== undefined &&
-  other !== undefined &&
+const isSame = (one: Look, other: Look) =>
   one.meaning === other.meaning &&
   Math.abs(one.left - other.left) < SAME_PLACE_PX &&
   Math.abs(one.top - other.top) < SAME_PLACE_PX;
+
+const isOver = ({x = -1, y = -1}: Press, {left, top, right, bottom}: Look) =>
+  x >= left && x <= right && y >= top && y <= bottom;
 
 /**
  * Whether a press was meant for what it hit. The second tap of a double tap, or an impatient one, may
@@ -67,4 +85,8 @@ const isSame = (one?: Look, other?: Look) =>
 export const isMeant = (target: Target, time: number): boolean =>
   getRecent(time)
     .filter(press => time - press.time > ONE_PRESS_MS)
-    .every(({looks}) => isSame(looks.get(target), target()));
+    .every(press => {
+      const then = press.looks.get(target);
+      const now = target();
+      return then && now && isSame(then, now) && !(then.isCovered && isOver(press, then));
+    });

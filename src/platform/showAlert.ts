@@ -1,5 +1,5 @@
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
-import {addCover, addTarget, isMeant, isOnTop, lookAt} from '#/platform/meantPresses';
+import {addCover, addTarget, isMeant, lookAt} from '#/platform/meantPresses';
 
 export interface AlertButton {
   text: string;
@@ -74,7 +74,7 @@ export function showAlert({title, message, buttons = [{text: 'OK'}]}: AlertConte
   }
   const row = document.createElement('div');
   const stopListening = hardwareBackButton.subscribe(dismiss);
-  const look = () => (isOnTop(dialog) ? lookAt(dialog) : undefined);
+  const look = () => (dialog.open ? lookAt(dialog, dialog) : undefined);
   const removeTarget = addTarget(look);
   for (const {text, onPress, style} of buttons) {
     const button = element('button', text);

@@ -1,10 +1,14 @@
-const PRESSING_KEYS = ['Enter', ' '];
+import type {Press} from './meantPresses';
+
+/** Enter and the space bar, but for those who type. */
+const isPress = ({key, target}: KeyboardEvent) =>
+  (key === 'Enter' || key === ' ') && !(target as Element).matches('input, textarea');
 
 // A key that is held down would press what opens next, too.
 document.addEventListener(
   'keydown',
   event => {
-    if (event.repeat && event.key === 'Enter' && !(event.target instanceof HTMLTextAreaElement)) {
+    if (event.repeat && event.key === 'Enter' && !(event.target as Element).matches('textarea')) {
       event.preventDefault();
     }
   },
@@ -12,14 +16,18 @@ document.addEventListener(
 );
 
 /**
- * Tells of every press, also of one on what can't be pressed, and when the person made it. Returns
- * properties for the view around the app.
+ * Tells of every press, also of one on what can't be pressed. Returns properties for the view around the
+ * app.
  */
-export function watchPresses(note: (time: number) => void): object {
-  window.addEventListener('pointerup', ({timeStamp}) => note(timeStamp), true);
+export function watchPresses(note: (press: Press) => void): object {
+  window.addEventListener(
+    'pointerup',
+    ({timeStamp, clientX, clientY}) => note({time: timeStamp, x: clientX, y: clientY}),
+    true,
+  );
   window.addEventListener(
     'keydown',
-    ({key, timeStamp}) => PRESSING_KEYS.includes(key) && note(timeStamp),
+    event => isPress(event) && note({time: event.timeStamp}),
     true,
   );
   return {};

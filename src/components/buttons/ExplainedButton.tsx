@@ -1,4 +1,5 @@
 import {StyleSheet, Text} from 'react-native';
+import type {FlatButtonProps} from '#/components/buttons/FlatButton';
 import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {textStyles} from '#/components/text/textStyles';
@@ -8,6 +9,8 @@ type ExplainedButtonProps = {
   text: string;
   onPress: () => void;
   isLoading: boolean;
+  /** As text it ends a step within the page, and doesn't read like signing. */
+  mode?: FlatButtonProps['mode'];
   /** Why it can't be pressed yet. */
   reason?: string | false;
   /** What goes on while it loads. */
@@ -21,6 +24,7 @@ export function ExplainedButton({
   text,
   onPress,
   isLoading,
+  mode,
   reason,
   progress,
   error,
@@ -34,6 +38,7 @@ export function ExplainedButton({
       <FlatButtonLarge
         disabled={isLoading || Boolean(reason)}
         loading={isLoading}
+        mode={mode}
         onPress={onPress}
         text={text}
       />

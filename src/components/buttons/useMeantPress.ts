@@ -2,7 +2,7 @@ import {NavigationContext} from '@react-navigation/native';
 import {useContext, useEffect, useRef} from 'react';
 import type {GestureResponderEvent, View} from 'react-native';
 import {CoverContext} from '#/components/sheets/Cover';
-import {addTarget, isMeant, isOnTop, lookAt, type Target} from '#/platform/meantPresses';
+import {addTarget, isMeant, lookAt, type Target} from '#/platform/meantPresses';
 import {getPressTime} from '#/platform/watchPresses';
 
 /**
@@ -17,8 +17,8 @@ export function useMeantPress(...meaning: unknown[]) {
   const getLook = useRef<Target>(() => undefined);
   getLook.current = () => {
     const element = ref.current as unknown as Element | null;
-    const isReachable = isOnTop(cover) && screen?.isFocused() !== false;
-    return element && isReachable ? lookAt(element, ...meaning) : undefined;
+    const isInFront = screen?.isFocused() ?? true;
+    return element && isInFront ? lookAt(element, cover, ...meaning) : undefined;
   };
   const target = useRef<Target>(() => getLook.current()).current;
   useEffect(() => addTarget(target), [target]);

@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {RecentAccountNumbersContainer} from '#/components/fields/RecentAccountNumbersContainer';
 import {translate} from '#/localisation/i18n';
 import {ClabeInput} from './ClabeInput';
@@ -10,6 +11,8 @@ type ClabeStepProps = {
   recentlyUsedAccountNumbers?: string[];
   /** Without it, the step shows no more than its title. */
   currentRepaymentOption: unknown;
+  /** Ends the step. */
+  children?: ReactNode;
 };
 
 /** Asks for the bank account that money is sent to. */
@@ -19,6 +22,7 @@ export function ClabeStep({
   isMutable = true,
   recentlyUsedAccountNumbers = [],
   currentRepaymentOption,
+  children,
 }: ClabeStepProps) {
   return (
     <Step title={translate('payment_where_to_send_description')}>
@@ -32,6 +36,7 @@ export function ClabeStep({
               recentlyUsedAccountNumbers={recentlyUsedAccountNumbers}
             />
           )}
+          {children}
         </>
       )}
     </Step>

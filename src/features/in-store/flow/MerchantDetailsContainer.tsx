@@ -12,6 +12,7 @@ import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {TavuCardPrototype} from '#/components/virtual-card/TavuCardPrototype';
 import {translate} from '#/localisation/i18n';
+import {devicePlatformIs} from '#/platform/devicePlatformIs';
 import {TapToPayIllustration} from '#/svg/illustrations/TapToPayIllustration';
 import {customColors, spacing} from '#/theme/theme';
 import {VIPFinancingDetailsContainer, vipColor} from './VIPFinancingDetailsContainer';
@@ -52,11 +53,12 @@ export function MerchantDetailsContainer({
   bottomRightValue,
   installmentsWithFee,
 }: MerchantDetailsContainerProps) {
-  const picture = inStore ? (
-    <TapToPayIllustration height={60} width={75} />
-  ) : (
-    <TavuCardPrototype orderAmount="10000" showPinkOtt={showPinkOtt} />
-  );
+  const picture =
+    inStore && devicePlatformIs('android') ? (
+      <TapToPayIllustration height={60} width={75} />
+    ) : (
+      <TavuCardPrototype orderAmount="10000" showPinkOtt={showPinkOtt} />
+    );
   return (
     <ElevatedContainer customStyles={styles.card}>
       <View style={styles.row}>

@@ -5,11 +5,13 @@ import {Provider} from 'react-redux';
 import type {LoanInfo, PaymentOption} from '#/api/types/loanOffer';
 import {getOTTHeader} from '#/components/headers/screenOptions';
 import {getCurrentScreen, navigateBack, navigationRef, type RouteName} from '#/core/navigation';
+import * as devicePlatform from '#/platform/devicePlatformIs';
 import {backEnd} from '#/testing/backEnd';
 import {createSignedInStore, type createStore} from '#/testing/store';
 import {
   confirmLoan,
   fetchInStoreLoans,
+  leftCheckout,
   setLoanInfo,
   setMerchantUuid,
   setOrderAmount,
@@ -186,6 +188,32 @@ test.each([
   await press('Use the card I have');
   expect(store.getState().ott).toMatchObject({virtualCard: card, existingCardAmount: '59000'});
   expect(backEnd.countOf('bnpl-order-loan')).toBe(1);
+});
+
+test.each([
+  ['in a shop', true, 0, true],
+  ['in a shop on the next day', true, 25, false],
+  ['on a page after which they may have paid', false, 0, true],
+  ['on such a page on the next day', false, 25, false],
+])('%s, who has to pay more than their card holds reads of both', async (...row) => {
+  const [, inStore, laterHours, counts] = row;
+  const store = await buy(inStore);
+  store.dispatch(leftCheckout({hasPaid: true}));
+  await settle();
+  jest.setSystemTime(Date.now() + laterHours * 60 * 60_000);
+  await reachConfirmation(store, '605');
+  expect(screen.queryByText(/\$590\.00 .* \$605\.00.* \$1,195\.00/) !== null).toBe(counts);
+});
+
+test.each([
+  ['android', 0],
+  ['ios', 1],
+])('on %s, the number of notices that no till takes the card is %d', async (name, count) => {
+  const platform = jest.spyOn(devicePlatform, 'devicePlatformIs');
+  platform.mockImplementation(asked => asked === name);
+  await reachConfirmation(signIn(), '590');
+  expect(screen.queryAllByText("You can't use the virtual card at the till")).toHaveLength(count);
+  platform.mockRestore();
 });
 
 test.each([

@@ -1,14 +1,12 @@
-import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {TextButton} from '#/components/buttons/TextButton';
 import {RetryNotice} from '#/components/messages/RetryNotice';
-import {textStyles} from '#/components/text/textStyles';
 import {toDollars} from '#/components/virtual-card/toDollars';
 import type {RootState} from '#/core/state';
 import {useLasts} from '#/core/useLasts';
 import {getMissingCard} from '#/credit/under-way/missingCards';
 import {translate} from '#/localisation/i18n';
-import {customColors, spacing} from '#/theme/theme';
+import {NoticeBox} from '../components/NoticeBox';
 import {fetchInStoreLoans} from '../ott/actions';
 import {findOpenCard} from '../ott/openCards';
 import {getOtt, getShownMerchantName} from '../ott/selectors';
@@ -40,20 +38,17 @@ export function SecondLoanNotice({amount, needsList = false}: SecondLoanNoticePr
   const owed = card.amount && toDollars(card.amount);
   const isTooSmall = Number(card.amount) < Number(amount);
   const loanUuid = isTooSmall ? undefined : card.loanUuid;
+  const owned = owed
+    ? translate('second_loan_owed', {owed, merchantName})
+    : translate('second_loan_card', {merchantName});
+  const advice = isTooSmall
+    ? translate('second_loan_total', {
+        amount: toDollars(amount),
+        total: toDollars(Number(card.amount) + Number(amount)),
+      })
+    : translate('second_loan_unused');
   return (
-    <View style={[styles.box, loanUuid && styles.withButton]}>
-      <Text style={textStyles.bold}>{translate('second_loan_title')}</Text>
-      <Text style={textStyles.body}>
-        {owed
-          ? translate('second_loan_owed', {owed, merchantName})
-          : translate('second_loan_card', {merchantName})}{' '}
-        {isTooSmall
-          ? translate('second_loan_total', {
-              amount: toDollars(amount),
-              total: toDollars(Number(card.amount) + Number(amount)),
-            })
-          : translate('second_loan_unused')}
-      </Text>
+    <NoticeBox text={`${owned} ${advice}`} title={translate('second_loan_title')}>
       {loanUuid && (
         <TextButton
           disabled={ott.isAwaitingNetworkRequest}
@@ -61,16 +56,6 @@ export function SecondLoanNotice({amount, needsList = false}: SecondLoanNoticePr
           text={translate('second_loan_use_card')}
         />
       )}
-    </View>
+    </NoticeBox>
   );
 }
-
-const styles = StyleSheet.create({
-  box: {
-    gap: spacing.spacingHalfx,
-    padding: spacing.spacing2x,
-    borderRadius: spacing.spacing1x,
-    backgroundColor: customColors.greyBackground,
-  },
-  withButton: {paddingBottom: spacing.spacingHalfx},
-});

@@ -10,6 +10,7 @@ import {getMissingCard} from '#/credit/under-way/missingCards';
 import {translate} from '#/localisation/i18n';
 import {attribution} from '#/platform/attribution';
 import {spacing} from '#/theme/theme';
+import {TillNotice} from '../components/TillNotice';
 import {confirmLoan} from '../ott/actions';
 import {getOtt} from '../ott/selectors';
 import {SecondLoanNotice} from './SecondLoanNotice';
@@ -56,6 +57,7 @@ export function SetOTTLoanCardScreen({route}: SetOTTLoanCardScreenProps) {
       <ScreenTitle>
         {translate(isLoanSigned ? 'missing_card_title' : 'ott_payment_confirmation_title')}
       </ScreenTitle>
+      {!isLoanSigned && inStore && <TillNotice />}
       {!isLoanSigned && <SecondLoanNotice amount={loanAmount} needsList={inStore} />}
       {loanInfo && (
         <BillBreakdownV2

@@ -97,7 +97,7 @@ export const setVirtualCard = createAction<VirtualCard>('ott/SET_VIRTUAL_CARD');
 export const setExistingCardAmount = createAction<string>('ott/SET_EXISTING_CARD_AMOUNT');
 /** What the card was made for. */
 export const setCardPurchase = createAction<CardPurchase>('ott/SET_CARD_PURCHASE');
-/** The person has gone on from the checkout that the card was made for, and may have paid there. */
+/** The person has gone on from a checkout, and may have paid there with their card. */
 export const leftCheckout = createAction<{hasPaid: boolean}>('ott/LEFT_CHECKOUT');
 export const setScrapedOrderDetails = createAction<ScrapedOrderDetails>(
   'ott/SET_SCRAPED_ORDER_DETAILS',

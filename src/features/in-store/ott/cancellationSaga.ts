@@ -1,15 +1,14 @@
 import * as api from '#/api/inStore';
-import {apiSaga, requireAnswer} from '#/api/requests';
+import {apiSaga, getErrorMessage, handleApiError, requireAnswer} from '#/api/requests';
 import type {ExistingLoanBlock} from '#/api/types/inStore';
 import {all, call, put, select, takeLeading} from '#/core/effects';
-import {getCurrentScreen, navigate} from '#/core/navigation';
+import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {followDoubts, type Kind, mayBegin, undertake} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
-import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
 import {replaceOttFlow} from './ottFlow';
-import {whileWaiting} from './purchaseSteps';
+import {whileThere} from './purchaseSteps';
 import {getFlowTitle, getOtt} from './selectors';
 
 /** Nothing stands in the way any more. Who waits for that goes on with their purchase. */
@@ -48,13 +47,16 @@ const cancellations: Kind = {
   openText: 'loan_none_open_action',
 };
 
-function* cancel(merchantUuid: string, {loanDetails, merchantName}: ExistingLoanBlock) {
+const describe = ({merchantName}: ExistingLoanBlock) =>
+  translate('ott_cancellation', {merchantName});
+
+function* cancel(merchantUuid: string, block: ExistingLoanBlock) {
   if (yield* call(mayBegin, cancellations, merchantUuid)) {
     const cancellation = {
       id: merchantUuid,
       subject: merchantUuid,
-      title: translate('ott_cancellation', {merchantName}),
-      amount: loanDetails?.value.displayValue,
+      title: describe(block),
+      amount: block.loanDetails?.value.displayValue,
     };
     const {isMade} = yield* undertake(cancellations, cancellation, () =>
       apiSaga(api.cancelBlockingOTTLoan),
@@ -69,18 +71,27 @@ function* cancel(merchantUuid: string, {loanDetails, merchantName}: ExistingLoan
 /** Cancels the earlier purchase that blocks this one, then continues. */
 function* cancelBlockingOTTLoan() {
   const {merchantDetails, merchantUuid} = yield* select(getOtt);
-  if (merchantDetails?.existingLoanBlock) {
-    yield* call(cancel, merchantUuid, merchantDetails.existingLoanBlock);
-  } else {
+  const block = merchantDetails?.existingLoanBlock;
+  if (!block) {
     yield* call(goOn, merchantUuid);
+    return;
   }
+  const screen = getCurrentScreen();
+  const title = describe(block);
+  function* tellFailure(error: unknown) {
+    if (isInFront(screen)) {
+      yield* put(actions.setErrorMessage(getErrorMessage(error)));
+    } else {
+      handleApiError(error, title);
+    }
+  }
+  yield* put(actions.removeErrorMessage());
+  yield* whileThere(() => cancel(merchantUuid, block), tellFailure);
 }
 
 export function* cancellationSaga() {
   yield* all([
-    takeLeading(actions.cancelBlockingLoan, () =>
-      whileWaiting(() => duringSession(cancelBlockingOTTLoan)),
-    ),
+    takeLeading(actions.cancelBlockingLoan, cancelBlockingOTTLoan),
     call(followDoubts, cancellations),
   ]);
 }

@@ -8,7 +8,6 @@ import {getCurrentScreen, isInFront, isRouteOpen, navigate} from '#/core/navigat
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
-import {whileMarked} from '#/core/whileMarked';
 import {setLoanDetailsResponse} from '#/credit/actions';
 import {loadedUndertakings, recordUndertaking, type Undertaking} from '#/credit/under-way/actions';
 import {loans} from '#/credit/under-way/loans';
@@ -24,6 +23,7 @@ import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
 import {getCards, MADE_CARD} from './openCards';
 import {closeRoute, forgetEarlierSteps, isFlowInFront} from './ottFlow';
+import {whileThere} from './purchaseSteps';
 import {describeCardDebt, getFlowTitle, getOtt, getOttApp} from './selectors';
 import {toCents} from './toCents';
 
@@ -108,7 +108,9 @@ export function* showCard({facts, kind}: Undertaking) {
   const isForApp = yield* select(getOttApp);
   yield* put(actions.clearAppOnlyClicked());
   closeRoute('OTTFlow');
-  const permission = inStore ? 'granted' : yield* call(notificationPermission.check);
+  // Who only sees their card again has been asked before.
+  const isAsked = !inStore && kind === MISSING_CARD;
+  const permission = isAsked ? yield* call(notificationPermission.check) : 'granted';
   if (permission === 'denied') {
     const params = {screen: 'OTTCardDetails', title, debt, permission} as const;
     navigate({routeName: 'NotificationPrompt', params});
@@ -176,9 +178,7 @@ function* openCardOfLoan({payload: loanUuid}: ReturnType<typeof getMissingCard>)
   const purchase = (yield* select(getCards)).find(({id}) => id === loanUuid);
   if (purchase && !purchase.isAsking) {
     yield* put(actions.removeErrorMessage());
-    yield* whileMarked(actions.setNetworkRequestStatus, () =>
-      duringSession(() => openCard(purchase)),
-    );
+    yield* whileThere(() => openCard(purchase));
   }
 }
 

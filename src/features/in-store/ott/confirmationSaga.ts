@@ -7,7 +7,6 @@ import {call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import {showErrorToast} from '#/core/toasts';
-import {whileMarked} from '#/core/whileMarked';
 import {isCardRequired} from '#/credit/isCardRequired';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {tellRefusedLoan} from '#/credit/tellRefusedLoan';
@@ -18,12 +17,11 @@ import {translate} from '#/localisation/i18n';
 import {attribution} from '#/platform/attribution';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {updateDeviceLocation} from '#/session/device-state/actions';
-import {duringSession} from '#/session/duringSession';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
 import {obtainCard, showCard, tellCardIsKept, tellMissingCard} from './cardSaga';
 import {isFlowInFront} from './ottFlow';
-import {tellFailure} from './purchaseSteps';
+import {tellFailure, whileThere} from './purchaseSteps';
 import {purchases} from './purchases';
 import type {OttState} from './reducer';
 import {getOtt, getShownMerchantName} from './selectors';
@@ -132,9 +130,7 @@ function* confirmOTTLoan({payload: {inStore}}: ReturnType<typeof actions.confirm
     return;
   }
   yield* put(actions.removeErrorMessage());
-  yield* whileMarked(actions.setNetworkRequestStatus, () =>
-    duringSession(() => buy({...purchase, loanInfo}, inStore)),
-  );
+  yield* whileThere(() => buy({...purchase, loanInfo}, inStore));
 }
 
 /** One loan and one card, however often the person confirms. */

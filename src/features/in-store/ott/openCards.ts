@@ -21,28 +21,42 @@ interface OpenCard {
   amount?: string;
 }
 
+const FIRST_DAY_MS = 24 * 60 * 60_000;
+
+/**
+ * On its first day nothing proves that a card was used: a page that is new to the app may have declined
+ * it, and who closes the app may be on the way to the till.
+ */
+const isUnused = ({askedAt, facts, kind}: Undertaking): boolean =>
+  kind === MISSING_CARD ||
+  Date.now() - askedAt < FIRST_DAY_MS ||
+  !(facts?.hasPaid || facts?.inStore);
+
+const getCardsHere = ({ott, underWay}: Pick<RootState, 'ott' | 'underWay'>) =>
+  getCards({underWay}).filter(({subject}) => subject === ott.merchantUuid);
+
+/** The latest card for the open merchant that may still be there to pay with. */
+export const findUnusedCard = (state: Pick<RootState, 'ott' | 'underWay'>) =>
+  getCardsHere(state).findLast(isUnused);
+
 /**
  * The card that somebody may have forgotten when they buy something for this amount: one for just
  * that, even if it seems to be used, or else the latest that isn't.
  */
 export function findOpenCard(
-  {ott, underWay}: Pick<RootState, 'ott' | 'underWay'>,
+  state: Pick<RootState, 'ott' | 'underWay'>,
   cents: string,
 ): OpenCard | undefined {
-  const recorded = getCards({underWay})
-    .filter(({subject}) => subject === ott.merchantUuid)
-    .map(({amount, facts, id, kind}) => ({
-      loanUuid: id,
-      amount: amount && toCents(amount),
-      isUnused:
-        kind === MISSING_CARD ||
-        (!facts?.hasPaid && (!facts?.inStore || id === ott.cardPurchase?.loanUuid)),
-    }));
-  const listed = ott.inStoreLoans
+  const toOpenCard = ({amount, id}: Undertaking): OpenCard => ({
+    loanUuid: id,
+    amount: amount && toCents(amount),
+  });
+  const listed = state.ott.inStoreLoans
     .filter(({overview}) => overview.virtualCardDetails && overview.loanStatus !== 'PAID')
     .map(({overview}) => ({amount: toCents(overview.amount.value.displayValue)}));
+  const unused = findUnusedCard(state);
   return (
-    [...recorded, ...listed].find(({amount}) => amount === cents) ??
-    recorded.filter(({isUnused}) => isUnused).at(-1)
+    [...getCardsHere(state).map(toOpenCard), ...listed].find(({amount}) => amount === cents) ??
+    (unused && toOpenCard(unused))
   );
 }

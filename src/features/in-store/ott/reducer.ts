@@ -25,7 +25,7 @@ export interface OttState extends RequestCount {
   appOnlyClicked: boolean;
   /** "" before an amount was entered, "NaN" when what was entered is none. */
   orderAmount: string;
-  /** What the merchant's page says about the order. */
+  /** What the merchant's page says about the order, until the person leaves its checkout. */
   scrapedOrderDetails: ScrapedOrderDetails | null;
   checkoutToken: string;
   /** The plans for `orderAmount`. */
@@ -185,6 +185,7 @@ export const ottReducer = createReducer(initialState, builder => {
       state.cardPurchase = payload;
     })
     .addCase(actions.leftCheckout, (state, {payload: {hasPaid}}) => {
+      state.scrapedOrderDetails = null;
       if (state.cardPurchase) {
         state.cardPurchase.orderUuid = '';
       }

@@ -1,5 +1,5 @@
 import * as api from '#/api/inStore';
-import {apiSaga, executeWhileMarked, requireAnswer} from '#/api/requests';
+import {apiSaga, requireAnswer} from '#/api/requests';
 import {bootstrap} from '#/api/session';
 import type {BootstrapPayload} from '#/api/types/bootstrap';
 import {all, call, put, select, takeLeading} from '#/core/effects';
@@ -10,8 +10,8 @@ import {refreshCredit} from '#/credit/refreshCredit';
 import {loans} from '#/credit/under-way/loans';
 import {followDoubts, type Kind, mayBegin, undertake} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
-import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
+import {whileThere} from './purchaseSteps';
 import {getUnassignedRefunds} from './selectors';
 
 const findRefund = (payload: BootstrapPayload | null, refundUuid: string) =>
@@ -72,11 +72,7 @@ function* assign({
 /** Takes refunds off what is owed for the purchases that the person names. */
 export function* refundSaga() {
   yield* all([
-    takeLeading(actions.assignVirtualCardRefundToLoan, action =>
-      executeWhileMarked(actions.setNetworkRequestStatus, () =>
-        duringSession(() => assign(action)),
-      ),
-    ),
+    takeLeading(actions.assignVirtualCardRefundToLoan, action => whileThere(() => assign(action))),
     call(followDoubts, refunds),
   ]);
 }

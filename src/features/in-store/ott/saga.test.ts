@@ -183,6 +183,34 @@ test('there is one loan and one card, however often somebody confirms', async ()
   });
 });
 
+test('a confirmation without an answer holds up nobody at the next merchant', async () => {
+  let leaveScreen = () => {};
+  jest.spyOn(navigationRef, 'addListener').mockImplementation((_, listener) => {
+    leaveScreen = () => {
+      jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({key: 'next', name: 'Home'});
+      listener({} as never);
+    };
+    return () => {};
+  });
+  const store = await reachConfirmation();
+  backEnd.answers[LOAN] = {status: 204, delayMs: 50_000};
+  store.dispatch(actions.confirmLoan({inStore: false}));
+  await settle();
+  expect(store.getState().ott.isAwaitingNetworkRequest).toBe(true);
+
+  leaveScreen();
+  store.dispatch(actions.setMerchantUuid('other'));
+  await settle();
+  expect(store.getState().ott.isAwaitingNetworkRequest).toBe(false);
+  backEnd.answers[LOAN] = {status: 204};
+  store.dispatch(actions.setOrderAmount('90'));
+  store.dispatch(actions.setLoanInfo({...loanInfo, loanUuid: 'next'}));
+  store.dispatch(actions.confirmLoan({inStore: false}));
+  await settle();
+  expect(countSigned()).toBe(2);
+  expect(store.getState().ott).toMatchObject({virtualCard: card, existingCardAmount: '9000'});
+});
+
 /** The same, whose loan is signed by now, and whose card could not be made. */
 async function missCard() {
   const store = await reachConfirmation();

@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import type {ScrollView} from 'react-native';
+import {type ScrollView, Text} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {DisplayableAmount} from '#/api/types/money';
 import {AmountsPanel} from '#/components/checkout/AmountsPanel';
@@ -11,12 +11,14 @@ import {Step} from '#/components/checkout/Step';
 import {PromotionBanners} from '#/components/messages/PromotionBanners';
 import {OpeningPart} from '#/components/screens/OpeningPart';
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
+import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {SelectDebitCardMinimal} from '#/credit/cards/SelectDebitCardMinimal';
 import {isCardRequired} from '#/credit/isCardRequired';
 import {translate} from '#/localisation/i18n';
 import {setLoanAmount, setRecipient, setRepaymentOption} from './actions';
 import {reportStartedLoan} from './attributionEvents';
+import {DrawUpButton} from './DrawUpButton';
 import {LoanFooter} from './LoanFooter';
 import {getDirectLoan} from './selectors';
 
@@ -50,7 +52,7 @@ export function LoanForm() {
   }
 
   return (
-    <ScreenWithFooter footer={<LoanFooter />} ref={page}>
+    <ScreenWithFooter footer={loanInfo && <LoanFooter />} ref={page}>
       {directLoanPromotionBanners && <PromotionBanners banners={directLoanPromotionBanners} />}
       <Step title={translate('payment_how_much_description')}>
         <AmountsPanel
@@ -62,6 +64,9 @@ export function LoanForm() {
       </Step>
       <OpeningPart isOpen={Boolean(selectedAmount)} page={page}>
         <Step title={translate('payment_how_pay_back_description')}>
+          {selectedAmount?.repaymentOptions.length === 0 && (
+            <Text style={textStyles.body}>{translate('ott_no_plans')}</Text>
+          )}
           {selectedAmount && (
             <RepaymentOptions
               isSelectable={!isBeingSigned}
@@ -79,7 +84,9 @@ export function LoanForm() {
           isMutable={!isBeingSigned}
           recentlyUsedAccountNumbers={recentlyUsedSpeiAccountNumbers}
           updateClabe={clabe => dispatch(setRecipient(clabe))}
-        />
+        >
+          {!loanInfo && <DrawUpButton />}
+        </ClabeStep>
       </OpeningPart>
       {loanInfo && (
         <OpeningPart isOpen page={page}>

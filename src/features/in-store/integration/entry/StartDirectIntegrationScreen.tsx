@@ -16,6 +16,7 @@ import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {InStoreAppSection} from '../../components/InStoreAppSection';
 import {MissingCard} from '../../components/MissingCard';
+import {TillNotice} from '../../components/TillNotice';
 import {MerchantDetailsContainer} from '../../flow/MerchantDetailsContainer';
 import {
   buyAgain,
@@ -53,7 +54,7 @@ function Merchant({params}: MerchantParams) {
   const dispatch = useDispatch();
   const {isOTT, productIcon} = useSelector(getDirectIntegration);
   const ott = useSelector(getOtt);
-  const {merchantDetails: details, merchantError, merchantUuid, isAwaitingNetworkRequest} = ott;
+  const {merchantDetails: details, merchantError, merchantUuid} = ott;
   const merchantName = useSelector(getShownMerchantName);
   const flowTitle = useSelector(getFlowTitle);
   const hasOwnApp = useSelector(getHasOwnApp);
@@ -107,6 +108,7 @@ function Merchant({params}: MerchantParams) {
           />
         )}
         {signed && <MissingCard purchase={signed} />}
+        {inStore && <TillNotice />}
         {inStore && (findShopCard(ott) || !signed) && <InStoreAppSection />}
         {!signed && !inStore && (
           <OnlineAppSection
@@ -120,7 +122,7 @@ function Merchant({params}: MerchantParams) {
       {signed && (
         <ScreenFoot>
           <ActionButtons
-            loading={isAwaitingNetworkRequest}
+            loading={signed.isAsking}
             onPress={() => dispatch(getMissingCard(signed.id))}
             onSecondPress={() => dispatch(buyAgain(signed.id))}
             secondText={translate('missing_card_buy_again')}

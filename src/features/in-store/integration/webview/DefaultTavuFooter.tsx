@@ -3,9 +3,12 @@ import {useDispatch} from 'react-redux';
 import type {MerchantDetails} from '#/api/types/inStore';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {TextButton} from '#/components/buttons/TextButton';
 import {textStyles} from '#/components/text/textStyles';
 import {TavuCardPrototype} from '#/components/virtual-card/TavuCardPrototype';
 import {emitAnalyticEventAction} from '#/core/analytics';
+import type {Undertaking} from '#/credit/under-way/actions';
+import {getMissingCard} from '#/credit/under-way/missingCards';
 import {translate} from '#/localisation/i18n';
 import {Icon} from '#/svg/Icon';
 import {spacing} from '#/theme/theme';
@@ -33,11 +36,13 @@ type DefaultTavuFooterProps = {
   showPinkOtt: boolean;
   /** An earlier loan has to be paid first. */
   isIntervened: boolean;
+  /** A purchase whose card may still be there to pay with. */
+  earlierPurchase?: Undertaking;
   /** Opens the first screen of a purchase. */
   open: () => void;
 };
 
-/** Shown below a merchant's page until there is a card for the purchase. */
+/** Shown below a merchant's page unless there is a card for the purchase. */
 export function DefaultTavuFooter({
   ottFlowTitle: title,
   paymentOptionsAlreadyFetched,
@@ -48,6 +53,7 @@ export function DefaultTavuFooter({
   isOTT,
   showPinkOtt,
   isIntervened,
+  earlierPurchase,
   open,
 }: DefaultTavuFooterProps) {
   const dispatch = useDispatch();
@@ -96,6 +102,19 @@ export function DefaultTavuFooter({
           </Text>
           <Icon name="chevron-right" />
         </MultiplatformPressable>
+      )}
+      {earlierPurchase && (
+        <TextButton
+          disabled={earlierPurchase.isAsking}
+          isSmall
+          loading={earlierPurchase.isAsking}
+          onPress={() => dispatch(getMissingCard(earlierPurchase.id))}
+          text={
+            earlierPurchase.amount
+              ? translate('second_loan_see_card', {amount: earlierPurchase.amount})
+              : translate('second_loan_use_card')
+          }
+        />
       )}
     </PageFooter>
   );

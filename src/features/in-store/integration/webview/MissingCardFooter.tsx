@@ -6,14 +6,13 @@ import type {Undertaking} from '#/credit/under-way/actions';
 import {getMissingCard} from '#/credit/under-way/missingCards';
 import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
-import {getOtt, isPinkOttDisplayActive} from '../../ott/selectors';
+import {isPinkOttDisplayActive} from '../../ott/selectors';
 import {toCents} from '../../ott/toCents';
 import {TAVU_NAV_FETCH_AMOUNT_TOTAL_SPACE} from './DefaultTavuFooter';
 import {PageFooter} from './PageFooter';
 
 /** For a purchase that only lacks its card. */
-export function MissingCardFooter({purchase: {amount, id}}: {purchase: Undertaking}) {
-  const isLoading = useSelector(getOtt).isAwaitingNetworkRequest;
+export function MissingCardFooter({purchase: {amount, id, isAsking}}: {purchase: Undertaking}) {
   const showPinkOtt = useSelector(isPinkOttDisplayActive);
   const dispatch = useDispatch();
   return (
@@ -25,8 +24,8 @@ export function MissingCardFooter({purchase: {amount, id}}: {purchase: Undertaki
           showPinkOtt={showPinkOtt}
         />
         <FlatButton
-          disabled={isLoading}
-          loading={isLoading}
+          disabled={isAsking}
+          loading={isAsking}
           onPress={() => dispatch(getMissingCard(id))}
           style={styles.button}
           text={translate('missing_card_get')}

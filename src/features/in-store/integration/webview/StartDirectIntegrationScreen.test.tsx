@@ -6,6 +6,7 @@ import type {MerchantDetails, VirtualCard} from '#/api/types/inStore';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import {getCurrentScreen, navigate, navigateBack, navigationRef} from '#/core/navigation';
 import {hostToasts, type Toast} from '#/core/toasts';
+import {recordUndertaking} from '#/credit/under-way/actions';
 import {analytics} from '#/platform/analytics';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {ScriptedPageProps} from '#/platform/ScriptedPage';
@@ -25,6 +26,7 @@ import {
   setVirtualCard,
   updateMerchantDetails,
 } from '../../ott/actions';
+import {MADE_CARD} from '../../ott/openCards';
 import {StartDirectIntegrationScreen} from './StartDirectIntegrationScreen';
 
 const plan = {uuid: 'a', title: '4 payments'} as PaymentOption;
@@ -262,6 +264,42 @@ test('a paid order is left alone, and its card makes room for the next', async (
     'purchase-details/second',
   ]);
   expect(backEnd.countOf('checkout/ott/order')).toBe(2);
+});
+
+test('what was in the basket of a checkout is not sent with what is bought after it', async () => {
+  const store = await openShop();
+  await show(SHOP);
+  await show(CHECKOUT);
+  await readBasket('Shoes');
+  await say({success: true, price: '$590.00'});
+  await show(SHOP);
+  expect(store.getState().ott.scrapedOrderDetails).toBeNull();
+
+  // The next basket may cost the same.
+  await show(CHECKOUT);
+  await readBasket('Boots');
+  await say({success: true, price: '$590.00'});
+  const orders = backEnd.requests.filter(({path}) => path === 'checkout/ott/order');
+  expect(orders.map(({body}) => JSON.stringify(body).match(/Shoes|Boots/)?.[0])).toEqual([
+    'Shoes',
+    'Boots',
+  ]);
+});
+
+test('a card that may have been declined can still be reached from the page', async () => {
+  const store = await openShop();
+  await buy(store, 'Shoes', 'order');
+  const purchase = {id: 'loan', subject: 'shop', title: 'Shop', amount: '$590.00'};
+  act(() => {
+    store.dispatch(recordUndertaking({...purchase, kind: MADE_CARD, askedAt: Date.now()}));
+  });
+  await show(`${SHOP}/declined`);
+  expect(isCardOffered()).toBe(false);
+  const overview = {title: 'Shop', virtualCardDetails: card};
+  backEnd.answers['loan/details/loan/v2'] = {body: {overview}};
+  fireEvent.click(screen.getByRole('button', {name: 'See my card for $590.00'}));
+  await settle();
+  expect(isCardOffered()).toBe(true);
 });
 
 test('a card that is made before the checkout belongs to the order there', async () => {

@@ -11,6 +11,7 @@ import {translate} from '#/localisation/i18n';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
 import type {PageState, ScriptedPageHandle} from '#/platform/ScriptedPage';
 import {colors} from '#/theme/theme';
+import {findUnusedCard} from '../../ott/openCards';
 import {
   describeCardDebt,
   getDirectIntegration,
@@ -40,6 +41,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   const isIntervened = useSelector(getIsIntervened);
   const showPinkOtt = useSelector(isPinkOttDisplayActive);
   const signed = useSelector(getPurchaseWithoutCard);
+  const earlierPurchase = useSelector(findUnusedCard);
 
   const page = useRef<ScriptedPageHandle>(null);
   const [{address = '', canGoBack, canGoForward, isOfMerchant}, setWebviewNavigationState] =
@@ -124,6 +126,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
         )}
         {!signed && !fittingCard && (
           <DefaultTavuFooter
+            earlierPurchase={earlierPurchase}
             hasJSInjection={hasScript && !isTotalUnknown}
             inCheckoutPage={inCheckout || !hasScript}
             isIntervened={isIntervened}

@@ -93,6 +93,8 @@ export function WebviewWithInjection({
   const [leaveCheckout] = useState(watchOrder);
   const identityPosts = useRef(0);
   const lastPrice = useRef('');
+  /** Its checkout was left: the next basket may cost the same. */
+  const isPriceOld = useRef(false);
   const pendingProduct = useRef(isPageOfSite(url, deepLinkProductUrl) ? deepLinkProductUrl : '');
   const [userAgent, setUserAgent] = useState<string>();
   useEffect(() => {
@@ -132,12 +134,9 @@ export function WebviewWithInjection({
     // The bank's page may come in between.
     const isInShop = isInCheckout || isOfMerchant(address);
     const end = isInShop ? leaveCheckout(withoutQuery(address), isInCheckout) : undefined;
-    if (end && getState().ott.virtualCard) {
-      dispatch(leftCheckout(end));
-      if (end.hasPaid) {
-        // The next order may have the same total.
-        lastPrice.current = '';
-      }
+    if (end) {
+      dispatch(leftCheckout({hasPaid: end.hasPaid && Boolean(getState().ott.virtualCard)}));
+      isPriceOld.current = true;
     }
   }
 
@@ -184,9 +183,12 @@ export function WebviewWithInjection({
       if (details) {
         dispatch(maybeSendOrderDetails(details));
       }
-    } else if (message?.type === 'TOTAL' && message.price !== lastPrice.current) {
-      lastPrice.current = message.price;
-      dispatch(createCheckoutWithPresetamount(message.price));
+    } else if (message?.type === 'TOTAL') {
+      if (message.price !== lastPrice.current || isPriceOld.current) {
+        lastPrice.current = message.price;
+        isPriceOld.current = false;
+        dispatch(createCheckoutWithPresetamount(message.price));
+      }
     } else if (message?.type === 'NO_TOTAL') {
       forgetTotal();
       screen.setIsForceAllowedtoCreateCard(true);

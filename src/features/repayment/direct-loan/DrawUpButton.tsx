@@ -1,0 +1,31 @@
+import {Keyboard} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+import {ExplainedButton} from '#/components/buttons/ExplainedButton';
+import {findClabeError} from '#/components/checkout/findClabeError';
+import {translate} from '#/localisation/i18n';
+import {randomUuid} from '#/platform/randomUuid';
+import {getCreateLoanResponse, setLoanSession} from './actions';
+import {getDirectLoan} from './selectors';
+
+/** Ends what is entered, and asks for the loan that can then be signed. */
+export function DrawUpButton() {
+  const {createLoanRequest, errorMessage, isAwaitingNetworkRequest} = useSelector(getDirectLoan);
+  const dispatch = useDispatch();
+
+  function drawUp() {
+    Keyboard.dismiss();
+    dispatch(setLoanSession(randomUuid()));
+    dispatch(getCreateLoanResponse());
+  }
+
+  return (
+    <ExplainedButton
+      error={errorMessage}
+      isLoading={isAwaitingNetworkRequest}
+      mode="text"
+      onPress={drawUp}
+      reason={!!findClabeError(createLoanRequest.recipientKey) && translate('cash_enter_clabe')}
+      text={translate('ui_done')}
+    />
+  );
+}
