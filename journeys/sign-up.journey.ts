@@ -114,6 +114,66 @@ journey(
 );
 
 journey(
+  'Somebody signs up by pasting, and corrects a digit where it stands',
+  async person => {
+    const {page, phone} = person;
+    const newcomer = {...person, lastName: 'Zavala'};
+    const paste = async (name: string | RegExp, text: string) => {
+      await field(page, name).click();
+      await page.keyboard.press('End');
+      await page.keyboard.insertText(text);
+    };
+    await page.context().grantPermissions(['geolocation']);
+    await page.context().setGeolocation({latitude: 19.4326, longitude: -99.1332});
+    await press(page, 'CREATE ACCOUNT');
+    await paste('Email', ` cliente${phone}@correo.example `);
+    await paste('Phone number', `Cel. 044 (${phone.slice(0, 2)}) ${phone.slice(2)}\u202c`);
+    await press(page, 'CONTINUE');
+    await paste('Code', 'Tu código es 123-45. Vence en 10 minutos.');
+    await press(page, 'CONTINUE');
+
+    await paste('Name(s)', 'Luci\u0301a \u{1f338} ');
+    await paste('Paternal last name', ' Zavala');
+    await paste('Maternal last name', 'Pen\u0303a');
+    await press(page, /^Birth date/);
+    const birthDate = field(page, 'Day/month/year');
+    await birthDate.selectText();
+    await page.keyboard.insertText('1990-12-24');
+    await birthDate.evaluate((input: HTMLInputElement) => input.setSelectionRange(5, 5));
+    await page.keyboard.press('Backspace');
+    await page.keyboard.press('1');
+    assert.equal(await birthDate.inputValue(), '24/11/1990');
+    await press(page, 'Done');
+    await choose(page, 'Gender', 'Female');
+    await choose(page, 'State of birth', 'Jalisco');
+    await press(page, 'CONTINUE');
+
+    const curp = field(page, 'CURP');
+    await curp.waitFor();
+    const ownCurp = await curp.inputValue();
+    await curp.selectText();
+    await page.keyboard.insertText(`CURP: ${ownCurp.toLowerCase()} `);
+    assert.equal(await curp.inputValue(), ownCurp);
+    await press(page, 'CONFIRM');
+    await choose(page, 'Occupation', 'Student');
+    await paste(/monthly income/, '15 mil pesos');
+    await press(page, 'CONTINUE');
+
+    await chooseAddress(newcomer);
+    const signup = page.waitForRequest(
+      request =>
+        request.method() === 'POST' && request.postData()?.includes('maternalLastName') === true,
+    );
+    await choosePin(newcomer, '7391');
+    const {firstName, maternalLastName, income} = (await signup).postDataJSON();
+    assert.deepEqual([firstName, maternalLastName], ['Lucía', 'Peña']);
+    assert.equal(income.amountE5, 15_000 * 100_000);
+    await page.getByRole('tab', {name: 'Home'}).waitFor();
+  },
+  {phone: newPhone('04')},
+);
+
+journey(
   'Who looks into recovering an account while signing up goes on as if nothing had been',
   async person => {
     const {page, phone, expectError} = person;

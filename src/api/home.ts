@@ -42,13 +42,15 @@ export const getInStoreAppSectionsStructure = () =>
     ),
   );
 
-export const getAppSection = (number: AppSectionNumber) =>
+/** Behind a slow line the sections share it, and each may take its time. */
+export const getAppSection = (number: AppSectionNumber, limit?: typeof soon) =>
   withBlank(
     appSection,
     TavuApiClient.get<AppSectionResponse>(
       makeUrlId('v2/app/home/section', number),
       undefined,
       'GET_APP_SECTION',
+      limit,
     ),
   );
 
@@ -65,7 +67,12 @@ export const getInStoreAppSection = (number: AppSectionNumber) =>
 export const getProductGroup = (productGroupUuid: string) =>
   withBlank(
     product,
-    TavuApiClient.get<Product>(makeUrlId('v2/app/home/product', productGroupUuid)),
+    TavuApiClient.get<Product>(
+      makeUrlId('v2/app/home/product', productGroupUuid),
+      undefined,
+      undefined,
+      soon,
+    ),
   );
 
 export const saveRecentlyVisitedProduct = (productUuid: string) =>

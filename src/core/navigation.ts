@@ -43,11 +43,22 @@ export function navigateByName(routeName: string, params?: object): boolean {
     return false;
   }
   navigationRef.navigate(routeName, params, {pop: true});
+  reportVisit(routeName, params);
+  return true;
+}
+
+const reportVisit = (name: string, params?: object) =>
   analytics.logEvent('navigate', {
-    name: routeName,
+    name,
     ...(params && {params: JSON.stringify(loggableParams(params))}),
   });
-  return true;
+
+/** Opens a route on top of the screen in front, also where another screen of it lies further down. */
+export function openOnTop<Name extends RouteName>({routeName, params}: Target<Name>) {
+  if (navigationRef.isReady()) {
+    navigationRef.dispatch(StackActions.push(routeName, params));
+    reportVisit(routeName, params);
+  }
 }
 
 /**
@@ -85,7 +96,7 @@ export function closeForm(form?: {key: string}) {
 export function replaceScreen(routeName: RouteName) {
   if (navigationRef.isReady()) {
     navigationRef.dispatch(StackActions.replace(routeName));
-    analytics.logEvent('navigate', {name: routeName});
+    reportVisit(routeName);
   }
 }
 

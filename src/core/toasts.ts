@@ -7,6 +7,8 @@ export interface Toast extends ToastContent {
   type: 'error' | 'info' | 'success' | 'warning';
   /** How long it stays, in milliseconds. Without it, long enough to read it. */
   duration?: number;
+  /** What a press does, besides taking it away. */
+  onPress?: () => void;
 }
 
 interface Host {

@@ -1,39 +1,54 @@
+import {readPlainly} from './typedText';
+
 /** Money on the wire. One peso is 100000. */
 export type Money = {amountE5: number; currencyCode: string};
 
 /** A whole number of minor units (centavos), of which one unit has 10 ** `precision`. */
 type MoneyValue = {amount: number; precision: number; currencyCode: string};
 
+/** The groups are set apart by the same sign, and the cents by another. */
+const GROUPED = /^[1-9]\d{0,2}([ .,])\d{3}(?:\1\d{3})*(?:(?!\1)[.,]\d*)?$/;
+const UNGROUPED = /^(?:\d+\.?\d*|\.\d+|\d+,\d{0,2}|,\d{1,2})$/;
+const THOUSANDS = /^\d{1,3}(?= ?mil$)/i;
+const CURRENCY = /\$|\bMXN?\b|\bM\.? ?N\b\.?|\bpesos\b/gi;
+/** More pesos than that no amount on the wire can hold. */
+const MAX_PESOS = 1e10;
+
 /**
- * Converts an amount as people type it ("1,234.56", "1.234,56", "1 234.56", "12,50") to plain
- * decimal text. Ambiguous text is returned unchanged.
+ * Converts pesos as people type, paste and dictate them ("1,234.56", "1.234,56 MXN", "$1 234", "12,50",
+ * "15 mil") to plain decimal text. Three digits behind a single point or comma are a group: nobody pays
+ * tenths of a centavo. Empty where it isn't clear which amount is meant.
  */
 export function readTypedAmount(text: string): string {
-  const spacesGroup = /^[+-]?[1-9]\d{0,2}(\s\d{3})+([.,]\d{0,2})?$/.test(text);
-  if (spacesGroup) {
-    return readTypedAmount(text.replace(/\s/g, ''));
+  const amount = readPlainly(readPlainly(text).replace(CURRENCY, ''));
+  const [, sign] = GROUPED.exec(amount) ?? [];
+  const [thousands] = THOUSANDS.exec(amount) ?? [];
+  let pesos = '';
+  if (thousands) {
+    pesos = `${thousands}000`;
+  } else if (sign || UNGROUPED.test(amount)) {
+    pesos = amount.replaceAll(sign ?? '', '').replace(',', '.');
   }
-  const commasGroup = /^[+-]?[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/.test(text);
-  if (commasGroup) {
-    return text.replaceAll(',', '');
-  }
-  const pointsGroup = /^[+-]?[1-9]\d{0,2}((\.\d{3})+,\d{0,2}|(\.\d{3}){2,})$/.test(text);
-  const commaIsPoint = /^[+-]?\d*,\d{0,2}$/.test(text);
-  if (pointsGroup || commaIsPoint) {
-    return text.replaceAll('.', '').replace(',', '.');
-  }
-  return text;
+  return Number(pesos) < MAX_PESOS ? pesos : '';
 }
+
+/** Whether something was typed that can't be read as an amount. */
+export const isUnclearAmount = (text: string): boolean =>
+  text.trim() !== '' && readTypedAmount(text) === '';
 
 const PRICE = /^\s*([+-]?)(?:\$|MXN?|\s)*([+-]?\.?\d[\d.,]*(?:\s\d{3}(?!\d)[\d.,]*)*)/i;
 
 /**
  * Converts a price as shops write it ("$1,249.50", "590.00 MXN", "MX$590 c/u") to plain decimal text.
- * Text that doesn't begin with an amount of pesos is returned unchanged.
+ * Text that doesn't begin with an amount of pesos is returned unchanged, and so is a number that a
+ * page has calculated, with however many decimals.
  */
-export function readPrice(text: string): string {
+export function readPrice(price: string): string {
+  const text = readPlainly(price);
   const [, sign, amount] = PRICE.exec(text) ?? [];
-  return amount === undefined ? text : `${sign}${readTypedAmount(amount.replace(/[.,]$/, ''))}`;
+  return amount === undefined || Number.isFinite(Number(text))
+    ? text
+    : `${sign}${readTypedAmount(amount.replace(/[.,]$/, '')) || amount}`;
 }
 
 /** Throws when the text is not a number. */
@@ -44,8 +59,7 @@ export function adaptAmountStringToWire(text: string, currencyCode: string): Mon
 
 /** Throws when the text is not a number. */
 function getMoneyFromString(text: string, currencyCode: string): MoneyValue {
-  const pesos = Number(readTypedAmount(text.trim()));
-  const amount = Number(pesos.toFixed(2).replace('.', ''));
+  const amount = Number(Number(text).toFixed(2).replace('.', ''));
   if (!Number.isSafeInteger(amount)) {
     throw new TypeError('Invalid argument: the amount is not a number');
   }
@@ -74,8 +88,7 @@ export function getValueFromAmount({amountE5}: Money): number {
 
 /** The typed amount with two decimals, or the empty text when there is none. */
 export function toFixed(text?: string | null): string {
-  const typed = readTypedAmount((text ?? '').replace(/[^\d.,\s].*/s, '').trimEnd());
-  const amount = /[,\s]/.test(typed) ? 0 : Number.parseFloat(typed);
+  const amount = Number(readTypedAmount(text ?? ''));
   return amount ? amount.toFixed(2) : '';
 }
 

@@ -1,13 +1,18 @@
 import {AsYouType} from 'libphonenumber-js/min';
+import {readPlainly} from './typedText';
 
 /**
  * Until 2019 a Mexican mobile was called with a 1 behind the country code, or with 044, 045 or 01
- * before its ten digits. Address books are still full of such numbers.
+ * before its ten digits. Address books are still full of such numbers. A field begins with the country
+ * code, and many paste a number with its own behind it.
  */
-const OLD_PREFIX = /^(?:(?:\+|00)?\s*52\s*1|0\s*(?:4\s*[45]|1))(?=(?:\D*\d){10}\D*$)/;
+const PREFIX = /^(?:(?:(?:\+|00)?52)+(?:1|0(?:4[45]|1))?|0(?:4[45]|1))(?=\d{10}$)/;
 
-/** What stands in a field already is typed again when a whole number is pasted behind it. */
-const lastNumber = (text: string) => text.slice(Math.max(text.lastIndexOf('+'), 0));
+/** The digits, behind the last "+" if there is one. "Cel." may stand before them. */
+const lastNumber = (text: string) =>
+  readPlainly(text)
+    .replace(/[^\d+]/g, '')
+    .replace(/^.*(?=\+)/, '');
 
 interface ReadPhoneNumber {
   /** Grouped as people write it, with the country code if that was typed. */
@@ -22,7 +27,7 @@ interface ReadPhoneNumber {
 /** Reads a phone number that was typed, pasted or taken from an address book. */
 export function readPhoneNumber(text: string): ReadPhoneNumber {
   const formatter = new AsYouType('MX');
-  const display = formatter.input(lastNumber(text.trimStart()).replace(OLD_PREFIX, '+52 '));
+  const display = formatter.input(lastNumber(text).replace(PREFIX, '+52'));
   const read = formatter.getNumber();
   const isValid = read?.isValid() ?? false;
   return {

@@ -17,6 +17,7 @@ import {outsideService} from '#/platform/outsideService';
 import type {PushMessage} from './pushMessages';
 
 const call = outsideService(hasFirebase);
+const readPermission = () => call(() => hasPermission(getMessaging()));
 let unregistering: Promise<boolean> | undefined;
 
 async function unregister() {
@@ -41,8 +42,9 @@ export const pushMessages = {
       ? (await notificationPermission.request()) === 'granted'
       : (await requestPermission(getMessaging())) === AuthorizationStatus.AUTHORIZED,
 
-  hasPermission: async () =>
-    (await call(() => hasPermission(getMessaging()))) === AuthorizationStatus.AUTHORIZED,
+  hasPermission: async () => (await readPermission()) === AuthorizationStatus.AUTHORIZED,
+
+  isUnasked: async () => (await readPermission()) === AuthorizationStatus.NOT_DETERMINED,
 
   getToken: async () => getToken(getMessaging()),
 

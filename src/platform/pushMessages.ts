@@ -32,6 +32,11 @@ export const pushMessages = {
     return false;
   },
 
+  /** Whether the person has yet to be asked. Only an iPhone can tell. */
+  async isUnasked(): Promise<boolean> {
+    return false;
+  },
+
   /** The token by which the back end can reach this device. */
   async getToken(): Promise<string> {
     return '';

@@ -1,7 +1,15 @@
 import {cameToFront} from '#/core/cameToFront';
+import {navigationRef} from '#/core/navigation';
 import {localNotifications} from '#/platform/localNotifications';
 import {type PushMessage, pushMessages} from '#/platform/pushMessages';
-import {appStarted, loggedIn, logout, updateAuthState} from '#/session/auth/actions';
+import {
+  appStarted,
+  loggedIn,
+  logout,
+  resumedSession,
+  updateAuthState,
+} from '#/session/auth/actions';
+import {verifiedLockScreenPin} from '#/session/pin-lock/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
 
@@ -100,6 +108,37 @@ test('the token of the last person goes once there is a network, before the next
   afterRestart.dispatch(loggedIn());
   await settle();
   expect(unregister).not.toHaveBeenCalled();
+});
+
+test('a phone that could not be registered is tried again, and its owner is asked all the same', async () => {
+  const store = createStore();
+  const requests = () => backEnd.countOf('notifications/register');
+  const comeBack = async () => {
+    store.dispatch(cameToFront());
+    await settle();
+  };
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(pushMessages, 'isUnasked').mockResolvedValueOnce(true);
+  jest.spyOn(pushMessages, 'register').mockRejectedValueOnce(new Error('registration-timeout'));
+  const ask = jest.mocked(pushMessages.requestPermission).mockClear();
+  backEnd.requests = [];
+
+  store.dispatch(resumedSession());
+  await settle();
+  expect(ask).not.toHaveBeenCalled();
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'current', 'get').mockReturnValue({} as never);
+  store.dispatch(verifiedLockScreenPin());
+  await settle();
+  expect(ask).toHaveBeenCalledTimes(1);
+  expect(requests()).toBe(0);
+
+  backEnd.answers['notifications/register'] = {status: 0};
+  await comeBack();
+  backEnd.answers['notifications/register'] = {};
+  await comeBack();
+  await comeBack();
+  expect(requests()).toBe(2);
 });
 
 test('who allows messages later gets them from then on', async () => {

@@ -1,5 +1,4 @@
-import {ApiError} from '#/api/errors';
-import {apiSaga} from '#/api/requests';
+import {apiSaga, reportUnlessApiError} from '#/api/requests';
 import {upsertNotificationToken} from '#/api/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {cameToFront} from '#/core/cameToFront';
@@ -21,6 +20,7 @@ import {type PushMessage, pushMessages} from '#/platform/pushMessages';
 import {appStarted, loggedIn, logOutRequestCompleted, resumedSession} from '#/session/auth/actions';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {notificationCapabilityUpdate} from '#/session/handover';
+import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {pollDuringSession} from '#/session/pollDuringSession';
 import {GENERAL_CHANNEL} from './channels';
 
@@ -29,16 +29,13 @@ const BRAND_BLUE = '#067BF2';
 const LEFT_TOKEN_KEY = 'push.leftToken';
 const PAUSE_MS = 10_000;
 
-/** Sends the back end the device's push token, once messages may be shown. */
-function* updateNotificationToken() {
-  yield* call(pushMessages.register);
+/** Asks first: a phone that can't be registered now may be later. */
+function* askForPermission() {
   if (yield* call(pushMessages.requestPermission)) {
     yield* put(emitAnalyticEventAction({name: 'PUSH_HAS_PERMISSION'}));
-    yield* call(sendToken);
   } else {
     yield* put(emitAnalyticEventAction({name: 'PUSH_PERMISSION_DENIED'}));
     console.log('Notification permission not granted');
-    yield* call(registerWhenAllowed);
   }
 }
 
@@ -49,23 +46,38 @@ function* waitForPermission() {
   }
 }
 
-function* registerWhenAllowed() {
-  yield* call(waitForPermission);
-  yield* call(pushMessages.register);
-  yield* call(sendToken);
+/** Tells the back end the device's push token. Returns whether it knows it now. */
+function* register(): SagaGenerator<boolean> {
+  try {
+    yield* call(pushMessages.register);
+    yield* apiSaga(upsertNotificationToken, yield* call(pushMessages.getToken));
+    return true;
+  } catch (error) {
+    reportUnlessApiError(error);
+    return false;
+  }
 }
 
-function* sendToken() {
-  const token = yield* call(pushMessages.getToken);
-  try {
-    yield* apiSaga(upsertNotificationToken, token);
-    yield* put(notificationCapabilityUpdate());
-  } catch (error) {
-    if (!(error instanceof ApiError)) {
-      throw error;
-    }
-    console.log('Error setting notification token', error.getMessage());
+function* registerWhenAllowed() {
+  yield* call(waitForPermission);
+  while (!(yield* call(register))) {
+    yield* take(cameToFront);
   }
+  yield* put(notificationCapabilityUpdate());
+}
+
+function* beginSession() {
+  yield* call(askForPermission);
+  yield* call(registerWhenAllowed);
+}
+
+/** The app may have been closed before the person was asked. */
+function* resumeSession() {
+  if (yield* call(pushMessages.isUnasked)) {
+    yield* call(untilUnlocked);
+    yield* call(askForPermission);
+  }
+  yield* call(registerWhenAllowed);
 }
 
 /** Returns whether no token of somebody who has logged out is left. */
@@ -83,8 +95,8 @@ async function giveUpLeftToken(): Promise<boolean> {
 }
 
 const sessionTasks: Record<string, () => SagaGenerator<void>> = {
-  [loggedIn.type]: updateNotificationToken,
-  [resumedSession.type]: registerWhenAllowed,
+  [loggedIn.type]: beginSession,
+  [resumedSession.type]: resumeSession,
 };
 
 /**

@@ -1,5 +1,6 @@
 import {FormField} from '#/components/fields/FormField';
 import {translate} from '#/localisation/i18n';
+import {readDigits} from '#/localisation/typedText';
 import {CLABE_LENGTH, findClabeError} from './findClabeError';
 
 type ClabeInputProps = {
@@ -17,7 +18,7 @@ export function ClabeInput({value, onChange, isMutable = true}: ClabeInputProps)
       isSubmitted={value.length >= CLABE_LENGTH}
       keyboardType="phone-pad"
       label={translate('payment_where_to_send_details')}
-      onChangeText={text => onChange(text.replace(/[\s-]/g, ''))}
+      onChangeText={text => onChange(readDigits(text))}
       placeholder="000180001234567898"
       value={value}
     />

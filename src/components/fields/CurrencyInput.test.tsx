@@ -12,7 +12,7 @@ test.each([
   ['12,50', '12.50', '$12.50'],
   ['$80', '80.00', '$80.00'],
   ['0', '', ''],
-  ['$$5', '', ''],
+  ['1.500', '1500.00', '$1,500.00'],
 ])('typing %s means %s', (typed, rawText, maskedText) => {
   const onValueChange = jest.fn();
   render(<CurrencyInput onValueChange={onValueChange} value="" />);
@@ -20,6 +20,18 @@ test.each([
   leave();
   expect(onValueChange.mock.calls).toEqual([[{rawText, maskedText}]]);
   expect(field().value).toBe(maskedText);
+});
+
+test('what is no clear amount stays, and the field says so', () => {
+  const {rerender} = render(<CurrencyInput value="15.00" />);
+  fireEvent.focus(field());
+  type('$15 mi');
+  rerender(<CurrencyInput value="" />);
+  expect(field().value).toBe('$15 mi');
+  expect(screen.queryByRole('alert')).toBeNull();
+  leave();
+  expect(field().value).toBe('$15 mi');
+  expect(screen.getByRole('alert').textContent).toMatch('1,234.50');
 });
 
 test('a half-typed amount stays until the parent brings another value', () => {

@@ -1,7 +1,7 @@
 import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react';
 import type {StyleProp, TextInput, TextStyle} from 'react-native';
 import {translate} from '#/localisation/i18n';
-import {PriceFormatter, toFixed} from '#/localisation/money';
+import {isUnclearAmount, PriceFormatter, toFixed} from '#/localisation/money';
 import {Input} from './Input';
 
 /** An amount with two decimals, bare and with its sign. Both are empty when there is none. */
@@ -77,7 +77,7 @@ export function CurrencyInput({
   if (value !== takenValue) {
     setTakenValue(value);
     const taken = adapt(value);
-    if (value !== undefined && (!taken.rawText || taken.rawText !== amount.rawText)) {
+    if (value !== undefined && taken.rawText !== amount.rawText) {
       setText(show(taken, isFocused));
     }
   }
@@ -89,17 +89,22 @@ export function CurrencyInput({
     },
   }));
 
+  const isUnclear = !isFocused && isUnclearAmount(withoutSign(text));
   const isMissing = invalidEmptyValue && !text;
   return (
     <Input
       accessibilityLabel={accessibilityLabel}
       autoFocus={focused}
-      error={error ?? (isMissing ? translate('ui_field_missing') : null)}
+      error={
+        isUnclear
+          ? translate('amount_unclear')
+          : (error ?? (isMissing ? translate('ui_field_missing') : null))
+      }
       keyboardType="decimal-pad"
       label={label}
       onBlur={() => {
         setIsFocused(false);
-        setText(show(amount, false));
+        setText(isUnclearAmount(withoutSign(text)) ? text : show(amount, false));
         onValueChange?.(amount);
       }}
       onChangeText={typed => {

@@ -1,6 +1,7 @@
 import {useEffect, useReducer, useRef, useState} from 'react';
 import {Animated, Pressable, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useMeantPress} from '#/components/buttons/useMeantPress';
 import {useFootHeight} from '#/components/screens/ScreenFoot';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
@@ -72,12 +73,13 @@ export function ToastHost({isInSheet = false}) {
   return toast && <ToastBox key={count} {...toast} isAtTop={isInSheet} />;
 }
 
-function ToastBox({title, text, type, isAtTop}: Toast & {isAtTop: boolean}) {
+function ToastBox({title, text, type, onPress, isAtTop}: Toast & {isAtTop: boolean}) {
   const {color, background, icon} = looks[type];
   const announcement = useAnnouncement(
     [title, text].filter(Boolean).join('\n'),
     type === 'error' ? 'alert' : 'status',
   );
+  const {ref, isMeant} = useMeantPress(title);
   const {top, bottom, left, right} = useSafeAreaInsets();
   const footHeight = useFootHeight();
   const [shown] = useState(() => new Animated.Value(0));
@@ -95,7 +97,13 @@ function ToastBox({title, text, type, isAtTop}: Toast & {isAtTop: boolean}) {
     >
       <Pressable
         {...announcement}
-        onPress={() => hideToasts()}
+        onPress={press => {
+          if (isMeant(press)) {
+            hideToasts();
+            onPress?.();
+          }
+        }}
+        ref={ref}
         style={[styles.box, {borderColor: color, backgroundColor: background}]}
       >
         <Icon color={color} name={icon} size={24} />

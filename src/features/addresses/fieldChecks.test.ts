@@ -5,10 +5,11 @@ const INVALID = expect.stringMatching(/only letters/);
 
 test.each([
   ['Calle Ñandú #12, 3° B & C/o: "Casa" ¿sí', null],
+  // As an iPhone writes it by itself.
+  ['L’Ermita, “Casa” – 3', null],
   ['   ', MISSING],
   [null, MISSING],
   ['Calle (norte)', INVALID],
-  ['L’Ermita', INVALID],
   ['20 €', INVALID],
   ['Casa 🏠', INVALID],
   ['¿Cuál?', INVALID],

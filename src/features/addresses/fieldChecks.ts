@@ -1,5 +1,6 @@
 import type {AddressMX} from '#/api/types/address';
 import {translate} from '#/localisation/i18n';
+import {readWords} from '#/localisation/typedText';
 
 /** Symbols, typographic signs and pictures, which an address on a parcel can do without. */
 const INVALID_CHARACTER = /[!?*$%^()[\]{}\\|><~©®\u2000-\u3300\u{1F000}-\u{1FBFF}]/u;
@@ -11,7 +12,7 @@ export const isBlank = (address: AddressMX | null): boolean =>
   Object.values(address ?? {}).every(value => typeof value !== 'string' || isEmpty(value));
 
 export const hasInvalidCharacters = (text?: string | null): boolean =>
-  INVALID_CHARACTER.test(text ?? '');
+  INVALID_CHARACTER.test(readWords(text ?? ''));
 
 /** What is wrong with a text that has to be there. */
 export function getFieldError(text?: string | null): string | null {

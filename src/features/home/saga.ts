@@ -1,4 +1,5 @@
 import {type Action, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
+import {soon} from '#/api/client';
 import {ApiError} from '#/api/errors';
 import * as api from '#/api/home';
 import {reportUnlessApiError, requireAnswer} from '#/api/requests';
@@ -206,7 +207,7 @@ function* takeLatestDeep(
 
 /** Fetches one section of the online view, whether or not it is held. */
 export function* fetchIndividualHomeSectionSaga(section: AppSectionNumber) {
-  const response = yield* requireAnswer(api.getAppSection, section);
+  const response = yield* requireAnswer(api.getAppSection, section, soon);
   yield* put(actions.updateAppSection({section, response}));
 }
 

@@ -10,6 +10,7 @@ import {textStyles} from '#/components/text/textStyles';
 import {navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {readDigits} from '#/localisation/typedText';
 import {spacing} from '#/theme/theme';
 import {
   reinitTransactionBlockingActionState,
@@ -42,7 +43,7 @@ export function TransactionBlockingActionVerificationCodeScreen() {
   useEffect(() => () => void dispatch(reinitTransactionBlockingActionState()), [dispatch]);
 
   const changeCode = (text: string) => {
-    setCode(text);
+    setCode(readDigits(text, CODE_LENGTH));
     dispatch(setTransactionBlockingActionErrorMessage(''));
   };
 

@@ -8,6 +8,7 @@ import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {readDigits} from '#/localisation/typedText';
 import {resetPinErrorMessage} from '#/session/auth/actions';
 import {forgetPins, submitNewPinAction, updateNewPinAction, updateOldPinAction} from './actions';
 
@@ -66,13 +67,14 @@ type PinFieldProps = Pick<InputProps, 'autoFocus' | 'label' | 'onSubmitEditing' 
   onChangeText: (pin: string) => void;
 };
 
+const PIN_LENGTH = 4;
+
 /** Digits only, since the lock screen's keypad has no other keys. */
 function PinField({onChangeText, ...input}: PinFieldProps) {
   return (
     <Input
       keyboardType="number-pad"
-      maxLength={4}
-      onChangeText={text => onChangeText(text.replace(/\D/g, ''))}
+      onChangeText={text => onChangeText(readDigits(text, PIN_LENGTH))}
       secureTextEntry
       v2
       {...input}

@@ -12,9 +12,10 @@ import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import type {RootState} from '#/core/state';
 import {type TranslationKey, translate} from '#/localisation/i18n';
+import {readWords} from '#/localisation/typedText';
 import {showAlert} from '#/platform/showAlert';
 import {spacing} from '#/theme/theme';
-import {confirmedAddress, postAddress, setState, updateAddress} from '../actions';
+import {confirmedAddress, postAddress, setAddress, setState, updateAddress} from '../actions';
 import {AddressField} from '../components/AddressField';
 import {DefaultAddressToggle} from '../components/DefaultAddressToggle';
 import {AddressAction, type AddressFormParams, AddressType} from '../entry/addressTypes';
@@ -41,6 +42,15 @@ const getIsSignupBusy = ({onboarding}: RootState) => onboarding.isAwaitingNetwor
 const isSamePlace = (address: AddressMX, place: AddressMX | null) =>
   LOOKED_UP.every(field => address[field] === place?.[field]);
 
+/** As it goes on a parcel. */
+const writeDown = (address: AddressMX | null): AddressMX =>
+  Object.fromEntries(
+    Object.entries(address ?? {}).map(([field, value]) => [
+      field,
+      typeof value === 'string' ? readWords(value) : value,
+    ]),
+  );
+
 export function AddressCompletionScreen({route}: {route: {params: AddressFormParams}}) {
   const {addressType, addressAction} = route.params;
   const isSignup = addressType === AddressType.SIGNUP;
@@ -56,11 +66,11 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
     (isSignup ? REQUIRED : REQUIRED_FOR_DELIVERY).every(field => !getFieldError(record[field])) &&
     !hasInvalidCharacters(record.deliveryInstructions);
 
-  function handleAddOrEditAddress() {
-    const {uuid} = record;
+  function handleAddOrEditAddress(written: AddressMX) {
+    const {uuid} = written;
     const isNew = addressAction === AddressAction.ADD || !uuid;
-    const save = () => dispatch(isNew ? postAddress(record) : updateAddress({...record, uuid}));
-    if (isSamePlace(record, originalGoogleAddress)) {
+    const save = () => dispatch(isNew ? postAddress(written) : updateAddress({...written, uuid}));
+    if (isSamePlace(written, writeDown(originalGoogleAddress))) {
       save();
       return;
     }
@@ -77,10 +87,15 @@ export function AddressCompletionScreen({route}: {route: {params: AddressFormPar
 
   function completeForm() {
     setSubmitted(true);
-    if (isValid && isSignup) {
+    if (!isValid) {
+      return;
+    }
+    const written = writeDown(address);
+    dispatch(setAddress(written));
+    if (isSignup) {
       dispatch(confirmedAddress({addressType}));
-    } else if (isValid) {
-      handleAddOrEditAddress();
+    } else {
+      handleAddOrEditAddress(written);
     }
   }
 

@@ -1,4 +1,5 @@
 import {navigationRef} from '#/core/navigation';
+import {hostToasts} from '#/core/toasts';
 import {attribution, type LinkParameters} from '#/platform/attribution';
 import {appStarted, logOutRequestCompleted} from '#/session/auth/actions';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
@@ -111,6 +112,25 @@ test('a newer link counts, and one to the screen in front changes nothing there'
   await new Promise(resolve => setTimeout(resolve, 40));
   expect(navigate.mock.calls.map(([name]) => name)).toEqual(['Account']);
   expect(store.getState().deeplinks).toEqual({parameters: null, isAwaitingNetworkRequest: false});
+});
+
+test('one that comes late leaves whoever has gone on where they are, and tells them', async () => {
+  backEnd.answers['v2/app/home/product/slow'] = {body: {title: 'Luz'}, delayMs: 20};
+  const showToast = jest.fn();
+  const stop = hostToasts(showToast);
+  const store = createStore();
+  store.dispatch(gotBootstrapResponse({}));
+  store.dispatch(openDeepLink({productGroupUuid: 'slow'}));
+  await settle();
+  jest.mocked(navigationRef.getCurrentRoute).mockReturnValue({name: 'Form', key: 'form'});
+  await new Promise(resolve => setTimeout(resolve, 40));
+  expect(navigate).not.toHaveBeenCalled();
+  expect(store.getState().deeplinks).toEqual({parameters: null, isAwaitingNetworkRequest: false});
+
+  showToast.mock.lastCall[0].onPress();
+  await settle();
+  expect(navigate.mock.calls.map(([name]) => name)).toEqual(['BillPayment']);
+  stop();
 });
 
 test('the id in a link names one product, and no other address', async () => {

@@ -1,16 +1,23 @@
 import {ApiError} from '#/api/errors';
 import {dismissInAppNotification, getProductGroup} from '#/api/home';
-import {apiSaga, executeSaga, reportUnlessApiError, requireAnswer} from '#/api/requests';
+import {
+  apiSaga,
+  executeSaga,
+  handleApiError,
+  reportUnlessApiError,
+  requireAnswer,
+} from '#/api/requests';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {AnalyticsEvents} from '#/core/analyticsEvents';
-import {all, call, put, select, takeEvery, takeLatest} from '#/core/effects';
-import {getCurrentScreen, navigateByName, waitForNavigator} from '#/core/navigation';
+import {all, call, put, type SagaGenerator, select, takeEvery, takeLatest} from '#/core/effects';
+import {getCurrentScreen, isInFront, navigateByName, waitForNavigator} from '#/core/navigation';
 import type {RootState} from '#/core/state';
-import {showErrorToast} from '#/core/toasts';
+import {hideToasts, showErrorToast, showToast, type Toast} from '#/core/toasts';
 import {whileTouching} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {emitMerchantAnalyticEvent} from '#/features/in-store/entry/emitMerchantAnalyticEvent';
 import {openProduct} from '#/features/in-store/entry/openProduct';
+import {translate} from '#/localisation/i18n';
 import {bootstrap} from '#/session/bootstrap/saga';
 import {refusePayNow} from '../components/refusePayNow';
 import {openCard} from '../components/sections/openCard';
@@ -18,57 +25,97 @@ import {fetchIndividualHomeSectionSaga} from '../saga';
 import {getSection} from '../selectors';
 import * as actions from './actions';
 
-/** The payload decides which tabs there are. */
-function* waitForTabs() {
-  yield* call(waitForNavigator);
-  if (!(yield* select(({bootstrap}: RootState) => bootstrap.payload))) {
-    yield* call(bootstrap);
+const getLink = ({deeplinks}: RootState) => deeplinks.parameters;
+
+const getHasPayload = ({bootstrap}: RootState) => bootstrap.payload !== null;
+
+/** Until the person presses the toast that tells of their link. */
+function* untilWanted() {
+  const toast: Toast = {
+    type: 'info',
+    title: translate('deeplinks_title'),
+    text: translate('deeplinks_ready'),
+  };
+  try {
+    yield* call(
+      () => new Promise<void>(resolve => showToast(Object.assign(toast, {onPress: resolve}))),
+    );
+  } finally {
+    // A newer link counts.
+    hideToasts(toast);
   }
 }
 
-const getLink = ({deeplinks}: RootState) => deeplinks.parameters;
+interface Opening<Found> {
+  /** It rests on what the payload says now. */
+  needsNews?: boolean;
+  /** Brings what opening it takes, or nothing where there is none to open. */
+  fetch?: () => SagaGenerator<Found | undefined>;
+  open: (found: Found) => unknown;
+  eventParams?: AnalyticsEvents['DEEP_LINK_FAILING'];
+}
 
-/** Opens a link's place, which is then forgotten, whatever came of it. */
-function* openOnce(open: () => Generator, eventParams?: AnalyticsEvents['DEEP_LINK_FAILING']) {
+/**
+ * Opens a link's place, which is then forgotten, whatever came of it. Who has gone on to something
+ * else meanwhile says when.
+ */
+function* openOnce<Found>({needsNews, fetch, open, eventParams}: Opening<Found>) {
   const link = yield* select(getLink);
-  yield* call(whileMarked, actions.setIsAwaitingNetworkRequest, function* () {
-    try {
-      yield* call(waitForTabs);
-      yield* call(executeSaga, open, function* (error: unknown) {
-        if (eventParams && !(error instanceof ApiError)) {
-          yield* put(emitAnalyticEventAction({name: 'DEEP_LINK_FAILING', params: eventParams}));
+  let screen: ReturnType<typeof getCurrentScreen>;
+  let found: Found | undefined;
+  try {
+    yield* call(whileMarked, actions.setIsAwaitingNetworkRequest, function* () {
+      try {
+        yield* call(waitForNavigator);
+        screen = getCurrentScreen();
+        // The payload decides which tabs there are.
+        if (needsNews || !(yield* select(getHasPayload))) {
+          yield* call(bootstrap);
         }
-      });
-    } finally {
-      // A newer link still has to be opened.
-      if ((yield* select(getLink)) === link) {
-        yield* put(actions.setDeepLinkParameters(null));
+        found = fetch && (yield* call(fetch));
+      } finally {
+        // A newer link still has to be opened.
+        if ((yield* select(getLink)) === link) {
+          yield* put(actions.setDeepLinkParameters(null));
+        }
       }
+    });
+    if (fetch && !found) {
+      return;
     }
-  });
+    if (!isInFront(screen)) {
+      yield* call(untilWanted);
+    }
+    yield* call(open, found as Found);
+  } catch (error) {
+    if (eventParams && !(error instanceof ApiError)) {
+      yield* put(emitAnalyticEventAction({name: 'DEEP_LINK_FAILING', params: eventParams}));
+    }
+    handleApiError(error, isInFront(screen) ? undefined : translate('deeplinks_title'));
+  }
 }
 
 interface Destination {
   routeName: string;
   params?: object;
-  prepare?: () => Generator;
+  needsNews?: boolean;
 }
 
 /** The names that links use for screens, where they aren't those of the routes. */
 const destinations: Record<string, Destination> = {
   MakePaymentScreen: {routeName: 'MakePaymentSingleOption'},
-  ReferralScreen: {routeName: 'ContactPermissions', prepare: bootstrap},
+  ReferralScreen: {routeName: 'ContactPermissions', needsNews: true},
   LateFeeProtection: {routeName: 'LateFeeProtection'},
   Account: {routeName: 'Account'},
   UseEverywhere: {routeName: 'UseEverywhere'},
   MarketplaceHomeScreenV2: {routeName: 'MarketplaceHomeScreenV2'},
-  VipPlus: {routeName: 'VipPlusSubscribe', prepare: bootstrap},
+  VipPlus: {routeName: 'VipPlusSubscribe', needsNews: true},
   BillPayHub: {routeName: 'BillPayHub'},
   LoanRefinancingPaymentOptions: {routeName: 'LoanRefinancingPaymentOptions'},
   IDVerification: {
     routeName: 'InterventionEntry',
     params: {screen: 'INEVerifyIntervention'},
-    prepare: bootstrap,
+    needsNews: true,
   },
 };
 
@@ -78,57 +125,56 @@ const getDestination = ({extraParams, screenName}: actions.ScreenLink): Destinat
     : {
         routeName: screenName || 'Home',
         params: {deepLinkParams: extraParams},
-        prepare: bootstrap,
+        needsNews: true,
       };
 
 function* navigateToDeepLinkScreen({payload}: ReturnType<typeof actions.goToDeeplinkScreen>) {
-  const {params, prepare, routeName} = getDestination(payload);
+  const {needsNews, params, routeName} = getDestination(payload);
   // Links of the marketplace name a product or a category, which may differ from the one on screen.
   const {category, handle} = payload.extraParams;
-  yield* openOnce(
-    function* () {
-      if (prepare) {
-        yield* call(prepare);
-      }
+  yield* openOnce({
+    needsNews,
+    open() {
       // If the screen is already open, leave it as it is.
       if (handle || category || getCurrentScreen()?.name !== routeName) {
         navigateByName(routeName, params);
       }
     },
-    {screenName: payload.screenName},
-  );
+    eventParams: {screenName: payload.screenName},
+  });
 }
 
 /** A section of products has no screen of its own: its link leads home. */
 function* navigateToDeepLinkSection({
   payload: number,
 }: ReturnType<typeof actions.goToDeeplinkSection>) {
-  yield* openOnce(
-    function* () {
+  yield* openOnce({
+    *fetch() {
       yield* call(executeSaga, () => fetchIndividualHomeSectionSaga(number));
-      const held = yield* select(getSection, number);
-      const [entry] = held?.section.topLevelCategories ?? [];
-      if (held && entry) {
-        openCard(entry, held.section);
-      }
+      const section = (yield* select(getSection, number))?.section;
+      const entry = section?.topLevelCategories?.[0];
+      return entry && {entry, section};
     },
-    {screenNumber: number},
-  );
+    open: ({entry, section}) => openCard(entry, section),
+    eventParams: {screenNumber: number},
+  });
 }
 
 function* fetchDeepLinkProductGroup({
   payload: {productGroupUuid, productUrl},
 }: ReturnType<typeof actions.goToDeeplinkProductGroup>) {
-  yield* openOnce(function* () {
-    const group = yield* requireAnswer(getProductGroup, productGroupUuid);
-    if (group.disabled) {
-      showErrorToast({title: refusePayNow(group.title).toastMessage.message});
-      return;
-    }
-    yield* call(openProduct, group, {productUrl});
-    if (group.ott) {
-      yield* emitMerchantAnalyticEvent('GET_OTT_DEEP_LINK');
-    }
+  yield* openOnce({
+    fetch: () => requireAnswer(getProductGroup, productGroupUuid),
+    *open(group) {
+      if (group.disabled) {
+        showErrorToast({title: refusePayNow(group.title).toastMessage.message});
+        return;
+      }
+      yield* call(openProduct, group, {productUrl});
+      if (group.ott) {
+        yield* emitMerchantAnalyticEvent('GET_OTT_DEEP_LINK');
+      }
+    },
   });
 }
 

@@ -1,12 +1,13 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {EditableBox} from '#/components/fields/EditableBox';
+import {FieldError} from '#/components/fields/FieldError';
 import {fieldStyles} from '#/components/fields/fieldStyles';
 import {useFieldFocus} from '#/components/fields/useFieldFocus';
 import {readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
-import {readTypedAmount} from '#/localisation/money';
+import {isUnclearAmount, readTypedAmount} from '#/localisation/money';
 import {TextField} from '#/platform/TextField';
 import {customColors, spacing} from '#/theme/theme';
 
@@ -52,6 +53,7 @@ export function AmountContainer({
           value={text}
         />
       </View>
+      <FieldError text={isUnclearAmount(text) ? translate('amount_unclear') : null} />
       <Text style={[textStyles.caption, styles.placeholder, styles.note]}>
         {translate('amount_entry_description')}
       </Text>

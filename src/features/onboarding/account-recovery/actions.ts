@@ -6,6 +6,8 @@ export const updateDescriptionAction = createAction<string>('accountRecovery/UPD
 export const updateEmailVerificationCodeAction = createAction<string>(
   'accountRecovery/UPDATE_EMAIL_VERIFICATION_CODE',
 );
+/** Has another code sent to somebody who has forgotten their PIN. */
+export const resendEmailCode = createAction('accountRecovery/RESEND_EMAIL_CODE');
 export const submitEmailVerificationAction = createAction(
   'accountRecovery/SUBMIT_EMAIL_VERIFICATION',
 );

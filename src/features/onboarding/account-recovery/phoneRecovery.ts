@@ -11,7 +11,7 @@ import type {AuthAnswer} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, select} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
-import {navigate, replaceScreen} from '#/core/navigation';
+import {getCurrentScreen, navigate, replaceScreen} from '#/core/navigation';
 import {askFrom} from '../askFrom';
 import {forgetToken} from '../beginAnew';
 import {withPhoneNumber} from '../entry/withPhoneNumber';
@@ -26,9 +26,6 @@ import {loginError} from '../pin-login/actions';
 import * as actions from './actions';
 import {getEmailVerificationCode, getIsNewRecoveryFlow, getPinCode} from './selectors';
 import {awaitNewCode, openSession, takeToken} from './steps';
-
-/** As the register writes it. */
-const toCurp = (text: string) => text.trim().toUpperCase();
 
 /**
  * The screen that says why there is no recovery. Undefined if the user can correct the CURP or send
@@ -64,7 +61,7 @@ function* checkCurp(curp: string) {
 
 export function* getCurpExistsForAccountRecoveryWithIDV() {
   yield* call(forgetToken);
-  const curp = toCurp(yield* select(getCurp));
+  const curp = yield* select(getCurp);
   yield* askFrom(
     'PhoneRecoveryCurpEntry',
     () => checkCurp(curp),
@@ -74,7 +71,7 @@ export function* getCurpExistsForAccountRecoveryWithIDV() {
 
 /** Sends a code by e-mail to users who know their PIN. */
 export function* startNewPhoneRecoveryFlow() {
-  const curp = toCurp(yield* select(getCurp));
+  const curp = yield* select(getCurp);
   const pin = yield* select(getCurrentPin);
   if (!curp || !pin) {
     throw new InvalidApplicationStateError('Invalid account recovery details');
@@ -88,7 +85,8 @@ export function* startNewPhoneRecoveryFlow() {
       navigate({routeName: 'AccountRecoveryEmail'});
     },
   );
-  if (outcome === 'FAILED') {
+  // Another code takes the same PIN.
+  if (outcome === 'FAILED' && getCurrentScreen()?.name !== 'AccountRecoveryEmail') {
     yield* put(updatePin(''));
   }
 }

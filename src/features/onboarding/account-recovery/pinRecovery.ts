@@ -28,6 +28,7 @@ export function* startRecoveryFlow() {
 function* openRecovery({recoveryFlowInfo: {type, description}}: RecoveryStart) {
   yield* put(actions.updateDescriptionAction(description));
   if (type === 'EMAIL') {
+    yield* put(actions.updateEmailVerificationCodeAction(''));
     navigate({routeName: 'AccountRecoveryEmailPin'});
   } else if (type === 'SUPPORT') {
     navigate({routeName: 'AccountRecoverySupport'});

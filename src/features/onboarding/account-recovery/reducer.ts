@@ -1,4 +1,6 @@
 import {createReducer, isAnyOf} from '@reduxjs/toolkit';
+import {isEditedInside} from '#/components/fields/isEditedInside';
+import {readCode} from '#/localisation/typedText';
 import {reset} from '#/session/handover';
 import {createVerificationCode} from '../phone-verification/actions';
 import {getCurpARWithIDV, recoverLogin} from '../pin-login/actions';
@@ -61,10 +63,12 @@ export const accountRecoveryReducer = createReducer(initialState, builder => {
       state.description = payload;
     })
     .addCase(actions.updateEmailVerificationCodeAction, (state, {payload}) => {
-      const code = payload.replace('-', '');
-      state.verificationCode = code;
-      state.displayVerificationCode = maskText(code);
-      state.isValidCode = code.length === CODE_LENGTH;
+      const shown = isEditedInside(payload, state.displayVerificationCode ?? '')
+        ? payload
+        : maskText(readCode(payload, CODE_LENGTH));
+      state.displayVerificationCode = shown;
+      state.verificationCode = readCode(shown);
+      state.isValidCode = state.verificationCode.length === CODE_LENGTH;
     })
     .addCase(actions.updateSupportReasonAction, (state, {payload}) => {
       state.supportReason = payload;

@@ -3,6 +3,7 @@ import type {CountryCode} from 'libphonenumber-js/min';
 import {isEditedInside} from '#/components/fields/isEditedInside';
 import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
 import {readPhoneNumber} from '#/localisation/phoneNumber';
+import {CURP_LENGTH, readCurp, readDigits} from '#/localisation/typedText';
 import {reset} from '#/session/handover';
 import * as actions from './actions';
 
@@ -29,7 +30,6 @@ declare module '#/core/state' {
 }
 
 const CODE_LENGTH = 5;
-const CURP_LENGTH = 18;
 
 const noCode = {verificationCode: '', isVerificationCodeValid: false};
 
@@ -59,15 +59,15 @@ export const mobileVerificationReducer = createReducer(initialState, builder => 
   builder
     .addCase(reset, () => initialState)
     .addCase(actions.updateCurp, (state, {payload}) => {
-      state.curp = payload;
-      state.isCurpValid = payload.trim().length === CURP_LENGTH;
+      state.curp = readCurp(payload);
+      state.isCurpValid = state.curp.length === CURP_LENGTH;
     })
     .addCase(actions.updatePin, (state, {payload}) => {
       state.currentPin = payload;
     })
     .addCase(actions.updateVerificationCode, (state, {payload}) => {
-      state.verificationCode = payload;
-      state.isVerificationCodeValid = payload.trim().length === CODE_LENGTH;
+      state.verificationCode = readDigits(payload, CODE_LENGTH);
+      state.isVerificationCodeValid = state.verificationCode.length === CODE_LENGTH;
     })
     .addCase(actions.sentVerificationCode, (state, {payload}) => {
       state.isCodeSentBySms = payload;

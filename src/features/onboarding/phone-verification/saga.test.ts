@@ -1,3 +1,4 @@
+import {navigationRef} from '#/core/navigation';
 import {createVerificationCode} from '#/features/onboarding/phone-verification/actions';
 import {setCredentials} from '#/session/auth/actions';
 import {isSigningIn} from '#/session/signed-out/actions';
@@ -47,7 +48,7 @@ test.each([
   {authAction: 'LOGIN', signingIn: true, isPinRecovery: true, opens: ['AccountRecoveryEmailPin']},
   {authAction: 'SIGNUP', signingIn: true, opens: ['WrongFlowInterstitial']},
   {authAction: 'SIGNUP', signingIn: false, opens: ['CurpDetailsEntry']},
-  {authAction: 'RESET_PIN', signingIn: true, opens: [], code: ' 12345 ', error: /went wrong/},
+  {authAction: 'RESET_PIN', signingIn: true, opens: [], code: '12345', error: /went wrong/},
 ])(
   'a confirmed code leads on: $authAction, signing in $signingIn',
   async ({
@@ -97,7 +98,7 @@ test.each([
   const {mobileVerification, onboarding} = store.getState();
   expect(onboarding.errorMessages.MobileVerificationEntry).toMatch(reason);
   expect(onboarding.isAwaitingNetworkRequest).toBe(false);
-  expect(mobileVerification.verificationCode).toBe(' 12345 ');
+  expect(mobileVerification.verificationCode).toBe('12345');
   expect(appNavigator.opened).toEqual([]);
 });
 
@@ -147,6 +148,29 @@ test('whoever confirms the same number again goes on with their sign-up; others 
     // Both are told before the number is confirmed.
     emailAddress: 'ana@correo.mx',
     installedApps: 'com.a, com.b',
+  });
+});
+
+test('a number that was confirmed needs no other code, unless one was asked for another', async () => {
+  const store = createStoreWithCode();
+  const push = jest.spyOn(navigationRef, 'dispatch').mockImplementation();
+  store.dispatch(setCredentials({accessToken: 'a token', authAction: 'SIGNUP'}));
+  answerWith(400, {message: 'Ese número no existe.'});
+  const goOnWith = async (phoneNumber: string) => {
+    appNavigator.goTo('PhoneAndEmailEntry', {confirmedNumber: '+525512345678'});
+    store.dispatch(updatePhoneNumber(phoneNumber));
+    store.dispatch(createVerificationCode(false));
+    await allAnswersHandled();
+    return backEnd.countOf('code/send');
+  };
+  expect(await goOnWith('55 1234 5678')).toBe(0);
+  expect(await goOnWith('55 8765 4321')).toBe(1);
+  answerWith(200);
+  expect(await goOnWith('55 1234 5678')).toBe(2);
+  // On top, so that the way back leads to this number and not to the one before.
+  expect(push.mock.lastCall?.[0]).toMatchObject({
+    type: 'PUSH',
+    payload: {name: 'MobileVerificationEntry', params: {phoneNumber: '55 1234 5678'}},
   });
 });
 

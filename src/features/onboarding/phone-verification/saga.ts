@@ -5,7 +5,7 @@ import type {AuthAnswer} from '#/api/types/session';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, select, takeEvery} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
-import {getCurrentScreen, navigate, type RouteParams} from '#/core/navigation';
+import {getCurrentScreen, navigate, openOnTop, type RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {forgetAddresses} from '#/features/addresses/actions';
 import {updateAuthState} from '#/session/auth/actions';
@@ -36,7 +36,9 @@ const getAskingScreen = () =>
 function* getIsConfirmed() {
   const phoneNumber = yield* select(getMobileVerificationPhoneNumber);
   const params = getCurrentScreen()?.params as RouteParams['PhoneAndEmailEntry'];
-  return phoneNumber !== null && phoneNumber.number === params?.confirmedNumber;
+  // The token is gone once a code was requested for another number.
+  const hasToken = yield* select(({auth}: RootState) => auth.authAction === 'SIGNUP');
+  return hasToken && phoneNumber !== null && phoneNumber.number === params?.confirmedNumber;
 }
 
 function* createVerificationCode({payload: smsOnly}: PayloadAction<boolean>) {
@@ -57,7 +59,9 @@ function* createVerificationCode({payload: smsOnly}: PayloadAction<boolean>) {
 function* openCodeScreen(isSentBySms: boolean, phoneNumber: string) {
   yield* put(actions.sentVerificationCode(isSentBySms));
   const isPinRecovery = yield* select(getHasStartedPinRecovery);
-  navigate({
+  // Who was asked for a code before finds their way back to the number that they have typed now.
+  const open = getAskingScreen() === 'PhoneEntry' ? openOnTop : navigate;
+  open({
     routeName: isPinRecovery ? 'AccountRecoveryMobileVerificationEntry' : 'MobileVerificationEntry',
     params: {phoneNumber},
   });

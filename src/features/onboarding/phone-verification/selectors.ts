@@ -16,6 +16,6 @@ export const getPhoneNumberDisplay = ({mobileVerification}: RootState) =>
   readPhoneNumber(mobileVerification.phoneNumberDisplay).display;
 
 export const getVerificationCode = ({mobileVerification}: RootState) =>
-  mobileVerification.verificationCode.trim();
+  mobileVerification.verificationCode;
 export const getCurp = ({mobileVerification}: RootState) => mobileVerification.curp;
 export const getCurrentPin = ({mobileVerification}: RootState) => mobileVerification.currentPin;

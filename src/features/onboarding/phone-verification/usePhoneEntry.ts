@@ -51,7 +51,6 @@ export function usePhoneEntry() {
     isLoading,
     isValid: isPhoneNumberValid,
     keyboardType: 'phone-pad',
-    maxLength: 30,
     updateValue: (text: string) => dispatch(updatePhoneNumber(text)),
     value: phoneNumber,
   } as const;

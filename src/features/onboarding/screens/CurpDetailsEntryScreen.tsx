@@ -10,6 +10,7 @@ import type {RootState} from '#/core/state';
 import {MexicanStates} from '#/features/addresses/entry/mexicanStates';
 import {maybeUpdateReferralLink} from '#/features/referrals/actions';
 import {translate} from '#/localisation/i18n';
+import {readWords, withoutPictures} from '#/localisation/typedText';
 import {OnboardingScreen} from '../components/OnboardingScreen';
 import {getSignupPhoneNumber} from '../selectors';
 import {getGenerateCurp, updateCurpDetailsPayload} from '../sign-up/actions';
@@ -52,13 +53,18 @@ export function CurpDetailsEntryScreen() {
   const change = (changes: CurpDetails) => dispatch(updateCurpDetailsPayload(changes));
 
   const submit = () => {
+    const written = {...details};
+    for (const [field] of NAMES) {
+      written[field] = readWords(details[field] ?? '');
+    }
+    change(written);
     setSubmitted(true);
-    if (phoneNumber && name && !isBlank(name)) {
-      dispatch(maybeUpdateReferralLink({name, phoneNumber}));
+    if (phoneNumber && written.name) {
+      dispatch(maybeUpdateReferralLink({name: written.name, phoneNumber}));
     }
     if (isComplete) {
       dispatch(emitAnalyticEventAction({name: 'APP_SIGNUP_SUBMIT_CURP_DETAILS'}));
-      dispatch(getGenerateCurp(details));
+      dispatch(getGenerateCurp(written));
     }
   };
 
@@ -80,7 +86,7 @@ export function CurpDetailsEntryScreen() {
           isSubmitted={submitted}
           key={field}
           label={translate(key)}
-          onChangeText={text => change({[field]: text})}
+          onChangeText={text => change({[field]: withoutPictures(text)})}
           value={details[field] ?? ''}
         />
       ))}

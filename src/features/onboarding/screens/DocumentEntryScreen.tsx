@@ -7,7 +7,6 @@ import {translate} from '#/localisation/i18n';
 import {SimpleOnboardingScreen} from '../components/SimpleOnboardingScreen';
 import {updateCurp as updateMobileVerificationCurp} from '../phone-verification/actions';
 import {getGenerateCurp, submitSignupStep, updateCurp} from '../sign-up/actions';
-import {CURP_LENGTH} from '../sign-up/reducer';
 
 /** Shows the CURP that was generated from the user's details, or asks for it. */
 export function DocumentEntryScreen() {
@@ -21,10 +20,8 @@ export function DocumentEntryScreen() {
   const dispatch = useDispatch();
 
   const changeCurp = (text: string) => {
-    // A copied space would count as a character.
-    const typedCurp = text.replace(/\s/g, '');
-    dispatch(updateCurp(typedCurp));
-    dispatch(updateMobileVerificationCurp(typedCurp));
+    dispatch(updateCurp(text));
+    dispatch(updateMobileVerificationCurp(text));
   };
 
   return (
@@ -39,7 +36,6 @@ export function DocumentEntryScreen() {
         generatedCurpResponse?.confirmCurpDescription ||
         translate('onboarding_document_description_curp')
       }
-      maxLength={CURP_LENGTH}
       onMount={() => dispatch(emitAnalyticEventAction({name: 'DOCUMENT_ENTRY'}))}
       onSubmit={() => dispatch(submitSignupStep())}
       onSubmitAnalyticEventName="APP_SIGNUP_SUBMIT_CURP"

@@ -3,14 +3,24 @@ import {renderRoutes} from '#/testing/renderRoutes';
 import {createStore} from '#/testing/store';
 import {loggedOutRoutes} from '../routes';
 
-test('who earns nothing can say so', async () => {
+test('an income is read however it is written, also none at all', async () => {
   const store = createStore();
   renderRoutes(store, loggedOutRoutes, 'OccupationEntryWithIncome');
-  const income = await screen.findByRole('textbox', {name: /monthly income/});
-  const isRefused = () => income.getAttribute('aria-invalid') === 'true';
+  const field = await screen.findByRole('textbox', {name: /monthly income/});
+  const isRefused = () => field.getAttribute('aria-invalid') === 'true';
   fireEvent.click(screen.getByText('CONTINUE'));
   expect(isRefused()).toBe(true);
-  fireEvent.change(income, {target: {value: '$0'}});
+  fireEvent.change(field, {target: {value: '$0'}});
   expect(isRefused()).toBe(false);
   expect(store.getState().signup.income).toBe(0);
+  for (const [typed, income] of [
+    ['15,000.50 pesos', 15_000],
+    ['15.000', 15_000],
+    ['15 mil', 15_000],
+    ['quince', null],
+  ] as const) {
+    fireEvent.change(field, {target: {value: typed}});
+    expect(store.getState().signup.income).toBe(income);
+  }
+  expect(isRefused()).toBe(true);
 });

@@ -6,6 +6,7 @@ import {required} from '#/components/fields/required';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {readTypedAmount} from '#/localisation/money';
 import {OnboardingScreen} from '../components/OnboardingScreen';
 import {submitSignupStep, updateIncome, updateOccupation} from '../sign-up/actions';
 
@@ -18,11 +19,11 @@ const OCCUPATIONS = [
   ['OTHER', 'onboarding_occupation_other'],
 ] as const;
 
-const MAX_INCOME_LENGTH = 14;
-
-/** Whole pesos: "15,000.50" and "15.000" are fifteen thousand. */
-const readPesos = (text: string): number | null =>
-  /\d/.test(text) ? Number(text.replace(/[.,]\d{0,2}$/, '').replace(/\D/g, '')) : null;
+/** Whole pesos. */
+function readIncome(text: string): number | null {
+  const pesos = readTypedAmount(text);
+  return pesos ? Math.trunc(Number(pesos)) : null;
+}
 
 export function OccupationEntryWithIncome() {
   const {occupation, income} = useSelector(({signup}: RootState) => signup);
@@ -40,9 +41,9 @@ export function OccupationEntryWithIncome() {
   };
 
   const changeIncome = (text: string) => {
-    const amount = text.replace(/[^\d.,]/g, '');
+    const amount = text.replace(/^\$+/, '');
     setTypedIncome(`$${amount}`);
-    dispatch(updateIncome(readPesos(amount)));
+    dispatch(updateIncome(readIncome(amount)));
   };
 
   const submit = () => {
@@ -72,11 +73,14 @@ export function OccupationEntryWithIncome() {
         value={occupation}
       />
       <FormField
-        error={isIncomeValid ? null : translate('ui_field_missing')}
+        error={
+          isIncomeValid
+            ? null
+            : translate(typedIncome === '$' ? 'ui_field_missing' : 'amount_unclear')
+        }
         isSubmitted={submitted}
         keyboardType="numeric"
         label={required('income_screen_title')}
-        maxLength={MAX_INCOME_LENGTH}
         onChangeText={changeIncome}
         onSubmitEditing={submit}
         value={typedIncome}

@@ -4,6 +4,7 @@ import type {DeviceStateReport} from '#/api/types/deviceState';
 import type {LoanApplicationState, PhoneNumber} from '#/api/types/session';
 import type {CurpDetails, GeneratedCurp} from '#/api/types/signup';
 import {updateUnderwritingStatus} from '#/features/onboarding/sign-up/actions';
+import {CURP_LENGTH, readCurp} from '#/localisation/typedText';
 import {gotGeolocation, reset, setDeviceState, updateWaitlistDismissed} from '#/session/handover';
 import {isEmailAddress} from '../entry/isEmailAddress';
 import {validateEmailSpelling} from '../entry/validateEmailSpelling';
@@ -63,8 +64,6 @@ declare module '#/core/state' {
     signup: SignupState;
   }
 }
-
-export const CURP_LENGTH = 18;
 
 const initialState: SignupState = {
   isAwaitingNetworkRequest: false,
@@ -199,8 +198,8 @@ export const signupReducer = createReducer(initialState, builder => {
       state.secondPin = '';
     })
     .addCase(actions.updateCurp, (state, {payload}) => {
-      state.curp = payload;
-      state.isValidCurp = payload.length === CURP_LENGTH;
+      state.curp = readCurp(payload);
+      state.isValidCurp = state.curp.length === CURP_LENGTH;
     })
     .addCase(actions.updateCurpDetailsPayload, (state, {payload}) => {
       const given = Object.entries(payload).filter(([, value]) => value !== undefined);

@@ -1,4 +1,5 @@
-import {addSlashes, readTypedDate} from './typedDate';
+import {readDateDigits} from '#/localisation/typedText';
+import {readTypedDate} from './typedDate';
 
 test.each([
   ['2', '2', undefined],
@@ -6,8 +7,9 @@ test.each([
   ['24121990', '24/12/1990', new Date(1990, 11, 24)],
   ['1/2/1990', '01/02/1990', new Date(1990, 1, 1)],
   ['01.02.1990 ', '01/02/1990', new Date(1990, 1, 1)],
+  ['1990-12-24', '24/12/1990', new Date(1990, 11, 24)],
   ['31021990', '31/02/1990', undefined],
 ])('of "%s" the field makes "%s"', (typed, text, date) => {
-  expect(addSlashes(typed)).toBe(text);
+  expect(readDateDigits(typed)).toBe(text);
   expect(readTypedDate(text)).toEqual(date);
 });

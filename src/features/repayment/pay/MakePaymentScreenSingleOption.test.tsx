@@ -116,7 +116,7 @@ test('nothing is paid without an amount, or with a card that is gone', async () 
   openOther();
   type('0.001');
   expect(payButton().disabled).toBe(true);
-  type('99999999999999999999999');
+  type('9999999999');
   expect(payButton().disabled).toBe(false);
   act(() => {
     store.dispatch(removeFromPaymentMethods('visa'));

@@ -5,15 +5,17 @@ import {
   SimpleOnboardingScreen,
   type SimpleOnboardingScreenProps,
 } from '../../components/SimpleOnboardingScreen';
+import {ResendCode} from '../../entry/ResendCode';
 import {updateEmailVerificationCodeAction} from '../actions';
 
-type EmailCodeFormProps = Pick<
-  SimpleOnboardingScreenProps,
-  'children' | 'onSubmit' | 'onSubmitAnalyticEventName'
->;
+interface EmailCodeFormProps
+  extends Pick<SimpleOnboardingScreenProps, 'children' | 'onSubmit' | 'onSubmitAnalyticEventName'> {
+  /** Has another code sent. */
+  onResend: () => void;
+}
 
 /** Asks for the code that came by e-mail. */
-export function EmailCodeForm(form: EmailCodeFormProps) {
+export function EmailCodeForm({children, onResend, ...form}: EmailCodeFormProps) {
   const {description, displayVerificationCode, isValidCode} = useSelector(
     ({accountRecovery}: RootState) => accountRecovery,
   );
@@ -34,10 +36,17 @@ export function EmailCodeForm(form: EmailCodeFormProps) {
       isLoading={isAwaitingNetworkRequest}
       isValid={isValidCode}
       label={description || translate('onboarding_otp_recovery_description')}
-      maxLength={7}
       placeholder={translate('onboarding_otp_hint')}
-      updateValue={text => dispatch(updateEmailVerificationCodeAction(text.trim()))}
+      updateValue={text => dispatch(updateEmailVerificationCodeAction(text))}
       value={displayVerificationCode ?? ''}
-    />
+    >
+      <ResendCode
+        // Those of the steps that send a code.
+        errorMessage={errorMessages.AccountRecoveryEmailPin ?? errorMessages.PhoneRecoveryPinEntry}
+        isLoading={isAwaitingNetworkRequest}
+        onPress={onResend}
+      />
+      {children}
+    </SimpleOnboardingScreen>
   );
 }

@@ -1,12 +1,15 @@
 import {useDispatch} from 'react-redux';
-import {submitEmailVerificationAction} from '../actions';
+import {startPhoneRecovery, submitEmailVerificationAction} from '../actions';
 import {ContactSupportButton} from '../components/ContactSupportButton';
 import {EmailCodeForm} from '../components/EmailCodeForm';
 
 export function AccountRecoveryEmail() {
   const dispatch = useDispatch();
   return (
-    <EmailCodeForm onSubmit={() => dispatch(submitEmailVerificationAction())}>
+    <EmailCodeForm
+      onResend={() => dispatch(startPhoneRecovery())}
+      onSubmit={() => dispatch(submitEmailVerificationAction())}
+    >
       <ContactSupportButton />
     </EmailCodeForm>
   );

@@ -8,6 +8,7 @@ import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {readPhoneNumber} from '#/localisation/phoneNumber';
+import {readEmail} from '#/localisation/typedText';
 import {clearErrorMessage} from '#/session/signed-out/actions';
 import {spacing} from '#/theme/theme';
 import {OnboardingScreen} from '../../components/OnboardingScreen';
@@ -73,7 +74,7 @@ export function AccountRecoveryUpdateCredentialsScreen() {
       update(value);
       dispatch(clearErrorMessage());
     };
-  const changeEmail = change((text: string) => setEmail(text.trim()));
+  const changeEmail = change((text: string) => setEmail(readEmail(text)));
 
   const refused = findRefusedDetail(errorMessage ?? '');
   const refusalOf = (detail: typeof refused) => (refused === detail ? errorMessage : null);
@@ -96,7 +97,6 @@ export function AccountRecoveryUpdateCredentialsScreen() {
           isSubmitted={submitted}
           keyboardType="email-address"
           label={translate('account_recovery_new_email_placeholder')}
-          maxLength={50}
           onChangeText={changeEmail}
           refusal={refusalOf('email')}
           remedy={<EmailSuggestion emailAddress={email} onAccept={changeEmail} />}
@@ -119,7 +119,6 @@ export function AccountRecoveryUpdateCredentialsScreen() {
             isSubmitted={submitted}
             keyboardType="phone-pad"
             label={translate('account_recovery_new_phone_number_placeholder')}
-            maxLength={30}
             onChangeText={change(setPhoneNumber)}
             refusal={refusalOf('phone')}
             value={phoneNumber}

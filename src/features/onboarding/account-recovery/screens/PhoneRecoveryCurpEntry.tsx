@@ -30,7 +30,6 @@ export function PhoneRecoveryCurpEntry() {
       isLoading={isAwaitingNetworkRequest}
       isValid={isCurpValid}
       label={translate('account_recovery_curp_entry')}
-      maxLength={20}
       onSubmit={submit}
       onSubmitAnalyticEventName="PHONE_RECOVERY_CURP_SUBMITTED"
       placeholder={translate('onboarding_document_hint_curp')}

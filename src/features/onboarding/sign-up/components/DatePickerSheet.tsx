@@ -2,10 +2,12 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {FlatButton} from '#/components/buttons/FlatButton';
 import {FormField} from '#/components/fields/FormField';
+import {isEditedInside} from '#/components/fields/isEditedInside';
 import {BottomSheet} from '#/components/sheets/BottomSheet';
 import {translate} from '#/localisation/i18n';
+import {readDateDigits} from '#/localisation/typedText';
 import {spacing} from '#/theme/theme';
-import {addSlashes, readTypedDate, writeDate} from '../typedDate';
+import {readTypedDate, writeDate} from '../typedDate';
 import {DateWheel} from './DateWheel';
 
 interface DateChoiceProps {
@@ -35,13 +37,14 @@ function DateChoice({value, minDate, maxDate, onDateChange, onClose}: DateChoice
   /** What is in the field while that is no date. */
   const [unfinishedText, setUnfinishedText] = useState<string>();
   const [refusedText, setRefusedText] = useState<string>();
+  const shownText = unfinishedText ?? writeDate(value);
 
   const change = (date: Date) => {
     setUnfinishedText(undefined);
     onDateChange(date);
   };
   const type = (typed: string) => {
-    const text = addSlashes(typed);
+    const text = isEditedInside(typed, shownText) ? typed : readDateDigits(typed);
     const date = readTypedDate(text);
     if (date && date >= minDate && date <= maxDate) {
       change(date);
@@ -68,7 +71,7 @@ function DateChoice({value, minDate, maxDate, onDateChange, onClose}: DateChoice
         onChangeText={type}
         onSubmitEditing={confirm}
         selectTextOnFocus
-        value={unfinishedText ?? writeDate(value)}
+        value={shownText}
       />
       <DateWheel maxDate={maxDate} minDate={minDate} onDateChange={change} value={value} />
       <FlatButton onPress={confirm} text={translate('ui_done')} />

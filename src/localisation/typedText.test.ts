@@ -1,0 +1,48 @@
+import {readPhoneNumber} from './phoneNumber';
+import {
+  readCode,
+  readCurp,
+  readDateDigits,
+  readDigits,
+  readEmail,
+  readWords,
+  withoutPictures,
+} from './typedText';
+
+const read = {
+  smsCode: (text: string) => readDigits(text, 5),
+  emailCode: (text: string) => readCode(text, 6),
+  clabe: (text: string) => readDigits(text),
+  curp: readCurp,
+  email: readEmail,
+  date: readDateDigits,
+  phone: (text: string) => readPhoneNumber(text).number,
+  name: (text: string) => readWords(withoutPictures(text)),
+  address: readWords,
+};
+
+test.each<[keyof typeof read, string, string]>([
+  ['smsCode', '123 45', '12345'],
+  ['smsCode', '123-45 ', '12345'],
+  ['smsCode', 'Tu código es 12345. Vence en 10 minutos.', '12345'],
+  ['smsCode', '\uff11\uff12345', '12345'],
+  ['emailCode', ' ABC-123 ', 'ABC123'],
+  ['emailCode', 'Tu código: ABC\u2011123', 'ABC123'],
+  ['clabe', 'CLABE: 646 180 15512340010 1', '646180155123400101'],
+  // Cut, it would be another account.
+  ['clabe', '6461801551234001019', '6461801551234001019'],
+  ['email', 'mailto:ana@correo.mx\u200b ', 'ana@correo.mx'],
+  ['curp', ' RALA750719MJCMNN07', 'RALA750719MJCMNN07'],
+  ['curp', 'CURP: rala-750719-mjcmnn-07', 'RALA750719MJCMNN07'],
+  ['curp', 'CURP RALA750719MJCMNN07', 'RALA750719MJCMNN07'],
+  ['curp', 'CURP750719', 'CURP750719'],
+  ['date', '24-12-1990', '24/12/1990'],
+  ['date', '1990-12-24', '24/12/1990'],
+  ['phone', '\u202a+52\u00a055\u00a08765\u00a04321\u202c', '+525587654321'],
+  ['phone', 'Cel. 044 (55) 8765-4321', '+525587654321'],
+  ['name', ' Jose\u0301  Luis \u{1f338}', 'José Luis'],
+  ['name', 'D\u2019Angelo ', "D'Angelo"],
+  ['address', 'Calle \u201cLa Cruz\u201d 3\u00ba \u2013 B\u00a0', 'Calle "La Cruz" 3º - B'],
+])('by the %s "%s", %s is meant', (field, pasted, meant) => {
+  expect(read[field](pasted)).toBe(meant);
+});
