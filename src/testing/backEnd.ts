@@ -57,5 +57,10 @@ export const backEnd = {
     }) as never;
   },
 
+  /** Makes it later, though the phone's clock stands still. */
+  letPass(ms: number) {
+    clockStart += ms;
+  },
+
   countOf: (path: string) => backEnd.requests.filter(request => request.path === path).length,
 };

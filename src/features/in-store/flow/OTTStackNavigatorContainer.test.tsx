@@ -200,7 +200,9 @@ test.each([
   const store = await buy(inStore);
   store.dispatch(leftCheckout({hasPaid: true}));
   await settle();
-  jest.setSystemTime(Date.now() + laterHours * 60 * 60_000);
+  backEnd.letPass(laterHours * 60 * 60_000);
+  store.dispatch(fetchInStoreLoans({merchantUuid: 'shop'}));
+  await settle();
   await reachConfirmation(store, '605');
   expect(screen.queryByText(/\$590\.00 .* \$605\.00.* \$1,195\.00/) !== null).toBe(counts);
 });

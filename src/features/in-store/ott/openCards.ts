@@ -1,3 +1,4 @@
+import {getTime} from '#/core/backEndTime';
 import type {RootState} from '#/core/state';
 import type {Undertaking} from '#/credit/under-way/actions';
 import {MISSING_CARD} from '#/credit/under-way/missingCards';
@@ -29,7 +30,7 @@ const FIRST_DAY_MS = 24 * 60 * 60_000;
  */
 const isUnused = ({askedAt, facts, kind}: Undertaking): boolean =>
   kind === MISSING_CARD ||
-  Date.now() - askedAt < FIRST_DAY_MS ||
+  getTime() - askedAt < FIRST_DAY_MS ||
   !(facts?.hasPaid || facts?.inStore);
 
 const getCardsHere = ({ott, underWay}: Pick<RootState, 'ott' | 'underWay'>) =>
