@@ -157,6 +157,8 @@ const config: ExpoConfig = {
       // The app-events package starts with the app, and must keep silent until it is told to.
       FacebookAutoLogAppEventsEnabled: false,
       FacebookAdvertiserIDCollectionEnabled: false,
+      // Newer versions of iOS ignore an app that colours the clock in another way.
+      UIViewControllerBasedStatusBarAppearance: true,
     },
     ...(hasFirebase && {
       googleServicesFile: iosGoogleServicesFile,
@@ -226,6 +228,10 @@ const config: ExpoConfig = {
     [
       'expo-build-properties',
       {
+        android: {
+          // Several libraries for encryption bring it, and Gradle takes each file only once.
+          packagingOptions: {exclude: ['META-INF/versions/9/OSGI-INF/MANIFEST.MF']},
+        },
         ios: {
           // Firebase needs frameworks.
           useFrameworks: 'static',

@@ -1,10 +1,14 @@
+import {Platform} from 'react-native';
 import {complaints, find, getLibrary, LONGEST_RUN_MS, openRoute, signIn, startApp} from './app';
 
 /** The last colour that the app has given to the clock and its neighbours. */
 function watchClock() {
   const {StatusBar}: typeof import('react-native') = require('react-native');
-  const setBarStyle = jest.spyOn(StatusBar, 'setBarStyle');
-  return () => setBarStyle.mock.lastCall?.[0];
+  const setColour =
+    Platform.OS === 'ios'
+      ? jest.mocked(globalThis.expo.modules.StatusBar?.setContent)
+      : jest.spyOn(StatusBar, 'setBarStyle');
+  return () => setColour?.mock.lastCall?.[0].replace('-content', '');
 }
 
 type Found = Awaited<ReturnType<typeof find>>[number];
@@ -23,20 +27,20 @@ test(
     await startApp();
     const getColour = watchClock();
     await signIn();
-    expect(getColour()).toBe('light-content');
+    expect(getColour()).toBe('light');
     await openRoute('Repayment');
-    expect(getColour()).toBe('dark-content');
+    expect(getColour()).toBe('dark');
     await openRoute('Account');
-    expect(getColour()).toBe('light-content');
+    expect(getColour()).toBe('light');
 
     const {fireEvent} = getLibrary();
     const [title] = await find('Tu crédito Tavu');
     const layout = {x: 0, y: 250, width: 390, height: 2000};
     await fireEvent(findAround(title, 'onLayout'), 'layout', {nativeEvent: {layout}});
     for (const [y, colour] of [
-      [200, 'light-content'],
-      [300, 'dark-content'],
-      [0, 'light-content'],
+      [200, 'light'],
+      [300, 'dark'],
+      [0, 'light'],
     ] as const) {
       await fireEvent.scroll(findAround(title, 'onScroll'), {
         nativeEvent: {contentOffset: {x: 0, y}},

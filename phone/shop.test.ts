@@ -172,6 +172,11 @@ test(
     // Android doesn't ask before it sends a form.
     await visit('https://offer.example/pin');
     await find('offer.example');
+    // On an iPhone it is in view until the page that it asks for has come.
+    await begin(product);
+    await find(isIPhone ? 'offer.example' : 'Tienda Tavu');
+    await tell('loadingFinish', product);
+    await find('Tienda Tavu');
     expect(complaints).toEqual([]);
   },
   LONGEST_RUN_MS,

@@ -5,10 +5,12 @@ import {
   DIGITS_TYPED,
   fill,
   find,
+  getLibrary,
   hear,
   LONGEST_RUN_MS,
   press,
   startApp,
+  TIMEOUT,
   typePin,
 } from './app';
 
@@ -33,7 +35,12 @@ test(
     await typePin('2580');
     await hear(...DIGITS_TYPED, '→ Inicio');
 
-    await press(/^Pagos/, Platform.OS === 'ios' ? 'button' : 'tab');
+    const tab = Platform.OS === 'ios' ? 'button' : 'tab';
+    await press(/^Tienda/, tab);
+    await hear('→ Tienda');
+    const banner = {name: 'Ofertas de la quincena'};
+    await getLibrary().screen.findByRole('button', banner, TIMEOUT);
+    await press(/^Pagos/, tab);
     await hear('→ Pagos');
     await press(/^Pagar/);
     await hear('→ Completar pago');

@@ -27,6 +27,27 @@ webViewClient.text = webViewClient.text.replace(
 assert webViewClient.text.contains('{ request.deny(); }')
 `;
 
+/**
+ * Some packages bring the same classes for encryption under another name, with which Gradle stops.
+ * Others ask for the newest of an SDK, and one day that needs a newer Kotlin than ours: they get the
+ * first that they accept.
+ */
+const CHOOSE_LIBRARIES = `
+def firstOfRange = ['18.+': '18.0.0', '23.6.+': '23.6.0', '23.10.+': '23.10.0']
+allprojects {
+  configurations.all {
+    resolutionStrategy.eachDependency { dependency ->
+      def asked = dependency.requested
+      if (asked.group == 'org.bouncycastle' && asked.name.endsWith('-jdk15to18')) {
+        dependency.useTarget(asked.group + ':' + asked.name.replace('jdk15to18', 'jdk18on') + ':1.84')
+      } else if (firstOfRange[asked.version]) {
+        dependency.useVersion(firstOfRange[asked.version])
+      }
+    }
+  }
+}
+`;
+
 /** Installs Firebase as pods, like everything else. Must come before any target. */
 const FIREBASE_AS_PODS = '$RNFirebaseDisableSPM = true\n';
 
@@ -86,7 +107,7 @@ const withSpokenStates: ConfigPlugin = config =>
 /** What the native projects need beyond what the packages' own plugins write into them. */
 const withNativeProjects: ConfigPlugin = config => {
   const withGradle = withProjectBuildGradle(config, mod => {
-    mod.modResults.contents += MEND_SIFT + DENY_CAMERA_TO_PAGES;
+    mod.modResults.contents += MEND_SIFT + DENY_CAMERA_TO_PAGES + CHOOSE_LIBRARIES;
     return mod;
   });
   const withPods = withPodfile(withGradle, mod => {

@@ -1035,6 +1035,7 @@ export const en = {
   airtime_confirmation_title: 'Your top-up is on the way!',
   amount_entry_description:
     'Remember to include taxes + shipping.\nYou will not be charged until you complete your order.',
+  android_wallet_copy: "We'll copy the card number for you to paste there.",
   android_wallet_description_text: 'Add your Tavu card to Google Wallet and pay with your phone',
   android_wallet_description_text_merchant:
     'Use Google Wallet to pay up to {{amount}} at {{merchantName}} with your phone',

@@ -1038,6 +1038,7 @@ export const es: Table = {
   airtime_confirmation_title: '¡Tu compra está en camino!',
   amount_entry_description:
     'Recuerda incluir impuestos y envío.\nNo se te cobrará hasta que completes tu compra.',
+  android_wallet_copy: 'Copiaremos el número de la tarjeta para que lo pegues ahí.',
   android_wallet_description_text: 'Agrega tu tarjeta Tavu a Google Wallet y paga con tu teléfono',
   android_wallet_description_text_merchant:
     'Usa Google Wallet para pagar hasta {{amount}} en {{merchantName}} con tu teléfono',

@@ -24,7 +24,7 @@ export function BarcodeCamera({isTorchOn, onReady, onUnavailable, onRead}: Barco
   const tellRefusal = useEffectEvent(onUnavailable);
   useEffect(() => {
     if (isRefused) {
-      tellRefusal();
+      tellRefusal(true);
     }
   }, [isRefused]);
 
@@ -34,7 +34,7 @@ export function BarcodeCamera({isTorchOn, onReady, onUnavailable, onRead}: Barco
       enableTorch={isTorchOn}
       onBarcodeScanned={({data}) => onRead(data)}
       onCameraReady={() => onReady(true)}
-      onMountError={onUnavailable}
+      onMountError={() => onUnavailable()}
       style={{flex: 1}}
     />
   ) : null;

@@ -4,8 +4,8 @@ export type BarcodeCameraProps = {
   isTorchOn: boolean;
   /** The picture is there. */
   onReady: (hasTorch: boolean) => void;
-  /** There is no camera, or the app may not use it. */
-  onUnavailable: () => void;
+  /** There is no camera, or the app may not use it. On a phone, its settings can allow that. */
+  onUnavailable: (isForSettings?: boolean) => void;
   /** Called for each barcode in the picture, again and again. */
   onRead: (code: string) => void;
 };

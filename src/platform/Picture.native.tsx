@@ -3,10 +3,8 @@ import {StyleSheet} from 'react-native';
 import type {PictureProps} from './Picture';
 
 /** The phone keeps the pictures that it has loaded. */
-export const Picture = ({address, description, onLoad, priority}: PictureProps) => (
+export const Picture = ({address, onLoad, priority}: PictureProps) => (
   <Image
-    accessibilityLabel={description}
-    accessible={!!description}
     onLoad={onLoad}
     priority={priority}
     source={address}

@@ -1,7 +1,5 @@
 export interface PictureProps {
   address: string;
-  /** What it shows. If missing, the picture is decorative and not read aloud. */
-  description?: string;
   priority?: 'low' | 'normal' | 'high';
   onLoad?: () => void;
 }
@@ -18,10 +16,10 @@ function retryOrHide(image: HTMLImageElement, address: string) {
 
 const PRIORITIES = {low: 'low', normal: 'auto', high: 'high'} as const;
 
-/** A picture of the web that fills the box it is put in. */
-export const Picture = ({address, description = '', onLoad, priority = 'normal'}: PictureProps) => (
+/** A picture of the web that fills the box it is put in. It isn't read aloud. */
+export const Picture = ({address, onLoad, priority = 'normal'}: PictureProps) => (
   <img
-    alt={description}
+    alt=""
     decoding="async"
     draggable={false}
     fetchPriority={PRIORITIES[priority]}

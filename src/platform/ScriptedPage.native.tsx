@@ -34,6 +34,8 @@ export function ScriptedPage({
   const view = useRef<WebView>(null);
   /** The last page that was there. */
   const shown = useRef<PageState>(undefined);
+  /** An iPhone doesn't tell when a page takes the place of the one before. */
+  const inView = useRef<string[]>([]);
   /** Until something else is loaded. */
   const failedAddress = useRef('');
   /** On an iPhone: a page was asked for, and has neither come nor failed. */
@@ -43,12 +45,14 @@ export function ScriptedPage({
 
   function follow(state: PageState) {
     shown.current = state;
+    inView.current = [state.address];
     onNavigate(state);
   }
 
-  function stay() {
+  function stay(address = '') {
     if (shown.current) {
-      onNavigate({...shown.current, isLoading: false});
+      inView.current = [address || shown.current.address];
+      onNavigate({...shown.current, inView: inView.current, isLoading: false});
     }
   }
 
@@ -114,7 +118,8 @@ export function ScriptedPage({
         onError({code, description, address: url});
         failedAddress.current = url;
         isAwaited.current = false;
-        stay();
+        // An iPhone tells here which page is still there.
+        stay(isIPhone ? url : '');
       }}
       onLoad={({nativeEvent}) => {
         isAwaited.current = false;
@@ -130,7 +135,8 @@ export function ScriptedPage({
           // The page has yet to be asked for.
           isAwaited.current = true;
           onLoadStart();
-          onNavigate({...state, isLoading: true});
+          inView.current = [...inView.current, state.address];
+          onNavigate({...state, inView: inView.current, isLoading: true});
         } else if (state.isLoading) {
           failedAddress.current = '';
           onLoadStart();

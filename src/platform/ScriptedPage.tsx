@@ -4,6 +4,8 @@ import {mayGoTo} from './mayGoTo';
 export interface PageState {
   /** Empty when the browser keeps it to itself. */
   address: string;
+  /** The pages that may be in view, if it isn't sure that the one at `address` is. */
+  inView?: string[];
   isLoading: boolean;
   canGoBack: boolean;
   canGoForward: boolean;

@@ -10,7 +10,7 @@ public class SecretClipboardModule: Module {
     AsyncFunction("copy") { (text: String, seconds: Double) in
       UIPasteboard.general.setItems(
         [[UTType.utf8PlainText.identifier: text]],
-        options: [.expirationDate: Date(timeIntervalSinceNow: seconds)]
+        options: [.localOnly: true, .expirationDate: Date(timeIntervalSinceNow: seconds)]
       )
       self.changeCount = UIPasteboard.general.changeCount
     }.runOnQueue(.main)

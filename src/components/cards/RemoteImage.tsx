@@ -9,22 +9,13 @@ type RemoteImageProps = {
   /** Must give the box its size, so that nothing jumps when the image arrives. */
   style: StyleProp<ViewStyle>;
   priority?: PictureProps['priority'];
-  /** What the image shows. If missing, the image is decorative and not read aloud. */
-  accessibilityLabel?: string;
 };
 
-export function RemoteImage({uri, style, priority, accessibilityLabel}: RemoteImageProps) {
+export function RemoteImage({uri, style, priority}: RemoteImageProps) {
   const [loadedUri, setLoadedUri] = useState<string>();
   return (
     <View style={[styles.box, (!uri || loadedUri !== uri) && styles.empty, style]}>
-      {!!uri && (
-        <Picture
-          address={uri}
-          description={accessibilityLabel}
-          onLoad={() => setLoadedUri(uri)}
-          priority={priority}
-        />
-      )}
+      {!!uri && <Picture address={uri} onLoad={() => setLoadedUri(uri)} priority={priority} />}
     </View>
   );
 }

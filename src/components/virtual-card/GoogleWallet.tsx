@@ -1,5 +1,7 @@
 import {SmallModalContainer} from '#/components/sheets/SmallModalContainer';
+import {reportError} from '#/core/reportError';
 import {translate} from '#/localisation/i18n';
+import {copySecret} from '#/platform/copySecret';
 import {WalletIllustration} from '#/svg/illustrations/WalletIllustration';
 import {type EmitEvent, openWallet} from './openWallet';
 
@@ -8,6 +10,8 @@ type GoogleWalletProps = {
   setShowModal: (isShown: boolean) => void;
   /** Whether the wallet has the card already. */
   hasCard: boolean;
+  /** Copied on the way to a wallet that doesn't have the card. */
+  cardNumber?: string;
   /** Called when the user goes to the wallet. */
   setClicked: (isClicked: boolean) => void;
   emitEventAnalytics?: EmitEvent;
@@ -21,13 +25,22 @@ export function GoogleWallet({
   showModal,
   setShowModal,
   hasCard,
+  cardNumber = '',
   setClicked,
   emitEventAnalytics,
   merchantName,
   amount = '',
 }: GoogleWalletProps) {
+  const newNumber = hasCard ? '' : cardNumber.replace(/\s/g, '');
+  const purpose = merchantName
+    ? translate('android_wallet_description_text_merchant', {amount, merchantName})
+    : translate('android_wallet_description_text');
+
   async function goToWallet() {
     setClicked(true);
+    if (newNumber) {
+      await copySecret(newNumber).catch(reportError);
+    }
     if (await openWallet(emitEventAnalytics)) {
       setShowModal(false);
     }
@@ -36,11 +49,7 @@ export function GoogleWallet({
     <SmallModalContainer
       cancellationLabel={translate('ui_cancel')}
       confirmationLabel={translate(hasCard ? 'use_in_google_wallet' : 'add_to_google_wallet')}
-      description={
-        merchantName
-          ? translate('android_wallet_description_text_merchant', {amount, merchantName})
-          : translate('android_wallet_description_text')
-      }
+      description={newNumber ? `${purpose}. ${translate('android_wallet_copy')}` : purpose}
       icon={<WalletIllustration height={128} width={160} />}
       isVisible={showModal}
       onCancel={() => setShowModal(false)}

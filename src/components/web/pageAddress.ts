@@ -1,3 +1,5 @@
+import type {PageState} from '#/platform/ScriptedPage';
+
 const LOCAL_OR_SCRIPT = /^\s*(file|content|data|javascript):/i;
 
 /** Whether pages may not open this address. */
@@ -24,6 +26,12 @@ export function nameSite(address: string): string {
   const host = read(address)?.host ?? '';
   return host.length > LONGEST_HOST ? `…${host.slice(-LONGEST_HOST)}` : host;
 }
+
+/** The site that is not ours, if one may be in view: it never stands under our name. */
+export const nameStranger = (
+  {address, inView = [address]}: PageState,
+  isOurs: (address: string) => boolean,
+): string => nameSite(inView.find(page => !isOurs(page)) ?? '');
 
 /** Whether an address matches a pattern from the back end. Invalid patterns match nothing. */
 export function isMatch(pattern: string | undefined, address: string): boolean {

@@ -2,6 +2,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react';
 import {maybeMapSupportedInputs} from '#/components/products/billerInputs';
 import type {BarcodeCameraProps} from '#/platform/BarcodeCamera';
 import {hardwareBackButton} from '#/platform/hardwareBackButton';
+import * as settings from '#/platform/openAppSettings';
 import {BarcodeSheet} from './BarcodeSheet';
 
 let camera: BarcodeCameraProps;
@@ -13,6 +14,7 @@ jest.mock('#/platform/BarcodeCamera', () => ({
 }));
 
 const onClose = jest.fn();
+beforeEach(() => onClose.mockClear());
 
 function open(mask: string) {
   const onCode = jest.fn();
@@ -50,6 +52,15 @@ test('without a camera the code is typed', () => {
   fireEvent.change(field, {target: {value: '1 2 3'}});
   fireEvent.click(submit);
   expect(onCode.mock.calls).toEqual([['123', true]]);
+});
+
+test('a refused camera can be allowed in the settings', async () => {
+  const openAppSettings = jest.spyOn(settings, 'openAppSettings').mockResolvedValue();
+  open('9999');
+  act(() => camera.onUnavailable(true));
+  await act(async () => void fireEvent.click(screen.getByRole('button', {name: 'Open settings'})));
+  expect(openAppSettings).toHaveBeenCalled();
+  expect(onClose).toHaveBeenCalled();
 });
 
 test('the back button leads from the field to the camera, and from there out', () => {

@@ -1,7 +1,9 @@
 import {type Ref, useImperativeHandle, useRef, useState} from 'react';
 import type {AugmentedInput} from '#/components/products/billerInputs';
 import {BottomSheet} from '#/components/sheets/BottomSheet';
+import {reportError} from '#/core/reportError';
 import {translate} from '#/localisation/i18n';
+import {openAppSettings} from '#/platform/openAppSettings';
 import {BillPaymentCamera} from './BillPaymentCamera';
 import {BillPaymentManualBarcodeEntry} from './BillPaymentManualBarcodeEntry';
 import {barCodeIsValid} from './barCodeIsValid';
@@ -26,6 +28,7 @@ function BarcodeEntry({
 }: BarcodeEntryProps & {ref: Ref<GoBack>}) {
   const [isTyping, setIsTyping] = useState(false);
   const [hasNoCamera, setHasNoCamera] = useState(false);
+  const [isForSettings, setIsForSettings] = useState(false);
   const goBack = isTyping && !hasNoCamera ? () => setIsTyping(false) : onClose;
   useImperativeHandle(ref, () => goBack);
   const hasCode = useRef(false);
@@ -37,18 +40,25 @@ function BarcodeEntry({
     }
   }
 
+  /** Whoever comes back scans anew. */
+  const openSettings = () => void openAppSettings().then(onClose, reportError);
+
   return isTyping || hasNoCamera ? (
     <BillPaymentManualBarcodeEntry
       goBack={goBack}
       hasNoCamera={hasNoCamera}
       input={input}
       lastCode={lastCode}
+      openSettings={isForSettings ? openSettings : undefined}
       submitManualBarcode={code => finish(code, true)}
     />
   ) : (
     <BillPaymentCamera
       goBack={goBack}
-      onUnavailable={() => setHasNoCamera(true)}
+      onUnavailable={(canBeAllowed = false) => {
+        setHasNoCamera(true);
+        setIsForSettings(canBeAllowed);
+      }}
       openManualBarcodeEntry={() => setIsTyping(true)}
       readBarcode={code => finish(code, false)}
     />

@@ -5,7 +5,7 @@ import {TextButton} from '#/components/buttons/TextButton';
 import {Spinner} from '#/components/messages/Spinner';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
-import {BarcodeCamera} from '#/platform/BarcodeCamera';
+import {BarcodeCamera, type BarcodeCameraProps} from '#/platform/BarcodeCamera';
 import {Icon} from '#/svg/Icon';
 import {colors, spacing} from '#/theme/theme';
 import {BillPaymentModalHeader} from './BillPaymentModalHeader';
@@ -15,7 +15,7 @@ type BillPaymentCameraProps = {
   openManualBarcodeEntry: () => void;
   /** Called with every code that the camera sees. */
   readBarcode: (code: string) => void;
-  onUnavailable: () => void;
+  onUnavailable: BarcodeCameraProps['onUnavailable'];
 };
 
 export function BillPaymentCamera({

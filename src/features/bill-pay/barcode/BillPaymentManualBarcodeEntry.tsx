@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
+import {TextButton} from '#/components/buttons/TextButton';
 import type {AugmentedInput} from '#/components/products/billerInputs';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -15,6 +16,8 @@ type BillPaymentManualBarcodeEntryProps = {
   lastCode: string;
   /** There is no camera that could read the code. */
   hasNoCamera: boolean;
+  /** Given if the phone's settings can allow the camera. */
+  openSettings?: () => void;
   goBack: () => void;
   submitManualBarcode: (code: string) => void;
 };
@@ -23,6 +26,7 @@ export function BillPaymentManualBarcodeEntry({
   input,
   lastCode,
   hasNoCamera,
+  openSettings,
   goBack,
   submitManualBarcode,
 }: BillPaymentManualBarcodeEntryProps) {
@@ -32,6 +36,12 @@ export function BillPaymentManualBarcodeEntry({
       <BillPaymentModalHeader goBack={goBack} title={translate('barcode_entry_manual_title')} />
       <View style={styles.entry}>
         {hasNoCamera && <Text style={textStyles.body}>{translate('barcode_no_camera')}</Text>}
+        {openSettings && (
+          <TextButton
+            onPress={openSettings}
+            text={translate('identity_verification_settings_cta')}
+          />
+        )}
         <BillerNumberField
           autoFocus
           input={input}

@@ -14,6 +14,7 @@ test.each([
   render(
     <AppCtaSection
       amount="$50.00"
+      cardNumber="5200"
       deepLinkUrl={deepLinkUrl}
       emitEventAnalytics={emitEventAnalytics}
       hasCard={false}

@@ -18,6 +18,7 @@ type AppCtaSectionProps = {
   inStore: boolean;
   /** Whether the phone's wallet has the card already. */
   hasCard: boolean;
+  cardNumber: string;
   /** Formatted. */
   amount: string;
   /** Whether the sheet about the wallet is up. */
@@ -59,6 +60,7 @@ type WalletSectionProps = Omit<AppCtaSectionProps, 'merchantDetails' | 'deepLink
 function WalletSection({
   merchantName,
   hasCard,
+  cardNumber,
   amount,
   showModal,
   setShowModal,
@@ -84,6 +86,7 @@ function WalletSection({
       />
       <GoogleWallet
         amount={amount}
+        cardNumber={cardNumber}
         hasCard={hasCard}
         merchantName={merchantName}
         setClicked={setClicked}

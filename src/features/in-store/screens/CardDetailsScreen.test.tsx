@@ -1,9 +1,10 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
-import {act, fireEvent, render, screen} from '@testing-library/react';
+import {act, fireEvent, render, screen, within} from '@testing-library/react';
 import {Provider} from 'react-redux';
 import type {VirtualCard} from '#/api/types/inStore';
 import {getCurrentScreen, navigateBack, navigationRef, type RouteParams} from '#/core/navigation';
+import * as clipboard from '#/platform/copyText';
 import * as platform from '#/platform/devicePlatformIs';
 import * as wallet from '#/platform/wallet';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
@@ -107,6 +108,21 @@ test.each([
   }
   await settle(1000);
   expect(getCurrentScreen()?.name).toBe(routeName);
+});
+
+test('the number of the card comes along to a wallet that lacks it', async () => {
+  jest.spyOn(platform, 'devicePlatformIs').mockImplementation(name => name === 'android');
+  const openWallet = jest.spyOn(window, 'open').mockReturnValue(window);
+  const copyText = jest.spyOn(clipboard, 'copyText').mockResolvedValue();
+  backEnd.answers[CARD_IN_SHOPS] = {body: {...cardInShops, isTokenized: false}};
+  await open(buy(), {inStore: true});
+  press('Add to Google Wallet');
+  await settle();
+  const sheet = within(screen.getByRole('dialog'));
+  fireEvent.click(sheet.getByRole('button', {name: 'Add to Google Wallet'}));
+  await settle();
+  expect(copyText).toHaveBeenCalledWith('5200111122228210');
+  expect(openWallet).toHaveBeenCalled();
 });
 
 test('a phone that can add the card to its wallet shows no numbers to type', async () => {

@@ -7,8 +7,6 @@ type MarketplaceCategoryItemProps = {
   imageUrl?: string;
   imageAspectRatio?: number;
   title?: string;
-  /** What the picture shows, if there is no title. */
-  imageLabel?: string;
 };
 
 /** The picture of a category or a collection. */
@@ -16,15 +14,10 @@ export function MarketplaceCategoryItem({
   imageUrl,
   imageAspectRatio = 1,
   title,
-  imageLabel,
 }: MarketplaceCategoryItemProps) {
   return (
     <View style={styles.tile}>
-      <RemoteImage
-        accessibilityLabel={title ? undefined : imageLabel}
-        style={[styles.picture, {aspectRatio: imageAspectRatio}]}
-        uri={imageUrl}
-      />
+      <RemoteImage style={[styles.picture, {aspectRatio: imageAspectRatio}]} uri={imageUrl} />
       {!!title && (
         <Text numberOfLines={2} style={textStyles.body}>
           {title}

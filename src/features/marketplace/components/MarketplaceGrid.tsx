@@ -25,6 +25,9 @@ export type ItemsProps = Pick<
 
 export type TilesProps = ItemsProps & {columns: number; hideItemsTitle?: boolean};
 
+/** Of a category or a collection there may be just a picture. */
+export const labelOf = ({name, type}: MarketplaceItem) => (type === 'PRODUCT' ? undefined : name);
+
 /** Tiles in columns, one row under the other. */
 export function MarketplaceGrid({
   columns,
@@ -39,6 +42,7 @@ export function MarketplaceGrid({
   const renderTile = useCallback(
     ({item}: {item: MarketplaceItem}) => (
       <MultiplatformPressable
+        accessibilityLabel={labelOf(item)}
         onPress={() => press.current(item)}
         style={[styles.cell, {width: `${100 / columns}%`, maxWidth: WIDEST_SCREEN / columns}]}
       >
@@ -47,7 +51,6 @@ export function MarketplaceGrid({
         ) : (
           <MarketplaceCategoryItem
             imageAspectRatio={2.15}
-            imageLabel={item.name}
             imageUrl={item.editorialImageUrl}
             title={hideItemsTitle ? undefined : item.name}
           />

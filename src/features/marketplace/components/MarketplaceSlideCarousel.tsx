@@ -5,7 +5,7 @@ import {textStyles} from '#/components/text/textStyles';
 import {customColors, shadows, spacing} from '#/theme/theme';
 import type {ItemType, MarketplaceItem} from '../marketplaceItem';
 import {MarketplaceCategoryItem} from './MarketplaceCategoryItem';
-import {ProductTile, type TilesProps, WIDEST_SCREEN} from './MarketplaceGrid';
+import {labelOf, ProductTile, type TilesProps, WIDEST_SCREEN} from './MarketplaceGrid';
 
 /** Leaves a part of the next tile visible, to show that there is more. */
 const widthOf: Record<ItemType, (screen: number, fontScale: number) => number> = {
@@ -35,6 +35,7 @@ export function MarketplaceSlideCarousel({
       keyExtractor={({uuid}, index) => `${index} ${uuid}`}
       renderItem={({item}) => (
         <MultiplatformPressable
+          accessibilityLabel={labelOf(item)}
           onPress={() => onItemPress(item)}
           style={{width: widthOf[item.type](screen, window.fontScale) / columns}}
         >
@@ -52,22 +53,12 @@ function Tile({item, hideTitle}: {item: MarketplaceItem; hideTitle: boolean}) {
     case 'PRODUCT':
       return <ProductTile hideTitle={hideTitle} item={item} />;
     case 'COLLECTION':
-      return (
-        <MarketplaceCategoryItem
-          imageAspectRatio={4.44}
-          imageLabel={item.name}
-          imageUrl={item.bannerImageUrl}
-        />
-      );
+      return <MarketplaceCategoryItem imageAspectRatio={4.44} imageUrl={item.bannerImageUrl} />;
     case 'CATEGORY':
       return (
         <View style={styles.category}>
           <View style={[styles.iconTile, {backgroundColor: item.iconBackgroundColor}]}>
-            <RemoteImage
-              accessibilityLabel={hideTitle ? item.name : undefined}
-              style={styles.icon}
-              uri={item.iconImageUrl}
-            />
+            <RemoteImage style={styles.icon} uri={item.iconImageUrl} />
           </View>
           {!hideTitle && (
             <Text numberOfLines={1} style={styles.name}>

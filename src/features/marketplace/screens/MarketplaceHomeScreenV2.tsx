@@ -5,9 +5,11 @@ import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {SectionHeaderPlaceholder} from '#/components/products/SectionHeader';
 import {SafeScreen} from '#/components/screens/SafeScreen';
 import {useOnFocus} from '#/components/screens/useOnFocus';
+import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
+import {translate} from '#/localisation/i18n';
 import {spacing} from '#/theme/theme';
 import {CreditInfoDrawer} from '../components/CreditInfoDrawer';
 import {
@@ -66,6 +68,7 @@ export function MarketplaceHomeScreenV2() {
   }
   return (
     <SafeScreen>
+      <ScreenTitle style={styles.unseen}>{translate('tab_bar_marketplace')}</ScreenTitle>
       <MarketPlaceSearchBarEntry showShadow={isScrolled} />
       <FlatList
         {...seenProps}
@@ -112,6 +115,8 @@ const SectionsPlaceholder = () => (
 );
 
 const styles = StyleSheet.create({
+  // Only for screen readers. Everyone else sees the tab's name below.
+  unseen: {position: 'absolute', width: 1, height: 1, overflow: 'hidden'},
   banner: {marginTop: spacing.spacing2x},
   // Lets the last section scroll clear of the bar with the credit.
   foot: {height: 90 - spacing.spacing2x},

@@ -8,7 +8,7 @@ import {Spinner} from '#/components/messages/Spinner';
 import {NothingBegun} from '#/components/screens/laterStep';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
 import {isWebAddress} from '#/components/web/handleUrlExternally';
-import {nameSite, originOf} from '#/components/web/pageAddress';
+import {nameStranger, originOf} from '#/components/web/pageAddress';
 import {WebviewErrorScreen} from '#/components/web/WebviewErrorScreen';
 import type {RouteParams} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
@@ -121,9 +121,9 @@ function StorefrontPage({address, title}: {address: string; title: string}) {
     dispatch(createCart({variantId}));
   }
 
-  /** A page may lead to another site by itself. It never stands under our name. */
-  function nameShownSite({address: shown}: PageState) {
-    const stranger = isPageOfSite(address, shown) ? '' : nameSite(shown);
+  /** A page may lead to another site by itself. */
+  function nameShownSite(shown: PageState) {
+    const stranger = nameStranger(shown, page => isPageOfSite(address, page));
     navigation.setOptions({title: stranger || translate('marketplace_entry')});
   }
 

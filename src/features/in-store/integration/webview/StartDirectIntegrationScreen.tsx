@@ -3,7 +3,7 @@ import {useCallback, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 import {SafeScreen} from '#/components/screens/SafeScreen';
-import {nameSite, withoutQuery} from '#/components/web/pageAddress';
+import {withoutQuery} from '#/components/web/pageAddress';
 import {WebviewErrorScreen} from '#/components/web/WebviewErrorScreen';
 import {navigate, navigateBack, type RouteParams} from '#/core/navigation';
 import type {RootState} from '#/core/state';
@@ -44,8 +44,9 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
   const earlierPurchase = useSelector(findUnusedCard);
 
   const page = useRef<ScriptedPageHandle>(null);
-  const [{address = '', canGoBack, canGoForward, isOfMerchant}, setWebviewNavigationState] =
-    useState<Partial<PageState & {isOfMerchant: boolean}>>({});
+  const [{address = '', canGoBack, canGoForward, stranger}, setWebviewNavigationState] = useState<
+    Partial<PageState & {stranger: string}>
+  >({});
   /** The progress of the page that is loading, if any. */
   const [progress, setProgress] = useState<number>();
   const [inCheckout, setInCheckout] = useState(false);
@@ -91,7 +92,7 @@ export function StartDirectIntegrationScreen({route}: StartDirectIntegrationScre
           onClose={navigateBack}
           onForward={canGoForward ? () => page.current?.goForward() : undefined}
           progress={progress}
-          title={isOfMerchant ? merchantName : nameSite(address) || merchantName}
+          title={stranger || merchantName}
         />
         <View style={styles.fill}>
           <WebviewWithInjection

@@ -2,7 +2,7 @@ import {type RefObject, useEffect, useRef, useState} from 'react';
 import {useSelector, useStore} from 'react-redux';
 import type {MobileInjectionParameters} from '#/api/types/home';
 import {isWebAddress} from '#/components/web/handleUrlExternally';
-import {isRefused, originOf, withoutQuery} from '#/components/web/pageAddress';
+import {isRefused, nameStranger, originOf, withoutQuery} from '#/components/web/pageAddress';
 import {type EventNameWith, emitAnalyticEventAction} from '#/core/analytics';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
@@ -40,7 +40,7 @@ type WebviewWithInjectionProps = {
   webViewRef: RefObject<ScriptedPageHandle | null>;
   /** A page of the merchant that is opened after the first one. */
   deepLinkProductUrl?: string;
-  setWebviewNavigationState: (state: PageState & {isOfMerchant: boolean}) => void;
+  setWebviewNavigationState: (state: PageState & {stranger: string}) => void;
   /** Called on each page of merchants whose checkout we can recognise. */
   setInCheckout: (isInCheckout: boolean) => void;
   /** The page's total can't be read, so the user may enter it. */
@@ -149,7 +149,7 @@ export function WebviewWithInjection({
     }
     tellIdentity(state);
     emit('OTT_NAVIGATION', withoutQuery(address));
-    screen.setWebviewNavigationState({...state, isOfMerchant: isOfMerchant(address)});
+    screen.setWebviewNavigationState({...state, stranger: nameStranger(state, isOfMerchant)});
     runOnItsPages(checkout);
     if (getIsScrapingOn(getState())) {
       scrapingScripts.forEach(runOnItsPages);

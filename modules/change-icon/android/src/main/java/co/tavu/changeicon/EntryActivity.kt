@@ -13,8 +13,8 @@ class EntryActivity : Activity() {
   override fun onCreate(savedInstanceState: Bundle?) {
     super.onCreate(savedInstanceState)
     val app = "$packageName.MainActivity"
-    // A push message comes with extras, which the app has to get.
-    if (intent.extras != null || !bringToFront(app)) {
+    // The app has to get what comes with a push message. Launchers may add extras of their own.
+    if (intent.hasExtra("google.message_id") || !bringToFront(app)) {
       val toApp = Intent(intent).setClassName(this, app)
       startActivity(toApp.setFlags(Intent.FLAG_ACTIVITY_NEW_TASK))
     }
