@@ -41,7 +41,7 @@ journey('Rewards: one is withdrawn, and the next can be had after a refusal', as
   }
   await page.getByRole('radio').click();
   await page.getByRole('button', {name: 'Withdraw'}).last().click();
-  await page.getByText('Your money is on its way').waitFor();
+  await page.getByRole('heading', {name: 'Your money is on its way'}).waitFor();
 });
 
 journey('Rewards: a withdrawal that is made late is told, and not made twice', async person => {

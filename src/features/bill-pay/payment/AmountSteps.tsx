@@ -18,24 +18,26 @@ interface AmountStepsProps {
 /** How much to pay, and how many units. */
 export function AmountSteps({bill, choice, seeMore, children}: AmountStepsProps) {
   const {chosenAmount, isShown, quantity, updateQuantity} = choice;
+  const quantityOf = bill.isQuantitySelectionAvailable && chosenAmount;
   return (
     <>
       {isShown && (
         <Step seeMore={seeMore} title={translate('payment_amount')}>
           <BillPayPaymentOptions bill={bill} choice={choice} />
-          {children}
+          {!quantityOf && children}
         </Step>
       )}
-      {!isShown && children}
-      {bill.isQuantitySelectionAvailable && chosenAmount && (
+      {quantityOf && (
         <Step>
           <BillPayQuantityContainer
-            finalAmount={chosenAmount}
+            finalAmount={quantityOf}
             selectedQuantity={quantity}
             updateQuantity={updateQuantity}
           />
+          {children}
         </Step>
       )}
+      {!isShown && !quantityOf && children}
     </>
   );
 }
