@@ -22,6 +22,7 @@ import {PlanConfirmation} from './PlanConfirmation';
 import {PlanSteps} from './PlanSteps';
 import {useAccount} from './useAccount';
 import {useAmount} from './useAmount';
+import {useLastValue} from './useLastValue';
 import {usePaymentReports} from './usePaymentReports';
 import {usePlan} from './usePlan';
 
@@ -38,6 +39,9 @@ function BillPayment({product}: {product: ProductModel}) {
   const {accountNumber, barcodeInput, selectedProduct} = account;
   const {bill, chosenAmount} = amount;
   const {loanInfo, options} = plan;
+  // While somebody counts pieces, the plans for the last number keep the room of the next ones.
+  const lastOptions = useLastValue(options ?? undefined);
+  const shownOptions = options ?? (amount.isCounting ? lastOptions : undefined);
 
   function finishNumber(number = accountNumber) {
     account.finish(account.readNumber(number));
@@ -62,6 +66,7 @@ function BillPayment({product}: {product: ProductModel}) {
       account={account}
       amount={amount}
       finishNumber={finishNumber}
+      isAtFoot={Boolean(shownOptions)}
       openCamera={openCamera}
       plan={plan}
     />
@@ -69,7 +74,7 @@ function BillPayment({product}: {product: ProductModel}) {
 
   return (
     <>
-      <ScreenWithFooter footer={options && button} ref={page}>
+      <ScreenWithFooter footer={shownOptions && button} ref={page}>
         {product.promotionBanners && <PromotionBanners banners={product.promotionBanners} />}
         <AccountSteps
           account={account}
@@ -81,7 +86,7 @@ function BillPayment({product}: {product: ProductModel}) {
         >
           {!bill && button}
         </AccountSteps>
-        {bill && (amount.isShown || bill.isQuantitySelectionAvailable || !options) && (
+        {bill && (amount.isShown || bill.isQuantitySelectionAvailable || !shownOptions) && (
           <OpeningPart isOpen page={page}>
             <AmountSteps
               bill={bill}
@@ -92,11 +97,13 @@ function BillPayment({product}: {product: ProductModel}) {
                   : undefined
               }
             >
-              {!options && button}
+              {!shownOptions && button}
             </AmountSteps>
           </OpeningPart>
         )}
-        {options && <PlanSteps options={options} page={page} plan={plan} />}
+        {shownOptions && (
+          <PlanSteps isOld={!options} options={shownOptions} page={page} plan={plan} />
+        )}
         {loanInfo && (
           <OpeningPart isOpen page={page}>
             <LoanSteps

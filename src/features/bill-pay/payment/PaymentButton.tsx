@@ -14,6 +14,7 @@ interface PaymentButtonProps {
   plan: Plan;
   finishNumber: () => void;
   openCamera: () => void;
+  isAtFoot: boolean;
 }
 
 interface NextStep {
@@ -88,7 +89,7 @@ export function PaymentButton(props: PaymentButtonProps) {
     errorMessage: {message},
     isAwaitingNetworkRequest,
   } = useSelector(getBillPayment);
-  const {account, amount, plan} = props;
+  const {account, amount, isAtFoot} = props;
   const error = account.error || amount.error ? '' : message;
   const retry = error ? getFailedRequest(props) : undefined;
   const {
@@ -100,7 +101,7 @@ export function PaymentButton(props: PaymentButtonProps) {
     <ExplainedButton
       error={error}
       isLoading={isAwaitingNetworkRequest}
-      mode={plan.options ? 'contained' : 'text'}
+      mode={isAtFoot ? 'contained' : 'text'}
       onPress={onPress}
       reason={reason}
       text={text}

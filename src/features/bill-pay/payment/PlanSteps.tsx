@@ -1,23 +1,26 @@
 import type {RefObject} from 'react';
-import {type ScrollView, Text} from 'react-native';
+import {type ScrollView, StyleSheet, Text} from 'react-native';
 import type {BillPaymentOptions} from '#/api/types/billPay';
 import {RepaymentOptions} from '#/components/checkout/RepaymentOptions';
 import {Step} from '#/components/checkout/Step';
 import {OpeningPart} from '#/components/screens/OpeningPart';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
+import {InertView} from '#/platform/InertView';
 import {BillPaySelectPayOptionStep} from './BillPaySelectPayOptionStep';
 import type {Plan} from './usePlan';
 
 interface PlanStepsProps {
   options: BillPaymentOptions;
+  /** They only stand there until the next ones come. */
+  isOld: boolean;
   plan: Plan;
   /** The scroll view. */
   page: RefObject<ScrollView | null>;
 }
 
 /** How to pay the bill. */
-export function PlanSteps({options, plan, page}: PlanStepsProps) {
+export function PlanSteps({options, isOld, plan, page}: PlanStepsProps) {
   const {paymentOptions, paymentTypeSelectionContainer: container} = options;
   const {hasNoPlans, isPlanAsked, paymentOption, selectedOption} = plan;
   return (
@@ -25,26 +28,30 @@ export function PlanSteps({options, plan, page}: PlanStepsProps) {
       {container && (
         <OpeningPart isOpen page={page}>
           <Step title={translate('select_pay_option')}>
-            <BillPaySelectPayOptionStep
-              container={container}
-              onSelect={plan.choosePayOption}
-              selectedOption={selectedOption}
-            />
+            <InertView isInert={isOld} style={isOld && styles.old}>
+              <BillPaySelectPayOptionStep
+                container={container}
+                onSelect={plan.choosePayOption}
+                selectedOption={selectedOption}
+              />
+            </InertView>
           </Step>
         </OpeningPart>
       )}
-      {isPlanAsked && (
+      {(isOld ? !container : isPlanAsked) && (
         <OpeningPart isOpen page={page}>
           <Step title={translate('payment_how_pay_back_description')}>
             {hasNoPlans ? (
               <Text style={textStyles.body}>{translate('ott_no_plans')}</Text>
             ) : (
-              <RepaymentOptions
-                isBillPay
-                onClick={plan.choosePlan}
-                paymentOptions={paymentOptions}
-                selectedPaymentOption={paymentOption}
-              />
+              <InertView isInert={isOld} style={isOld && styles.old}>
+                <RepaymentOptions
+                  isBillPay
+                  onClick={plan.choosePlan}
+                  paymentOptions={paymentOptions}
+                  selectedPaymentOption={paymentOption}
+                />
+              </InertView>
             )}
           </Step>
         </OpeningPart>
@@ -52,3 +59,5 @@ export function PlanSteps({options, plan, page}: PlanStepsProps) {
     </>
   );
 }
+
+const styles = StyleSheet.create({old: {opacity: 0.4, pointerEvents: 'none'}});

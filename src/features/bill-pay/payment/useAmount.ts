@@ -61,6 +61,8 @@ export function useAmount({ids, report}: PaymentReports) {
     /** Of one unit. */
     chosenAmount: amount,
     quantity,
+    /** The plans for another number of pieces are on their way. */
+    isCounting: Boolean(bill?.isQuantitySelectionAvailable && amount && isAwaitingNetworkRequest),
     typedAmount,
     payableAmount,
     isShown: !(kind === 'fixed' && bill?.skipAvailableAmountSelection),
