@@ -2,25 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {readableBlue} from '#/components/text/readableColor';
 import {translate} from '#/localisation/i18n';
 import {customColors, spacing} from '#/theme/theme';
-
-const TOTAL_STEPS = 4;
-
-const signupStateProgress: Record<string, number> = {
-  CurpDetailsEntry: 2,
-  DocumentEntry: 2,
-  ConfirmCurpDetails: 2,
-  OccupationEntryWithIncome: 3,
-  ForeignBirthLocation: 3,
-  AddressEntry: 4,
-  AddressCompletion: 4,
-  GeolocationPrompt: 4,
-};
-
-/** The steps of the signup that are done on a screen, out of the total. */
-const getSignupStateProgress = (screenName: string) => ({
-  steps: signupStateProgress[screenName] ?? 0,
-  total: TOTAL_STEPS,
-});
+import {STEP_COUNT, signupProgress} from './signupProgress';
 
 type SignupFlowHeaderDividerProps = {screenName?: string; overrideFull?: boolean};
 
@@ -28,16 +10,15 @@ export function SignupFlowHeaderDivider({
   screenName = '',
   overrideFull = false,
 }: SignupFlowHeaderDividerProps) {
-  const {steps, total} = getSignupStateProgress(screenName);
-  const doneSteps = overrideFull ? total : steps;
-  const percentage = overrideFull ? 120 : (steps / total) * 100;
+  const done = signupProgress[screenName]?.done ?? 0;
+  const percentage = overrideFull ? 120 : (done / STEP_COUNT) * 100;
   return (
     <View
       // Doesn't name the step, since the header counts steps differently.
       accessibilityLabel={translate('ui_progress')}
       accessibilityRole="progressbar"
       // Before the first step it is no more than a line.
-      aria-hidden={doneSteps === 0}
+      aria-hidden={percentage === 0}
       aria-valuemax={100}
       aria-valuemin={0}
       aria-valuenow={Math.min(percentage, 100)}
