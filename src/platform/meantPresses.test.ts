@@ -1,4 +1,5 @@
 import {addTarget, isMeant, notePress, type Target} from './meantPresses';
+import {readPress, watchPresses} from './watchPresses.native';
 
 const button = {
   left: 16,
@@ -40,4 +41,19 @@ test('who reads first, presses once, or goes on beside a sheet is never held up'
   expect(pressTwice(undefined, {pauseMs: 700})).toBe(true);
   expect(pressTwice({...button, isCovered: true}, {y: 400})).toBe(true);
   expect(isMeant(() => button, {time: now + 10_000})).toBe(true);
+});
+
+test('on a phone, the second tap on "back" leaves the screen below alone', () => {
+  let below: ReturnType<Target>;
+  const target = () => below;
+  const remove = addTarget(target);
+  const touch = {timestamp: now + 20_000, pageX: 100, pageY: 800};
+  const {onTouchStart, onTouchEndCapture} = watchPresses(notePress);
+  onTouchStart?.({nativeEvent: touch} as never);
+  // React Native tells the button first, and only then the views around it.
+  readPress(touch);
+  below = button;
+  onTouchEndCapture?.({nativeEvent: touch} as never);
+  expect(isMeant(target, {time: now + 20_300, x: 100, y: 800})).toBe(false);
+  remove();
 });

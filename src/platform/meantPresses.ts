@@ -52,6 +52,10 @@ export let pressedAt = 0;
 
 /** Remembers what could be pressed when somebody did, anywhere on the screen. */
 export function notePress(press: Press) {
+  // A phone tells twice of a press on a button.
+  if (press.time === presses.at(-1)?.time) {
+    return;
+  }
   pressedAt = performance.now();
   const looks = new Map([...targets].map(target => [target, target()]));
   presses = [...getRecent(press.time), {...press, looks}];

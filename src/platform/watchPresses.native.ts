@@ -1,5 +1,5 @@
 import type {GestureResponderEvent, ViewProps} from 'react-native';
-import type {Press} from './meantPresses';
+import {notePress, type Press} from './meantPresses';
 
 /** A finger that moves further scrolls. */
 const STILL_PX = 12;
@@ -22,8 +22,16 @@ export function watchPresses(note: (press: Press) => void): ViewProps {
   };
 }
 
-/** A press that `Pressable` tells of, unless it was a screen reader's, which doesn't touch. */
+/**
+ * A press that `Pressable` tells of, unless it was a screen reader's, which doesn't touch. It is noted
+ * at once: the view around the app hears of it only after it was carried out.
+ */
 export function readPress(event: object): Press | undefined {
   const {timestamp: time, pageX: x, pageY: y} = event as GestureResponderEvent['nativeEvent'];
-  return time === undefined ? undefined : {time, x, y};
+  if (time === undefined) {
+    return undefined;
+  }
+  const press = {time, x, y};
+  notePress(press);
+  return press;
 }
