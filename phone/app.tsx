@@ -129,7 +129,8 @@ export async function press(name: string | RegExp, role = 'button') {
     const sheet = screen.root?.queryAll(({type}) => type === 'Modal').at(-1);
     return (sheet ? within(sheet) : screen).getAllByRole(role, {name, disabled: false})[0];
   }, TIMEOUT);
-  await fireEvent.press(button as never);
+  // This renderer has no layout, by which the app tells what a quick press was meant for.
+  await fireEvent.press(button as never, {nativeEvent: {timestamp: undefined}});
 }
 
 export async function fill(label: string | RegExp, text: string) {
