@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {readableBlue} from '#/components/text/readableColor';
 import {translate} from '#/localisation/i18n';
 import {customColors, spacing} from '#/theme/theme';
-import {STEP_COUNT, signupProgress} from './signupProgress';
+import {getSignupStateProgress} from './signupProgress';
 
 type SignupFlowHeaderDividerProps = {screenName?: string; overrideFull?: boolean};
 
@@ -10,8 +10,8 @@ export function SignupFlowHeaderDivider({
   screenName = '',
   overrideFull = false,
 }: SignupFlowHeaderDividerProps) {
-  const done = signupProgress[screenName]?.done ?? 0;
-  const percentage = overrideFull ? 120 : (done / STEP_COUNT) * 100;
+  const {steps, total} = getSignupStateProgress(screenName);
+  const percentage = overrideFull ? 120 : (steps / total) * 100;
   return (
     <View
       // Doesn't name the step, since the header counts steps differently.

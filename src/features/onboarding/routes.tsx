@@ -1,5 +1,5 @@
 import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
-import {STEP_COUNT, signupProgress} from '#/components/headers/signupProgress';
+import {getStep} from '#/components/headers/signupProgress';
 import {storeReference} from '#/core/storeReference';
 import {addressCompletionRoute, addressEntryRoute} from '#/features/addresses/routes';
 import {translate} from '#/localisation/i18n';
@@ -54,10 +54,10 @@ const getPhoneTitle = () =>
   );
 
 /** Shows how far the signup is. */
-const getOnboardingStepHeader = (screen: string) =>
-  maybeGetHeaderWithName(
-    translate('onboarding_step', {0: String(signupProgress[screen]?.step), 1: String(STEP_COUNT)}),
-  );
+function getOnboardingStepHeader(screenName: string) {
+  const {step, total} = getStep(screenName);
+  return maybeGetHeaderWithName(translate('onboarding_step', {0: String(step), 1: String(total)}));
+}
 
 /** Used by both navigators: the location may be requested before home is shown, or from there. */
 export const locationEntryRoute: Route = {
