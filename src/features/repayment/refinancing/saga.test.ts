@@ -1,4 +1,6 @@
+import type {RefinancingPlan} from '#/api/types/loans';
 import {hostToasts} from '#/core/toasts';
+import {bootstrap} from '#/session/bootstrap/actions';
 import {readAlert} from '#/testing/alert';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
@@ -9,10 +11,12 @@ import {
   fetchPaymentOptions,
   getRefinanceLoanRequest,
   setConfirmRefinanceLoanResponse,
+  setCreateRefinanceLoanResponse,
 } from './actions';
 
 const OPTIONS = 'refinancing-plan/payment-options/';
 const LOAN = 'refinanced-loan';
+const ACTIVE_LOANS = 'v2/app/repayment/active-and-authorized-loans';
 const confirmed = {amountDisplay: '$1', installmentsDisplay: '1', firstDueDateDisplay: 'May 1'};
 const earlier = {...confirmed, amountDisplay: '$999'};
 
@@ -98,3 +102,30 @@ test.each([
     expect([isLoading, confirmRefinanceLoanResponse]).toEqual([false, null]);
   },
 );
+
+const plan = {totalLoanAmount: '$900'} as RefinancingPlan;
+
+test.each([
+  ['at the form', 'LoanRefinancingConfimation', ['Home'], plan, 1],
+  ['at an earlier step', 'LoanRefinancingPaymentOptions', [], null, 2],
+])('who hears late that it was made, %s, finds nothing to confirm again', async (...values) => {
+  const [, screen, routes, planLeft, timesFetched] = values;
+  const store = await signIn();
+  store.dispatch(setCreateRefinanceLoanResponse(plan));
+  backEnd.answers[ACTIVE_LOANS] = {body: {upcomingLoans: []}};
+  backEnd.answers[LOAN] = {status: 503};
+  store.dispatch(fetchFingerPrintConfirmRefinancingLoan({loanUuid: 'loan'}));
+  await pass(20_000);
+  expect(readAlert()).toMatch("don't know yet");
+
+  document.body.innerHTML = '';
+  appNavigator.goTo(screen);
+  backEnd.answers[ACTIVE_LOANS] = {body: {upcomingLoans: [{loanUuid: 'loan'}]}};
+  backEnd.answers['v2/bootstrap'] = {body: {}};
+  store.dispatch(bootstrap());
+  await pass(1000);
+  expect(readAlert()).toMatch(/It was made.*\$900/);
+  expect(appNavigator.opened).toEqual(routes);
+  expect(backEnd.countOf(OPTIONS)).toBe(timesFetched);
+  expect(store.getState().loanRefinancing.createRefinanceLoanResponse).toEqual(planLeft);
+});

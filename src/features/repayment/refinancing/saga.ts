@@ -2,8 +2,9 @@ import {isRefusal} from '#/api/errors';
 import * as api from '#/api/loans';
 import {executeWhileMarked, handleApiError, readFailure, requireAnswer} from '#/api/requests';
 import {all, call, put, race, select, takeLatest, takeLeading} from '#/core/effects';
-import {getCurrentScreen, isInFront, isRouteOpen, navigate} from '#/core/navigation';
+import {getCurrentScreen, isInFront, isRouteOpen, layUnderneath, navigate} from '#/core/navigation';
 import {routeIsClosed, screenIsLeft} from '#/core/screenIsLeft';
+import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
 import {whileAwaited} from '#/core/whileAwaited';
 import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
@@ -55,6 +56,18 @@ function* createRefinancingLoan({
   yield* executeWhileMarked(actions.setIsLoading, draw, replaceRefusedPlans);
 }
 
+/** Nobody confirms the plan again, also where they have gone back to one of its earlier screens. */
+function closePlan(isAtForm: boolean) {
+  if (isAtForm) {
+    layUnderneath('Home');
+    return;
+  }
+  storeReference.dispatch(actions.setCreateRefinanceLoanResponse(null));
+  if (isRouteOpen('LoanRefinancingPaymentOptions')) {
+    storeReference.dispatch(actions.fetchPaymentOptions());
+  }
+}
+
 function* takeLoan(loanUuid: string, isAwaited: () => boolean, open: () => void) {
   yield* put(actions.setConfirmRefinanceLoanResponse(null));
   const {createRefinanceLoanResponse: plan} = yield* select(getLoanRefinancing);
@@ -63,6 +76,7 @@ function* takeLoan(loanUuid: string, isAwaited: () => boolean, open: () => void)
     subject: SUBJECT,
     title: getTitle(),
     amount: plan?.totalLoanAmount,
+    closeForm: () => closePlan(isAwaited()),
   };
   const answer = yield* confirmLoan(loan, () =>
     requireAnswer(api.confirmLoanRefinancingPlan, loanUuid),
@@ -77,11 +91,7 @@ function* takeLoan(loanUuid: string, isAwaited: () => boolean, open: () => void)
     return;
   }
   showSuccessToast({title: translate('loan_refinancing_success_text'), text: loan.amount});
-  // The screens of the plan may still be open.
-  yield* put(actions.setCreateRefinanceLoanResponse(null));
-  if (isRouteOpen('LoanRefinancingPaymentOptions')) {
-    yield* put(actions.fetchPaymentOptions());
-  }
+  loan.closeForm();
 }
 
 /** Confirms the loan, and calls `open` if the person still waits for it. */
