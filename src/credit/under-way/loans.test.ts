@@ -304,6 +304,20 @@ test('who waits long hears that within 20 seconds, and the answer still counts',
   expect(backEnd.countOf(LOAN)).toBe(2);
 });
 
+test('who has gone on is not told to wait for what they do there', async () => {
+  const showToast = jest.fn();
+  const stop = hostToasts(showToast);
+  const store = createSignedInStore();
+  await drawUp(store);
+  backEnd.answers[LOAN] = {body: {isFirstLoan: false}, delayMs: 40_000};
+  store.dispatch(actions.getConfirmLoanResponse(false));
+  await wait(1000);
+  appNavigator.goTo('BillPayment');
+  await wait(20_000);
+  stop();
+  expect(showToast).not.toHaveBeenCalled();
+});
+
 test('who has heard that it was made is not told to wait for it', async () => {
   const showToast = jest.fn();
   const stop = hostToasts(showToast);

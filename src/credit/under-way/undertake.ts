@@ -3,6 +3,7 @@ import {handleApiError, reportUnlessApiError, toApiError} from '#/api/requests';
 import {within} from '#/api/within';
 import {getTime} from '#/core/backEndTime';
 import {call, delay, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
+import {getCurrentScreen, isInFront} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
 import {showWarningToast} from '#/core/toasts';
@@ -224,10 +225,12 @@ export function* undertake<Answer>(
     isToldUnclear: false,
     ask: kind.isMadeOnce ? ask : undefined,
   };
+  const screen = getCurrentScreen();
   yield* call(record, undertaking);
   const firstWord = setTimeout(() => {
-    // Whoever asked for the same meanwhile may have heard that it was made.
-    if (isUntouched(storeReference.getState(), undertaking)) {
+    // Who has gone on would take it for what they do there. Whoever asked for the same meanwhile may
+    // have heard that it was made.
+    if (isInFront(screen) && isUntouched(storeReference.getState(), undertaking)) {
       tellSlow();
     }
   }, FIRST_WORD_MS);

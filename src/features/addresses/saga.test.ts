@@ -61,6 +61,19 @@ test('an address whose answer was lost is saved once', async () => {
   expect(store.getState().address.address).toEqual(saved);
 });
 
+test('who leaves a slow form can go on with another address, and hears what became of it', async () => {
+  const store = await openList();
+  backEnd.answers.address = {status: 400, body: {message: 'Too far'}, delayMs: 5000};
+  store.dispatch(postAddress(typed));
+  await wait();
+  expect(store.getState().address.isLoading).toBe(true);
+  appNavigator.goTo('Addresses');
+  await wait();
+  expect(store.getState().address.isLoading).toBe(false);
+  await wait(5000);
+  expect(readAlert()).toMatch(/^Shipping address.*Too far/);
+});
+
 test.each([
   ['deleted', deleteAddress('new'), []],
   ['changed', updateAddress({...saved, uuid: 'new', street: 'Nogal'}), ['Nogal']],

@@ -1,6 +1,12 @@
 import {StackActions} from '@react-navigation/native';
 import * as api from '#/api/addresses';
-import {apiSaga, executeWhileMarked, getErrorMessage, requireAnswer} from '#/api/requests';
+import {
+  apiSaga,
+  executeWhileMarked,
+  getErrorMessage,
+  handleApiError,
+  requireAnswer,
+} from '#/api/requests';
 import type {AddressMX} from '#/api/types/address';
 import {
   all,
@@ -17,7 +23,9 @@ import {getCurrentScreen, isInFront, navigate, navigationRef} from '#/core/navig
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
+import {whileAwaited} from '#/core/whileAwaited';
 import {whileMarked} from '#/core/whileMarked';
+import {translate} from '#/localisation/i18n';
 import {changeAndLook} from '#/session/changeAndLook';
 import {
   finishBlockingNetworkRequest,
@@ -61,10 +69,18 @@ const change = <Answer>(
     }),
   );
 
+/** Who leaves the screen in front goes on with any address, and hears what failed here. */
+function* whileThere(work: () => Generator) {
+  const screen = getCurrentScreen();
+  const tellFailure = (error: unknown) =>
+    handleApiError(error, isInFront(screen) ? undefined : translate('marketplace_address_entry'));
+  yield* whileAwaited(actions.setAddressIsLoading, work, tellFailure, screenIsLeft);
+}
+
 /** Saves the form, which then closes, unless the user has left it. */
 function* saveForm(save: () => SagaGenerator<AddressMX>) {
   const form = getCurrentScreen();
-  yield* executeWhileMarked(actions.setAddressIsLoading, function* () {
+  yield* whileThere(function* () {
     const saved = yield* call(save);
     yield* put(actions.savedAddress(saved));
     if (isInFront(form)) {
@@ -104,7 +120,7 @@ function* editAddress({payload: address}: ReturnType<typeof actions.updateAddres
 }
 
 function* removeAddress({payload: uuid}: ReturnType<typeof actions.deleteAddress>) {
-  yield* executeWhileMarked(actions.setAddressIsLoading, function* () {
+  yield* whileThere(function* () {
     const remove = () => apiSaga(api.deleteAddress, uuid);
     yield* change(`delete ${uuid}`, remove, state => findAddress(state, uuid) === undefined);
     yield* put(actions.deletedAddress(uuid));

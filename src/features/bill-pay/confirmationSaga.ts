@@ -25,6 +25,7 @@ import {getHomeScreenSections} from '#/session/handover';
 import {clearErrorMessage} from '#/session/signed-out/actions';
 import * as actions from './actions';
 import {askCardBank} from './askCardBank';
+import {addConfirmedPayee} from './hub/actions';
 import {describePurchase} from './payment/attributionEvents';
 import {billIsLeft, busyMark, showMessage} from './paymentSteps';
 import type {BillPaymentState} from './reducer';
@@ -148,6 +149,7 @@ function* payBill(payment: ConfirmedPayment, {requiresDebitCard, addBillerToRemi
   yield* put(updateDeviceLocation());
   const cardUuid = requiresDebitCard ? card?.uuid : undefined;
   const loan = describeLoan(payment, cardUuid);
+  yield* put(addConfirmedPayee(loan.subject));
   const answer = yield* confirmLoan(loan, keepFacts => confirm(payment, cardUuid, keepFacts));
   yield* put(getHomeScreenSections(1));
   // Also while nobody can tell whether the bill is paid: the hub will show it.

@@ -307,6 +307,28 @@ test.each([
   expect(readAlert()).toMatch(message);
 });
 
+/** One that is due, from the hub. */
+function openKeptBill(accountId: string) {
+  const product = {...power, uuid: 'kept'};
+  const billerProduct = {title: 'Luz', thumbnail: {imageUrl: ''}, product};
+  const billerProductToRemind = {uuid: 'reminder', accountId, billerProduct};
+  const formattedAmount = {displayValue: '$486.00'};
+  openBill({status: 'CREATED', bill, billerProductToRemind, formattedAmount});
+}
+
+test('what was paid is not paid again while the hub can not know it, and the rest can be', async () => {
+  const store = await prepare();
+  store.dispatch(getBillsToPay());
+  await settle();
+  backEnd.answers[HUB_BILLS] = {status: 500};
+  store.dispatch(actions.confirmBillPayLoan({requiresDebitCard: false, addBillerToRemind: false}));
+  await settle();
+  navigate.mockClear();
+  openKeptBill('1-2 3');
+  openKeptBill('124');
+  expect(namesOfRoutes()).toEqual(['BillPayHub', 'BillPayment']);
+});
+
 test('while a payment is in doubt, nothing else is paid to that account, but to others', async () => {
   const store = await prepare();
   backEnd.answers[LOAN] = {status: 500};
@@ -315,14 +337,7 @@ test('while a payment is in doubt, nothing else is paid to that account, but to 
   expect(readAlert()).toMatch(/don't know yet/);
 
   backEnd.answers[LOAN] = {body: {loanInfo: {loanUuid: 'second', breakdown, schedule: []}}};
-  const billerProduct = {
-    title: 'Luz',
-    thumbnail: {imageUrl: ''},
-    product: {...power, uuid: 'kept'},
-  };
-  const billerProductToRemind = {uuid: 'reminder', accountId: '1-2 3', billerProduct};
-  const formattedAmount = {displayValue: '$486.00'};
-  openBill({status: 'CREATED', bill, billerProductToRemind, formattedAmount});
+  openKeptBill('1-2 3');
   store.dispatch(actions.createBillPayLoanResponse(loanRequest));
   await settle();
   expect(bodiesOf('POST', LOAN)).toHaveLength(1);

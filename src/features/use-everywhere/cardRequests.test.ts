@@ -157,11 +157,14 @@ test('a purchase whose financing is in doubt is not financed again', async () =>
   await wait();
   expect(backEnd.countOf(LOAN)).toBe(2);
 
-  // Whoever begins with any purchase is led back to that loan.
+  // Whoever begins with it anew is led back to that loan. Another purchase doesn't wait for it.
   document.body.replaceChildren();
-  store.dispatch(actions.getPaymentOptions('other'));
+  store.dispatch(actions.getPaymentOptions('purchase'));
   await wait();
   expect(readAlert()).toMatch(/Confirm again/);
+  store.dispatch(actions.getPaymentOptions('other'));
+  await wait();
+  expect(backEnd.countOf('use-everywhere/transaction/other/payment-options')).toBe(1);
 
   document.body.replaceChildren();
   backEnd.answers[PURCHASE] = {body: {...purchase, cta: {type: 'GO_TO_LOAN_DETAILS'}}};

@@ -22,8 +22,8 @@ import {carryOut, type Form, unlessLeft} from './requests';
 import {returnToCards} from './returnToCards';
 import {getBatch, getUseEverywhere} from './selectors';
 
-/** While one is in doubt, there is no other: it might be for the same purchases. */
-const SUBJECT = 'purchases';
+/** The subject of a loan for several purchases. That of a single one is the purchase. */
+const SEVERAL = 'purchases';
 
 /** Purchases that are refused a plan aren't what the lists say: they may be paid, or have one. */
 function* heedRefusal<Answer>(ask: () => SagaGenerator<Answer>): SagaGenerator<Answer> {
@@ -37,14 +37,21 @@ function* heedRefusal<Answer>(ask: () => SagaGenerator<Answer>): SagaGenerator<A
   }
 }
 
-/** Gives nothing while an earlier loan is in doubt: the person hears of that one, or goes on with it. */
+/**
+ * Gives nothing while an earlier loan is in doubt that may be for the same purchases: the person hears of
+ * that one, or goes on with it.
+ */
 function* requireOffer<Request, Answer>(
+  purchases: string[],
   operation: (request: Request) => Promise<ApiResponse<Answer>>,
   request: Request,
 ): SagaGenerator<NonNullable<Answer> | undefined> {
-  if (yield* call(mayBegin, purchaseLoans, SUBJECT)) {
-    return yield* heedRefusal(() => requireAnswer(operation, request));
+  for (const subject of [SEVERAL, ...purchases]) {
+    if (!(yield* call(mayBegin, purchaseLoans, subject))) {
+      return undefined;
+    }
   }
+  return yield* heedRefusal(() => requireAnswer(operation, request));
 }
 
 /** What was bought is now owed in instalments, instead of on the card. */
@@ -54,8 +61,9 @@ function* confirm<Answer>(
   ask: () => SagaGenerator<Answer>,
 ): SagaGenerator<Outcome<Answer>> {
   const [id] = purchases;
+  const subject = purchases.length > 1 ? SEVERAL : id;
   const outcome = yield* heedRefusal(() =>
-    undertake(purchaseLoans, {...request, id, subject: SUBJECT}, ask),
+    undertake(purchaseLoans, {...request, id, subject}, ask),
   );
   if (outcome.isMade) {
     yield* put(actions.addFinancedPurchases(purchases));
@@ -69,7 +77,9 @@ function* confirm<Answer>(
 function* fetchPaymentOptions(request: PayloadAction<string>) {
   const transactionUuid = request.payload;
   yield* carryOut(request, function* () {
-    const answer = yield* unlessLeft(() => requireOffer(api.getUEPaymentOptions, transactionUuid));
+    const answer = yield* unlessLeft(() =>
+      requireOffer([transactionUuid], api.getUEPaymentOptions, transactionUuid),
+    );
     if (answer) {
       yield* put(actions.setPaymentOptionsResponse({...answer, transactionUuid}));
       navigate({routeName: 'UseEverywherePlanSection'});
@@ -84,9 +94,12 @@ function* fetchCreateLoan(request: PayloadAction<PaymentOption>) {
     if (!paymentOptionsResponse) {
       throw new InvalidApplicationStateError('No plans offered');
     }
-    const {checkoutToken} = paymentOptionsResponse;
+    const {checkoutToken, transactionUuid} = paymentOptionsResponse;
     const answer = yield* unlessLeft(() =>
-      requireOffer(api.useEverywhereCreateLoan, {repaymentOptionUuid: plan.uuid, checkoutToken}),
+      requireOffer([transactionUuid], api.useEverywhereCreateLoan, {
+        repaymentOptionUuid: plan.uuid,
+        checkoutToken,
+      }),
     );
     if (answer) {
       yield* put(actions.setSelectedPaymentOption(plan));
@@ -133,7 +146,7 @@ function* fetchConfirmLoan(request: {type: string}) {
 function* fetchBatchFinancing(request: PayloadAction<string>) {
   yield* carryOut(request, function* () {
     const answer = yield* unlessLeft(() =>
-      requireOffer(api.getFinanceStatementDetails, request.payload),
+      requireOffer([], api.getFinanceStatementDetails, request.payload),
     );
     if (answer) {
       yield* put(actions.setBatchFinancingDetails(answer));
@@ -159,13 +172,17 @@ function* fetchBatchFinancingPaymentOptions(request: {type: string}) {
 function* fetchCreateBatchLoan(request: PayloadAction<PaymentOption>) {
   const {uuid} = request.payload;
   const work = function* () {
-    const offer = (yield* select(getBatch))?.paymentOptions;
+    const {paymentOptions: offer, selectedTransactions = []} = (yield* select(getBatch)) ?? {};
     if (!offer) {
       throw new InvalidApplicationStateError('No plans offered');
     }
     const {checkoutToken} = offer;
+    const purchases = selectedTransactions.map(selected => selected.uuid);
     const answer = yield* unlessLeft(() =>
-      requireOffer(api.useEverywhereCreateBatchLoan, {repaymentOptionUuid: uuid, checkoutToken}),
+      requireOffer(purchases, api.useEverywhereCreateBatchLoan, {
+        repaymentOptionUuid: uuid,
+        checkoutToken,
+      }),
     );
     if (answer && (yield* select(getBatch))?.paymentOptions === offer) {
       yield* put(actions.setCreateBatchLoanResponse({...answer, repaymentOptionUuid: uuid}));

@@ -31,6 +31,8 @@ export const updateBillersToRemind = createAction<BillerProductToRemind[]>(
   'billPayHub/UPDATE_BILLERS_TO_REMIND',
 );
 export const updateBillsToPay = createAction<BillToPay[]>('billPayHub/UPDATE_BILLS_TO_PAY');
+/** Takes the account for which the person has confirmed a payment. */
+export const addConfirmedPayee = createAction<string>('billPayHub/ADD_CONFIRMED_PAYEE');
 /** The bill that the payment screen is about to take over. */
 export const updateSelectedBillToPay = createAction<BillToPay | null>(
   'billPayHub/UPDATE_SELECTED_BILL_TO_PAY',

@@ -1,10 +1,10 @@
 import type {BillToPay} from '#/api/types/billPay';
 import {navigate} from '#/core/navigation';
 import {storeReference} from '#/core/storeReference';
-import {isTouched} from '#/core/upToDate';
 import {translate} from '#/localisation/i18n';
 import {gotCreateBillResponse, updateAccountNumber, updateSelectedProduct} from '../actions';
 import {updateBillPayHubDetails, updateSelectedBillToPay} from './actions';
+import {getMayBePaid} from './selectors';
 
 const {dispatch, getState} = storeReference;
 
@@ -36,7 +36,7 @@ export const openHub = () => navigate({routeName: 'BillPayHub'});
 export function openBill(billToPay: BillToPay) {
   if (billToPay.status !== 'CREATED') {
     showBill(billToPay);
-  } else if (isTouched(getState(), 'bills')) {
+  } else if (getMayBePaid(getState(), billToPay)) {
     openHub();
   } else {
     payBill(billToPay);

@@ -18,6 +18,8 @@ interface BillPayHubState {
   billsToPayInCreatedStatus: BillToPay[] | null;
   billsToPayInProcessingStatus: BillToPay[] | null;
   billsToPayInPaidStatus: BillToPay[] | null;
+  /** Accounts that were paid, or may have been. The list of bills may not know it yet. */
+  confirmedPayees: string[];
   /** The bill that the payment screen is about to take over. */
   selectedBillToPay: BillToPay | null;
   /** The bill whose details are shown. */
@@ -53,6 +55,7 @@ const initialState: BillPayHubState = {
   billsToPayInCreatedStatus: null,
   billsToPayInProcessingStatus: null,
   billsToPayInPaidStatus: null,
+  confirmedPayees: [],
   selectedBillToPay: null,
   billPayDetails: null,
   isLoading: false,
@@ -99,6 +102,9 @@ export const billPayHubReducer = createReducer(initialState, builder => {
     .addCase(actions.updateBillsToPay, (state, {payload}) =>
       keepEqualParts(original(state), {...original(state), ...sortBills(payload)}),
     )
+    .addCase(actions.addConfirmedPayee, (state, {payload}) => {
+      state.confirmedPayees.push(payload);
+    })
     .addCase(actions.updateSelectedBillToPay, (state, {payload}) => {
       state.selectedBillToPay = payload;
     })

@@ -1,7 +1,18 @@
+import type {BillToPay} from '#/api/types/billPay';
 import type {RootState} from '#/core/state';
+import {isTouched} from '#/core/upToDate';
 import {isExperimentOn} from '#/session/experiments';
+import {namePayee} from '../selectors';
 
 export const getBillPayHub = ({billPayHub}: RootState) => billPayHub;
+
+/** Whether a bill was paid since the bills were fetched, or may have been. */
+export const getMayBePaid = (
+  state: RootState,
+  {billerProductToRemind: {accountId, billerProduct}}: BillToPay,
+): boolean =>
+  isTouched(state, 'bills') &&
+  state.billPayHub.confirmedPayees.includes(namePayee(billerProduct.product.title, accountId));
 
 export const isBillPayHubActive = (state: RootState): boolean =>
   isExperimentOn(state, 'bill_pay_hub');

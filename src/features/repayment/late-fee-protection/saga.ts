@@ -1,8 +1,10 @@
 import * as api from '#/api/payments';
-import {apiSaga, executeWhileMarked, readFailure, requireAnswer} from '#/api/requests';
+import {apiSaga, handleApiError, readFailure, requireAnswer} from '#/api/requests';
 import {all, call, put, type SagaGenerator, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
+import {whileMarked} from '#/core/whileMarked';
+import {translate} from '#/localisation/i18n';
 import {changeAndLook} from '#/session/changeAndLook';
 import {getAccountDetails} from '#/session/handover';
 import * as actions from './actions';
@@ -28,34 +30,38 @@ function* fetchDetails() {
 const nameCard = ({isEnabled, selectedCard}: actions.Protection) =>
   isEnabled ? `${selectedCard?.brand} ${selectedCard?.lastFourDigits}` : 'none';
 
+/** Who has gone on hears what it is that failed. */
 function* changeProtection(wanted: actions.Protection, ask: () => SagaGenerator<unknown>) {
+  const screen = getCurrentScreen();
   const isChanged = function* () {
     return nameCard(yield* call(fetchProtection)) === nameCard(wanted);
   };
-  yield* whileTouching(['lateFeeProtection', 'bootstrap'], () =>
-    changeAndLook(`protection ${nameCard(wanted)}`, ask, isChanged),
+  const change = function* () {
+    yield* whileTouching(['lateFeeProtection', 'bootstrap'], () =>
+      changeAndLook(`protection ${nameCard(wanted)}`, ask, isChanged),
+    );
+    yield* put(actions.changedProtection(wanted));
+    yield* put(getAccountDetails());
+  };
+  const title = translate('account_late_fee_protection');
+  return yield* whileMarked(actions.updateIsLoading, change, error =>
+    handleApiError(error, isInFront(screen) ? undefined : title),
   );
-  yield* put(actions.changedProtection(wanted));
-  yield* put(getAccountDetails());
 }
 
 function* enableLateFeeProtection({
   payload: selectedCard,
 }: ReturnType<typeof actions.optInLateFeeProtection>) {
   const screen = getCurrentScreen();
-  yield* executeWhileMarked(actions.updateIsLoading, function* () {
-    const ask = () => apiSaga(api.optInLateFeeProtection, selectedCard.uuid);
-    yield* changeProtection({isEnabled: true, selectedCard}, ask);
-    if (isInFront(screen)) {
-      navigate({routeName: 'LateFeeProtection'});
-    }
-  });
+  const ask = () => apiSaga(api.optInLateFeeProtection, selectedCard.uuid);
+  const isChanged = yield* changeProtection({isEnabled: true, selectedCard}, ask);
+  if (isChanged && isInFront(screen)) {
+    navigate({routeName: 'LateFeeProtection'});
+  }
 }
 
 function* disableLateFeeProtection() {
-  yield* executeWhileMarked(actions.updateIsLoading, () =>
-    changeProtection({isEnabled: false}, () => apiSaga(api.optOutLateFeeProtection)),
-  );
+  yield* changeProtection({isEnabled: false}, () => apiSaga(api.optOutLateFeeProtection));
 }
 
 export function* lateFeeProtectionSaga() {

@@ -1,4 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
+import {useSelector} from 'react-redux';
 import type {BillToPay} from '#/api/types/billPay';
 import {BluePillWithText} from '#/components/badges/BluePillWithText';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
@@ -6,11 +7,12 @@ import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {RightListArrow} from '#/components/cards/listArrows';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
-import {useIsTouched} from '#/core/useIsOld';
+import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
 import {BillerIcon} from '../../components/BillerIcon';
 import {openBill} from '../openBill';
+import {getMayBePaid} from '../selectors';
 
 const getDate = ({dueAtFormatted, paidAtFormatted, status}: BillToPay) =>
   (status === 'PAID' && paidAtFormatted) || dueAtFormatted;
@@ -19,7 +21,7 @@ const getDate = ({dueAtFormatted, paidAtFormatted, status}: BillToPay) =>
 export function BillToPayItem({billToPay}: {billToPay: BillToPay}) {
   const {billerProduct} = billToPay.billerProductToRemind;
   const isDue = billToPay.status === 'CREATED';
-  const mayBePaid = useIsTouched('bills') && isDue;
+  const mayBePaid = useSelector((state: RootState) => getMayBePaid(state, billToPay)) && isDue;
   const texts = [billToPay.formattedAmount.displayValue, getDate(billToPay)];
   return (
     <MultiplatformPressable disabled={mayBePaid} onPress={() => openBill(billToPay)}>
