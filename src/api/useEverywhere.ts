@@ -50,6 +50,7 @@ import type {
   UseEverywhereContractDetails,
   UseEverywhereDetails,
 } from '#/api/types/useEverywhere';
+import {readDigits} from '#/localisation/typedText';
 
 export const getUseEverywhereContract = () =>
   TavuApiClient.get<UseEverywhereContractDetails>(UE_CONTRACT);
@@ -88,7 +89,7 @@ export const changePhysicalCardPin = (pin: string) => TavuApiClient.put(UE_CHANG
 export const activatePhysicalCard = (cardNumber: string) =>
   TavuApiClient.put(
     UE_PHYSICAL_ACTIVATE,
-    {cardNumber: cardNumber.replace(/\D/g, '')},
+    {cardNumber: readDigits(cardNumber)},
     'ACTIVATE_PHYSICAL_CARD_REQUEST',
   );
 

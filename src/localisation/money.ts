@@ -15,11 +15,10 @@ const CURRENCY = /\$|\bMXN?\b|\bM\.? ?N\b\.?|\bpesos\b/gi;
 const MAX_PESOS = 1e10;
 
 /**
- * Converts pesos as people type, paste and dictate them ("1,234.56", "1.234,56 MXN", "$1 234", "12,50",
- * "15 mil") to plain decimal text. Three digits behind a single point or comma are a group: nobody pays
- * tenths of a centavo. Empty where it isn't clear which amount is meant.
+ * Three digits behind a single point or comma are a group: nobody pays tenths of a centavo. Empty where
+ * it isn't clear which amount is meant.
  */
-export function readTypedAmount(text: string): string {
+function readAmount(text: string): string {
   const amount = readPlainly(readPlainly(text).replace(CURRENCY, ''));
   const [, sign] = GROUPED.exec(amount) ?? [];
   const [thousands] = THOUSANDS.exec(amount) ?? [];
@@ -31,6 +30,16 @@ export function readTypedAmount(text: string): string {
   }
   return Number(pesos) < MAX_PESOS ? pesos : '';
 }
+
+/** "5.000" is five thousand in some countries, and in Mexico "5.00" with one more digit. */
+const POINT_BEFORE_THREE = /^\D*[1-9]\d{0,2}\.\d{3}\D*$/;
+
+/**
+ * Converts pesos as people type, paste and dictate them ("1,234.56", "1.234,56 MXN", "$1 234", "12,50",
+ * "15 mil") to plain decimal text. Empty where it isn't clear which amount is meant.
+ */
+export const readTypedAmount = (text: string): string =>
+  POINT_BEFORE_THREE.test(readPlainly(text)) ? '' : readAmount(text);
 
 /** Whether something was typed that can't be read as an amount. */
 export const isUnclearAmount = (text: string): boolean =>
@@ -48,7 +57,7 @@ export function readPrice(price: string): string {
   const [, sign, amount] = PRICE.exec(text) ?? [];
   return amount === undefined || Number.isFinite(Number(text))
     ? text
-    : `${sign}${readTypedAmount(amount.replace(/[.,]$/, '')) || amount}`;
+    : `${sign}${readAmount(amount.replace(/[.,]$/, '')) || amount}`;
 }
 
 /** Throws when the text is not a number. */

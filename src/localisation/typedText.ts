@@ -1,3 +1,5 @@
+import {isEditedInside} from '#/components/fields/isEditedInside';
+
 /*
  * What people mean by what they type, paste, dictate or have filled in. Every field takes its cleaning
  * from here, also those for amounts (`money.ts`) and phone numbers (`phoneNumber.ts`). Nothing is cut
@@ -11,17 +13,20 @@ const INVISIBLE = /[\u00ad\u061c\u200b-\u200f\u202a-\u202e\u2060-\u206f\ufeff]/g
 export const readPlainly = (text: string): string =>
   text.normalize('NFKC').replace(INVISIBLE, '').trim();
 
-const LONGEST_EMAIL = 50;
-
-/** An e-mail address, as far as it is typed. */
+/** An e-mail address, as far as it is typed. A mail program copies "Ana <ana@correo.mx>". */
 export const readEmail = (text: string): string =>
   readPlainly(text)
     .replace(/^mailto:/i, '')
-    .slice(0, LONGEST_EMAIL);
+    .replace(/^.*<(.+)>$/s, '$1');
 
-/** The digits of a code, a bank account or a card. */
-export const readDigits = (text: string, longest?: number): string =>
-  readPlainly(text).replace(/\D/g, '').slice(0, longest);
+/**
+ * The digits of a code, a bank account or a card. `held` is what the field held: whoever adds a digit
+ * inside it is about to delete the wrong one, and would lose the last one too.
+ */
+export const readDigits = (text: string, longest?: number, held = ''): string =>
+  readPlainly(text)
+    .replace(/\D/g, '')
+    .slice(0, isEditedInside(text, held) ? undefined : longest);
 
 /** The letters and digits of a code. "Code: " may stand before it. */
 export const readCode = (text: string, longest?: number): string =>
@@ -33,10 +38,16 @@ export const readCode = (text: string, longest?: number): string =>
 export const CURP_LENGTH = 18;
 const WHOLE_CURP = /[A-Z]{4}\d{6}[A-Z\d]{8}/;
 
-/** A CURP as the register writes it, as far as it is typed. */
-export function readCurp(text: string): string {
+/** A CURP as the register writes it, as far as it is typed. `held` is what the field held. */
+export function readCurp(text: string, held = ''): string {
   const code = readCode(text).toUpperCase();
-  return WHOLE_CURP.exec(code)?.[0] ?? code.slice(0, CURP_LENGTH);
+  if (isEditedInside(text, held)) {
+    return code;
+  }
+  const everything = readPlainly(text)
+    .replace(/[^a-z\d]/gi, '')
+    .toUpperCase();
+  return WHOLE_CURP.exec(everything)?.[0] ?? code.slice(0, CURP_LENGTH);
 }
 
 /** Puts the slashes in, which a phone's keyboard for digits doesn't have: "2412" becomes "24/12". */

@@ -12,7 +12,7 @@ test.each([
   ['12,50', '12.50', '$12.50'],
   ['$80', '80.00', '$80.00'],
   ['0', '', ''],
-  ['1.500', '1500.00', '$1,500.00'],
+  ['1,500', '1500.00', '$1,500.00'],
 ])('typing %s means %s', (typed, rawText, maskedText) => {
   const onValueChange = jest.fn();
   render(<CurrencyInput onValueChange={onValueChange} value="" />);

@@ -36,7 +36,7 @@ function adapt(text = ''): AdaptedAmount {
   return {rawText, maskedText: rawText && PriceFormatter.format(Number(rawText))};
 }
 
-const withoutSign = (text: string) => text.replace('$', '').trim();
+const withoutSign = (text: string) => text.replaceAll('$', '');
 
 /**
  * What the field shows. Commas only stand there while nobody types: one digit more or less, and they

@@ -16,6 +16,6 @@ const reverse = (text: string) => [...text].reverse().join('');
 export function isEditedInside(text: string, held: string): boolean {
   const before = countCommon(text, held);
   const behind = countCommon(reverse(text.slice(before)), reverse(held.slice(before)));
-  // Another text that was pasted over it may end with the same digit.
-  return behind > 0 && 2 * (before + behind) > held.length;
+  // A text that was pasted over it may end in the same way.
+  return behind > 0 && text.length - before - behind < 2;
 }

@@ -43,11 +43,11 @@ export function TransactionBlockingActionVerificationCodeScreen() {
   useEffect(() => () => void dispatch(reinitTransactionBlockingActionState()), [dispatch]);
 
   const changeCode = (text: string) => {
-    setCode(readDigits(text, CODE_LENGTH));
+    setCode(readDigits(text, CODE_LENGTH, code));
     dispatch(setTransactionBlockingActionErrorMessage(''));
   };
 
-  const canVerify = code.length >= CODE_LENGTH && !loading && !codeVerificationSucceeded;
+  const canVerify = code.length === CODE_LENGTH && !loading && !codeVerificationSucceeded;
   const verify = () => {
     if (canVerify) {
       dispatch(

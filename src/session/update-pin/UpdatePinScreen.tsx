@@ -74,7 +74,7 @@ function PinField({onChangeText, ...input}: PinFieldProps) {
   return (
     <Input
       keyboardType="number-pad"
-      onChangeText={text => onChangeText(readDigits(text, PIN_LENGTH))}
+      onChangeText={text => onChangeText(readDigits(text, PIN_LENGTH, input.value))}
       secureTextEntry
       v2
       {...input}

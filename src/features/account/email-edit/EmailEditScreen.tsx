@@ -8,6 +8,7 @@ import {useOnOpening} from '#/components/screens/useOnOpening';
 import type {RootState} from '#/core/state';
 import {EmailSuggestion} from '#/features/onboarding/entry/EmailSuggestion';
 import {translate} from '#/localisation/i18n';
+import {readEmail} from '#/localisation/typedText';
 import {useCurrentPersonalInfo} from '../personal-info/useCurrentPersonalInfo';
 import {sendVerificationEmailAction, submitEmailAction, updateEditedEmailAction} from './actions';
 
@@ -16,7 +17,7 @@ export function EmailEditScreen() {
     ({emailEdit}: RootState) => emailEdit,
   );
   const dispatch = useDispatch();
-  const changeEmail = (text: string) => dispatch(updateEditedEmailAction(text));
+  const changeEmail = (text: string) => dispatch(updateEditedEmailAction(readEmail(text)));
   const submit = () => dispatch(submitEmailAction());
   useCurrentPersonalInfo();
 

@@ -14,7 +14,7 @@ import {gotPersonalInfoAction} from '../personal-info/actions';
 import {changeProfile} from '../personal-info/changeProfile';
 import * as actions from './actions';
 
-const getEditedEmail = ({emailEdit}: RootState) => emailEdit.editedEmail.trim();
+const getEditedEmail = ({emailEdit}: RootState) => emailEdit.editedEmail;
 
 /** Whether the account has this address, beyond doubt. */
 const getIsSaved = (state: RootState, email: string) =>

@@ -5,6 +5,7 @@ import {TextButton} from '#/components/buttons/TextButton';
 import type {AugmentedInput} from '#/components/products/billerInputs';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
+import {readCode} from '#/localisation/typedText';
 import {spacing} from '#/theme/theme';
 import {BillerNumberField} from '../components/BillerNumberField';
 import {BillPaymentModalHeader} from './BillPaymentModalHeader';
@@ -46,7 +47,7 @@ export function BillPaymentManualBarcodeEntry({
           autoFocus
           input={input}
           label={translate('barcode_entry_manual_description')}
-          onChangeText={text => setCode(text.replace(/\s/g, ''))}
+          onChangeText={text => setCode(readCode(text))}
           onKeyPress={({nativeEvent}) => nativeEvent.key === 'Escape' && goBack()}
           onSubmitEditing={() => submitManualBarcode(code)}
           value={code}

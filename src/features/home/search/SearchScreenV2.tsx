@@ -15,6 +15,7 @@ import type {RootState} from '#/core/state';
 import {navigateToSearchableProductAction} from '#/features/marketplace/actions';
 import {MarketplaceProductsListView} from '#/features/marketplace/entry/MarketplaceProductsListView';
 import {translate} from '#/localisation/i18n';
+import {readWords} from '#/localisation/typedText';
 import {useTypedKeys} from '#/platform/useTypedKeys';
 import {isExperimentOn} from '#/session/experiments';
 import {ErrorIllustration} from '#/svg/illustrations/ErrorIllustration';
@@ -52,7 +53,7 @@ export function SearchScreenV2() {
   const [category, setCategory] = useState(0);
   const screen = useRef<View>(null);
   const dispatch = useDispatch();
-  const query = words.trim();
+  const query = readWords(words);
 
   useTypedKeys(screen, key => key === 'Escape' && navigateBack());
 
@@ -85,7 +86,7 @@ export function SearchScreenV2() {
   }, [isNotFound]);
 
   function changeWords(newWords: string) {
-    const newQuery = newWords.trim();
+    const newQuery = readWords(newWords);
     setWords(newWords);
     if (newQuery === query) {
       return;

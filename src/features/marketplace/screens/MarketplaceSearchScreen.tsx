@@ -8,6 +8,7 @@ import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {navigateBack} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {readWords} from '#/localisation/typedText';
 import {useTypedKeys} from '#/platform/useTypedKeys';
 import {spacing} from '#/theme/theme';
 import {ListEnd} from '../components/ListEnd';
@@ -84,7 +85,8 @@ export function MarketplaceSearchScreen() {
     clearTimeout(pause.current);
     if (newWords) {
       pause.current = setTimeout(
-        () => search({search: newWords, categories: query?.categories ?? []}),
+        () =>
+          search({search: readWords(newWords) || ANYTHING, categories: query?.categories ?? []}),
         PAUSE_MS,
       );
     } else {
@@ -95,7 +97,7 @@ export function MarketplaceSearchScreen() {
 
   function changeCategory(index: number) {
     const category = categories[index - 1];
-    search({search: words || ANYTHING, categories: category ? [category.uuid] : []});
+    search({search: readWords(words) || ANYTHING, categories: category ? [category.uuid] : []});
   }
 
   const reportedList = {

@@ -13,7 +13,6 @@ export interface SimpleOnboardingScreenProps extends OnboardingScreenProps {
   placeholder?: string;
   /** Shows in the empty field what its text looks like. */
   example?: string;
-  maxLength?: number;
   keyboardType?: TextInputProps['keyboardType'];
   autoComplete?: TextInputProps['autoComplete'];
   autocapitalize?: TextInputProps['autoCapitalize'];
@@ -42,7 +41,6 @@ export function SimpleOnboardingScreen({
   updateValue,
   placeholder,
   example,
-  maxLength,
   keyboardType,
   autoComplete,
   autocapitalize,
@@ -106,7 +104,6 @@ export function SimpleOnboardingScreen({
           isSubmitted={value === submittedTexts[0]}
           keyboardType={keyboardType}
           label={placeholder}
-          maxLength={maxLength}
           onChangeText={change(updateValue)}
           onSubmitEditing={goOn}
           placeholder={example}

@@ -59,14 +59,14 @@ export const mobileVerificationReducer = createReducer(initialState, builder => 
   builder
     .addCase(reset, () => initialState)
     .addCase(actions.updateCurp, (state, {payload}) => {
-      state.curp = readCurp(payload);
+      state.curp = readCurp(payload, state.curp);
       state.isCurpValid = state.curp.length === CURP_LENGTH;
     })
     .addCase(actions.updatePin, (state, {payload}) => {
       state.currentPin = payload;
     })
     .addCase(actions.updateVerificationCode, (state, {payload}) => {
-      state.verificationCode = readDigits(payload, CODE_LENGTH);
+      state.verificationCode = readDigits(payload, CODE_LENGTH, state.verificationCode);
       state.isVerificationCodeValid = state.verificationCode.length === CODE_LENGTH;
     })
     .addCase(actions.sentVerificationCode, (state, {payload}) => {

@@ -15,7 +15,7 @@ test('an income is read however it is written, also none at all', async () => {
   expect(store.getState().signup.income).toBe(0);
   for (const [typed, income] of [
     ['15,000.50 pesos', 15_000],
-    ['15.000', 15_000],
+    ['15.000', null],
     ['15 mil', 15_000],
     ['quince', null],
   ] as const) {

@@ -41,7 +41,7 @@ export function OccupationEntryWithIncome() {
   };
 
   const changeIncome = (text: string) => {
-    const amount = text.replace(/^\$+/, '');
+    const amount = text.replaceAll('$', '');
     setTypedIncome(`$${amount}`);
     dispatch(updateIncome(readIncome(amount)));
   };

@@ -23,6 +23,7 @@ test.each([
   ['345678', [3]],
   ['8155556666', [2]],
   ['55 20', [0]],
+  ['+52 55 2000 1373', [0]],
   ['xyz', []],
 ])('"%s" finds whom it names, in the order of the list', async (query, expected) => {
   expect(await find(query)).toEqual(expected);

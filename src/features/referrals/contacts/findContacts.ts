@@ -1,5 +1,6 @@
 import fuzzysort from 'fuzzysort';
 import type {ReferralContactRecord} from '#/api/types/referrals';
+import {readPhoneNumber} from '#/localisation/phoneNumber';
 import {wait} from '#/theme/wait';
 import {clearnPhoneNumber} from '../addressBook';
 
@@ -51,7 +52,9 @@ export async function findContacts(
   isWanted: () => boolean,
 ): Promise<ReferralContactRecord[]> {
   const text = simplify(query);
-  const digits = /^[\d\s()+.-]+$/.test(query) ? clearnPhoneNumber(query) : '';
+  const digits = /^[\d\s()+.-]+$/.test(query)
+    ? (readPhoneNumber(query).national ?? clearnPhoneNumber(query))
+    : '';
   const found: ReferralContactRecord[] = [];
   let stepEnd = performance.now() + STEP_MS;
   for (const contact of contacts) {

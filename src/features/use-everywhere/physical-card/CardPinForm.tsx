@@ -1,5 +1,6 @@
 import {ScreenWithFooter} from '#/components/screens/ScreenWithFooter';
 import {translate} from '#/localisation/i18n';
+import {readDigits} from '#/localisation/typedText';
 import {OrderPhyicalCardHeaderText} from './OrderPhyicalCardHeaderText';
 import {PhysicalCardFormPressable} from './PhysicalCardFormPressable';
 import {PhysicalEntryContainer} from './PhysicalEntryContainer';
@@ -29,8 +30,7 @@ export function CardPinForm({pin, onChange, onSubmit, isLoading}: CardPinFormPro
       <OrderPhyicalCardHeaderText text={translate('use_everywhere_physical_select_pin')} />
       <PhysicalEntryContainer
         completed={isComplete}
-        maxLength={PIN_LENGTH}
-        onUpdate={text => onChange(text.replace(/\D/g, ''))}
+        onUpdate={text => onChange(readDigits(text, PIN_LENGTH, pin))}
         placeHolder="****"
         secureTextEntry
         title={translate('use_everywhere_physical_enter_pin')}

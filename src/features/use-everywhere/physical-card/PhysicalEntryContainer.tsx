@@ -6,7 +6,6 @@ type PhysicalEntryContainerProps = {
   value: string;
   placeHolder: string;
   secureTextEntry?: boolean;
-  maxLength?: number;
   /** What is wrong with the text. */
   error?: string;
   /** Whether the text is complete. */

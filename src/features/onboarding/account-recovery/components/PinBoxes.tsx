@@ -3,6 +3,7 @@ import {StyleSheet, type TextInput, View} from 'react-native';
 import {FieldError} from '#/components/fields/FieldError';
 import {Input} from '#/components/fields/Input';
 import {readableBlue} from '#/components/text/readableColor';
+import {readDigits} from '#/localisation/typedText';
 import {customColors, spacing} from '#/theme/theme';
 
 interface PinBoxesProps {
@@ -18,14 +19,18 @@ export function PinBoxes({label, digits, onChange, error}: PinBoxesProps) {
   const boxes = useRef<(TextInput | null)[]>([]);
 
   const write = (index: number, text: string) =>
-    onChange(digits.map((digit, place) => (place === index ? text : digit)));
+    onChange(
+      digits.map((digit, place) =>
+        place === index ? text.charAt(0) : text[place - index] || digit,
+      ),
+    );
 
+  /** What is too much for one box goes into the next ones: a PIN can be pasted. */
   const handleInputChange = (index: number, text: string) => {
-    if (/^\d?$/.test(text)) {
-      write(index, text);
-    }
-    if (/^\d$/.test(text)) {
-      boxes.current[index + 1]?.focus();
+    const typed = readDigits(text);
+    if (typed || !text) {
+      write(index, typed);
+      boxes.current[Math.min(index + typed.length, digits.length - 1)]?.focus();
     }
   };
 
@@ -48,7 +53,6 @@ export function PinBoxes({label, digits, onChange, error}: PinBoxesProps) {
             keyboardType="number-pad"
             // biome-ignore lint/suspicious/noArrayIndexKey: the boxes stay in their places
             key={index}
-            maxLength={1}
             onChangeText={text => handleInputChange(index, text)}
             onKeyPress={({nativeEvent}) => handleKey(index, nativeEvent.key)}
             ref={box => {

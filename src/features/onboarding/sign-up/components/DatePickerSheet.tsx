@@ -45,7 +45,7 @@ function DateChoice({value, minDate, maxDate, onDateChange, onClose}: DateChoice
   };
   const type = (typed: string) => {
     const text = isEditedInside(typed, shownText) ? typed : readDateDigits(typed);
-    const date = readTypedDate(text);
+    const date = readTypedDate(text.replace(/\D/g, '/'));
     if (date && date >= minDate && date <= maxDate) {
       change(date);
     } else {
