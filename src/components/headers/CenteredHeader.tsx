@@ -1,5 +1,13 @@
+import {getDefaultHeaderHeight} from '@react-navigation/elements';
 import {Children, type ReactNode} from 'react';
-import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {colors, spacing} from '#/theme/theme';
 
@@ -33,8 +41,11 @@ export function CenteredHeader({
   const flexBasis = Math.max(widthOf(childrenLeft), widthOf(childrenRight));
   const sideOf = (side: ReactNode) =>
     text !== '' && [styles.besideText, {flexBasis, minWidth: widthOf(side)}];
+  const minHeight = getDefaultHeaderHeight(useWindowDimensions(), false, 0);
+  // With a way back it stands for the navigator's own header, and so in its place.
+  const place = text !== '' && childrenLeft ? [styles.inPlace, {minHeight}] : null;
   return (
-    <View style={[styles.row, containerStyles]}>
+    <View style={[styles.row, place, containerStyles]}>
       <View style={[styles.side, sideOf(childrenLeft)]}>{childrenLeft}</View>
       <ScreenTitle
         numberOfLines={2}
@@ -55,6 +66,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
+  inPlace: {marginTop: 0, paddingHorizontal: spacing.spacingHalfx},
   text: {flexShrink: 1, textAlign: 'center'},
   light: {color: colors.surface},
   side: {flexDirection: 'row', alignItems: 'center'},
