@@ -190,7 +190,7 @@ journey('Late fees: the protection goes on with a card, and off again', async pe
   await protection(false).click();
   await page.getByRole('radio', {name: /4444/}).click();
   await press(page, 'Use this card');
-  await page.getByText('**4444').waitFor();
+  await page.getByText('MasterCard *4444').waitFor();
   await protection(true).click();
   await press(page, 'Keep it');
   await protection(true).click();

@@ -43,15 +43,15 @@ journey('A loan shows its order, and hands out its contract', async person => {
 journey('Another card is chosen for a loan', async person => {
   const {page} = person;
   await openLoan(person, /Electro Mezquite/);
-  await page.getByText('**4242').waitFor();
+  await page.getByText('Visa *4242').waitFor();
   await press(page, 'Change');
   await page.getByRole('radio', {name: /4444/}).click();
   await page.getByRole('button', {name: 'Change'}).last().click();
 
-  await page.getByText('**4444').waitFor();
+  await page.getByText('MasterCard *4444').waitFor();
   await press(page, 'Back');
   await press(page, /Electro Mezquite/);
-  await page.getByText('**4444').waitFor();
+  await page.getByText('MasterCard *4444').waitFor();
 });
 
 journey('The card of a purchase is uncovered and copied', async person => {

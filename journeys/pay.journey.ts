@@ -36,7 +36,7 @@ journey('Pay: the bank agrees, less is owed, and the credit grows', async person
   await button.dblclick();
   await findBankPage(page).contentFrame().getByRole('button', {name: 'Approve'}).click();
   await waitForReceipt(page);
-  await page.getByText('Visa - *3155').waitFor();
+  await page.getByText('Visa *3155').waitFor();
   // The receipt leads home, not back to the payments.
   await press(page, 'Ok');
   assert.ok((await readCredit(page)) > credit);
@@ -145,7 +145,7 @@ journey(
     await page.getByText('It was made').waitFor();
     await press(page, 'See receipt');
     await waitForReceipt(page);
-    await page.getByText('Visa - *3155').waitFor();
+    await page.getByText('Visa *3155').waitFor();
   },
 );
 
@@ -172,7 +172,7 @@ journey('Pay: who closes the page of the bank may still say yes, and hears of it
   await hearItWasMade(page);
   await press(page, 'See receipt');
   await waitForReceipt(page);
-  await page.getByText('Visa - *3155').waitFor();
+  await page.getByText('Visa *3155').waitFor();
 });
 
 journey(

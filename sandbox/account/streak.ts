@@ -48,11 +48,16 @@ const countPaid = (quincenas: Quincena[]): number =>
 const takePaid = (quincenas: Quincena[], count: number): Quincena[] =>
   quincenas.filter((_, index) => countPaid(quincenas.slice(0, index)) < count);
 
+/** The app draws a pending payment as such, so one that earns something counts as yet to come. */
+const withReward = (step: StreakStep): StreakStep => ({
+  ...step,
+  status: step.status === 'PENDING' ? 'INITIALIZED' : step.status,
+  reward: shown(REWARD),
+});
+
 function addRewards(steps: StreakStep[]): StreakStep[] {
   const counted = steps.filter(({status}) => status !== 'DEFERRED');
-  return steps.map(step =>
-    counted.indexOf(step) % GOAL === GOAL - 1 ? {...step, reward: shown(REWARD)} : step,
-  );
+  return steps.map(step => (counted.indexOf(step) % GOAL === GOAL - 1 ? withReward(step) : step));
 }
 
 /** How many payments in a row were made on time, and the reward for the next ones. */

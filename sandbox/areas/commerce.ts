@@ -2,17 +2,21 @@ import {randomUUID} from 'node:crypto';
 import type {CommerceAddress, CommerceOrder} from '../../src/api/types/commerce';
 import type {Loan} from '../ledger/account';
 import {accountOf, confirmLoan} from '../ledger/ledger';
-import {type Cart, cartOf, describeCart, makeCart, shippingFor} from '../market/carts';
+import {type Cart, cartOf, describeCart, findCart, makeCart, shippingFor} from '../market/carts';
 import {collectionsIn, productCategories, wares} from '../market/catalogue';
 import {type Call, get, post, Refusal} from '../operation';
-import {perPerson, personWith} from '../people';
+import {type Person, perPerson, personWith} from '../people';
 
 // The back end of the marketplace. Amounts are whole cents.
 
 const DELIVERY_CODE = '4821';
 
-const describeOrder = ({madeAt, title, icon}: Loan): CommerceOrder => {
-  const ware = wares.find(({product}) => product.title === title);
+const describeOrder = (
+  person: Person,
+  {madeAt, marketplaceCartId, title, icon}: Loan,
+): CommerceOrder => {
+  const ware =
+    findCart(person, marketplaceCartId)?.ware ?? wares.find(({product}) => product.title === title);
   return {
     created_at: madeAt.toISOString(),
     items: [{title, thumbnail: icon?.imageUrl}],
@@ -80,9 +84,9 @@ export const operations = [
     collections: collectionsIn(say).slice(0, Number(query.limit) || undefined),
   })),
 
-  post('commerce/store/carts', ({person, body}) => {
-    const [line] = body.items as {variant_id: string}[];
-    return {cart: describeCart(makeCart(person, line?.variant_id))};
+  post('commerce/store/carts', call => {
+    const [line] = call.body.items as {variant_id: string}[];
+    return {cart: describeCart(makeCart(call, line?.variant_id))};
   }),
   get('commerce/store/carts/:cartId', call => ({cart: describeCart(cartIn(call))})),
   post('commerce/store/carts/:cartId', call => {
@@ -121,7 +125,7 @@ export const operations = [
       throw new Refusal(404, {message: 'No encontramos ese pedido.'});
     }
     const orders = ordersOf(person);
-    const order = orders.get(loan.uuid) ?? describeOrder(loan);
+    const order = orders.get(loan.uuid) ?? describeOrder(person, loan);
     orders.set(loan.uuid, order);
     return {order};
   }),

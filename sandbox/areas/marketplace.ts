@@ -119,9 +119,8 @@ export const operations = [
     paymentOptions: planOptions(person, centsOf(body.amount), plansWithoutFee),
   })),
   post('loan/in-app-bnpl', ({person, body}) => {
-    const {id, ware} = cartOf(person, String(body.cartId));
-    const {title, icon} = ware.product;
-    const purchase = {title, icon, marketplaceCartId: id};
+    const {id, title, ware} = cartOf(person, String(body.cartId));
+    const purchase = {title, icon: ware.product.icon, marketplaceCartId: id};
     return {
       loanInfo: draftLoan(person, String(body.repaymentOptionUuid), purchase),
       isMarketplaceWebSignupPath: false,

@@ -121,7 +121,7 @@ export function describeTransaction(
       label: 'Fecha',
       value: `${sayDate(purchase.madeAt)}, ${sayTime(purchase.madeAt)}`,
     },
-    cardLastFour: lastFour ? {label: 'Tarjeta', value: `•••• ${lastFour}`} : null,
+    cardLastFour: lastFour ? {label: 'Tarjeta', value: `Tavu *${lastFour}`} : null,
     transactionId: {label: 'Código de la transacción', value: purchase.reference},
     cta: financingAction(account, purchase),
   };

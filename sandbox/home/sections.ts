@@ -52,15 +52,12 @@ const billAgain = (title: string, accountNumber: string): Product[] =>
     .map(({iconUuid, ...service}) => ({...service, icon: services.icons[iconUuid ?? '']}))
     .map(service => again(service, 'casa', accountNumber, owedFor(accountNumber)));
 
-/** One of the carrier's top-ups, under the carrier's name. */
+/** The carrier with that top-up alone. */
 const topUpAgain = (accountNumber: string, pesos: number): Product[] =>
-  topUps
-    .slice(0, 1)
-    .flatMap(({children, ...carrier}) =>
-      (children ?? [])
-        .filter(offer => priceOfOffer(offer) === pesos)
-        .map(({uuid}) => again({...carrier, uuid}, 'mamá', accountNumber, pesos * 100)),
-    );
+  topUps.slice(0, 1).map(({children, ...carrier}) => {
+    const offers = children?.filter(offer => priceOfOffer(offer) === pesos);
+    return again({...carrier, children: offers}, 'mamá', accountNumber, pesos * 100);
+  });
 
 export const paidBills: Product[] = [
   ...billAgain('Luz Serrana', '100 200 300 486'),

@@ -1,14 +1,16 @@
 import {randomUUID} from 'node:crypto';
 import type {CommerceAddress, CommerceCart} from '../../src/api/types/commerce';
-import {Refusal} from '../operation';
+import {type Call, Refusal} from '../operation';
 import {type Person, perPerson} from '../people';
 import {discountOf, type Ware} from './catalogue';
-import {findVariant, type Variant} from './variants';
+import {findVariant, nameVariant, type Variant} from './variants';
 
 export interface Cart {
   id: string;
   ware: Ware;
   variant: Variant;
+  /** What is bought, in the person's language. */
+  title: string;
   address?: CommerceAddress;
   /** The shipping cost, once it is known. */
   shipping: number;
@@ -21,18 +23,21 @@ export interface Cart {
 
 const cartsOf = perPerson(() => new Map<string, Cart>());
 
-export function makeCart(person: Person, variantId: unknown): Cart {
+export function makeCart({person, say}: Call, variantId: unknown): Cart {
   const found = findVariant(variantId);
   if (!found || found.variant.isGone) {
     throw new Refusal(404, {type: 'not_found', message: `Variant ${variantId} is gone`});
   }
-  const cart = {...found, id: `cart_${randomUUID()}`, shipping: 0};
+  const title = nameVariant(found.ware, found.variant, say);
+  const cart = {...found, title, id: `cart_${randomUUID()}`, shipping: 0};
   cartsOf(person).set(cart.id, cart);
   return cart;
 }
 
-export function cartOf(person: Person, id = ''): Cart {
-  const cart = cartsOf(person).get(id);
+export const findCart = (person: Person, id = ''): Cart | undefined => cartsOf(person).get(id);
+
+export function cartOf(person: Person, id?: string): Cart {
+  const cart = findCart(person, id);
   if (!cart) {
     throw new Refusal(404, {type: 'not_found', message: `There is no cart ${id}`});
   }
@@ -55,13 +60,12 @@ export function shippingFor({ware, address}: Cart): number {
   return address?.postal_code === FAR_AWAY ? SHIPPING_FAR_AWAY : SHIPPING;
 }
 
-export function describeCart({id, ware, shipping}: Cart): CommerceCart {
-  const {title, icon} = ware.product;
+export function describeCart({id, title, ware, shipping}: Cart): CommerceCart {
   const subtotal = ware.price * 100;
   const discount = discountOf(ware);
   return {
     id,
-    items: [{title, thumbnail: icon?.imageUrl}],
+    items: [{title, thumbnail: ware.product.icon?.imageUrl}],
     subtotal,
     discount_total: discount,
     shipping_total: shipping,

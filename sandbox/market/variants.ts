@@ -19,15 +19,25 @@ const sizes: Partial<Record<Motif, string[]>> = {
 
 const GONE = 'Edición de aniversario';
 
+/** Of what comes in one version. */
+const ONLY = 'Única';
+
 /** The sizes, colours or editions of an item. */
 export function variantsOf({product, handle}: Ware): Variant[] {
   const motif = product.icon?.imageUrl.split('/').at(-2) as Motif;
-  return (sizes[motif] ?? ['Única']).map((name, index) => ({
+  return (sizes[motif] ?? [ONLY]).map((name, index) => ({
     id: `variant_${handle}_${index + 1}`,
     name,
     isGone: name === GONE,
   }));
 }
+
+/** "Tenis Vereda, 25 cm". */
+export const nameVariant = (
+  {product}: Ware,
+  {name}: Variant,
+  say: (text: string) => string,
+): string => [product.title, ...(name === ONLY ? [] : [name])].map(say).join(', ');
 
 export function findVariant(id: unknown) {
   for (const ware of wares) {

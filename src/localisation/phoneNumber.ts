@@ -37,3 +37,9 @@ export function readPhoneNumber(text: string): ReadPhoneNumber {
     national: isValid && read?.country === 'MX' ? read.nationalNumber : undefined,
   };
 }
+
+/** Grouped, as people write it. A text that is no phone number stays as it is. */
+export function showPhoneNumber(text: string): string {
+  const {display, isValid} = readPhoneNumber(text);
+  return isValid ? display : text;
+}

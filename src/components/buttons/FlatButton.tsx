@@ -40,7 +40,7 @@ export type FlatButtonProps = {
 };
 
 /** Also for a button that only tells, when pressed, why it can't be used. */
-export const disabledColors = {fill: '#EFEFEF', label: '#616161'};
+export const disabledColors = {fill: '#E4E4E4', label: '#616161'};
 
 /** The button of which all others are made. */
 export function FlatButton({

@@ -3,6 +3,7 @@ import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {spacing} from '#/theme/theme';
 import {getPaymentMethodIcon} from './getPaymentMethodIcon';
+import {nameCard} from './nameCard';
 import {PaymentMethodDisplay} from './PaymentMethodDisplay';
 
 type CardContainerWithCtaProps = {
@@ -29,7 +30,7 @@ export function CardContainerWithCta({
         hideBorder
         icon={getPaymentMethodIcon(brand, false, inStore)}
         title={title}
-        value={`**${lastFour}`}
+        value={nameCard({brand, lastFourDigits: lastFour})}
       />
       <FlatButtonSmall mode="outlined" onPress={onPress} text={ctaText} />
     </ElevatedContainer>

@@ -1,4 +1,4 @@
-import {type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
+import {PixelRatio, type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
 import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
 import {darkenForWhiteText} from '#/components/text/readableColor';
 import {TextWithSubtext} from '#/components/text/TextWithSubtext';
@@ -77,7 +77,13 @@ export function ElevatedContainerWithCTA({
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
-  texts: {flex: 4},
-  button: {flex: 3.5, maxWidth: DEFAULT_CTA_MAX_WIDTH},
+  // Where both don't fit beside each other, the button goes below.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: spacing.spacingOneAndHalfx,
+  },
+  texts: {flexGrow: 4, flexShrink: 1, flexBasis: 112 * PixelRatio.getFontScale()},
+  button: {flexGrow: 3.5, flexBasis: 98, maxWidth: DEFAULT_CTA_MAX_WIDTH},
 });

@@ -54,7 +54,7 @@ export function AmountsPanel<Option extends AmountOption>({
               !isSelectable && !isChosen && styles.disabled,
             ]}
           >
-            <Text style={[textStyles.bold, isChosen && styles.chosenText]}>
+            <Text style={[textStyles.bold, styles.text, isChosen && styles.chosenText]}>
               {option.display.displayValue}
             </Text>
           </MultiplatformPressable>
@@ -73,9 +73,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 22,
-    backgroundColor: 'rgba(0, 0, 0, 0.12)',
+    borderWidth: 1,
+    borderColor: readableBlue,
+    backgroundColor: colors.surface,
   },
   chosen: {backgroundColor: readableBlue},
+  text: {color: readableBlue},
   chosenText: {color: colors.surface},
   disabled: {opacity: 0.5},
 });

@@ -1,31 +1,35 @@
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {textStyles} from '#/components/text/textStyles';
 import {customColors, spacing} from '#/theme/theme';
+import {EDGE} from './fieldStyles';
 
 /** Sits on the top border of a boxed field, which has the same text as accessibility label. */
-export function FieldLabel({text}: {text?: string}) {
+export function FieldLabel({text, isLocked = false}: {text?: string; isLocked?: boolean}) {
   return text ? (
-    <Text
-      aria-hidden
-      maxFontSizeMultiplier={1.3}
-      numberOfLines={1}
-      style={[textStyles.caption, styles.label]}
-    >
-      {text}
-    </Text>
+    <View aria-hidden style={[styles.gap, isLocked && styles.locked]}>
+      <Text
+        maxFontSizeMultiplier={1.3}
+        numberOfLines={1}
+        style={[textStyles.caption, styles.label]}
+      >
+        {text}
+      </Text>
+    </View>
   ) : null;
 }
 
 const styles = StyleSheet.create({
-  label: {
+  // Interrupts the edge. The ground above it may have any colour.
+  gap: {
     position: 'absolute',
     top: 0,
-    transform: [{translateY: '-50%'}],
     left: spacing.spacing1x,
     maxWidth: '90%',
+    height: EDGE,
     paddingHorizontal: spacing.spacingHalfx,
-    lineHeight: 16,
     backgroundColor: customColors.white,
     pointerEvents: 'none',
   },
+  locked: {backgroundColor: customColors.greyBackground},
+  label: {flexShrink: 0, lineHeight: 16, transform: [{translateY: '-50%'}]},
 });

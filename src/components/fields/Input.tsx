@@ -54,7 +54,7 @@ export function Input({
           !!error && fieldStyles.wrong,
         ]}
       />
-      <FieldLabel text={label} />
+      <FieldLabel isLocked={!editable} text={label} />
       <FieldError id={errorId} text={error} />
     </View>
   );

@@ -35,8 +35,18 @@ export function PillRow({texts, selectedIndex, onPillPress, areTabs = false, lab
             onPress={() => onPillPress(text, index)}
             style={styles.target}
           >
-            <View style={[styles.pill, isSelected && styles.selectedPill]}>
-              <Text style={[textStyles.bold, isSelected && styles.selectedText]}>{text}</Text>
+            <View
+              style={[styles.pill, !areTabs && styles.option, isSelected && styles.selectedPill]}
+            >
+              <Text
+                style={[
+                  textStyles.bold,
+                  !areTabs && styles.optionText,
+                  isSelected && styles.selectedText,
+                ]}
+              >
+                {text}
+              </Text>
             </View>
           </MultiplatformPressable>
         );
@@ -57,6 +67,9 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: customColors.tavuLightGray,
   },
+  // It may lie on a grey step.
+  option: {borderWidth: 1, borderColor: readableBlue, backgroundColor: colors.surface},
+  optionText: {color: readableBlue},
   selectedPill: {backgroundColor: readableBlue},
   selectedText: {color: colors.surface},
 });

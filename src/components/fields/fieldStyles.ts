@@ -3,6 +3,12 @@ import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {customColors, sizes, spacing} from '#/theme/theme';
 
+/** The glow lies inside the field, where its label interrupts it. */
+const GLOW = 3;
+
+/** How much of the field's edge its label covers: the border and the glow. */
+export const EDGE = 1 + GLOW;
+
 /** The look of all fields, with a border that shows their state. */
 export const fieldStyles = StyleSheet.create({
   text: {...textStyles.label, textAlign: 'left'},
@@ -23,7 +29,10 @@ export const fieldStyles = StyleSheet.create({
     backgroundColor: customColors.white,
     textAlign: 'center',
   },
-  focused: {borderColor: readableBlue, boxShadow: `0 0 0 3px ${customColors.tavuLightBlue}`},
+  focused: {
+    borderColor: readableBlue,
+    boxShadow: `inset 0 0 0 ${GLOW}px ${customColors.tavuLightBlue}`,
+  },
   focusedLine: {borderColor: readableBlue},
   wrong: {borderColor: readableColor(customColors.alert)},
   locked: {

@@ -1,5 +1,13 @@
+import {getDefaultHeaderHeight} from '@react-navigation/elements';
 import {Children, type ReactNode} from 'react';
-import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import {ScreenTitle} from '#/components/text/ScreenTitle';
 import {colors, spacing} from '#/theme/theme';
 
@@ -30,17 +38,22 @@ export function CenteredHeader({
   childrenLeft,
   childrenRight,
 }: CenteredHeaderProps) {
-  const minWidth = Math.max(widthOf(childrenLeft), widthOf(childrenRight));
+  const flexBasis = Math.max(widthOf(childrenLeft), widthOf(childrenRight));
+  const sideOf = (side: ReactNode) =>
+    text !== '' && [styles.besideText, {flexBasis, minWidth: widthOf(side)}];
+  const minHeight = getDefaultHeaderHeight(useWindowDimensions(), false, 0);
+  // With a way back it stands for the navigator's own header, and so in its place.
+  const place = text !== '' && childrenLeft ? [styles.inPlace, {minHeight}] : null;
   return (
-    <View style={[styles.row, containerStyles]}>
-      <View style={[styles.side, {minWidth}]}>{childrenLeft}</View>
+    <View style={[styles.row, place, containerStyles]}>
+      <View style={[styles.side, sideOf(childrenLeft)]}>{childrenLeft}</View>
       <ScreenTitle
         numberOfLines={2}
         style={[styles.text, variant === CenteredHeaderVariant.LIGHT && styles.light, textStyles]}
       >
         {text}
       </ScreenTitle>
-      <View style={[styles.side, styles.right, {minWidth}]}>{childrenRight}</View>
+      <View style={[styles.side, styles.right, sideOf(childrenRight)]}>{childrenRight}</View>
     </View>
   );
 }
@@ -51,10 +64,13 @@ const styles = StyleSheet.create({
     marginTop: spacing.spacing1x,
     flexDirection: 'row',
     alignItems: 'center',
+    justifyContent: 'space-between',
   },
+  inPlace: {marginTop: 0, paddingHorizontal: spacing.spacingHalfx},
   text: {flexShrink: 1, textAlign: 'center'},
   light: {color: colors.surface},
-  // Both are equally wide, which keeps the text in the middle.
-  side: {flexGrow: 1, flexBasis: 0, flexDirection: 'row', alignItems: 'center'},
+  side: {flexDirection: 'row', alignItems: 'center'},
+  // Both are equally wide, which keeps the text in the middle, until it needs the empty one's room.
+  besideText: {flexGrow: 1, flexShrink: 100},
   right: {justifyContent: 'flex-end'},
 });

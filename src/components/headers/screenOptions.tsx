@@ -54,18 +54,21 @@ interface HeaderTitleProps {
 function HeaderTitle({children, style}: HeaderTitleProps) {
   const {width} = useWindowDimensions();
   const heading = useHeading(children, 1);
-  const place = {maxWidth: width - 2 * spacing.spacing7x};
+  const maxWidth = width - 2 * spacing.spacing7x;
   return children === '' ? null : (
     <Text
       {...heading}
       allowFontScaling={false}
       numberOfLines={2}
-      style={[style as StyleProp<TextStyle>, place]}
+      style={[style as StyleProp<TextStyle>, maxWidth < 100 && smallTitle, {maxWidth}]}
     >
       {children}
     </Text>
   );
 }
+
+/** Where an enlarged page leaves room for a short word only. */
+const smallTitle = {fontSize: 14, lineHeight: 18};
 
 /** Left out, the option would bring back the navigator's own arrow. */
 const noControl = () => null;

@@ -105,7 +105,7 @@ test('who has left while a card is charged stays there, and hears of it', async 
   await wait(6);
   stop();
   expect(appNavigator.opened).toEqual([]);
-  expect(told).toEqual([expect.stringMatching(/^Thank you.*Visa - \*4242, \$100\.00$/)]);
+  expect(told).toEqual([expect.stringMatching(/^Thank you.*Visa \*4242, \$100\.00$/)]);
 });
 
 test('nothing is charged when something was paid elsewhere meanwhile', async () => {
@@ -137,8 +137,8 @@ test.each([
   expect(appNavigator.opened).toEqual([]);
 });
 
-const UNCLEAR = /don't know yet.*Payment with Visa - \*4242, \$100\.00/;
-const WITH_BANK = /bank hasn't confirmed.*Payment with Visa - \*4242, \$100\.00/;
+const UNCLEAR = /don't know yet.*Payment with Visa \*4242, \$100\.00/;
+const WITH_BANK = /bank hasn't confirmed.*Payment with Visa \*4242, \$100\.00/;
 
 test.each([
   ['still with the bank', withStatus('Processing'), WITH_BANK],

@@ -1,6 +1,7 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
 import {GenericError} from '#/api/errors';
 import type {CardPaymentRequest} from '#/api/types/payments';
+import {nameCard} from '#/components/cards/nameCard';
 import {all, call, put, type SagaGenerator, select, takeEvery, takeLeading} from '#/core/effects';
 import {
   getCurrentScreen,
@@ -41,10 +42,10 @@ function* tellUnpaid(error: unknown, screen: Screen) {
 
 function* writeReceipt({amount, cardUuid}: CardPaymentRequest): SagaGenerator<actions.CardReceipt> {
   const {cards} = yield* select(({repayment}: RootState) => repayment);
-  const {brand = '', lastFourDigits = ''} = cards.find(({uuid}) => uuid === cardUuid) ?? {};
+  const card = cards.find(({uuid}) => uuid === cardUuid);
   return {
     date: dateFormatter(new Date().toISOString()),
-    method: `${brand} - *${lastFourDigits}`,
+    method: card ? nameCard(card) : '',
     amount: showAmount(amount?.amountE5 ?? 0),
   };
 }

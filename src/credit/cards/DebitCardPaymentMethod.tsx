@@ -4,6 +4,7 @@ import type {PaymentCard} from '#/api/types/payments';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {TextButton} from '#/components/buttons/TextButton';
 import {getPaymentMethodIcon} from '#/components/cards/getPaymentMethodIcon';
+import {nameCard} from '#/components/cards/nameCard';
 import {PaymentMethodDisplay} from '#/components/cards/PaymentMethodDisplay';
 import {PlaceholderRows} from '#/components/messages/PlaceholderRows';
 import {useIsOnItsWay} from '#/core/useIsOld';
@@ -13,7 +14,6 @@ import {showAlert} from '#/platform/showAlert';
 import {Icon} from '#/svg/Icon';
 import {customColors, spacing} from '#/theme/theme';
 import {ChoiceCard} from './ChoiceCard';
-import {nameCard} from './nameCard';
 import type {CardChoice} from './useCardChoice';
 
 type DebitCardPaymentMethodProps = {choice: CardChoice; disabled: boolean};

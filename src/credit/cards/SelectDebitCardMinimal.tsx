@@ -2,6 +2,7 @@ import {useSelector} from 'react-redux';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
 import {getPaymentMethodIcon} from '#/components/cards/getPaymentMethodIcon';
+import {nameCard} from '#/components/cards/nameCard';
 import {PaymentMethodDisplay} from '#/components/cards/PaymentMethodDisplay';
 import {Step} from '#/components/checkout/Step';
 import {navigate} from '#/core/navigation';
@@ -44,7 +45,7 @@ export function SelectDebitCardMinimal({
         <PaymentMethodDisplay
           icon={getPaymentMethodIcon(card.brand)}
           title={translate('repayment_payment_method')}
-          value={`**${card.lastFourDigits}`}
+          value={nameCard(card)}
         />
       )}
       <FlatButtonSmall

@@ -3,6 +3,7 @@ import * as loansApi from '#/api/loans';
 import * as api from '#/api/payments';
 import {apiSaga, getErrorMessage, requireAnswer} from '#/api/requests';
 import type {CardLink, PaymentCard} from '#/api/types/payments';
+import {nameCard} from '#/components/cards/nameCard';
 import {all, call, put, select, takeEvery, takeLeading} from '#/core/effects';
 import {getCurrentScreen, isInFront, navigateBack} from '#/core/navigation';
 import {putBack} from '#/core/putBack';
@@ -16,7 +17,6 @@ import {changeAndLook} from '#/session/changeAndLook';
 import {getAccountDetails} from '#/session/handover';
 import * as actions from '../actions';
 import {fetchPart} from '../busySteps';
-import {nameCard} from './nameCard';
 
 const getRepayment = ({repayment}: RootState) => repayment;
 

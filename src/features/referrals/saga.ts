@@ -17,6 +17,7 @@ import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {whileTouching} from '#/core/upToDate';
 import {whileMarked} from '#/core/whileMarked';
 import {translate} from '#/localisation/i18n';
+import {showPhoneNumber} from '#/localisation/phoneNumber';
 import {openAddress} from '#/platform/openAddress';
 import {changeAndLook} from '#/session/changeAndLook';
 import * as actions from './actions';
@@ -69,7 +70,8 @@ function* invite(referral: actions.ReferralRecord): SagaGenerator<ReferralInvita
   return invitation;
 }
 
-const getName = ({phoneNumber, title}: actions.ReferralRecord) => title?.trim() || phoneNumber;
+const getName = ({phoneNumber, title}: actions.ReferralRecord) =>
+  title?.trim() || showPhoneNumber(phoneNumber);
 
 /**
  * Invites a contact. If the invitation is a message from the user, they have to send it themselves.

@@ -4,6 +4,7 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {translate} from '#/localisation/i18n';
+import {showPhoneNumber} from '#/localisation/phoneNumber';
 import {clearErrorMessage, remindedReferralNameAction} from './actions';
 
 /** Shows toasts for invitations, reminders and errors. */
@@ -25,7 +26,7 @@ export function useReferralMessages() {
   useEffect(() => {
     const newest = referrals.at(-1);
     if (newest && referrals.length > told.current && !newest.skipSms) {
-      const referralName = newest.title?.trim() || newest.phoneNumber;
+      const referralName = newest.title?.trim() || showPhoneNumber(newest.phoneNumber);
       showSuccessToast({title: translate('referral_screen_success_notification', {referralName})});
     }
     told.current = referrals.length;

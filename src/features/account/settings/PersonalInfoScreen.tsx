@@ -7,6 +7,7 @@ import type {RootState} from '#/core/state';
 import {useIsOnItsWay} from '#/core/useIsOld';
 import {AddressType} from '#/features/addresses/entry/addressTypes';
 import {translate} from '#/localisation/i18n';
+import {showPhoneNumber} from '#/localisation/phoneNumber';
 import {getPersonalInfo} from '../personal-info/actions';
 import {useCurrentPersonalInfo} from '../personal-info/useCurrentPersonalInfo';
 import {MenuScreen} from './MenuScreen';
@@ -45,7 +46,7 @@ export function PersonalInfoScreen() {
       <MenuItem
         icon="mobile"
         onPress={() => navigate({routeName: 'PhoneEdit'})}
-        text={phoneNumber}
+        text={showPhoneNumber(phoneNumber)}
       />
       <MenuItem
         hideDivider

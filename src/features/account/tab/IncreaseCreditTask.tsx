@@ -1,4 +1,4 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {PixelRatio, StyleSheet, Text, View} from 'react-native';
 import type {CreditIncreaseContainer} from '#/api/types/account';
 import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
@@ -43,7 +43,13 @@ export function IncreaseCreditTask({task, appTheme, onPress}: IncreaseCreditTask
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
-  texts: {flex: 1.3},
-  button: {flex: 1, minWidth: 108, maxWidth: DEFAULT_CTA_MAX_WIDTH},
+  // Where not all fits beside each other, the button goes below.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: spacing.spacingOneAndHalfx,
+  },
+  texts: {flexGrow: 1, flexShrink: 1, flexBasis: 88 * PixelRatio.getFontScale()},
+  button: {minWidth: 118, maxWidth: DEFAULT_CTA_MAX_WIDTH, marginLeft: 'auto'},
 });

@@ -9,7 +9,7 @@ export function ButtonWithLeftText({leftText, buttonText, onPress}: ButtonWithLe
   return (
     <View style={styles.row}>
       <Text style={textStyles.body}>{leftText}</Text>
-      <TextButton onPress={onPress} text={buttonText} />
+      <TextButton onPress={onPress} style={styles.button} text={buttonText} />
     </View>
   );
 }
@@ -19,10 +19,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'space-between',
     paddingLeft: spacing.gutter,
     paddingVertical: spacing.spacingHalfx,
     borderRadius: spacing.cardBorderRadius,
     backgroundColor: customColors.greyBackground,
   },
+  // Also where it goes below.
+  button: {marginLeft: 'auto'},
 });

@@ -49,7 +49,11 @@ export function AccountSteps({
       {product.children && product.children.length > 0 && (
         <Step
           isExpanded={isExpanded}
-          onExpand={selectedProduct && (() => setIsExpanded(!isExpanded))}
+          onExpand={
+            selectedProduct && product.children.length > 1
+              ? () => setIsExpanded(!isExpanded)
+              : undefined
+          }
           title={translate('bill_pay_select_child_product')}
         >
           <BillPayChildProductsContainer

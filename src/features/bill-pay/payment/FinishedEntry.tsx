@@ -9,12 +9,19 @@ export function FinishedEntry({text, onChange}: {text: string; onChange: () => v
   return (
     <View style={styles.row}>
       <Text style={styles.text}>{text}</Text>
-      <TextButton isSmall onPress={onChange} text={translate('bill_pay_change_account_number')} />
+      <TextButton
+        isSmall
+        onPress={onChange}
+        style={styles.button}
+        text={translate('bill_pay_change_account_number')}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
-  text: {...textStyles.value, flex: 1},
+  // Where both don't fit beside each other, the button goes below.
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.spacing1x},
+  text: {...textStyles.value, flexShrink: 1},
+  button: {marginLeft: 'auto'},
 });

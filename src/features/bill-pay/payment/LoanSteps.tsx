@@ -1,5 +1,6 @@
 import type {LoanInfo} from '#/api/types/loanOffer';
 import {getPaymentMethodIcon} from '#/components/cards/getPaymentMethodIcon';
+import {nameCard} from '#/components/cards/nameCard';
 import {PaymentMethodDisplay} from '#/components/cards/PaymentMethodDisplay';
 import {BillBreakdown} from '#/components/checkout/BillBreakdown';
 import {PaymentSchedule} from '#/components/checkout/PaymentSchedule';
@@ -31,7 +32,7 @@ export function LoanSteps({loanInfo, plan, productTitle, accountNumber}: LoanSte
             hideBorder
             icon={getPaymentMethodIcon(card.brand)}
             title={translate('repayment_payment_method')}
-            value={`**${card.lastFourDigits}`}
+            value={nameCard(card)}
           />
         )}
       </Step>

@@ -23,10 +23,10 @@ export function useAccount(product: ProductModel) {
   const isHubActive = useSelector(isBillPayHubActive);
   const dispatch = useDispatch();
 
-  const [childUuid, setChildUuid] = useState<string>();
-  const selectedProduct = product.children?.length
-    ? product.children.find(({uuid}) => uuid === childUuid)
-    : product;
+  const children = product.children ?? [];
+  // The only one needs no choosing.
+  const [childUuid, setChildUuid] = useState(children.length === 1 ? children[0]?.uuid : undefined);
+  const selectedProduct = children.length ? children.find(({uuid}) => uuid === childUuid) : product;
   const inputs = selectedProduct?.supportedInputs ?? [];
   const barcodeInput = inputs.find(({type}) => type === 'BAR_CODE');
   const numberInput = inputs.find(({type}) => type !== 'BAR_CODE');

@@ -62,9 +62,9 @@ const HEADER_HEIGHT = 194;
 
 /** The switch between the views. */
 export const trackStyle = {
-  // As much as the icon at the end of the row leaves, if the letters are large.
-  width: `${Math.min(66 * PixelRatio.getFontScale(), 77)}%`,
-  minWidth: 192,
+  width: 236 * PixelRatio.getFontScale(),
+  // Leaves room for the icon at the end of the row.
+  maxWidth: '79%',
   height: 44,
   alignSelf: 'center',
   padding: 2,

@@ -14,8 +14,8 @@ const makeLoan = (cardNumber?: string) =>
   }) as LoanDetails;
 
 test.each([
-  ['the card of the latest purchase', [makeLoan('1111'), makeLoan('2222')], '**2222'],
-  ['the card before, when that has none', [makeLoan('1111'), makeLoan()], '**1111'],
+  ['the card of the latest purchase', [makeLoan('1111'), makeLoan('2222')], 'Tavu *2222'],
+  ['the card before, when that has none', [makeLoan('1111'), makeLoan()], 'Tavu *1111'],
   ['how to pay, when it is the only one', [makeLoan()], 'How to pay in store'],
   ['how to pay, when there is none', [], 'How to pay in store'],
 ])('shows %s', (_what, loans, text) => {

@@ -34,7 +34,7 @@ export function InStoreAppSection() {
   return (
     <>
       <CardContainerWithCta
-        cardDetails={{lastFour: purchase.card.cardNumber.slice(-4), brand: 'tavu'}}
+        cardDetails={{lastFour: purchase.card.cardNumber.slice(-4), brand: 'Tavu'}}
         ctaText={translate('loan_details_vc_cta')}
         inStore
         onPress={() => navigate({routeName: 'OTTCardDetails', params})}

@@ -1,6 +1,7 @@
 import {PixelRatio, StyleSheet, Text, View} from 'react-native';
 import type {ReferralContactRecord} from '#/api/types/referrals';
 import {textStyles} from '#/components/text/textStyles';
+import {showPhoneNumber} from '#/localisation/phoneNumber';
 
 type NamedContact = Pick<ReferralContactRecord, 'title' | 'phoneNumber'> &
   Partial<Pick<ReferralContactRecord, 'label' | 'phoneNumberLabel'>>;
@@ -9,6 +10,7 @@ type NamedContact = Pick<ReferralContactRecord, 'title' | 'phoneNumber'> &
 export function ContactName({contact}: {contact: NamedContact}) {
   const {label, phoneNumber, phoneNumberLabel, title} = contact;
   const name = title?.trim() || label;
+  const details = showPhoneNumber(phoneNumber);
   return (
     <View style={styles.lines}>
       {name ? (
@@ -17,7 +19,7 @@ export function ContactName({contact}: {contact: NamedContact}) {
         </Text>
       ) : null}
       <Text style={textStyles.caption}>
-        {phoneNumberLabel ? `${phoneNumber} (${phoneNumberLabel})` : phoneNumber}
+        {phoneNumberLabel ? `${details} (${phoneNumberLabel})` : details}
       </Text>
     </View>
   );

@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   // Partly outside the card, which clips them.
-  gift: {position: 'absolute', width: 125, height: 150},
+  gift: {position: 'absolute', width: '35%', maxWidth: 125, aspectRatio: 5 / 6},
   leftGift: {top: '30%', left: '-17%'},
   rightGift: {top: '8%', right: '-17%', transform: [{rotate: '352.67deg'}]},
   title: {...textStyles.body, ...WORDS},

@@ -1,4 +1,4 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {PixelRatio, StyleSheet, Text, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {Spinner} from '#/components/messages/Spinner';
@@ -57,10 +57,21 @@ export function DueItemContainer({
 }
 
 const styles = StyleSheet.create({
-  card: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
-  texts: {flex: 1, gap: spacing.spacingHalfx},
+  // Where both don't fit beside each other, the link goes below.
+  card: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: spacing.spacingOneAndHalfx,
+  },
+  texts: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 88 * PixelRatio.getFontScale(),
+    gap: spacing.spacingHalfx,
+  },
   title: {...textStyles.title, color: readableBlue},
   overdue: {color: readableColor(customColors.alert)},
-  end: {alignItems: 'flex-end', gap: spacing.spacingHalfx},
+  end: {marginLeft: 'auto', alignItems: 'flex-end', gap: spacing.spacingHalfx},
   link: {...textStyles.bold, color: readableBlue},
 });

@@ -95,7 +95,7 @@ function Cards({overview: {cardDetails, virtualCardDetails}}: Pick<LoanDetails, 
       )}
       {virtualCardDetails && (
         <CardContainerWithCta
-          cardDetails={{lastFour: virtualCardDetails.cardNumber.slice(-4), brand: 'tavu'}}
+          cardDetails={{lastFour: virtualCardDetails.cardNumber.slice(-4), brand: 'Tavu'}}
           ctaText={translate('loan_details_vc_cta')}
           inStore={inStore}
           onPress={() => navigate({routeName: 'VirtualCardDetails'})}

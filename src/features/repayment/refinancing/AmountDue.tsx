@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
     color: readableColor(customColors.tavuGray),
     textDecorationLine: 'line-through',
   },
-  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.spacing1x},
 });

@@ -42,7 +42,7 @@ export function HomeEntryBar({inStore, setToggleInStore}: HomeEntryBarProps) {
   }
   return (
     <View style={styles.bar}>
-      <View style={styles.side} />
+      <View style={[styles.side, styles.empty]} />
       {isSwitchShown ? (
         <ViewSwitch inStore={inStore} onToggle={setToggleInStore} />
       ) : (
@@ -82,6 +82,7 @@ const styles = StyleSheet.create({
   bar: {minHeight: 44, flexDirection: 'row', alignItems: 'center'},
   // Equal sides keep the switch centred.
   side: {flexGrow: 1, flexShrink: 0, flexBasis: 33, alignItems: 'flex-end'},
+  empty: {flexShrink: 1},
   icon: {
     // Aligns the drawing with the edge of the cards.
     marginRight: -11,

@@ -14,6 +14,7 @@ type ViewSwitchProps = {inStore: boolean; onToggle: (inStore: boolean) => void};
 /** Switches between what can be bought online and what in shops. */
 export function ViewSwitch({inStore, onToggle}: ViewSwitchProps) {
   const [width, setWidth] = useState(0);
+  const hasIcons = width === 0 || width >= LEAST_WITH_ICONS;
   const [position] = useState(() => new Animated.Value(inStore ? 1 : 0));
 
   useEffect(() => {
@@ -45,20 +46,31 @@ export function ViewSwitch({inStore, onToggle}: ViewSwitchProps) {
             {transform: [{translateX: Animated.multiply(position, width / 2)}]},
           ]}
         />
-        <Position icon="globe" isActive={!inStore} text={translate('homescreen_online_toggle')} />
-        <Position icon="store" isActive={inStore} text={translate('homescreen_offline_toggle')} />
+        <Position
+          icon={hasIcons && 'globe'}
+          isActive={!inStore}
+          text={translate('homescreen_online_toggle')}
+        />
+        <Position
+          icon={hasIcons && 'store'}
+          isActive={inStore}
+          text={translate('homescreen_offline_toggle')}
+        />
       </View>
     </MultiplatformPressable>
   );
 }
 
-type PositionProps = {icon: IconName; isActive: boolean; text: string};
+/** On a narrower switch, the words need all the room. */
+const LEAST_WITH_ICONS = 188;
+
+type PositionProps = {icon: IconName | false; isActive: boolean; text: string};
 
 function Position({icon, isActive, text}: PositionProps) {
   const color = isActive ? readableBlue : customColors.secondaryText;
   return (
     <View style={styles.position}>
-      <Icon color={color} name={icon} size={18} />
+      {icon && <Icon color={color} name={icon} size={18} />}
       <Text maxFontSizeMultiplier={1.3} style={[textStyles.bold, styles.text, {color}]}>
         {text}
       </Text>
@@ -85,5 +97,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: spacing.spacingThreeQuartersx,
   },
-  text: {flexShrink: 1},
+  text: {flexShrink: 1, textAlign: 'center'},
 });

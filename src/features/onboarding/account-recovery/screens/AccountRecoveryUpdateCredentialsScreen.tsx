@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {FormField} from '#/components/fields/FormField';
 import {MX_CODE} from '#/components/fields/Input';
+import {isEditedInside} from '#/components/fields/isEditedInside';
 import {PIN_LENGTH} from '#/components/pin/pinKeys';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
@@ -74,6 +75,8 @@ export function AccountRecoveryUpdateCredentialsScreen() {
       update(value);
       dispatch(clearErrorMessage());
     };
+  const typePhoneNumber = (text: string) =>
+    setPhoneNumber(isEditedInside(text, phoneNumber) ? text : readPhoneNumber(text).display);
   const changeEmail = change((text: string) => setEmail(readEmail(text)));
 
   const refused = findRefusedDetail(errorMessage ?? '');
@@ -119,7 +122,7 @@ export function AccountRecoveryUpdateCredentialsScreen() {
             isSubmitted={submitted}
             keyboardType="phone-pad"
             label={translate('account_recovery_new_phone_number_placeholder')}
-            onChangeText={change(setPhoneNumber)}
+            onChangeText={change(typePhoneNumber)}
             refusal={refusalOf('phone')}
             value={phoneNumber}
           />

@@ -1,4 +1,0 @@
-import type {PaymentCard} from '#/api/types/payments';
-
-/** "Visa *4242". */
-export const nameCard = ({brand, lastFourDigits}: PaymentCard) => `${brand} *${lastFourDigits}`;
