@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent} from 'react';
 import type {DisplayValue} from '#/api/types/money';
 import type {LoanApplicationState} from '#/api/types/session';
+import {useRepeated} from '#/core/useRepeated';
 
 type Status = LoanApplicationState | null;
 
@@ -29,7 +30,6 @@ export function usePreApproved(
 ): boolean {
   const isPreApproved = PRE_APPROVED.includes(status);
   const mustTellLocation = status === 'CREDIT_CHECK_ACCEPTED_WB' && webSignup && !hasLocationData;
-  const askStatus = useEffectEvent(getUnderwritingStatus);
   const askLocation = useEffectEvent(goToLocation);
 
   useEffect(() => {
@@ -38,12 +38,7 @@ export function usePreApproved(
     }
   }, [mustTellLocation]);
 
-  useEffect(() => {
-    if (isPreApproved) {
-      const timer = setInterval(() => askStatus(), STATUS_POLL_INTERVAL_MS);
-      return () => clearInterval(timer);
-    }
-  }, [isPreApproved]);
+  useRepeated(isPreApproved, STATUS_POLL_INTERVAL_MS, getUnderwritingStatus);
 
   return isPreApproved;
 }

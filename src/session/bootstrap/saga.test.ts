@@ -1,3 +1,4 @@
+import {AppState} from 'react-native';
 import {gotNewPinHash, logout, updateAuthState} from '#/session/auth/actions';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
@@ -14,7 +15,7 @@ beforeEach(() => {
 
 afterEach(() => jest.useRealTimers());
 
-test('the payload is fetched at once and every 30 s, unless it is young, until the logout', async () => {
+test('the payload is fetched at once and every 30 s, unless it is young or the app hidden, until the logout', async () => {
   const store = createStore();
   store.dispatch(updateAuthState({accessToken: 'token', authAction: 'API'}));
   store.dispatch(startPollingBootstrap());
@@ -30,12 +31,19 @@ test('the payload is fetched at once and every 30 s, unless it is young, until t
   await wait(30);
   expect(backEnd.countOf(PATH)).toBe(3);
 
-  store.dispatch(logout());
+  const state = jest.spyOn(AppState, 'currentState', 'get').mockReturnValue('background');
   await wait(100);
   expect(backEnd.countOf(PATH)).toBe(3);
+  state.mockRestore();
+  await wait(30);
+  expect(backEnd.countOf(PATH)).toBe(4);
+
+  store.dispatch(logout());
+  await wait(100);
+  expect(backEnd.countOf(PATH)).toBe(4);
   store.dispatch(startPollingBootstrap());
   await wait(0);
-  expect(backEnd.countOf(PATH)).toBe(4);
+  expect(backEnd.countOf(PATH)).toBe(5);
 });
 
 test('an answer that brings nothing new changes no part of the payload, and a failure keeps it', async () => {

@@ -1,3 +1,4 @@
+import {AppState} from 'react-native';
 import {requireAnswer, toApiError} from '#/api/requests';
 import * as api from '#/api/session';
 import {cameToFront} from '#/core/cameToFront';
@@ -70,7 +71,10 @@ function* pollBootstrap() {
     if (!(yield* select(getIsFresh))) {
       yield* call(bootstrap);
     }
-    yield* delay(BOOTSTRAP_POLL_INTERVAL_MS);
+    // Whoever comes back to the app has it fetched at once.
+    do {
+      yield* delay(BOOTSTRAP_POLL_INTERVAL_MS);
+    } while (AppState.currentState === 'background');
   }
 }
 

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import type {LoanApplicationState} from '#/api/types/session';
 import {navigate} from '#/core/navigation';
+import {useRepeated} from '#/core/useRepeated';
 
 const POLL_INTERVAL_MS = 2000;
 
@@ -35,10 +36,5 @@ export function useHandleUnderwriting(
     }
   }, [isPolling, hasLocation]);
 
-  useEffect(() => {
-    if (isPolling) {
-      const timer = setInterval(() => askState(), POLL_INTERVAL_MS);
-      return () => clearInterval(timer);
-    }
-  }, [isPolling]);
+  useRepeated(isPolling, POLL_INTERVAL_MS, requestState);
 }

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
-import type {LoanList, LoanSummary} from '#/api/types/loans';
+import type {LoanList} from '#/api/types/loans';
 import type {PaymentRow} from '#/api/types/payments';
 import {usePressedKey} from '#/components/buttons/usePressedKey';
 import {spacing} from '#/theme/theme';
-import {DueItemContainer} from './DueItemContainer';
+import {LoanRow} from './LoanRow';
 import {PaymentRowElement} from './PaymentRowElement';
 
 type RepaymentSectionProps = {
@@ -40,15 +40,11 @@ export function RepaymentSection({
       {loans.length > 0 && (
         <View style={styles.loans}>
           {loans.map(loan => (
-            <DueItemContainer
+            <LoanRow
               isLoading={pressedKey === loan.loanUuid}
-              isOverdue={loan.isOverdue && !loan.isProcessing}
-              isProcessing={loan.isProcessing}
-              itemKey={loan.loanUuid}
               key={loan.loanUuid}
+              loan={loan}
               onPress={press}
-              subtitle={describeOrigin(loan)}
-              title={loan.productName}
             />
           ))}
         </View>
@@ -65,9 +61,6 @@ export function RepaymentSection({
     </View>
   );
 }
-
-const describeOrigin = ({originationDate, reference}: LoanSummary) =>
-  reference ? `${originationDate} Order No. ${reference}` : originationDate;
 
 const styles = StyleSheet.create({
   loans: {gap: spacing.spacingOneAndHalfx, marginVertical: spacing.spacingHalfx},

@@ -1,17 +1,21 @@
 import {useEffect} from 'react';
-import {RefreshControl, ScrollView, StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
+import {usePressedKey} from '#/components/buttons/usePressedKey';
 import {HeaderAccountBanner} from '#/components/cards/HeaderAccountBanner';
 import {CenteredHeader} from '#/components/headers/CenteredHeader';
+import {LongList} from '#/components/lists/LongList';
 import {ErrorScreen} from '#/components/messages/ErrorScreen';
 import {SafeAreaViewWithError} from '#/components/messages/SafeAreaViewWithError';
 import {useOnFocus} from '#/components/screens/useOnFocus';
 import {useOnOpening} from '#/components/screens/useOnOpening';
 import {usePullToRefresh} from '#/components/screens/usePullToRefresh';
+import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import type {RootState} from '#/core/state';
 import {useIsOld, useIsOnItsWay} from '#/core/useIsOld';
 import {
+  getLoanDetails,
   getLoanPayments,
   resetMarketplaceLoanDetails,
   updateUpcomingPayment,
@@ -22,7 +26,7 @@ import {translate} from '#/localisation/i18n';
 import {colors, spacing} from '#/theme/theme';
 import {DebtNotice, OWED} from '../components/DebtNotice';
 import {LoadedPart} from '../components/LoadedPart';
-import {ActiveLoans} from './ActiveLoans';
+import {LoanRow} from '../components/LoanRow';
 import {NextPayment} from './NextPayment';
 import {PaymentsTab} from './PaymentsTab';
 import {UseEverywhereRepaymentSection} from './UseEverywhereRepaymentSection';
@@ -63,8 +67,52 @@ export function RepaymentScreen() {
     }
   }, [dispatch, next]);
 
+  const [pressedLoan, setPressedLoan] = usePressedKey(isAwaitingNetworkRequest);
+  const openLoan = (loanUuid: string) => {
+    const params = {loan_uuid: loanUuid};
+    setPressedLoan(loanUuid);
+    dispatch(getLoanDetails(loanUuid));
+    dispatch(emitAnalyticEventAction({name: 'REPAYMENT_ACTIVE_LOAN', params}));
+  };
+
   const isEmpty = [paymentHeader, upcomingPayments, pastPayments, activeLoans].every(
     part => part === null,
+  );
+  const top = (
+    <View style={styles.top}>
+      {banner && (
+        <HeaderAccountBanner
+          banner={{title: banner.title, description: banner.description}}
+          bannerType={banner.bannerType}
+        />
+      )}
+      <DebtNotice />
+      <LoadedPart
+        heights={duePayment === null ? [] : [duePayment?.isOverdue ? 184 : 134]}
+        part="debt"
+        value={paymentHeader}
+      >
+        {header => (
+          <NextPayment
+            details={nextPayment?.key === next?.key ? nextPayment?.details : undefined}
+            paymentHeader={header}
+          />
+        )}
+      </LoadedPart>
+      <PaymentsTab
+        isAwaitingNetworkRequest={isAwaitingNetworkRequest}
+        pastPayments={pastPayments}
+        payNowOnly={payNowOnly}
+        upcomingPayments={upcomingPayments}
+      />
+      <LoadedPart heights={[64, 64]} part="activeLoans" value={activeLoans}>
+        {({upcomingLoans}) =>
+          upcomingLoans.length > 0 && (
+            <RepaymentHeader title={translate('repayment_active_loans')} />
+          )
+        }
+      </LoadedPart>
+    </View>
   );
   return (
     <SafeAreaViewWithError containerStyle={styles.screen} errorMessage={errorMessage}>
@@ -76,48 +124,22 @@ export function RepaymentScreen() {
           onRetry={load}
         />
       ) : (
-        <ScrollView
+        <LongList
+          {...pull}
+          ListFooterComponent={
+            useEverywhereStatement && (
+              <UseEverywhereRepaymentSection useEverywhereStatement={useEverywhereStatement} />
+            )
+          }
+          ListHeaderComponent={top}
           contentContainerStyle={styles.content}
-          refreshControl={<RefreshControl {...pull} />}
+          data={activeLoans?.upcomingLoans}
+          keyExtractor={loan => loan.loanUuid}
+          renderItem={({item}) => (
+            <LoanRow isLoading={item.loanUuid === pressedLoan} loan={item} onPress={openLoan} />
+          )}
           style={styles.list}
-        >
-          {banner && (
-            <HeaderAccountBanner
-              banner={{title: banner.title, description: banner.description}}
-              bannerType={banner.bannerType}
-            />
-          )}
-          <DebtNotice />
-          <LoadedPart
-            heights={duePayment === null ? [] : [duePayment?.isOverdue ? 184 : 134]}
-            part="debt"
-            value={paymentHeader}
-          >
-            {header => (
-              <NextPayment
-                details={nextPayment?.key === next?.key ? nextPayment?.details : undefined}
-                paymentHeader={header}
-              />
-            )}
-          </LoadedPart>
-          <PaymentsTab
-            isAwaitingNetworkRequest={isAwaitingNetworkRequest}
-            pastPayments={pastPayments}
-            payNowOnly={payNowOnly}
-            upcomingPayments={upcomingPayments}
-          />
-          <LoadedPart heights={[64, 64]} part="activeLoans" value={activeLoans}>
-            {loans => (
-              <ActiveLoans
-                activeLoans={loans}
-                isAwaitingNetworkRequest={isAwaitingNetworkRequest}
-              />
-            )}
-          </LoadedPart>
-          {useEverywhereStatement && (
-            <UseEverywhereRepaymentSection useEverywhereStatement={useEverywhereStatement} />
-          )}
-        </ScrollView>
+        />
       )}
     </SafeAreaViewWithError>
   );
@@ -126,8 +148,9 @@ export function RepaymentScreen() {
 const styles = StyleSheet.create({
   screen: {backgroundColor: colors.background},
   list: {flex: 1},
+  top: {gap: spacing.spacing3x},
   content: {
-    gap: spacing.spacing3x,
+    gap: spacing.spacingOneAndHalfx,
     paddingHorizontal: spacing.gutter,
     paddingTop: spacing.spacing1x,
     paddingBottom: spacing.spacing5x,

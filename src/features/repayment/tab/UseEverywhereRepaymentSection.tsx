@@ -45,4 +45,6 @@ export function UseEverywhereRepaymentSection({
   ) : null;
 }
 
-const styles = StyleSheet.create({section: {gap: spacing.spacingOneAndHalfx}});
+const styles = StyleSheet.create({
+  section: {gap: spacing.spacingOneAndHalfx, marginTop: spacing.spacingOneAndHalfx},
+});

@@ -1,7 +1,8 @@
 import {type ReactNode, useState} from 'react';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {BillerProductToRemind, BillToPay} from '#/api/types/billPay';
+import {LongList} from '#/components/lists/LongList';
 import {EmptyState} from '#/components/messages/EmptyState';
 import {FadingPlaceholder} from '#/components/messages/FadingPlaceholder';
 import {OldNotice} from '#/components/messages/OldNotice';
@@ -79,8 +80,8 @@ export function BillPayHubScreen() {
   // What could not be had before may be there now.
   useOnFocus(() => error && !isOld && reload());
 
-  return (
-    <ScrollView contentContainerStyle={styles.content} style={styles.screen}>
+  const top = (
+    <View style={styles.top}>
       <OldNotice records={['billers', 'bills']} />
       {error && !isOld && <RetryNotice {...error} isLoading={false} onRetry={reload} />}
       <Section
@@ -123,19 +124,38 @@ export function BillPayHubScreen() {
         items={billsToPayInPaidStatus}
         title={translate('bills_to_pay_in_paid_title')}
       >
-        {listBills(translate('no_bills_paid'))}
+        {paid =>
+          paid.length === 0 && <Text style={textStyles.body}>{translate('no_bills_paid')}</Text>
+        }
       </Section>
+    </View>
+  );
+  return (
+    <>
+      <LongList
+        ListHeaderComponent={top}
+        contentContainerStyle={styles.content}
+        data={billsToPayInPaidStatus}
+        keyExtractor={({bill}) => bill.uuid}
+        renderItem={({item}) => <BillToPayItem billToPay={item} />}
+        style={styles.screen}
+      />
       <DeleteReminderModal
         onClose={() => setSelectedReminder(undefined)}
         reminder={selectedReminder}
       />
-    </ScrollView>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: colors.background},
-  content: {gap: spacing.spacing3x, padding: spacing.gutter, paddingBottom: spacing.spacing5x},
+  top: {gap: spacing.spacing3x},
+  content: {
+    gap: spacing.spacingOneAndHalfx,
+    padding: spacing.gutter,
+    paddingBottom: spacing.spacing5x,
+  },
   section: {gap: spacing.spacingOneAndHalfx},
   placeholder: {height: 72, borderRadius: spacing.spacing1x},
 });

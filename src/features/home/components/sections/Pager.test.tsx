@@ -1,9 +1,14 @@
-import {act, fireEvent, render, screen} from '@testing-library/react';
-import {View} from 'react-native';
+import {act, fireEvent, screen} from '@testing-library/react';
+import {AppState, View} from 'react-native';
+import {navigate, navigateBack} from '#/core/navigation';
 import {isMotionReduced} from '#/platform/motion';
+import {renderRoutes} from '#/testing/renderRoutes';
+import {createStore} from '#/testing/store';
 import {Pager} from './Pager';
 
 jest.mock('#/platform/motion');
+
+const Offers = () => <Pager autoplay pages={[<View key="first" />, <View key="second" />]} />;
 
 test.each([
   ['turn by themselves until they are stopped', false],
@@ -14,11 +19,18 @@ test.each([
   const scroll = jest.fn();
   Element.prototype.scroll = scroll;
   const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
-  render(<Pager autoplay pages={[<View key="first" />, <View key="second" />]} />);
+  renderRoutes(createStore(), [{name: 'Home', getComponent: () => Offers}, {name: 'SearchV2'}]);
 
   await wait(5);
   expect(scroll).toHaveBeenCalledTimes(wantsLessMotion ? 0 : 1);
   scroll.mockClear();
+  act(() => void navigate({routeName: 'SearchV2'}));
+  await wait(10);
+  act(() => void navigateBack());
+  const state = jest.spyOn(AppState, 'currentState', 'get').mockReturnValue('background');
+  await wait(10);
+  state.mockRestore();
+  expect(scroll).not.toHaveBeenCalled();
   fireEvent.click(screen.getByRole('button'));
   await wait(5);
   expect(scroll).toHaveBeenCalledTimes(wantsLessMotion ? 1 : 0);

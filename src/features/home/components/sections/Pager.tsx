@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {
   type ReactElement,
   useEffect,
@@ -18,6 +19,7 @@ import {
 import {MultiplatformPressable, TabStopContext} from '#/components/buttons/MultiplatformPressable';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
+import {useRepeated} from '#/core/useRepeated';
 import {translate} from '#/localisation/i18n';
 import {isMotionReduced} from '#/platform/motion';
 import {Icon} from '#/svg/Icon';
@@ -61,18 +63,12 @@ export function Pager({pages, autoplay = false}: PagerProps) {
     setIsPlaying(isLoop && !isMotionReduced());
   }, [isLoop]);
 
-  const turnPage = useEffectEvent(() => {
+  // Behind another screen the pages rest.
+  useRepeated(useIsFocused() && isPlaying, AUTOPLAY_INTERVAL_MS, () => {
     if (!isHeld.current) {
       goTo(Math.round(offset.current / width) + 1, true);
     }
   });
-
-  useEffect(() => {
-    if (isPlaying) {
-      const timer = setInterval(() => turnPage(), AUTOPLAY_INTERVAL_MS);
-      return () => clearInterval(timer);
-    }
-  }, [isPlaying]);
 
   function onScroll({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
     offset.current = nativeEvent.contentOffset.x;
