@@ -15,7 +15,6 @@ import * as actions from '#/credit/actions';
 import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
-import {duringSession} from '#/session/duringSession';
 import {tellFailure} from '#/session/tellFailure';
 import {withBusyMark} from '../busySteps';
 import {fetchPaymentHeader} from '../fetchPaymentHeader';
@@ -97,7 +96,7 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
 function* makePayment({payload: request}: PayloadAction<CardPaymentRequest>) {
   const screen = getCurrentScreen();
   yield* withBusyMark(
-    () => duringSession(() => pay(request, screen)),
+    () => pay(request, screen),
     error => tellUnpaid(error, screen),
   );
 }

@@ -1,4 +1,4 @@
-import {type Action, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
+import type {Action, PayloadAction} from '@reduxjs/toolkit';
 import {soon} from '#/api/client';
 import {ApiError} from '#/api/errors';
 import * as api from '#/api/home';
@@ -21,7 +21,6 @@ import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {savedRecentlyVisitedProduct} from '#/features/in-store/ott/actions';
 import {afterPaint} from '#/platform/afterPaint';
-import {logOutRequestCompleted, logout} from '#/session/auth/actions';
 import {getIsLoggedIn} from '#/session/auth/selectors';
 import {bootstrapError, gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {getHomeScreenSections} from '#/session/handover';
@@ -185,12 +184,7 @@ function* fetchView(view: View) {
   }
 }
 
-const isEndOfSession = isAnyOf(logout, logOutRequestCompleted);
-
-/**
- * Fetches a view for every action. A newer action with the same payload cancels the fetch, and so
- * does the end of the session.
- */
+/** Fetches a view for every action. A newer action with the same payload cancels the fetch. */
 function* takeLatestDeep(
   creator: typeof getHomeScreenSections | typeof actions.getInStoreScreenSections,
   view: View,
@@ -199,9 +193,8 @@ function* takeLatestDeep(
     if (!(yield* select(getIsLoggedIn))) {
       return;
     }
-    const isStop = (action: Action) =>
-      creator.match(action) ? action.payload === key : isEndOfSession(action);
-    yield* race([call(fetchView, view), take(isStop)]);
+    const isNewer = (action: Action) => creator.match(action) && action.payload === key;
+    yield* race([call(fetchView, view), take(isNewer)]);
   });
 }
 

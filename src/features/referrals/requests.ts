@@ -2,7 +2,6 @@ import {getErrorMessage, reportUnlessApiError} from '#/api/requests';
 import {call, put, select} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {whileMarked} from '#/core/whileMarked';
-import {duringSession} from '#/session/duringSession';
 import {
   finishBlockingNetworkRequest,
   setErrorMessage,
@@ -10,14 +9,13 @@ import {
 } from './actions';
 
 /** Runs work requested by a screen, which shows its error. */
-export const carryOut = (work: () => Generator) =>
-  duringSession(function* () {
-    try {
-      yield* call(work);
-    } catch (error) {
-      yield* put(setErrorMessage(getErrorMessage(error)));
-    }
-  });
+export function* carryOut(work: () => Generator) {
+  try {
+    yield* call(work);
+  } catch (error) {
+    yield* put(setErrorMessage(getErrorMessage(error)));
+  }
+}
 
 /** The same, while the screens show that something is loading. */
 export const whileLoading = (work: () => Generator) =>

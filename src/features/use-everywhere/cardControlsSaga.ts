@@ -23,7 +23,6 @@ import {leftOpen, whileTouching} from '#/core/upToDate';
 import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
 import {translate} from '#/localisation/i18n';
 import {checkCardTokenization, initiateAddToGoogleWallet, onWalletToken} from '#/platform/wallet';
-import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
 import {alterCard} from './alterCard';
 import {requestCard} from './cardRequests';
@@ -113,13 +112,11 @@ function* reportWalletToken(action: PayloadAction<string | undefined>) {
   }
   const tokens = yield* call(watchWalletTokens);
   try {
-    yield* call(duringSession, function* () {
-      const token = yield* take(tokens);
-      yield* put(emitAnalyticEventAction({name: 'RECEIVED_GOOGLE_WALLET_TOKEN_ID'}));
-      yield* put(actions.updateCardToken({useEverywhereCardUuid, token}));
-      const {virtualCard} = (yield* select(getDetails)) ?? {};
-      yield* put(actions.isCardTokenized(virtualCard?.cardNumber.value.slice(-4) ?? ''));
-    });
+    const token = yield* take(tokens);
+    yield* put(emitAnalyticEventAction({name: 'RECEIVED_GOOGLE_WALLET_TOKEN_ID'}));
+    yield* put(actions.updateCardToken({useEverywhereCardUuid, token}));
+    const {virtualCard} = (yield* select(getDetails)) ?? {};
+    yield* put(actions.isCardTokenized(virtualCard?.cardNumber.value.slice(-4) ?? ''));
   } finally {
     tokens.close();
   }
@@ -127,9 +124,7 @@ function* reportWalletToken(action: PayloadAction<string | undefined>) {
 
 export function* cardControlsSaga() {
   yield* all([
-    takeEvery([actions.lockCard, actions.unlockCard], request =>
-      duringSession(() => switchLockUntilNext(request)),
-    ),
+    takeEvery([actions.lockCard, actions.unlockCard], switchLockUntilNext),
     takeLeading(actions.requestNewCard, fetchRequestNewCard),
     takeLatest([actions.tokenizeCard, tokenizePreAuthCard], reportWalletToken),
     takeLeading(actions.tokenizeCard, fetchTokenizeCard),

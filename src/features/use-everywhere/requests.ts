@@ -5,7 +5,6 @@ import {call, put, race, type SagaGenerator} from '#/core/effects';
 import {getCurrentScreen} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import {whileMarked} from '#/core/whileMarked';
-import {duringSession} from '#/session/duringSession';
 import {tellFailure} from '#/session/tellFailure';
 import {setFetchError, setIsLoading} from './actions';
 
@@ -34,7 +33,7 @@ export function* carryOut(
   }
   return yield* whileMarked(
     markOf(request),
-    () => duringSession(() => work(form)),
+    () => work(form),
     error =>
       setMessage ? tellFailure(error, form, setMessage, about) : handleApiError(toApiError(error)),
   );
@@ -46,7 +45,7 @@ function* keepReason(error: unknown) {
 
 /** Fetches what an open screen waits for. Without it, the screen offers to try again. */
 export const load = (request: {type: string}, work: () => Generator) =>
-  whileMarked(markOf(request), () => duringSession(work), keepReason);
+  whileMarked(markOf(request), work, keepReason);
 
 /** Fetches what nobody has asked for: if that fails, all stays as it was. */
 export function* update(work: () => Generator): SagaGenerator<boolean> {

@@ -16,7 +16,6 @@ import {randomUuid} from '#/platform/randomUuid';
 import {showAlert} from '#/platform/showAlert';
 import {updateVipPlusDetails} from '#/session/bootstrap/actions';
 import {changeAndLook} from '#/session/changeAndLook';
-import {duringSession} from '#/session/duringSession';
 import {getVipPlusDetails} from '../selectors';
 import * as actions from './actions';
 import {getVipPlus} from './selectors';
@@ -69,10 +68,8 @@ function* confirmLoanVipPlusHandler({
       }
     }
   };
-  yield* whileMarked(
-    actions.setIsLoading,
-    () => duringSession(buy),
-    error => handleApiError(error, isAwaited() ? undefined : title),
+  yield* whileMarked(actions.setIsLoading, buy, error =>
+    handleApiError(error, isAwaited() ? undefined : title),
   );
 }
 

@@ -18,7 +18,6 @@ import {describe} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
 import {notificationPermission} from '#/platform/notificationPermission';
 import {showAlert} from '#/platform/showAlert';
-import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
@@ -238,8 +237,8 @@ export function* cardSaga() {
   yield* all([
     takeLeading(getMissingCard, openCardOfLoan),
     takeEvery(actions.leftCheckout, notePayment),
-    takeEvery(actions.cancelledBlockingLoan, () => duringSession(forgetCancelledCards)),
+    takeEvery(actions.cancelledBlockingLoan, forgetCancelledCards),
     takeEvery(actions.setMerchantUuid, forgetOldCards),
-    takeEvery(loadedUndertakings, () => duringSession(tellMissingCards)),
+    takeEvery(loadedUndertakings, tellMissingCards),
   ]);
 }

@@ -10,7 +10,6 @@ import {hide} from '#/credit/under-way/hide';
 import {followDoubts, mayBegin, undertake} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
-import {duringSession} from '#/session/duringSession';
 import {tellFailure} from '#/session/tellFailure';
 import {PROGRAMME} from '../programme';
 import {getCashReward} from '../selectors';
@@ -68,7 +67,7 @@ function* withdrawCashReward({payload: request}: ReturnType<typeof actions.withd
   yield* put(actions.clearErrorMessage());
   yield* whileMarked(
     [actions.startBlockingNetworkRequest, actions.finishBlockingNetworkRequest],
-    () => duringSession(() => withdrawOnce(request)),
+    () => withdrawOnce(request),
   );
 }
 
