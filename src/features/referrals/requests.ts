@@ -8,18 +8,11 @@ import {
   startBlockingNetworkRequest,
 } from './actions';
 
-/** Runs work requested by a screen, which shows its error. */
-export function* carryOut(work: () => Generator) {
-  try {
-    yield* call(work);
-  } catch (error) {
-    yield* put(setErrorMessage(getErrorMessage(error)));
-  }
-}
+export const showMessage = (error: unknown) => put(setErrorMessage(getErrorMessage(error)));
 
-/** The same, while the screens show that something is loading. */
+/** Runs work requested by a screen, which shows meanwhile that something is loading, and then its error. */
 export const whileLoading = (work: () => Generator) =>
-  whileMarked([startBlockingNetworkRequest, finishBlockingNetworkRequest], () => carryOut(work));
+  whileMarked([startBlockingNetworkRequest, finishBlockingNetworkRequest], work, showMessage);
 
 /** Fetches what the screens show. When that fails, what they have stays, and nobody is told. */
 export const refresh = (part: keyof RootState['referral'], fetch: () => Generator) =>
