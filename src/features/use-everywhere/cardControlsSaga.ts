@@ -26,7 +26,7 @@ import {checkCardTokenization, initiateAddToGoogleWallet, onWalletToken} from '#
 import * as actions from './actions';
 import {alterCard} from './alterCard';
 import {requestCard} from './cardRequests';
-import {carryOut, insist, unlessLeft, update} from './requests';
+import {fulfil, insist, unlessLeft, update} from './requests';
 import {returnToCards} from './returnToCards';
 
 const getDetails = ({useEverywhere}: RootState) => useEverywhere.details;
@@ -41,7 +41,7 @@ function* switchLock(request: PayloadAction<string>) {
   const type = details?.physicalCard?.key === cardKey ? 'physical' : 'virtual';
   const isLocked = actions.lockCard.match(request);
   const operation = isLocked ? api.lockVirtualCard : api.unLockVirtualCard;
-  yield* carryOut(actions.lockOf(cardKey), () =>
+  yield* fulfil(actions.lockOf(cardKey), () =>
     // While nobody can tell, one press freezes it.
     alterCard(type, {isLocked}, {isLocked: false}, () => apiSaga(operation, cardKey)),
   );
@@ -61,7 +61,7 @@ function* switchLockUntilNext(request: PayloadAction<string>) {
 
 function* fetchRequestNewCard(request: PayloadAction<string>) {
   const cardKey = request.payload;
-  yield* carryOut(request, function* (form) {
+  yield* fulfil(request, function* (form) {
     const isReplaced = yield* requestCard(
       {id: 'replacement', title: 'use_everywhere_card_request_new_card', facts: {cardKey}},
       () => apiSaga(api.requestNewCard, cardKey),
@@ -75,7 +75,7 @@ function* fetchRequestNewCard(request: PayloadAction<string>) {
 
 /** From here on the wallet's own screens take over. */
 function* fetchTokenizeCard(request: PayloadAction<string>) {
-  yield* carryOut(request, function* () {
+  yield* fulfil(request, function* () {
     const card = yield* unlessLeft(() => requireAnswer(getPushProvisioningData, request.payload));
     if (card) {
       initiateAddToGoogleWallet(card).catch(reportError);

@@ -1,11 +1,11 @@
 import {isInDoubt} from '#/api/errors';
-import {getErrorMessage, handleApiError, toApiError} from '#/api/requests';
+import {getErrorMessage, toApiError} from '#/api/requests';
 import {within} from '#/api/within';
 import {call, put, race, type SagaGenerator} from '#/core/effects';
-import {getCurrentScreen} from '#/core/navigation';
+import type {getCurrentScreen} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import {whileMarked} from '#/core/whileMarked';
-import {tellFailure} from '#/session/tellFailure';
+import {carryOut} from '#/session/carryOut';
 import {setFetchError, setIsLoading} from './actions';
 
 /** The screen on which somebody has asked for something. */
@@ -21,22 +21,16 @@ const markOf =
  * it didn't, or `setMessage` on the screen where they have asked for it. Who has left that also reads
  * what it is `about`.
  */
-export function* carryOut(
+export function* fulfil(
   request: {type: string},
   work: (form: Form) => Generator,
   setMessage?: (message: string) => {type: string},
   about?: string,
 ): SagaGenerator<boolean> {
-  const form = getCurrentScreen();
   if (setMessage) {
     yield* put(setMessage(''));
   }
-  return yield* whileMarked(
-    markOf(request),
-    () => work(form),
-    error =>
-      setMessage ? tellFailure(error, form, setMessage, about) : handleApiError(toApiError(error)),
-  );
+  return yield* carryOut({mark: markOf(request), about, setMessage}, work);
 }
 
 function* keepReason(error: unknown) {

@@ -18,6 +18,7 @@ import {describe} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
 import {notificationPermission} from '#/platform/notificationPermission';
 import {showAlert} from '#/platform/showAlert';
+import {carryOut} from '#/session/carryOut';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
@@ -180,7 +181,7 @@ function* openCardOfLoan({payload: loanUuid}: ReturnType<typeof getMissingCard>)
   const purchase = (yield* select(getCards)).find(({id}) => id === loanUuid);
   if (purchase && !purchase.isAsking) {
     yield* put(actions.removeErrorMessage());
-    yield* whileThere(() => openCard(purchase));
+    yield* carryOut(whileThere, () => openCard(purchase));
   }
 }
 
