@@ -133,7 +133,6 @@ function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
     yield* call(showNewCard, payload);
     if (isInFront(screen)) {
       navigateBack();
-      yield* put(actions.getLoanDetails(payload.loanUuid));
     }
   });
 }
