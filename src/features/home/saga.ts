@@ -23,6 +23,7 @@ import {savedRecentlyVisitedProduct} from '#/features/in-store/ott/actions';
 import {afterPaint} from '#/platform/afterPaint';
 import {getIsLoggedIn} from '#/session/auth/selectors';
 import {bootstrapError, gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {getIsRejected} from '#/session/bootstrap/selectors';
 import {getHomeScreenSections} from '#/session/handover';
 import * as actions from './actions';
 import {getInStoreSection, getSection} from './selectors';
@@ -178,6 +179,10 @@ function* fetchView(view: View) {
   if (first) {
     yield* request(first);
     yield* race([call(untilShown, firstAnswer), delay(LONGEST_LEAD_MS)]);
+  }
+  // Who is rejected doesn't see home.
+  while (yield* select(getIsRejected)) {
+    yield* take(gotBootstrapResponse);
   }
   for (const number of numbers) {
     yield* request(number);
