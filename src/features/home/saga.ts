@@ -16,10 +16,10 @@ import {
   take,
   takeEvery,
 } from '#/core/effects';
-import {navigate, waitForNavigator} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {savedRecentlyVisitedProduct} from '#/features/in-store/ott/actions';
+import {openLocationEntry} from '#/features/onboarding/entry/openLocationEntry';
 import {afterPaint} from '#/platform/afterPaint';
 import {getIsLoggedIn} from '#/session/auth/selectors';
 import {bootstrapError, gotBootstrapResponse} from '#/session/bootstrap/actions';
@@ -227,18 +227,12 @@ function* refreshRecentlyVisited() {
   }
 }
 
-/** The home screen asks for this as it first opens, a moment before its navigator is ready. */
-function* setLocationScreenSaga() {
-  yield* call(waitForNavigator);
-  navigate({routeName: 'LocationEntry'});
-}
-
 export function* homeSectionsSaga() {
   yield* all([
     takeLatestDeep(getHomeScreenSections, ONLINE),
     takeLatestDeep(actions.getInStoreScreenSections, IN_STORE),
     takeEvery(actions.getIndividualSection, refreshSection),
     takeEvery(savedRecentlyVisitedProduct, refreshRecentlyVisited),
-    takeEvery(actions.getLocationScreen, setLocationScreenSaga),
+    takeEvery(actions.getLocationScreen, () => openLocationEntry()),
   ]);
 }
