@@ -1,8 +1,8 @@
-import {takeEvery} from '#/core/effects';
+import {call} from '#/core/effects';
+import {reportError} from '#/core/reportError';
 import {deletePdfs} from '#/platform/pdfFiles';
-import {appStarted, logOutRequestCompleted} from '#/session/auth/actions';
 
-/** Who closes the app over a contract leaves it on the phone. */
+/** As the app starts, and after each session. Who closes the app over a contract leaves it on the phone. */
 export function* forgetDocuments() {
-  yield* takeEvery([appStarted, logOutRequestCompleted], deletePdfs);
+  yield* call(() => deletePdfs().catch(reportError));
 }

@@ -1,5 +1,6 @@
 import {type BackEndGate, backEndGates} from '#/api/gates';
 import type {RootState} from '#/core/state';
+import {getIsRejected} from '#/session/bootstrap/selectors';
 
 export type Gate =
   | BackEndGate
@@ -41,7 +42,7 @@ export function getGate(state: RootState): Gate {
   if (application?.isWaitlisted && !signup.isWaitlistDismissed) {
     return userProfile?.isInWaitlistReferralsProgram ? 'WAITLIST_REFERRALS' : 'WAITLIST';
   }
-  if (application?.isRejected && !application.isRejectedButCanUsePayNow) {
+  if (getIsRejected(state)) {
     return 'REJECTION';
   }
   return 'LOGGED_IN';

@@ -23,7 +23,6 @@ import {
   getUseEverywhereDetails,
 } from '#/features/use-everywhere/actions';
 import {bootstrap, gotBootstrapResponse} from '#/session/bootstrap/actions';
-import {duringSession} from '#/session/duringSession';
 
 /** How each record is fetched anew. They are asked for in this order: the credit before its parts. */
 const fetches: Record<KeptRecord, () => Action> = {
@@ -91,7 +90,7 @@ export function* keepUpToDateSaga() {
       yield* fetchOld([record]);
     }
   });
-  yield* takeEvery(leftOpen, ({payload}) => duringSession(() => fetchAfterArrival(payload)));
+  yield* takeEvery(leftOpen, ({payload}) => fetchAfterArrival(payload));
   // It may have been frozen or ordered on another phone, of which the payload says nothing.
   yield* takeEvery(cameToFront, () => put(touched(['card'])));
   yield* takeEvery([cameToFront, gotBootstrapResponse], () => fetchOld(records));

@@ -6,6 +6,7 @@ import {startedAnew} from '#/core/startedAnew';
 import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
 import {logOutRequestCompleted} from '#/session/auth/actions';
+import {duringSession} from '#/session/duringSession';
 import {sagas} from './sagas';
 import {slices} from './slices';
 
@@ -33,8 +34,13 @@ export function* rootSaga(list = sagas) {
 
 let laterSagas: ReturnType<typeof createLaterSagas>;
 
-/** Starts the sagas of the signed-in side. */
-export const startSignedInSagas = (list: typeof sagas) => laterSagas.start(() => rootSaga(list));
+/** Starts the sagas of the signed-in side. All that they do ends with the session, and they begin anew. */
+export const startSignedInSagas = (list: typeof sagas) =>
+  laterSagas.start(function* () {
+    while (true) {
+      yield* duringSession(() => rootSaga(list));
+    }
+  });
 
 /** A new store with its first sagas running. The app has one. */
 export function createStore() {

@@ -1,13 +1,11 @@
-import {createScreenStep, readFailure} from '#/api/requests';
+import {readFailure} from '#/api/requests';
 import {call, put, type SagaGenerator} from '#/core/effects';
 import * as actions from './actions';
 
-/** What the person has asked for and waits for. Their screen tells why it failed. */
-export const withBusyMark = createScreenStep({
-  mark: [actions.startBlockingNetworkRequest, actions.finishBlockingNetworkRequest],
-  clearMessage: actions.clearErrorMessage,
-  setMessage: actions.setErrorMessage,
-});
+export const busyMark = [
+  actions.startBlockingNetworkRequest,
+  actions.finishBlockingNetworkRequest,
+] as const;
 
 /** Fetches a part of a record. Its failure says nothing about what the person does meanwhile. */
 export function* fetchPart(

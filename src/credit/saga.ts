@@ -2,7 +2,7 @@ import type {PayloadAction} from '@reduxjs/toolkit';
 import * as loansApi from '#/api/loans';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
 import * as paymentsApi from '#/api/payments';
-import {handleApiError, reportUnlessApiError, requireAnswer} from '#/api/requests';
+import {getErrorMessage, handleApiError, reportUnlessApiError, requireAnswer} from '#/api/requests';
 import type {LoanSummary} from '#/api/types/loans';
 import {within} from '#/api/within';
 import {
@@ -28,7 +28,7 @@ import {debitCardSaga} from '#/credit/cards/saga';
 import {followCredit} from '#/credit/refreshCredit';
 import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
-import {fetchPart, withBusyMark} from './busySteps';
+import {busyMark, fetchPart} from './busySteps';
 import {fetchPaymentHeader} from './fetchPaymentHeader';
 import {readOrder} from './readOrder';
 
@@ -117,19 +117,20 @@ function isMessageHidden(): boolean {
 
 /** Fetches something and opens its screen, unless the user has left the current one. */
 function* openWhenFetched(routeName: 'LoanDetails' | 'PaymentDetails', fetch: () => Generator) {
-  yield* call(withBusyMark, function* () {
-    try {
+  yield* put(actions.clearErrorMessage());
+  yield* whileMarked(
+    busyMark,
+    function* () {
       const {hasLeft} = yield* race({isFetched: call(fetch), hasLeft: call(screenIsLeft)});
       if (!hasLeft) {
         navigate({routeName});
       }
-    } catch (error) {
-      if (!isMessageHidden()) {
-        throw error;
-      }
-      handleApiError(error);
-    }
-  });
+    },
+    error =>
+      isMessageHidden()
+        ? handleApiError(error)
+        : put(actions.setErrorMessage(getErrorMessage(error))),
+  );
 }
 
 const getRepayment = ({repayment}: RootState) => repayment;

@@ -16,9 +16,8 @@ import * as actions from '#/credit/actions';
 import {dateFormatter} from '#/localisation/dateFormatter';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
-import {duringSession} from '#/session/duringSession';
-import {tellFailure} from '#/session/tellFailure';
-import {withBusyMark} from '../busySteps';
+import {carryOut} from '#/session/carryOut';
+import {busyMark} from '../busySteps';
 import {fetchPaymentHeader} from '../fetchPaymentHeader';
 import {refreshCredit} from '../refreshCredit';
 import {getIsInDoubt} from '../under-way/selectors';
@@ -30,15 +29,6 @@ import {repayments} from './repayments';
 const SUBJECT = 'debt';
 
 type Screen = ReturnType<typeof getCurrentScreen>;
-
-/**
- * Shows a failure on the screen where the payment began, or in an alert if that was left. The reason
- * may be that something else is owed by now.
- */
-function* tellUnpaid(error: unknown, screen: Screen) {
-  yield* call(refreshCredit);
-  yield* tellFailure(error, screen, actions.setErrorMessage, translate('left_payment'));
-}
 
 function* writeReceipt({amount, cardUuid}: CardPaymentRequest): SagaGenerator<actions.CardReceipt> {
   const {cards} = yield* select(({repayment}: RootState) => repayment);
@@ -96,11 +86,21 @@ function* pay(request: CardPaymentRequest, screen: Screen) {
 
 /** One payment from the request to its outcome. While it runs, another can't begin. */
 function* makePayment({payload: request}: PayloadAction<CardPaymentRequest>) {
-  const screen = getCurrentScreen();
-  yield* withBusyMark(
-    () => duringSession(() => pay(request, screen)),
-    error => tellUnpaid(error, screen),
-  );
+  const order = {
+    mark: busyMark,
+    about: translate('left_payment'),
+    setMessage: actions.setErrorMessage,
+  };
+  yield* put(actions.clearErrorMessage());
+  yield* carryOut(order, function* (screen) {
+    try {
+      yield* pay(request, screen);
+    } catch (error) {
+      // The reason may be that something else is owed by now.
+      yield* call(refreshCredit);
+      throw error;
+    }
+  });
 }
 
 function confirm3DSecureSuccess({

@@ -11,10 +11,10 @@ import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
-import {whileAwaited} from '#/core/whileAwaited';
 import {translate} from '#/localisation/i18n';
 import {changeAndLook} from '#/session/changeAndLook';
 import {getAccountDetails} from '#/session/handover';
+import {whileAwaited} from '#/session/whileAwaited';
 import * as actions from '../actions';
 import {fetchPart} from '../busySteps';
 
@@ -133,7 +133,6 @@ function* linkNewCardToLoan({payload}: PayloadAction<CardLink>) {
     yield* call(showNewCard, payload);
     if (isInFront(screen)) {
       navigateBack();
-      yield* put(actions.getLoanDetails(payload.loanUuid));
     }
   });
 }

@@ -7,7 +7,6 @@ import {loggedIn, logOutRequestCompleted, resumedSession} from '#/session/auth/a
 import {secretKeys} from '#/session/auth/storageKeys';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {bootstrap} from '#/session/bootstrap/saga';
-import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
 import {findLeftBehind, isAnythingLeftBehind, leaveBehind, withWords} from './leftBehind';
 
@@ -116,8 +115,8 @@ export function* untilRecordIsComplete() {
 
 /** Keeps the record from one start of the app to the next, and without its words after a logout. */
 export function* watchRecord() {
-  yield* takeLatest(loggedIn, () => duringSession(takeUpLeftBehind));
-  yield* takeLatest(resumedSession, () => duringSession(load));
+  yield* takeLatest(loggedIn, takeUpLeftBehind);
+  yield* takeLatest(resumedSession, load);
   yield* takeEvery(gotBootstrapResponse, storeUnwritten);
   yield* takeEvery(logOutRequestCompleted, () =>
     secureStorage.removeItem(secretKeys.underWay).catch(() => {}),

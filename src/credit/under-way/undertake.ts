@@ -12,7 +12,6 @@ import {whileMarked} from '#/core/whileMarked';
 import {type TranslationKey, translate} from '#/localisation/i18n';
 import {type AlertButton, isAlertOpen, showAlert} from '#/platform/showAlert';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
-import {duringSession} from '#/session/duringSession';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {finishBlockingNetworkRequest, startBlockingNetworkRequest} from '../actions';
 import {handleAction} from '../card-payment/cardActionHandler';
@@ -395,14 +394,12 @@ function* goOn(kind: Kind, id: string) {
 
 /** Looks for what is in doubt as the app starts, and whenever the payload has been fetched anew. */
 export function* followDoubts(kind: Kind) {
-  yield* takeLeading([loadedUndertakings, gotBootstrapResponse], () =>
-    duringSession(() => settleDoubts(kind)),
-  );
+  yield* takeLeading([loadedUndertakings, gotBootstrapResponse], () => settleDoubts(kind));
   yield* takeEvery(goOnWith, function* ({payload}) {
     if (payload.kind === kind.name) {
       yield* whileMarked(
         [startBlockingNetworkRequest, finishBlockingNetworkRequest],
-        () => duringSession(() => goOn(kind, payload.id)),
+        () => goOn(kind, payload.id),
         error => handleApiError(toApiError(error)),
       );
     }

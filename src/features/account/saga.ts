@@ -11,7 +11,17 @@ import {
 } from '#/api/requests';
 import type {ApiResponse} from '#/api/response';
 import {bootstrap as getPayload} from '#/api/session';
-import {all, call, put, select, take, takeEvery, takeLatest, takeLeading} from '#/core/effects';
+import {
+  all,
+  call,
+  put,
+  select,
+  spawn,
+  take,
+  takeEvery,
+  takeLatest,
+  takeLeading,
+} from '#/core/effects';
 import {navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
@@ -88,10 +98,12 @@ function* softDeleteAccountSaga() {
     function* () {
       const remove = () => apiSaga(softDeleteAccount, userUuid);
       yield* changeAndLook('delete account', remove, getIsDeleted);
+      // The toasts of the session go with it, and so does this.
+      yield* spawn(function* () {
+        yield* take(logOutRequestCompleted);
+        showSuccessToast({title: translate('delete_account_done')});
+      });
       yield* put(logout());
-      // The toasts of the session go with it.
-      yield* take(logOutRequestCompleted);
-      showSuccessToast({title: translate('delete_account_done')});
     },
     function* () {
       // If the session has ended, this ends it here too.

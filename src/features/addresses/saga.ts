@@ -1,12 +1,6 @@
 import {StackActions} from '@react-navigation/native';
 import * as api from '#/api/addresses';
-import {
-  apiSaga,
-  executeWhileMarked,
-  getErrorMessage,
-  handleApiError,
-  requireAnswer,
-} from '#/api/requests';
+import {apiSaga, executeWhileMarked, getErrorMessage, requireAnswer} from '#/api/requests';
 import type {AddressMX} from '#/api/types/address';
 import {
   all,
@@ -19,13 +13,13 @@ import {
   takeLatest,
   takeLeading,
 } from '#/core/effects';
-import {getCurrentScreen, isInFront, navigate, navigationRef} from '#/core/navigation';
+import {type getCurrentScreen, isInFront, navigate, navigationRef} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {bringUpToDate, whileTouching} from '#/core/upToDate';
-import {whileAwaited} from '#/core/whileAwaited';
 import {whileMarked} from '#/core/whileMarked';
 import {translate} from '#/localisation/i18n';
+import {carryOut} from '#/session/carryOut';
 import {changeAndLook} from '#/session/changeAndLook';
 import {
   finishBlockingNetworkRequest,
@@ -70,17 +64,19 @@ const change = <Answer>(
   );
 
 /** Who leaves the screen in front goes on with any address, and hears what failed here. */
-function* whileThere(work: () => Generator) {
-  const screen = getCurrentScreen();
-  const tellFailure = (error: unknown) =>
-    handleApiError(error, isInFront(screen) ? undefined : translate('marketplace_address_entry'));
-  yield* whileAwaited(actions.setAddressIsLoading, work, tellFailure, screenIsLeft);
-}
+const whileThere = (work: (form: ReturnType<typeof getCurrentScreen>) => Generator) =>
+  carryOut(
+    {
+      mark: actions.setAddressIsLoading,
+      about: translate('marketplace_address_entry'),
+      hasLeft: screenIsLeft,
+    },
+    work,
+  );
 
 /** Saves the form, which then closes, unless the user has left it. */
 function* saveForm(save: () => SagaGenerator<AddressMX>) {
-  const form = getCurrentScreen();
-  yield* whileThere(function* () {
+  yield* whileThere(function* (form) {
     const saved = yield* call(save);
     yield* put(actions.savedAddress(saved));
     if (isInFront(form)) {

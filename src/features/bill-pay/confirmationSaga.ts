@@ -9,7 +9,6 @@ import type {RootState} from '#/core/state';
 import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
 import {touched} from '#/core/upToDate';
-import {whileAwaited} from '#/core/whileAwaited';
 import {resetThreeDSecureDetails, threeDSecureBillPaySuccess} from '#/credit/actions';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
 import {describeDebt, readDebt} from '#/credit/readDebt';
@@ -20,9 +19,9 @@ import {describe} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
 import {showAmount} from '#/localisation/money';
 import {updateDeviceLocation} from '#/session/device-state/actions';
-import {duringSession} from '#/session/duringSession';
 import {getHomeScreenSections} from '#/session/handover';
 import {clearErrorMessage} from '#/session/signed-out/actions';
+import {whileAwaited} from '#/session/whileAwaited';
 import * as actions from './actions';
 import {askCardBank} from './askCardBank';
 import {addConfirmedPayee} from './hub/actions';
@@ -195,7 +194,7 @@ function* payOnce({payload}: ReturnType<typeof actions.confirmBillPayLoan>) {
   yield* put(clearErrorMessage());
   yield* whileAwaited(
     busyMark,
-    () => duringSession(() => payBill(payment, payload)),
+    () => payBill(payment, payload),
     error => tellFailure(error, payment),
     billIsLeft,
   );

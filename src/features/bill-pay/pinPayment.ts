@@ -5,7 +5,6 @@ import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigateByName} from '#/core/navigation';
 import {translate} from '#/localisation/i18n';
 import {bootstrap} from '#/session/bootstrap/actions';
-import {duringSession} from '#/session/duringSession';
 import {validatePin} from '#/session/pin-lock/saga';
 import * as actions from './actions';
 import {busyMark} from './paymentSteps';
@@ -33,5 +32,5 @@ export function* payWithPin() {
     yield* put(actions.submitBillPaymentError(translate('pin_entry_incorrect_pin')));
     return;
   }
-  yield* executeWhileMarked(busyMark, () => duringSession(payBill), forgetPin);
+  yield* executeWhileMarked(busyMark, payBill, forgetPin);
 }

@@ -89,6 +89,17 @@ test('once the back end answers again, nobody waits for the next attempt', async
   expect(countOf(STRUCTURE)).toBe(3);
 });
 
+test('who is rejected asks only for the beginning of home, until they are admitted', async () => {
+  answers = {[STRUCTURE]: structureOf('1', '2'), 'section/1': section('One')};
+  store.dispatch(getHomeScreenSections(1));
+  store.dispatch(gotBootstrapResponse({applicationState: {isRejected: true}}));
+  await wait(10);
+  expect(requests).toEqual(['section/1', STRUCTURE]);
+  store.dispatch(gotBootstrapResponse({applicationState: {}}));
+  await wait(0);
+  expect(countOf('section/2')).toBe(1);
+});
+
 test('a newer fetch stops only the one with the same key', async () => {
   answers = {[STRUCTURE]: 500};
   store.dispatch(getHomeScreenSections(1));

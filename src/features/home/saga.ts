@@ -1,4 +1,4 @@
-import {type Action, isAnyOf, type PayloadAction} from '@reduxjs/toolkit';
+import type {Action, PayloadAction} from '@reduxjs/toolkit';
 import {soon} from '#/api/client';
 import {ApiError} from '#/api/errors';
 import * as api from '#/api/home';
@@ -16,14 +16,14 @@ import {
   take,
   takeEvery,
 } from '#/core/effects';
-import {navigate, waitForNavigator} from '#/core/navigation';
 import {reportError} from '#/core/reportError';
 import type {RootState} from '#/core/state';
 import {savedRecentlyVisitedProduct} from '#/features/in-store/ott/actions';
+import {openLocationEntry} from '#/features/onboarding/entry/openLocationEntry';
 import {afterPaint} from '#/platform/afterPaint';
-import {logOutRequestCompleted, logout} from '#/session/auth/actions';
 import {getIsLoggedIn} from '#/session/auth/selectors';
 import {bootstrapError, gotBootstrapResponse} from '#/session/bootstrap/actions';
+import {getIsRejected} from '#/session/bootstrap/selectors';
 import {getHomeScreenSections} from '#/session/handover';
 import * as actions from './actions';
 import {getInStoreSection, getSection} from './selectors';
@@ -180,17 +180,16 @@ function* fetchView(view: View) {
     yield* request(first);
     yield* race([call(untilShown, firstAnswer), delay(LONGEST_LEAD_MS)]);
   }
+  // Who is rejected doesn't see home.
+  while (yield* select(getIsRejected)) {
+    yield* take(gotBootstrapResponse);
+  }
   for (const number of numbers) {
     yield* request(number);
   }
 }
 
-const isEndOfSession = isAnyOf(logout, logOutRequestCompleted);
-
-/**
- * Fetches a view for every action. A newer action with the same payload cancels the fetch, and so
- * does the end of the session.
- */
+/** Fetches a view for every action. A newer action with the same payload cancels the fetch. */
 function* takeLatestDeep(
   creator: typeof getHomeScreenSections | typeof actions.getInStoreScreenSections,
   view: View,
@@ -199,9 +198,8 @@ function* takeLatestDeep(
     if (!(yield* select(getIsLoggedIn))) {
       return;
     }
-    const isStop = (action: Action) =>
-      creator.match(action) ? action.payload === key : isEndOfSession(action);
-    yield* race([call(fetchView, view), take(isStop)]);
+    const isNewer = (action: Action) => creator.match(action) && action.payload === key;
+    yield* race([call(fetchView, view), take(isNewer)]);
   });
 }
 
@@ -229,18 +227,12 @@ function* refreshRecentlyVisited() {
   }
 }
 
-/** The home screen asks for this as it first opens, a moment before its navigator is ready. */
-function* setLocationScreenSaga() {
-  yield* call(waitForNavigator);
-  navigate({routeName: 'LocationEntry'});
-}
-
 export function* homeSectionsSaga() {
   yield* all([
     takeLatestDeep(getHomeScreenSections, ONLINE),
     takeLatestDeep(actions.getInStoreScreenSections, IN_STORE),
     takeEvery(actions.getIndividualSection, refreshSection),
     takeEvery(savedRecentlyVisitedProduct, refreshRecentlyVisited),
-    takeEvery(actions.getLocationScreen, setLocationScreenSaga),
+    takeEvery(actions.getLocationScreen, () => openLocationEntry()),
   ]);
 }

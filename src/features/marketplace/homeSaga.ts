@@ -7,7 +7,6 @@ import {untilInFront} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {whileMarked} from '#/core/whileMarked';
 import {setUpdatePostMarketplaceSignupPath} from '#/features/onboarding/identity-verification/actions';
-import {duringSession} from '#/session/duringSession';
 import {getCompleteWebMarketplacePurchase} from './actions';
 import {fetchItems, isRecommended} from './fetchItems';
 import * as actions from './homeActions';
@@ -145,8 +144,6 @@ export function* marketplaceHomeSaga() {
     takeLatest(actions.getMarketplaceCatalogFilters, fetchCatalogFilters),
     takeEvery(actions.createRecentlyViewedProduct, saveRecentlyViewedProduct),
     takeLatest(actions.getRecentlyViewed, refreshRecentlyViewed),
-    takeLatest(getCompleteWebMarketplacePurchase, action =>
-      duringSession(() => completeWebPurchase(action)),
-    ),
+    takeLatest(getCompleteWebMarketplacePurchase, completeWebPurchase),
   ]);
 }

@@ -3,7 +3,7 @@ import {ApiError} from '#/api/errors';
 import {hasGateScreen} from '#/api/gates';
 import * as api from '#/api/marketplace';
 import {MarketplaceApiClient} from '#/api/marketplaceClient';
-import {apiSaga, handleApiError, requireAnswer, toApiError} from '#/api/requests';
+import {apiSaga, requireAnswer, toApiError} from '#/api/requests';
 import type {CommerceCart} from '#/api/types/commerce';
 import type {PaymentOption} from '#/api/types/loanOffer';
 import {
@@ -27,7 +27,6 @@ import {
 import {screenIsClosed, screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showErrorToast, showSuccessToast} from '#/core/toasts';
-import {whileAwaited} from '#/core/whileAwaited';
 import {whileMarked} from '#/core/whileMarked';
 import {readDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
@@ -38,7 +37,7 @@ import {getAddressState, getProfileName} from '#/features/addresses/selectors';
 import {translate} from '#/localisation/i18n';
 import {adaptAmountStringToWire, PriceFormatter} from '#/localisation/money';
 import {showAlert} from '#/platform/showAlert';
-import {duringSession} from '#/session/duringSession';
+import {carryOut} from '#/session/carryOut';
 import * as actions from './actions';
 import {describeShippingAddress} from './describeShippingAddress';
 import {orderReports} from './orderReports';
@@ -281,7 +280,7 @@ function isAtAddress() {
 }
 
 /** The loan only becomes binding when its cart is ordered. */
-function* order(isAwaited: () => boolean) {
+function* order(checkout: ReturnType<typeof getCurrentScreen>) {
   const purchase = yield* call(getPurchase);
   if (!purchase) {
     return;
@@ -308,7 +307,7 @@ function* order(isAwaited: () => boolean) {
   // There is no cart any more once its order was found.
   const {cartId: openCartId} = yield* select(getMarketplace);
   const isOpenCart = !openCartId || openCartId === cartId;
-  if (isAwaited() || (isOpenCart && isAtAddress())) {
+  if (isInFront(checkout) || (isOpenCart && isAtAddress())) {
     openSuccess({orderDisplayId: answer, product, ...(loan && readDebt(loan))});
   } else {
     showSuccessToast({title: translate('marketplace_success_title'), text: product});
@@ -319,19 +318,14 @@ function* order(isAwaited: () => boolean) {
 
 /** While its checkout waits for it, nothing else is ordered, nor sent elsewhere. */
 function* confirmLoan() {
-  const checkout = getCurrentScreen();
-  const isAwaited = () => isInFront(checkout);
   const {productDetails} = yield* select(getMarketplace);
-  const tellUnplaced = (error: unknown) =>
-    isAwaited() ? tellFailure(error) : handleApiError(toApiError(error), productDetails?.name);
-  yield* whileMarked(setAddressIsLoading, () =>
-    whileAwaited(
-      actions.setIsLoading,
-      () => duringSession(() => order(isAwaited)),
-      tellUnplaced,
-      screenIsClosed,
-    ),
-  );
+  const purchase = {
+    mark: actions.setIsLoading,
+    about: productDetails?.name,
+    tellHere: tellFailure,
+    hasLeft: screenIsClosed,
+  };
+  yield* whileMarked(setAddressIsLoading, () => carryOut(purchase, order));
 }
 
 function* useConfirmedAddress({

@@ -11,7 +11,7 @@ import {forgetContacts, readContacts} from '#/platform/contacts';
 import {logOutRequestCompleted} from '#/session/auth/actions';
 import * as actions from './actions';
 import {handleContacts, toRawContact} from './addressBook';
-import {carryOut, refresh} from './requests';
+import {refresh, showMessage} from './requests';
 
 const LEAST_PAUSE_MS = 300_000;
 const BATCH_SIZE = 3500;
@@ -71,11 +71,11 @@ function* showAddressBook() {
  * Reads the contacts for the first time. The list opens as soon as it can show them, if the user is
  * still waiting on the page that asked for permission.
  */
-const openContacts = (
+function* openContacts(
   page: 'ContactPermissions' | 'WaitlistContactPermission',
   list: 'Referrals' | 'ReferralsV2' | 'WaitlistReferrals',
-) =>
-  carryOut(function* () {
+) {
+  try {
     const contacts = yield* showAddressBook();
     if (getCurrentScreen()?.name === page) {
       navigate({routeName: list});
@@ -83,7 +83,10 @@ const openContacts = (
     // Thousands of contacts take a moment to be sent, in which the list could not be drawn.
     yield* call(afterPaint);
     yield* createDeviceContactsInDB(contacts);
-  });
+  } catch (error) {
+    yield* showMessage(error);
+  }
+}
 
 const processContacts = ({payload}: ReturnType<typeof actions.getContacts>) =>
   openContacts('ContactPermissions', payload.nextRouteName);

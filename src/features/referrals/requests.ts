@@ -2,26 +2,17 @@ import {getErrorMessage, reportUnlessApiError} from '#/api/requests';
 import {call, put, select} from '#/core/effects';
 import type {RootState} from '#/core/state';
 import {whileMarked} from '#/core/whileMarked';
-import {duringSession} from '#/session/duringSession';
 import {
   finishBlockingNetworkRequest,
   setErrorMessage,
   startBlockingNetworkRequest,
 } from './actions';
 
-/** Runs work requested by a screen, which shows its error. */
-export const carryOut = (work: () => Generator) =>
-  duringSession(function* () {
-    try {
-      yield* call(work);
-    } catch (error) {
-      yield* put(setErrorMessage(getErrorMessage(error)));
-    }
-  });
+export const showMessage = (error: unknown) => put(setErrorMessage(getErrorMessage(error)));
 
-/** The same, while the screens show that something is loading. */
+/** Runs work requested by a screen, which shows meanwhile that something is loading, and then its error. */
 export const whileLoading = (work: () => Generator) =>
-  whileMarked([startBlockingNetworkRequest, finishBlockingNetworkRequest], () => carryOut(work));
+  whileMarked([startBlockingNetworkRequest, finishBlockingNetworkRequest], work, showMessage);
 
 /** Fetches what the screens show. When that fails, what they have stays, and nobody is told. */
 export const refresh = (part: keyof RootState['referral'], fetch: () => Generator) =>

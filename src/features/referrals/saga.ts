@@ -24,7 +24,7 @@ import * as actions from './actions';
 import {getFullDigits} from './addressBook';
 import {contactsSaga} from './contactsSaga';
 import {fetchFirstVersion, fetchProgramme, fetchSecondVersion, PROGRAMME} from './programme';
-import {carryOut, refresh, whileLoading} from './requests';
+import {refresh, showMessage, whileLoading} from './requests';
 import {getInvitedNumbers} from './selectors';
 
 const CHAT_ADDRESS = 'https://wa.me';
@@ -35,7 +35,7 @@ const reminding = [
   actions.finishRemindBlockingNetworkRequest,
 ] as const;
 
-const whileReminding = (work: () => Generator) => whileMarked(reminding, () => carryOut(work));
+const whileReminding = (work: () => Generator) => whileMarked(reminding, work, showMessage);
 
 function openChat({phoneNumber}: actions.ReferralRecord, message: string) {
   const text = encodeURIComponent(message).replaceAll('%20', '+');

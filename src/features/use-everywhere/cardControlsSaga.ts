@@ -23,11 +23,10 @@ import {leftOpen, whileTouching} from '#/core/upToDate';
 import {tokenizePreAuthCard} from '#/features/in-store/pre-auth-card/actions';
 import {translate} from '#/localisation/i18n';
 import {checkCardTokenization, initiateAddToGoogleWallet, onWalletToken} from '#/platform/wallet';
-import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
 import {alterCard} from './alterCard';
 import {requestCard} from './cardRequests';
-import {carryOut, insist, unlessLeft, update} from './requests';
+import {fulfil, insist, unlessLeft, update} from './requests';
 import {returnToCards} from './returnToCards';
 
 const getDetails = ({useEverywhere}: RootState) => useEverywhere.details;
@@ -42,7 +41,7 @@ function* switchLock(request: PayloadAction<string>) {
   const type = details?.physicalCard?.key === cardKey ? 'physical' : 'virtual';
   const isLocked = actions.lockCard.match(request);
   const operation = isLocked ? api.lockVirtualCard : api.unLockVirtualCard;
-  yield* carryOut(actions.lockOf(cardKey), () =>
+  yield* fulfil(actions.lockOf(cardKey), () =>
     // While nobody can tell, one press freezes it.
     alterCard(type, {isLocked}, {isLocked: false}, () => apiSaga(operation, cardKey)),
   );
@@ -62,7 +61,7 @@ function* switchLockUntilNext(request: PayloadAction<string>) {
 
 function* fetchRequestNewCard(request: PayloadAction<string>) {
   const cardKey = request.payload;
-  yield* carryOut(request, function* (form) {
+  yield* fulfil(request, function* (form) {
     const isReplaced = yield* requestCard(
       {id: 'replacement', title: 'use_everywhere_card_request_new_card', facts: {cardKey}},
       () => apiSaga(api.requestNewCard, cardKey),
@@ -76,7 +75,7 @@ function* fetchRequestNewCard(request: PayloadAction<string>) {
 
 /** From here on the wallet's own screens take over. */
 function* fetchTokenizeCard(request: PayloadAction<string>) {
-  yield* carryOut(request, function* () {
+  yield* fulfil(request, function* () {
     const card = yield* unlessLeft(() => requireAnswer(getPushProvisioningData, request.payload));
     if (card) {
       initiateAddToGoogleWallet(card).catch(reportError);
@@ -113,13 +112,11 @@ function* reportWalletToken(action: PayloadAction<string | undefined>) {
   }
   const tokens = yield* call(watchWalletTokens);
   try {
-    yield* call(duringSession, function* () {
-      const token = yield* take(tokens);
-      yield* put(emitAnalyticEventAction({name: 'RECEIVED_GOOGLE_WALLET_TOKEN_ID'}));
-      yield* put(actions.updateCardToken({useEverywhereCardUuid, token}));
-      const {virtualCard} = (yield* select(getDetails)) ?? {};
-      yield* put(actions.isCardTokenized(virtualCard?.cardNumber.value.slice(-4) ?? ''));
-    });
+    const token = yield* take(tokens);
+    yield* put(emitAnalyticEventAction({name: 'RECEIVED_GOOGLE_WALLET_TOKEN_ID'}));
+    yield* put(actions.updateCardToken({useEverywhereCardUuid, token}));
+    const {virtualCard} = (yield* select(getDetails)) ?? {};
+    yield* put(actions.isCardTokenized(virtualCard?.cardNumber.value.slice(-4) ?? ''));
   } finally {
     tokens.close();
   }
@@ -127,9 +124,7 @@ function* reportWalletToken(action: PayloadAction<string | undefined>) {
 
 export function* cardControlsSaga() {
   yield* all([
-    takeEvery([actions.lockCard, actions.unlockCard], request =>
-      duringSession(() => switchLockUntilNext(request)),
-    ),
+    takeEvery([actions.lockCard, actions.unlockCard], switchLockUntilNext),
     takeLeading(actions.requestNewCard, fetchRequestNewCard),
     takeLatest([actions.tokenizeCard, tokenizePreAuthCard], reportWalletToken),
     takeLeading(actions.tokenizeCard, fetchTokenizeCard),

@@ -15,7 +15,7 @@ import {
 import {validatePin} from '#/session/pin-lock/saga';
 import * as actions from './actions';
 import {requestCard} from './cardRequests';
-import {carryOut, type Form, insist, load, unlessLeft} from './requests';
+import {type Form, fulfil, insist, load, unlessLeft} from './requests';
 import {returnToCards} from './returnToCards';
 import {getUseEverywhere} from './selectors';
 
@@ -34,7 +34,7 @@ function* openContract() {
 }
 
 function* showUEContract(request: {type: string}) {
-  yield* carryOut(request, function* (form) {
+  yield* fulfil(request, function* (form) {
     const contract = yield* unlessLeft(fetchContract);
     if (contract?.isAlreadySigned) {
       yield* call(openAccount, form);
@@ -107,7 +107,7 @@ function* openAccount(form: Form) {
 }
 
 function* fetchCreateUseEverywhereAccount(request: {type: string}) {
-  yield* carryOut(request, openAccount);
+  yield* fulfil(request, openAccount);
 }
 
 const emit = (name: PlainEventName) => put(emitAnalyticEventAction({name}));
@@ -118,7 +118,7 @@ function* finalizePinEntry(request: PayloadAction<string>) {
   if (isCorrect) {
     yield* emit('USE_EVERYWHERE_PIN_SUCCESS');
     yield* put(actions.setErrorMessage(''));
-    yield* carryOut(request, startVirtualCardCreationFlow);
+    yield* fulfil(request, startVirtualCardCreationFlow);
   } else {
     yield* emit('USE_EVERYWHERE_PIN_FAIL');
     yield* put(actions.setIncorrectPinAttempt());

@@ -8,7 +8,7 @@ import {bringUpToDate, getTouches} from '#/core/upToDate';
 import {getStatementDetails, getStatementDetailsV2} from '#/credit/actions';
 import {getLoanDetailsResponse} from '#/credit/saga';
 import * as actions from './actions';
-import {carryOut, load, unlessLeft, update} from './requests';
+import {fulfil, load, unlessLeft, update} from './requests';
 import {getUseEverywhere} from './selectors';
 
 /** An answer that was overtaken by a change isn't kept: the app knows better already. */
@@ -68,7 +68,7 @@ function* openStatement(request: PayloadAction<string>, {routeName, held, fetch}
     yield* update(fetch);
     return;
   }
-  yield* carryOut(request, function* () {
+  yield* fulfil(request, function* () {
     const title = yield* unlessLeft(fetch);
     if (title !== undefined) {
       navigate({routeName, params: {title}});
@@ -103,7 +103,7 @@ function* fetchStatementDetailsV2(request: PayloadAction<string>) {
 }
 
 function* fetchLoanDetails(request: PayloadAction<string>) {
-  yield* carryOut(request, () => getLoanDetailsResponse(request));
+  yield* fulfil(request, () => getLoanDetailsResponse(request));
 }
 
 /** Of several requests for the same kind of thing only the last one counts. */

@@ -18,7 +18,7 @@ import {PriceFormatter, showAmount} from '#/localisation/money';
 import * as actions from './actions';
 import {getTotal} from './financing/getTotal';
 import {purchaseLoans} from './financing/purchaseLoans';
-import {carryOut, type Form, unlessLeft} from './requests';
+import {type Form, fulfil, unlessLeft} from './requests';
 import {returnToCards} from './returnToCards';
 import {getBatch, getUseEverywhere} from './selectors';
 
@@ -76,7 +76,7 @@ function* confirm<Answer>(
 
 function* fetchPaymentOptions(request: PayloadAction<string>) {
   const transactionUuid = request.payload;
-  yield* carryOut(request, function* () {
+  yield* fulfil(request, function* () {
     const answer = yield* unlessLeft(() =>
       requireOffer([transactionUuid], api.getUEPaymentOptions, transactionUuid),
     );
@@ -107,7 +107,7 @@ function* fetchCreateLoan(request: PayloadAction<PaymentOption>) {
       navigate({routeName: 'UseEverywhereLoanConfirmation'});
     }
   };
-  yield* carryOut(request, work, actions.setErrorMessage);
+  yield* fulfil(request, work, actions.setErrorMessage);
 }
 
 function* confirmLoan(form: Form) {
@@ -133,7 +133,7 @@ function* confirmLoan(form: Form) {
 }
 
 function* fetchConfirmLoan(request: {type: string}) {
-  yield* carryOut(
+  yield* fulfil(
     request,
     confirmLoan,
     actions.setErrorMessage,
@@ -144,7 +144,7 @@ function* fetchConfirmLoan(request: {type: string}) {
 // Several purchases of a statement: all steps but the last stay on one screen.
 
 function* fetchBatchFinancing(request: PayloadAction<string>) {
-  yield* carryOut(request, function* () {
+  yield* fulfil(request, function* () {
     const answer = yield* unlessLeft(() =>
       requireOffer([], api.getFinanceStatementDetails, request.payload),
     );
@@ -156,7 +156,7 @@ function* fetchBatchFinancing(request: PayloadAction<string>) {
 }
 
 function* fetchBatchFinancingPaymentOptions(request: {type: string}) {
-  yield* carryOut(request, function* () {
+  yield* fulfil(request, function* () {
     const selected = (yield* select(getBatch))?.selectedTransactions ?? [];
     const uuids = selected.map(({uuid}) => uuid);
     const answer = yield* unlessLeft(() =>
@@ -188,7 +188,7 @@ function* fetchCreateBatchLoan(request: PayloadAction<PaymentOption>) {
       yield* put(actions.setCreateBatchLoanResponse({...answer, repaymentOptionUuid: uuid}));
     }
   };
-  yield* carryOut(request, work, actions.setErrorMessage);
+  yield* fulfil(request, work, actions.setErrorMessage);
 }
 
 function* confirmBatchLoan(form: Form) {
@@ -221,7 +221,7 @@ function* confirmBatchLoan(form: Form) {
 }
 
 function* fetchConfirmBatchLoan(request: {type: string}) {
-  yield* carryOut(
+  yield* fulfil(
     request,
     confirmBatchLoan,
     actions.setErrorMessage,

@@ -1,12 +1,11 @@
 import {isInDoubt} from '#/api/errors';
-import {getErrorMessage, handleApiError, toApiError} from '#/api/requests';
+import {getErrorMessage, toApiError} from '#/api/requests';
 import {within} from '#/api/within';
 import {call, put, race, type SagaGenerator} from '#/core/effects';
-import {getCurrentScreen} from '#/core/navigation';
+import type {getCurrentScreen} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import {whileMarked} from '#/core/whileMarked';
-import {duringSession} from '#/session/duringSession';
-import {tellFailure} from '#/session/tellFailure';
+import {carryOut} from '#/session/carryOut';
 import {setFetchError, setIsLoading} from './actions';
 
 /** The screen on which somebody has asked for something. */
@@ -22,22 +21,16 @@ const markOf =
  * it didn't, or `setMessage` on the screen where they have asked for it. Who has left that also reads
  * what it is `about`.
  */
-export function* carryOut(
+export function* fulfil(
   request: {type: string},
   work: (form: Form) => Generator,
   setMessage?: (message: string) => {type: string},
   about?: string,
 ): SagaGenerator<boolean> {
-  const form = getCurrentScreen();
   if (setMessage) {
     yield* put(setMessage(''));
   }
-  return yield* whileMarked(
-    markOf(request),
-    () => duringSession(() => work(form)),
-    error =>
-      setMessage ? tellFailure(error, form, setMessage, about) : handleApiError(toApiError(error)),
-  );
+  return yield* carryOut({mark: markOf(request), about, setMessage}, work);
 }
 
 function* keepReason(error: unknown) {
@@ -46,7 +39,7 @@ function* keepReason(error: unknown) {
 
 /** Fetches what an open screen waits for. Without it, the screen offers to try again. */
 export const load = (request: {type: string}, work: () => Generator) =>
-  whileMarked(markOf(request), () => duringSession(work), keepReason);
+  whileMarked(markOf(request), work, keepReason);
 
 /** Fetches what nobody has asked for: if that fails, all stays as it was. */
 export function* update(work: () => Generator): SagaGenerator<boolean> {

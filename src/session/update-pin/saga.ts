@@ -12,7 +12,7 @@ import {matchesPinHash} from '#/platform/matchesPinHash';
 import {gotNewPinHash, gotPinErrorMessage, resetPinErrorMessage} from '#/session/auth/actions';
 import {getPinHash} from '#/session/auth/selectors';
 import {changeAndLook} from '#/session/changeAndLook';
-import {tellFailure} from '../tellFailure';
+import {carryOut} from '../carryOut';
 import * as actions from './actions';
 
 const getPutPinRequest = ({updatePin: {oldPin, newPin}}: RootState) => ({oldPin, newPin});
@@ -45,25 +45,30 @@ function* changePin(pins: PinChange): SagaGenerator<string | null | undefined> {
 
 function* putPin() {
   const form = getCurrentScreen();
-  yield* put(actions.startBlockingNetworkRequestAction());
+  const order = {
+    mark: [
+      actions.startBlockingNetworkRequestAction,
+      actions.finishBlockingNetworkRequestAction,
+    ] as const,
+    setMessage: gotPinErrorMessage,
+  };
   yield* put(resetPinErrorMessage());
-  try {
-    const confirmationMessage = yield* call(changePin, yield* select(getPutPinRequest));
-    if (isInFront(form)) {
-      navigateBack();
+  yield* carryOut(order, function* () {
+    try {
+      const confirmationMessage = yield* call(changePin, yield* select(getPutPinRequest));
+      if (isInFront(form)) {
+        navigateBack();
+      }
+      showSuccessToast({
+        title: confirmationMessage || translate('pin_entry_update_success_description'),
+      });
+    } catch (error) {
+      throw isInDoubt(toApiError(error)) ? getDoubt() : error;
     }
-    showSuccessToast({
-      title: confirmationMessage || translate('pin_entry_update_success_description'),
-    });
-  } catch (error) {
-    const failure = toApiError(error);
-    yield* tellFailure(isInDoubt(failure) ? getDoubt() : failure, form, gotPinErrorMessage);
-  } finally {
-    yield* put(actions.finishBlockingNetworkRequestAction());
-    // The form could not empty them when it was closed.
-    if (!isOpen(form)) {
-      yield* put(actions.forgetPins());
-    }
+  });
+  // The form could not empty them when it was closed.
+  if (!isOpen(form)) {
+    yield* put(actions.forgetPins());
   }
 }
 

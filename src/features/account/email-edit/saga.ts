@@ -1,15 +1,14 @@
 import {putProfile, sendVerificationEmail} from '#/api/profile';
 import {apiSaga, executeSaga, requireAnswer} from '#/api/requests';
 import {all, call, put, select, takeLeading} from '#/core/effects';
-import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
+import {isInFront, navigate} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
 import {isOld} from '#/core/upToDate';
-import {whileMarked} from '#/core/whileMarked';
 import {isEmailAddress} from '#/features/onboarding/entry/isEmailAddress';
 import {validateEmailSpelling} from '#/features/onboarding/entry/validateEmailSpelling';
 import {translate} from '#/localisation/i18n';
-import {tellFailure} from '#/session/tellFailure';
+import {carryOut} from '#/session/carryOut';
 import {gotPersonalInfoAction} from '../personal-info/actions';
 import {changeProfile} from '../personal-info/changeProfile';
 import * as actions from './actions';
@@ -26,7 +25,6 @@ const busyMark = [
 ] as const;
 
 function* submitEmail() {
-  const form = getCurrentScreen();
   const email = yield* select(getEditedEmail);
   if (!isEmailAddress(email) || !validateEmailSpelling(email)) {
     yield* put(actions.emailError(translate('invalid_email')));
@@ -39,18 +37,14 @@ function* submitEmail() {
   const save = function* () {
     yield* put(gotPersonalInfoAction(yield* requireAnswer(putProfile, email)));
   };
-  yield* whileMarked(
-    busyMark,
-    function* () {
-      yield* changeProfile(email, save, saved => saved.email === email);
-      yield* put(actions.updateEmailAction(email));
-      if (isInFront(form)) {
-        navigate({routeName: 'PersonalInfo'});
-      }
-      showSuccessToast({title: translate('email_update_success')});
-    },
-    error => tellFailure(error, form, actions.emailError),
-  );
+  yield* carryOut({mark: busyMark, setMessage: actions.emailError}, function* (form) {
+    yield* changeProfile(email, save, saved => saved.email === email);
+    yield* put(actions.updateEmailAction(email));
+    if (isInFront(form)) {
+      navigate({routeName: 'PersonalInfo'});
+    }
+    showSuccessToast({title: translate('email_update_success')});
+  });
 }
 
 /** Also triggered by a button of the back end, on any screen, so the result is shown in a toast. */

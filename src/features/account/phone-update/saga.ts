@@ -4,9 +4,8 @@ import {
 } from '#/api/profile';
 import {apiSaga, requireAnswer} from '#/api/requests';
 import {all, put, select, takeLeading} from '#/core/effects';
-import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
+import {isInFront, navigate} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
-import {whileMarked} from '#/core/whileMarked';
 import {withPhoneNumber} from '#/features/onboarding/entry/withPhoneNumber';
 import {
   sentVerificationCode,
@@ -19,12 +18,12 @@ import {
 } from '#/features/onboarding/phone-verification/selectors';
 import {translate} from '#/localisation/i18n';
 import {readPhoneNumber} from '#/localisation/phoneNumber';
+import {carryOut} from '#/session/carryOut';
 import {
   finishBlockingNetworkRequest,
   setErrorMessage,
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
-import {tellFailure} from '#/session/tellFailure';
 import {updatePersonalInfoPhoneNumber} from '../personal-info/actions';
 import {changeProfile} from '../personal-info/changeProfile';
 import * as actions from './actions';
@@ -53,30 +52,27 @@ function* verifyCodeUpdatePhone() {
     navigate({routeName: 'PhoneEdit'});
     return;
   }
-  const codeScreen = getCurrentScreen();
   const code = yield* select(getVerificationCode);
   const save = function* () {
     const answer = yield* requireAnswer(confirmVerificationCodeForPhoneUpdate, phoneNumber, code);
     yield* put(updatePersonalInfoPhoneNumber(answer));
   };
-  yield* whileMarked(
-    [startBlockingNetworkRequest, finishBlockingNetworkRequest],
-    function* () {
-      yield* changeProfile(
-        phoneNumber.number,
-        save,
-        saved => readPhoneNumber(saved.phoneNumber).number === phoneNumber.number,
-      );
-      if (isInFront(codeScreen)) {
-        navigate({routeName: 'PersonalInfo'});
-      }
-      showSuccessToast({title: translate('phone_number_update_success')});
-    },
-    error =>
-      tellFailure(error, codeScreen, errorMessage =>
-        setErrorMessage({screen: 'MobileVerificationEntry', errorMessage}),
-      ),
-  );
+  const order = {
+    mark: [startBlockingNetworkRequest, finishBlockingNetworkRequest] as const,
+    setMessage: (errorMessage: string) =>
+      setErrorMessage({screen: 'MobileVerificationEntry', errorMessage}),
+  };
+  yield* carryOut(order, function* (codeScreen) {
+    yield* changeProfile(
+      phoneNumber.number,
+      save,
+      saved => readPhoneNumber(saved.phoneNumber).number === phoneNumber.number,
+    );
+    if (isInFront(codeScreen)) {
+      navigate({routeName: 'PersonalInfo'});
+    }
+    showSuccessToast({title: translate('phone_number_update_success')});
+  });
 }
 
 export function* phoneUpdateSaga() {

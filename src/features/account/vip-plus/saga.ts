@@ -1,13 +1,12 @@
 import type {PayloadAction} from '@reduxjs/toolkit';
-import {apiSaga, executeWhileMarked, handleApiError, requireAnswer} from '#/api/requests';
+import {apiSaga, executeWhileMarked, requireAnswer} from '#/api/requests';
 import {bootstrap} from '#/api/session';
 import * as api from '#/api/vipPlus';
 import {all, call, put, race, select, takeLeading} from '#/core/effects';
-import {getCurrentScreen, isInFront, layUnderneath, navigate} from '#/core/navigation';
+import {isInFront, layUnderneath, navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import {showSuccessToast} from '#/core/toasts';
 import {whileTouching} from '#/core/upToDate';
-import {whileMarked} from '#/core/whileMarked';
 import {describeDebt, readDebt} from '#/credit/readDebt';
 import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
@@ -15,8 +14,8 @@ import {translate} from '#/localisation/i18n';
 import {randomUuid} from '#/platform/randomUuid';
 import {showAlert} from '#/platform/showAlert';
 import {updateVipPlusDetails} from '#/session/bootstrap/actions';
+import {carryOut} from '#/session/carryOut';
 import {changeAndLook} from '#/session/changeAndLook';
-import {duringSession} from '#/session/duringSession';
 import {getVipPlusDetails} from '../selectors';
 import * as actions from './actions';
 import {getVipPlus} from './selectors';
@@ -48,10 +47,8 @@ function openSuccess() {
 function* confirmLoanVipPlusHandler({
   payload: loanUuid,
 }: ReturnType<typeof actions.confirmVipPlusLoanAction>) {
-  const form = getCurrentScreen();
-  const isAwaited = () => isInFront(form);
   const title = translate('account_settings_vip_plus');
-  const buy = function* () {
+  yield* carryOut({mark: actions.setIsLoading, about: title}, function* (form) {
     const {createLoanResponse} = yield* select(getVipPlus);
     const loan = {
       id: loanUuid,
@@ -62,18 +59,13 @@ function* confirmLoanVipPlusHandler({
     const answer = yield* confirmLoan(loan, () => requireAnswer(api.confirmVipPlusLoan, loanUuid));
     if (answer) {
       yield* put(actions.setConfirmLoanResponse(answer));
-      if (isAwaited()) {
+      if (isInFront(form)) {
         openSuccess();
       } else {
         showSuccessToast({title: answer.title, text: describeDebt({...createLoanResponse})});
       }
     }
-  };
-  yield* whileMarked(
-    actions.setIsLoading,
-    () => duringSession(buy),
-    error => handleApiError(error, isAwaited() ? undefined : title),
-  );
+  });
 }
 
 const tellOfCancellation = () =>

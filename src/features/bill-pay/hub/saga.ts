@@ -16,13 +16,13 @@ import {putBack} from '#/core/putBack';
 import {screenIsClosed} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {bringUpToDate, outdated, whileTouching} from '#/core/upToDate';
-import {whileAwaited} from '#/core/whileAwaited';
 import {whileMarked} from '#/core/whileMarked';
 import {changeAndLook} from '#/session/changeAndLook';
 import {
   finishBlockingNetworkRequest,
   startBlockingNetworkRequest,
 } from '#/session/signed-out/actions';
+import {whileAwaited} from '#/session/whileAwaited';
 import {namePayee} from '../selectors';
 import * as actions from './actions';
 import {getBillPayHub} from './selectors';

@@ -1,11 +1,12 @@
 import * as api from '#/api/inStore';
-import {apiSaga, getErrorMessage, handleApiError, requireAnswer} from '#/api/requests';
+import {apiSaga, requireAnswer} from '#/api/requests';
 import type {ExistingLoanBlock} from '#/api/types/inStore';
 import {all, call, put, select, takeLeading} from '#/core/effects';
-import {getCurrentScreen, isInFront, navigate} from '#/core/navigation';
+import {getCurrentScreen, navigate} from '#/core/navigation';
 import {refreshCredit} from '#/credit/refreshCredit';
 import {followDoubts, type Kind, mayBegin, undertake} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
+import {carryOut} from '#/session/carryOut';
 import * as actions from './actions';
 import {replaceOttFlow} from './ottFlow';
 import {whileThere} from './purchaseSteps';
@@ -76,17 +77,9 @@ function* cancelBlockingOTTLoan() {
     yield* call(goOn, merchantUuid);
     return;
   }
-  const screen = getCurrentScreen();
-  const title = describe(block);
-  function* tellFailure(error: unknown) {
-    if (isInFront(screen)) {
-      yield* put(actions.setErrorMessage(getErrorMessage(error)));
-    } else {
-      handleApiError(error, title);
-    }
-  }
+  const order = {...whileThere, about: describe(block), setMessage: actions.setErrorMessage};
   yield* put(actions.removeErrorMessage());
-  yield* whileThere(() => cancel(merchantUuid, block), tellFailure);
+  yield* carryOut(order, () => cancel(merchantUuid, block));
 }
 
 export function* cancellationSaga() {

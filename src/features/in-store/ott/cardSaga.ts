@@ -18,7 +18,7 @@ import {describe} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
 import {notificationPermission} from '#/platform/notificationPermission';
 import {showAlert} from '#/platform/showAlert';
-import {duringSession} from '#/session/duringSession';
+import {carryOut} from '#/session/carryOut';
 import {untilUnlocked} from '#/session/pin-lock/untilUnlocked';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
@@ -181,7 +181,7 @@ function* openCardOfLoan({payload: loanUuid}: ReturnType<typeof getMissingCard>)
   const purchase = (yield* select(getCards)).find(({id}) => id === loanUuid);
   if (purchase && !purchase.isAsking) {
     yield* put(actions.removeErrorMessage());
-    yield* whileThere(() => openCard(purchase));
+    yield* carryOut(whileThere, () => openCard(purchase));
   }
 }
 
@@ -238,8 +238,8 @@ export function* cardSaga() {
   yield* all([
     takeLeading(getMissingCard, openCardOfLoan),
     takeEvery(actions.leftCheckout, notePayment),
-    takeEvery(actions.cancelledBlockingLoan, () => duringSession(forgetCancelledCards)),
+    takeEvery(actions.cancelledBlockingLoan, forgetCancelledCards),
     takeEvery(actions.setMerchantUuid, forgetOldCards),
-    takeEvery(loadedUndertakings, () => duringSession(tellMissingCards)),
+    takeEvery(loadedUndertakings, tellMissingCards),
   ]);
 }

@@ -16,6 +16,7 @@ import {undertake} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
 import {attribution} from '#/platform/attribution';
 import {bootstrap} from '#/session/bootstrap/actions';
+import {carryOut} from '#/session/carryOut';
 import {updateDeviceLocation} from '#/session/device-state/actions';
 import {emitMerchantAnalyticEvent} from '../entry/emitMerchantAnalyticEvent';
 import * as actions from './actions';
@@ -130,7 +131,7 @@ function* confirmOTTLoan({payload: {inStore}}: ReturnType<typeof actions.confirm
     return;
   }
   yield* put(actions.removeErrorMessage());
-  yield* whileThere(() => buy({...purchase, loanInfo}, inStore));
+  yield* carryOut(whileThere, () => buy({...purchase, loanInfo}, inStore));
 }
 
 /** One loan and one card, however often the person confirms. */

@@ -1,8 +1,6 @@
 import {createScreenStep, handleApiError, toApiError} from '#/api/requests';
 import {call, put, race, take} from '#/core/effects';
 import {screenIsLeft} from '#/core/screenIsLeft';
-import {whileAwaited} from '#/core/whileAwaited';
-import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
 import {isFlowInFront} from './ottFlow';
 
@@ -21,19 +19,10 @@ export const forPurchase = (work: () => Generator) =>
   whileWaiting(() => race([call(work), take(actions.setMerchantUuid)]));
 
 /**
- * Does what can't be taken back. It comes to its end in any case, and only the screen on which it was
- * asked for is busy meanwhile: nothing that the person does elsewhere has to wait.
+ * To carry out what can't be taken back. It comes to its end in any case, and only the screen on which
+ * it was asked for is busy meanwhile: nothing that the person does elsewhere has to wait.
  */
-export const whileThere = (
-  work: () => Generator,
-  tellFailure: (error: unknown) => unknown = error => handleApiError(error),
-) =>
-  whileAwaited(
-    actions.setNetworkRequestStatus,
-    () => duringSession(work),
-    tellFailure,
-    screenIsLeft,
-  );
+export const whileThere = {mark: actions.setNetworkRequestStatus, hasLeft: screenIsLeft};
 
 /** Shows an error on the purchase's screens, or in an alert if the person has left them. */
 export function* tellFailure(error: unknown) {

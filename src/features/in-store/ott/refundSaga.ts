@@ -10,6 +10,7 @@ import {refreshCredit} from '#/credit/refreshCredit';
 import {loans} from '#/credit/under-way/loans';
 import {followDoubts, type Kind, mayBegin, undertake} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
+import {carryOut} from '#/session/carryOut';
 import * as actions from './actions';
 import {whileThere} from './purchaseSteps';
 import {getUnassignedRefunds} from './selectors';
@@ -72,7 +73,9 @@ function* assign({
 /** Takes refunds off what is owed for the purchases that the person names. */
 export function* refundSaga() {
   yield* all([
-    takeLeading(actions.assignVirtualCardRefundToLoan, action => whileThere(() => assign(action))),
+    takeLeading(actions.assignVirtualCardRefundToLoan, action =>
+      carryOut(whileThere, () => assign(action)),
+    ),
     call(followDoubts, refunds),
   ]);
 }

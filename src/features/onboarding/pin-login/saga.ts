@@ -3,12 +3,13 @@ import {loginWithPinCode} from '#/api/session';
 import type {LoginAnswer} from '#/api/types/session';
 import {call, delay, put, select, takeLatest} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
-import {navigate, navigationRef, waitForNavigator} from '#/core/navigation';
+import {navigationRef} from '#/core/navigation';
 import type {RootState} from '#/core/state';
 import {loggedIn, updateAuthState} from '#/session/auth/actions';
 import {duringSession} from '#/session/duringSession';
 import {authenticateMarketplace} from '#/session/handover';
 import {askFrom} from '../askFrom';
+import {openLocationEntry} from '../entry/openLocationEntry';
 import {getNotifications, updateUnderwritingStatus} from '../sign-up/actions';
 import {login, loginError} from './actions';
 
@@ -42,8 +43,7 @@ function* openSession({authAction, token, loanApplicationState}: LoginAnswer) {
   yield* put(updateUnderwritingStatus(loanApplicationState));
   yield* call(duringSession, function* () {
     if (loanApplicationState === 'CREDIT_CHECK_ACCEPTED_WB' && !hasLocation) {
-      yield* call(waitForNavigator, signedOutNavigator);
-      navigate({routeName: 'LocationEntry'});
+      yield* call(openLocationEntry, signedOutNavigator);
       yield* delay(LOCATION_ENTRY_MS);
     }
     yield* put(loggedIn());

@@ -2,16 +2,14 @@ import {processCashReward} from '#/api/referrals';
 import {apiSaga} from '#/api/requests';
 import type {CashRewardRequest} from '#/api/types/referrals';
 import {all, call, put, select, takeLeading} from '#/core/effects';
-import {getCurrentScreen, isInFront, replaceScreen} from '#/core/navigation';
+import {type getCurrentScreen, isInFront, replaceScreen} from '#/core/navigation';
 import {showSuccessToast} from '#/core/toasts';
 import {whileTouching} from '#/core/upToDate';
-import {whileMarked} from '#/core/whileMarked';
 import {hide} from '#/credit/under-way/hide';
 import {followDoubts, mayBegin, undertake} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
 import {PriceFormatter} from '#/localisation/money';
-import {duringSession} from '#/session/duringSession';
-import {tellFailure} from '#/session/tellFailure';
+import {carryOut} from '#/session/carryOut';
 import {PROGRAMME} from '../programme';
 import {getCashReward} from '../selectors';
 import * as actions from './actions';
@@ -45,31 +43,25 @@ function* withdraw(request: CashRewardRequest) {
   );
 }
 
-function* withdrawOnce(request: CashRewardRequest) {
-  const screen = getCurrentScreen();
-  try {
-    const same = {id: nameWithdrawal(request)};
-    if (!(yield* call(mayBegin, withdrawals, withdrawals.name, same))) {
-      return;
-    }
-    const {isMade, answer} = yield* call(withdraw, request);
-    if (!isMade) {
-      return;
-    }
-    yield* put(actions.setRewardSucceeded(answer ?? {}));
-  } catch (error) {
-    yield* tellFailure(error, screen, actions.setErrorMessage);
+function* withdrawOnce(request: CashRewardRequest, screen: Screen) {
+  const same = {id: nameWithdrawal(request)};
+  if (!(yield* call(mayBegin, withdrawals, withdrawals.name, same))) {
     return;
   }
-  openReceipt(screen);
+  const {isMade, answer} = yield* call(withdraw, request);
+  if (isMade) {
+    yield* put(actions.setRewardSucceeded(answer ?? {}));
+    openReceipt(screen);
+  }
 }
 
 function* withdrawCashReward({payload: request}: ReturnType<typeof actions.withdrawReward>) {
+  const order = {
+    mark: [actions.startBlockingNetworkRequest, actions.finishBlockingNetworkRequest] as const,
+    setMessage: actions.setErrorMessage,
+  };
   yield* put(actions.clearErrorMessage());
-  yield* whileMarked(
-    [actions.startBlockingNetworkRequest, actions.finishBlockingNetworkRequest],
-    () => duringSession(() => withdrawOnce(request)),
-  );
+  yield* carryOut(order, screen => withdrawOnce(request, screen));
 }
 
 export function* rewardSaga() {

@@ -1,27 +1,20 @@
 import * as api from '#/api/loans';
-import {
-  createScreenStep,
-  getErrorMessage,
-  handleApiError,
-  requireAnswer,
-  toApiError,
-} from '#/api/requests';
+import {createScreenStep, getErrorMessage, requireAnswer} from '#/api/requests';
 import type {LoanConfirmation} from '#/api/types/loanOffer';
 import type {CashLoan} from '#/api/types/loans';
 import {all, call, put, race, select, take, takeLatest, takeLeading} from '#/core/effects';
-import {closeForm, getCurrentScreen, isInFront} from '#/core/navigation';
+import {closeForm, type getCurrentScreen, isInFront} from '#/core/navigation';
 import {screenIsClosed, screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {showSuccessToast} from '#/core/toasts';
-import {whileAwaited} from '#/core/whileAwaited';
 import {openSuccessScreen} from '#/credit/openSuccessScreen';
 import {describeDebt, readDebt} from '#/credit/readDebt';
 import {tellUndrawnLoan, tellUnsignedLoan} from '#/credit/tellRefusedLoan';
 import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
+import {carryOut} from '#/session/carryOut';
 import {updateDeviceLocation} from '#/session/device-state/actions';
-import {duringSession} from '#/session/duringSession';
 import * as actions from './actions';
 import {describePurchase} from './attributionEvents';
 import type {DirectLoanState} from './reducer';
@@ -135,18 +128,12 @@ function* signLoan(isCardNeeded: boolean, screen: ReturnType<typeof getCurrentSc
 
 /** While its form waits for it, a loan isn't signed again. */
 function* confirm({payload: isCardNeeded}: ReturnType<typeof actions.getConfirmLoanResponse>) {
-  const screen = getCurrentScreen();
-  const sign = () => duringSession(() => signLoan(isCardNeeded, screen));
-  function* tellFailure(error: unknown) {
-    const title = translate('payment_vezazorar');
-    if (isInFront(screen)) {
-      yield* tellUnsignedLoan(error, title, showMessage);
-    } else {
-      handleApiError(toApiError(error), title);
-    }
-  }
+  const about = translate('payment_vezazorar');
+  const tellHere = (failure: unknown) => tellUnsignedLoan(failure, about, showMessage);
   yield* put(actions.clearErrorMessage());
-  yield* whileAwaited(busyMark, sign, tellFailure, screenIsClosed);
+  yield* carryOut({mark: busyMark, about, tellHere, hasLeft: screenIsClosed}, screen =>
+    signLoan(isCardNeeded, screen),
+  );
 }
 
 /** Cash, sent to the person's own bank account. */

@@ -1,16 +1,21 @@
 import {isRefusal} from '#/api/errors';
 import * as api from '#/api/loans';
-import {executeWhileMarked, handleApiError, readFailure, requireAnswer} from '#/api/requests';
+import {executeWhileMarked, readFailure, requireAnswer} from '#/api/requests';
 import {all, call, put, race, select, takeLatest, takeLeading} from '#/core/effects';
-import {getCurrentScreen, isInFront, isRouteOpen, layUnderneath, navigate} from '#/core/navigation';
+import {
+  type getCurrentScreen,
+  isInFront,
+  isRouteOpen,
+  layUnderneath,
+  navigate,
+} from '#/core/navigation';
 import {routeIsClosed, screenIsLeft} from '#/core/screenIsLeft';
 import {storeReference} from '#/core/storeReference';
 import {showSuccessToast} from '#/core/toasts';
-import {whileAwaited} from '#/core/whileAwaited';
 import {confirmLoan, drawUpLoan} from '#/credit/under-way/loans';
 import {getDeviceState} from '#/features/onboarding/selectors';
 import {translate} from '#/localisation/i18n';
-import {duringSession} from '#/session/duringSession';
+import {carryOut} from '#/session/carryOut';
 import * as actions from './actions';
 import {openSuccess} from './openSuccess';
 import {getLoanRefinancing} from './selectors';
@@ -68,7 +73,11 @@ function closePlan(isAtForm: boolean) {
   }
 }
 
-function* takeLoan(loanUuid: string, isAwaited: () => boolean, open: () => void) {
+function* takeLoan(
+  loanUuid: string,
+  screen: ReturnType<typeof getCurrentScreen>,
+  open: () => void,
+) {
   yield* put(actions.setConfirmRefinanceLoanResponse(null));
   const {createRefinanceLoanResponse: plan} = yield* select(getLoanRefinancing);
   const loan = {
@@ -76,7 +85,7 @@ function* takeLoan(loanUuid: string, isAwaited: () => boolean, open: () => void)
     subject: SUBJECT,
     title: getTitle(),
     amount: plan?.totalLoanAmount,
-    closeForm: () => closePlan(isAwaited()),
+    closeForm: () => closePlan(isInFront(screen)),
   };
   const answer = yield* confirmLoan(loan, () =>
     requireAnswer(api.confirmLoanRefinancingPlan, loanUuid),
@@ -86,7 +95,7 @@ function* takeLoan(loanUuid: string, isAwaited: () => boolean, open: () => void)
   }
   yield* put(actions.setConfirmRefinanceLoanResponse(answer));
   yield* put(actions.setRefinancingPlanOptions(null));
-  if (isAwaited()) {
+  if (isInFront(screen)) {
     open();
     return;
   }
@@ -96,14 +105,10 @@ function* takeLoan(loanUuid: string, isAwaited: () => boolean, open: () => void)
 
 /** Confirms the loan, and calls `open` if the person still waits for it. */
 function* confirm(loanUuid: string, open: () => void) {
-  const screen = getCurrentScreen();
-  const isAwaited = () => isInFront(screen);
-  yield* whileAwaited(
-    actions.setIsLoading,
-    () => duringSession(() => takeLoan(loanUuid, isAwaited, open)),
-    error => handleApiError(error, isAwaited() ? undefined : getTitle()),
-    // The plan can be confirmed there, or on the next screen.
-    () => routeIsClosed('LoanRefinancingConfimation'),
+  // The plan can be confirmed there, or on the next screen.
+  const hasLeft = () => routeIsClosed('LoanRefinancingConfimation');
+  yield* carryOut({mark: actions.setIsLoading, about: getTitle(), hasLeft}, screen =>
+    takeLoan(loanUuid, screen, open),
   );
 }
 

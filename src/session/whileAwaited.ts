@@ -1,5 +1,6 @@
-import {call, join, race, type SagaGenerator, spawn} from './effects';
-import {type BusyMark, whileMarked} from './whileMarked';
+import {call, join, race, type SagaGenerator, spawn} from '#/core/effects';
+import {type BusyMark, whileMarked} from '#/core/whileMarked';
+import {duringSession} from './duringSession';
 
 /**
  * Does what the person has asked for, and holds a busy mark while they wait for it. Once `hasLeft`
@@ -14,7 +15,7 @@ export const whileAwaited = (
   whileMarked(mark, function* () {
     const task = yield* spawn(function* () {
       try {
-        yield* call(work);
+        yield* duringSession(work);
       } catch (error) {
         yield* call(tellFailure, error);
       }
