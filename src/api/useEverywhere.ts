@@ -13,7 +13,7 @@ import {
   transactionsOverview,
   useEverywhereDetails,
 } from '#/api/blanks';
-import {TavuApiClient} from '#/api/client';
+import {soon, TavuApiClient} from '#/api/client';
 import {
   GET_BATCH_FINANCING_PAYMENT_OPTIONS,
   GET_UE_DETAILS,
@@ -114,6 +114,9 @@ export const getTransactionDetails = (transactionUuid: string) =>
     cardTransactionDetails,
     TavuApiClient.get<CardTransactionDetails>(
       makeUrlId('use-everywhere/transaction/details', transactionUuid),
+      undefined,
+      undefined,
+      soon,
     ),
   );
 
@@ -125,6 +128,9 @@ export const getStatementDetails = (statementUuid: string) =>
     statementDetails,
     TavuApiClient.get<StatementDetails>(
       makeUrlId('use-everywhere/statement-details', statementUuid),
+      undefined,
+      undefined,
+      soon,
     ),
   );
 
@@ -133,6 +139,9 @@ export const getUseEverywhereTransactionDetailsV2 = (statementUuid: string) =>
     statementDetailsV2,
     TavuApiClient.get<StatementDetailsV2>(
       urlOf`use-everywhere/statement-details/${statementUuid}/v2`,
+      undefined,
+      undefined,
+      soon,
     ),
   );
 
@@ -141,6 +150,9 @@ export const getFinanceStatementDetails = (statementUuid: string) =>
     batchFinancingOffer,
     TavuApiClient.get<BatchFinancingOffer>(
       urlOf`use-everywhere/statement-details/${statementUuid}/finance`,
+      undefined,
+      undefined,
+      soon,
     ),
   );
 
@@ -149,11 +161,14 @@ export const getUEPaymentOptions = (transactionUuid: string) =>
     cardPaymentOptions,
     TavuApiClient.get<PaymentOptionsResponse>(
       urlOf`use-everywhere/transaction/${transactionUuid}/payment-options`,
+      undefined,
+      undefined,
+      soon,
     ),
   );
 
 export const useEverywhereCreateLoan = (request: CheckoutLoanRequest) =>
-  withBlank(loanOffer, TavuApiClient.post<CreateLoanResponse>(UE_LOAN, request));
+  withBlank(loanOffer, TavuApiClient.post<CreateLoanResponse>(UE_LOAN, request, undefined, soon));
 
 export const useEverywhereConfirmLoan = (loanUuid: string) =>
   TavuApiClient.put(UE_LOAN, {loanUuid});
@@ -161,13 +176,21 @@ export const useEverywhereConfirmLoan = (loanUuid: string) =>
 export const getBatchPaymentOptions = (transactionUuids: string[]) =>
   withBlank(
     cardPaymentOptions,
-    TavuApiClient.post<PaymentOptionsResponse>(GET_BATCH_FINANCING_PAYMENT_OPTIONS, {
-      transactionUuids,
-    }),
+    TavuApiClient.post<PaymentOptionsResponse>(
+      GET_BATCH_FINANCING_PAYMENT_OPTIONS,
+      {
+        transactionUuids,
+      },
+      undefined,
+      soon,
+    ),
   );
 
 export const useEverywhereCreateBatchLoan = (request: CheckoutLoanRequest) =>
-  withBlank(batchLoanOffer, TavuApiClient.post<CreateBatchLoanResponse>(UE_BATCH_LOAN, request));
+  withBlank(
+    batchLoanOffer,
+    TavuApiClient.post<CreateBatchLoanResponse>(UE_BATCH_LOAN, request, undefined, soon),
+  );
 
 export const useEverywhereConfirmBatchLoan = (batchTransactionUuid: string) =>
   withBlank(
