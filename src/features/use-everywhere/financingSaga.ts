@@ -18,7 +18,7 @@ import {PriceFormatter, showAmount} from '#/localisation/money';
 import * as actions from './actions';
 import {getTotal} from './financing/getTotal';
 import {purchaseLoans} from './financing/purchaseLoans';
-import {carryOut, type Form, unlessLeft} from './requests';
+import {carryOut, carryOutThere, type Form, unlessLeft} from './requests';
 import {returnToCards} from './returnToCards';
 import {getBatch, getUseEverywhere} from './selectors';
 
@@ -133,7 +133,7 @@ function* confirmLoan(form: Form) {
 }
 
 function* fetchConfirmLoan(request: {type: string}) {
-  yield* carryOut(
+  yield* carryOutThere(
     request,
     confirmLoan,
     actions.setErrorMessage,
@@ -221,7 +221,7 @@ function* confirmBatchLoan(form: Form) {
 }
 
 function* fetchConfirmBatchLoan(request: {type: string}) {
-  yield* carryOut(
+  yield* carryOutThere(
     request,
     confirmBatchLoan,
     actions.setErrorMessage,

@@ -4,6 +4,7 @@ import {within} from '#/api/within';
 import {call, put, race, type SagaGenerator} from '#/core/effects';
 import {getCurrentScreen} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
+import {whileAwaited} from '#/core/whileAwaited';
 import {whileMarked} from '#/core/whileMarked';
 import {duringSession} from '#/session/duringSession';
 import {tellFailure} from '#/session/tellFailure';
@@ -37,6 +38,23 @@ export function* carryOut(
     () => duringSession(() => work(form)),
     error =>
       setMessage ? tellFailure(error, form, setMessage, about) : handleApiError(toApiError(error)),
+  );
+}
+
+/** The same for one of several such things: who has left it can ask for the next. */
+export function* carryOutThere(
+  request: {type: string},
+  work: (form: Form) => Generator,
+  setMessage: (message: string) => {type: string},
+  about: string,
+) {
+  const form = getCurrentScreen();
+  yield* put(setMessage(''));
+  yield* whileAwaited(
+    markOf(request),
+    () => duringSession(() => work(form)),
+    error => tellFailure(error, form, setMessage, about),
+    screenIsLeft,
   );
 }
 
