@@ -6,7 +6,7 @@ import {
   preAuthCard,
   virtualCard,
 } from '#/api/blanks';
-import {TavuApiClient} from '#/api/client';
+import {soon, TavuApiClient} from '#/api/client';
 import {
   ANDROID_PUSH_PROVISION,
   BNPL_LOAN_OTT,
@@ -37,17 +37,27 @@ import type {LoanDetails} from '#/api/types/loans';
 export const getMerchantDetails = (merchantUuid: string) =>
   withBlank(
     merchantDetails,
-    TavuApiClient.get<MerchantDetails>(urlOf`v3/app/merchant/${merchantUuid}/details`),
+    TavuApiClient.get<MerchantDetails>(
+      urlOf`v3/app/merchant/${merchantUuid}/details`,
+      undefined,
+      undefined,
+      soon,
+    ),
   );
 
 export const createCheckout = (request: CheckoutRequest) =>
-  withBlank(checkout, TavuApiClient.post<Checkout>(CREATE_CHECKOUT_OTT, request));
+  withBlank(checkout, TavuApiClient.post<Checkout>(CREATE_CHECKOUT_OTT, request, undefined, soon));
 
 export const getOrderPaymentOptions = (checkoutToken: string) =>
-  TavuApiClient.get<OrderPaymentOptions>(makeUrlId('v2/order/payment-options', checkoutToken));
+  TavuApiClient.get<OrderPaymentOptions>(
+    makeUrlId('v2/order/payment-options', checkoutToken),
+    undefined,
+    undefined,
+    soon,
+  );
 
 export const createBnplLoan = (request: BnplLoanRequest) =>
-  withBlank(bnplLoan, TavuApiClient.post<BnplLoan>(BNPL_LOAN_OTT, request));
+  withBlank(bnplLoan, TavuApiClient.post<BnplLoan>(BNPL_LOAN_OTT, request, undefined, soon));
 
 export const confirmBnplLoan = (request: LoanConfirmationRequest) =>
   TavuApiClient.put(BNPL_LOAN_OTT, request);

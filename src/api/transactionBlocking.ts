@@ -1,4 +1,4 @@
-import {TavuApiClient} from '#/api/client';
+import {soon, TavuApiClient} from '#/api/client';
 import {GET_ACTIVE_TRANSACTION_BLOCKING_ACTION, urlOf} from '#/api/endpoints';
 import type {ActiveTransactionBlockingAction} from '#/api/types/transactionBlocking';
 
@@ -8,6 +8,7 @@ export const getActiveTransactionBlockingAction = () =>
     GET_ACTIVE_TRANSACTION_BLOCKING_ACTION,
     undefined,
     'GET_ACTIVE_TRANSACTION_BLOCKING_ACTION',
+    soon,
   );
 
 export const sendTransactionBlockingActionVerificationCode = (actionUuid: string) =>

@@ -13,7 +13,7 @@ import {
   transactionsOverview,
   useEverywhereDetails,
 } from '#/api/blanks';
-import {TavuApiClient} from '#/api/client';
+import {soon, TavuApiClient} from '#/api/client';
 import {
   GET_BATCH_FINANCING_PAYMENT_OPTIONS,
   GET_UE_DETAILS,
@@ -115,6 +115,9 @@ export const getTransactionDetails = (transactionUuid: string) =>
     cardTransactionDetails,
     TavuApiClient.get<CardTransactionDetails>(
       makeUrlId('use-everywhere/transaction/details', transactionUuid),
+      undefined,
+      undefined,
+      soon,
     ),
   );
 
@@ -126,6 +129,9 @@ export const getStatementDetails = (statementUuid: string) =>
     statementDetails,
     TavuApiClient.get<StatementDetails>(
       makeUrlId('use-everywhere/statement-details', statementUuid),
+      undefined,
+      undefined,
+      soon,
     ),
   );
 
@@ -134,6 +140,9 @@ export const getUseEverywhereTransactionDetailsV2 = (statementUuid: string) =>
     statementDetailsV2,
     TavuApiClient.get<StatementDetailsV2>(
       urlOf`use-everywhere/statement-details/${statementUuid}/v2`,
+      undefined,
+      undefined,
+      soon,
     ),
   );
 
@@ -142,6 +151,9 @@ export const getFinanceStatementDetails = (statementUuid: string) =>
     batchFinancingOffer,
     TavuApiClient.get<BatchFinancingOffer>(
       urlOf`use-everywhere/statement-details/${statementUuid}/finance`,
+      undefined,
+      undefined,
+      soon,
     ),
   );
 
@@ -150,11 +162,14 @@ export const getUEPaymentOptions = (transactionUuid: string) =>
     cardPaymentOptions,
     TavuApiClient.get<PaymentOptionsResponse>(
       urlOf`use-everywhere/transaction/${transactionUuid}/payment-options`,
+      undefined,
+      undefined,
+      soon,
     ),
   );
 
 export const useEverywhereCreateLoan = (request: CheckoutLoanRequest) =>
-  withBlank(loanOffer, TavuApiClient.post<CreateLoanResponse>(UE_LOAN, request));
+  withBlank(loanOffer, TavuApiClient.post<CreateLoanResponse>(UE_LOAN, request, undefined, soon));
 
 export const useEverywhereConfirmLoan = (loanUuid: string) =>
   TavuApiClient.put(UE_LOAN, {loanUuid});
@@ -162,13 +177,21 @@ export const useEverywhereConfirmLoan = (loanUuid: string) =>
 export const getBatchPaymentOptions = (transactionUuids: string[]) =>
   withBlank(
     cardPaymentOptions,
-    TavuApiClient.post<PaymentOptionsResponse>(GET_BATCH_FINANCING_PAYMENT_OPTIONS, {
-      transactionUuids,
-    }),
+    TavuApiClient.post<PaymentOptionsResponse>(
+      GET_BATCH_FINANCING_PAYMENT_OPTIONS,
+      {
+        transactionUuids,
+      },
+      undefined,
+      soon,
+    ),
   );
 
 export const useEverywhereCreateBatchLoan = (request: CheckoutLoanRequest) =>
-  withBlank(batchLoanOffer, TavuApiClient.post<CreateBatchLoanResponse>(UE_BATCH_LOAN, request));
+  withBlank(
+    batchLoanOffer,
+    TavuApiClient.post<CreateBatchLoanResponse>(UE_BATCH_LOAN, request, undefined, soon),
+  );
 
 export const useEverywhereConfirmBatchLoan = (batchTransactionUuid: string) =>
   withBlank(

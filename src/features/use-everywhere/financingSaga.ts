@@ -7,6 +7,7 @@ import * as api from '#/api/useEverywhere';
 import {all, call, put, type SagaGenerator, select, takeLatest, takeLeading} from '#/core/effects';
 import {InvalidApplicationStateError} from '#/core/invalidApplicationState';
 import {navigate} from '#/core/navigation';
+import {screenIsLeft} from '#/core/screenIsLeft';
 import {showSuccessToast} from '#/core/toasts';
 import {touched} from '#/core/upToDate';
 import {describeDebt} from '#/credit/readDebt';
@@ -138,6 +139,7 @@ function* fetchConfirmLoan(request: {type: string}) {
     confirmLoan,
     actions.setErrorMessage,
     translate('use_everywhere_plan_selection_header'),
+    screenIsLeft,
   );
 }
 
@@ -226,6 +228,7 @@ function* fetchConfirmBatchLoan(request: {type: string}) {
     confirmBatchLoan,
     actions.setErrorMessage,
     translate('use_everywhere_batch_financing_selection'),
+    screenIsLeft,
   );
 }
 

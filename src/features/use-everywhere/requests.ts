@@ -19,18 +19,19 @@ const markOf =
 /**
  * Does what somebody has asked for by an action, and tells whether that went well. An alert says why
  * it didn't, or `setMessage` on the screen where they have asked for it. Who has left that also reads
- * what it is `about`.
+ * what it is `about`. With `hasLeft` they can ask for the next such thing.
  */
 export function* fulfil(
   request: {type: string},
   work: (form: Form) => Generator,
   setMessage?: (message: string) => {type: string},
   about?: string,
+  hasLeft?: () => Generator,
 ): SagaGenerator<boolean> {
   if (setMessage) {
     yield* put(setMessage(''));
   }
-  return yield* carryOut({mark: markOf(request), about, setMessage}, work);
+  return yield* carryOut({mark: markOf(request), about, setMessage, hasLeft}, work);
 }
 
 function* keepReason(error: unknown) {

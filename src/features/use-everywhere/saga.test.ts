@@ -148,6 +148,9 @@ test.each([
     store.dispatch(ask());
     await settle(100);
     appNavigator.goTo('BillPayment');
+    await settle(10);
+    // There may be another purchase to finance.
+    expect(store.getState().useEverywhere.openRequests).not.toContain(actions.confirmLoan.type);
     await settle(3000);
     stop();
     expect(appNavigator.opened).toEqual([]);

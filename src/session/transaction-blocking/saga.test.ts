@@ -28,6 +28,24 @@ test.each([
   expect(getState().transactionBlockingAction.showCooldownSheet).toBe(isWaiting);
 });
 
+test('who has gone on meanwhile is asked for no code, and one that hangs holds up no other', async () => {
+  const {dispatch, getState} = createStore();
+  backEnd.answers = {
+    [`${ACTIONS}/active`]: {body: {uuid: 'it', action: 'MOBILE_OTP'}, delayMs: 10},
+    [`${ACTIONS}/it/code/confirm`]: {delayMs: 1000},
+  };
+  dispatch(actions.showTransactionBlockingActionInterstitialScreen());
+  appNavigator.goTo('Inbox');
+  await new Promise(resolve => setTimeout(resolve, 20));
+  expect(appNavigator.opened).toEqual([]);
+
+  const verification = {transactionBlockingActionUuid: 'it', code: '123456'};
+  dispatch(actions.verifyTransactionBlockingActionVerificationCode(verification));
+  appNavigator.goTo('BillPayment');
+  await settle();
+  expect(getState().transactionBlockingAction.loading).toBe(false);
+});
+
 test('a wrong code tells why, and the right one is accepted', async () => {
   const {dispatch, getState} = createStore();
   const verify = async (code: string) => {

@@ -6,6 +6,7 @@ import {
   all,
   call,
   put,
+  race,
   type SagaGenerator,
   select,
   takeEvery,
@@ -13,6 +14,7 @@ import {
   takeLeading,
 } from '#/core/effects';
 import {navigate} from '#/core/navigation';
+import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
 import {whileMarked} from '#/core/whileMarked';
 import * as actions from './actions';
@@ -25,10 +27,13 @@ const getState = ({transactionBlockingAction}: RootState) => transactionBlocking
 const isCooldownActive = ({cooldownRemaining}: TransactionBlockingActionState) =>
   (cooldownRemaining ?? 0) > 0;
 
-/** Asks the back end what the user has to do. Returns undefined when there is nothing. */
+/** Asks the back end what the user has to do. Returns undefined when there is nothing, or they have left. */
 function* fetchActiveAction(): SagaGenerator<TransactionBlockingActionState | undefined> {
   try {
-    const action = yield* apiSaga(api.getActiveTransactionBlockingAction);
+    const {action} = yield* race({
+      action: apiSaga(api.getActiveTransactionBlockingAction),
+      hasLeft: call(screenIsLeft),
+    });
     if (action) {
       yield* put(actions.setTransactionBlockingActionState(action));
       return yield* select(getState);
@@ -79,12 +84,17 @@ function* verifyCode({
     actions.setTransactionBlockingActionLoading,
     function* () {
       yield* put(actions.setTransactionBlockingActionErrorMessage(''));
-      yield* apiSaga(
-        api.verifyTransactionBlockingActionVerificationCode,
-        transactionBlockingActionUuid,
-        code,
-      );
-      yield* put(actions.setTransactionBlockingActionVerificationSucceeded(true));
+      const {hasLeft} = yield* race({
+        isVerified: apiSaga(
+          api.verifyTransactionBlockingActionVerificationCode,
+          transactionBlockingActionUuid,
+          code,
+        ),
+        hasLeft: call(screenIsLeft),
+      });
+      if (!hasLeft) {
+        yield* put(actions.setTransactionBlockingActionVerificationSucceeded(true));
+      }
     },
     error => put(actions.setTransactionBlockingActionErrorMessage(getErrorMessage(error))),
   );

@@ -5,7 +5,6 @@ import {toDollars} from '#/components/virtual-card/toDollars';
 import {emitAnalyticEventAction} from '#/core/analytics';
 import {call, put, select, takeLeading} from '#/core/effects';
 import {getCurrentScreen, navigate} from '#/core/navigation';
-import {reportError} from '#/core/reportError';
 import {showErrorToast} from '#/core/toasts';
 import {isCardRequired} from '#/credit/isCardRequired';
 import {refreshCredit} from '#/credit/refreshCredit';
@@ -14,7 +13,7 @@ import type {Undertaking} from '#/credit/under-way/actions';
 import {findMissingCard, getMissingCard} from '#/credit/under-way/missingCards';
 import {undertake} from '#/credit/under-way/undertake';
 import {translate} from '#/localisation/i18n';
-import {attribution} from '#/platform/attribution';
+import type {AttributionEvent} from '#/platform/attribution';
 import {bootstrap} from '#/session/bootstrap/actions';
 import {carryOut} from '#/session/carryOut';
 import {updateDeviceLocation} from '#/session/device-state/actions';
@@ -30,8 +29,8 @@ import {getOtt, getShownMerchantName} from './selectors';
 /** A purchase as it stood when the person confirmed it. */
 type Purchase = OttState & Required<Pick<OttState, 'loanInfo'>>;
 
-/** In whole pesos, rounded up. */
-function reportPurchase({loanAmount, loanInfo, merchantUuid}: Purchase) {
+/** What is reported once the loan is signed, in whole pesos, rounded up. */
+function describePurchase({loanAmount, loanInfo, merchantUuid}: Purchase): AttributionEvent {
   const value = Math.ceil(Number(loanAmount) / 100);
   const data = {
     type: 'ott',
@@ -39,8 +38,7 @@ function reportPurchase({loanAmount, loanInfo, merchantUuid}: Purchase) {
     merchant: merchantUuid,
     value: String(value),
   };
-  const event = {value, currency: 'MXN', transactionId: loanInfo.loanUuid, data};
-  attribution.logEvent('PURCHASE', event).catch(reportError);
+  return {value, currency: 'MXN', transactionId: loanInfo.loanUuid, data};
 }
 
 /** Signs the loan. From then on, the record says that its card is missing. */
@@ -55,14 +53,10 @@ function* signLoan(purchase: Purchase, inStore: boolean) {
     subject: merchantUuid,
     title: yield* select(getShownMerchantName),
     amount: toDollars(purchase.loanAmount),
+    purchase: describePurchase(purchase),
     facts: {orderUuid, ...(inStore && {inStore: 'yes'})},
   };
-  const {isMade} = yield* undertake(purchases, request, () =>
-    apiSaga(api.confirmBnplLoan, {loanUuid, cardUuid}),
-  );
-  if (isMade) {
-    reportPurchase(purchase);
-  }
+  yield* undertake(purchases, request, () => apiSaga(api.confirmBnplLoan, {loanUuid, cardUuid}));
   yield* call(refreshCredit);
 }
 

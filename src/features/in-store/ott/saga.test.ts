@@ -5,6 +5,7 @@ import {navigationRef} from '#/core/navigation';
 import {hostToasts} from '#/core/toasts';
 import {touched} from '#/core/upToDate';
 import {findMissingCard, getMissingCard} from '#/credit/under-way/missingCards';
+import {attribution} from '#/platform/attribution';
 import {notificationPermission} from '#/platform/notificationPermission';
 import {gotBootstrapResponse} from '#/session/bootstrap/actions';
 import {readAlert} from '#/testing/alert';
@@ -424,7 +425,8 @@ test.each([
   expect(getUnassignedRefunds(store.getState())).toHaveLength(2 - taken);
 });
 
-test('a loan that was signed without a clear answer has its card once it is found', async () => {
+test('a loan that was signed without a clear answer is reported once it is found, and has its card', async () => {
+  const logEvent = jest.spyOn(attribution, 'logEvent').mockClear();
   const store = await reachConfirmation();
   backEnd.answers[LOAN] = {status: 500};
   store.dispatch(actions.confirmLoan({inStore: false}));
@@ -439,6 +441,9 @@ test('a loan that was signed without a clear answer has its card once it is foun
   backEnd.answers['v2/app/repayment/active-and-authorized-loans'] = {
     body: {upcomingLoans: [{loanUuid: 'loan'}]},
   };
+  store.dispatch(actions.createLoan({inStore: false}));
+  await settle();
+  expect(logEvent).toHaveBeenCalledWith('PURCHASE', expect.objectContaining({value: 500}));
   store.dispatch(actions.confirmLoan({inStore: false}));
   await settle();
   expect(countDrawnUp()).toBe(1);
