@@ -1,23 +1,30 @@
 import {spawn} from 'node:child_process';
 import {join} from 'node:path';
-import {createSandbox, listen} from '../sandbox/server';
-import {appFolder} from './build';
-import {run} from './run';
 
-/** Runs the sandbox and the bundler's own server, which reloads changed files. */
-async function develop() {
-  const address = await listen(await createSandbox(appFolder), Number(process.env.PORT ?? 8080));
-  const bundler = spawn('npx', ['expo', 'start', '--web'], {
+const port = Number(process.env.PORT ?? 8080);
+const sandboxPort = port + 1;
+
+const start = (command: string, words: string[], settings: Record<string, string>) =>
+  spawn(command, words, {
     cwd: join(__dirname, '..'),
-    stdio: 'inherit',
-    env: {
-      EXPO_PUBLIC_SANDBOX_ADDRESS: `${address}/api/`,
-      ...process.env,
-      EXPO_NO_TELEMETRY: '1',
-      EXPO_OFFLINE: '1',
-    },
+    // The bundler reads what is typed, the sandbox doesn't.
+    stdio: [command === 'expo' ? 'inherit' : 'ignore', 'inherit', 'inherit'],
+    env: {...process.env, ...settings},
   });
-  bundler.on('exit', code => process.exit(code ?? 0));
-}
 
-run(develop);
+const sandbox = start(
+  'tsx',
+  ['watch', '--clear-screen=false', '--include', 'sandbox/**/*', 'scripts/sandbox.ts'],
+  {PORT: String(sandboxPort)},
+);
+const bundler = start('expo', ['start', '--port', String(port)], {
+  EXPO_PUBLIC_SANDBOX_ADDRESS: `http://localhost:${sandboxPort}/api/`,
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_OFFLINE: '1',
+});
+bundler.on('exit', code => {
+  sandbox.kill();
+  process.exit(code ?? 0);
+});
+process.on('SIGTERM', () => bundler.kill());
+console.log(`Tavu runs at http://localhost:${port}, and reloads what is saved`);

@@ -11,9 +11,6 @@ const AT_ONCE = 12;
 
 /** Builds the app, serves it on a free port and runs the journeys, or those whose file is named. */
 async function runJourneys(names: string[]) {
-  exportApp(['web'], appFolder);
-  const server = await createSandbox(appFolder);
-  const address = await listen(server, 0);
   const folder = join(__dirname, '..', 'journeys');
   const files = readdirSync(folder)
     .filter(file => file.endsWith('.journey.ts'))
@@ -21,6 +18,12 @@ async function runJourneys(names: string[]) {
     .map(file => join(folder, file))
     // With a long one at the end, all others would be waited for.
     .sort((one, other) => statSync(other).size - statSync(one).size);
+  if (files.length === 0) {
+    throw new Error(`No journey's file begins with ${names.join(' or ')}`);
+  }
+  exportApp(['web'], appFolder);
+  const server = await createSandbox(appFolder);
+  const address = await listen(server, 0);
   const browser = await findBrowser();
   const runner = spawn(
     process.execPath,

@@ -208,3 +208,13 @@ test.each([200, 401, 400])(
     store.dispatch(logOutRequestCompleted());
   },
 );
+
+test('a 401 for a token that was renewed meanwhile leaves the session open', async () => {
+  store.dispatch(setCredentials({accessToken: 'old', authAction: 'API'}));
+  answerWith(401, {message: 'No'});
+  const outcome = expect(request()).rejects.toBeInstanceOf(errors.UnauthenticatedError);
+  store.dispatch(setCredentials({accessToken: 'new', authAction: 'API'}));
+  await outcome;
+  expect(dispatched).not.toContain('apiErrors/UNAUTHENTICATED');
+  store.dispatch(logOutRequestCompleted());
+});

@@ -53,19 +53,29 @@ const isPastDoor = (file: string, path: string): boolean => {
   );
 };
 
+const importsOf = ({file, text}: (typeof files)[number]): string[] =>
+  [...text.matchAll(/(?:from |import\(|import )'(#\/|\.[^']*\/)([^']*)'/g)].map(
+    ([, base = '', rest = '']) =>
+      base === '#/' ? rest : normalize(join(dirname(file), base, rest)).replaceAll(sep, '/'),
+  );
+
 test('every import points down, and into a feature only through its door', () => {
-  const strays = files.flatMap(({file, text}) =>
-    [...text.matchAll(/(?:from |import\(|import )'(#\/|\.[^']*\/)([^']*)'/g)]
-      .map(([, base = '', rest = '']) =>
-        base === '#/' ? rest : normalize(join(dirname(file), base, rest)).replaceAll(sep, '/'),
-      )
+  const strays = files.flatMap(source =>
+    importsOf(source)
       // What the back end sends is known everywhere.
       .filter(path => !path.startsWith('api/types/'))
-      .filter(path => isFromAbove(file, path) || isPastDoor(file, path))
-      .map(path => `${file} imports ${path}`),
+      .filter(path => isFromAbove(source.file, path) || isPastDoor(source.file, path))
+      .map(path => `${source.file} imports ${path}`),
   );
   expect(files.length).toBeGreaterThan(0);
   expect(strays).toEqual([]);
+});
+
+test('every saga is started by another, or stands in a list of `app`', () => {
+  const imported = new Set(files.flatMap(importsOf));
+  const sagas = files.map(({file}) => file.replace(/\.ts$/, '')).filter(file => /aga$/.test(file));
+  expect(sagas.length).toBeGreaterThan(0);
+  expect(sagas.filter(file => !imported.has(file))).toEqual([]);
 });
 
 /** The slices, by the file that declares them. */

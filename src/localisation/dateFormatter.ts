@@ -1,7 +1,8 @@
-import {language} from '#/platform/language';
+import {type Language, language} from '#/platform/language';
 
 /** With the region: English dates and Mexican ones differ by it. */
-const LOCALE = language === 'en' ? 'en-US' : 'es-MX';
+const locales: Record<Language, string> = {es: 'es-MX', en: 'en-US'};
+const LOCALE = locales[language];
 
 export type DateValue = string | number | Date;
 

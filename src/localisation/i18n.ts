@@ -1,4 +1,4 @@
-import {language} from '#/platform/language';
+import {type Language, language} from '#/platform/language';
 import type {Table} from './en';
 
 type Paths<Texts, Group extends string = ''> = {
@@ -12,8 +12,13 @@ export type TranslationKey = Paths<Table>;
 
 type TranslationValues = Record<string, string | number | null | undefined>;
 
+const tables: Record<Language, () => Table> = {
+  es: () => require('./es').es,
+  en: () => require('./en').en,
+};
+
 /** Only the table in use is loaded. */
-const table: Table = language === 'en' ? require('./en').en : require('./es').es;
+const table = tables[language]();
 
 const find = (path: string) =>
   path

@@ -26,7 +26,7 @@ export function showServicePage(address: string, title: {es: string; en: string}
     page.title = dialog.ariaLabel;
     const button = document.createElement('button');
     button.textContent = '×';
-    button.ariaLabel = language === 'en' ? 'Close' : 'Cerrar';
+    button.ariaLabel = {es: 'Cerrar', en: 'Close'}[language];
     // If the page had the focus, the app would miss the release of the key that opened the dialog.
     button.autofocus = true;
 

@@ -2,25 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {readableBlue} from '#/components/text/readableColor';
 import {translate} from '#/localisation/i18n';
 import {customColors, spacing} from '#/theme/theme';
-
-const TOTAL_STEPS = 4;
-
-const signupStateProgress: Record<string, number> = {
-  CurpDetailsEntry: 2,
-  DocumentEntry: 2,
-  ConfirmCurpDetails: 2,
-  OccupationEntryWithIncome: 3,
-  ForeignBirthLocation: 3,
-  AddressEntry: 4,
-  AddressCompletion: 4,
-  GeolocationPrompt: 4,
-};
-
-/** The steps of the signup that are done on a screen, out of the total. */
-const getSignupStateProgress = (screenName: string) => ({
-  steps: signupStateProgress[screenName] ?? 0,
-  total: TOTAL_STEPS,
-});
+import {getSignupStateProgress} from './signupProgress';
 
 type SignupFlowHeaderDividerProps = {screenName?: string; overrideFull?: boolean};
 
@@ -29,7 +11,6 @@ export function SignupFlowHeaderDivider({
   overrideFull = false,
 }: SignupFlowHeaderDividerProps) {
   const {steps, total} = getSignupStateProgress(screenName);
-  const doneSteps = overrideFull ? total : steps;
   const percentage = overrideFull ? 120 : (steps / total) * 100;
   return (
     <View
@@ -37,7 +18,7 @@ export function SignupFlowHeaderDivider({
       accessibilityLabel={translate('ui_progress')}
       accessibilityRole="progressbar"
       // Before the first step it is no more than a line.
-      aria-hidden={doneSteps === 0}
+      aria-hidden={percentage === 0}
       aria-valuemax={100}
       aria-valuemin={0}
       aria-valuenow={Math.min(percentage, 100)}

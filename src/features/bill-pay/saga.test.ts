@@ -447,6 +447,12 @@ test('each question to a bank has its number, for as long as the payment is open
   expect(attempts).toEqual(['0', '1']);
 });
 
+test('plans are asked for the number of pieces that was chosen', async () => {
+  begin().dispatch(actions.getPaymentOptionsResponse({...asked, quantity: 3}));
+  await settle();
+  expect(backEnd.requests.find(({path}) => path === OPTIONS)?.query).toMatch(/quantity=3/);
+});
+
 test.each([
   ['bills', actions.createBill(number)],
   [OPTIONS, actions.getPaymentOptionsResponse(asked)],

@@ -1,4 +1,5 @@
 import {maybeGetHeaderWithName, type Route} from '#/components/headers/screenOptions';
+import {getStep} from '#/components/headers/signupProgress';
 import {storeReference} from '#/core/storeReference';
 import {addressCompletionRoute, addressEntryRoute} from '#/features/addresses/routes';
 import {translate} from '#/localisation/i18n';
@@ -52,11 +53,11 @@ const getPhoneTitle = () =>
     getSigningIn(storeReference.getState()) ? 'onboarding_signin_title' : 'onboarding_signup_title',
   );
 
-const STEP_COUNT = 4;
-
 /** Shows how far the signup is. */
-const getOnboardingStepHeader = (step: number) =>
-  maybeGetHeaderWithName(translate('onboarding_step', {0: step, 1: STEP_COUNT}));
+function getOnboardingStepHeader(screenName: string) {
+  const {step, total} = getStep(screenName);
+  return maybeGetHeaderWithName(translate('onboarding_step', {0: String(step), 1: String(total)}));
+}
 
 /** Used by both navigators: the location may be requested before home is shown, or from there. */
 export const locationEntryRoute: Route = {
@@ -70,29 +71,29 @@ const signupRoutes: Route[] = [
   {
     name: 'CurpDetailsEntry',
     getComponent: () => CurpDetailsEntryScreen,
-    options: getOnboardingStepHeader(1),
+    options: getOnboardingStepHeader('CurpDetailsEntry'),
   },
   {
     name: 'DocumentEntry',
     getComponent: () => DocumentEntryScreen,
-    options: getOnboardingStepHeader(2),
+    options: getOnboardingStepHeader('DocumentEntry'),
   },
   {
     name: 'ConfirmCurpDetails',
     getComponent: () => ConfirmCurpDetailsScreen,
-    options: getOnboardingStepHeader(2),
+    options: getOnboardingStepHeader('ConfirmCurpDetails'),
   },
   {
     name: 'OccupationEntryWithIncome',
     getComponent: () => OccupationEntryWithIncome,
-    options: getOnboardingStepHeader(3),
+    options: getOnboardingStepHeader('OccupationEntryWithIncome'),
   },
-  {...addressEntryRoute, options: getOnboardingStepHeader(3)},
-  {...addressCompletionRoute, options: getOnboardingStepHeader(4)},
+  {...addressEntryRoute, options: getOnboardingStepHeader('AddressEntry')},
+  {...addressCompletionRoute, options: getOnboardingStepHeader('AddressCompletion')},
   {
     name: 'GeolocationPrompt',
     getComponent: () => GeolocationPrompt,
-    options: getOnboardingStepHeader(4),
+    options: getOnboardingStepHeader('GeolocationPrompt'),
   },
   {
     name: 'SignupPinEntry',

@@ -1,3 +1,4 @@
+import type {ReactElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {BadgeType} from '#/api/types/badge';
 import type {CardMainSectionType} from '#/api/types/home';
@@ -70,7 +71,11 @@ export function CardMainSection<Item extends CardItem>({
   );
 }
 
-function SectionBody<Item extends CardItem>({sectionType, ...layout}: SectionBodyProps<Item>) {
+/** Each known type has its case, or this doesn't compile. */
+function SectionBody<Item extends CardItem>({
+  sectionType,
+  ...layout
+}: SectionBodyProps<Item>): ReactElement | null {
   switch (sectionType) {
     case 'CAROUSEL':
       return <CardCarousel {...layout} />;
@@ -99,7 +104,9 @@ function SectionBody<Item extends CardItem>({sectionType, ...layout}: SectionBod
           showSubtitle
         />
       );
-    default:
+    case 'MEDIUM_BANNER':
+    case null:
+    case undefined:
       return null;
   }
 }
