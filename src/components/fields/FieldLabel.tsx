@@ -6,7 +6,8 @@ import {EDGE} from './fieldStyles';
 /** Sits on the top border of a boxed field, which has the same text as accessibility label. */
 export function FieldLabel({text, isLocked = false}: {text?: string; isLocked?: boolean}) {
   return text ? (
-    <View aria-hidden style={[styles.gap, isLocked && styles.locked]}>
+    <View aria-hidden style={styles.place}>
+      <View style={[styles.gap, isLocked && styles.locked]} />
       <Text
         maxFontSizeMultiplier={1.3}
         numberOfLines={1}
@@ -19,17 +20,24 @@ export function FieldLabel({text, isLocked = false}: {text?: string; isLocked?: 
 }
 
 const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    top: 0,
+    transform: [{translateY: '-50%'}],
+    left: spacing.spacing1x,
+    maxWidth: '90%',
+    paddingHorizontal: spacing.spacingHalfx,
+    pointerEvents: 'none',
+  },
   // Interrupts the edge. The ground above it may have any colour.
   gap: {
     position: 'absolute',
-    top: 0,
-    left: spacing.spacing1x,
-    maxWidth: '90%',
+    top: '50%',
+    left: 0,
+    right: 0,
     height: EDGE,
-    paddingHorizontal: spacing.spacingHalfx,
     backgroundColor: customColors.white,
-    pointerEvents: 'none',
   },
   locked: {backgroundColor: customColors.greyBackground},
-  label: {flexShrink: 0, lineHeight: 16, transform: [{translateY: '-50%'}]},
+  label: {lineHeight: 16},
 });
