@@ -24,6 +24,8 @@ const findRefund = (payload: BootstrapPayload | null, refundUuid: string) =>
 const refunds: Kind = {
   ...loans,
   name: 'refund',
+  // No loan is made, of which analytics would have to hear.
+  report: undefined,
   *find({id}) {
     return findRefund(yield* requireAnswer(bootstrap), id) ? undefined : true;
   },
