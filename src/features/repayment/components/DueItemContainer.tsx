@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {WrappingRow} from '#/components/cards/WrappingRow';
 import {Spinner} from '#/components/messages/Spinner';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
@@ -36,21 +37,25 @@ export function DueItemContainer({
     <MultiplatformPressable onPress={() => onPress(itemKey)}>
       <ElevatedContainer customStyles={styles.card}>
         {showTavuCard && <TavuCardPrototype overrideLogosPx={18} />}
-        <View style={styles.texts}>
+        <WrappingRow
+          end={
+            isLoading ? (
+              <Spinner />
+            ) : (
+              <View style={styles.end}>
+                {isProcessing && <StatusBadge status="PROCESSING" />}
+                {isOverdue && <StatusBadge status="OVERDUE" />}
+                <Text style={styles.link}>{translate('view_upcoming_loan_details')}</Text>
+              </View>
+            )
+          }
+          style={styles.texts}
+        >
           <Text numberOfLines={2} style={[styles.title, isOverdue && styles.overdue]}>
             {title}
           </Text>
           <Text style={textStyles.body}>{subtitle}</Text>
-        </View>
-        {isLoading ? (
-          <Spinner />
-        ) : (
-          <View style={styles.end}>
-            {isProcessing && <StatusBadge status="PROCESSING" />}
-            {isOverdue && <StatusBadge status="OVERDUE" />}
-            <Text style={styles.link}>{translate('view_upcoming_loan_details')}</Text>
-          </View>
-        )}
+        </WrappingRow>
       </ElevatedContainer>
     </MultiplatformPressable>
   );
@@ -58,7 +63,7 @@ export function DueItemContainer({
 
 const styles = StyleSheet.create({
   card: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
-  texts: {flex: 1, gap: spacing.spacingHalfx},
+  texts: {flex: 1},
   title: {...textStyles.title, color: readableBlue},
   overdue: {color: readableColor(customColors.alert)},
   end: {alignItems: 'flex-end', gap: spacing.spacingHalfx},
