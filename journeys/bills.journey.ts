@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import {addCard, CARD_WITH_QUESTION, findBankPage} from './cards';
-import {hearItWasMade, journey, press, signIn, typePin} from './support';
+import {hearItWasMade, journey, press, signIn, tapTwice, typePin} from './support';
 
 journey('Bills: one of all the billers is paid, and stands under payments', async person => {
   const {page} = person;
@@ -33,6 +33,10 @@ journey('Bills: a wrong number can be put right where it was typed', async perso
   await signIn(person);
   await press(page, 'Gas');
   await press(page, /^Gas Colibrí/);
+  await number.fill('1234567000');
+  await press(page, 'Done');
+  await page.getByText('For now you owe nothing for this service.').waitFor();
+  await press(page, 'Change');
   await number.fill('1234567999');
   person.expectError(/400/);
   await press(page, 'Done');
@@ -113,7 +117,7 @@ journey('Bills: one that was paid after all leaves no form to pay it again', asy
   const {page, lose} = person;
   await signIn(person);
   await press(page, 'Manage bills');
-  await press(page, /^Luz Serrana.*Pay$/);
+  await tapTwice(page, page.getByRole('button', {name: /^Luz Serrana.*Pay$/}));
   const plan = page.getByRole('radio', {name: /1 payment of/});
   await plan.waitFor();
   // It opens where it begins, with who is paid.

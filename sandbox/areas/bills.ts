@@ -47,13 +47,15 @@ export function describeBill(person: Person, bill: OpenBill): Bill {
         skipAvailableAmountSelection: true,
         isQuantitySelectionAvailable: biller.category === 'Regalos',
       };
-    default:
+    default: {
+      const owed = owedOn(person, bill);
       return {
         ...described,
-        balance: displayable(owedOn(person, bill)),
+        balance: displayable(owed),
         canCheckBalance: true,
-        supportsPartialPayment: biller.charge === 'part of bill',
+        supportsPartialPayment: biller.charge === 'part of bill' && owed > 0,
       };
+    }
   }
 }
 
@@ -65,11 +67,7 @@ function createBill({person, body}: Call): Bill {
   const biller = findBiller(productUuid);
   assertNumber(biller, accountId, inputType);
   const bill = openBill(person, {biller, productUuid, accountId, inputType});
-  const answer = describeBill(person, bill);
-  if (answer.balance?.amount.amountE5 === 0) {
-    throw new Refusal(400, {message: 'Por ahora no debes nada de este servicio.'});
-  }
-  return answer;
+  return describeBill(person, bill);
 }
 
 /** A bill is only paid by one loan, even if several were requested. */
@@ -177,7 +175,6 @@ export const english = {
     'That number is too short or too long. Check it.',
   'No encontramos ese número. Revísalo en tu recibo.':
     "We can't find that number. Check it on your bill.",
-  'Por ahora no debes nada de este servicio.': 'For now you owe nothing for this service.',
   'Ese recibo ya está pagado.': 'That bill is paid already.',
   'No encontramos ese recibo.': "We can't find that bill.",
   'Cobraremos cada pago a tu tarjeta de débito el día en que vence.':

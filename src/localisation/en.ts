@@ -49,10 +49,11 @@ export const en = {
   account_recovery_interstitial_bottom_body:
     "We'll also ask you for selfies and photos of your INE to confirm it's you.",
   account_recovery_interstitial_title: "Let's recover your account",
-  account_recovery_interstitial_top_body: "You'll need a new email address and a new PIN.",
+  account_recovery_interstitial_top_body:
+    "You'll need an email address that you can access and a new PIN.",
   account_recovery_invalid_email: 'Invalid email address',
   account_recovery_invalid_phone_number: 'Invalid phone number',
-  account_recovery_new_email: 'Please enter a new valid email address',
+  account_recovery_new_email: 'Please enter an email address that you can access',
   account_recovery_new_email_placeholder: 'Email',
   account_recovery_new_phone_number:
     "Please enter your new phone number. We'll send you a one-time code to confirm it",
@@ -159,9 +160,11 @@ export const en = {
   bill_pay_hub_transaction_date: 'Transaction date',
   bill_pay_hub_transaction_id: 'Transaction ID',
   bill_pay_quantity: 'Quantity',
+  bill_pay_reminder: "We'll remind you to pay each bill on time.",
   bill_pay_see_more_step: 'See more',
   bill_pay_select_child_product: 'Select a product',
   bill_pay_select_payment_method: 'Select payment method',
+  bill_nothing_due: 'For now you owe nothing for this service.',
   bill_payment_add_card: 'Add or select a card',
   bill_payment_change_card: 'Change card',
   bill_to_pay_item_cta: 'Pay',
@@ -421,7 +424,7 @@ export const en = {
   onboarding_set_pin_description: 'Create a security PIN to unlock the app',
   onboarding_signin: 'SIGN IN',
   onboarding_signin_mistake:
-    'This number is not registered yet. Would you like to sign up instead?',
+    'Did you change your number? This one is not registered yet. If you have an account, choose “Dismiss” and update it.',
   onboarding_signin_mistake_continue: 'Sign up',
   onboarding_signin_title: 'Welcome back!',
   onboarding_signup_curp_exists:
@@ -818,6 +821,7 @@ export const en = {
     'Enter the 6-digit code we sent to your email to continue.',
   transaction_blocking_action_mobile_otp_description:
     'Enter the 6-digit code we sent to your mobile to continue.',
+  transaction_blocking_action_code_sent: 'We sent you another code',
   transaction_blocking_action_opt_cta_text: 'Ready',
   transaction_blocking_action_opt_help_text: "Didn't get the message?",
   transaction_blocking_action_opt_send_again_text: 'Send again',
@@ -851,7 +855,8 @@ export const en = {
   ue_reoder_description:
     "Your current virtual card will stop working and you'll get a new one with other details. Do you want to continue?",
   ue_rorder_title: 'Request a new card',
-  ue_to: 'to',
+  ue_to: 'From {{amount}} at once to',
+  ue_to_payment: '{{amount}} per quincena',
 
   ui_back: 'Back',
   ui_cancel: 'Cancel',

@@ -52,10 +52,11 @@ export const es: Table = {
   account_recovery_interstitial_bottom_body:
     'También te pediremos selfies y fotos de tu INE para confirmar que eres tú.',
   account_recovery_interstitial_title: 'Recuperemos tu cuenta',
-  account_recovery_interstitial_top_body: 'Necesitarás un nuevo correo electrónico y un nuevo NIP.',
+  account_recovery_interstitial_top_body:
+    'Necesitarás un correo electrónico al que tengas acceso y un nuevo NIP.',
   account_recovery_invalid_email: 'Correo electrónico no válido',
   account_recovery_invalid_phone_number: 'Número de teléfono no válido',
-  account_recovery_new_email: 'Ingresa un nuevo correo electrónico válido',
+  account_recovery_new_email: 'Ingresa un correo electrónico al que tengas acceso',
   account_recovery_new_email_placeholder: 'Correo electrónico',
   account_recovery_new_phone_number:
     'Ingresa tu nuevo número de teléfono. Te enviaremos un código para confirmarlo',
@@ -164,9 +165,11 @@ export const es: Table = {
   bill_pay_hub_transaction_date: 'Fecha de la transacción',
   bill_pay_hub_transaction_id: 'Código de la transacción',
   bill_pay_quantity: 'Cantidad',
+  bill_pay_reminder: 'Te recordaremos pagar cada recibo a tiempo.',
   bill_pay_see_more_step: 'Ver más',
   bill_pay_select_child_product: 'Elige un producto',
   bill_pay_select_payment_method: 'Elige un método de pago',
+  bill_nothing_due: 'Por ahora no debes nada de este servicio.',
   bill_payment_add_card: 'Agrega o elige una tarjeta',
   bill_payment_change_card: 'Cambiar tarjeta',
   bill_to_pay_item_cta: 'Pagar',
@@ -428,7 +431,8 @@ export const es: Table = {
   onboarding_send_via_sms: 'Enviar por SMS',
   onboarding_set_pin_description: 'Crea un NIP de seguridad para desbloquear la app',
   onboarding_signin: 'INICIAR SESIÓN',
-  onboarding_signin_mistake: 'Este número aún no está registrado. ¿Quieres crear una cuenta?',
+  onboarding_signin_mistake:
+    '¿Cambiaste de número? Este aún no está registrado. Si ya tienes una cuenta, elige “Ahora no” y actualízala.',
   onboarding_signin_mistake_continue: 'Crear cuenta',
   onboarding_signin_title: '¡Qué gusto verte de nuevo!',
   onboarding_signup_curp_exists:
@@ -822,6 +826,7 @@ export const es: Table = {
     'Ingresa el código de 6 dígitos que enviamos a tu correo para continuar.',
   transaction_blocking_action_mobile_otp_description:
     'Ingresa el código de 6 dígitos que enviamos a tu teléfono para continuar.',
+  transaction_blocking_action_code_sent: 'Te enviamos otro código',
   transaction_blocking_action_opt_cta_text: 'Listo',
   transaction_blocking_action_opt_help_text: '¿No recibiste el mensaje?',
   transaction_blocking_action_opt_send_again_text: 'Enviar de nuevo',
@@ -855,7 +860,8 @@ export const es: Table = {
   ue_reoder_description:
     'Tu tarjeta virtual actual dejará de funcionar y recibirás una nueva con otros datos. ¿Quieres continuar?',
   ue_rorder_title: 'Pedir una tarjeta nueva',
-  ue_to: 'a',
+  ue_to: 'De {{amount}} en un pago a',
+  ue_to_payment: '{{amount}} por quincena',
 
   ui_back: 'Regresar',
   ui_cancel: 'Cancelar',

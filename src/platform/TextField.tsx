@@ -21,7 +21,7 @@ const keepCursor: ChangeHandler = ({target}) => {
   }
 };
 
-/** A text field, called by its `accessibilityLabel`. */
+/** A text field, called by its `accessibilityLabel`. Enter submits it, and leaves the person in it. */
 export const TextField = (props: TextInputProps & {ref?: Ref<TextInput>}) => (
-  <TextInput {...props} onChange={keepCursor} />
+  <TextInput blurOnSubmit={!props.onSubmitEditing} {...props} onChange={keepCursor} />
 );

@@ -1,4 +1,4 @@
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import type {FlatButtonProps} from '#/components/buttons/FlatButton';
 import {FlatButtonLarge} from '#/components/buttons/FlatButtonLarge';
 import {ErrorLabel} from '#/components/text/ErrorLabel';
@@ -30,11 +30,13 @@ export function ExplainedButton({
   error,
 }: ExplainedButtonProps) {
   const explanation = !error && (isLoading ? progress : reason);
-  useAnnouncement(explanation, 'change');
+  const announcement = useAnnouncement(explanation, 'change');
   return (
     <>
       {error ? <ErrorLabel>{error}</ErrorLabel> : null}
-      {explanation ? <Text style={styles.explanation}>{explanation}</Text> : null}
+      <View {...announcement} style={!explanation && styles.none}>
+        {explanation ? <Text style={styles.explanation}>{explanation}</Text> : null}
+      </View>
       <FlatButtonLarge
         disabled={isLoading || Boolean(reason)}
         loading={isLoading}
@@ -46,4 +48,8 @@ export function ExplainedButton({
   );
 }
 
-const styles = StyleSheet.create({explanation: {...textStyles.body, textAlign: 'center'}});
+const styles = StyleSheet.create({
+  explanation: {...textStyles.body, textAlign: 'center'},
+  // A browser only tells of words that come into something that is there, which then takes no room.
+  none: {position: 'absolute'},
+});

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
+import {WrappingRow} from '#/components/cards/WrappingRow';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {Icon} from '#/svg/Icon';
@@ -52,17 +53,21 @@ export function SelectionContainer({
         name={selected ? selectedMark : mark}
         size={24}
       />
-      <View style={styles.texts}>
+      <WrappingRow
+        end={
+          rightHandText && (
+            <Text style={[textStyles.bold, selected && styles.selected]}>{rightHandText}</Text>
+          )
+        }
+        style={styles.texts}
+      >
         <Text style={textStyles.caption}>{leftHandTitle}</Text>
         {isAccountRecovery && leftHandElement ? (
           leftHandElement
         ) : (
           <Text style={isOneOfSeveral ? textStyles.label : textStyles.bold}>{leftHandSubitle}</Text>
         )}
-      </View>
-      {rightHandText ? (
-        <Text style={[textStyles.bold, selected && styles.selected]}>{rightHandText}</Text>
-      ) : null}
+      </WrappingRow>
     </MultiplatformPressable>
   );
 }
@@ -74,6 +79,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.spacingOneAndHalfx,
   },
-  texts: {flex: 1, gap: spacing.spacingQuarterx},
+  texts: {flex: 1},
   selected: {color: readableBlue},
 });

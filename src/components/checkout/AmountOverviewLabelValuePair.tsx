@@ -1,8 +1,9 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import type {LabelValuePair} from '#/api/types/money';
+import {WrappingRow} from '#/components/cards/WrappingRow';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
-import {customColors, spacing} from '#/theme/theme';
+import {customColors} from '#/theme/theme';
 
 type AmountOverviewLabelValuePairProps = {
   pair: LabelValuePair;
@@ -19,24 +20,27 @@ export function AmountOverviewLabelValuePair({
   isProcessing = false,
 }: AmountOverviewLabelValuePairProps) {
   return (
-    <View style={styles.row}>
-      <Text style={[textStyles.body, styles.label]}>{pair.label}</Text>
-      <Text
-        style={[
-          textStyles.title,
-          highlightValue && styles.highlighted,
-          highlightValue && isProcessing && styles.processing,
-        ]}
-      >
-        {pair.value.displayValue}
-      </Text>
-    </View>
+    <WrappingRow
+      end={
+        <Text
+          style={[
+            textStyles.title,
+            highlightValue && styles.highlighted,
+            highlightValue && isProcessing && styles.processing,
+          ]}
+        >
+          {pair.value.displayValue}
+        </Text>
+      }
+      style={styles.row}
+    >
+      <Text style={textStyles.body}>{pair.label}</Text>
+    </WrappingRow>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'baseline', gap: spacing.spacing1x},
-  label: {flex: 1},
+  row: {alignItems: 'baseline'},
   highlighted: {...textStyles.figure, color: readableBlue},
   processing: {color: readableColor(customColors.tavuGray)},
 });

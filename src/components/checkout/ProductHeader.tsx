@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import type {AppProductIcon} from '#/api/types/loans';
 import {IdentIconStandalone} from '#/components/cards/IdentIconStandalone';
+import {WrappingRow} from '#/components/cards/WrappingRow';
 import {Spinner} from '#/components/messages/Spinner';
 import {textStyles} from '#/components/text/textStyles';
 import {customColors, fonts, spacing} from '#/theme/theme';
@@ -30,22 +31,26 @@ export function ProductHeader({
           imageUrl={productIcon.iconUrl}
         />
       )}
-      <View style={styles.texts}>
+      <WrappingRow
+        end={
+          isLoading ? (
+            <Spinner />
+          ) : (
+            !!amountValue && <Text style={[textStyles.label, fonts.medium]}>{amountValue}</Text>
+          )
+        }
+        style={styles.texts}
+      >
         <Text numberOfLines={2} style={textStyles.bold}>
           {title}
         </Text>
         <Text style={textStyles.caption}>{date}</Text>
-      </View>
-      {isLoading ? (
-        <Spinner />
-      ) : (
-        !!amountValue && <Text style={[textStyles.label, fonts.medium]}>{amountValue}</Text>
-      )}
+      </WrappingRow>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
-  texts: {flex: 1, gap: spacing.spacingHalfx},
+  texts: {flex: 1},
 });

@@ -37,7 +37,8 @@ export function OpeningPart({isOpen, page, children}: OpeningPartProps) {
     top.current = nativeEvent.layout.y;
     if (isOpen !== wasOpen.current) {
       clearTimeout(timer.current);
-      if (isOpen && pressedAt > pageOpenedAt) {
+      // A second tap on what has opened the page isn't meant for it.
+      if (isOpen && pressedAt > pageOpenedAt + PAUSE_MS) {
         scrollOnceCalm();
       }
     }

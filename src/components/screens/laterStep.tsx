@@ -25,7 +25,7 @@ export const laterStep = ({options, ...route}: Route): Route => ({
 export const NothingBegun = () => (
   <EmptyScreen
     actionText={translate('repayment_empty_payments_go_home')}
-    onAction={() => navigate({routeName: 'Home'})}
+    onAction={() => navigate({routeName: 'Home', params: {screen: 'Home'}})}
     title={translate('nothing_begun')}
   />
 );

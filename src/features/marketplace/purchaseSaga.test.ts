@@ -162,13 +162,19 @@ test.each([
 ])('an address without shipping is told, and on %s opens %j', async (name, opened) => {
   appNavigator.open(name);
   const showToast = jest.fn();
-  hostToasts(showToast);
+  const hideToast = jest.fn();
+  hostToasts(showToast, hideToast);
   backEnd.answers['commerce/store/shipping-options/cart'] = {body: {shipping_options: []}};
   const store = await reachCheckout();
   expect(showToast).toHaveBeenCalledWith(expect.objectContaining({title: 'Sin opciones de envio'}));
   expect(appNavigator.opened).toEqual(opened);
   expect(store.getState().marketplace.isLoading).toBe(false);
   expect(store.getState().address.isLoading).toBe(false);
+  // It would lie over the product's button.
+  expect(hideToast).not.toHaveBeenCalled();
+  appNavigator.goTo('MarketplaceProductPage');
+  await settle();
+  expect(hideToast).toHaveBeenCalledTimes(1);
 });
 
 test('of several plans chosen while a loan is made, only the last gets one', async () => {

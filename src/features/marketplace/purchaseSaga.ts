@@ -13,6 +13,7 @@ import {
   race,
   type SagaGenerator,
   select,
+  spawn,
   takeEvery,
   takeLatest,
   takeLeading,
@@ -26,7 +27,7 @@ import {
 } from '#/core/navigation';
 import {screenIsClosed, screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
-import {showErrorToast, showSuccessToast} from '#/core/toasts';
+import {hideToasts, showSuccessToast, showToast, type Toast} from '#/core/toasts';
 import {whileMarked} from '#/core/whileMarked';
 import {readDebt} from '#/credit/readDebt';
 import {refreshCredit} from '#/credit/refreshCredit';
@@ -150,14 +151,22 @@ function* chooseShipping(cartId: string): SagaGenerator<boolean> {
   const answer = yield* requireAnswer(shippingOptions.listCartOptions, cartId);
   const [option] = answer.shipping_options;
   if (!option) {
-    showErrorToast({
-      title: 'Sin opciones de envio',
-      text: 'Lo sentimos mucho, de momento no tenemos envios para tu dirección',
-    });
     return false;
   }
   yield* apiSaga(carts.addShippingMethod, cartId, option.id);
   return true;
+}
+
+/** Until the person leaves the address: elsewhere it would lie over a button. */
+function* tellNoShipping() {
+  const toast: Toast = {
+    type: 'error',
+    title: 'Sin opciones de envio',
+    text: 'Lo sentimos mucho, de momento no tenemos envios para tu dirección',
+  };
+  showToast(toast);
+  yield* call(screenIsLeft);
+  hideToasts(toast);
 }
 
 function* keepCart(cart: CommerceCart) {
@@ -193,6 +202,7 @@ function* openCheckout() {
     if (getCurrentScreen()?.name !== 'Addresses') {
       openAddresses();
     }
+    yield* spawn(tellNoShipping);
     return;
   }
   yield* apiSaga(carts.createPaymentSessions, cartId);

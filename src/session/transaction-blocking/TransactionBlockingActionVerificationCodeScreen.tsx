@@ -1,4 +1,4 @@
-import {useCallback, useEffect, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import {ActionButtons} from '#/components/buttons/ActionButtons';
@@ -29,10 +29,9 @@ export function TransactionBlockingActionVerificationCodeScreen() {
   const dispatch = useDispatch();
   const [code, setCode] = useState('');
 
-  const sendCode = useCallback(() => {
+  useEffect(() => {
     dispatch(sendTransactionBlockingActionVerificationCode(uuid));
   }, [dispatch, uuid]);
-  useEffect(sendCode, [sendCode]);
 
   useEffect(() => {
     if (codeVerificationSucceeded) {
@@ -87,7 +86,7 @@ export function TransactionBlockingActionVerificationCodeScreen() {
           </Text>
           <TextButton
             isSmall
-            onPress={sendCode}
+            onPress={() => dispatch(sendTransactionBlockingActionVerificationCode(uuid, true))}
             text={translate('transaction_blocking_action_opt_send_again_text')}
           />
         </View>

@@ -15,8 +15,10 @@ export const setTransactionBlockingActionState = createAction<ActiveTransactionB
 export const setTransactionBlockingActionShowCooldownScreen = createAction<boolean>(
   'transactionBlockingAction/SET_SHOW_COOLDOWN_SCREEN',
 );
-export const sendTransactionBlockingActionVerificationCode = createAction<string>(
+/** The screen asks for the first code itself, and says so. */
+export const sendTransactionBlockingActionVerificationCode = createAction(
   'transactionBlockingAction/SEND_VERIFICATION_CODE',
+  (uuid: string, isAnother = false) => ({payload: uuid, meta: {isAnother}}),
 );
 export const verifyTransactionBlockingActionVerificationCode = createAction<{
   transactionBlockingActionUuid: string;

@@ -1,3 +1,4 @@
+import {hostToasts} from '#/core/toasts';
 import {appNavigator} from '#/testing/appNavigator';
 import {backEnd} from '#/testing/backEnd';
 import {createStore} from '#/testing/store';
@@ -64,4 +65,25 @@ test('a wrong code tells why, and the right one is accepted', async () => {
   const accepted = {loading: false, errorMessage: '', codeVerificationSucceeded: true};
   expect(await verify('123456')).toMatchObject(accepted);
   expect(backEnd.requests[1]).toMatchObject({method: 'PUT', path, body: {code: '123456'}});
+});
+
+test('whoever asks for another code hears whether it was sent', async () => {
+  const showToast = jest.fn();
+  hostToasts(showToast);
+  const {dispatch, getState} = createStore();
+  const send = async (isAnother?: boolean) => {
+    dispatch(actions.sendTransactionBlockingActionVerificationCode('it', isAnother));
+    await settle();
+    return getState().transactionBlockingAction.errorMessage;
+  };
+
+  const path = `${ACTIONS}/it/code/send`;
+  backEnd.answers = {[path]: {}};
+  expect(await send()).toBe('');
+  expect(showToast).not.toHaveBeenCalled();
+  expect(await send(true)).toBe('');
+  expect(showToast).toHaveBeenCalledTimes(1);
+  backEnd.answers = {[path]: {status: 400, body: {message: 'Espera un minuto'}}};
+  expect(await send(true)).toBe('Espera un minuto');
+  expect(showToast).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,3 @@
-import type {PayloadAction} from '@reduxjs/toolkit';
 import {ApiError} from '#/api/errors';
 import {apiSaga, getErrorMessage, handleApiError} from '#/api/requests';
 import * as api from '#/api/transactionBlocking';
@@ -16,7 +15,9 @@ import {
 import {navigate} from '#/core/navigation';
 import {screenIsLeft} from '#/core/screenIsLeft';
 import type {RootState} from '#/core/state';
+import {showSuccessToast} from '#/core/toasts';
 import {whileMarked} from '#/core/whileMarked';
+import {translate} from '#/localisation/i18n';
 import * as actions from './actions';
 import type {TransactionBlockingActionState} from './reducer';
 
@@ -68,12 +69,18 @@ function* showVerificationCodeInterstitialScreen() {
   }
 }
 
-function* sendVerificationCode({payload: uuid}: PayloadAction<string>) {
+function* sendVerificationCode({
+  payload: uuid,
+  meta,
+}: ReturnType<typeof actions.sendTransactionBlockingActionVerificationCode>) {
   yield* put(actions.setTransactionBlockingActionErrorMessage(''));
   try {
     yield* apiSaga(api.sendTransactionBlockingActionVerificationCode, uuid);
-  } catch {
-    // The screen has a button that sends another code.
+    if (meta.isAnother) {
+      showSuccessToast({title: translate('transaction_blocking_action_code_sent')});
+    }
+  } catch (error) {
+    yield* put(actions.setTransactionBlockingActionErrorMessage(getErrorMessage(error)));
   }
 }
 

@@ -16,7 +16,7 @@ export function OverUnderText({over, under, highlightOver = false, textColor}: O
   const underColor = textColor ?? customColors.secondaryText;
   const overColor = textColor ?? (highlightOver ? readableBlue : underColor);
   return (
-    <Text style={[textStyles.heading, {color: overColor}]}>
+    <Text style={[textStyles.heading, {flexShrink: 1, color: overColor}]}>
       {over}
       <Text style={{...secondaryFont.regular, fontSize: 14, color: underColor}}>/{under}</Text>
     </Text>

@@ -31,6 +31,8 @@ export function BillPayAmountStep({bill, choice}: BillPayAmountStepProps) {
       );
     case 'fixed':
       return <Text style={textStyles.figure}>{showAmount(payableAmount?.amountE5 ?? 0)}</Text>;
+    case 'none':
+      return <Text style={textStyles.label}>{translate('bill_nothing_due')}</Text>;
     case 'typed':
       return (
         <>

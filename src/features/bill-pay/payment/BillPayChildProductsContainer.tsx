@@ -1,5 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {TextButton} from '#/components/buttons/TextButton';
+import {WrappingRow} from '#/components/cards/WrappingRow';
 import type {ProductModel} from '#/components/products/sectionModel';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
@@ -35,14 +36,17 @@ function ChildProductContainer({
         ) : null
       }
     >
-      <View style={styles.row}>
-        <Text style={[styles.title, isSelected && styles.selectedTitle]}>{title}</Text>
-        {selectableAmount?.display && (
-          <Text style={[styles.amount, isSelected && styles.selectedAmount]}>
-            {selectableAmount.display.displayValue}
-          </Text>
-        )}
-      </View>
+      <WrappingRow
+        end={
+          selectableAmount?.display && (
+            <Text style={[styles.amount, isSelected && styles.selectedAmount]}>
+              {selectableAmount.display.displayValue}
+            </Text>
+          )
+        }
+      >
+        <Text style={[textStyles.bold, isSelected && styles.selectedTitle]}>{title}</Text>
+      </WrappingRow>
       {description ? (
         <Text numberOfLines={2} style={textStyles.body}>
           {description}
@@ -95,8 +99,6 @@ export function BillPayChildProductsContainer({
 
 const styles = StyleSheet.create({
   list: {gap: spacing.spacing1x},
-  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing1x},
-  title: {...textStyles.bold, flex: 1},
   selectedTitle: {color: readableBlue},
   amount: {
     ...textStyles.bold,

@@ -1,5 +1,6 @@
 import {useSelector} from 'react-redux';
 import {ExplainedButton} from '#/components/buttons/ExplainedButton';
+import {navigateBack} from '#/core/navigation';
 import {nameSigning} from '#/credit/readDebt';
 import {translate} from '#/localisation/i18n';
 import {getBillPayment} from '../selectors';
@@ -33,8 +34,11 @@ function getAccountStep({account, finishNumber, openCamera}: PaymentButtonProps)
 }
 
 function getAmountStep({amount: {bill, finish, payableAmount}}: PaymentButtonProps): NextStep {
-  const isListed = bill && getAmountKind(bill) === 'listed';
-  const reason = translate(isListed ? 'cash_choose_amount' : 'bill_enter_amount');
+  const kind = bill && getAmountKind(bill);
+  if (kind === 'none') {
+    return {text: translate('ui_done'), onPress: navigateBack};
+  }
+  const reason = translate(kind === 'listed' ? 'cash_choose_amount' : 'bill_enter_amount');
   return {text: translate('ui_done'), onPress: finish, reason: !payableAmount && reason};
 }
 

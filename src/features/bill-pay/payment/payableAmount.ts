@@ -2,13 +2,17 @@ import type {Bill} from '#/api/types/billPay';
 import type {Money} from '#/api/types/money';
 import {adaptAmountStringToWire, amountE5ToDisplayValue} from '#/localisation/money';
 
-/** What the user can choose: one of several amounts, nothing, or any amount. */
-export function getAmountKind(bill: Bill): 'listed' | 'fixed' | 'typed' {
+/** What the user can choose: one of several amounts, nothing, or any amount. There may be none to pay. */
+export function getAmountKind(bill: Bill): 'listed' | 'fixed' | 'typed' | 'none' {
   if (bill.availableAmounts?.length) {
     return 'listed';
   }
   const isFixed = bill.singleAvailableAmount || (bill.balance && !bill.supportsPartialPayment);
-  return isFixed ? 'fixed' : 'typed';
+  if (!isFixed) {
+    return 'typed';
+  }
+  const amount = bill.singleAvailableAmount ?? bill.balance?.amount;
+  return amount?.amountE5 === 0 ? 'none' : 'fixed';
 }
 
 /** The initial text of the amount field. */
@@ -29,5 +33,7 @@ export function getPayableAmount(
       return Number(typedAmount) > 0
         ? adaptAmountStringToWire(typedAmount, bill.currencyCode)
         : undefined;
+    case 'none':
+      return undefined;
   }
 }

@@ -22,9 +22,10 @@ export function CreditInfoDrawer() {
   const [isOpen, setIsOpen] = useState(false);
   const dispatch = useDispatch();
   const credit = balance?.marketplace?.available?.displayValue;
+  const isForShopOnly = credit !== balance?.total?.available?.displayValue;
 
   const openFirstTime = useEffectEvent(() => {
-    if (credit !== balance?.total?.available?.displayValue) {
+    if (isForShopOnly) {
       setIsOpen(true);
       dispatch(saveCreditInfoDrawerShowed(true));
     }
@@ -56,9 +57,11 @@ export function CreditInfoDrawer() {
         <View style={styles.content}>
           <Text style={[textStyles.figure, styles.blue]}>{credit}</Text>
           <View style={styles.explanation}>
-            <Text style={textStyles.body}>
-              {translate('marketplace_modal_description_top', {amount: credit})}
-            </Text>
+            {isForShopOnly && (
+              <Text style={textStyles.body}>
+                {translate('marketplace_modal_description_top', {amount: credit})}
+              </Text>
+            )}
             <Text style={textStyles.body}>{translate('marketplace_modal_description_bottom')}</Text>
           </View>
         </View>

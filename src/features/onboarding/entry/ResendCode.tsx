@@ -13,11 +13,18 @@ interface ResendCodeProps {
   isLoading: boolean;
   /** Why another code could not be sent. It can be requested again at once. */
   errorMessage?: string | null;
+  /** What the button says once it can be pressed. */
+  text?: string;
   onPress: () => void;
 }
 
 /** A button that requests another code, once the first one has had the time to arrive. */
-export function ResendCode({isLoading, errorMessage, onPress}: ResendCodeProps) {
+export function ResendCode({
+  isLoading,
+  errorMessage,
+  text = translate('onboarding_otp_resend_code'),
+  onPress,
+}: ResendCodeProps) {
   const [resendTime, setResendTime] = useState(getResendTime);
   const [countdown, setCountdown] = useState(SECONDS_BEFORE_RESEND);
   const isWaiting = countdown > 0 && !errorMessage;
@@ -48,7 +55,7 @@ export function ResendCode({isLoading, errorMessage, onPress}: ResendCodeProps) 
         text={
           isWaiting
             ? translate('onboarding_otp_wait_resend_code_countdown', {count: countdown})
-            : translate('onboarding_otp_resend_code')
+            : text
         }
         textStyle={styles.text}
       />

@@ -1,7 +1,7 @@
-import {Keyboard} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
 import {translate} from '#/localisation/i18n';
+import {hideKeyboard} from '#/platform/hideKeyboard';
 import {updateSupportReasonAction} from '../account-recovery/actions';
 import {supportType} from '../account-recovery/supportType';
 import {OnboardingCheck} from '../components/OnboardingCheck';
@@ -23,7 +23,7 @@ export function MobileVerificationEntry() {
   const dispatch = useDispatch();
 
   const submit = () => {
-    Keyboard.dismiss();
+    hideKeyboard();
     dispatch(updateSupportReasonAction(supportType.NO_PIN_EMAIL));
     dispatch(submitVerificationCode());
   };

@@ -1,6 +1,7 @@
-import {PixelRatio, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {WrappingRow} from '#/components/cards/WrappingRow';
 import {Spinner} from '#/components/messages/Spinner';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
@@ -36,42 +37,35 @@ export function DueItemContainer({
     <MultiplatformPressable onPress={() => onPress(itemKey)}>
       <ElevatedContainer customStyles={styles.card}>
         {showTavuCard && <TavuCardPrototype overrideLogosPx={18} />}
-        <View style={styles.texts}>
+        <WrappingRow
+          end={
+            isLoading ? (
+              <Spinner />
+            ) : (
+              <View style={styles.end}>
+                {isProcessing && <StatusBadge status="PROCESSING" />}
+                {isOverdue && <StatusBadge status="OVERDUE" />}
+                <Text style={styles.link}>{translate('view_upcoming_loan_details')}</Text>
+              </View>
+            )
+          }
+          style={styles.texts}
+        >
           <Text numberOfLines={2} style={[styles.title, isOverdue && styles.overdue]}>
             {title}
           </Text>
           <Text style={textStyles.body}>{subtitle}</Text>
-        </View>
-        {isLoading ? (
-          <Spinner />
-        ) : (
-          <View style={styles.end}>
-            {isProcessing && <StatusBadge status="PROCESSING" />}
-            {isOverdue && <StatusBadge status="OVERDUE" />}
-            <Text style={styles.link}>{translate('view_upcoming_loan_details')}</Text>
-          </View>
-        )}
+        </WrappingRow>
       </ElevatedContainer>
     </MultiplatformPressable>
   );
 }
 
 const styles = StyleSheet.create({
-  // Where both don't fit beside each other, the link goes below.
-  card: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    gap: spacing.spacingOneAndHalfx,
-  },
-  texts: {
-    flexGrow: 1,
-    flexShrink: 1,
-    flexBasis: 88 * PixelRatio.getFontScale(),
-    gap: spacing.spacingHalfx,
-  },
+  card: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacingOneAndHalfx},
+  texts: {flex: 1},
   title: {...textStyles.title, color: readableBlue},
   overdue: {color: readableColor(customColors.alert)},
-  end: {marginLeft: 'auto', alignItems: 'flex-end', gap: spacing.spacingHalfx},
+  end: {alignItems: 'flex-end', gap: spacing.spacingHalfx},
   link: {...textStyles.bold, color: readableBlue},
 });

@@ -3,6 +3,7 @@ import {sendWhatsAppMessageOrEmail} from '#/components/buttons/contactSupport';
 import {FlatButtonSmall} from '#/components/buttons/FlatButtonSmall';
 import {CardIcon} from '#/components/cards/CardIcon';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
+import {WrappingRow} from '#/components/cards/WrappingRow';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {readableBlue, readableColor} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
@@ -105,21 +106,22 @@ export function OrderStatusContainer(order: Order) {
     <View style={styles.section}>
       <RepaymentHeader title={translate('order_details_shipping_info')} />
       <ElevatedContainer customStyles={styles.card}>
-        <View style={styles.row}>
-          <View style={styles.texts}>
-            <Text style={[textStyles.label, fonts.medium, {color}]}>{translate(title)}</Text>
-            <Text style={textStyles.body}>{describe(order)}</Text>
-          </View>
-          {button && (
-            <FlatButtonSmall
-              borderColor={color}
-              mode="outlined"
-              onPress={() => button.press(order)}
-              text={translate(button.text)}
-              textColor={color}
-            />
-          )}
-        </View>
+        <WrappingRow
+          end={
+            button && (
+              <FlatButtonSmall
+                borderColor={color}
+                mode="outlined"
+                onPress={() => button.press(order)}
+                text={translate(button.text)}
+                textColor={color}
+              />
+            )
+          }
+        >
+          <Text style={[textStyles.label, fonts.medium, {color}]}>{translate(title)}</Text>
+          <Text style={textStyles.body}>{describe(order)}</Text>
+        </WrappingRow>
         {order.deliveryCode && (
           <View style={styles.row}>
             <Text style={[textStyles.body, styles.texts]}>

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {RepaymentOption} from '#/api/types/payments';
 import {TextButton} from '#/components/buttons/TextButton';
+import {WrappingRow} from '#/components/cards/WrappingRow';
 import {CurrencyInput} from '#/components/fields/CurrencyInput';
 import {RepaymentHeader} from '#/components/text/RepaymentHeader';
 import {readableBlue} from '#/components/text/readableColor';
@@ -30,13 +31,10 @@ function RepaymentAmountItem({
 }: RepaymentAmountItemProps) {
   return (
     <ChoiceCard isSelected={selected} onPress={onPress}>
-      <View style={styles.row}>
-        <View style={styles.texts}>
-          <Text style={textStyles.body}>{title}</Text>
-          {subtitle && <Text style={textStyles.caption}>{subtitle}</Text>}
-        </View>
-        <Text style={textStyles.value}>{showAmount(amountE5)}</Text>
-      </View>
+      <WrappingRow end={<Text style={textStyles.value}>{showAmount(amountE5)}</Text>}>
+        <Text style={textStyles.body}>{title}</Text>
+        {subtitle && <Text style={textStyles.caption}>{subtitle}</Text>}
+      </WrappingRow>
     </ChoiceCard>
   );
 }
@@ -114,8 +112,6 @@ export function RepaymentAmountSingleOption({amount}: {amount: RepaymentAmount})
 
 const styles = StyleSheet.create({
   section: {gap: spacing.spacingOneAndHalfx},
-  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.spacing2x},
-  texts: {flex: 1},
   marked: {borderColor: readableBlue},
   // Aligns the text, not its padding, with the cards.
   link: {alignSelf: 'flex-start', marginLeft: -spacing.spacing2x},

@@ -10,7 +10,7 @@ export function NoPaymentsContainer({type}: {type: 'upcoming' | 'past'}) {
       actionText={translate('repayment_empty_payments_go_home')}
       description={translate('repayment_no_upcoming_payments_description')}
       drawing={drawing}
-      onAction={() => navigate({routeName: 'Home'})}
+      onAction={() => navigate({routeName: 'Home', params: {screen: 'Home'}})}
       title={translate('repayment_no_upcoming_payments')}
     />
   ) : (

@@ -1,6 +1,7 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import type {BatchFinanceEntry} from '#/api/types/useEverywhere';
 import {OutlinedButton} from '#/components/buttons/OutlinedButton';
+import {WrappingRow} from '#/components/cards/WrappingRow';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import {translate} from '#/localisation/i18n';
@@ -19,32 +20,29 @@ export const BatchFinanceEntryPoint = ({
   isLoading,
   onPress,
 }: BatchFinanceEntryPointProps) => (
-  <View style={styles.panel}>
-    <View style={styles.texts}>
-      <Text style={textStyles.bold}>{title}</Text>
-      <Text style={textStyles.body}>
-        {`${showAmount(originalDue.amountE5)} ${translate('ue_to')} `}
-        <Text style={styles.lower}>{showAmount(batchFinancedDue.amountE5)}</Text>
+  <WrappingRow
+    end={
+      <OutlinedButton
+        disabled={isLoading}
+        isSmall
+        loading={isLoading}
+        onPress={onPress}
+        text={ctaText}
+      />
+    }
+    style={styles.panel}
+  >
+    <Text style={textStyles.bold}>{title}</Text>
+    <Text style={textStyles.body}>
+      {`${translate('ue_to', {amount: showAmount(originalDue.amountE5)})} `}
+      <Text style={styles.lower}>
+        {translate('ue_to_payment', {amount: showAmount(batchFinancedDue.amountE5)})}
       </Text>
-    </View>
-    <OutlinedButton
-      disabled={isLoading}
-      isSmall
-      loading={isLoading}
-      onPress={onPress}
-      text={ctaText}
-    />
-  </View>
+    </Text>
+  </WrappingRow>
 );
 
 const styles = StyleSheet.create({
-  panel: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.spacing1x,
-    padding: spacing.spacingOneAndHalfx,
-    backgroundColor: customColors.tavuLightBlue1,
-  },
-  texts: {flex: 1, gap: spacing.spacingQuarterx},
+  panel: {padding: spacing.spacingOneAndHalfx, backgroundColor: customColors.tavuLightBlue1},
   lower: {...textStyles.bold, color: readableBlue},
 });

@@ -1,4 +1,4 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {PixelRatio, StyleSheet, Text, View} from 'react-native';
 import type {StatementSummary, StatementType} from '#/api/types/useEverywhere';
 import {BadgeFrame} from '#/components/badges/BadgeFrame';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
@@ -116,9 +116,11 @@ export function StatementContainer({container, onBatchFinance}: StatementContain
 
 const styles = StyleSheet.create({
   card: {padding: 0, overflow: 'hidden'},
-  statement: {flexDirection: 'row'},
+  statement: {flexDirection: 'row', flexWrap: 'wrap'},
+  // As wide as the card where large letters push the details below.
   panel: {
-    width: 120,
+    flexGrow: 1,
+    flexBasis: 120,
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.spacing1x,
@@ -126,7 +128,13 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.spacing1x,
   },
   dates: {...textStyles.caption, textAlign: 'center'},
-  details: {flex: 1, gap: spacing.spacingOneAndHalfx, padding: spacing.spacingOneAndHalfx},
+  details: {
+    flexGrow: 99,
+    flexShrink: 1,
+    flexBasis: 112 * PixelRatio.getFontScale(),
+    gap: spacing.spacingOneAndHalfx,
+    padding: spacing.spacingOneAndHalfx,
+  },
   values: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,6 +1,7 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import type {PositiveBalanceContainer} from '#/api/types/useEverywhere';
 import {FlatButton} from '#/components/buttons/FlatButton';
+import {WrappingRow} from '#/components/cards/WrappingRow';
 import {ActionComponent} from '#/components/serverActions';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
@@ -12,28 +13,26 @@ type PositveBalanceContainerProps = {positiveBalanceContainer: PositiveBalanceCo
 export const PositveBalanceContainer = ({
   positiveBalanceContainer: {amount, cta},
 }: PositveBalanceContainerProps) => (
-  <View style={styles.box}>
-    <View style={styles.texts}>
-      <Text style={textStyles.body}>{amount.label}</Text>
-      <Text style={styles.amount}>{amount.value.display.displayValue}</Text>
-    </View>
-    <ActionComponent action={cta}>
-      {start => <FlatButton isSmall onPress={start} text={cta.label ?? ''} />}
-    </ActionComponent>
-  </View>
+  <WrappingRow
+    end={
+      <ActionComponent action={cta}>
+        {start => <FlatButton isSmall onPress={start} text={cta.label ?? ''} />}
+      </ActionComponent>
+    }
+    style={styles.box}
+  >
+    <Text style={textStyles.body}>{amount.label}</Text>
+    <Text style={styles.amount}>{amount.value.display.displayValue}</Text>
+  </WrappingRow>
 );
 
 const styles = StyleSheet.create({
   box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.spacing1x,
     padding: spacing.spacing2x,
     borderWidth: 1,
     borderColor: customColors.tavuBlue,
     borderRadius: spacing.spacing1x,
     backgroundColor: '#E0F3FF',
   },
-  texts: {flex: 1},
   amount: {...textStyles.value, color: readableBlue},
 });

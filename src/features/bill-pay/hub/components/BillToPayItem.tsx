@@ -1,10 +1,11 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {useSelector} from 'react-redux';
 import type {BillToPay} from '#/api/types/billPay';
 import {BluePillWithText} from '#/components/badges/BluePillWithText';
 import {MultiplatformPressable} from '#/components/buttons/MultiplatformPressable';
 import {ElevatedContainer} from '#/components/cards/ElevatedContainer';
 import {RightListArrow} from '#/components/cards/listArrows';
+import {WrappingRow} from '#/components/cards/WrappingRow';
 import {readableBlue} from '#/components/text/readableColor';
 import {textStyles} from '#/components/text/textStyles';
 import type {RootState} from '#/core/state';
@@ -27,15 +28,22 @@ export function BillToPayItem({billToPay}: {billToPay: BillToPay}) {
     <MultiplatformPressable disabled={mayBePaid} onPress={() => openBill(billToPay)}>
       <ElevatedContainer customStyles={styles.card}>
         <BillerIcon thumbnail={billerProduct.thumbnail} />
-        <View style={styles.texts}>
+        <WrappingRow
+          end={
+            isDue ? (
+              !mayBePaid && <Text style={styles.pay}>{translate('bill_to_pay_item_cta')}</Text>
+            ) : (
+              <RightListArrow overrideStyle={styles.arrow} />
+            )
+          }
+          style={styles.texts}
+        >
           <Text style={textStyles.title}>{billerProduct.title}</Text>
           <Text style={textStyles.body}>{texts.filter(Boolean).join(' · ')}</Text>
           {billToPay.billPayment && (
             <BluePillWithText text={translate('bill_pay_hub_paid_with_tavu')} />
           )}
-        </View>
-        {isDue && !mayBePaid && <Text style={styles.pay}>{translate('bill_to_pay_item_cta')}</Text>}
-        {!isDue && <RightListArrow overrideStyle={styles.arrow} />}
+        </WrappingRow>
       </ElevatedContainer>
     </MultiplatformPressable>
   );
@@ -48,7 +56,7 @@ const styles = StyleSheet.create({
     gap: spacing.spacingOneAndHalfx,
     padding: spacing.spacingOneAndHalfx,
   },
-  texts: {flex: 1, gap: spacing.spacingHalfx},
+  texts: {flex: 1},
   pay: {
     ...textStyles.bold,
     overflow: 'hidden',

@@ -31,6 +31,7 @@ export function DeleteReminderModal({reminder, onClose}: DeleteReminderModalProp
           <Text style={textStyles.title}>{shown.accountId}</Text>
         </View>
       </View>
+      <Text style={styles.reminder}>{translate('bill_pay_reminder')}</Text>
       <View style={styles.buttons}>
         <FlatButton
           color={customColors.alert}
@@ -53,8 +54,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.spacingOneAndHalfx,
-    marginBottom: spacing.spacing3x,
   },
+  reminder: {...textStyles.body, alignSelf: 'stretch', marginVertical: spacing.spacing2x},
   texts: {flex: 1},
   buttons: {alignSelf: 'stretch', gap: spacing.spacing1x},
 });

@@ -91,7 +91,10 @@ export function BillPayHubScreen() {
       >
         {kept =>
           kept.length > 0 ? (
-            <ReminderGrid onPress={setSelectedReminder} reminders={kept} />
+            <>
+              <Text style={textStyles.body}>{translate('bill_pay_reminder')}</Text>
+              <ReminderGrid onPress={setSelectedReminder} reminders={kept} />
+            </>
           ) : (
             <EmptyState
               actionText={translate('bill_pay_add_button')}

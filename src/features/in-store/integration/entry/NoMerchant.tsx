@@ -6,7 +6,7 @@ import {translate} from '#/localisation/i18n';
 export const NoMerchant = () => (
   <EmptyScreen
     actionText={translate('repayment_empty_payments_go_home')}
-    onAction={() => navigate({routeName: 'Home'})}
+    onAction={() => navigate({routeName: 'Home', params: {screen: 'Home'}})}
     title={translate('in_store_find_a_store')}
   />
 );

@@ -71,7 +71,7 @@ export function PinBoxes({label, digits, onChange, error}: PinBoxesProps) {
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', gap: spacing.spacing1x},
+  row: {flexDirection: 'row', flexWrap: 'wrap', gap: spacing.spacing1x},
   box: {width: spacing.spacing7x, textAlign: 'center'},
   filled: {borderColor: readableBlue, backgroundColor: customColors.tavuLightBlue},
 });

@@ -1,10 +1,10 @@
-import {Keyboard} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
-import {FieldError} from '#/components/fields/FieldError';
 import type {RootState} from '#/core/state';
+import {hideKeyboard} from '#/platform/hideKeyboard';
 import {PhoneCodeForm} from '../../entry/PhoneCodeForm';
+import {ResendCode} from '../../entry/ResendCode';
 import {usePhoneOfCode} from '../../entry/usePhoneOfCode';
-import {submitVerificationCode} from '../../phone-verification/actions';
+import {createVerificationCode, submitVerificationCode} from '../../phone-verification/actions';
 import {updateSupportReasonAction} from '../actions';
 import {supportType} from '../supportType';
 
@@ -16,10 +16,11 @@ export function AccountRecoveryMobileVerificationEntry() {
   );
   const {MobileVerificationEntry, AccountRecoveryMobileVerificationEntry: recoveryError} =
     useSelector(({onboarding}: RootState) => onboarding.errorMessages);
+  const isLoading = useSelector(({onboarding}: RootState) => onboarding.isAwaitingNetworkRequest);
   const dispatch = useDispatch();
 
   const submit = () => {
-    Keyboard.dismiss();
+    hideKeyboard();
     dispatch(updateSupportReasonAction(supportType.NO_PIN_EMAIL));
     dispatch(submitVerificationCode());
   };
@@ -32,8 +33,12 @@ export function AccountRecoveryMobileVerificationEntry() {
       onSubmitAnalyticEventName="PIN_RECOVERY_MOBILE_CODE_SUBMITTED"
       phoneNumber={phoneNumber}
     >
-      {/* If a later step fails, the right code has been used up and the field is empty. */}
-      <FieldError text={verificationCode ? null : errorMessage} />
+      <ResendCode
+        // If a later step fails, the right code has been used up and the field is empty.
+        errorMessage={verificationCode ? null : errorMessage}
+        isLoading={isLoading}
+        onPress={() => dispatch(createVerificationCode(false))}
+      />
     </PhoneCodeForm>
   );
 }

@@ -2,7 +2,8 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
 import {PhoneCodeForm} from '../../entry/PhoneCodeForm';
 import {usePhoneOfCode} from '../../entry/usePhoneOfCode';
-import {confirmCodeForNewPhone} from '../actions';
+import {confirmCodeForNewPhone, createCodeForNewPhone} from '../actions';
+import {ResendBySms} from '../components/ResendBySms';
 
 export function AccountRecoveryNewPhoneVerification() {
   const phoneNumber = usePhoneOfCode();
@@ -15,6 +16,8 @@ export function AccountRecoveryNewPhoneVerification() {
       errorMessage={errorMessage}
       onSubmit={() => dispatch(confirmCodeForNewPhone())}
       phoneNumber={phoneNumber}
-    />
+    >
+      <ResendBySms askingScreen="AccountRecoveryNewPhoneEntry" createCode={createCodeForNewPhone} />
+    </PhoneCodeForm>
   );
 }

@@ -2,7 +2,8 @@ import {useDispatch, useSelector} from 'react-redux';
 import type {RootState} from '#/core/state';
 import {readPhoneNumber} from '#/localisation/phoneNumber';
 import {PhoneCodeForm} from '../../entry/PhoneCodeForm';
-import {confirmCodeForNewPhoneV2} from '../actions';
+import {confirmCodeForNewPhoneV2, createCodeForNewPhoneV2} from '../actions';
+import {ResendBySms} from '../components/ResendBySms';
 import {getNewPhoneNumber} from '../selectors';
 
 /** For users who verify their identity. The new number is one of their new credentials. */
@@ -17,6 +18,11 @@ export function AccountRecoveryNewPhoneVerificationV2() {
       errorMessage={errorMessage}
       onSubmit={() => dispatch(confirmCodeForNewPhoneV2())}
       phoneNumber={readPhoneNumber(phoneNumber).display}
-    />
+    >
+      <ResendBySms
+        askingScreen="AccountRecoveryUpdateCredentialsScreen"
+        createCode={createCodeForNewPhoneV2}
+      />
+    </PhoneCodeForm>
   );
 }

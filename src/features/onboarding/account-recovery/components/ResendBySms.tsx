@@ -1,0 +1,27 @@
+import {useDispatch, useSelector} from 'react-redux';
+import type {RootState} from '#/core/state';
+import {translate} from '#/localisation/i18n';
+import {ResendCode} from '../../entry/ResendCode';
+
+interface ResendBySmsProps {
+  /** The screen that asked for the first code, which keeps why none could be sent. */
+  askingScreen: string;
+  /** Asks for another code. True for a text message. */
+  createCode: (smsOnly: boolean) => {type: string};
+}
+
+/** For a new phone, on which WhatsApp may still be missing. */
+export function ResendBySms({askingScreen, createCode}: ResendBySmsProps) {
+  const {errorMessages, isAwaitingNetworkRequest} = useSelector(
+    ({onboarding}: RootState) => onboarding,
+  );
+  const dispatch = useDispatch();
+  return (
+    <ResendCode
+      errorMessage={errorMessages[askingScreen]}
+      isLoading={isAwaitingNetworkRequest}
+      onPress={() => dispatch(createCode(true))}
+      text={translate('onboarding_send_via_sms')}
+    />
+  );
+}
