@@ -1,4 +1,4 @@
-import {render, screen} from '@testing-library/react';
+import {fireEvent, render, screen} from '@testing-library/react';
 import {Input} from '#/components/fields/Input';
 import {ItemPickerV2} from '#/components/fields/ItemPickerV2';
 
@@ -13,6 +13,15 @@ test('a field tells what is wrong with it, until nothing is', () => {
   rerender(<Input label="Card number" v2 />);
   expect(screen.queryByRole('alert')).toBeNull();
   expect(field.getAttribute('aria-invalid')).toBeNull();
+});
+
+test('who submits a text with Enter stays in its field', async () => {
+  const submit = jest.fn();
+  render(<Input autoFocus label="Code" onSubmitEditing={submit} v2 />);
+  fireEvent.keyDown(screen.getByRole('textbox'), {key: 'Enter'});
+  await new Promise(resolve => setTimeout(resolve, 10));
+  expect(submit).toHaveBeenCalledTimes(1);
+  expect(document.activeElement).toBe(screen.getByRole('textbox'));
 });
 
 test('a picker asks for a choice once its form is submitted without one', () => {
