@@ -172,7 +172,7 @@ journey('Pay: who closes the page of the bank may still say yes, and hears of it
   await hearItWasMade(page);
   await press(page, 'See receipt');
   await waitForReceipt(page);
-  await page.getByText('Visa *3155').waitFor();
+  await page.getByText('Visa *3155').last().waitFor();
 });
 
 journey(
