@@ -30,7 +30,9 @@ export function TransactionBlockingActionVerificationCodeScreen() {
   const [code, setCode] = useState('');
 
   useEffect(() => {
-    dispatch(sendTransactionBlockingActionVerificationCode(uuid));
+    if (uuid) {
+      dispatch(sendTransactionBlockingActionVerificationCode(uuid));
+    }
   }, [dispatch, uuid]);
 
   useEffect(() => {
