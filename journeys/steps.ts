@@ -6,6 +6,27 @@ interface Person {
   phone: string;
 }
 
+/**
+ * People pause between two presses, to read. For the app a second has passed before each of them, though
+ * the journey goes on at once, and 300 ms before the second tap of a hasty person, however busy the
+ * machine is.
+ */
+export const PAUSES = `
+  let pausesMs = 0;
+  let pressedAt = 0;
+  const {get} = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp');
+  Object.defineProperty(Event.prototype, 'timeStamp', {
+    get() {
+      return get.call(this) + pausesMs;
+    },
+  });
+  for (const beginning of ['pointerdown', 'keydown']) {
+    addEventListener(beginning, event => {
+      pausesMs += window.isHasty ? pressedAt + 300 - event.timeStamp : 1000;
+      pressedAt = event.timeStamp;
+    }, true);
+  }`;
+
 export const press = (page: Page, name: string | RegExp) =>
   page
     .getByRole('button', {name, exact: typeof name === 'string'})

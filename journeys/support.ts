@@ -5,6 +5,7 @@ import type {AxeResults} from 'axe-core';
 import {type Browser, chromium, type Locator, type Page} from 'playwright-core';
 import {address} from './backEnd';
 import {drawPhone} from './phones';
+import {PAUSES} from './steps';
 
 export {
   enterPhone,
@@ -83,27 +84,6 @@ interface Options {
   /** The app can run scripts in the pages of other sites. */
   reachesEveryPage?: boolean;
 }
-
-/**
- * People pause between two presses, to read. For the app a second has passed before each of them, though
- * the journey goes on at once, and 300 ms before the second tap of a hasty person, however busy the
- * machine is.
- */
-const PAUSES = `
-  let pausesMs = 0;
-  let pressedAt = 0;
-  const {get} = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp');
-  Object.defineProperty(Event.prototype, 'timeStamp', {
-    get() {
-      return get.call(this) + pausesMs;
-    },
-  });
-  for (const beginning of ['pointerdown', 'keydown']) {
-    addEventListener(beginning, event => {
-      pausesMs += window.isHasty ? pressedAt + 300 - event.timeStamp : 1000;
-      pressedAt = event.timeStamp;
-    }, true);
-  }`;
 
 /** Where the second tap hits what the first has brought. */
 export async function tapTwice(page: Page, target: Locator) {

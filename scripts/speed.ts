@@ -1,7 +1,7 @@
 import {cpSync, readFileSync, rmSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 import {type Browser, chromium, type Page, type Route} from 'playwright-core';
-import {enterPhoneAndCode, press, signIn} from '../journeys/steps';
+import {enterPhoneAndCode, PAUSES, press, signIn} from '../journeys/steps';
 import {createSandbox, listen} from '../sandbox/server';
 import {appFolder, bundleForBrowser, exportApp} from './build';
 import {findBrowser} from './findBrowser';
@@ -21,8 +21,11 @@ const emptyFolder = join(appFolder, '..', 'empty');
 
 /** Runs in the page: measures how long each press takes to show an effect, and waits for a text. */
 const WATCH = `
+  // The time as it is, without the pauses of a journey's person.
+  const {get: getTime} = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp');
   globalThis.presses = [];
-  addEventListener('click', ({timeStamp}) => {
+  addEventListener('click', event => {
+    const timeStamp = getTime.call(event);
     globalThis.lastPress = timeStamp;
     requestAnimationFrame(() => setTimeout(() => presses.push(performance.now() - timeStamp)));
   }, true);
@@ -161,6 +164,7 @@ async function visit<Result>(browser: Browser, use: (page: Page) => Promise<Resu
   const viewport = {width: 390, height: 844};
   const context = await browser.newContext({viewport, locale: 'en-US'});
   await context.addInitScript(WATCH);
+  await context.addInitScript(PAUSES);
   const result = await use(await context.newPage());
   await context.close();
   return result;
