@@ -46,12 +46,7 @@ type HistoryButtonProps = {icon: IconName; label: string; onPress?: () => void};
 
 function HistoryButton({icon, label, onPress}: HistoryButtonProps) {
   return (
-    <MultiplatformPressable
-      accessibilityLabel={label}
-      disabled={!onPress}
-      onPress={onPress}
-      style={styles.button}
-    >
+    <MultiplatformPressable accessibilityLabel={label} onPress={onPress} style={styles.button}>
       <Icon color={onPress ? colors.onSurface : customColors.lightGray} name={icon} />
     </MultiplatformPressable>
   );
