@@ -17,7 +17,7 @@ import {
   takeLeading,
 } from '#/core/effects';
 import {navigate} from '#/core/navigation';
-import {screenIsLeft} from '#/core/screenIsLeft';
+import {unlessLeft} from '#/core/screenIsLeft';
 import {whileMarked} from '#/core/whileMarked';
 import {isCardRequired} from '#/credit/isCardRequired';
 import {tellRefusedLoan} from '#/credit/tellRefusedLoan';
@@ -90,10 +90,7 @@ const nextStep = (work: (inStore: boolean) => Generator) =>
 function* getCheckoutToken(inStore: boolean) {
   yield* call(forPurchase, function* () {
     yield* emitMerchantAnalyticEvent('GET_CHECKOUT_TOKEN');
-    const {answer} = yield* race({
-      answer: call(fetchPlans, {isInStoreTTP: inStore}),
-      hasLeft: call(screenIsLeft),
-    });
+    const answer = yield* unlessLeft(() => fetchPlans({isInStoreTTP: inStore}));
     if (answer?.isApproved) {
       navigate({routeName: 'OTTPaymentSelection', params: {inStore}});
     } else if (answer) {
@@ -133,10 +130,7 @@ function* draftLoan(inStore: boolean) {
   }
   yield* emitMerchantAnalyticEvent('CREATE_BNPL_LOAN_REQUEST');
   const request = {checkoutToken, repaymentOptionUuid: plan.uuid, deviceStateRequest};
-  const {answer} = yield* race({
-    answer: call(drawUp, merchantUuid, request),
-    hasLeft: call(screenIsLeft),
-  });
+  const answer = yield* unlessLeft(() => drawUp(merchantUuid, request));
   if (answer && plan === (yield* select(getChosenPlan))) {
     const {loanInfo, orderUuid} = answer;
     yield* put(actions.setLoanInfo(loanInfo));
